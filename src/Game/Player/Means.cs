@@ -11,12 +11,14 @@ public static class Means
     extension(Label label)
     {
         /// <param name="currency">As prices name it: "gold", "friendpoint", "item:4".</param>
-        public void Counts(string currency) =>
-            label.Follow(() => PlayerInfoProxy.Instance?.GetResourceByName(currency) ?? 0, label.ShowNumber);
+        /// <param name="isHeldBack">Whether some is still on its way to the label.</param>
+        public void Counts(string currency, Func<bool>? isHeldBack = null) =>
+            label.Follow(() => PlayerInfoProxy.Instance?.GetResourceByName(currency) ?? 0, label.ShowNumber, isHeldBack);
 
         /// <param name="item">Which item it is now.</param>
-        public void Counts(Func<int> item) =>
-            label.Follow(() => CommonProxyProvider.ItemProxy?.GetItemCount(item()) ?? 0, label.ShowNumber);
+        /// <param name="isHeldBack">Whether some are still on their way to the label.</param>
+        public void Counts(Func<int> item, Func<bool>? isHeldBack = null) =>
+            label.Follow(() => CommonProxyProvider.ItemProxy?.GetItemCount(item()) ?? 0, label.ShowNumber, isHeldBack);
 
         /// <summary>The player's cards and the room for them.</summary>
         public void CountsCards() =>

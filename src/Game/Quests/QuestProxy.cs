@@ -54,11 +54,16 @@ public class QuestProxy() : Proxy(NAME)
         notEntered);
 
     /// <summary>Takes a step, without the waiting overlay and without a time limit.</summary>
+    /// <param name="isAwaited">Whether the answer, when it comes at last, is still wanted.</param>
     /// <param name="noAnswer">The line broke; the server may have taken the step all the same.</param>
-    public void Move(string? id, QuestType type, Action<BaseVO>? refused = null, Action? noAnswer = null) => Ask<QuestMoveVO>(
+    public void Move(string? id, QuestType type, Func<bool> isAwaited, Action<BaseVO>? refused = null, Action? noAnswer = null) => Ask<QuestMoveVO>(
         ActionsOf(type).Move,
         new() { ["id"] = id },
-        reply => SendNotification(ApplicationFacade.MOVE_REPLY, reply),
+        reply =>
+        {
+            if (isAwaited())
+                SendNotification(ApplicationFacade.MOVE_REPLY, reply);
+        },
         refused: refused,
         noAnswer: noAnswer,
         inBackground: true);

@@ -16,7 +16,11 @@ public static class PartyActions
     public static void SetDeck(Request request, JsonObject reply)
     {
         var player = request.Player;
-        Parties.SetCurrent(player, Parties.Parse(player, request.Text("deck")));
+        string deck = request.Text("deck");
+
+        // A party that VIP time has allowed stays after it, and mustn't keep the saved ones from changing.
+        if (!Parties.ParseGids(deck).SequenceEqual(Parties.Current(player).Gids))
+            Parties.SetCurrent(player, Parties.Parse(player, deck));
         player.Did(Deed.PartySaved);
 
         // A client without a list sends none, or "null"; neither may wipe what is saved.

@@ -24,7 +24,7 @@ internal static class SampleView
         return view;
     }
 
-    /// <summary>Has settings of every common kind, and steps each frame as game code does.</summary>
+    /// <summary>Has settings of every common kind, steps each frame and follows a value, as game code does.</summary>
     private sealed class RowButton : Component
     {
         public Sprite? Icon;
@@ -34,6 +34,8 @@ internal static class SampleView
         public float Delay = 0.5f;
         public Color Ink = Color.White;
         private int frames;
+
+        protected override void Created() => Follow(() => Prices[0], static _ => { });
 
         protected override void Frame() => frames++;
     }

@@ -24,6 +24,19 @@ public class BackpackTests : ClientTest
     }
 
     [Fact]
+    public void FromAWorkshopTheBackpackIsAskedForOnceTheSizesOfStacksAreKnown()
+    {
+        const string contents = "ItemService.getPrivateInventoryEx";
+        GoHome();
+        Server.Trouble.Delay("ItemService.getItemConfig", TimeSpan.FromSeconds(3), times: 1);
+        Open("module_open_private_inventory");
+        Game.Step(2);
+        Assert.Empty(Sent(contents));
+        Game.WaitFor(() => World.FindComponent<InventoryView>() != null);
+        Assert.Single(Sent(contents));
+    }
+
+    [Fact]
     public void ThePotionThatWasAskedAboutIsTheOneThatIsDrunk()
     {
         OpenBackpack(player => player.Pay(Goods.Of(PlayerValue.Stamina, 20)));

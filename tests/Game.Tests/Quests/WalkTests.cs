@@ -29,6 +29,21 @@ public class WalkTests : QuestTest
     }
 
     [Fact]
+    public void GoldCountsWhenItLands()
+    {
+        Enter("0_1_0");
+        Server.Trouble.Change(Move, reply => (reply["gold"], reply["playerInfo"]!["gold"]) = (100, 4321));
+        Label counter = Shown<PlayerFigures>().goldNum;
+        string before = counter.Text;
+
+        TapMenu("normal");
+        Game.WaitFor("+100");
+        Assert.Equal((4321, before), (PlayerInfoProxy.GetPlayerInfo()!.gold, counter.Text));
+        WaitForTheEndOfTheStep();
+        Assert.Equal("4321", counter.Text);
+    }
+
+    [Fact]
     public void TheOfferOfAnAccountLeavesTheChatOnTheRoad()
     {
         Enter("0_0_0");
@@ -77,18 +92,31 @@ public class WalkTests : QuestTest
         Game.WaitFor(Shows<FTEContextView>);
     }
 
-    [Fact]
-    public void ALateAnswerStillShowsItsStep()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AWalkWithoutAnAnswerLetsThePlayerGoAndALateOneStillShowsItsStep(bool isImpatient)
     {
         Enter("0_0_0");
-        Server.Trouble.Delay(Move, TimeSpan.FromSeconds(40), times: 1);
-
+        Server.Trouble.Delay(Move, TimeSpan.FromSeconds(25), times: 1);
         TapMenu("normal");
-        Game.Step(30);
-        Send(ApplicationFacade.QUEST_BEGIN_WALK);
+        Game.Step(3);
         Assert.False(Touch);
+        Game.Step(7);
+        Assert.True(Touch);
 
-        Game.WaitFor("Tib the Lamp Boy");
+        if (isImpatient)
+        {
+            TapMenu("normal");
+            Game.WaitFor("25%");
+            Game.Step(20);
+            Assert.False(Shows<NpcDialogView>());
+        }
+        else
+        {
+            Game.WaitFor("Tib the Lamp Boy");
+        }
+
         Assert.Single(Sent(Move));
     }
 

@@ -136,7 +136,8 @@ public class CounterTests : ClientTest
             Game.Step(1);
             Game.Tap(view.bidView.keyboard.objNums[6]);
             Game.Tap(view.bidView.keyboard.objNums[0]);
-            Assert.Equal(1, view.bidView.amount.CurrentValue);
+            Game.Step(0.1f);
+            Assert.Equal((1, false), (view.bidView.amount.CurrentValue, view.bidView.bidButton.isEnabled));
             Game.Tap(view.bidView.keyboard.objConfirm);
             Assert.Equal(60, view.bidView.amount.CurrentValue);
         }

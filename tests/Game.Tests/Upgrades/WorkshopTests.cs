@@ -134,6 +134,8 @@ public class WorkshopTests : ClientTest
 
         Game.Tap("EnhanceButton");
         Game.Tap("ConfirmList");
+        Game.Step(0.5f);
+        Assert.DoesNotContain(DataStr.getString("enhance.level.max"), Game.Texts);
         LeaveResult();
 
         DeckItemVO got = view.hero!;
@@ -423,6 +425,7 @@ public class WorkshopTests : ClientTest
         Answer("decomposition.sacrifice.warning", "OK");
         OpenGift();
         Game.WaitFor(DataStr.getString("gift.tap.close"));
+        Assert.Equal("0", view.labelItemCount.Text);
         Game.Tap("GiftChest");
 
         Game.WaitFor(() => view.labelItemCount.Text is "2" or "3" or "4");

@@ -38,6 +38,20 @@ public sealed class PartyTests
     }
 
     [Fact]
+    public async Task APartyThatHasBecomeTooCostlyLetsTheSavedOnesChange()
+    {
+        const string costly = "7,8,9,-1,-1,-1,-1,-1,-1,-1,-1,-1";
+        await using var server = new TestServer();
+        var client = await SignIn(server, MoreCards);
+        server.Game.Players.Change(client.Number, player => player.Section<PartyBook>().Deck = Parties.ParseGids(costly));
+
+        var reply = await client.Post("CardService.setDeck", ("deck", costly), ("profile", """{"options":[{"name":"Night watch","deck":[1]}]}"""));
+
+        Assert.True((bool)reply["success"]!);
+        Assert.Contains("Night watch", (string)(await client.Post("CardService.getCards"))["profileObj"]!["profileStr"]!, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public async Task ProfilesOutliveSavesWithoutThemAndSlotsAreBought()
     {
         await using var server = new TestServer();

@@ -65,11 +65,7 @@ public class DeckManagerPanelView : Component
         deckSelector.SetContent(editMode);
     }
 
-    public void showAddPromote()
-    {
-        addPromote.SetActive(true);
-        addPromote.SetContent();
-    }
+    public void showAddPromote() => addPromote.SetActive(true);
 
     public void CloseProfiles()
     {

@@ -9,7 +9,7 @@ public class DeckOptionPromote : Component
 
     private static DeckOptionCost? Price => DeckProxy.deckProfile?.NextSlotCost;
 
-    public void SetContent()
+    private void ShowPrice()
     {
         Price?.Show(sp_gold, lb_num);
         // Gems that are lacking can be bought.
@@ -31,6 +31,8 @@ public class DeckOptionPromote : Component
 
     public void OnCloseClick() => SetActive(false);
 
-    /// <summary>The player may come back from the gem shop.</summary>
-    protected override void Enabled() => SetContent();
+    protected override void Created() => this.FollowMeans(ShowPrice);
+
+    /// <summary>The next place may have another price.</summary>
+    protected override void Enabled() => ShowPrice();
 }

@@ -100,6 +100,7 @@ public class GuildEditCrestView : Component
 
     protected override void Created()
     {
+        moneyCount.Follow(static () => HasCrestItem, hasItem => moneyCount.Color = hasItem ? Color.White : GuildTexts.Lacking);
         Follow(styleList, id => crestItem.StyleID = id);
         emblemLists.ForEach(list => Follow(list, id => crestItem.EmblemID = id));
         Follow(baseColPopupWnd, id => crestItem.BaseColorID = id);
@@ -141,7 +142,6 @@ public class GuildEditCrestView : Component
         baseColBtn.SetContent(crestItem.BaseColorID);
         primaryColBtn.SetContent(crestItem.PrimaryColorID);
         moneyItem.Active = crestItem.IsPremium();
-        moneyCount.Color = HasCrestItem ? Color.White : GuildTexts.Lacking;
     }
 
     private void OnPremiumCrestActivate(bool isOn)

@@ -22,21 +22,21 @@ public class GuildCreateView : Component
     public JoinTypeItem joinType = null!;
     [SetByCode] public IActionHandler? actionHandler;
 
+    private string currency = "";
+    private int price;
+
     public CreateInfo myInfo { get; } = new();
 
     /// <summary>Shows the first of the three prices that is asked.</summary>
     public void SetContent(GuildVO terms)
     {
-        (string icon, int cost, int? owned) = terms switch
+        (costIcon.SpriteName, currency, price) = terms switch
         {
-            { needFriendPoint: > 0 } => (FP_ICON, terms.needFriendPoint, terms.playerInfo?.friendPoint),
-            { needGem: > 0 } => (GEM_ICON, terms.needGem, PlayerInfoProxy.Instance?.GetResourceByName("gems")),
-            _ => (DEFAULT_ICON, terms.needGold, terms.playerInfo?.gold),
+            { needFriendPoint: > 0 } => (FP_ICON, "friendpoint", terms.needFriendPoint),
+            { needGem: > 0 } => (GEM_ICON, "gems", terms.needGem),
+            _ => (DEFAULT_ICON, "gold", terms.needGold),
         };
-        createButton.isEnabled = owned >= cost;
-        costIcon.SpriteName = icon;
-        moneyCostLabel.Text = Utils.LongNumber(cost);
-        moneyCostLabel.Color = createButton.isEnabled ? Color.White : GuildTexts.Lacking;
+        moneyCostLabel.Text = Utils.LongNumber(price);
     }
 
     /// <summary>Empties the form, but for the join rule.</summary>
@@ -49,6 +49,11 @@ public class GuildCreateView : Component
 
     protected override void Created()
     {
+        Follow(() => PlayerInfoProxy.Instance?.GetResourceByName(currency) >= price, canPay =>
+        {
+            createButton.isEnabled = canPay;
+            moneyCostLabel.Color = canPay ? Color.White : GuildTexts.Lacking;
+        });
         nameInput.Submitted += OnNameSubmit;
         descInput.Submitted += OnDescSubmit;
     }

@@ -87,7 +87,7 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
     private void SetOut()
     {
         int ticket = step.Begin();
-        view.Walk();
+        view.PlayAniBgShake();
         MainContainer.HideSideBar(bHideBuyMore: false);
         MainContainer.DisableTouch(true, owner: view);
         LoadingScene.canDeeplinkShow = false;

@@ -4,8 +4,6 @@ namespace Game.GuildWar.Walks;
 [StartupView(124, ApplicationFacade.MODULE_GVG_QUEST, KeepsDepth = true)]
 public class GVGQuestingView : WalkView
 {
-    private const int MostStrides = 10;
-
     public Label questName = null!;
     public Label progress = null!;
     public Label level = null!;
@@ -33,17 +31,9 @@ public class GVGQuestingView : WalkView
         level.Text = Utils.IntToString(PlayerInfoProxy.GetPlayerInfo()?.level ?? 0);
     }
 
-    /// <summary>Walks until the step's reply has come, or for ten strides.</summary>
-    public void Walk()
-    {
-        PlayAniBgShake();
-        CallLater(StopShake, (MostStrides - 0.5f) * landscape.aniBg.Length);
-    }
-
     /// <summary>The walk ends with the stride that is under way, and its feats are shown next.</summary>
     public void SetContent(GvGQuestMoveVO step)
     {
-        CancelCalls();
         StopShake();
         if (step.dropFeat < 1)
             return;

@@ -23,8 +23,7 @@ public partial class HomePanelMediator
         view.SetBossAppear(loadInfoVO, Player);
 
         SoundHelper.PlayDefaultBG();
-        ShowPlayer();
-        view.inbox?.SetContent(Player);
+        view.UpdatePlayerInfo();
         if (loadInfoVO != null)
         {
             view.UpdateFestivalActivity(loadInfoVO, setTexture: true);

@@ -79,20 +79,6 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         Push();
     }
 
-    [Hears(ApplicationFacade.USER_INFO_UPDATE)]
-    private void UpdatePlayer()
-    {
-        view.inbox?.SetContent(Player);
-        if (isActive)
-            ShowPlayer();
-    }
-
-    private void ShowPlayer()
-    {
-        view.UpdatePlayerInfo();
-        view.aBP?.SetContent();
-    }
-
     [Hears(ApplicationFacade.SECRETARY_EVENT_MSG)]
     private void TellSecretary(string happened) => ProxyManager.GetProxy<SecretaryProxy>()?.ProcessEvent(happened);
 

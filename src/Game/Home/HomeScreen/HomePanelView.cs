@@ -109,6 +109,11 @@ public partial class HomePanelView : Component
 
     protected override void Created()
     {
+        Follow(PlayerInfoProxy.GetPlayerInfo, player =>
+        {
+            UpdatePlayerInfo();
+            inbox?.SetContent(player);
+        });
         if (Screen.Width < WidthOfFullLines)
             activityGrid.MaxPerLine = IconsPerNarrowLine;
         CloseSecretaryTips();

@@ -8,10 +8,17 @@ public class ToolBarPanelMediator(ToolBarPanelView view) : Mediator(NAME, view)
 
     private const string HomeTag = "home";
 
-    private readonly List<Action> RestoreGems = [];
-    private bool m_updateGems = true;
+    /// <summary>A prize wheel is still turning, and what it has won isn't to be seen before it stops.</summary>
+    private bool areGemsHeld;
 
-    public override void OnRegister() => view.clickHandler += ButtonClickHandler;
+    public override void OnRegister()
+    {
+        view.clickHandler += ButtonClickHandler;
+        view.Follow(
+            static () => PlayerInfoProxy.GetPlayerInfo() is { } player ? (player.gems, player.worldgems) : default,
+            owned => view.UpdateGems(owned.gems, owned.worldgems),
+            () => areGemsHeld);
+    }
 
     public override void OnRemove() => view.clickHandler -= ButtonClickHandler;
 
@@ -89,25 +96,11 @@ public class ToolBarPanelMediator(ToolBarPanelView view) : Mediator(NAME, view)
             SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, found);
     }
 
-    [Hears(ApplicationFacade.USER_INFO_UPDATE)]
-    private void UpdateGems(PlayerInfo player)
-    {
-        if (m_updateGems)
-            view.UpdateGems(player.gems, player.worldgems);
-        else
-            RestoreGems.Add(() => view.UpdateGems(player.gems, player.worldgems));
-    }
-
     [Hears(ApplicationConstants.TOOL_BAR_PANEL_STOP_UPDATE_GEMS)]
-    private void HoldGems() => m_updateGems = false;
+    private void HoldGems() => areGemsHeld = true;
 
     [Hears(ApplicationConstants.TOOL_BAR_PANEL_RESTORE_GEMS)]
-    private void RaiseRestoreGems()
-    {
-        m_updateGems = true;
-        RestoreGems.ForEach(update => update());
-        RestoreGems.Clear();
-    }
+    private void ReleaseGems() => areGemsHeld = false;
 
     private void ButtonClickHandler(object? sender, EventArgs arguments)
     {

@@ -36,10 +36,13 @@ public partial class ItemProxy
 
     public void GetItemsConfig() => LoadConfig(() => SendNotification(ApplicationFacade.GET_ITEMS_CONFIG_COMPLETE));
 
-    public void CheckItemConfig()
+    /// <param name="known">Runs once it is known how many of each item make a stack, and what they sell for.</param>
+    public void CheckItemConfig(Action known)
     {
-        if (itemsConfig is not { Count: > 0 })
-            GetItemsConfig();
+        if (itemsConfig is { Count: > 0 })
+            known();
+        else
+            LoadConfig(known);
     }
 
     /// <param name="id">An item's id in the item and the guild shop, else an exchange's.</param>

@@ -78,8 +78,6 @@ public abstract class StackPagesView : Component
     public void UpdateStatusBar()
     {
         int stacks = InventoryView.GetValidStackNum(StackData);
-        TopBar.SetStatusValue(EStatusComponentID.ESC_Gold);
-        TopBar.SetStatusValue(EStatusComponentID.ESC_FriendPoints);
         TopBar.SetStatusValue(EStatusComponentID.ESC_InventoryStackNum, [stacks]);
         emptyHint.Active = stacks == 0;
         pageLabel.Text = DataStr.getString("inventory.page", CurrentPageIndex + 1, DraggablePages.MaxPageNum);
@@ -178,6 +176,8 @@ public abstract class StackPagesView : Component
         NumberAdjustment.Min = 1;
         NumberAdjustment.OnValueChanged += _ => UpdateButtons();
         TopBar.HideAll();
+        TopBar.SetStatusValue(EStatusComponentID.ESC_Gold);
+        TopBar.SetStatusValue(EStatusComponentID.ESC_FriendPoints);
         TopBar.SetClickResponse(
             EStatusComponentID.ESC_InventoryStackNum, _ => ConfirmationExtension.Tell(SpaceText));
     }

@@ -47,8 +47,8 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
     [Hears(ApplicationFacade.MODULE_OPEN_PRIVATE_INVENTORY)]
     private void GoToBackpack()
     {
-        CommonProxyProvider.ItemProxy?.CheckItemConfig();
-        CommonProxyProvider.ItemProxy?.GetPrivateInventory();
+        if (CommonProxyProvider.ItemProxy is { } items)
+            items.CheckItemConfig(items.GetPrivateInventory);
     }
 
     [Hears(ApplicationFacade.GLOBAL_INVENTORY_COLLECT_SINGLE_ITEM_COMPLETE)]

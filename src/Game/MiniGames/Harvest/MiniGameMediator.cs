@@ -79,7 +79,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
     {
         if (!isActive)
             Push();
-        view.Begin(edition, refreshCount: true, forceSingle: true);
+        view.Begin(edition, forceSingle: true);
         (status, hasNewDay) = (Idle, false);
     }
 
@@ -94,7 +94,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
     [Hears(ApplicationFacade.MINIGAME_RECEIVE_REWARD)]
     private void ShowKept(MiniGameVO edition)
     {
-        view.Begin(edition, refreshCount: true);
+        view.Begin(edition);
         status = Idle;
         ConfirmationExtension.Tell("mg.harvestKeep.desc3");
     }
@@ -104,7 +104,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
     private void ShowTickets(MiniGameVO edition, string? draw)
     {
         bool isSingle = string.IsNullOrEmpty(draw);
-        view.Begin(edition, refreshCount: !isSingle);
+        view.Begin(edition, hasTicket: isSingle);
         if (isSingle)
             view.OpenSeed();
         status = Idle;

@@ -119,9 +119,8 @@ public partial class MiniGameView
 
     private void EndPumpkinSeedAnim()
     {
-        flyingTicket.Active = false;
+        flyingTicket.Active = isTicketComing = false;
         SoundHelper.PlaySFX(SoundName.ON_MINIGAME_KEYRECEIVED);
         Tween.Scale(ticketCounter, new Vector3(CounterSwell, CounterSwell, 1), SwellSeconds).Loops(2, pingPong: true);
-        Refresh(refreshCount: true);
     }
 }

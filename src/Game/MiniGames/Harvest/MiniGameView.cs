@@ -34,6 +34,7 @@ public partial class MiniGameView : Component
 
     private MiniGameVO data = new();
     private bool isTen;
+    private bool isTicketComing;
 
     /// <summary>What the next play costs; 0 while tickets pay.</summary>
     private int gemsToPay;
@@ -46,10 +47,10 @@ public partial class MiniGameView : Component
     /// <summary>What the keys of an edition's own texts end with.</summary>
     private static string Suffix => MiniGameProxy.miniGameID == 1 ? "" : Edition;
 
-    /// <param name="refreshCount">False leaves the counter as it is, for a ticket that has yet to fly there.</param>
-    public void Begin(MiniGameVO record, bool refreshCount, bool forceSingle = false)
+    /// <param name="hasTicket">A ticket has yet to fly to its counter, which waits for it.</param>
+    public void Begin(MiniGameVO record, bool hasTicket = false, bool forceSingle = false)
     {
-        data = record;
+        (data, isTicketComing) = (record, hasTicket);
         background.SetMiscRes("MiniGame_bg_" + Edition);
         ticketIcon.SetMiscRes("MiniGame_ticket_s_" + Edition);
         priceTicket.SetMiscRes("MiniGame_ticket_s_" + Edition);
@@ -59,14 +60,14 @@ public partial class MiniGameView : Component
 
         ResetSinglePlay();
         tenDraw.Reset(index => OptionPicture(index % options.Count));
-        SetMode(!forceSingle && isTen != changesModeNext, refreshCount);
+        SetMode(!forceSingle && isTen != changesModeNext);
         changesModeNext = false;
     }
 
     public void SetContent(MiniGameVO play)
     {
         bool isBatch = play.reward is not { Count: > 0 } && play.rewards != null;
-        SetMode(isBatch, refreshCount: true);
+        SetMode(isBatch);
         if (isBatch)
             tenDraw.ShowRewards(play.rewards!);
         else
@@ -82,6 +83,8 @@ public partial class MiniGameView : Component
     protected override void Created()
     {
         tenDraw.CheckGemsEvent = OpensPayment;
+        ticketCount.Counts(static () => UseItemConfirmationVO.miniGameToken, () => isTicketComing);
+        this.FollowMeans(Refresh);
         foreach (MiniGameItems option in options)
         {
             TouchEvents.Of(option).Click = _ => OnClickPumpkin(option);
@@ -92,10 +95,6 @@ public partial class MiniGameView : Component
     protected override void Enabled()
     {
         CallLater(Scuffle, FirstScuffle, SecondsBetweenScuffles);
-
-        // The player may come back from buying gems.
-        if (data.token + data.gems > 0)
-            Refresh(refreshCount: true);
     }
 
     protected override void Disabled() => CancelCalls();
@@ -107,19 +106,17 @@ public partial class MiniGameView : Component
         _ => null,
     };
 
-    private void SetMode(bool isBatch, bool refreshCount)
+    private void SetMode(bool isBatch)
     {
         isTen = isBatch;
         singlePanel.Active = !isTen;
         tenDraw.SetActive(isTen);
-        Refresh(refreshCount);
+        Refresh();
     }
 
-    private void Refresh(bool refreshCount)
+    private void Refresh()
     {
         int tickets = CommonProxyProvider.ItemProxy!.GetItemCount(UseItemConfirmationVO.miniGameToken);
-        if (refreshCount)
-            ticketCount.Text = Utils.LongNumber(tickets);
         description.Text = DataStr.getString(isTen ? "mg.harvestMain.description" : "mg.harvestMain.desc" + Suffix);
         modeLabel.Text = DataStr.getString("mg.harvestMain.tenre", isTen ? 1 : data.batch?.times ?? 1);
         seedText.Text = DataStr.getString("mg.harvestDismiss.desc" + Suffix, data.token - (data.token > 0 ? tickets % data.token : tickets));
@@ -157,7 +154,7 @@ public partial class MiniGameView : Component
     {
         changesModeNext = tenDraw.inRewardsShow;
         if (!changesModeNext)
-            SetMode(!isTen, refreshCount: true);
+            SetMode(!isTen);
     });
 
     private void OnClose() => tenDraw.CheckClose(() => handler?.handleAction(CLOSE));

@@ -17,7 +17,7 @@ public class DailyRewardMediator : GameModuleMediator
     public override IList<string> ListNotificationInterests() =>
     [
         .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_DAILY_REWARD, ApplicationFacade.DAILY_REWARD_DRAW_FINISH, ApplicationFacade.USER_INFO_UPDATE,
+        ApplicationFacade.MODULE_DAILY_REWARD, ApplicationFacade.DAILY_REWARD_DRAW_FINISH,
     ];
 
     public override void HandleNotification(INotification notification)
@@ -27,14 +27,9 @@ public class DailyRewardMediator : GameModuleMediator
         {
             case ApplicationFacade.MODULE_DAILY_REWARD:
                 Push();
-                innerView.SetContent();
                 break;
             case ApplicationFacade.DAILY_REWARD_DRAW_FINISH when isActive:
                 SoundHelper.PlaySFX(SoundName.ON_NOTIFY_LOGINBONUS);
-                innerView.SetContent();
-                break;
-            case ApplicationFacade.USER_INFO_UPDATE when isActive:
-                innerView.SetContent();
                 break;
         }
     }

@@ -10,7 +10,9 @@ public class DailyRewardView : Component
 
     [SetByCode, NotCopied] public IActionHandler? actionHandler;
 
-    public void SetContent()
+    protected override void Created() => Follow(PlayerInfoProxy.GetPlayerInfo, _ => ShowDays());
+
+    private void ShowDays()
     {
         PlayerInfoProxy player = PlayerInfoProxy.Instance!;
         int today = player.GetCurDayByDailyReward() is >= 0 and var day ? day : days.Length - 1;

@@ -60,9 +60,6 @@ public class PlayerInfoMediator : ModuleMediator
             Refill();
     }
 
-    [Hears(ApplicationFacade.BUY_ITEM_OK)]
-    private void ShowTickets() => theView.ShowTickets();
-
     [Hears(ApplicationFacade.MODULE_ONLINE_REALMS_LIST)]
     private void ShowRealms(RealmsInfosVO realms)
     {

@@ -45,6 +45,7 @@ public class PlayerInfoView : Component
     [SetByCode, NotCopied] public Action? summonStoneHandler;
 
     private PlayerInfo? data;
+    private bool isOther;
 
     public void SetContent(OtherInfoVO other)
     {
@@ -67,9 +68,7 @@ public class PlayerInfoView : Component
         lb_uniCards.Text = Utils.LongNumber(info.uniqueCards);
         deckRank.Text = DeckRankUtil.GetDeckRank(info.deckRank ?? "e");
         ExpBar.SetContent(info);
-        gold.Text = Utils.LongNumber(info.gold);
-        fp.Text = Utils.LongNumber(info.friendPoint);
-        ShowTickets();
+        isOther = isOtherPlayer;
 
         ownParts.ForEach(part => part.Active = !isOtherPlayer);
         btnChangeFlag.Get<TouchBox>()!.On = !isOtherPlayer;
@@ -81,12 +80,6 @@ public class PlayerInfoView : Component
         changeName.Active = !isOtherPlayer;
         if (info.leaderCard is { } leader)
             ShowLeader(leader);
-    }
-
-    public void ShowTickets()
-    {
-        gachaTickets.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy?.GetItemCount(UseItemConfirmationVO.gachaTicketID) ?? 0);
-        arenaTickets.Text = Utils.LongNumber(CommonProxyProvider.ItemProxy?.GetItemCount(UseItemConfirmationVO.arenaTicketID) ?? 0);
     }
 
     public void ShowRealms(RealmsInfosVO realms)
@@ -102,7 +95,17 @@ public class PlayerInfoView : Component
         nameInput.Clear();
     }
 
-    protected override void Created() => nameInput.Submitted += OnSubmit;
+    protected override void Created()
+    {
+        nameInput.Submitted += OnSubmit;
+        Follow(() => isOther ? data : PlayerInfoProxy.GetPlayerInfo(), shown =>
+        {
+            gold.Text = Utils.LongNumber(shown?.gold ?? 0);
+            fp.Text = Utils.LongNumber(shown?.friendPoint ?? 0);
+        });
+        gachaTickets.Counts(static () => UseItemConfirmationVO.gachaTicketID);
+        arenaTickets.Counts(static () => UseItemConfirmationVO.arenaTicketID);
+    }
 
     protected override void Disabled() => RealmSelectionView.SetActive(false);
 

@@ -127,9 +127,6 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_REWARD)]
     private void ShowRewards() => view.ShowRewardView();
 
-    [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_TOP_STATUS)]
-    private void ShowPurse() => view.UpdateTopStatus();
-
     [Hears(ApplicationFacade.GAME_TICK)]
     private void CountDown()
     {

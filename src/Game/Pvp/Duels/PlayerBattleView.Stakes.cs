@@ -81,7 +81,7 @@ public partial class PlayerBattleView
 
     private static void ShowBuyCoinView() => ApplicationFacade.Instance.SendNotification(
         ApplicationFacade.SHOW_BUY_MULTI_ITEM,
-        new BuyMultiItemMessageVO(DuelConfig.coinId, 1, ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_TOP_STATUS));
+        new BuyMultiItemMessageVO(DuelConfig.coinId));
 
     private static bool CheckBettingLegal(PlayerBattleBetVo stake) => CanPay(stake.batGemCount, stake.batGoldCount);
 

@@ -109,12 +109,6 @@ public partial class PlayerBattleView : Component
         ApplicationFacade.Instance.SendNotification(RankRewardMediator.SHOW_VIEW, PlayerBattleRewardViewConfig);
     }
 
-    public void UpdateTopStatus()
-    {
-        topStatusBar.SetStatusValue(EStatusComponentID.ESC_SPECIAL, [Owned(DuelConfig.coinName)]);
-        topStatusBar.SetStatusValue(EStatusComponentID.ESC_Gold);
-    }
-
     /// <summary>Shows the list again after another screen has covered it.</summary>
     public void ReturnToCache() => Refill();
 
@@ -138,11 +132,12 @@ public partial class PlayerBattleView : Component
         challengeView.OnChallengeAction += stake => OnChallengeAction?.Invoke(stake);
         topStatusBar.SetClickResponse(EStatusComponentID.ESC_SPECIAL, _ => ShowBuyCoinView());
         topStatusBar.goHomeLoadInfo = true;
+        topStatusBar.SetStatusValue(EStatusComponentID.ESC_Gold);
+        Follow(static () => Owned(DuelConfig.coinName), coins => topStatusBar.SetStatusValue(EStatusComponentID.ESC_SPECIAL, [coins]));
     }
 
     protected override void Enabled()
     {
-        UpdateTopStatus();
         EscapeResponseManager.RegisterResponse(Object, nameof(AndroidBackButtonClick));
         ShowMask(playerBattleBatView.Object.Active || challengeView.Object.Active || historyView.Object.Active);
     }
@@ -210,7 +205,6 @@ public partial class PlayerBattleView : Component
     {
         KnightLevel level = PlayerBattleUtil.GetKnightLevel(myInfoVo);
         int challenges = knightInfoVo?.challengeCount ?? 0;
-        UpdateTopStatus();
         pages.Challengeable = challenges > 0 && (int)level == (int)toggleStatus ? level : null;
         string hint = ViewState switch
         {

@@ -146,7 +146,11 @@ public class ArenaLobby : Component
         void Enter() => actionHandler?.handleAction(PVPConstants.AC_ENTER, arena, this);
     }
 
-    protected override void Created() => go_timer.updateHandler += (_, _) => CountDownToOpening();
+    protected override void Created()
+    {
+        go_timer.updateHandler += (_, _) => CountDownToOpening();
+        this.FollowMeans(UpdateStatus);
+    }
 
     protected override void Enabled() => ShowArenaInfo();
 

@@ -76,15 +76,6 @@ public class ArenaLobbyMediator(ArenaLobby view) : GameModuleMediator("ArenaLobb
     [Hears(ApplicationFacade.PVP_REFRESH_ONE_SMALL_ARENA_STATUS)]
     private void ShowStatus(SmallArenaVO arena) => view.TakeStatusOf(arena);
 
-    [Hears(ApplicationFacade.ITEM_LIST_UPDATED)]
-    private void ShowTickets()
-    {
-        if (!isActive)
-            return;
-        view.SetHeader();
-        view.UpdateStatus();
-    }
-
     [Hears(ApplicationFacade.PVP_CLOSE_REWARD_DIALOG)]
     private void HideRewards() => view.closeRewardDialog();
 

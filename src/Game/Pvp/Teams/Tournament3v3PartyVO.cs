@@ -5,8 +5,8 @@ public class Tournament3v3PartyVO : BaseVO
 {
     public const int Open = 0, OfTeamMate = 1, Own = 2;
 
-    /// <summary>Twelve slots. The ids of team mates' cards mean others in the player's own collection.</summary>
-    public MirrorDeckItemVO?[]? party;
+    /// <summary>Twelve slots.</summary>
+    public DeckItemVO?[]? party;
 
     /// <summary>One for each squad.</summary>
     public int[]? states;
@@ -24,5 +24,12 @@ public class Tournament3v3PartyVO : BaseVO
         locked = Array.ConvertAll(states ?? [], state => state != editable);
         if (Array.IndexOf(locked, false) is >= 0 and int first)
             editIndex = first;
+
+        // The ids of team mates' cards mean others in the player's own collection.
+        for (int place = 0; place < party?.Length; place++)
+        {
+            if (party[place] is { } card && states?.ElementAtOrDefault(place / DeckProxy.nSquadSize) != Own)
+                party[place] = new MirrorDeckItemVO().CopyFrom(card);
+        }
     }
 }

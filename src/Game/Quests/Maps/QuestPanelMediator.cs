@@ -209,9 +209,6 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
     [Hears(ApplicationFacade.QUEST_COMPLETION_REWARD)]
     private void ShowCompletionReward(AreaListVO areas) => view.cityDetails.ShowClaim(areas.claimFullRewards);
 
-    [Hears(ApplicationFacade.USER_INFO_UPDATE)]
-    private void RefreshPlayer() => view.playerFigures.Refresh();
-
     [Hears(ApplicationFacade.MODULE_QUEST_MODE_SELECTION)]
     private void ToggleModeChoice() => QuestModeSelection.Toggle();
 

@@ -29,7 +29,6 @@ public class QuestPanelView : Component
         HideLists();
         shade.Active = false;
         mapName.Text = DataStr.getString("quest.worldMap");
-        playerFigures.Refresh();
         worldMap.SetContent(maps, focus);
     }
 

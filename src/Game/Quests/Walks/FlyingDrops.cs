@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Game.Quests.Walks;
 
 /// <summary>Shows what a step or a blow has brought, one figure after the other.</summary>
@@ -11,6 +13,22 @@ public class FlyingDrops : Component
     public List<GainSlot> slots = [];
 
     private readonly Queue<Gain[]> figures = new();
+    private readonly List<Gain> flying = [];
+
+    /// <summary>Some are queued or under way.</summary>
+    public bool AreLeft => figures.Count + flying.Count > 0;
+
+    /// <summary>Whether one of them has yet to land on the counter with this tag.</summary>
+    public bool AreLeftFor(string target)
+    {
+        foreach (Gain[] gains in figures)
+        {
+            if (Brings(gains, target))
+                return true;
+        }
+
+        return Brings(CollectionsMarshal.AsSpan(flying), target);
+    }
 
     /// <summary>Queues a figure: one gain, or two that are shown side by side.</summary>
     public void Add(params Gain[] gains) => figures.Enqueue(gains);
@@ -23,12 +41,13 @@ public class FlyingDrops : Component
             return;
         }
 
-        int underWay = gains.Length;
+        flying.AddRange(gains);
         foreach ((GainSlot slot, Gain gain) in slots.Zip(gains))
         {
             slot.Show(gain, () =>
             {
-                if (--underWay == 0)
+                flying.Remove(gain);
+                if (flying.Count == 0)
                     CallLater(() => Play(done), Array.Exists(gains, landed => landed.Target != null) ? PauseAfterFlight : Pause);
             });
         }
@@ -38,11 +57,23 @@ public class FlyingDrops : Component
     public void Clear()
     {
         figures.Clear();
+        flying.Clear();
         CancelCalls();
         foreach (GainSlot slot in slots)
         {
             slot.CancelCalls();
             slot.SetActive(false);
         }
+    }
+
+    private static bool Brings(ReadOnlySpan<Gain> gains, string target)
+    {
+        foreach (Gain gain in gains)
+        {
+            if (gain.Target == target)
+                return true;
+        }
+
+        return false;
     }
 }

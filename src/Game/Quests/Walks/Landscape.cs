@@ -6,6 +6,9 @@ public class Landscape : Component
     /// <summary>What <see cref="WalkOnce"/> takes.</summary>
     public const float WalkSeconds = 2;
 
+    /// <summary>After these a walk ends also where nobody halts it, so that the player isn't held by an answer that stays away.</summary>
+    private const int MostStrides = 10;
+
     /// <summary>Once the last stride has begun, the land comes to rest within the walk.</summary>
     private const float LastStride = 1.6f;
 
@@ -65,7 +68,7 @@ public class Landscape : Component
     public void Walk(Action stopped)
     {
         bShaking = true;
-        Stride(stopped);
+        Stride(stopped, MostStrides - 1);
     }
 
     public void Halt() => bShaking = false;
@@ -118,7 +121,7 @@ public class Landscape : Component
     }
 
     // A delayed call goes on while the view is covered, so a step always comes to its end.
-    private void Stride(Action stopped)
+    private void Stride(Action stopped, int left)
     {
         SoundHelper.PlaySFX(SoundName.ON_QUEST_ADVANCE);
         aniBg.Play();
@@ -126,8 +129,8 @@ public class Landscape : Component
         CallLater(
             () =>
             {
-                if (bShaking)
-                    Stride(stopped);
+                if (bShaking && left > 0)
+                    Stride(stopped, left - 1);
                 else
                     stopped();
             },

@@ -145,14 +145,14 @@ public partial class QuestingMediator
     private void EndStep()
     {
         state = QuestingState.readyExplore;
+        isAnswerLate = openStep != 0;
         ShowMenu();
         EnableWalking(false);
         view.CallLater(() => EnableWalking(true), ButtonsRest);
 
         if (isDataDirty)
         {
-            isDataDirty = false;
-            QuestProxy.Instance?.EnterQuest(enterData?.id, GetCurQuestType());
+            EnterAgain();
         }
         else
         {

@@ -25,8 +25,14 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     /// <summary>The step whose results are being shown.</summary>
     private QuestMoveVO? moveData;
 
-    /// <summary>A step's request is out. It stays open until its answer or its failure comes, however late.</summary>
-    private bool isStepOpen;
+    /// <summary>How many steps were asked for.</summary>
+    private int steps;
+
+    /// <summary>The step whose request is out, or 0. It stays open until its answer or its failure comes, however late.</summary>
+    private int openStep;
+
+    /// <summary>The walk has ended before the answer came. The player may go elsewhere, or see how things stand.</summary>
+    private bool isAnswerLate;
 
     /// <summary>Something has happened that the walk doesn't know of, so the quest is entered again at the end of the step.</summary>
     private bool isDataDirty;
@@ -40,7 +46,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
 
     public QuestingState state { get; private set; }
 
-    private bool CanSetOut => enterData != null && state != QuestingState.fadingOut && !isStepOpen;
+    private bool CanSetOut => enterData != null && state != QuestingState.fadingOut && openStep == 0;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_QUESTING;
 
@@ -59,9 +65,6 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
 
     public override void OnModuleSwitchedOut() => MainContainer.SetCameraBackGround(Color.Black);
 
-    /// <summary>Not at every change: drops have yet to fly there.</summary>
-    protected override void OnMeansChanged() => view.playerFigures.Refresh();
-
     [Hears(ApplicationFacade.ENTER_QUEST)]
     private void Enter(QuestEnterVO quest)
     {
@@ -71,7 +74,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
             return;
         }
 
-        (enterData, moveData) = (quest, null);
+        (enterData, moveData, openStep, isAnswerLate, isDataDirty) = (quest, null, 0, false, false);
         if (quest.QuestSoundName != "")
             SoundHelper.PlayBG(quest.QuestSoundName);
         if (quest is { progress: 100, canAdvance: true, isMapFinal: true } && lastNormalQuests.Any(last => quest.id?.Contains(last) == true))
@@ -128,19 +131,39 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     [Hears(ApplicationFacade.QUEST_BEGIN_WALK)]
     private void BeginStep()
     {
+        if (isAnswerLate)
+        {
+            EnterAgain();
+            return;
+        }
+
         if (!CanSetOut || enterData is not { } quest || PlayerInfoProxy.Instance?.PreUseAP(quest.costAP) != true)
             return;
-        isStepOpen = true;
+        int step = openStep = ++steps;
         view.PlayAniBgShake();
         MainContainer.HideSideBar(bHideBuyMore: false);
         MainContainer.DisableTouch(true, owner: view);
         LoadingScene.canDeeplinkShow = false;
-        QuestProxy.Instance?.Move(quest.id, quest.questType, OnStepRefused, OnAnswerLost);
+        QuestProxy.Instance?.Move(quest.id, quest.questType, IsOpen, _ => OnStepFailed(mayBeTaken: false), () => OnStepFailed(mayBeTaken: true));
+
+        bool IsOpen() => step == openStep;
+
+        void OnStepFailed(bool mayBeTaken)
+        {
+            if (IsOpen())
+                CloseStep(mayBeTaken);
+        }
     }
 
     [Hears(ApplicationFacade.MODULE_QUEST_NEXT)]
     private void LeaveForNextQuest()
     {
+        if (isAnswerLate)
+        {
+            EnterAgain();
+            return;
+        }
+
         if (!CanSetOut)
             return;
         state = QuestingState.fadingOut;
@@ -158,15 +181,18 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     [Hears(ApplicationFacade.MOVE_REPLY)]
     private void OnStepAnswered(QuestMoveVO step)
     {
-        if (!isStepOpen)
+        if (openStep == 0)
             return;
-        CloseStep();
+        bool hasStopped = isAnswerLate;
+        CloseStep(mayBeTaken: hasStopped && !isPeek);
         if (step.logicCode is ELogicCode.CITY_EVENT_END_ERROR or ELogicCode.CITY_EVENT_HIDE_ERROR)
         {
             CityEventCityDetailsView.ShowTimeOutAlert(hideTimeOut: true, bIsInMapArea: false);
             return;
         }
 
+        if (hasStopped && !isPeek)
+            return;
         moveData = step;
         view.SetContent(step);
 
@@ -177,21 +203,28 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
             (quest.limitedBoss, appearBoss) = (step.limitedBoss, boss);
         ChangeMenu();
         NoteCompletion(quest);
+        if (!hasStopped)
+            return;
+        MainContainer.HideSideBar(bHideBuyMore: false);
+        MainContainer.DisableTouch(true, owner: view);
+        ShowDrops();
     }
 
-    private void OnStepRefused(BaseVO refusal) => CloseStep();
-
-    /// <summary>The server may have taken the step all the same.</summary>
-    private void OnAnswerLost()
+    /// <param name="mayBeTaken">The server may have taken the step, and nothing on the screen shows it.</param>
+    private void CloseStep(bool mayBeTaken)
     {
-        isDataDirty = true;
-        CloseStep();
-    }
-
-    private void CloseStep()
-    {
-        isStepOpen = false;
+        bool hasStopped = isAnswerLate;
+        (openStep, isAnswerLate) = (0, false);
+        isDataDirty |= mayBeTaken;
         view.StopShake();
+        if (hasStopped && isDataDirty && isPeek)
+            EnterAgain();
+    }
+
+    private void EnterAgain()
+    {
+        (openStep, isAnswerLate, isDataDirty) = (0, false, false);
+        QuestProxy.Instance?.EnterQuest(enterData?.id, GetCurQuestType());
     }
 
     /// <summary>Goes on where the step's results led to another screen.</summary>
@@ -223,6 +256,9 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
                 break;
             case QuestingState.cityEventReward:
                 MainContainer.HideSideBar();
+                break;
+            case QuestingState.readyExplore when isDataDirty:
+                EnterAgain();
                 break;
         }
     }

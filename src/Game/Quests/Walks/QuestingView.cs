@@ -31,7 +31,6 @@ public partial class QuestingView : WalkView
         ShowProgress(quest.progress);
         SetQuestCard(quest.totalReward, quest.card);
         drops.Clear();
-        playerFigures.Refresh();
     }
 
     /// <summary>Queues all figures of a step. Its progress is shown when the walk has stopped.</summary>
@@ -70,11 +69,15 @@ public partial class QuestingView : WalkView
         CallLater(EndStageComplete, BannerSeconds);
     }
 
-    protected override void Created() => dialog.eventHandler = _ =>
+    protected override void Created()
     {
-        dialogRoot.Active = false;
-        Raise(WalkEvents.CloseNpcDialog);
-    };
+        playerFigures.Awaits = drops.AreLeftFor;
+        dialog.eventHandler = _ =>
+        {
+            dialogRoot.Active = false;
+            Raise(WalkEvents.CloseNpcDialog);
+        };
+    }
 
     /// <summary>An event's progress stays away until its quest is entered again.</summary>
     protected override void OnBossAppeared()
@@ -97,10 +100,9 @@ public partial class QuestingView : WalkView
         {
             Sprite = "common_icon_exp",
             Offset = new Vector2(-150, 0),
-            Target = "anim_target_exp",
+            Target = PlayerFigures.ToExperience,
             AppearSound = SoundName.ON_QUEST_APPEAR_EXPERIENCE,
             LandingSound = SoundName.ON_QUEST_EXPERIENCE,
-            Landed = playerFigures.RefreshExperience,
         };
     }
 
@@ -109,11 +111,10 @@ public partial class QuestingView : WalkView
         Sprite = "common_icon_gold_b",
         Offset = new Vector2(150, 0),
         Spins = true,
-        Target = "anim_target_gold",
+        Target = PlayerFigures.ToGold,
         AppearSound = SoundName.ON_QUEST_APPEAR_GOLD,
         FlightSound = "sfx_itemanim",
         LandingSound = SoundName.ON_QUEST_GOLD,
-        Landed = playerFigures.RefreshGold,
     };
 
     private void AddFinds(DropVO drop, CityEvent_DynamicQuestEnterData? cityEvent)

@@ -28,7 +28,7 @@ public abstract class WalkView : Component
 
     public void FadeOutMap() => landscape.FadeOut(() => Raise(WalkEvents.OnFadeOutEnd));
 
-    /// <summary>Walks until <see cref="StopShake"/>, however long the answer takes.</summary>
+    /// <summary>Walks until <see cref="StopShake"/>, or for ten strides where the answer takes longer.</summary>
     public void PlayAniBgShake() => landscape.Walk(() => Raise(WalkEvents.StopWalk));
 
     /// <summary>The step's request has ended, one way or another: the walk stops with the stride that is under way.</summary>

@@ -26,7 +26,6 @@ public class AuctionBidView : Component
         myBids.Text = DataStr.getString("auction.mybids") + string.Join(",", lot.myBids.Select(Utils.IntToString));
         allBids.Text = DataStr.getString("auction.allbids") + Utils.LongNumber(lot.allBids);
         remainingBids.Text = DataStr.getString("auction.remainingbids") + Utils.LongNumber(lot.bidChances);
-        amount.colorLimit = PlayerInfoProxy.Instance!.GetResourceByName("gems");
         amount.Max = lot.maxBid;
         amount.SetCurrent(reset ? 1 : amount.CurrentValue);
         if (reset)
@@ -42,7 +41,16 @@ public class AuctionBidView : Component
     protected override void Created()
     {
         amount.Min = 1;
-        amount.OnValueChanged += gems => bidButton.isEnabled = mData is { bidChances: > 0 } && !mData.myBids.Contains(gems);
+        Follow(static () => PlayerInfoProxy.Instance?.GetResourceByName("gems") ?? 0, owned =>
+        {
+            amount.colorLimit = owned;
+            amount.SetCurrent(amount.CurrentValue);
+        });
+
+        // An amount that is still being typed isn't the one that would be bid.
+        Follow(
+            () => mData is { bidChances: > 0 } lot && !keyboard.IsTyping && !lot.myBids.Contains(amount.CurrentValue),
+            canBid => bidButton.isEnabled = canBid);
         keyboard.onConfirm += gems => amount.SetCurrent(Math.Max(gems, 1));
     }
 

@@ -34,9 +34,6 @@ public class CastleEnterStateView : Component
     {
         data = castle;
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
-        Utils.SetLabel(gold, player.gold);
-        Utils.SetLabel(stone, player.stone);
-        Utils.SetLabel(wood, player.wood);
         resources.Active = castle.friendly;
         MainContainer.ActiveApBp(!castle.friendly);
         ShowPvp(player.pvp, castle.eventLeftSecs);
@@ -62,9 +59,18 @@ public class CastleEnterStateView : Component
 
     protected override void Created()
     {
+        Follow(PlayerInfoProxy.GetPlayerInfo, ShowResources);
+        pvpInfo.Awaits = () => pvpAni.AreLeft;
         castleBaseInfo.TimeUp += UpdateStatus;
         upgradeCombatView.TimeUp += UpdateStatus;
         upgradeCombatView.Tapped += OnDefenseTapped;
+    }
+
+    private void ShowResources(PlayerInfo? player)
+    {
+        Utils.SetLabel(gold, player?.gold ?? 0);
+        Utils.SetLabel(stone, player?.stone ?? 0);
+        Utils.SetLabel(wood, player?.wood ?? 0);
     }
 
     private void PlayMusic()
@@ -78,20 +84,17 @@ public class CastleEnterStateView : Component
     /// <summary>Points that building has just earned fly to their counter.</summary>
     private void ShowPvp(int points, int eventLeftSecs)
     {
-        int shown = pvpInfo.Points;
         pvpInfo.SetContent(eventLeftSecs);
         pvpAni.Clear();
-        if (points <= shown || !upgradeInfoView.Object.Active)
+        if (points <= pvpInfo.Points || !upgradeInfoView.Object.Active)
             return;
 
-        pvpInfo.SetPvP(shown);
-        pvpAni.Add(new Gain(Gain.Plus(points - shown))
+        pvpAni.Add(new Gain(Gain.Plus(points - pvpInfo.Points))
         {
             Sprite = "castle_pvp_point",
             Target = "anim_target_pvp",
             AppearSound = SoundName.ON_QUEST_APPEAR_EXPERIENCE,
             LandingSound = SoundName.ON_QUEST_EXPERIENCE,
-            Landed = pvpInfo.RefreshPVP,
         });
         pvpAni.Play(static () => { });
     }

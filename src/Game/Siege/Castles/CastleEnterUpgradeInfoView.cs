@@ -21,6 +21,8 @@ public class CastleEnterUpgradeInfoView : Component
     public PictureButton upgradeButton = null!;
     public ViewObject maxLevelTip = null!;
 
+    private CastleDefenseItemVO? upgrade;
+
     public DefenseItemType itemType { get; private set; }
 
     public void SetContent(CastleInfoVO castle, DefenseItemType type)
@@ -41,12 +43,21 @@ public class CastleEnterUpgradeInfoView : Component
         Utils.SetLabel(nextAttack, item.nextLevelAttack);
         Describe(item, isTroops: type == DefenseItemType.TROOPS);
 
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        upgrade = item;
+        ShowCosts(PlayerInfoProxy.GetPlayerInfo());
+        offer.Active = !item.isMaxLevel;
+        maxLevelTip.Active = item.isMaxLevel;
+    }
+
+    protected override void Created() => Follow(PlayerInfoProxy.GetPlayerInfo, ShowCosts);
+
+    private void ShowCosts(PlayerInfo? player)
+    {
+        if (player == null || upgrade is not { } item)
+            return;
         bool[] canPay = [ShowCost(costGold, item.costGold, player.gold), ShowCost(costStone, item.costStone, player.stone), ShowCost(costWood, item.costWood, player.wood)];
         upgradeButton.isEnabled = !canPay.Contains(false);
         upgradeButton.NormalSprite = upgradeButton.HoverSprite = upgradeButton.isEnabled ? "button_nest_gree" : upgradeButton.DisabledSprite;
-        offer.Active = !item.isMaxLevel;
-        maxLevelTip.Active = item.isMaxLevel;
     }
 
     private static bool ShowCost(Label label, int cost, int held)

@@ -41,8 +41,6 @@ public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAM
 
     public override void OnModuleSwitchedOut() => isStepping = false;
 
-    protected override void OnMeansChanged() => view.playerFigures.Refresh();
-
     [Hears(ApplicationFacade.OPEN_CASTLE_SIEGE_MARCHING_MODULE)]
     private void Open(Departure departure)
     {

@@ -34,8 +34,6 @@ public class CastleMarchingView : WalkView
         castleName.Text = CastleNames.GetCastleName(marcher.Terminal);
         progress.Text = Utils.IntToString(marcher.GetMoveProgress()) + "%";
         marchingProgress.Value = marcher.GetMoveProgress() / 100f;
-        playerFigures.Refresh();
-        pvpInfo.RefreshPVP();
     }
 
     /// <summary>Walks the step that has brought the marcher to where it stands; ends with "StopWalk".</summary>
@@ -58,6 +56,12 @@ public class CastleMarchingView : WalkView
             return;
         aniBossAppear.figure.SetActive(true);
         aniBossAppear.figure.SetBossRes(FormattableString.Invariant($"{leader.imgID}"));
+    }
+
+    protected override void Created()
+    {
+        playerFigures.Awaits = _ => drops.AreLeft;
+        pvpInfo.Awaits = () => drops.AreLeft;
     }
 
     private static Vector3 ZoomOf(CastleMarcher marcher)

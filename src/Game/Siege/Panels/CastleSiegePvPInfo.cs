@@ -7,22 +7,23 @@ public class CastleSiegePvPInfo : Component
     public Label pvpPts = null!;
     public CountDown castleTimer = null!;
 
+    /// <summary>Whether points have yet to fly here.</summary>
+    [SetByCode, NotCopied] public Func<bool>? Awaits;
+
     /// <summary>The points that it shows.</summary>
     public int Points { get; private set; }
 
     public void SetContent(float leftSecs)
     {
         clanSprite.SpriteName = CastleNames.GetCastleClanSprite(PlayerInfoProxy.GetPlayerInfo()!.kingdom, small: false);
-        RefreshPVP();
         RefreshLeftTime(leftSecs);
     }
 
     public void RefreshLeftTime(float leftSecs) =>
         castleTimer.Begin(leftSecs, static _ => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME));
 
-    public void RefreshPVP() => SetPvP(PlayerInfoProxy.GetPlayerInfo()!.pvp);
-
-    public void SetPvP(int pvp) => pvpPts.Text = Utils.LongNumber(Points = pvp);
+    protected override void Created() => Follow(
+        static () => PlayerInfoProxy.GetPlayerInfo()?.pvp ?? 0, points => pvpPts.Text = Utils.LongNumber(Points = points), () => Awaits?.Invoke() == true);
 
     private void OnEmblemClick() => MainContainer.ShowCastleStory();
 }

@@ -14,9 +14,11 @@ public class TowerMapKeyList : Component
     private readonly List<CommonReward> rewards = [];
     private bool isFolded = true;
 
-    public void updateList()
+    protected override void Created() => Follow(
+        static () => (TowerMapProxy.Instance?.keyList, CommonProxyProvider.ItemProxy?.Changes), shown => ShowKeys([.. (shown.keyList ?? []).Take(MostKeys)]));
+
+    private void ShowKeys(List<int> keys)
     {
-        List<int> keys = [.. (TowerMapProxy.Instance?.keyList ?? []).Take(MostKeys)];
         board.LocalScale = board.LocalScale with { Y = keys.Count * Step + 2 * Rim };
         Utils.SetListContent(keyTemplate, ani.Object, rewards, keys, (index, cell, key) =>
         {

@@ -13,7 +13,6 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_tower_sky");
-        view.UpdateHoldings();
         view.UpdateAvatarPosition();
         SoundHelper.PlayBG(SoundName.BG_BOSSTOWER_MAIN);
     }
@@ -84,13 +83,6 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
 
     [Hears(ApplicationFacade.TOWER_MAP_UPDATE_STAR_COUNT)]
     private void UpdateStars(int stars) => map?.starCount = stars;
-
-    [Hears(ApplicationFacade.ITEM_LIST_UPDATED)]
-    private void UpdateHoldings()
-    {
-        if (isPeek)
-            view.UpdateHoldings();
-    }
 
     [Hears(ApplicationFacade.TOWER_MAP_SHOW_HELP)]
     private void OnHelpButton()

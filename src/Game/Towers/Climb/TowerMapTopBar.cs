@@ -5,7 +5,6 @@ public class TowerMapTopBar : Component
 {
     public const int tokenId = 10037;
 
-
     public Label level = null!;
     public Label expNum = null!;
     public Slider expBar = null!;
@@ -31,33 +30,12 @@ public class TowerMapTopBar : Component
     private static float enduranceUpdateTime;
 
     private int shownSeconds = -1;
-    private int shownEndurance = -1;
 
     public static int endurance { get; private set; }
 
     private static float SecondsToNext => enduranceUpdateTime + enduranceRecoverySpeed - Clock.RealTime;
 
     public static string ComputeTimeString(int seconds) => TimeRecoverLabel.FormatTime(seconds);
-
-    public void SetPlayerInfo(PlayerInfo info)
-    {
-        level.Text = Utils.IntToString(info.level);
-        expNum.Text = PlayerInfoProxy.Instance!.GetExpStringDesc(info);
-        expBar.Value = PlayerInfoProxy.Instance.GetExpBarScale(info);
-        goldNum.Text = Utils.LongNumber(info.gold);
-        enduranceIcon.ShowItem(UseItemConfirmationVO.enduranceItemID);
-        tokenIcon.ShowItem(tokenId);
-    }
-
-    public void updateAll()
-    {
-        if (PlayerInfoProxy.GetPlayerInfo() is { } info)
-            SetPlayerInfo(info);
-        SetToken(CommonProxyProvider.ItemProxy?.GetItemCount(tokenId) ?? 0);
-        UpdateEndurance();
-    }
-
-    public void SetToken(int token) => tokenNum.Text = Utils.LongNumber(token);
 
     public void SetEndurance(BossTowerMapStateVO state)
     {
@@ -75,11 +53,7 @@ public class TowerMapTopBar : Component
         return false;
     }
 
-    public void DecreaseEndurance()
-    {
-        endurance--;
-        UpdateEndurance();
-    }
+    public void DecreaseEndurance() => endurance--;
 
     public void TryToUseEnduranceItem()
     {
@@ -87,6 +61,19 @@ public class TowerMapTopBar : Component
             Explain("bossTower.endurance.desc");
         else
             new UseItemConfirmationVO("", UseItemConfirmationVO.enduranceItemID, 1, bItemCanUse: true, OnUseEnduranceItem, UseItemType.NormalType) { bForceConfirm = true }.Ask();
+    }
+
+    protected override void Created()
+    {
+        Follow(PlayerInfoProxy.GetPlayerInfo, ShowPlayer);
+        tokenNum.Counts(static () => tokenId);
+        Follow(static () => (endurance, enduranceMax), _ => UpdateEndurance());
+    }
+
+    protected override void FirstShown()
+    {
+        enduranceIcon.ShowItem(UseItemConfirmationVO.enduranceItemID);
+        tokenIcon.ShowItem(tokenId);
     }
 
     protected override void Frame()
@@ -102,17 +89,24 @@ public class TowerMapTopBar : Component
             endurance = Math.Min(endurance + points, enduranceMax);
         }
 
-        if (endurance != shownEndurance)
-            UpdateEndurance();
         if ((int)SecondsToNext == shownSeconds)
             return;
         shownSeconds = (int)SecondsToNext;
         enduranceCount.Text = ComputeTimeString(shownSeconds);
     }
 
+    private void ShowPlayer(PlayerInfo? player)
+    {
+        if (player == null || PlayerInfoProxy.Instance is not { } proxy)
+            return;
+        level.Text = Utils.IntToString(player.level);
+        expNum.Text = proxy.GetExpStringDesc(player);
+        expBar.Value = proxy.GetExpBarScale(player);
+        goldNum.Text = Utils.LongNumber(player.gold);
+    }
+
     private void UpdateEndurance()
     {
-        shownEndurance = endurance;
         enduranceNum.Text = FormattableString.Invariant($"{endurance}/{enduranceMax}");
         enduranceBar.Value = enduranceMax == 0 ? 1 : endurance / (float)enduranceMax;
         if (enduranceMax < 1 || ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is not { } home)

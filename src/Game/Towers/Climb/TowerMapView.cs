@@ -54,19 +54,12 @@ public class TowerMapView : Component
         panel.bounds = Box2.Around(new Vector2(0, (top + bottom) / 2), new Vector2(panel.ClipSize.X, top - bottom));
         moveToFloor(GetIndexDown());
         UpdateAvatarPosition();
-        keyList.updateList();
         keyList.ShowItems();
     }
 
     /// <summary>How many floors lie above the player's.</summary>
     public int GetIndexDown() =>
         Nodes.Count - 1 - (d.currentFloorId == Outside ? d.getFocusIndex() : Math.Max(0, Nodes.FindIndex(floor => floor.floorId == d.currentFloorId)));
-
-    public void UpdateHoldings()
-    {
-        keyList.updateList();
-        topBar.updateAll();
-    }
 
     public void UpdateAvatarPosition()
     {

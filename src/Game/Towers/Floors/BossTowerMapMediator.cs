@@ -36,7 +36,6 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
     {
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "boss_tower_map");
         MainContainer.SetBackground();
-        view.topBar.updateAll();
         SoundHelper.PlayBG(string.IsNullOrEmpty(soundName) ? "mus_vip_loop" : soundName);
     }
 
@@ -104,13 +103,6 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
         view.ShowExtraRewards(standing.rewards);
     }
 
-    [Hears(ApplicationFacade.USER_INFO_UPDATE)]
-    private void ShowPlayer(PlayerInfo info)
-    {
-        if (isActive)
-            view.topBar.SetPlayerInfo(info);
-    }
-
     [Hears(ApplicationFacade.TOWER_MAP_SHOW_HELP)]
     private void ShowHelp()
     {
@@ -123,8 +115,6 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
         if (state == null)
             return;
         view.topBar.SetEndurance(state);
-        view.topBar.updateAll();
-        view.topBar.SetToken(state.tokenNum);
         view.SetFloorInfo(state.treasureNum, state.treasureNumMax, state.bossNum, state.bossNumMax);
     }
 

@@ -24,6 +24,9 @@ public class NumberKeyboard : Component
     private int curNum;
     private bool isEdit;
 
+    /// <summary>Something has been typed and not been confirmed yet.</summary>
+    public bool IsTyping => isEdit;
+
     /// <summary>Takes the confirmed number.</summary>
     public event Action<int>? onConfirm;
 

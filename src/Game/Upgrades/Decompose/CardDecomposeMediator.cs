@@ -31,7 +31,4 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
     }
 
     protected override void OnNewDay() => ProxyManager.GetProxy<EvolveProxy>()?.RequestDecomposeCards();
-
-    /// <summary>Not at every change: stones that were won have yet to fly to their counter.</summary>
-    protected override void OnMeansChanged() => view.ShowStones();
 }

@@ -13,9 +13,12 @@ public partial class CardDecomposeView
     public Label rewardCount = null!;
     public ViewObject rewardTarget = null!;
 
+    /// <summary>From the answer until they have landed, the counter waits for them.</summary>
+    private bool areStonesComing;
+
     public void OnRewardAnimationBegin(IEnumerable<RewardBaseVO> rewards)
     {
-        int stones = rewards.Where(reward => reward.type == GDS_TYPE.T_ITEM && reward.subtype == SummonStone).Sum(reward => reward.count);
+        int stones = StonesIn(rewards);
         if (stones == 0)
             return;
         rewardCount.Text = "+" + Utils.LongNumber(stones);
@@ -26,13 +29,19 @@ public partial class CardDecomposeView
             .Delay(HoverSeconds).OnDone(OnRewardAnimationEnd);
     }
 
-    public void ShowStones() => labelItemCount.Text = Utils.LongNumber(ProxyManager.GetProxy<ItemProxy>()?.GetItemCount(SummonStone) ?? 0);
+    protected override void Created()
+    {
+        base.Created();
+        labelItemCount.Counts(static () => SummonStone, () => areStonesComing);
+    }
+
+    private static int StonesIn(IEnumerable<RewardBaseVO>? rewards) =>
+        rewards?.Where(reward => reward.type == GDS_TYPE.T_ITEM && reward.subtype == SummonStone).Sum(reward => reward.count) ?? 0;
 
     private void OnRewardAnimationEnd()
     {
-        rewardAnimation.Active = false;
+        rewardAnimation.Active = areStonesComing = false;
         Tween.Scale(rewardTarget, new Vector3(1.5f, 1.5f, 1), BounceSeconds).Loops(2, pingPong: true);
         SoundHelper.PlaySFX("sfx_itemanim");
-        ShowStones();
     }
 }

@@ -66,13 +66,14 @@ public partial class CardDecomposeView : SingleCardWorkshopView
         otaDecomposeIcon.SetMiscRes("achie_icon_2001");
         Array.ForEach(stoneIcons, icon => icon.ShowItem(SummonStone));
         shardIcon.ShowItem(CardShard);
-        ShowStones();
+        areStonesComing = false;
         SetCard(null);
         picker.SetPageContents(vo.cards ?? [], 0, UICardPage.ResetRareType.Reset);
     }
 
     public void OnDecompose(DecomposeCardResultVO result)
     {
+        areStonesComing = StonesIn(result.rewards) > 0;
         SetTimes(result.sacrifice ?? times);
         SetCard(null);
     }

@@ -28,8 +28,6 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
             needRefresh = false;
             VIPProxy.Instance.GetVIPPacksList();
         }
-        if (Tabs.CurrentTabItem == Tabs.Gacha)
-            Tabs.Gacha.updateGachaView();
 
         // Last, for the celebration covers this screen.
         PlayerInfoProxy.Instance?.VIPLevelUpEventProcess();
@@ -162,11 +160,7 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
     private void ShowLastTurns(VipGachaEventsVO turns) => Tabs.Gacha.gachaRecentView.Show(turns.history);
 
     [Hears(ApplicationFacade.NOTIFICATION_VIP_EXCHANGE_REPLY)]
-    private void RevealExchangedCard()
-    {
-        Reveal(Tabs.Gacha.gachaData?.ExchangePack?.reward);
-        Tabs.Gacha.updateGachaView();
-    }
+    private void RevealExchangedCard() => Reveal(Tabs.Gacha.gachaData?.ExchangePack?.reward);
 
     [Hears(ApplicationFacade.NOTIFICATION_CONFIRM_TARGET_GACHA_CARD_VIP)]
     private void Mark(TargetGachaMarkedVO mark)
@@ -181,7 +175,6 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
     {
         if (Tabs.CurrentTabItem != Tabs.Gacha || Tabs.Gacha.gachaData?.ExchangePack is not { } pack)
             return;
-        Tabs.Gacha.summonView.UpdateCost();
         Tabs.Gacha.exchangeView.updateLeftTime(pack.SecondsLeft);
         if (pack.timeLeft == 0 || pack.SecondsLeft > 0)
             return;

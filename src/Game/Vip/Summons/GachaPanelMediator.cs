@@ -21,7 +21,6 @@ public class GachaPanelMediator : ModuleMediator
     private bool bShowAppRating;
     private bool havePopedExtraRewards;
     private bool needGetGachaInfo;
-    private bool moduleOnTop;
 
     public GachaPanelMediator(GachaPanelView view) : base(NAME, view)
     {
@@ -44,8 +43,6 @@ public class GachaPanelMediator : ModuleMediator
             return;
         }
 
-        moduleOnTop = true;
-
         Summons.Leave(SummonStage.Batch);
         MainContainer.SetBackground("Bg/bg_deck");
         ShowOffers();
@@ -65,7 +62,6 @@ public class GachaPanelMediator : ModuleMediator
 
     public override void OnModuleSwitchedOut()
     {
-        moduleOnTop = false;
         KeepPosition();
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_TIP);
     }
@@ -106,15 +102,6 @@ public class GachaPanelMediator : ModuleMediator
         needGetGachaInfo = isStale;
         if (isStale)
             view.CallLater(RefreshIfShown, RefreshDelay);
-    }
-
-    [Hears(ApplicationFacade.ITEM_LIST_UPDATED)]
-    private void ShowPrices()
-    {
-        if (!moduleOnTop)
-            return;
-        KeepPosition();
-        ShowOffers();
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_CONFIRM_TARGET_GACHA_CARD)]

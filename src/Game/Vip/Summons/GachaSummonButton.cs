@@ -41,6 +41,8 @@ public class GachaSummonButton : Component
     /// <param name="action">Hears of every press, whatever comes of it.</param>
     public void setDoNotResetPositionAction(Action? action) => doNotResetPositionAction = action;
 
+    protected override void Created() => this.FollowMeans(() => SetContent(data));
+
     protected override void FirstShown()
     {
         if (button != null)

@@ -16,8 +16,17 @@ public class VIPExchange : Component
     public PictureButton ExchangeBtn = null!;
 
     private int ExchangeIndex;
+    private VIPGachaPackVO? pack;
 
-    public void SetContent(VIPGachaPackVO? pack)
+    public void SetContent(VIPGachaPackVO? offer)
+    {
+        pack = offer;
+        Show();
+    }
+
+    protected override void Created() => this.FollowMeans(Show);
+
+    private void Show()
     {
         DeckItemVO? offered = pack?.reward?.FirstOrDefault()?.card;
         card.SetActive(offered != null);

@@ -48,8 +48,12 @@ public class VIPSummon : Component
         UpdateCost(offer);
     }
 
-    /// <summary>VIP time may run out while the screen is open.</summary>
-    public void UpdateCost() => UpdateCost(data?.VipGacha);
+    protected override void Created()
+    {
+        this.FollowMeans(() => UpdateCost(data?.VipGacha));
+        // It may run out while the screen is open.
+        Follow(static () => PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: >= 1 }, _ => UpdateCost(data?.VipGacha));
+    }
 
     private void UpdateCost(GachaItemVO? offer)
     {

@@ -114,6 +114,12 @@ public static class TeamActions
     {
         var team = TeamLeague.Of(request).RequireTeam(request.Player);
         reply["party"] = LeagueRecords.DescribeSlots(request, team.Slots(request));
+        for (int slot = 0; slot < Party.Squads * Party.SquadSize; slot++)
+        {
+            if (reply["party"]![slot] is JsonObject card && team.OwnerOf(slot / Party.SquadSize)?.Uid == request.Player.Uid)
+                ShowLock(request.Player, card);
+        }
+
         reply["states"] = Wire.List(Enumerable.Range(0, Party.Squads)
             .Select(squad => team.OwnerOf(squad) is not { } owner ? OpenSquad : owner.Uid == request.Player.Uid ? OwnSquad : OthersSquad));
         reply["canEdit"] = Calendar.At(TeamLeague.Key, request.Now).Phase == TeamLeague.Deploy;
@@ -143,6 +149,20 @@ public static class TeamActions
         Refusal.Unless(squad > 0 || cards[0] != null, PartyError.NoLeader);
         bool isEmpty = cards.TrueForAll(card => card == null);
         (member.Squad, member.Cards) = isEmpty ? (null, null) : ((int?)squad, cards);
+    }
+
+    /// <summary>The squad has a copy of the card. What is locked is the one in the collection, if it is still there.</summary>
+    private static void ShowLock(Player player, JsonObject copy)
+    {
+        if (player.Section<CardCollection>().Cards.Find(card => card.Gid == (int)copy["gid"]!) is not { } owned)
+        {
+            copy["gid"] = 0;
+            return;
+        }
+
+        JsonObject now = owned.ToJson(player.World, player.Now);
+        foreach (string field in (string[])["lock_state", "unlock_countdown"])
+            copy[field] = now[field]!.DeepClone();
     }
 
     private static TeamLeague Enrolling(Request request)

@@ -98,8 +98,7 @@ public class HomeScreenTests : ClientTest
         });
         GoHome();
         Game.Step(2);
-        PlayerInfoProxy.GetPlayerInfo()!.newMail = 12;
-        Send(ApplicationFacade.USER_INFO_UPDATE);
+        Renew(player => player.newMail = 12);
 
         Assert.Equal("NEW", BadgeOf("Honours"));
         Assert.Null(BadgeOf("Quests"));
@@ -374,12 +373,19 @@ public class HomeScreenTests : ClientTest
 
     private static JsonObject Event(int type, int seconds) => new() { ["eventType"] = type, ["countDown"] = seconds, ["subtype"] = 7 };
 
-    private static void Vip(int level, int secondsLeft)
+    private void Vip(int level, int secondsLeft) => Renew(player =>
     {
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
         (player.VIPLV, player.VIPLeftSecs, player.VIPEXP_RAW, player.VIPEXPOfCurrentLV, player.VIPEXPOfLV) = (level, secondsLeft, 1123, 1000, 2000);
         (player.exp, player.lastExp, player.nextExp) = (150, 100, 200);
-        Send(ApplicationFacade.USER_INFO_UPDATE);
+    });
+
+    /// <summary>A reply brings a new record.</summary>
+    private void Renew(Action<PlayerInfo> change)
+    {
+        PlayerInfo player = Json.Read<PlayerInfo>(Json.Write(PlayerInfoProxy.GetPlayerInfo()))!;
+        change(player);
+        Send(ApplicationFacade.USER_INFO_UPDATE, player);
+        Game.Step(0.1f);
     }
 
     /// <summary>What the badge of a button reads; none while it is hidden.</summary>

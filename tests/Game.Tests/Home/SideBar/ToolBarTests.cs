@@ -232,7 +232,11 @@ public class ToolBarTests : MainSceneTest
         Game.Step(1.1f);
         Assert.Equal("1100", gems.Text);
 
-        static void SetGems(int count) => Send(ApplicationFacade.USER_INFO_UPDATE, new PlayerInfo { gems = count });
+        void SetGems(int count)
+        {
+            Send(ApplicationFacade.USER_INFO_UPDATE, new PlayerInfo { gems = count });
+            Game.Step(Clock.NominalFrame);
+        }
     }
 
     private static ToolBarItemVO Item(string tag, float position) => new()

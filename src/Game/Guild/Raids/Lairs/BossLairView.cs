@@ -112,7 +112,6 @@ public abstract class BossLairView : BaseFighting
         giftBoxes.SetContent(null);
         leftTime.SetActive(boss.leftTime >= 1);
         leftTime.CountDownSecond = boss.leftTime;
-        aBP.SetContent();
     }
 
     protected virtual void OnBattleEvent(string message)
