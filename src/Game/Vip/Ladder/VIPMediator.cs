@@ -28,9 +28,6 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
             needRefresh = false;
             Miss(Change.Means);
         }
-
-        // Last, for the celebration covers this screen.
-        PlayerInfoProxy.Instance?.VIPLevelUpEventProcess();
     }
 
     /// <summary>Whoever pays rises, and finds more gifts open; a package may bring passes too. Another week or month has other gifts.</summary>
