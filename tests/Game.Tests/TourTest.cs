@@ -20,7 +20,7 @@ public abstract class TourTest<TStops>
             Language = language,
             SeenViews = seen,
             // Once is enough, and the way there is long.
-            WhileOpen = language == TextBook.English ? null : Interruptions.Find,
+            WhileOpen = language != TextBook.English && Interruptions.ComeTo(stop) ? Interruptions.Find : null,
         });
         TourRecord.Write(stop, seen);
         Assert.True(faults.Count == 0, string.Join('\n', faults));

@@ -56,8 +56,10 @@ internal sealed record Interruption(string Name, Action<Visit> Come)
         visit.ExpectRefusal("MailService.getMail");
         Proxy.Ask<BaseVO>("MailService.getMail", new() { ["mailId"] = "1" });
         visit.Wait(AnswerSeconds);
-        // Where news comes all the time it may be gone by now.
-        if (visit.Game.Find("ConfirmDialogView/layer/Ok") is { Shown: true } read)
-            visit.Tap(() => read).Wait(RestSeconds);
+        // Where news comes all the time it may be gone by now, and a dialog of the screen may cover it.
+        if (visit.Game.Find("ConfirmDialogView/layer/Ok") is not { Shown: true } read)
+            return;
+        read.GetInParents<ConfirmDialogView>()!.OnClickOK();
+        visit.Wait(RestSeconds);
     }
 }

@@ -19,6 +19,9 @@ internal static class Interruptions
     /// <summary>The way there empties them, or is open only once.</summary>
     private static readonly string[] usedUp = ["achievements", "giftbox", "guess", "mail", "replays"];
 
+    /// <summary>The plain screens, or with VALMOOR_INTERRUPTIONS=all every stop.</summary>
+    public static bool ComeTo(string stop) => !stop.Contains('.') || Environment.GetEnvironmentVariable("VALMOOR_INTERRUPTIONS") == "all";
+
     public static IEnumerable<string> Find(Visit visit)
     {
         if (Plays.Top == "" || TutorialState.IsOnScreen)
