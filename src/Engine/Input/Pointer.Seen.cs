@@ -21,6 +21,7 @@ public static partial class Pointer
 
     private static Tap? lastTap;
     private static bool awaitsAnswer;
+    private static double askedAt;
     private static double answeredAt;
 
     /// <summary>
@@ -32,9 +33,13 @@ public static partial class Pointer
         get => awaitsAnswer;
         set
         {
-            if (awaitsAnswer && !value)
-                answeredAt = Clock.GameTime;
+            if (awaitsAnswer == value)
+                return;
             awaitsAnswer = value;
+            if (value)
+                askedAt = Clock.GameTime;
+            else
+                answeredAt = Clock.GameTime;
         }
     }
 
@@ -66,19 +71,19 @@ public static partial class Pointer
     {
         double now = Clock.GameTime;
         Tap tap = lastTap is { } before && IsAt(before) ? before : new Tap(null, Position, now);
-        // The second half of a double click is no impatience yet.
-        lastTap = tap with { LastTime = now, IsInVain = tap.IsInVain || tap.Clicked == null || now - tap.Time >= DoubleClickSeconds };
+        // The second half of a double click is no impatience yet, and neither is a click that meets a request by chance.
+        lastTap = tap with { LastTime = now, IsInVain = tap.IsInVain || now - askedAt >= DoubleClickSeconds };
     }
 
     private static bool IsAt(Tap tap) => Vector2.Distance(Position, tap.Point) <= SpotSize;
 
     /// <summary>A click, and the taps after it that have reached nothing.</summary>
     /// <param name="Clicked">None when already the first reached nothing.</param>
-    /// <param name="IsInVain">The player has tapped on while an answer was awaited.</param>
     private readonly record struct Tap(ViewObject? Clicked, Vector2 Point, double Time)
     {
         public double LastTime { get; init; } = Time;
 
+        /// <summary>The player has tapped on while an answer was awaited.</summary>
         public bool IsInVain { get; init; }
     }
 }

@@ -70,7 +70,7 @@ public sealed class Player
     }
 
     /// <summary>Whether this is the first time today.</summary>
-    public bool IsFirstToday(string what) => Section<Today>().Had.Add(what);
+    public bool IsFirstToday(string what) => Section<Today>() is var today && today[what] == 0 && today.Count(what) == 1;
 
     public bool Has(Goods goods) => Keeper(goods.Type).Count(this, goods.Id) >= goods.Count;
 

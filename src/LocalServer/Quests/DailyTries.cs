@@ -1,19 +1,14 @@
 namespace LocalServer.Quests;
 
-/// <summary>How often something was begun on the last day on which it was.</summary>
-public sealed class DailyTries
+/// <summary>Modes that can be begun so often a day.</summary>
+public static class DailyTries
 {
-    public long Day { get; set; }
-
-    public int Count { get; set; }
-
-    public int UsedBy(Player player) => Day == player.Today ? Count : 0;
+    public static int Used(Player player, string mode) => player.Section<Today>()[mode];
 
     /// <summary>Counts one more, or refuses when so many are used.</summary>
-    public void Take(Player player, int most)
+    public static int Take(Player player, string mode, int most)
     {
-        int used = UsedBy(player);
-        Refusal.Unless(used < most, QuestError.NoTriesLeft);
-        (Day, Count) = (player.Today, used + 1);
+        Refusal.Unless(Used(player, mode) < most, QuestError.NoTriesLeft);
+        return player.Section<Today>().Count(mode);
     }
 }

@@ -59,6 +59,7 @@ public sealed class FigureTests
     [Theory]
     [InlineData("Colours", "figure")]
     [InlineData("People", "card")]
+    [InlineData("People", "hero")]
     public void EveryFigureCanBePaintedAsItsOnlyLineSays(string folder, string kind)
     {
         var figures = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Figures", folder), "*.txt").SelectMany(File.ReadLines)

@@ -17,7 +17,7 @@ public class NewDayTests : ClientTest
         GoHome(StartingState.Rich);
         ChangePlayer(player =>
         {
-            player.Section<DragonNest>().Of(Dragon.All[0]).Runs.Take(player, most: 1);
+            player.Section<Today>().Count(Dragon.All[0].Mode);
             player.Did(Deed.QuestStepTaken, 10);
         });
         DragonNestProxy.Instance!.RequestDragonNest();

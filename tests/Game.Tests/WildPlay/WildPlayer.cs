@@ -59,6 +59,20 @@ internal sealed class WildPlayer(GameHost game, Random luck)
             Tap(target);
     }
 
+    /// <summary>Taps one spot several times, as fast as told, whatever comes there meanwhile.</summary>
+    public void TapOn(int times, int framesBetween)
+    {
+        if (Choose($"tap {times} times") is not { } target)
+            return;
+        Vector2 point = target.ScreenBox.Center;
+        for (int i = 0; i < times; i++)
+        {
+            game.Tap(point);
+            for (int frame = 0; frame < framesBetween; frame++)
+                game.Step();
+        }
+    }
+
     /// <summary>Says yes to a question, opens a gift, or else drags something, or touches what doesn't lead back.</summary>
     public void Agree()
     {

@@ -14,10 +14,12 @@ public sealed class MapSiteTests : VentureTest
         Player.Change(player =>
         {
             foreach (var dragon in Dragon.All)
-                player.Section<DragonNest>().Of(dragon).Runs = UsedUp(player, Dragon.RunsADay);
+                UseUp(player, dragon.Mode, Dragon.RunsADay);
+            foreach (var dragon in Dragon.All)
+                player.Section<DragonNest>().Of(dragon);
             foreach (var kind in MazeKind.All)
-                player.Section<Maze>().Entries[kind.Type] = UsedUp(player, kind.EntriesADay);
-            player.Section<SecretArea>().Runs = UsedUp(player, SecretArea.RunsADay);
+                UseUp(player, kind.Mode, kind.EntriesADay);
+            UseUp(player, SecretArea.Mode, SecretArea.RunsADay);
         });
         Assert.Equal("dragons maze mysteries", await Marked());
 
@@ -32,7 +34,7 @@ public sealed class MapSiteTests : VentureTest
         Assert.Equal("", await Marked());
     }
 
-    private static DailyTries UsedUp(Player player, int tries) => new() { Day = player.Today, Count = tries };
+    private static void UseUp(Player player, string mode, int tries) => player.Section<Today>().Counts[mode] = tries;
 
     private async Task<string> Marked() => string.Join(' ', (await Ask("QuestService.getMaps", ("id", "0")))["maps"]!.AsArray()
         .Where(map => map!["extraMapInfo"]?["eventIconName"] != null).Select(map => (string)map!["mapType"]!).Order());

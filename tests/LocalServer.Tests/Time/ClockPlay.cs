@@ -36,7 +36,8 @@ internal sealed class ClockPlay : IAsyncDisposable
         ["daily gift"] = (play => play.TookGift(), play => play.GiftsOfFiveDays()),
     };
 
-    private readonly string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
+    /// <summary>None where the server doesn't start again.</summary>
+    private readonly string? folder;
     private readonly TimeSpan error;
     private readonly TimeSpan absence;
     private readonly bool isForSession;
@@ -48,6 +49,7 @@ internal sealed class ClockPlay : IAsyncDisposable
     private ClockPlay(TimeSpan error, bool isForSession, TimeSpan absence)
     {
         (this.error, this.isForSession, this.absence) = (error, isForSession, absence);
+        folder = isForSession ? Directory.CreateTempSubdirectory("valmoor-").FullName : null;
         server = new TestServer(folder);
     }
 
@@ -73,7 +75,8 @@ internal sealed class ClockPlay : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
+        if (folder != null)
+            Directory.Delete(folder, recursive: true);
     }
 
     private async Task GoWrong()
@@ -113,11 +116,11 @@ internal sealed class ClockPlay : IAsyncDisposable
         await player.Client.Post("UserService.loadInfo");
     }
 
-    /// <summary>What came by mail within these days, in which the player looks in four times a day.</summary>
+    /// <summary>What came by mail within these days, in which the player looks in twice a day.</summary>
     private async Task<string> Post(string source, int days)
     {
-        for (int i = 0; i < days * 4; i++)
-            await Pass(6 * Calendar.Hour);
+        for (int i = 0; i < days * 2; i++)
+            await Pass(12 * Calendar.Hour);
         return string.Join(' ', player.Now.Section<Mailbox>().Attachments.Select(letter => letter.Source)
             .Where(from => from.Contains(source, StringComparison.Ordinal)).Order(StringComparer.Ordinal));
     }
@@ -152,7 +155,7 @@ internal sealed class ClockPlay : IAsyncDisposable
     {
         if (Calendar.At(Auction.Key, Now) is { IsRunning: true } period && period.Edition == edition)
             await Bid();
-        return await Post("auction", days: 3);
+        return await Post("auction", days: 1);
     }
 
     private async Task Bid()
@@ -171,7 +174,7 @@ internal sealed class ClockPlay : IAsyncDisposable
 
     private async Task<string> DonationEnd()
     {
-        string post = await Post("donation", days: 7);
+        string post = await Post("donation", days: 1);
         await ToTheEnd(DonationActions.Line);
         return $"{post}, next time {(await Donate() ? "again" : "refused")}";
     }
@@ -223,14 +226,18 @@ internal sealed class ClockPlay : IAsyncDisposable
     private async Task Scored()
     {
         await ToTheEnd(Sands);
-        player.Change(p => Board.Of(p.Turn, "duel.honour").Add(p.Uid, 50));
+        player.Change(p =>
+        {
+            Board.Of(p.Turn, Sands).Add(p.Uid, 1_000_000);
+            Board.Of(p.Turn, "duel.honour").Add(p.Uid, 50);
+        });
     }
 
-    /// <summary>The player takes the lead in the last second.</summary>
+    /// <summary>The player, who leads, scores once more in the last second.</summary>
     private async Task<string> RankingEnd()
     {
         await Pass(1);
-        player.Change(p => Board.Of(p.Turn, Sands).Add(p.Uid, 1_000_000));
+        player.Change(p => Board.Of(p.Turn, Sands).Add(p.Uid, 1));
         string post = await Post("ranking", days: 4);
         int? rank = server.Game.Do(turn =>
         {

@@ -1,12 +1,11 @@
 using SkiaSharp;
+using static Artwork.Pictures.People.Palette;
 
 namespace Artwork.Pictures.People;
 
 /// <summary>Arms with sleeves, and hands with what they hold.</summary>
 internal sealed class Arms
 {
-    private static readonly SKColor Steel = SKColor.Parse("A3B1C6"), Linen = SKColor.Parse("EFE3D2"), Gold = SKColor.Parse("E3A93C"), Mail = SKColor.Parse("6C7690");
-
     private readonly Layers layers;
     private readonly Person person;
     private readonly SKColor cloth;

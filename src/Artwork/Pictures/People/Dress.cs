@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Artwork.Pictures.People.Palette;
 
 namespace Artwork.Pictures.People;
 
@@ -7,8 +8,6 @@ internal static class Dress
 {
     /// <summary>Where the picture of a bust ends below, and of someone whose arms are seen.</summary>
     public const float Foot = 66, Waist = 106;
-
-    private static readonly SKColor Gold = SKColor.Parse("E3A93C"), Steel = SKColor.Parse("A3B1C6"), Leather = SKColor.Parse("80503A"), Linen = SKColor.Parse("EFE3D2");
 
     public static void Add(Layers layers, Person person, SKColor cloth, bool isBust)
     {
@@ -44,11 +43,11 @@ internal static class Dress
                 break;
             case "barrel":
                 layers.Add(torso(), Linen);
-                layers.Add(Curves.Closed(new(-40, low), new(-43, 84), new(-38, 50), new(-38, 50), new(0, 57), new(38, 50), new(38, 50), new(43, 84), new(40, low)), SKColor.Parse("A06A3C"));
+                layers.Add(Curves.Closed(new(-40, low), new(-43, 84), new(-38, 50), new(-38, 50), new(0, 57), new(38, 50), new(38, 50), new(43, 84), new(40, low)), Wood);
                 foreach (float x in (ReadOnlySpan<float>)[-27, -10, 9, 27])
                     layers.Cut(Curves.Open(new(x * 0.95f, 56 - MathF.Abs(x) * 0.1f), new(x * 1.08f, 84), new(x, low)), 1);
                 foreach (float y in (ReadOnlySpan<float>)[61, 90])
-                    layers.Add(Curves.Closed(new(-42, y - 4), new(0, y + 3), new(42, y - 4), new(43, y + 3), new(0, y + 10), new(-43, y + 3)), SKColor.Parse("5E6678"));
+                    layers.Add(Curves.Closed(new(-42, y - 4), new(0, y + 3), new(42, y - 4), new(43, y + 3), new(0, y + 10), new(-43, y + 3)), Iron);
                 foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                     layers.Add(Limb.Along((new(side * 19, 35), 3.6f), (new(side * 22, 53), 3.6f)), Leather);
                 break;
@@ -94,8 +93,8 @@ internal static class Dress
                 break;
             case "scarf":
                 layers.Add(torso(), cloth);
-                layers.Add(Curves.Closed(new(-16, 42), new(-4, 42), new(-5, 62), new(-9, 75), new(-20, 72), new(-19, 58)), SKColor.Parse("C23A3A"));
-                layers.Add(Curves.Closed(new(-neck - 8, 28), new(0, 38), new(neck + 8, 28), new(neck + 11, 40), new(0, 52), new(-neck - 11, 41)), SKColor.Parse("C23A3A"));
+                layers.Add(Curves.Closed(new(-16, 42), new(-4, 42), new(-5, 62), new(-9, 75), new(-20, 72), new(-19, 58)), Red);
+                layers.Add(Curves.Closed(new(-neck - 8, 28), new(0, 38), new(neck + 8, 28), new(neck + 11, 40), new(0, 52), new(-neck - 11, 41)), Red);
                 break;
             default:
                 layers.Add(torso(), Linen.Mix(Leather, 0.35f));

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Artwork.Pictures.People.Palette;
 
 namespace Artwork.Pictures.People;
 
@@ -7,7 +8,7 @@ internal sealed class Head(Person person)
 {
     private const float Radius = 23;
 
-    private static readonly SKColor Shade = SKColor.Parse("5A2038"), Lashes = SKColor.Parse("24121F");
+    private static readonly SKColor Lashes = SKColor.Parse("24121F");
 
     private readonly float turn = person.Turn;
     private readonly SKColor skin = person.Skin;
@@ -75,8 +76,8 @@ internal sealed class Head(Person person)
         tip.X += turn * 3.4f;
         float bridge = On(0, 0).X + turn * 1.4f, hook = person.Nose == "hooked" ? 1.8f : 0;
         // The side away from the light.
-        layers.Tint(Curves.Closed(new(bridge + 0.6f, -7), new(bridge + 2.2f + hook, 1), new(tip.X + wide * 0.9f, tip.Y), new(tip.X + wide * 0.7f, low + 1.4f), new(tip.X - wide * 0.8f, low + 1.6f), new(tip.X, tip.Y + 0.6f), new(bridge - 0.2f + hook * 0.6f, 1)), skin.Mix(Shade, 0.36f));
-        layers.Tint(Curves.Closed(new(bridge - 1.8f, -5), new(bridge + 0.2f, -5), new(tip.X + 0.2f, tip.Y - 1), new(tip.X - 2, tip.Y)), skin.Mix(SKColor.Parse("FFF4DC"), 0.5f));
+        layers.Tint(Curves.Closed(new(bridge + 0.6f, -7), new(bridge + 2.2f + hook, 1), new(tip.X + wide * 0.9f, tip.Y), new(tip.X + wide * 0.7f, low + 1.4f), new(tip.X - wide * 0.8f, low + 1.6f), new(tip.X, tip.Y + 0.6f), new(bridge - 0.2f + hook * 0.6f, 1)), skin.Mix(Shade, person.IsWoman ? 0.25f : 0.34f));
+        layers.Tint(Curves.Closed(new(bridge - 1.3f, person.IsWoman ? 0 : -4), new(bridge + 0.1f, person.IsWoman ? 0 : -4), new(tip.X + 0.2f, tip.Y - 1), new(tip.X - 1.8f, tip.Y)), skin.Mix(SKColor.Parse("FFF4DC"), 0.42f));
         if (person.Nose is "broad" or "snub")
             layers.Tint(Curves.Oval(tip.X - 0.4f, tip.Y, wide * 0.62f, wide * 0.55f), skin.Mix(SKColor.Parse("E05A48"), 0.3f));
     }
@@ -162,7 +163,7 @@ internal sealed class Head(Person person)
 
     private void DrawEye(SKCanvas canvas, float side)
     {
-        float size = (person.Age == 0 ? 1.3f : person.IsWoman ? 1.15f : 1.04f) * person.Gaze switch { "large" => 1.12f, "hooded" => 0.97f, _ => 1 }, y = person.Age == 0 ? 0.6f : -0.8f;
+        float size = (person.Age == 0 ? 1.3f : person.IsWoman ? 1.27f : 1.1f) * person.Gaze switch { "large" => 1.12f, "hooded" => 0.97f, _ => 1 }, y = person.Age == 0 ? 0.6f : -0.8f;
         float tilt = person.Gaze == "slanted" ? 1.3f : person.Gaze == "hooded" ? -0.5f : 0;
         float open = person.Mood switch { "merry" => 2.5f, "stern" or "sly" => 2.3f, "worried" => 3.5f, "dreamy" => 2, _ => 3f } * size * (person.Gaze is "hooded" or "slanted" ? 0.86f : 1);
         float inner = 8.6f - 4.2f * size, outer = 8.6f + 4.3f * size;
@@ -173,12 +174,12 @@ internal sealed class Head(Person person)
         shape.QuadTo(crest, to);
         shape.QuadTo(On(side * 9, y + open * 1.25f), from);
         using var white = shape.Detach();
-        using (var ball = Brush.Down(y - open, y + open, SKColor.Parse("B9A9BC"), SKColor.Parse("FFF8EE"), SKColor.Parse("FFF8EE")))
+        using (var ball = Brush.Down(y - open, y + open, SKColor.Parse("C9BCCB"), SKColor.Parse("FFFCF6"), SKColor.Parse("FFFCF6")))
             canvas.DrawPath(white, ball);
         canvas.Save();
         canvas.ClipPath(white, antialias: true);
         var middle = new SKPoint(On(side * 8.4f, 0).X + 0.5f + turn * 0.6f, y - 0.4f);
-        float radius = 2.75f * size;
+        float radius = 2.5f * size;
         var colour = person.Eyes;
         using (var iris = Brush.Down(middle.Y - radius, middle.Y + radius, colour.Mix(SKColors.Black, 0.55f), colour, colour.Mix(SKColors.White, 0.4f)))
             canvas.DrawCircle(middle, radius, iris);

@@ -1,12 +1,11 @@
 using SkiaSharp;
+using static Artwork.Pictures.People.Palette;
 
 namespace Artwork.Pictures.People;
 
 /// <summary>What sits on a head: drawn here if it has to fit it closely, or else a figure's outline.</summary>
 internal static class Headgear
 {
-    private static readonly SKColor Gold = SKColor.Parse("E3A93C"), Steel = SKColor.Parse("A3B1C6");
-
     /// <summary>Where outlines sit: the middle of the foot, the width, how far they are pressed down, and the turn.</summary>
     private static readonly Dictionary<string, (float X, float Foot, float Width, float Press, float Turn)> Seats = new()
     {
@@ -34,7 +33,7 @@ internal static class Headgear
     {
         float back = person.Turn * 4;
         if (person.Hat is "hood" or "veil")
-            layers.Add(Curves.Closed(new(0, -45), new(24, -38), new(31, -12), new(27, 18), new(24, 44), new(-26, 44), new(-33 - back, 18), new(-35 - back, -14), new(-24, -38)), (person.Hat == "veil" ? SKColor.Parse("EFE3D2") : cloth).Mix(SKColor.Parse("1A0C26"), 0.6f));
+            layers.Add(Curves.Closed(new(0, -45), new(24, -38), new(31, -12), new(27, 18), new(24, 44), new(-26, 44), new(-33 - back, 18), new(-35 - back, -14), new(-24, -38)), (person.Hat == "veil" ? Linen : cloth).Mix(SKColor.Parse("1A0C26"), 0.6f));
         if (person.Hat == "halo")
             layers.AddFigure("sun", new SKRect(-46, -56, 46, 36), 0, Tone.Find("gold")!);
     }
@@ -47,7 +46,7 @@ internal static class Headgear
             case null:
                 return;
             case "hood" or "veil":
-                var colour = person.Hat == "veil" ? SKColor.Parse("EFE3D2") : cloth;
+                var colour = person.Hat == "veil" ? Linen : cloth;
                 SKPoint peak = new(person.Hat == "veil" ? -2 : -10 - back, person.Hat == "veil" ? -44 : -54);
                 layers.Add(Curves.Closed(
                     peak, new(14, -44), new(29, -28), new(30, 0), new(27, 22), new(31, 44), new(22, 48), new(20, 30), new(23.5f, 8), new(23, -12), head.On(12, -23), head.On(0, -26), head.On(-12, -22), new(-22, -8),
@@ -77,13 +76,13 @@ internal static class Headgear
                 layers.Add(Curves.Closed(new(-32 - back, -38), new(-34 - back, -46), new(-6, -50), new(21, -48), new(22, -40), new(-6, -42)), Gold);
                 return;
             case "crest":
-                layers.Add(Curves.Closed(new(-30 - back, 4), new(-46 - back, -16), new(-40 - back, -44), new(-14, -66), new(14, -64), new(26, -50), new(20, -42), new(2, -46), new(-18, -36), new(-26 - back, -14)), SKColor.Parse("C4303A"));
+                layers.Add(Curves.Closed(new(-30 - back, 4), new(-46 - back, -16), new(-40 - back, -44), new(-14, -66), new(14, -64), new(26, -50), new(20, -42), new(2, -46), new(-18, -36), new(-26 - back, -14)), Red);
                 for (int i = 0; i < 5; i++)
                     layers.Cut(Curves.Open(Limb.From(new(-6, -18), 184 + i * 24, 27), Limb.From(new(-6, -18), 184 + i * 24, 39)), 0.9f);
                 goto case "helm";
             case "horns":
                 foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-                    layers.Add(Curves.Closed(new(side * 20 - back, -26), new(side * 36 - back, -28), new(side * 44 - back, -58), new(side * 44 - back, -58), new(side * 54 - back, -26), new(side * 36 - back, -12), new(side * 22 - back, -14)), SKColor.Parse("E8D9B6"));
+                    layers.Add(Curves.Closed(new(side * 20 - back, -26), new(side * 36 - back, -28), new(side * 44 - back, -58), new(side * 44 - back, -58), new(side * 54 - back, -26), new(side * 36 - back, -12), new(side * 22 - back, -14)), Horn);
                 goto case "helm";
             case "cap":
                 layers.Add(Curves.Closed(new(-25 - back, -10), new(-31 - back, -24), new(-22, -43), new(6, -47), new(27, -36), new(28, -18), new(22, -11), head.On(0, -16)), cloth);

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Artwork.Pictures.People.Palette;
 
 namespace Artwork.Pictures.People;
 
@@ -6,8 +7,6 @@ namespace Artwork.Pictures.People;
 internal static class Legs
 {
     public const float Foot = 252;
-
-    private static readonly SKColor Leather = SKColor.Parse("6E4632"), Steel = SKColor.Parse("A3B1C6");
 
     public static void Add(Layers layers, Person person, SKColor cloth)
     {

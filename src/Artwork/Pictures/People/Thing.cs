@@ -1,12 +1,11 @@
 using SkiaSharp;
+using static Artwork.Pictures.People.Palette;
 
 namespace Artwork.Pictures.People;
 
 /// <summary>What people hold or ride: drawn here if it has to fit them, or else a figure's outline.</summary>
 internal static class Thing
 {
-    private static readonly SKColor Gold = SKColor.Parse("E3A93C"), Steel = SKColor.Parse("B4C2D6"), Leather = SKColor.Parse("80503A"), Wood = SKColor.Parse("8A5A34"), Linen = SKColor.Parse("F4E8D0");
-
     /// <summary>Where a hand holds an outline, in shares of its width and height; in which direction it points from there; and its longer side.</summary>
     private static readonly Dictionary<string, (float X, float Y, float Points, float Size)> grips = new()
     {
@@ -73,10 +72,16 @@ internal static class Thing
             case "broom":
                 layers.Place = upright;
                 layers.Add(Limb.Along((new(0, 70), 2.4f), (new(0, -50), 2.2f)), Wood);
-                layers.Add(Curves.Closed(new(-5, -46), new(5, -46), new(9, -58), new(19, -86), new(19, -86), new(0, -92), new(-19, -86), new(-19, -86), new(-9, -58)), SKColor.Parse("D8B45A"));
+                layers.Add(Curves.Closed(new(-5, -46), new(5, -46), new(9, -58), new(19, -86), new(19, -86), new(0, -92), new(-19, -86), new(-19, -86), new(-9, -58)), Straw);
                 foreach (float straw in (ReadOnlySpan<float>)[-9, -3, 4, 10])
                     layers.Cut(Curves.Open(new(straw * 0.5f, -56), new(straw, -86)), 0.9f);
-                layers.Add(Limb.Along((new(-6, -52), 2), (new(6, -52), 2)), SKColor.Parse("BC3038"), 0.8f);
+                layers.Add(Limb.Along((new(-6, -52), 2), (new(6, -52), 2)), Red, 0.8f);
+                break;
+            case "pitchfork":
+                layers.Place = upright;
+                layers.Add(Limb.Along((new(0, 70), 2.4f), (new(0, -42), 2.2f)), Wood);
+                foreach (float tine in (ReadOnlySpan<float>)[-12, 0, 12])
+                    layers.Add(Limb.Along((new(0, -42), 2), (new(tine, -52), 2), (new(tine, -80), 1.2f)), Steel, 0.9f);
                 break;
             case "spear":
                 layers.Place = upright;
@@ -85,11 +90,12 @@ internal static class Thing
                 break;
             default:
                 var bounds = Glyphs.Get(name).TightBounds;
-                // What has no grip lies on the hand.
+                // What has no grip lies on the hand, or is held at its foot.
+                float sunk = MathF.Abs(axis) < 45 ? 0 : 0.14f;
                 var (x, y, points, size) = grips.GetValueOrDefault(name, (0.5f, 1, axis, 46));
                 float scale = size / MathF.Max(bounds.Width, bounds.Height), width = bounds.Width * scale, height = bounds.Height * scale;
                 layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(axis - points));
-                layers.AddFigure(name, grips.ContainsKey(name) ? SKRect.Create(-x * width, -y * height, width, height) : SKRect.Create(5 - width / 2, -4 - height, width, height), 0, own);
+                layers.AddFigure(name, grips.ContainsKey(name) ? SKRect.Create(-x * width, -y * height, width, height) : SKRect.Create(5 - width / 2, -4 - height * (1 - sunk), width, height), 0, own);
                 break;
         }
 

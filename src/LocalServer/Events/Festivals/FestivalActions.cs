@@ -9,12 +9,8 @@ public static class FestivalActions
     public static void Enter(Request request, JsonObject reply)
     {
         var (festival, board) = Open(request);
-        if (festival.FreeItems > 0 && FestivalBoard.HasGift(request.Player))
-        {
-            board.GiftDay = request.Today;
+        if (festival.FreeItems > 0 && request.Player.IsFirstToday(festival.Key))
             request.HandOut(Goods.Item(festival.Item, festival.FreeItems), "festival.hint.daily");
-        }
-
         Describe(request, festival, board, reply);
     }
 

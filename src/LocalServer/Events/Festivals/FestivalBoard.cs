@@ -26,15 +26,9 @@ public sealed class FestivalBoard
 
     public long BurnsUntil { get; set; }
 
-    /// <summary>The last day on which the free items were given.</summary>
-    public long GiftDay { get; set; }
-
     public bool BurnsAt(long now) => now < BurnsUntil;
 
     public int ScoreAt(long now) => BurnsAt(now) ? (int)(BurnsUntil - now) * DrainPerSecond : Score;
-
-    /// <summary>The day's free items haven't been given yet.</summary>
-    public static bool HasGift(Player player) => player.Section<FestivalBoard>().GiftDay != player.Today;
 
     internal static FestivalBoard Of(Player player, Festival festival)
     {

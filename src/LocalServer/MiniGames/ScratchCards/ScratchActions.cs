@@ -93,12 +93,8 @@ public static class ScratchActions
                 series.Begin(player.Random);
         }
 
-        if (series.TicketDay != player.Today)
-        {
-            series.TicketDay = player.Today;
+        if (player.IsFirstToday(Key))
             request.HandOut(Goods.Item(Ticket, FreeTicketsADay), "cardScratch.hint.daily");
-        }
-
         return series;
     }
 

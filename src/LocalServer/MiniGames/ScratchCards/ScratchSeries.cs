@@ -15,9 +15,6 @@ public sealed class ScratchSeries
     /// <summary>Until then a finished card can be claimed.</summary>
     public long ClosesAt { get; set; }
 
-    /// <summary>The last day whose free tickets were given.</summary>
-    public long TicketDay { get; set; } = -1;
-
     public int Claimed { get; set; }
 
     public int CardId { get; set; }

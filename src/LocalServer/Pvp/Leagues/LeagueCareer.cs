@@ -5,7 +5,4 @@ public sealed class LeagueCareer
 {
     /// <summary>By the league's key; an entry of a past season counts for nothing.</summary>
     public Dictionary<string, LeagueEntry> Entries { get; set; } = [];
-
-    /// <summary>The last day on which the free seal was handed out.</summary>
-    public long SealDay { get; set; }
 }

@@ -30,11 +30,8 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
     /// <summary>The free try of the day, for a player who has no seal left.</summary>
     public static void HandOutSeal(Request request)
     {
-        var (player, career) = (request.Player, request.Player.Section<LeagueCareer>());
-        if (career.SealDay == request.Today || player.Has(Goods.Item(SealItem)))
-            return;
-        career.SealDay = request.Today;
-        request.HandOut(Goods.Item(SealItem), "ga.run.seal");
+        if (!request.Player.Has(Goods.Item(SealItem)) && request.Player.IsFirstToday("league.seal"))
+            request.HandOut(Goods.Item(SealItem), "ga.run.seal");
     }
 
     public JsonObject Row(Request request) => LeagueRecords.Row(request, Id, Key, LeagueType, Unlocks.LevelOf(Feature.Leagues));

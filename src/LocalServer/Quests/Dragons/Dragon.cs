@@ -20,6 +20,9 @@ public sealed record Dragon(int Kind, int Strength, int Tickets, string Hoard)
             .Select(row => new Dragon(row.Number("kind"), row.Number("strength"), row.Number("tickets"), row["hoard"])),
     ];
 
+    /// <summary>Under which its tries of the day are counted.</summary>
+    public string Mode => FormattableString.Invariant($"dragon {Kind}");
+
     /// <summary>The dragon as it stands after so many defeats. It isn't released.</summary>
     public Boss After(int defeats) => Boss.Of(Kind, level: defeats + 1, (int)Math.Min(Strength * Math.Pow(Growth, defeats), int.MaxValue));
 }

@@ -54,7 +54,7 @@ public static class DragonActions
     }
 
     /// <summary>The first run of a day is free.</summary>
-    private static int TicketsFor(Player player, Dragon dragon, DragonNest.Lair lair) => lair.Runs.UsedBy(player) == 0 ? 0 : dragon.Tickets;
+    private static int TicketsFor(Player player, Dragon dragon) => DailyTries.Used(player, dragon.Mode) == 0 ? 0 : dragon.Tickets;
 
     private static JsonObject Describe(Player player, Dragon dragon)
     {
@@ -71,17 +71,17 @@ public static class DragonActions
             ["status"] = lair.Party == null ? Idle : InBattle,
             ["highCnt"] = lair.Best,
             ["total"] = Dragon.RunsADay,
-            ["cnt"] = lair.Runs.UsedBy(player),
+            ["cnt"] = DailyTries.Used(player, dragon.Mode),
             ["ticketId"] = Dragon.Ticket,
-            ["ticketCnt"] = TicketsFor(player, dragon, lair),
+            ["ticketCnt"] = TicketsFor(player, dragon),
         };
     }
 
     private static void SetOut(Request request, Dragon dragon, DragonNest.Lair lair)
     {
         var player = request.Player;
-        int tickets = TicketsFor(player, dragon, lair);
-        lair.Runs.Take(player, Dragon.RunsADay);
+        int tickets = TicketsFor(player, dragon);
+        DailyTries.Take(player, dragon.Mode, Dragon.RunsADay);
         if (tickets > 0)
             player.Pay(Goods.Item(Dragon.Ticket, tickets));
         (lair.Party, lair.Victories) = (Side.Of(player, Parties.Chosen(request)), 0);

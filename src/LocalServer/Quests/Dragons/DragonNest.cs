@@ -12,14 +12,12 @@ public sealed class DragonNest
 
     /// <summary>No dragon can be challenged before tomorrow.</summary>
     public bool IsDone(Player player) =>
-        Dragon.All.All(dragon => Lairs.GetValueOrDefault(dragon.Kind) is { Party: null } lair && lair.Runs.UsedBy(player) >= Dragon.RunsADay);
+        Dragon.All.All(dragon => Lairs.GetValueOrDefault(dragon.Kind) is { Party: null } && DailyTries.Used(player, dragon.Mode) >= Dragon.RunsADay);
 
     public sealed class Lair
     {
         /// <summary>The record that the versus screen shows. It is never wounded: each battle has a copy of its own.</summary>
         public int BossId { get; set; }
-
-        public DailyTries Runs { get; set; } = new();
 
         /// <summary>The most victories of a run.</summary>
         public int Best { get; set; }

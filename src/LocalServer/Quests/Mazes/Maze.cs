@@ -5,12 +5,7 @@ public sealed class Maze() : WaitingBosses(Mode)
 {
     public const string Mode = "maze";
 
-    /// <summary>By the maze's type.</summary>
-    public Dictionary<int, DailyTries> Entries { get; set; } = [];
-
     public MazeRun? Run { get; set; }
-
-    public DailyTries EntriesOf(MazeKind kind) => Entries[kind.Type] = Entries.GetValueOrDefault(kind.Type) ?? new DailyTries();
 
     [AddsTo(SharedRecord.WorldMap)]
     public static void AddTo(Player player, JsonObject worldMap)
@@ -25,5 +20,5 @@ public sealed class Maze() : WaitingBosses(Mode)
     /// <summary>No maze can be entered before tomorrow, and no boss waits.</summary>
     private bool IsDone(Player player) =>
         Run == null && !Waiting(player).Any()
-        && MazeKind.All.All(kind => Entries.GetValueOrDefault(kind.Type)?.UsedBy(player) >= kind.EntriesADay);
+        && MazeKind.All.All(kind => DailyTries.Used(player, kind.Mode) >= kind.EntriesADay);
 }

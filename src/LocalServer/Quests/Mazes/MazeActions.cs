@@ -17,7 +17,7 @@ public static class MazeActions
         var map = new JsonObject();
         foreach (var kind in MazeKind.All)
         {
-            int left = kind.EntriesADay - maze.EntriesOf(kind).UsedBy(player);
+            int left = kind.EntriesADay - DailyTries.Used(player, kind.Mode);
             map[kind.Name] = new JsonObject { ["access"] = left, ["itemId"] = kind.Key, ["chestId"] = kind.Chest };
         }
 
@@ -46,9 +46,7 @@ public static class MazeActions
         var kind = MazeKind.Of(request.Int("type"));
         Refusal.Unless(maze.Run == null, QuestError.InMaze);
 
-        var entries = maze.EntriesOf(kind);
-        entries.Take(player, kind.EntriesADay);
-        if (entries.Count == 1)
+        if (DailyTries.Take(player, kind.Mode, kind.EntriesADay) == 1)
             request.HandOut(Goods.Item(kind.Key, kind.FreeKeys), "maze.keys.given");
 
         maze.Run = MazeRun.Begin(kind, player.Random);

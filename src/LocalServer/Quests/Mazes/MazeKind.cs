@@ -17,5 +17,8 @@ public sealed record MazeKind(int Type, string Name, int Key, int FreeKeys, int 
             row.Number("entries"), row.Number("strength"))),
     ];
 
+    /// <summary>Under which its tries of the day are counted.</summary>
+    public string Mode => FormattableString.Invariant($"maze {Type}");
+
     public static MazeKind Of(int type) => All.FirstOrDefault(kind => kind.Type == type) ?? throw new Refusal(ErrorCode.NotThere);
 }

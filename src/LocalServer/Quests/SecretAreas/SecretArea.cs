@@ -3,15 +3,14 @@ namespace LocalServer.Quests.SecretAreas;
 /// <summary>The player's visits to the secret area.</summary>
 public sealed class SecretArea
 {
+    public const string Mode = "secretArea";
     public const int Ticket = 10302;
     public const int RunsADay = 3;
-
-    public DailyTries Runs { get; set; } = new();
 
     public SecretRun? Run { get; set; }
 
     /// <summary>The first run of a day is free.</summary>
-    public int TicketsFor(Player player) => Runs.UsedBy(player) == 0 ? 0 : 1;
+    public static int TicketsFor(Player player) => DailyTries.Used(player, Mode) == 0 ? 0 : 1;
 
     [AddsTo(SharedRecord.WorldMap)]
     public static void AddTo(Player player, JsonObject worldMap)
@@ -19,7 +18,7 @@ public sealed class SecretArea
         if (!player.HasUnlocked(Feature.SecretArea))
             return;
         var map = MapSite.Add(worldMap, "mysteries", id: "1", name: "SecretArea.window.01", picture: "mysteries");
-        if (player.Section<SecretArea>() is { Run: null } area && area.Runs.UsedBy(player) >= RunsADay)
+        if (player.Section<SecretArea>().Run == null && DailyTries.Used(player, Mode) >= RunsADay)
             MapSite.MarkDone(map);
     }
 }

@@ -15,11 +15,11 @@ public static class SecretAreaActions
         player.Require(Feature.SecretArea);
         var area = player.Section<SecretArea>();
         reply["ticket_id"] = SecretArea.Ticket;
-        reply["reset_need_ticket"] = area.TicketsFor(player);
+        reply["reset_need_ticket"] = SecretArea.TicketsFor(player);
         reply["have_ticket"] = player.Section<Backpack>()[SecretArea.Ticket];
         reply["lose_times"] = area.Run?.Losses ?? 0;
         reply["can_lose"] = SecretRun.AllowedLosses;
-        reply["attend_times"] = area.Runs.UsedBy(player);
+        reply["attend_times"] = DailyTries.Used(player, SecretArea.Mode);
         reply["can_attend"] = SecretArea.RunsADay;
         reply["show_drops"] = Wire.List(LootTables.SelectMany(Loot.Preview).Select(chance => chance.Goods.Id).Distinct());
         reply["is_reward"] = area.Run == null ? 1 : 0;
@@ -105,8 +105,8 @@ public static class SecretAreaActions
     private static SecretRun Begin(Player player, SecretArea area)
     {
         player.Require(Feature.SecretArea);
-        int tickets = area.TicketsFor(player);
-        area.Runs.Take(player, SecretArea.RunsADay);
+        int tickets = SecretArea.TicketsFor(player);
+        DailyTries.Take(player, SecretArea.Mode, SecretArea.RunsADay);
         if (tickets > 0)
             player.Pay(Goods.Item(SecretArea.Ticket, tickets));
         return SecretRun.Lay(player);

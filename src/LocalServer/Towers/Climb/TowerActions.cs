@@ -57,7 +57,7 @@ public static class TowerActions
         climb.Endurance.Change(player.Now, TowerClimb.SecondsPerEndurance, 0);
         reply["floorId"] = floor.Id;
         reply["inProgress"] = isBack;
-        reply["limit"] = climb.EntriesLeft(floor, request.Today);
+        reply["limit"] = TowerClimb.EntriesLeft(request.Player, floor);
         new FloorVisit(request).Describe(reply);
     }
 
@@ -93,13 +93,10 @@ public static class TowerActions
 
     private static void Unlock(Player player, TowerClimb climb, TowerFloor floor)
     {
-        long today = player.Turn.Today;
-        Refusal.Unless(climb.EntriesLeft(floor, today) > 0, TowerError.NoEntriesLeft);
+        Refusal.Unless(TowerClimb.EntriesLeft(player, floor) > 0, TowerError.NoEntriesLeft);
         Refusal.Unless(player.Section<Backpack>()[floor.Key] > 0, TowerError.NoKey);
         player.Pay(Goods.Item(floor.Key));
-        if (climb.Day != today)
-            (climb.Day, climb.Entries) = (today, []);
-        climb.Entries.Add(floor.Id);
+        player.Section<Today>().Count(floor.Mode);
     }
 
     private static JsonObject Describe(Player player, TowerClimb climb, TowerFloor floor) => new()
@@ -114,7 +111,7 @@ public static class TowerActions
         ["claimed"] = climb.Claimed.Contains(floor.Id) ? 1 : 0,
         ["rewards"] = RewardRecord.Entries(player.World, floor.RewardFor(isFirstTime: !climb.Stars.ContainsKey(floor.Id))),
         ["keys"] = RewardRecord.Entries(player.World, floor.Key == 0 ? [] : [Goods.Item(floor.Key)]),
-        ["limit"] = climb.EntriesLeft(floor, player.Turn.Today),
+        ["limit"] = TowerClimb.EntriesLeft(player, floor),
         ["limitTotal"] = floor.Kind == FloorKind.Side ? TowerFloor.SideEntriesADay : 0,
     };
 }

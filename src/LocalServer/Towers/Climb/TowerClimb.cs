@@ -29,11 +29,6 @@ public sealed class TowerClimb
     /// <summary>Floors that the player left for another before taking their stairs. They wait as they were.</summary>
     public Dictionary<int, Pause> Paused { get; set; } = [];
 
-    /// <summary>The side rooms that were entered on <see cref="Day"/>, once for each entry.</summary>
-    public List<int> Entries { get; set; } = [];
-
-    public long Day { get; set; }
-
     public bool HasSeenHelp { get; set; }
 
     public RegrowingPoints Endurance { get; set; } = RegrowingPoints.Full(100);
@@ -44,8 +39,8 @@ public sealed class TowerClimb
     /// <summary>All doors below it have been passed.</summary>
     public bool IsOpen(TowerFloor floor) => TowerFloor.All.All(below => below.Id >= floor.Id || below.Kind != FloorKind.Door || Stars.ContainsKey(below.Id));
 
-    public int EntriesLeft(TowerFloor floor, long today) =>
-        floor.Kind != FloorKind.Side ? 0 : TowerFloor.SideEntriesADay - (Day == today ? Entries.Count(id => id == floor.Id) : 0);
+    public static int EntriesLeft(Player player, TowerFloor floor) =>
+        floor.Kind != FloorKind.Side ? 0 : TowerFloor.SideEntriesADay - player.Section<Today>()[floor.Mode];
 
     public int EnduranceAt(long now) => Endurance.At(now, SecondsPerEndurance);
 

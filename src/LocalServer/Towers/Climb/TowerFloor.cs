@@ -30,6 +30,9 @@ public sealed record TowerFloor(int Id, FloorKind Kind, IReadOnlyList<Goods> Pri
     /// <summary>The item that entering costs, or 0.</summary>
     public int Key { get; private init; }
 
+    /// <summary>Under which its tries of the day are counted.</summary>
+    public string Mode => FormattableString.Invariant($"tower {Id}");
+
     public static TowerFloor Of(int id) => All.FirstOrDefault(floor => floor.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
 
     /// <summary>Endurance for opening or fighting what stands on a cell.</summary>

@@ -14,8 +14,8 @@ public class FairPriceTests
 {
     private const int Moves = 30;
 
-    /// <summary>A question and the screen behind it belong to one price.</summary>
-    private const int ScreensOfPrice = 3;
+    /// <summary>After so many moves on other screens the player returns.</summary>
+    private const int Patience = 8;
 
     /// <summary>Rewards are presented one after the other.</summary>
     private const int MovesUntilTold = 8;
@@ -27,7 +27,10 @@ public class FairPriceTests
         [("shop", 9), ("versus.boss", 3), ("vault.review", 2), ("donation.choose", 7), ("summon", 6), ("castle.build", 14), ("guild.gifts", 5)];
 
     private readonly ConcurrentQueue<Till.Change> changes = [];
-    private readonly Queue<ReadScreen> screens = [];
+
+    /// <summary>What the player has read since they last were on a screen without a question. One of them has to name the price.</summary>
+    private readonly List<ReadScreen> screens = [];
+
     private readonly List<(Till.Change Gain, ReadScreen Before)> untold = [];
     private readonly List<string> faults = [];
     private int quietMoves;
@@ -60,11 +63,21 @@ public class FairPriceTests
         Web.Transport = new Till(visit, Web.Transport, changes.Enqueue);
         visit.Game.Stepped += StrikeOffTold;
         var player = new WildPlayer(visit.Game, luck);
-        for (int i = 0; i < Moves && faults.Count == 0; i++)
+        string place = Plays.Top;
+        for (int i = 0, away = 0; i < Moves && faults.Count == 0; i++)
         {
-            screens.Enqueue(ReadScreen.Now());
-            if (screens.Count > ScreensOfPrice)
-                screens.Dequeue();
+            away = Plays.Top == place || untold.Count > 0 ? 0 : away + 1;
+            if (away > Patience)
+            {
+                player.Note($"return to {start.Name}");
+                if (!Return(start, visit, player))
+                    return;
+                away = 0;
+            }
+
+            if (World.FindComponent<ConfirmDialogView>() == null)
+                screens.Clear();
+            screens.Add(ReadScreen.Now());
             player.Agree();
             visit.Game.Step(0.5f);
             // Who taps a chest away while it opens doesn't see what it holds.
@@ -72,6 +85,15 @@ public class FairPriceTests
                 visit.Game.Step(RevealSeconds);
             Check(player);
         }
+    }
+
+    /// <summary>Who looks for the way home doesn't read what it costs.</summary>
+    private bool Return(Stop start, Visit visit, WildPlayer player)
+    {
+        new WayHome(visit, player).Walk();
+        bool isBack = Plays.ComesBackTo(start, visit);
+        changes.Clear();
+        return isBack;
     }
 
     private void Check(WildPlayer player)
@@ -87,7 +109,7 @@ public class FairPriceTests
                 return;
             }
 
-            untold.Add((change, screens.Last()));
+            untold.Add((change, screens[^1]));
             quietMoves = 0;
         }
 

@@ -21,8 +21,9 @@ internal sealed partial class ReadScreen
 
     private ReadScreen()
     {
-        // Also what a list has half scrolled away.
+        // Also what a list has half scrolled away. What stands around all screens names no price.
         foreach ((Label label, Match number) in World.Root.GetAll<Label>()
+            .Where(label => label.GetInParents<TopStatusBar>() == null && label.GetInParents<ABP>() == null && label.GetInParents<ZFChatPanel>() == null)
             .SelectMany(label => Number().Matches(label.LaidOutText).Select(number => (label, number))))
         {
             long value = long.Parse(number.Groups["value"].Value, CultureInfo.InvariantCulture);
@@ -57,6 +58,6 @@ internal sealed partial class ReadScreen
         return sums.Contains(sum);
     }
 
-    [GeneratedRegex("(?<times>x ?)?(?<value>[0-9]{1,18})")]
+    [GeneratedRegex("(?<times>x ?)?(?<![0-9:])(?<value>[0-9]{1,18})(?![0-9:%]|[.][0-9])")]
     private static partial Regex Number();
 }
