@@ -30,6 +30,9 @@ internal sealed class Repair(string path, Action<string, string> rename)
         File.Delete(draft);
         // First of all, for there may be no room for it.
         var made = SpareCopy.Take(path, draft);
+        // The next copy would take the place of one that can't be read here, but perhaps by somebody else.
+        if (made == null && SpareCopy.Exists(path))
+            rename(SpareCopy.PathOf(path), aside + ".copy");
         var connection = made == null ? null : DatabaseFile.OpenIfSound(draft);
         if (made != null && connection == null)
         {

@@ -47,6 +47,8 @@ internal sealed class SpareCopy : IDisposable
         }
     }
 
+    public static string PathOf(string database) => database + ".copy";
+
     public static bool Exists(string database) => new FileInfo(PathOf(database)) is { Exists: true, Length: > 0 };
 
     public void Dispose()
@@ -54,8 +56,6 @@ internal sealed class SpareCopy : IDisposable
         timer.Dispose();
         Renew();
     }
-
-    private static string PathOf(string database) => database + ".copy";
 
     private void Renew()
     {

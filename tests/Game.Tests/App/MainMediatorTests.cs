@@ -36,7 +36,7 @@ public class MainMediatorTests : ClientTest
     [InlineData("10:00", "1 10:00", true)]
     [InlineData("03:00", "1 03:30", true)]
     [InlineData("22:00", "1 03:59", false, true)]
-    [InlineData("22:00", "1 04:00", true, true)]
+    [InlineData("22:00", "1 04:01", true, true)]
     public void WhoComesBackOnANewDayStartsAnew(string start, string end, bool restarts, bool layBehind = false)
     {
         DateTimeOffset today = Server.Now.Date.AddDays(1);

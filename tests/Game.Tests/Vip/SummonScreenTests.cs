@@ -65,7 +65,7 @@ public class SummonScreenTests : ClientTest
         Assert.Equal(Utils.IntToString(best.id), Assert.Single(Sent("GachaService.doVipGachaRetry"))["cardId"]);
         Assert.NotEqual(best.gid, ((DeckItemVO)summary.focusData!).gid);
         Assert.Equal(10, summary.cardList.itemsList.Count);
-        Game.WaitFor("VIP tries left: 0");
+        Game.WaitFor("VIP swaps left: 0");
     }
 
     [Fact]

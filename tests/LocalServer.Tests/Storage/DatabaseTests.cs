@@ -251,14 +251,19 @@ public sealed class DatabaseTests : IDisposable
     }
 
     [Fact]
-    public void OfACopyThatBreaksOffNothingIsLeft()
+    public async Task ACopyThatBreaksOffIsNotGoneOnFromAndNotLost()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux has a file that can't be read");
-        File.CreateSymbolicLink(DatabaseFile + ".copy", "/proc/self/mem");
+        const string unreadable = "/proc/self/mem";
+        File.WriteAllText(DatabaseFile, "damage");
+        File.CreateSymbolicLink(DatabaseFile + ".copy", unreadable);
         string place = Path.Combine(folder, "draft");
-
         Assert.Null(SpareCopy.Take(DatabaseFile, place));
         Assert.False(File.Exists(place));
+
+        await using var server = new TestServer(folder);
+        Assert.True((bool)(await server.Client().SignIn())["isNew"]!);
+        Assert.Equal(unreadable, new FileInfo(DatabaseFile + ".damaged-1.copy").LinkTarget);
     }
 
     /// <summary>The machine stops while the newest actions lie in the log alone, and the log is harmed.</summary>
