@@ -195,8 +195,13 @@ public sealed partial class Visit : IDisposable
     private void GoHome()
     {
         FTEProxy.enableFTE = stop.Plan.Player != StartingState.New;
-        // The event centre would open over the home screen.
-        Server.Trouble.Change("GameService.getEventCenterInfo", reply => reply["EventItems"] = new JsonArray(), times: 1);
+        // The event centre would open over the home screen. What the home screen itself shows of the events is asked for first.
+        int asked = 0;
+        Server.Trouble.Change("GameService.getEventCenterInfo", reply =>
+        {
+            if (++asked == 2)
+                reply["EventItems"] = new JsonArray();
+        }, times: 2);
         Start();
         host.WaitFor(() => !string.IsNullOrEmpty(ApplicationVO.uid));
         Server.Trouble.SignInAs = null;

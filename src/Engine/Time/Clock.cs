@@ -68,8 +68,8 @@ public static class Clock
     /// <summary>The server's date. The machine's may be wrong, and counts only until the server has told the time.</summary>
     public static DateTimeOffset UtcNow => DateTimeOffset.UnixEpoch.AddSeconds(EvenTime + ServerLead);
 
-    /// <summary>That date and time as the player's place writes them.</summary>
-    public static DateTimeOffset Now => TimeZoneInfo.ConvertTime(UtcNow, Source.Zone);
+    /// <summary>That date in the player's zone. The machine's tells whether it is summer time, so that the hour is the one on the player's wall.</summary>
+    public static DateTimeOffset Now => UtcNow.ToOffset(Source.Zone.GetUtcOffset(Source.UtcNow));
 
     /// <summary>The server tells its time, in seconds since 1970.</summary>
     public static void Follow(long serverTime) => ServerLead = serverTime - EvenTime;

@@ -551,8 +551,6 @@ public partial class ApplicationFacade
     public const string MODULE_ACHIEVEMENT = "module_achievement";
     public const string MODULE_CASTLE_STORY = "module_castle_story";
     public const string MODULE_OFFERTOOL = "module_offertool";
-    public const string NOTIFICATION_APPLY_OFFERTOOL = "notification_apply_offertool";
-    public const string NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW = "notification_apply_offertool_from_single_view";
     public const string NOTIFICATION_UPDATE_SEED_USEROFFER = "notification_update_seed_useroffer";
     public const string NOTIFICATION_UPDATE_OFFER = "notification_update_offer";
     public const string NOTIFICATION_UPDATE_HAS_OFFER = "notification_update_has_offer";
@@ -623,7 +621,6 @@ public partial class ApplicationFacade
     public const string MODULE_OTATEXTURE_DIALOG = "module_ota_texture_dialog";
     public const string NOTIFICATION_INTERSTITIAL_ADS_TYPE = "notification_interstitial_ads_type";
     public const string NOTIFICATION_GET_INTERSTITIAL_ADS = "notification_get_interstitial_ads";
-    public const string NOTIFICATION_INTERSTITIAL_ADS_STAT = "notification_get_interstitial_ads_stat";
     public const string MODULE_VIP = "module_vip";
     public const string MODULE_VIP_PRIVILEGE = "module_vip_privilege";
     public const string NOTIFICATION_GET_VIP_PACKS_REPLY = "notification_get_vip_packs_reply";
@@ -639,7 +636,6 @@ public partial class ApplicationFacade
     public const string NOTIFICATION_VIP_SUMMON_HISTORY_REPLY = "notification_vip_summon_history_reply";
     public const string NOTIFICATION_VIP_EXCHANGE_REPLY = "notification_vip_exchange_reply";
     public const string MODULE_VIP_LEVEL_UP_ANIM = "module_vip_level_up_anim";
-    public const string NOTIFICATION_VIP_LEVEL_UP_STAT = "notification_vip_level_up_stat";
     public const string NOTIFICATION_USE_VIP_ITEM_REPLY = "notification_use_vip_item_reply";
     public const string REFRESH_GACHA_PANEL = "notification_vip_level_up";
     public const string REFRESH_GACHA_PANEL_IMMEDIATELY = "refresh_gacha_panel_imm";

@@ -13,7 +13,6 @@ public partial class PlayerSettingsProxy() : Proxy(NAME)
     public const string APP_LANG = "app_language";
     public const string FTE_STATUS = "fteComplete";
     public const string READ_CASTLE_STORY = "castleStoryRead";
-    public const string SHOW_NEW_INVENTORY_v35 = "showNewInventoryV35";
     public const string HAS_POPED_GOOGLE_LOGIN = "hasPopedGoogleLogin";
     public const string EXCHANGEHOP_TIMESTEMP = "exchangeshopTimestemp";
     public const string EXCHANGEHOP_UPDATE = "isExchangeshopUpdate";
@@ -60,9 +59,6 @@ public partial class PlayerSettingsProxy() : Proxy(NAME)
     public int FTEStatus { get => settings.FTEStatus; set => Keep(FTE_STATUS, settings.FTEStatus = value); }
 
     public bool CastleStoryRead { get => settings.isReadCastleStory; set => Keep(READ_CASTLE_STORY, settings.isReadCastleStory = value); }
-
-    /// <summary>Whether the player was shown what is new in the inventory.</summary>
-    public bool ShowNewInventory { get => settings.isShowNewInventory; set => Keep(SHOW_NEW_INVENTORY_v35, settings.isShowNewInventory = value); }
 
     public bool HasPoppedPlayGamesLogin { get => settings.hasPopedPlayGamesLogin; set => Keep(HAS_POPED_GOOGLE_LOGIN, settings.hasPopedPlayGamesLogin = value); }
 
@@ -123,7 +119,6 @@ public partial class PlayerSettingsProxy() : Proxy(NAME)
         gaid = Preferences.GetString(GAID),
         FTEStatus = Preferences.GetInt(FTE_STATUS),
         isReadCastleStory = IsOn(READ_CASTLE_STORY),
-        isShowNewInventory = IsOn(SHOW_NEW_INVENTORY_v35),
         exchangeshopTimestemp = Preferences.GetInt(EXCHANGEHOP_TIMESTEMP),
         isExchangeshopUpdate = IsOn(EXCHANGEHOP_UPDATE),
         hasPopedPlayGamesLogin = IsOn(HAS_POPED_GOOGLE_LOGIN),

@@ -17,7 +17,6 @@ public class PlayerSettingsVO
     public string gaid = "";
     public int FTEStatus;
     public bool isReadCastleStory;
-    public bool isShowNewInventory;
     public int exchangeshopTimestemp;
     public bool isExchangeshopUpdate;
     public bool hasPopedPlayGamesLogin;

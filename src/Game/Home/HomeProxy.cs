@@ -31,9 +31,6 @@ public partial class HomeProxy() : Proxy(NAME)
     /// <summary>New home data is on its way, and will show the home screen anew.</summary>
     public bool IsLoading { get; private set; }
 
-    /// <summary>Nothing is on its way that would cover or close what opens by itself over the home screen now.</summary>
-    public bool IsQuiet => !IsLoading && ProxyManager.GetProxy<EventCenterProxy>() is not { IsOpening: true };
-
     /// <summary>The beginner offer of the last reply, until its screen has dealt with it.</summary>
     public BeginnerOfferVO? beginnerVO { get; set; }
 
@@ -62,6 +59,15 @@ public partial class HomeProxy() : Proxy(NAME)
             loadInfoVO.TakeMarks(reply);
             SendNotification(MARKS);
         });
+    }
+
+    /// <summary>The player has read what the secretary says of a new level. She goes on with the next one at the next return.</summary>
+    public void EndNewsOfLevel()
+    {
+        if (loadInfoVO is not { newLevel: > 0 } home)
+            return;
+        Ask<BaseVO>("UserService.readLevelNews", new() { ["level"] = Utils.IntToString(home.newLevel) }, inBackground: true);
+        home.newLevel = 0;
     }
 
     /// <summary>Asks for the details of the subscription pack.</summary>

@@ -80,7 +80,7 @@ public class LoadInfoVO : BaseVO
     /// <summary>The theme of the background: "aniBG_" and a number for a moving one, else a downloaded picture.</summary>
     public string? mainMenuBg;
 
-    /// <summary>The level of whose new places the secretary speaks; 0 for none.</summary>
+    /// <summary>The level of whose new places the secretary speaks; 0 for none, and once it has been read.</summary>
     public int newLevel;
 
     public int prayBeInvited;
@@ -100,6 +100,7 @@ public class LoadInfoVO : BaseVO
     /// <summary>Takes over what waits for the player; count-downs and events stay as they are.</summary>
     public void TakeMarks(LoadInfoVO newer)
     {
+        newLevel = newer.newLevel;
         isShowTreasury = newer.isShowTreasury;
         haveNewAchievement = newer.haveNewAchievement;
         dailyQuestClaim = newer.dailyQuestClaim;

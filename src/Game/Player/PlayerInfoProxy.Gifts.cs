@@ -50,10 +50,10 @@ public partial class PlayerInfoProxy
     public void CollectGemsByMonthVIP() => Ask<BaseVO>(
         "GameService.drawMonthCardDailyGift", [], _ => SendNotification(ApplicationFacade.MonthCard_Colloect_Finish));
 
-    /// <summary>Opens the questionnaire if one waits.</summary>
+    /// <summary>Lets the questionnaire open if one waits.</summary>
     public void CheckQuestionnaire(bool first)
     {
         if (data is { isSurvey: true })
-            SendNotification(ApplicationFacade.MODULE_QUESTION, first);
+            Door.Announce(Caller.Survey, () => SendNotification(ApplicationFacade.MODULE_QUESTION, first));
     }
 }

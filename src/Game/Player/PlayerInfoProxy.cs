@@ -9,8 +9,6 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
     /// <summary>A record that came with a new level, until a screen has shown it.</summary>
     private PlayerInfo? levelUpEventData;
 
-    private bool vipLevelup;
-
     /// <summary>The open quest modes, a bit each; none before the home screen's data is there.</summary>
     private int QuestModeLockedFlag;
 
@@ -72,7 +70,10 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
         var player => Math.Min((float)(player.exp - player.lastExp) / (player.nextExp - player.lastExp), 1),
     };
 
-    /// <summary>Shows a new level, once. False when there is none to show.</summary>
+    /// <summary>
+    /// Shows a new level, once. False when there is none to show. For the screen that brought it, at the end of what it has to tell; a
+    /// level that no screen celebrates is celebrated at home.
+    /// </summary>
     public bool LevelUpEventProcess()
     {
         if (levelUpEventData is not { } player)
@@ -82,17 +83,6 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
         return true;
     }
 
-    /// <summary>Shows a new VIP level, again and again until <see cref="VIPLevelUpOK"/>.</summary>
-    public void VIPLevelUpEventProcess()
-    {
-        if (!vipLevelup)
-            return;
-        SendNotification(ApplicationFacade.REFRESH_GACHA_PANEL, true);
-        SendNotification(ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM);
-    }
-
-    public void VIPLevelUpOK() => vipLevelup = false;
-
     private void Take(PlayerInfo player)
     {
         // The first record says how things are, not that they have changed.
@@ -100,6 +90,7 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
         if (before != null && player.levelup != null)
         {
             levelUpEventData = player;
+            Door.Announce(Caller.LevelUp, () => LevelUpEventProcess());
             SocialEventLogger.logEvent("VIP_exp", 1, new() { ["uid"] = before.uid, ["VIPxp"] = (int)before.VIPEXP_RAW });
         }
 
@@ -110,11 +101,10 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
         if (before != null && (before.gems, before.worldgems) != (player.gems, player.worldgems))
             EventAnalyticsCommonEvent.EventAnalyticsCommonEventCallCS("Recharge", new() { ["old_gems"] = before.gems, ["old_worldgems"] = before.worldgems });
 
-        // Only now, for the celebration reads the new level from the record.
         if (before?.VIPLV < player.VIPLV)
         {
-            vipLevelup = true;
-            VIPLevelUpEventProcess();
+            SendNotification(ApplicationFacade.REFRESH_GACHA_PANEL, true);
+            Door.Announce(Caller.VipLevelUp, () => SendNotification(ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM));
         }
     }
 }

@@ -14,9 +14,6 @@ public static class HomeActions
         reply["eventInfo"] = new JsonArray();
         request.Player.Fill(SharedRecord.Home, reply);
         EventColumn.Shorten(request.Player, reply);
-        // The client also asks in the background, and then shows no news.
-        if (!request.Flag("ignoreRetry"))
-            request.Player.Section<LevelNews>().Tell(request.Player, reply);
         // Beginners need their cards, and nobody to remind them every day that they could take some apart.
         if (request.Player.Section<Progress>().Level < Shopper.LevelOfPopUps)
             reply["sacrificeLeft"] = 0;

@@ -10,21 +10,29 @@ public sealed class LevelNews
         (Feature.Auction, Deed.BidPlaced), (Feature.Adverts, Deed.AdvertWatched),
     ];
 
-    /// <summary>The level up to which she has spoken; 0 for those who were there before she began to.</summary>
+    /// <summary>The level up to which the player has heard her; 0 for those who were there before she began to speak.</summary>
     public int Level { get; set; }
 
     [StartsWith(StartingState.New)]
     [StartsWith(StartingState.Rich)]
     public static void Begin(Player player) => player.Section<LevelNews>().Level = player.Section<Progress>().Level;
 
-    /// <summary>Whoever has risen by several levels hears of one at a time.</summary>
-    public void Tell(Player player, JsonObject home)
+    /// <summary>Whoever has risen by several levels hears of one at a time. She repeats it until it has been read.</summary>
+    [AddsTo(SharedRecord.Home)]
+    public static void AddTo(Player player, JsonObject home)
     {
+        var news = player.Section<LevelNews>();
         int level = player.Section<Progress>().Level;
-        int next = Level == 0 ? 0 : Unlocks.Between(Level, level).FirstOrDefault(opened => !IsKnown(player, opened));
-        if (next > 0)
-            home["newLevel"] = next;
-        Level = next > 0 ? next : level;
+        if (news.Level == 0)
+            news.Level = level;
+        home["newLevel"] = Unlocks.Between(news.Level, level).FirstOrDefault(opened => !IsKnown(player, opened));
+    }
+
+    [Action("UserService.readLevelNews")]
+    public static void Read(Request request, JsonObject reply)
+    {
+        var news = request.Player.Section<LevelNews>();
+        news.Level = Math.Max(news.Level, request.Int("level", least: 1, most: request.Player.Section<Progress>().Level));
     }
 
     private static bool IsKnown(Player player, int level) =>

@@ -45,10 +45,14 @@ public sealed class GiftBox
         reply["deadline"] = Wire.ShownDate(deadline, player.Language);
     }
 
-    /// <summary>The home screen shows its button only while something waits.</summary>
+    /// <summary>The home screen shows its button only while something waits, so whoever comes home too late finds the gifts in the mail.</summary>
     [AddsTo(SharedRecord.Home)]
-    public static void AddTo(Player player, JsonObject home) =>
-        home["isShowTreasury"] = player.Section<GiftBox>().Parcels.Exists(parcel => parcel.Until > player.Now);
+    public static void AddTo(Player player, JsonObject home)
+    {
+        var box = player.Section<GiftBox>();
+        box.ForwardOverdue(player);
+        home["isShowTreasury"] = box.Parcels.Count > 0;
+    }
 
     private void ForwardOverdue(Player player) => Forward(player, Parcels.FindAll(p => p.Until <= player.Now));
 

@@ -63,13 +63,13 @@ public class NavigationTests : MainSceneTest
     }
 
     [Theory]
-    [InlineData("module_home", "show_guild_panel False, show_chat True, notification_apply_offertool True, show_chat False")]
-    [InlineData("module_guild_main", "show_guild_panel True, show_chat False, notification_apply_offertool False, show_chat False")]
-    [InlineData("module_confirm_dialog", "notification_apply_offertool False, show_chat False")]
-    [InlineData("module_quest", "showSideToolBar quest_map, show_guild_panel False, show_chat True, notification_apply_offertool False, show_chat False")]
+    [InlineData("module_home", "show_guild_panel False, show_chat True, show_chat False")]
+    [InlineData("module_guild_main", "show_guild_panel True, show_chat False, show_chat False")]
+    [InlineData("module_confirm_dialog", "show_chat False")]
+    [InlineData("module_quest", "showSideToolBar quest_map, show_guild_panel False, show_chat True, show_chat False")]
     public void TheBarsFollowTheModule(string module, string expected)
     {
-        List<string> heard = Listen("showSideToolBar", "show_guild_panel", "show_chat", "notification_apply_offertool");
+        List<string> heard = Listen("showSideToolBar", "show_guild_panel", "show_chat");
 
         Send("moduleSwitched", module);
 

@@ -47,8 +47,7 @@ public class WalkTests : QuestTest
     public void TheOfferOfAnAccountLeavesTheChatOnTheRoad()
     {
         Enter("0_0_0");
-        SettingSignUpMediator.remindLevel = PlayerInfoProxy.GetPlayerInfo()!.level;
-        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
+        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.CLICK);
         Game.WaitFor(Shows<SettingSignUpView>);
         Game.Step(1);
         Game.Key(Key.Escape);

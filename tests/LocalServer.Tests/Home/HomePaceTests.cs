@@ -27,7 +27,7 @@ public class HomePaceTests
     }
 
     [Fact]
-    public async Task TheStewardSpeaksOfEachLevelThatOpensSomethingOnceAVisit()
+    public async Task TheStewardSpeaksOfEachLevelThatOpensSomethingUntilItHasBeenRead()
     {
         var texts = new TextBook("de");
         await using var server = new TestServer();
@@ -38,15 +38,17 @@ public class HomePaceTests
             p.Did(Deed.GuildJoined);
         });
         int found = Unlocks.LevelOf(Feature.Guild);
-        List<int?> news = [];
-        for (int visit = 0; visit < 15; visit++)
+        List<int> news = [];
+        while (await Hear() is > 0 and var level)
         {
-            // What the client asks in the background is no visit.
-            Assert.Null((await player.Client.Post("UserService.loadInfo", ("ignoreRetry", "true")))["newLevel"]);
-            news.Add((int?)(await player.Client.Post("UserService.loadInfo"))["newLevel"]);
+            Assert.Equal(level, await Hear());
+            news.Add(level);
+            await player.Client.Post("UserService.readLevelNews", ("level", $"{level}"));
         }
 
-        Assert.Equal([.. Unlocks.Between(1, 16).Where(level => level != found).Select(level => (int?)level), null, null], news);
+        Assert.Equal(Unlocks.Between(1, 16).Where(level => level != found), news);
         Assert.All(Unlocks.Between(1, 99), level => Assert.NotNull(texts.Find($"home.level.{level}")));
+
+        async Task<int> Hear() => (int)(await player.Client.Post("UserService.loadInfo"))["newLevel"]!;
     }
 }

@@ -1,3 +1,6 @@
+using LocalServer.Inventory;
+using LocalServer.Social.Post;
+
 namespace LocalServer.Tests.Inventory;
 
 public class GiftBoxTests
@@ -23,5 +26,21 @@ public class GiftBoxTests
         Assert.Equal(2, (await client.Post("GiftBoxService.receiveAllGifts"))["gifts"]!.AsArray().Count);
 
         async Task<bool> Comes() => (bool)(await client.Post("MailService.claimSpecialGifts"))["success"]!;
+    }
+
+    [Fact]
+    public async Task AfterAMonthAwayTheGiftsAreInTheMail()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        int waiting = player.Now.Section<GiftBox>().Parcels.Count;
+        int letters = player.Now.Section<Mailbox>().Attachments.Count;
+        Assert.True((bool)(await player.Client.Post("UserService.loadInfo"))["isShowTreasury"]!);
+
+        server.Clock.Advance(TimeSpan.FromDays(31));
+        Assert.False((bool)(await player.Client.Post("UserService.loadInfo"))["isShowTreasury"]!);
+        Assert.Empty(player.Now.Section<GiftBox>().Parcels);
+        Assert.Equal(letters + 1, player.Now.Section<Mailbox>().Attachments.Count);
+        Assert.NotEqual(0, waiting);
     }
 }

@@ -24,6 +24,9 @@ public sealed class EscapeResponseManager : Component
 
     private readonly List<Response> responseList_ = [];
 
+    /// <summary>The back key would close something. On the bare home screen it asks to quit.</summary>
+    public static bool HasResponses => instance_.IsAlive() && instance_.responseList_.Exists(static response => response.Target.IsAlive() && response.Target.Shown);
+
     public static void CreateInstance()
     {
         if (instance_.IsAlive())

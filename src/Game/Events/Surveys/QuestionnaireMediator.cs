@@ -5,6 +5,9 @@ public class QuestionnaireMediator(QuestionnaireView view) : GameModuleMediator(
 {
     public const string NAME = "QuestionnaireMediator";
 
+    /// <summary>Whoever closes the survey is asked again after the next start.</summary>
+    private bool hasAsked;
+
     private static QuestionnarieProxy Survey => ProxyManager.GetProxy<QuestionnarieProxy>()!;
 
     public override string GetModuleName() => NAME;
@@ -23,12 +26,12 @@ public class QuestionnaireMediator(QuestionnaireView view) : GameModuleMediator(
         base.HandleNotification(notification);
         switch (notification.Name, notification.Body)
         {
-            case (ApplicationFacade.MODULE_QUESTION, bool first):
+            case (ApplicationFacade.MODULE_QUESTION, bool first) when !hasAsked:
                 Survey.GetQuestionnaire(first);
                 break;
 
-            // The end of a level-up and the home screen behind it may both have asked.
-            case (ApplicationFacade.QUESTIONNAIR_POPUP, int number) when !isActive:
+            case (ApplicationFacade.QUESTIONNAIR_POPUP, int number):
+                hasAsked = true;
                 Push(needBottom: true);
                 view.SetQuestion(number);
                 break;

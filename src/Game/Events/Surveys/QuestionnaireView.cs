@@ -94,6 +94,13 @@ public class QuestionnaireView : Component
         Closed?.Invoke();
     }
 
+    /// <summary>The player answers another time.</summary>
+    private void OnClose()
+    {
+        if (curQuestion != null)
+            Closed?.Invoke();
+    }
+
     private void OnCommitClick()
     {
         if (curQuestion is not { } question)

@@ -29,8 +29,7 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
             return;
         if (!isActive)
         {
-            // A lesson would go on pointing at what lies beneath.
-            if (notification.Body is EventCenterVO events && (events.EventItems is not { Count: > 0 } || TutorialState.IsOnScreen))
+            if (notification.Body is EventCenterVO { EventItems: not { Count: > 0 } })
                 return;
             Push(needBottom: true);
         }

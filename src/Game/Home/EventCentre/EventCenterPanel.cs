@@ -102,7 +102,6 @@ public partial class EventCenterPanel : Component, IRefreshView
             return;
         ApplicationFacade facade = ApplicationFacade.Instance;
         facade.SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, 0);
-        facade.SendNotification(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL, false);
         if (string.IsNullOrEmpty(info.posID))
             facade.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, module);
         else

@@ -26,13 +26,10 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
 
     public delegate void OnClaimConsumptionReward();
 
-    /// <summary>The event centre has been asked for and will lie over whatever opens now.</summary>
-    public bool IsOpening { get; private set; }
-
-    /// <summary>Opens the event centre.</summary>
+    /// <summary>Opens the event centre. Whoever asks for it needn't be shown it again.</summary>
     public void GetEventCenter()
     {
-        IsOpening = true;
+        Door.Withdraw(Caller.Events);
         Load(ApplicationFacade.SHOW_EVENT_CENTER);
     }
 
@@ -56,20 +53,12 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
 
     void IBootModel.GameWillRestart() => showEventList = true;
 
-    private void Load(string answer)
+    private void Load(string answer) => Ask<EventCenterVO>("GameService.getEventCenterInfo", [], reply =>
     {
-        Ask<EventCenterVO>("GameService.getEventCenterInfo", [], Take, End);
-
-        void Take(EventCenterVO reply)
-        {
-            reply.FixData();
-            ecVo = reply;
-            // What the tutorial answers holds for the lesson only.
-            showEventList |= TutorialState.AnswersForServer;
-            SendNotification(answer, reply);
-            End();
-        }
-
-        void End() => IsOpening &= answer != ApplicationFacade.SHOW_EVENT_CENTER;
-    }
+        reply.FixData();
+        ecVo = reply;
+        // What the tutorial answers holds for the lesson only.
+        showEventList |= TutorialState.AnswersForServer;
+        SendNotification(answer, reply);
+    });
 }

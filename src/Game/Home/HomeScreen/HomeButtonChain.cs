@@ -23,12 +23,7 @@ public class HomeButtonChain : Component
 
     public void OnZodiacClick() => Go(ApplicationFacade.MODULE_ZODIAC);
 
-    public void OnInventoryButtonClick()
-    {
-        Go(ApplicationFacade.MODULE_GLOBAL_INVENTORY);
-        if (ProxyManager.GetProxy<PlayerSettingsProxy>() is { ShowNewInventory: false } settings)
-            settings.ShowNewInventory = true;
-    }
+    public void OnInventoryButtonClick() => Go(ApplicationFacade.MODULE_GLOBAL_INVENTORY);
 
     public void OnOfferToolClick() => Go(ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER);
 

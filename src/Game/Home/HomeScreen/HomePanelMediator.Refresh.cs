@@ -11,11 +11,6 @@ public partial class HomePanelMediator
         view.UpdateTimeStamp();
         CompareExchangeShop(reply);
         SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, reply.hasOffer);
-        // What a lesson drowned out is said again.
-        if (isSecretaryHeard)
-            newLevels.TryDequeue(out _);
-        if (reply.newLevel > 0)
-            newLevels.Enqueue(reply.newLevel);
         if (locked)
             return;
 
@@ -68,11 +63,9 @@ public partial class HomePanelMediator
         }
     }
 
-    /// <summary>Offers, rewards and adverts that come by themselves; none while the tutorial speaks.</summary>
+    /// <summary>Offers, rewards and adverts that come by themselves.</summary>
     private void CheckSurprise(LoadInfoVO reply)
     {
-        if (TutorialState.IsOnScreen)
-            return;
         if (reply.beginOffer != null)
             SendNotification(ApplicationFacade.CHECK_BEGIGINER_OFFER, reply.beginOffer);
         bool isRewardTaken = reply.loginRewards is { todayGot: not 0 };

@@ -30,12 +30,11 @@ public partial class HomePanelMediator
         }
 
         EnableSidebar();
-        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_chrome");
+        Door.Announce(Caller.Lesson, () => SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_chrome"));
         SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
 
         CheckEventCenter();
-        view.numberTip?.SetContent(Player is { globalPackChanged: true } || playerProxy is { ShowNewInventory: false } ? NumberTip.New : 0);
-        inforProxy?.VIPLevelUpEventProcess();
+        view.numberTip?.SetContent(Player is { globalPackChanged: true } ? NumberTip.New : 0);
         if (needFirstLoadInfo || isOutdated || loadInfoVO == null)
             LoadAnew();
 
@@ -76,21 +75,13 @@ public partial class HomePanelMediator
             Home.loadInfo(forceload: true);
     }
 
-    /// <summary>
-    /// Comes last on the way home: what new home data brings is shown first, and what has waited for the player when nothing lies over
-    /// the screen any more. Else its window would close with the others, or the server be asked twice.
-    /// </summary>
-    private void EndSwitchIn(LoadInfoVO info)
+    private void AwaitGift(LoadInfoVO info)
     {
-        if (info.specialGift != awaitedGift)
-        {
-            awaitedGift = info.specialGift;
-            if (awaitedGift != null)
-                view.SetSpecialGift(awaitedGift.countDown - (int)info.Elapsed);
-        }
-
-        if (!isOutdated && !TutorialState.IsOnScreen && Home is { IsLoading: false })
-            view.SwitchInView();
+        if (info.specialGift == awaitedGift)
+            return;
+        awaitedGift = info.specialGift;
+        if (awaitedGift != null)
+            view.SetSpecialGift(awaitedGift.countDown - (int)info.Elapsed);
     }
 
     private void CheckEventCenter()
@@ -109,8 +100,11 @@ public partial class HomePanelMediator
         events.GetEventList();
         if (!player.firstEventCenterPop || !EventCenterProxy.firstEventCenterPop)
             return;
-        EventCenterProxy.firstEventCenterPop = false;
-        events.GetEventCenter();
+        Door.Announce(Caller.Events, () =>
+        {
+            EventCenterProxy.firstEventCenterPop = false;
+            events.GetEventCenter();
+        });
     }
 
     private void EnableSidebar()
@@ -158,8 +152,11 @@ public partial class HomePanelMediator
     [Hears(HomeProxy.MARKS)]
     private void UpdateMarks()
     {
-        if (isActive)
-            ShowMarks();
+        if (!isActive)
+            return;
+        ShowMarks();
+        if (loadInfoVO?.newLevel != levelSpokenOf)
+            SetSecretaryTips();
     }
 
     /// <summary>Shows where something waits.</summary>

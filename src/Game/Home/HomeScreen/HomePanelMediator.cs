@@ -14,6 +14,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
 
     private const float VIPHighlightTime = 9.8f;
     private const float VIPHighlightInterval = 30;
+    private const int ReadingSeconds = 3;
 
     /// <summary>The home data is due again at the next return, because a link led away from the first.</summary>
     private static bool needFirstLoadInfo;
@@ -23,9 +24,11 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     /// <summary>A new day has begun since the home data came: its bonus and tasks are due.</summary>
     private bool isOutdated;
 
-    /// <summary>New levels of which the secretary has yet to speak, or is speaking.</summary>
-    private readonly Queue<int> newLevels = [];
-    private bool isSecretaryHeard;
+    /// <summary>The secretary speaks of what this level has opened; 0 while she says something else.</summary>
+    private int levelSpokenOf;
+
+    /// <summary>How long the player could read it.</summary>
+    private int secondsOfReading;
 
     private HomePanelVO.EventInfoVO? awaitedGift;
     private bool locked;
@@ -53,8 +56,10 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     /// <summary>Lets the secretary say something.</summary>
     public void SetSecretaryTips()
     {
-        view.SetSecretaryTips(NewsOfLevel() ?? ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
-        isSecretaryHeard = view.secretoryTipObj.Active;
+        levelSpokenOf = loadInfoVO?.newLevel ?? 0;
+        secondsOfReading = 0;
+        view.SetSecretaryTips(
+            levelSpokenOf > 0 ? DataStr.getString("home.level." + Utils.IntToString(levelSpokenOf)) : ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
     }
 
     /// <summary>Forgets an event that is over.</summary>
@@ -82,18 +87,11 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     [Hears(ApplicationFacade.SECRETARY_EVENT_MSG)]
     private void TellSecretary(string happened) => ProxyManager.GetProxy<SecretaryProxy>()?.ProcessEvent(happened);
 
-    private string? NewsOfLevel() => newLevels.TryPeek(out int level) ? DataStr.getString("home.level." + Utils.IntToString(level)) : null;
-
     [Hears(ApplicationFacade.MODULE_HOME_SECRETARY)]
     private void ShowSecretary(object? isShown) => view.ShowSecretary(bool.TryParse(isShown?.ToString(), out bool shown) && shown);
 
     [Hears(ApplicationFacade.FTE_HINT_MSG_SHOWED)]
-    private void SilenceSecretary()
-    {
-        view.CloseSecretaryTips();
-        if (isActive)
-            isSecretaryHeard = false;
-    }
+    private void SilenceSecretary() => view.CloseSecretaryTips();
 
     [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
     private void AnswerTutorial(string tag)
@@ -128,8 +126,16 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         if (loadInfoVO is not { } info || !isPeek)
             return;
         CheckActivity(info);
-        EndSwitchIn(info);
+        AwaitGift(info);
         view.UpdateFestivalActivity(info, setTexture: false);
+        CountReading();
+    }
+
+    /// <summary>News count as read when they have stood there for some seconds, and no window over them.</summary>
+    private void CountReading()
+    {
+        if (levelSpokenOf > 0 && view.secretoryTipObj.Shown && Door.IsOpen && ++secondsOfReading == ReadingSeconds)
+            Home?.EndNewsOfLevel();
     }
 
     private void CheckActivity(LoadInfoVO info)

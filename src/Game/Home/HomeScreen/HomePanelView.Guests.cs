@@ -27,9 +27,6 @@ public partial class HomePanelView
     private FTECardRewardIntroView? FTECardRewardIntroViewObj;
     private HomePageScroller? m_homePageScroller;
 
-    /// <summary>What waits until the player is at home and nothing lies over the screen. Each runs once.</summary>
-    public event Action? OnViewSwitchIn;
-
     /// <summary>Shows the events that run, or none.</summary>
     public void ShowEventCenter(EventCenterVO? events)
     {
@@ -62,15 +59,8 @@ public partial class HomePanelView
     /// <summary>Claims the special gift in so many seconds, or as soon as the player is at home after that.</summary>
     public void SetSpecialGift(int seconds)
     {
-        OnViewSwitchIn -= ClaimGift;
+        Door.Withdraw(Caller.SpecialGift);
         FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(DelayEventId.ANNIVERSARTY_GIFT, seconds, GiftCountDown);
-    }
-
-    public void SwitchInView()
-    {
-        Action? waiting = OnViewSwitchIn;
-        OnViewSwitchIn = null;
-        waiting?.Invoke();
     }
 
     /// <summary>Shows the tutorial's first card.</summary>
@@ -123,11 +113,7 @@ public partial class HomePanelView
         offer.Active = false;
     }
 
-    private void GiftCountDown()
-    {
-        OnViewSwitchIn -= ClaimGift;
-        OnViewSwitchIn += ClaimGift;
-    }
+    private void GiftCountDown() => Door.Announce(Caller.SpecialGift, ClaimGift);
 
     private static void ClaimGift()
     {

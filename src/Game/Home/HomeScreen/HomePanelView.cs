@@ -126,7 +126,7 @@ public partial class HomePanelView : Component
 
     protected override void FirstShown()
     {
-        Open(ApplicationFacade.MODULE_EVENT_CENTER, null);
+        Door.Announce(Caller.Events, static () => Open(ApplicationFacade.MODULE_EVENT_CENTER, null));
         ShowSecretary(false);
         firstShow?.Invoke();
     }

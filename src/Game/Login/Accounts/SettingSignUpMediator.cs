@@ -34,7 +34,9 @@ public sealed class SettingSignUpMediator : ModuleMediator
     {
         switch (occasion)
         {
-            case SignUpZenfoldIdCheckType.LEVEL_UP_CHECK when PlayerInfoProxy.GetPlayerInfo()?.level != remindLevel:
+            case SignUpZenfoldIdCheckType.LEVEL_UP_CHECK:
+                if (PlayerInfoProxy.GetPlayerInfo()?.level == remindLevel)
+                    Door.Announce(Caller.Account, () => ShowSignUp(occasion));
                 break;
             case SignUpZenfoldIdCheckType.LOGIN_CHECK when !loginPopUp:
                 GoOnWithBoot();

@@ -1,6 +1,6 @@
 namespace Game.Platform.Rating;
 
-/// <summary>Screens ask for the rating prompt at happy moments. It comes, and then keeps quiet for days.</summary>
+/// <summary>Screens ask for the rating prompt at happy moments. It comes at home, and then keeps quiet for days.</summary>
 [StartupMediator(60, ApplicationFacade.MODULE_APP_RATING)]
 public sealed class AppRatingMediator(AppRating innerView) : Mediator(NAME, innerView), IActionHandler
 {
@@ -39,11 +39,8 @@ public sealed class AppRatingMediator(AppRating innerView) : Mediator(NAME, inne
         if (!TutorialState.IsFirstStageOver)
             return;
         mOpenTime = Clock.Now.ToUnixTimeSeconds() + (long)Clock.Now.Offset.TotalSeconds;
-        if (mOpenTime < FreezeTime)
-            return;
-        FreezeFor(PlayerInfoProxy.GetPlayerInfo()?.lifeTimeSpent >= 1 ? DaysForSpenders : DaysForOthers);
-        innerView.SetActive(true);
-        Report("app_rating_open");
+        if (mOpenTime >= FreezeTime)
+            Door.Announce(Caller.Rating, Open);
     }
 
     public void handleAction(string actionName, object? data = null, object? sender = null)
@@ -56,6 +53,13 @@ public sealed class AppRatingMediator(AppRating innerView) : Mediator(NAME, inne
 
     private static void Report(string what, Dictionary<string, string>? details = null) =>
         ProxyManager.GetProxy<ApplicationProxy>()?.SendCommonBILog(what, details);
+
+    private void Open()
+    {
+        FreezeFor(PlayerInfoProxy.GetPlayerInfo()?.lifeTimeSpent >= 1 ? DaysForSpenders : DaysForOthers);
+        innerView.SetActive(true);
+        Report("app_rating_open");
+    }
 
     private void FreezeFor(int days) => FreezeTime = mOpenTime + days * Utils.secondsPerDay;
 }

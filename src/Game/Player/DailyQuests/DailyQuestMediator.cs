@@ -13,8 +13,6 @@ public class DailyQuestMediator : GameModuleMediator
         view.actionHandler = this;
     }
 
-    private static bool MayShow => !TutorialState.IsRunning && !OfferToolView.IsInAnimation;
-
     public override string GetModuleName() => ApplicationFacade.MODULE_DAILY_QUEST;
 
     public override IList<string> ListNotificationInterests() =>
@@ -29,14 +27,14 @@ public class DailyQuestMediator : GameModuleMediator
         base.HandleNotification(notification);
         switch (notification.Name, notification.Body)
         {
-            case (ApplicationFacade.MODULE_DAILY_QUEST, _) when MayShow:
+            case (ApplicationFacade.MODULE_DAILY_QUEST, _) when !TutorialState.IsRunning:
                 dailyQuestProxy?.GetDailyQuestInfo();
                 break;
             case (ApplicationFacade.NOTIFICATION_DAILY_QUEST_INFO, var body):
                 quests = body as DailyQuestVO;
                 if (isActive)
                     ShowQuests();
-                else if (MayShow && TutorialState.IsFirstStageOver && quests is { success: true, m_mission.Count: > 0 })
+                else if (!TutorialState.IsRunning && TutorialState.IsFirstStageOver && quests is { success: true, m_mission.Count: > 0 })
                     Push(needBottom: true);
                 break;
             case (ApplicationFacade.NOTIFICATION_DAILY_QUEST_CLAIM_REPLY, DailyQuestClaimRefreshVO reply) when quests != null:

@@ -26,7 +26,12 @@ public class LoginRewardMediator : GameModuleMediator
         switch (notification.Name, notification.Body)
         {
             case (ApplicationFacade.SHOW_LOGIN_REWARDS, RewardInterVO { HasCollectReward: true } bonus):
-                Open(bonus);
+                Door.Announce(Caller.DailyBonus, () =>
+                {
+                    // The player may have fetched it meanwhile.
+                    if (bonus.HasCollectReward)
+                        Open(bonus);
+                });
                 break;
             case (ApplicationFacade.MANUAL_SHOW_LOGIN_REWARD, NewLoginRewardVO reply):
                 Open(reply.newLoginReward);

@@ -3,9 +3,6 @@ namespace Game.Pvp.Arenas;
 /// <summary>A dialog that is part of a screen's view. It darkens what lies behind it for as long as it is shown.</summary>
 public abstract class ArenaDialog : Component
 {
-    /// <summary>No special offer may open by itself meanwhile.</summary>
-    protected virtual bool HoldsOffersBack => false;
-
     /// <summary>The chat's bar would lie over it.</summary>
     protected virtual bool HidesChat => false;
 
@@ -18,8 +15,6 @@ public abstract class ArenaDialog : Component
     private void Cover(bool isShown)
     {
         MainContainer.ShowScreenMask(isShown, owner: this);
-        if (HoldsOffersBack)
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW, !isShown);
         if (HidesChat)
             ApplicationFacade.Instance.SendNotification(ChatConstants.SHOW_CHAT, !isShown);
     }

@@ -16,8 +16,6 @@ public class PVPRewardDialog : ArenaDialog
     private readonly List<PVPRewardItem> rows = [];
     private Page[] pages = [];
 
-    protected override bool HoldsOffersBack => true;
-
     public void ShowArenaRewards(SmallArenaVO vo) => Open(
         new Page("might", vo.rewards?.might, DataStr.getString(ByPoints, vo.GetCollectedNum(), vo.GetTotalNum()), "pvp.rewards.desc.might"),
         RankPage(vo.rewards, vo.rank));

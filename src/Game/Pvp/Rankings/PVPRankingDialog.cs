@@ -10,8 +10,6 @@ public class PVPRankingDialog : ArenaDialog
     /// <summary>No more players are listed.</summary>
     public int nMax = 120;
 
-    protected override bool HoldsOffersBack => true;
-
     /// <param name="type">Empty for an arena; see <see cref="PlayerRankingItem"/>.</param>
     public void setList(ArenaRankingListVO avo, string? type)
     {

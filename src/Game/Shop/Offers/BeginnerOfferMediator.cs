@@ -11,9 +11,6 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
     private BeginnerHomeWidget? boWidget;
     private bool autoShowed;
 
-    /// <summary>The offer opens as soon as the player would see it.</summary>
-    private bool isWaiting;
-
     private static HomeProxy? homeProxy => ProxyManager.GetProxy<HomeProxy>();
 
     public override string GetModuleName() => ApplicationFacade.MODULE_BEGINNER_OFFER;
@@ -37,12 +34,11 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
         {
             case ApplicationFacade.GAME_TICK:
                 hanldeTick(ApplicationProxy.GameTime);
-                if (isWaiting && !TutorialState.IsOnScreen && moduleStackProxy?.PeekModule() == ApplicationFacade.MODULE_HOME)
-                    doCheck();
                 break;
             case ApplicationFacade.LOAD_INFO_OK or ApplicationFacade.CHECK_BEGIGINER_OFFER when !TutorialState.IsOnScreen:
                 ShowEntry();
-                doCheck();
+                if (!autoShowed && homeProxy?.beginnerVO != null)
+                    Door.Announce(Caller.BeginnerOffer, doCheck);
                 break;
             case ApplicationFacade.PAYMENT_UPDATE_GEMS:
                 End();
@@ -95,8 +91,7 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
 
     private void doCheck()
     {
-        isWaiting = !autoShowed && homeProxy is { beginnerVO: not null, IsQuiet: false };
-        if (isWaiting || autoShowed || homeProxy?.beginnerVO == null || playerProxy is not { beginnerOfferTodayCount: < MostADay } settings)
+        if (autoShowed || homeProxy?.beginnerVO == null || playerProxy is not { beginnerOfferTodayCount: < MostADay } settings)
             return;
         settings.beginnerOfferTodayCount++;
         handleAction(BeginnerHomeWidget.AC_CLICK);

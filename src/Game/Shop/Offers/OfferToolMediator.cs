@@ -1,6 +1,6 @@
 namespace Game.Shop.Offers;
 
-/// <summary>Lets special offers pop up over the home screen when nothing else is in the way, and takes them away when they end.</summary>
+/// <summary>Lets special offers pop up over the home screen, and takes them away when they end.</summary>
 [StartupMediator(86, ApplicationFacade.MODULE_OFFERTOOL)]
 public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(NAME, view)
 {
@@ -11,22 +11,8 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
 
     private MultiOfferToolVO? otVO;
 
-    /// <summary>The player is at home or among the offers.</summary>
-    private bool autoshow;
-
-    /// <summary>No dialog is open.</summary>
-    private bool singleshow = true;
-
-    /// <summary>The offer that waits for its turn; 0 for none.</summary>
-    private int offerId;
-
-    /// <summary>The player has come home, or an offer has. If a dialog lies before it then, it waits for the next return.</summary>
-    private bool isTurn;
-
     private bool firstLoadInitProducts = true;
     private bool canGetOfferInfo;
-
-    private bool MayPopUp => autoshow && singleshow && !TutorialState.IsOnScreen && LoadingScene.GetDeepLink() == "";
 
     public bool HasOfferUnread() => offerClickState.ContainsValue(true);
 
@@ -79,21 +65,23 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
 
     private static void Ask(int id) => ProxyManager.GetProxy<OfferToolProxy>()?.GetNewOfferToolInfo(id);
 
-    /// <summary>
-    /// The offer is asked for at the next tick. Then the server counts it as seen, and the day's bonus may be about to cover it now.
-    /// </summary>
+    /// <summary>It is asked for only when its turn has come, for the server then counts it as seen.</summary>
+    /// <param name="id">0 for none.</param>
     [Hears(ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER)]
     private void LetWait(int id)
     {
-        if (!TutorialState.IsOnScreen)
-            (offerId, isTurn) = (id, true);
+        if (id == 0)
+        {
+            Door.Withdraw(Caller.SpecialOffer);
+            return;
+        }
+
+        Door.Announce(Caller.SpecialOffer, () =>
+        {
+            view.showId = id;
+            Ask(id);
+        });
     }
-
-    [Hears(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL)]
-    private void AllowHere(bool isAllowed) => autoshow = isTurn = isAllowed;
-
-    [Hears(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW)]
-    private void AllowBesideDialogs(bool isFree) => singleshow = isFree;
 
     [Hears(ApplicationFacade.NOTIFICATION_UPDATE_OFFER)]
     private void AskForAll() => Ask(0);
@@ -116,20 +104,8 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     [Hears(ApplicationFacade.GAME_TICK)]
     private void CountDown()
     {
-        AskForWaitingOffer();
         if (OfferToolView.State != OfferPanelState.Hidden)
             handleTick(ApplicationProxy.GameTime);
-    }
-
-    private void AskForWaitingOffer()
-    {
-        if (offerId == 0 || !isTurn || ProxyManager.GetProxy<HomeProxy>() is { IsQuiet: false })
-            return;
-        isTurn = false;
-        if (!MayPopUp || OfferToolView.State != OfferPanelState.Hidden)
-            return;
-        (view.showId, offerId) = (offerId, 0);
-        Ask(view.showId);
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_ADD_UNREAD_OFFER)]
@@ -143,7 +119,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     [Hears(ApplicationFacade.MODULE_OFFERTOOL)]
     private void Take(MultiOfferToolVO? reply)
     {
-        if (!MayPopUp || OfferToolView.IsInAnimation)
+        if (OfferToolView.State != OfferPanelState.Open && !Door.IsOpen)
             return;
         otVO = reply;
         if (reply?.offers is not { Count: > 0 } offers)
@@ -152,8 +128,6 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
             return;
         }
 
-        if (moduleStackProxy?.PeekModule() is not (ApplicationFacade.MODULE_HOME or ApplicationFacade.MODULE_OFFERTOOL))
-            return;
         view.currentOffer = offers.FindLast(offer => offer.offerId == view.showId) ?? offers[0];
         if (OfferToolView.State == OfferPanelState.Open)
             view.setContent(offers);
@@ -193,7 +167,8 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     {
         if (OfferToolView.State != OfferPanelState.Open)
             return;
-        (otVO, offerId) = (null, 0);
+        otVO = null;
+        Door.Withdraw(Caller.SpecialOffer);
         view.BeginReverseAnimation();
     }
 }

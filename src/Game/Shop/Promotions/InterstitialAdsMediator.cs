@@ -2,7 +2,10 @@ using Trigger = Game.Shop.Promotions.INTERSTITIALADS_TRIGGERTYPE;
 
 namespace Game.Shop.Promotions;
 
-/// <summary>Collects the moments that screens report, and asks for a promotion when a screen says that there is time for one.</summary>
+/// <summary>
+/// Collects the moments that screens report, and asks for a promotion when a screen says that there is time for one. It opens when its
+/// picture is there and its turn has come.
+/// </summary>
 [StartupMediator(93, ApplicationFacade.MODULE_INTERSTITIAL_ADS)]
 public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator(NAME, view)
 {
@@ -17,7 +20,6 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
     private InterstitialAdsVO? data;
     private Trigger sendParam;
     private Trigger usedUp;
-    private bool canshow = true;
 
     /// <summary>In Unix seconds; -1 until the player is signed in.</summary>
     private long regularTriggerTimestamp = -1;
@@ -26,15 +28,10 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
 
     private static bool IsInTutorial => TutorialState.IsOnScreen || !TutorialState.IsFirstStageOver;
 
-    private bool MayShow => canshow && !IsInTutorial;
-
     [Hears(ApplicationFacade.SIGNIN_RESPONSE)]
     public void SyncRegularTriggerTimestamp() => regularTriggerTimestamp = Utils.getUnixTime_UTC_NOW();
 
     public override void OnRegister() => view.actionCallback = OnViewAction;
-
-    [Hears(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_STAT)]
-    private void Allow(bool isAllowed) => canshow = isAllowed;
 
     /// <summary>Now and then a promotion is due without any special moment. Every reply of the server is a chance to notice.</summary>
     [Hears(ApplicationFacade.SERVER_RESPONSE_OK)]
@@ -70,7 +67,7 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
     [Hears(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS)]
     private void Ask()
     {
-        if (!MayShow)
+        if (IsInTutorial)
             return;
         if ((sendParam & Trigger.Interstitial_mask) != None)
         {
@@ -88,17 +85,19 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
     [Hears(ApplicationFacade.MODULE_INTERSTITIAL_ADS)]
     private void Prepare(InterstitialAdsVO? popUp)
     {
-        if (!MayShow)
-            return;
-        bool hasNone = popUp is null or { campaignId: InterstitialAdsVO.NoCampaign };
-        if (hasNone)
-            sendParam = None;
         // The pop-up that is open must go on leading where it says.
-        if (hasNone && view.Object.Active)
+        if (IsInTutorial || view.Object.Active)
             return;
+        if (popUp is null or { campaignId: InterstitialAdsVO.NoCampaign })
+        {
+            sendParam = None;
+            return;
+        }
+
+        // One that still waits makes place for the newer one.
+        Door.Withdraw(Caller.Promotion);
         data = popUp;
-        if (!hasNone)
-            view.SetContent(popUp!);
+        view.SetContent(popUp);
     }
 
     private void OnViewAction(string action)
@@ -107,18 +106,21 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
             return;
         switch (action)
         {
-            case InterstitialAdsView.Downloaded when MayShow:
-                sendParam = None;
-                Show(true);
+            case InterstitialAdsView.Downloaded:
+                Door.Announce(Caller.Promotion, () =>
+                {
+                    sendParam = None;
+                    view.SetActive(true);
+                });
                 break;
             case InterstitialAdsView.GoTo:
                 Follow(popUp);
-                Show(false);
+                view.SetActive(false);
                 break;
             case InterstitialAdsView.Close:
                 if (popUp.triggerFlag < 1)
                     Promotions?.TrackClick(popUp, justView: true);
-                Show(false);
+                view.SetActive(false);
                 break;
         }
     }
@@ -134,11 +136,5 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
             Promotions?.TrackClick(popUp, justView: false);
         else
             Promotions?.RecordTrigger(popUp.triggerID);
-    }
-
-    private void Show(bool isShown)
-    {
-        SendNotification(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW, !isShown);
-        view.SetActive(isShown);
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Shop.Promotions;
 
-/// <summary>Opens and closes the picture pop-up. Special offers wait while it is open.</summary>
+/// <summary>Opens and closes the picture pop-up.</summary>
 [StartupMediator(94, VIEW)]
 public sealed class OTATextureDialogMediator(OTATextureDialogView view) : Mediator(NAME, view)
 {
@@ -26,7 +26,6 @@ public sealed class OTATextureDialogMediator(OTATextureDialogView view) : Mediat
 
     private void Show(bool isShown)
     {
-        SendNotification(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW, !isShown);
         MainContainer.ShowScreenMask(isShown, owner: view);
         view.SetActive(isShown);
     }

@@ -52,7 +52,6 @@ public class ConfirmDialogMediator : Mediator
     {
         data = question;
         listeners = null;
-        AllowOffers(false);
         view.SetActive(true);
         view.mask.SetActive(!question.bIngoreMask);
         view.SetContent(question);
@@ -61,7 +60,6 @@ public class ConfirmDialogMediator : Mediator
     private void Close()
     {
         listeners = null;
-        AllowOffers(true);
         view.SetActive(false);
     }
 
@@ -77,8 +75,4 @@ public class ConfirmDialogMediator : Mediator
         if (!yes)
             answered?.CancelClickHandler?.Invoke();
     }
-
-    /// <summary>Special offers wait while a question is open.</summary>
-    private void AllowOffers(bool allowed) =>
-        SendNotification(ApplicationFacade.NOTIFICATION_APPLY_OFFERTOOL_FROM_SINGLE_VIEW, allowed);
 }

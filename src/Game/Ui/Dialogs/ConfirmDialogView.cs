@@ -169,6 +169,8 @@ public class ConfirmDialogView : Component
     private IEnumerator AnswerAfter(float seconds, bool cancels)
     {
         yield return Wait.Seconds(seconds);
+        // Whoever was about to press the button would hit what lies beneath.
+        MainContainer.DisableTouchForAWhile();
         if (cancels)
             OnClickCancel();
         else

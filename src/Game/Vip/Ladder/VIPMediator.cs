@@ -28,9 +28,6 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
             needRefresh = false;
             VIPProxy.Instance.GetVIPPacksList();
         }
-
-        // Last, for the celebration covers this screen.
-        PlayerInfoProxy.Instance?.VIPLevelUpEventProcess();
     }
 
     /// <summary>

@@ -18,7 +18,7 @@ public class EventCenterTests : ClientTest
     public void ComingHomeTheFirstTimeThePlayerSeesWhatIsOn()
     {
         GoHome();
-        Game.WaitFor("Daily bonus");
+        Game.WaitFor("The Open Catalog");
         Game.Tap("The Open Catalog");
         Assert.Contains(Game.Texts, text => text.StartsWith("Every card that you meet", StringComparison.Ordinal));
         Assert.DoesNotContain(Game.Texts, text => text.StartsWith("@_", StringComparison.Ordinal));
@@ -39,7 +39,7 @@ public class EventCenterTests : ClientTest
         ServerHas([.. Enumerable.Range(0, count).Select(i => Event($"Event {i}", position: $"ProcessGacha_{i}"))]);
         GoHome();
         Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(ApplicationFacade.MODULE_EVENT_CENTER, $"ProcessGacha_{wanted}"));
-        Game.WaitFor(() => EventCenterProxy.focusPosId != "" && Sent(Events).Count >= 3);
+        Game.WaitFor(() => EventCenterProxy.focusPosId != "" && Sent(Events).Count >= 2);
         Game.Step(0.5f);
 
         Assert.Equal($"ProcessGacha_{wanted}", Panel.ActiveItem!.data!.posID);

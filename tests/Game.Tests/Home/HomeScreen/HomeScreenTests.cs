@@ -21,15 +21,16 @@ public class HomeScreenTests : ClientTest
         ApplicationFacade.Instance.RegisterMediator(listener);
         Server.Trouble.Change("UserService.loadInfo", reply => (reply["duelNew"], reply["sacrificeLeft"], reply["loginRewards"]!["todayGot"]) = (true, 3, 0));
         GoHome(StartingState.Rich);
+        Game.Step(1);
 
         // The menu before its marks, for it begins without any; the rewards of the day before the adverts.
         string[] expected =
         [
             "moduleSwitched module_home", "home_panel_show True", "showSideToolBar home", "showSideToolBarByTag questModeNormal",
-            "hideSideToolBarByTag questModeNightmare", "fte_command_msg fte_command_chrome", "set_side_bar_tip module_player_battle -1",
+            "hideSideToolBarByTag questModeNightmare", "set_side_bar_tip module_player_battle -1",
             "set_side_bar_tip upgrade 3", "set_side_bar_countdown guild", "set_side_bar_countdown questModeNormal",
             "set_side_bar_countdown questModeNightmare", "set_side_bar_countdown gacha", "notification_update_seed_useroffer 0",
-            "show_login_rewards", "notification_interstitial_ads_type First_Load",
+            "show_login_rewards", "notification_interstitial_ads_type First_Load", "fte_command_msg fte_command_chrome",
         ];
         int at = 0;
         foreach (string step in expected)
@@ -234,8 +235,16 @@ public class HomeScreenTests : ClientTest
         Assert.DoesNotContain(Chest, Game.Texts);
         Visit();
         Assert.Contains(Chest, Game.Texts);
-        Visit();
-        Assert.DoesNotContain(Chest, Game.Texts);
+        Game.Step(4);
+        Assert.Contains(Chest, Game.Texts);
+
+        // Any way home brings the next news.
+        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 1)));
+        Open("module_setting");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Contains("The fields are ripe. You will find the Harvest in the row at the top.", Game.Texts);
 
         void Visit()
         {

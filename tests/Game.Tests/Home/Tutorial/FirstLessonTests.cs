@@ -28,18 +28,18 @@ public class FirstLessonTests : TutorialTest
     }
 
     [Fact]
-    public void TheGuideWaitsForTheQuestionThatTheFirstBossBrings()
+    public void TheQuestionThatTheFirstBossBringsWaitsForTheGuide()
     {
         ComeHome();
         FirstLessonStops.Follow(Game, "351");
         AppRatingMediator.FreezeTime = 0;
-        FirstLessonStops.Follow(Game, "401");
-        Assert.Contains("Enjoying Valmoor?", Game.Texts);
-        Assert.Null(World.FindComponent<FTEContextView>());
+        FirstLessonStops.Follow(Game, InTheEditor);
+        Assert.DoesNotContain("Enjoying Valmoor?", Game.Texts);
 
-        Game.Tap("No, thanks");
-        Game.WaitFor(() => Speaks);
-        FirstLessonStops.Follow(Game, "501");
+        Game.Key(Key.Escape);
+        Game.Tap("OK");
+        Open(ApplicationFacade.MODULE_HOME);
+        Game.WaitFor("Enjoying Valmoor?");
     }
 
     [Fact]

@@ -229,6 +229,7 @@ public class PurchaseTests : ClientTest
     {
         const string action = "UserService.getNewOfferInfo";
         GoHome();
+        Game.Step(1);
         if (trouble == "lost")
             Server.Trouble.Cut(action);
         else if (trouble == "late")

@@ -49,6 +49,11 @@ public class ConfirmationTests : MainSceneTest
         Assert.Equal([answer], answers);
         Assert.False(Dialog.Object.Active);
         Assert.False(IsDark);
+
+        // A press that comes a moment too late hits nothing.
+        Assert.False(Container.rootCamera.TakesTouches);
+        Game.Step(0.5f);
+        Assert.True(Container.rootCamera.TakesTouches);
     }
 
     [Theory]
@@ -84,7 +89,6 @@ public class ConfirmationTests : MainSceneTest
     [Fact]
     public void AReplacedQuestionLeavesNothingBehind()
     {
-        List<string> offers = Listen("notification_apply_offertool_from_single_view");
         Ask("first").ShowConfirmView();
         ConfirmationVO second = Ask("second");
         second.IgnoreMask = true;
@@ -93,7 +97,6 @@ public class ConfirmationTests : MainSceneTest
 
         Assert.Equal(["second True"], answers);
         Assert.False(IsDark);
-        Assert.EndsWith("True", offers.Last());
     }
 
     [Fact]

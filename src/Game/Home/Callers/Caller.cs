@@ -1,0 +1,22 @@
+namespace Game.Home.Callers;
+
+/// <summary>The windows that open by themselves, in the order in which they get their turn.</summary>
+public enum Caller
+{
+    // What the player has just reached.
+    LevelUp,
+    VipLevelUp,
+
+    // Who comes back after days is asked before the guide goes on.
+    Account,
+    Survey,
+    Lesson,
+
+    Events,
+    DailyBonus,
+    BeginnerOffer,
+    SpecialOffer,
+    Promotion,
+    Rating,
+    SpecialGift,
+}
