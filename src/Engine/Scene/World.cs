@@ -1,8 +1,8 @@
 namespace Engine.Scene;
 
 /// <summary>
-/// All that lives, and the frame that moves it: input, fixed steps, frame steps, routines and tweens, late steps,
-/// requested layouts; then drawing; then <see cref="EndFrame"/>.
+/// All that lives, and the frame that moves it: input, fixed steps, frame steps, routines and tweens, late steps, followed
+/// values, requested layouts; then drawing; then <see cref="EndFrame"/>.
 /// </summary>
 public static class World
 {

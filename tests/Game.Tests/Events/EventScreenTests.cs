@@ -32,6 +32,23 @@ public class EventScreenTests : ClientTest
     }
 
     [Fact]
+    public void TheWinterBoardSlidesOnWithoutBeingLoadedAnew()
+    {
+        GoHomeAt("christmas");
+        Game.Tap(World.Root.GetAll<HomePanelView>()[0].festivalActivity);
+        Game.Step(2);
+        for (int flips = 0; flips < 30 && TopModule == ChristmasMediator.MODULE; flips++)
+            Flip();
+        Assert.Equal(ApplicationFacade.MODULE_GET_NEW_CARD, TopModule);
+        Model<ItemProxy>()!.BuyItems(UseItemConfirmationVO.apItemID, 1, ShopIndex.Items, "bought");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(3);
+        Assert.Equal(ChristmasMediator.MODULE, TopModule);
+        Assert.Single(Sent("FestivalGameService.getGameInfo"));
+    }
+
+    [Fact]
     public void TheFireGoesOutByItselfAlsoAfterARefusedFlip()
     {
         GoHomeAt("christmas");

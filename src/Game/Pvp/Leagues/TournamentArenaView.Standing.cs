@@ -103,7 +103,6 @@ public partial class TournamentArenaView
         battleCountdownLabel.Text = hasBattles ? DataStr.getString("ga.league.cd") + battleCountdown.GetFormatTimer() : DataStr.getString("ga.league.restorebattles");
         resetLabel.Text = DataStr.getString(hasBattles ? "ga.league.clearcd" : "common.button.buy");
         Utils.SetLabel(resetCostLabel, hasBattles ? data.resetTimeCost : data.resetCountCost);
-        resetCostLabel.Color = IsGemEnough ? Color.White : tooDear;
     }
 
     private void OnResetBattle()

@@ -79,6 +79,7 @@ public partial class TournamentArenaView : Component
     protected override void Created()
     {
         ticketCount.Counts(() => data.ticketId);
+        resetCostLabel.Follow(() => IsGemEnough, isEnough => resetCostLabel.Color = isEnough ? Color.White : tooDear);
         leagueEndCountdown.updateHandler += (_, _) => ShowLeagueEnd();
         battleCountdown.updateHandler += (_, _) => UpdateBattleTimeCount();
         refreshPrompt.OnRefreshClickEvent += isConfirmed => OnRefreshEvent?.Invoke(isConfirmed);

@@ -6,7 +6,17 @@ public class BuyItemView : ItemSellView
     public Label purchaseLimit = null!;
     public Label owned = null!;
 
+    private ItemCost? currency;
+
     protected override int MAX_SELL_COUNT => 99;
+
+    private int Means => PlayerInfoProxy.Instance?.GetResourceByItemCost(currency) ?? 0;
+
+    protected override void Created()
+    {
+        base.Created();
+        owned.Follow(() => Means, count => owned.Text = DataStr.getString("item.youInventoryHave") + Utils.LongNumber(count));
+    }
 
     protected override void HandlerShopVO(ShopVO entry)
     {
@@ -19,10 +29,9 @@ public class BuyItemView : ItemSellView
             numberAdjust.Max = Math.Min(numberAdjust.Max, left);
         }
 
-        int means = PlayerInfoProxy.Instance?.GetResourceByItemCost(entry.itemCost) ?? 0;
+        currency = entry.itemCost;
         int price = entry.GetPriceSale();
-        owned.Text = DataStr.getString("item.youInventoryHave") + Utils.LongNumber(means);
-        numberAdjust.Max = Math.Min(numberAdjust.Max, price == 0 ? 0 : means / price);
+        numberAdjust.Max = Math.Min(numberAdjust.Max, price == 0 ? 0 : Means / price);
         numberAdjust.SetCurrent(1);
 
         // The picker never goes below 1, so it can't tell that nothing is left.

@@ -30,6 +30,9 @@ public class VIPPackContainer : Component
         OnSelected(CurrentPack ?? Packs[0]);
     }
 
+    protected override void Created() =>
+        Follow(() => CurrentPack is { } pack && (IsUse ? pack.IsValid : CanPay), shines => SlidingLightObj.Active = shines);
+
     public void SelectFirst() => OnSelected(Packs[0]);
 
     public void OnSelected(VIPPack pack)
@@ -40,7 +43,6 @@ public class VIPPackContainer : Component
         PackDescription.Text = pack.Description;
         BuyButton.Caption?.Text = DataStr.getString(IsUse ? "vip.chrome.btn.use" : "vip.chrome.btn.buy");
         BuyButton.isEnabled = pack.IsValid;
-        SlidingLightObj.Active = IsUse ? pack.IsValid : CanPay;
     }
 
     public void OnUsePack()
