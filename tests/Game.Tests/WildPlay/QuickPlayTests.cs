@@ -15,6 +15,9 @@ public class QuickPlayTests
     /// <summary>Until then pictures have come in and answers have arrived.</summary>
     private const float RestSeconds = 3;
 
+    /// <summary>What the client asks for by itself when an answer was lost.</summary>
+    private static readonly string[] catchUps = ["UserService.loadInfo", "ItemService.getItems"];
+
     public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
 
     [Theory]
@@ -54,7 +57,8 @@ public class QuickPlayTests
                 visit.Wait(RestSeconds);
                 int before = visit.Requests.Count();
                 player.TapOn(times, framesBetween);
-                string[] again = [.. visit.Requests.Skip(before).OfType<string>().CountBy(action => action).Where(action => action.Value > 1).Select(action => action.Key)];
+                IEnumerable<string> asked = visit.Requests.Skip(before).OfType<string>().Where(action => !catchUps.Contains(action));
+                string[] again = [.. asked.CountBy(action => action).Where(action => action.Value > 1).Select(action => action.Key)];
                 Assert.True(again.Length == 0, $"Asked again: {string.Join(", ", again)}\n{player.Story}");
             }
         }

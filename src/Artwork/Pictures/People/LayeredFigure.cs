@@ -40,13 +40,15 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
         using var small = SKSurface.Create(new SKImageInfo(AuraPixels, AuraPixels));
         small.Canvas.Scale(AuraPixels / area.Width, AuraPixels / area.Height);
         small.Canvas.Translate(-area.Left, -area.Top);
-        using (var blur = SKImageFilter.CreateBlur(bounds.Width * reach * 0.6f, bounds.Width * reach * 0.6f))
-        using (var soft = new SKPaint { ImageFilter = blur })
-        using (var spread = Brush.Solid(colour.WithAlpha(255)).Line(bounds.Width * (0.05f + reach)))
+        // A strong wide blur costs a fraction of broad lines around every piece, and looks the same at this size.
+        float softness = bounds.Width * (0.018f + reach * 0.95f);
+        using (var blur = SKImageFilter.CreateBlur(softness, softness))
+        using (var strong = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 2.6f, 0]))
+        using (var soft = new SKPaint { ImageFilter = blur, ColorFilter = strong })
+        using (var fill = Brush.Solid(colour.WithAlpha(255)))
         {
-            spread.Style = SKPaintStyle.StrokeAndFill;
             small.Canvas.SaveLayer(soft);
-            layers.DrawWhole(small.Canvas, spread);
+            layers.DrawWhole(small.Canvas, fill);
             small.Canvas.Restore();
         }
 

@@ -130,10 +130,14 @@ internal sealed class Layers : IDisposable
         using (var edge = Brush.Solid(ink).Line(Outline * 2))
         {
             DrawWhole(canvas, edge);
-            canvas.Save();
-            canvas.Translate(0.5f, 0.8f);
-            DrawWhole(canvas, edge);
-            canvas.Restore();
+            // Thicker where the light doesn't reach, if that can be seen.
+            if (Brushwork.ZoomOf(canvas) > 1.2f)
+            {
+                canvas.Save();
+                canvas.Translate(0.5f, 0.8f);
+                DrawWhole(canvas, edge);
+                canvas.Restore();
+            }
         }
 
         using var white = Brush.Solid(SKColors.White);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>Head and shoulders of someone, painted as the figures of beasts and things are.</summary>
+/// <summary>Someone of the cast, painted as the figures of beasts and things are.</summary>
 internal sealed class PaintedPerson : LayeredFigure
 {
     private readonly Head head;

@@ -6,6 +6,9 @@ namespace Artwork.Pictures.People;
 /// <summary>What people hold or ride: drawn here if it has to fit them, or else a figure's outline.</summary>
 internal static class Thing
 {
+    /// <summary>From the hand down to the ground.</summary>
+    private const float Staff = 194;
+
     /// <summary>Where a hand holds an outline, in shares of its width and height; in which direction it points from there; and its longer side.</summary>
     private static readonly Dictionary<string, (float X, float Y, float Points, float Size)> grips = new()
     {
@@ -71,7 +74,7 @@ internal static class Thing
                 break;
             case "broom":
                 layers.Place = upright;
-                layers.Add(Limb.Along((new(0, 70), 2.4f), (new(0, -50), 2.2f)), Wood);
+                layers.Add(Limb.Along((new(0, Staff), 2.4f), (new(0, -50), 2.2f)), Wood);
                 layers.Add(Curves.Closed(new(-5, -46), new(5, -46), new(9, -58), new(19, -86), new(19, -86), new(0, -92), new(-19, -86), new(-19, -86), new(-9, -58)), Straw);
                 foreach (float straw in (ReadOnlySpan<float>)[-9, -3, 4, 10])
                     layers.Cut(Curves.Open(new(straw * 0.5f, -56), new(straw, -86)), 0.9f);
@@ -79,13 +82,13 @@ internal static class Thing
                 break;
             case "pitchfork":
                 layers.Place = upright;
-                layers.Add(Limb.Along((new(0, 70), 2.4f), (new(0, -42), 2.2f)), Wood);
+                layers.Add(Limb.Along((new(0, Staff), 2.4f), (new(0, -42), 2.2f)), Wood);
                 foreach (float tine in (ReadOnlySpan<float>)[-12, 0, 12])
                     layers.Add(Limb.Along((new(0, -42), 2), (new(tine, -52), 2), (new(tine, -80), 1.2f)), Steel, 0.9f);
                 break;
             case "spear":
                 layers.Place = upright;
-                layers.Add(Limb.Along((new(0, 90), 2.4f), (new(0, -74), 2.2f)), Wood);
+                layers.Add(Limb.Along((new(0, Staff), 2.4f), (new(0, -74), 2.2f)), Wood);
                 layers.Add(Polygon.Of([new(-6, -74), new(0, -98), new(6, -74), new(0, -68)]), Steel);
                 break;
             default:

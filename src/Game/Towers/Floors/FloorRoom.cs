@@ -14,7 +14,9 @@ public class FloorRoom : Component
     public void Surround(int columns, int rows)
     {
         float width = columns * BossTowerMapConfig.width, depth = rows * BossTowerMapConfig.height;
-        Put(back, width / 2, Height, width, back.Data?.ShapeHeight ?? Height);
+
+        // A pixel less than the whole piece, or a scaled board shows a line of the next one.
+        Put(back, width / 2, Height, width, back.Data?.ShapeHeight - 1 ?? Height);
         Put(left, -Thickness / 2, Height, Thickness, Height + depth);
         Put(right, width + Thickness / 2, Height, Thickness, Height + depth);
         Put(front, width / 2, -depth, width + 2 * Thickness, Edge);

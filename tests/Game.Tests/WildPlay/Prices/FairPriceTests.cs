@@ -70,9 +70,8 @@ public class FairPriceTests
             if (away > Patience)
             {
                 player.Note($"return to {start.Name}");
-                if (!Return(start, visit, player))
-                    return;
-                away = 0;
+                Return(start, visit, player);
+                (place, away) = (Plays.Top, 0);
             }
 
             if (World.FindComponent<ConfirmDialogView>() == null)
@@ -87,13 +86,13 @@ public class FairPriceTests
         }
     }
 
-    /// <summary>Who looks for the way home doesn't read what it costs.</summary>
-    private bool Return(Stop start, Visit visit, WildPlayer player)
+    /// <summary>Goes to the stop once more, or on from where the way there ends.</summary>
+    private void Return(Stop start, Visit visit, WildPlayer player)
     {
         new WayHome(visit, player).Walk();
-        bool isBack = Plays.ComesBackTo(start, visit);
+        Plays.ComesBackTo(start, visit);
+        // Who looks for the way doesn't read what it costs.
         changes.Clear();
-        return isBack;
     }
 
     private void Check(WildPlayer player)
