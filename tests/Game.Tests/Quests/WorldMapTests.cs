@@ -37,7 +37,7 @@ public class WorldMapTests : QuestTest
         Game.Step(2);
         Assert.False(Game.CanTouch(Item("0_4")!.Object));
         Game.Tap(Item("0_7")!);
-        Game.WaitFor("The road has not led you this far");
+        Game.WaitFor("Finish the town before it");
         Assert.Empty(Sent("QuestService.getAreas"));
         Game.Step(1);
         Game.Tap("OK");

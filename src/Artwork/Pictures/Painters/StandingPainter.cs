@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>An inked figure for a landscape: it rests on the ground with its shadow, and the night of the hue lies over its colours.</summary>
+/// <summary>A painted figure for a landscape: it rests on the ground with its shadow, and the night of the hue lies over its colours.</summary>
 internal sealed class StandingPainter : Painter
 {
     private const float NightHue = 262;
@@ -27,7 +27,8 @@ internal sealed class StandingPainter : Painter
 
         using var fitted = new Figure(subject.Glyph, area, subject.Look.Turn);
         canvas.Translate(0, foot - fitted.Bounds.Bottom);
-        Paint(canvas, fitted.Bounds, night, () => fitted.Draw(canvas, tone));
+        // In the tone of the night it is a mere shape before the sky.
+        Paint(canvas, fitted.Bounds, night, () => fitted.Draw(canvas, tone, isPlain: tone == Tone.Find("night")));
     }
 
     private static void Paint(SKCanvas canvas, SKRect bounds, SKColor night, Action draw)
