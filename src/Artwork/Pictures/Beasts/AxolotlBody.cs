@@ -58,13 +58,16 @@ internal sealed class AxolotlBody(Beast beast, SKColor skin) : IBeastBody
     private void AddGill(Layers layers, float side, SKPoint root, SKPoint bend, SKPoint tip)
     {
         float way = Limb.Direction(root, tip);
+        using var threads = new SKPathBuilder();
         for (int i = 1; i < 7; i++)
         {
             var from = Limb.Towards(root, tip, i / 6.4f);
             foreach (float turn in (ReadOnlySpan<float>)[-34, 34])
-                layers.Add(Tail.Along((from, 2), (Limb.From(from, way + turn, 15 - i * 1.3f), 0.6f)), dark, 0.6f);
+                using (var thread = Limb.Along((from, 2), (Limb.From(from, way + turn, 15 - i * 1.3f), 0.6f)))
+                    threads.AddPath(thread);
         }
 
+        layers.Add(threads.Detach(), dark, 0.6f);
         layers.Add(Tail.Along((root, 5), (bend, 3.4f), (tip, 1)), skin.Mix(dark, side > 0 ? 0.45f : 0.3f), 0.8f);
     }
 

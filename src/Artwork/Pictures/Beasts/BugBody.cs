@@ -83,12 +83,17 @@ internal sealed class BugBody(Beast beast, string kind, SKColor coat) : IBeastBo
         foreach (float side in Sides)
         {
             layers.Add(Tail.Along((P(side, 6, -24), 1.7f), (P(side, 12, -38), 1.5f), (P(side, 24, -46), 1.3f), (P(side, 33, -44), isMoth ? 0.6f : 2.8f)), isMoth ? pale : dark, 0.8f);
-            if (isMoth)
-                for (int i = 0; i < 7; i++)
-                {
-                    var from = P(side, 10 + i * 3.4f, -35 - MathF.Sin(i * 0.45f) * 10);
-                    layers.Add(Tail.Along((from, 1.2f), (Limb.From(from, side > 0 ? 35 : 145, 9 - i * 0.7f), 0.5f)), pale, 0.5f);
-                }
+            if (!isMoth)
+                continue;
+            using var comb = new SKPathBuilder();
+            for (int i = 0; i < 7; i++)
+            {
+                var from = P(side, 10 + i * 3.4f, -35 - MathF.Sin(i * 0.45f) * 10);
+                using var tooth = Limb.Along((from, 1.2f), (Limb.From(from, side > 0 ? 35 : 145, 9 - i * 0.7f), 0.5f));
+                comb.AddPath(tooth);
+            }
+
+            layers.Add(comb.Detach(), pale, 0.5f);
         }
 
         layers.Add(Curves.Closed([P(1, 8, -27), P(1, 18, -23), .. Fur.Tufts(P(1, 22, -14), P(1, 14, 6), 3, 3), P(1, 0, 9), .. Fur.Tufts(P(-1, 22, -14), P(-1, 14, 6), 3, -3).Reverse(), P(-1, 18, -23), P(-1, 8, -27)]), isMoth ? pale : coat);
