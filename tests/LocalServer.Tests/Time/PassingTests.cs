@@ -1,3 +1,4 @@
+using LocalServer.MiniGames.Bingo;
 using LocalServer.MiniGames.Harvest;
 using LocalServer.MiniGames.PrizeWheels;
 using LocalServer.Social.Post;
@@ -37,7 +38,26 @@ public class PassingTests
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
         long day = player.Now.Today - daysAgo;
-        server.Game.Rows.Write([new Row(Owner.OfPlayer(player.Uid), nameof(WheelPlay), System.Text.Encoding.UTF8.GetBytes($$"""{"Day":{{day}},"Spins":4}"""))]);
+        Store(player, nameof(WheelPlay), $$"""{"Day":{{day}},"Spins":4}""");
         Assert.Equal(spins, player.Now.Section<WheelPlay>().Spins);
     }
+
+    /// <summary>The player doesn't look at the game any more, and all that tells of its end is what the older version has planned.</summary>
+    [Theory]
+    [InlineData(HarvestBasket.Line, nameof(HarvestBasket), """{"Draws":["1_12:3"]}""")]
+    [InlineData(BingoBoard.Line, nameof(BingoBoard), """{"Ends":ENDS,"Due":[101]}""")]
+    public async Task WhatAnOlderVersionOwedComesByMailToo(string game, string section, string json)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        long ends = player.Now.Now + Calendar.Hour;
+        Store(player, section, json.Replace("ENDS", $"{ends}", StringComparison.Ordinal));
+        player.Change(p => p.Turn.Agenda.Plan(ends + Calendar.Hour, game + ".close", p.Uid));
+
+        server.Game.Skip(2 * Calendar.Hour);
+        Assert.Equal(game, Assert.Single(player.Now.Section<Mailbox>().Attachments).Source);
+    }
+
+    private static void Store(TestPlayer player, string section, string json) =>
+        player.Now.Server.Rows.Write([new Row(Owner.OfPlayer(player.Uid), section, System.Text.Encoding.UTF8.GetBytes(json))]);
 }
