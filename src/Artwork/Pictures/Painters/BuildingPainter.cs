@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>An inked building on its shadow. It grows with its stars and flies a pennant for each above the first; disabled, it burns.</summary>
+/// <summary>A painted building on its shadow. It grows with its stars and flies a pennant for each above the first; disabled, it burns.</summary>
 internal sealed class BuildingPainter : Painter
 {
     private const float Side = 360, Foot = 322;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>An inked figure on a clear ground, as large as fits.</summary>
+/// <summary>A painted figure on a clear ground, as large as fits.</summary>
 internal sealed class FigurePainter : Painter
 {
     protected override SKSizeI UsualSize => new(256, 256);

@@ -56,7 +56,7 @@ internal sealed class IconPainter : Painter
             DrawBody(canvas, second, Part(area, 0.54f, 0.54f, 0.46f), 0, Tone.Find("gold")!, area.Width * 0.7f);
     }
 
-    /// <summary>Figures are inked; the plain signs get a relief, whose edges follow <paramref name="size"/>.</summary>
+    /// <summary>Figures are painted; the plain signs get a relief, whose edges follow <paramref name="size"/>.</summary>
     private static void DrawBody(SKCanvas canvas, string glyph, SKRect area, float turn, Tone tone, float size)
     {
         if (Outlines.Has(glyph))

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// One frame of an inked figure that moves about its feet. The number at the end of the name is the frame: from 0 it sways,
+/// One frame of a painted figure that moves about its feet. The number at the end of the name is the frame: from 0 it sways,
 /// from 16 it lunges, from 30 it shakes itself awake.
 /// </summary>
 internal sealed class PuppetPainter : Painter

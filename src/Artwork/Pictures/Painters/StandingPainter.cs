@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>An inked figure for a landscape: it rests on the ground with its shadow, and the night of the hue lies over its colours.</summary>
+/// <summary>A painted figure for a landscape: it rests on the ground with its shadow, and the night of the hue lies over its colours.</summary>
 internal sealed class StandingPainter : Painter
 {
     private const float NightHue = 262;

@@ -45,7 +45,7 @@ internal sealed class Person
         Hat = figures.GetValueOrDefault("hat");
         Held = figures.GetValueOrDefault("with");
         Pose = Pose.Find(figures.GetValueOrDefault("pose"));
-        if (words.FirstOrDefault(word => !Known.Contains(word)) is { } unknown)
+        if ((words.FirstOrDefault(word => !Known.Contains(word)) ?? figures.Keys.FirstOrDefault(key => key is not ("hat" or "with" or "pose"))) is { } unknown)
             throw new FormatException($"{name}: nobody looks \"{unknown}\"");
         IsWoman = words.Contains("woman") || !words.Contains("man") && seed % 2 == 0;
         Age = Array.IndexOf(Ages, Pick(Ages[1..], 3, Ages));
@@ -104,7 +104,8 @@ internal sealed class Person
     public Pose? Pose { get; }
 
     /// <summary>All outlines that belong to the picture.</summary>
-    public IEnumerable<string> Figures => new[] { Hat, Held }.OfType<string>();
+    public IEnumerable<string> Figures =>
+        new[] { Hat == "halo" ? "sun" : Hat, Held, Pose?.Thing == "shield" ? "round-shield" : null }.OfType<string>();
 
     public bool Has(string word) => words.Contains(word);
 

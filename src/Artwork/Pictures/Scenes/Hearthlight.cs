@@ -40,7 +40,7 @@ internal readonly record struct Hearthlight(SKPoint Place, float Reach)
         SKColor Dim(SKColor colour) => colour.Mix(mood.Near, 0.58f - 0.45f * light).Mix(Warm, light * 0.30f);
     }
 
-    /// <summary>An inked figure in this light, with a bright edge towards the fire and a shadow at its foot.</summary>
+    /// <summary>A painted figure in this light, with a bright edge towards the fire and a shadow at its foot.</summary>
     public void Put(Scene scene, string glyph, SKRect area, string tone, float turn = 0, bool stands = true)
     {
         using var figure = new Figure(glyph, area, turn);
