@@ -111,7 +111,8 @@ public class ForestTests : DeckScreenTest
         ChangePlayer(player =>
         {
             var camp = player.Section<ForestCamp>();
-            (camp.Trip!.Started, camp.Day, camp.RaidsBoughtToday) = (player.Now, player.Today, 2);
+            camp.Trip!.Started = player.Now;
+            player.Section<Today>().Count(ForestCamp.RaidsBought);
             (camp.RaidsSpent, camp.RecoversFrom) = (ForestCamp.MostRaids, player.Now);
         });
         Send(ApplicationConstants.MAGICFOREST_ENTER);

@@ -32,7 +32,8 @@ internal sealed class StandingPainter : Painter
         }
 
         canvas.SaveLayer();
-        fitted.Draw(canvas, tone);
+        // In the tone of the night it is a mere shape before the sky.
+        fitted.Draw(canvas, tone, isPlain: tone == Tone.Find("night"));
         using (var dusk = Brush.Down(bounds.Top, bounds.Bottom, night.Fade(0.10f), night.Fade(0.24f), night.Fade(0.62f)).Mode(SKBlendMode.SrcATop))
             canvas.DrawPaint(dusk);
         canvas.Restore();
