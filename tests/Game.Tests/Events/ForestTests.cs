@@ -89,6 +89,21 @@ public class ForestTests : DeckScreenTest
     }
 
     [Fact]
+    public void APartyThatComesBackShowsAllThatItHasFound()
+    {
+        GoHomeAt("forest.exploring");
+        Send(ApplicationConstants.MAGICFOREST_ENTER);
+        Game.WaitFor("Your party is exploring");
+        MagicForestExploreView basket = World.Root.GetAll<MagicForestExploreView>()[0];
+        int before = basket.rewardsRoot.Object.GetAll<CommonReward>().Count;
+
+        Game.Time.Pass(MagicForestProxy.Instance.CurForest!.FinishedTime - ApplicationProxy.GameTime - 3);
+        Game.Step(6);
+        Assert.True(basket.arrived.Active);
+        Assert.InRange(basket.rewardsRoot.Object.GetAll<CommonReward>().Count, before + 1, 99);
+    }
+
+    [Fact]
     public void AForestThatClosesMeanwhileLeadsHome()
     {
         GoHomeAt("forest.exploring");
