@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
 using Artwork.Pictures.Painters;
 using Artwork.Pictures.People;
@@ -69,7 +70,7 @@ public sealed class PictureMaker
         var (recipe, card) = (RecipeFor(name), CardLook(Subject.IdOf(name)));
         string?[] figures = [recipe.Look.Glyph, recipe.Look.Second, card?.Glyph, card?.Second, .. recipe.Look.Places.Select(place => place.Landmark), .. roomLights];
         return $"{typeof(PictureMaker).Module.ModuleVersionId} {name} {recipe.Kind} {recipe.Look} {string.Join(',', recipe.Look.Parts)} "
-            + $"{string.Join(',', recipe.Look.Places)} {card} {string.Join(',', figures.Select(ColourBook.StateOf))} {Cast.StateOf(recipe.Look.Glyph)} {Cast.StateOf(card?.Glyph)} {Cast.StateOf(Cast.NameIn(recipe.Look.Text))}";
+            + $"{string.Join(',', recipe.Look.Places)} {card} {string.Join(',', figures.Select(ColourBook.StateOf))} {Cast.StateOf(recipe.Look.Glyph)} {Cast.StateOf(card?.Glyph)} {Cast.StateOf(Cast.NameIn(recipe.Look.Text))} {Bestiary.StateOf(recipe.Look.Glyph)} {Bestiary.StateOf(card?.Glyph)}";
     }
 
     public SpriteInfo Describe(string name)

@@ -60,6 +60,9 @@ public sealed class FigureTests
     [InlineData("Colours", "figure")]
     [InlineData("People", "card")]
     [InlineData("People", "hero")]
+    [InlineData("Beasts", "card")]
+    [InlineData("Beasts", "hero")]
+    [InlineData("Beasts", "boss")]
     public void EveryFigureCanBePaintedAsItsOnlyLineSays(string folder, string kind)
     {
         var figures = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Figures", folder), "*.txt").SelectMany(File.ReadLines)

@@ -1,4 +1,5 @@
 using System.Text;
+using Artwork.Pictures.Beasts;
 using Artwork.Pictures.People;
 using SkiaSharp;
 
@@ -24,7 +25,7 @@ public static class Outlines
     public static bool Has(string name) => !name.AsSpan().ContainsAnyInRange('A', 'Z') && Places.Value.ContainsKey(name);
 
     /// <summary>Whether it is known what the figure is made of, or who it is. Others have a single colour.</summary>
-    public static bool IsColoured(string name) => ColourBook.Has(name) || Cast.Lines.ContainsKey(name);
+    public static bool IsColoured(string name) => ColourBook.Has(name) || Cast.Lines.ContainsKey(name) || Bestiary.Lines.ContainsKey(name);
 
     internal static SKPath? Find(string name)
     {

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
 using Artwork.Pictures.Painting;
 using Artwork.Pictures.People;
@@ -36,6 +37,19 @@ internal sealed class BossPainter : Painter
                 painted.DrawAura(canvas, glow, 0.03f);
                 painted.Draw(canvas, light);
             });
+            return;
+        }
+
+        if (Bestiary.Find(look.Glyph!) is { } beast)
+        {
+            using var painted = new PaintedBeast(beast, SKRect.Inflate(area, area.Width * -0.03f, 0), tone, looksLeft: true);
+            // Where it fades away it rises out of the dark.
+            var bounds = painted.Bounds with { Bottom = painted.Bounds.Bottom - width * 0.04f };
+            Paint(canvas, subject, bounds, width, tone, () => painted.DrawFadingBelow(canvas, () =>
+            {
+                painted.DrawAura(canvas, glow, 0.03f);
+                painted.Draw(canvas, light);
+            }));
             return;
         }
 

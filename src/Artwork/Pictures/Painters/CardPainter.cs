@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
 using Artwork.Pictures.Painting;
 using Artwork.Pictures.People;
@@ -118,11 +119,14 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
                 card = card with { Second = null };
             // They make room for what they have with them.
             var place = new SKRect(area.Left, area.Top, area.Right - (card.Second is null ? 0 : area.Width * 0.1f), area.Bottom + size.Height * 0.022f);
-            using var bust = new PaintedPerson(person, place, tone, person.Pose is null ? Extent.Bust : Extent.Half, held, MetalOn(tone));
-            bust.DrawAura(canvas, AuraOf(card), ReachOf(card));
-            bust.Draw(canvas, LightOf(card));
-            CardGround.Draw(canvas, size, area.Bottom, card);
-            DrawThings(canvas, card, area, tone, isAside: false);
+            DrawBust(canvas, size, card, area, tone, new PaintedPerson(person, place, tone, person.Pose is null ? Extent.Bust : Extent.Half, held, MetalOn(tone)), isAside: false);
+            return;
+        }
+
+        if (Bestiary.Find(card.Glyph!) is { } beast)
+        {
+            var place = new SKRect(area.Left + (card.Second is null ? 0 : area.Width * 0.1f), area.Top, area.Right, area.Bottom + size.Height * 0.022f);
+            DrawBust(canvas, size, card, area, tone, new PaintedBeast(beast, place, tone), isAside: true);
             return;
         }
 
@@ -140,6 +144,18 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         if (!floats)
             CardGround.Draw(canvas, size, area.Bottom, card);
         DrawThings(canvas, card, area, tone, Facing.IsAside(card.Glyph!));
+    }
+
+    private static void DrawBust(SKCanvas canvas, SKSize size, Look card, SKRect area, Tone tone, LayeredFigure bust, bool isAside)
+    {
+        using (bust)
+        {
+            bust.DrawAura(canvas, AuraOf(card), ReachOf(card));
+            bust.Draw(canvas, LightOf(card));
+        }
+
+        CardGround.Draw(canvas, size, area.Bottom, card);
+        DrawThings(canvas, card, area, tone, isAside);
     }
 
     private static SKColor AuraOf(Look card) => card.Form > 1 ? EvolvedOf(card).Light.Base : Night.Fade(0.55f);

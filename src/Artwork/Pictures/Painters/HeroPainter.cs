@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
 using Artwork.Pictures.Painting;
 using Artwork.Pictures.People;
@@ -47,6 +48,8 @@ internal sealed class HeroPainter : Painter
 
         if (Cast.Find(look.Glyph!) is { } person)
             PaintStanding(canvas, person, tone, person.Held ?? look.Second);
+        else if (Bestiary.Find(look.Glyph!) is { } beast)
+            PaintOnPlinth(canvas, beast, tone);
         else
             PaintFigure(canvas, look, tone);
         canvas.Restore();
@@ -75,6 +78,21 @@ internal sealed class HeroPainter : Painter
         using var figure = Fit(look, 260, 250, PlinthTop);
         DrawPlinth(canvas, Math.Clamp(figure.Bounds.Width * 0.40f, 58, 100));
         PaintLit(canvas, figure, tone);
+    }
+
+    private static void PaintOnPlinth(SKCanvas canvas, Beast beast, Tone tone)
+    {
+        // The plinth's upper edge stands before the chest like a collar.
+        const float Foot = PlinthTop + 14;
+        using var bust = new PaintedBeast(beast, SKRect.Create(-115, Foot - 250, 230, 250), tone);
+        float half = bust.Bounds.Width * 0.46f;
+        DrawPlinth(canvas, half);
+        canvas.Save();
+        canvas.ClipRect(new SKRect(-210, -400, 210, Foot), antialias: true);
+        bust.DrawAura(canvas, Moon.Fade(0.3f), 0.012f);
+        bust.Draw(canvas, NightLight);
+        canvas.Restore();
+        Block(canvas, new SKRect(-half - 18, PlinthTop, half + 18, PlinthTop + 22), Stone);
     }
 
     private static void PaintStanding(SKCanvas canvas, Person person, Tone tone, string? prop)

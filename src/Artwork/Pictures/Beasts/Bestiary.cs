@@ -1,0 +1,16 @@
+using Artwork.Pictures.Figures;
+
+namespace Artwork.Pictures.Beasts;
+
+/// <summary>Which beasts are painted instead of drawn as outlines, as the file in this folder tells by the figure's name.</summary>
+internal static class Bestiary
+{
+    private static readonly Lazy<Dictionary<string, string>> lines = new(() => FigureFiles.Read("Beasts"));
+
+    public static IReadOnlyDictionary<string, string> Lines => lines.Value;
+
+    public static Beast? Find(string name) => Lines.TryGetValue(name, out string? line) ? new Beast(name, line) : null;
+
+    /// <summary>A text that changes when the beast looks different.</summary>
+    public static string? StateOf(string? name) => name is null ? null : Lines.GetValueOrDefault(name);
+}

@@ -1,0 +1,29 @@
+using Artwork.Pictures.People;
+using SkiaSharp;
+
+namespace Artwork.Pictures.Beasts;
+
+/// <summary>Head and chest of a beast, painted in layers as people are.</summary>
+internal sealed class PaintedBeast : LayeredFigure
+{
+    private readonly IBeastBody body;
+    private readonly SKMatrix stance;
+
+    /// <param name="area">Its chest ends at the lower edge.</param>
+    public PaintedBeast(Beast beast, SKRect area, Tone own, bool looksLeft = false) : base(own)
+    {
+        stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
+        layers.Place = stance;
+        body = beast.Shape(own.Base);
+        body.Add(layers);
+        var whole = layers.Bounds;
+        float foot = body.Foot, height = foot - whole.Top, scale = MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
+        Stand(area, new SKRect(whole.Left, whole.Top, whole.Right, foot), whole.MidX, scale, MathF.Max(height, whole.Width) + 6);
+    }
+
+    protected override void DrawFeatures(SKCanvas canvas)
+    {
+        canvas.Concat(in stance);
+        body.DrawFeatures(canvas);
+    }
+}
