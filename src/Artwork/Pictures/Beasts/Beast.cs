@@ -45,6 +45,10 @@ internal sealed class Beast
         "horse" => new HorseBody(this, coat),
         "eagle" => new EagleBody(this, coat),
         "demon" or "goblin" or "ogre" => new DemonBody(this, kind, coat),
+        "moth" or "bee" => new BugBody(this, kind, coat),
+        "songbird" or "duck" => new BirdBody(this, kind, coat),
+        "axolotl" => new AxolotlBody(this, coat),
+        "sun" => new SunBody(this, coat),
         "owl" => new OwlBody(this, coat),
         _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{name}: no beast has the head of a \"{kind}\""), coat),
     };
