@@ -76,6 +76,8 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
     {
         float wide = skull.Neck, foot = skull.Foot, chest = skull.Low, hump = skull.Hump;
         AddTail(layers);
+        if (beast.Has("wings"))
+            Wings.Add(layers, new(0, foot - 4), 0.86f, coat, dark);
         float tuft = skull.Tuft * 0.5f;
         layers.Add(Curves.Closed(
         [
@@ -87,7 +89,8 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
         if (beast.Has("mane") && hump == 0)
             layers.Add(Curves.Closed([new(-wide * 0.5f, -18), .. Fur.Tufts(new(-wide * 0.5f, 4), new(-wide * 0.9f, foot - 6), 5, 7), new(-wide * 1.7f, foot + 2), new(-wide * 1.5f, 20), new(-wide * 1.05f, -14)]), dark, 0.8f);
         if (beast.Has("shaggy"))
-            AddCoat(layers);
+            for (int i = 2; i >= 0; i--)
+                Fur.Hang(layers, beast.Seed + 5 + i, skull.Hump + 12 + i * 24, wide * (0.95f + i * 0.2f), 9, coat.Mix(Shade, 0.1f + i * 0.07f));
         // The shoulders bulge beside the chest.
         foreach (float side in Sides)
             layers.Dent(Curves.Closed(new(side * wide * 0.8f, foot - 24), new(side * wide * 0.92f, foot - 20), new(side * wide * 0.78f, foot - 4), new(side * wide * 0.86f, foot + 9), new(side * wide * 0.62f, foot + 9)), 0.55f);
@@ -108,22 +111,6 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
 
         // The head's shadow.
         layers.Tint(Curves.Closed(new(-wide, chest - 20), new(wide * 1.2f, chest - 20), new(wide, chest + 4), new(6, chest + 9), new(-wide * 0.7f, chest + 2)), Shade.Fade(0.4f));
-    }
-
-    /// <summary>Long hair that hangs in rows.</summary>
-    private void AddCoat(Layers layers)
-    {
-        float wide = skull.Neck;
-        for (int i = 2; i >= 0; i--)
-        {
-            float y = skull.Hump + 12 + i * 24, half = wide * (0.95f + i * 0.2f);
-            layers.Add(Curves.Closed(
-            [
-                new(-half * 0.75f, y - 18), new(half * 0.75f, y - 18), new(half, y - 2),
-                .. Fur.Tufts(new(half * 1.02f, y + 8), new(0, y + 16), 5, 9), .. Fur.Tufts(new(-half * 1.02f, y + 8), new(0, y + 16), 5, -9).Reverse(), new(-half, y - 2),
-            ]), coat.Mix(Shade, 0.1f + i * 0.07f), 0.7f);
-            Fur.Lay(layers, beast.Seed + 5 + i, 40, 12, chance => (new SKPoint((chance.NextSingle() * 2 - 1) * half, y - 12 + chance.NextSingle() * 24), 90), 1.3f);
-        }
     }
 
     private void AddTail(Layers layers)
