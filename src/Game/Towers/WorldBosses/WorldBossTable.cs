@@ -50,10 +50,11 @@ public class WorldBossTable : Component
         emptyHint.Active = shown.Count == 0;
         var alone = shown is [var only] ? only.cellData as WorldBossItemVO : null;
         bool isSlain = mTab > WorldBossTab.MyJoined && alone is { result: true };
+        bool isSeen = isSlain || (alone != null && mTab <= WorldBossTab.MyJoined);
         spoils.Active = isSlain;
-        loneBoss.SetActive(isSlain || (alone != null && mTab <= WorldBossTab.MyJoined));
+        loneBoss.SetActive(isSeen);
         loneBoss.Get<Picture>()!.IsGray = isSlain;
-        if (alone != null)
-            loneBoss.SetBossRes(Utils.IntToString(alone.imgID));
+        if (isSeen)
+            loneBoss.SetBossRes(Utils.IntToString(alone!.imgID));
     }
 }
