@@ -17,6 +17,9 @@ public sealed record TourOptions
     /// <summary>Gets the names of all view files that the visit shows.</summary>
     public ICollection<string>? SeenViews { get; init; }
 
+    /// <summary>Looks on once the stop has been reached and before the way home, and tells what was wrong.</summary>
+    public Func<Visit, IEnumerable<string>>? WhileOpen { get; init; }
+
     /// <summary>Where the client keeps its files; by default a new folder that goes with the visit.</summary>
     public string? DataFolder { get; init; }
 }

@@ -1,3 +1,4 @@
+using System.Collections.Specialized;
 using System.Globalization;
 using System.Text.Json.Nodes;
 using Host;
@@ -15,7 +16,6 @@ public sealed partial class Visit : IDisposable
 
     private const int MostStepsHome = 15;
 
-    private readonly Stop stop;
     private readonly TourOptions options;
     private readonly GameHost host;
     private readonly WatchedLink link;
@@ -31,7 +31,7 @@ public sealed partial class Visit : IDisposable
 
     internal Visit(Stop stop, TourOptions options)
     {
-        this.stop = stop;
+        Stop = stop;
         this.options = options;
         var time = new HandTime(new HostOptions().Start, TimeZoneInfo.Utc);
         Server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
@@ -47,6 +47,9 @@ public sealed partial class Visit : IDisposable
     /// <param name="first">Says which player it is, and which moment of the realm. The visit doesn't walk there yet.</param>
     public static Visit Begin(TourOptions options, Stop? first = null) =>
         new(first ?? new Stop(new StopAttribute("round"), typeof(Visit), _ => { }), options);
+
+    /// <summary>Where the visit leads, or where it has begun.</summary>
+    public Stop Stop { get; }
 
     public GameServer Server { get; }
 
@@ -70,6 +73,9 @@ public sealed partial class Visit : IDisposable
 
     /// <summary>Asks about the player's realm.</summary>
     public T Ask<T>(Func<Turn, T> question) => Server.Do(turn => question(turn.Other(Uid).Turn));
+
+    /// <summary>What the client has sent to the server, in this order; fields are read by name.</summary>
+    public IEnumerable<NameValueCollection> Forms => link.Forms;
 
     /// <summary>What the client has asked of the server, in this order.</summary>
     public IEnumerable<string?> Requests => link.Forms.Select(form => form["action"]);
@@ -117,10 +123,10 @@ public sealed partial class Visit : IDisposable
         if (isStarted)
             throw new NotSupportedException("The game runs already");
         isStarted = true;
-        if (stop.Plan.Moment is { } moment)
-            link.Local.Reach(moment, stop.Plan.Player);
+        if (Stop.Plan.Moment is { } moment)
+            link.Local.Reach(moment, Stop.Plan.Player);
         else
-            Server.Trouble.SignInAs = stop.Plan.Player;
+            Server.Trouble.SignInAs = Stop.Plan.Player;
         host.StartGame(isPrivacyAgreed);
         return this;
     }
@@ -180,12 +186,17 @@ public sealed partial class Visit : IDisposable
 
     internal IReadOnlyList<string> Walk()
     {
-        if (Try("On the way there", () => stop.Way(this)))
+        if (Try("On the way there", () => Stop.Way(this)))
             Try("At the stop", LookAround);
         if (options.Picture != null)
             host.Shot(options.Picture);
-        if (faults.Count == 0 && stop.Plan.GoesHome && !isViewOnly)
+        if (faults.Count == 0 && Stop.Plan.GoesHome && !isViewOnly)
+        {
+            if (options.WhileOpen is { } look)
+                Try("While it was open", () => faults.AddRange(look(this)));
             Try("On the way home", Return);
+        }
+
         IEnumerable<string> refusals = link.Refusals
             .Where(refusal => !expectedRefusals.Contains(refusal.Action))
             .Select(refusal => $"{refusal.Action} was refused with {refusal.Code}");
@@ -194,7 +205,7 @@ public sealed partial class Visit : IDisposable
 
     private void GoHome()
     {
-        FTEProxy.enableFTE = stop.Plan.Player != StartingState.New;
+        FTEProxy.enableFTE = Stop.Plan.Player != StartingState.New;
         // The event centre would open over the home screen. What the home screen itself shows of the events is asked for first.
         int asked = 0;
         Server.Trouble.Change("GameService.getEventCenterInfo", reply =>

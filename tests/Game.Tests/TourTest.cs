@@ -1,9 +1,10 @@
+using Game.Tests.OpenScreens;
 using LocalServer.World;
 using Tour;
 
 namespace Game.Tests;
 
-/// <summary>Walks the stops of one class in every language. A class for each, so that they run side by side and are found by name.</summary>
+/// <summary>Walks the stops of one class in every language, and interrupts the player there. A class for each, so that they run side by side and are found by name.</summary>
 public abstract class TourTest<TStops>
 {
     public static MatrixTheoryData<string, string> Visits =>
@@ -14,7 +15,13 @@ public abstract class TourTest<TStops>
     public void Walk(string stop, string language)
     {
         var seen = new HashSet<string>();
-        IReadOnlyList<string> faults = Stop.Find(stop)!.Walk(new TourOptions { Language = language, SeenViews = seen });
+        IReadOnlyList<string> faults = Stop.Find(stop)!.Walk(new TourOptions
+        {
+            Language = language,
+            SeenViews = seen,
+            // Once is enough, and the way there is long.
+            WhileOpen = language != TextBook.English && Interruptions.ComeTo(stop) ? Interruptions.Find : null,
+        });
         TourRecord.Write(stop, seen);
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }

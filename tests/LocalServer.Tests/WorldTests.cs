@@ -160,7 +160,8 @@ public partial class WorldTests
     public void EveryFigureHasItsColours()
     {
         var figures = World.CardLooks.Select(look => look.Glyph)
-            .Concat(World.CardLooks.Select(look => look.Prop).OfType<string>());
+            .Concat(World.CardLooks.Select(look => look.Prop).OfType<string>())
+            .Concat(World.PictureLooks.Select(look => look.Glyph).Except(World.Skills.Select(skill => skill.Glyph)));
 
         string missing = string.Join(" ", figures.Distinct().Order().Where(figure => Outlines.Has(figure) && !Outlines.IsColoured(figure)));
         Assert.True(missing == "", "Materials are missing for " + missing);

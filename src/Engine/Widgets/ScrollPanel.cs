@@ -8,7 +8,7 @@ public enum DragEffect { None, Momentum, MomentumAndSpring }
 /// A panel whose content is scrolled by dragging, with momentum and a spring back at the ends. Scrolling by v moves the
 /// panel by v and its clip by -v, so that the window stays where it is.
 /// </summary>
-public partial class ScrollPanel : Panel, ILayout
+public partial class ScrollPanel : Panel, ILayout, ISetByPlayer
 {
     /// <summary>How far the content follows a drag on each axis; 0 locks the axis.</summary>
     public Vector3 scale = new(0, 1, 0);
@@ -50,17 +50,21 @@ public partial class ScrollPanel : Panel, ILayout
         get => isResetRequested;
         set
         {
-            isResetRequested = value;
+            isResetRequested = value && !IsHeld;
             if (value && IsRunning)
                 Layouts.Request(this);
         }
     }
+
+    [NotCopied] public bool IsHeld { get; set; }
 
     public bool isPressDown { get; private set; }
 
     /// <summary>Moves the content, whatever its bounds.</summary>
     public void MoveRelative(Vector3 step)
     {
+        if (IsHeld)
+            return;
         home = null;
         Move(step);
     }
@@ -70,6 +74,13 @@ public partial class ScrollPanel : Panel, ILayout
     /// <summary>Stops all movement and shows what <see cref="relativePositionOnReset"/> says, by default the start.</summary>
     public void ResetPosition()
     {
+        if (IsHeld)
+        {
+            // What is shorter now than the place is pulled back.
+            Layouts.Request(this);
+            return;
+        }
+
         isResetRequested = false;
         SetDragAmount(relativePositionOnReset.X, relativePositionOnReset.Y);
         OnReposition?.Invoke(this, EventArgs.Empty);
@@ -78,14 +89,20 @@ public partial class ScrollPanel : Panel, ILayout
     /// <summary>Shows the start of the content through another window: its middle, width and height.</summary>
     public void ResetPosition(Vector4 window)
     {
-        LocalPosition = Vector3.Zero;
-        ClipRange = window;
+        if (!IsHeld)
+        {
+            LocalPosition = Vector3.Zero;
+            ClipRange = window;
+        }
+
         ResetPosition();
     }
 
     /// <summary>Shows a part of the content: 0 the left or top end, 1 the right or bottom end. Locked axes stay.</summary>
     public void SetDragAmount(float x, float y, bool updateScrollBars = true)
     {
+        if (IsHeld)
+            return;
         StopSpring();
         glide = Vector2.Zero;
         InvalidateBounds();

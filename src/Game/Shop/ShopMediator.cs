@@ -38,7 +38,7 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
     }
 
     /// <summary>The day's deal, the exchange's wares and what may be bought today change at midnight.</summary>
-    protected override void OnNewDay()
+    protected override void LoadAgain()
     {
         view.StayOnTab();
         Items.GetShopList();

@@ -58,6 +58,12 @@ public sealed class Player
         var section = sections.Get(name, Begin);
         if (section is not Passing passing || passing.Until > Now)
             return section;
+        if (passing.Until == 0)
+        {
+            passing.Begin(Now);
+            return section;
+        }
+
         End(passing);
         return sections.Get(name, Begin);
 
@@ -125,8 +131,11 @@ public sealed class Player
     /// <summary>Ends a section whose time is over, though nobody asks for it.</summary>
     internal void EndIfOver(Type section)
     {
-        if (sections.Find(section.Name, section) is Passing passing && passing.Until <= Now)
-            End(passing);
+        if (sections.Find(section.Name, section) is not Passing passing || passing.Until > Now)
+            return;
+        if (passing.Until == 0)
+            passing.Until = Now;
+        End(passing);
     }
 
     internal void PlanEnds()

@@ -32,15 +32,15 @@ public abstract class Passing(string? line = null, int after = 0) : IJsonOnDeser
 
     public int Left(long now) => (int)(Until - now);
 
-    /// <summary>Older versions stored the day, the edition or its end.</summary>
+    /// <summary>Older versions stored the day, the edition or its end. What has none of these begins when it is next asked for.</summary>
     public void OnDeserialized()
     {
         if (Until == 0 && Older != null)
         {
-            if (line == null && Older.TryGetValue("Day", out var day))
-                Until = (day.GetInt64() + 1) * Calendar.Day;
-            else if (line != null && Older.TryGetValue("Edition", out var edition))
+            if (line != null && Older.TryGetValue("Edition", out var edition))
                 Until = EndOf(edition.GetInt64());
+            else if (Older.TryGetValue("Day", out var day))
+                Begin(day.GetInt64() * Calendar.Day);
             else if (Older.TryGetValue("Ends", out var end))
                 Until = end.GetInt64() + after;
         }
@@ -53,7 +53,7 @@ public abstract class Passing(string? line = null, int after = 0) : IJsonOnDeser
         : EndOf(edition + 1);
 
     /// <summary>The section's time is over.</summary>
-    internal void End(Player player) => Mail.Send(player, line ?? "", Owed);
+    internal virtual void End(Player player) => Mail.Send(player, line ?? "", Owed);
 
     /// <summary>Whoever doesn't come back gets what they are owed all the same.</summary>
     internal void PlanEnd(Player player)

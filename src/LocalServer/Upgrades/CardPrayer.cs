@@ -6,6 +6,8 @@ namespace LocalServer.Upgrades;
 /// <summary>A player prays for one card, which is theirs once guild mates have lit enough candles for it.</summary>
 public sealed class CardPrayer
 {
+    public const string Invitation = "prayer.invitation";
+
     private const int InvitationsADay = 5;
     private const int CandlesADay = 5;
     private const int MostNotes = 40;
@@ -19,11 +21,6 @@ public sealed class CardPrayer
     public int Lit { get; set; }
 
     public long FirstDay { get; set; }
-
-    /// <summary>The day on which <see cref="Invited"/> were asked.</summary>
-    public long InvitationDay { get; set; }
-
-    public List<int> Invited { get; set; } = [];
 
     /// <summary>The newest first. They last for a day.</summary>
     public List<PrayerNote> Notes { get; set; } = [];
@@ -40,9 +37,9 @@ public sealed class CardPrayer
 
     public int Needed(Player player) => CardId == 0 ? 0 : CandlesFor(player.World.Card(CardId));
 
-    public int InvitationsLeft(Player player) => InvitationsADay - InvitedToday(player).Count;
+    public int InvitationsLeft(Player player) => InvitationsADay - player.Section<Today>()[Invitation];
 
-    public bool CanInvite(Player player, int uid) => uid != player.Uid && Lit < Needed(player) && !InvitedToday(player).Contains(uid);
+    public bool CanInvite(Player player, int uid) => uid != player.Uid && Lit < Needed(player) && player.Section<Today>()[InvitationOf(uid)] == 0;
 
     public IEnumerable<PrayerNote> FreshNotes(Player player) => Notes.Where(note => note.At + Calendar.Day > player.Now);
 
@@ -64,7 +61,8 @@ public sealed class CardPrayer
         Refusal.Unless(CardId != 0, UpgradeError.NotPraying);
         Refusal.Unless(InvitationsLeft(player) > 0, UpgradeError.NoInvitationsLeft);
         Refusal.Unless(Guilds.Require(player).Member(uid) != null && CanInvite(player, uid), UpgradeError.CannotInvite);
-        (Invited, InvitationDay) = ([.. InvitedToday(player), uid], player.Today);
+        player.Section<Today>().Count(Invitation);
+        player.Section<Today>().Count(InvitationOf(uid));
         player.Turn.Other(uid).Section<CardPrayer>().Add(new PrayerNote(player.Uid, CardId, player.Now, PrayerNote.Kind.Open));
     }
 
@@ -100,7 +98,7 @@ public sealed class CardPrayer
         prayer.Bonds.Clear();
     }
 
-    private List<int> InvitedToday(Player player) => InvitationDay == player.Today ? Invited : [];
+    private static string InvitationOf(int uid) => FormattableString.Invariant($"{Invitation}.{uid}");
 
     private void Add(PrayerNote note) =>
         Notes = [note, .. Notes.Where(older => older.From != note.From || older.State != note.State).Take(MostNotes - 1)];

@@ -43,5 +43,5 @@ internal static class UpgradeTables
     }
 
     private static JsonObject Extraction(int stars) => new(Enumerable.Range(1, Forms).Select(form =>
-        KeyValuePair.Create<string, JsonNode?>($"evolve_gold{form}", Decomposing.ExtractionPrice(stars, form))));
+        KeyValuePair.Create<string, JsonNode?>($"evolve_gold{form}", Extracting.PriceOf(stars, form))));
 }

@@ -191,7 +191,7 @@ public sealed class WorkshopStops
 
     [Stop("decompose.over")]
     private static void NoTimesLeft(Visit visit) => visit
-        .Given(player => (player.Section<Decomposing>().Day, player.Section<Decomposing>().Done) = (player.Today, 3))
+        .Given(player => player.Section<Decomposing>().Done = 3)
         .Menu("upgrade").Tap("Decompose").WaitFor(() => visit.Find<CardDecomposeView>().countdown.Object.Shown);
 
     [Stop("decompose")]

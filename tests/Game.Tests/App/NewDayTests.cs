@@ -62,8 +62,8 @@ public class NewDayTests : ClientTest
         GoHome(StartingState.Rich);
         ChangePlayer(player =>
         {
-            (player.Section<Decomposing>().Day, player.Section<Decomposing>().Done) = (player.Today, 1);
-            (player.Section<CardPrayer>().InvitationDay, player.Section<CardPrayer>().Invited) = (player.Today, [1]);
+            player.Section<Decomposing>().Done = 1;
+            player.Section<Today>().Count(CardPrayer.Invitation);
             player.Section<Adverts>().Watched = 1;
         });
         Open(screen);

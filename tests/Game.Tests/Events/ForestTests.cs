@@ -89,6 +89,21 @@ public class ForestTests : DeckScreenTest
     }
 
     [Fact]
+    public void APartyThatComesBackShowsAllThatItHasFound()
+    {
+        GoHomeAt("forest.exploring");
+        Send(ApplicationConstants.MAGICFOREST_ENTER);
+        Game.WaitFor("Your party is exploring");
+        MagicForestExploreView basket = World.Root.GetAll<MagicForestExploreView>()[0];
+        int before = basket.rewardsRoot.Object.GetAll<CommonReward>().Count;
+
+        Game.Time.Pass(MagicForestProxy.Instance.CurForest!.FinishedTime - ApplicationProxy.GameTime - 3);
+        Game.Step(6);
+        Assert.True(basket.arrived.Active);
+        Assert.InRange(basket.rewardsRoot.Object.GetAll<CommonReward>().Count, before + 1, 99);
+    }
+
+    [Fact]
     public void AForestThatClosesMeanwhileLeadsHome()
     {
         GoHomeAt("forest.exploring");
@@ -111,7 +126,8 @@ public class ForestTests : DeckScreenTest
         ChangePlayer(player =>
         {
             var camp = player.Section<ForestCamp>();
-            (camp.Trip!.Started, camp.Day, camp.RaidsBoughtToday) = (player.Now, player.Today, 2);
+            camp.Trip!.Started = player.Now;
+            player.Section<Today>().Count(ForestCamp.RaidsBought);
             (camp.RaidsSpent, camp.RecoversFrom) = (ForestCamp.MostRaids, player.Now);
         });
         Send(ApplicationConstants.MAGICFOREST_ENTER);

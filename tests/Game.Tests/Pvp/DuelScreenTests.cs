@@ -139,6 +139,21 @@ public class DuelScreenTests : ClientTest
         Assert.Equal(1, Hall.pages.dragPage.CurrentPage);
     }
 
+    /// <summary>Whoever doesn't answer a challenge loses honour.</summary>
+    [Fact]
+    public void ALapsedChallengeBringsThePresentHonour()
+    {
+        Server.Trouble.Change("DuelService.myGame", reply => reply["challs"]![0]!["time"] = 5, times: 1);
+        OpenHall();
+        ChangePlayer(DuelHabits.ChallengePlayer);
+        Send(ApplicationFacade.MODULE_PLAYER_BATTLE_GET_MINE_INFO);
+        Game.WaitFor(() => Sent("DuelService.myGame").Count == 1);
+        Server.Trouble.Change("DuelService.myGame", reply => reply["userinfo"]!["honor"] = 77);
+
+        Game.WaitFor(() => Hall.mineInfoView.Exists(own => own.playerInfo?.honor == 77));
+        Assert.Equal(2, Sent("DuelService.myGame").Count);
+    }
+
     private void OpenHall()
     {
         GoHome(StartingState.Rich);

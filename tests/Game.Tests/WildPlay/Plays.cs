@@ -14,6 +14,8 @@ internal static class Plays
     /// <summary>The module that lies on top; empty when there is none.</summary>
     public static string Top => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() ?? "";
 
+    public static ModuleMediator? TopModule => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule(0) as ModuleMediator;
+
     private static string? AskedFor => Environment.GetEnvironmentVariable("VALMOOR_SEEDS");
 
     /// <summary>The seeds that VALMOOR_SEEDS asks for, such as "7" or "100-400", or the usual ones.</summary>

@@ -144,7 +144,7 @@ public class ItemTests
         {
             p.Section<BackpackPages>().Count = 1;
             p.Pay(Goods.Item(SlotActions.Chip, p.Section<Backpack>()[SlotActions.Chip]), Goods.Item(1004, p.Section<Backpack>()[1004]));
-            SlotPlay.Of(p).FreeChips = 100_000;
+            p.Section<SlotDay>().FreeChips = 100_000;
             PaymentActions.Deliver(p, GemPackage.All.Single(package => package.Name == "hoard"), p.Now);
         });
         Assert.Equal(2, player.Now.Section<Backpack>()[1004]);

@@ -7,33 +7,47 @@ namespace Artwork.Pictures.Beasts;
 internal sealed class Beast
 {
     private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled"];
-    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks"];
+    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "ears", "shaggy", "hydra", "heart"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
+    private readonly string name;
+    private readonly string kind;
     private readonly HashSet<string> words;
     private readonly Dictionary<string, string> materials;
 
     public Beast(string name, string line)
     {
+        this.name = name;
         string[] all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         words = [.. all.Skip(1).Where(word => !word.Contains('='))];
         materials = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
         if (words.FirstOrDefault(word => !Moods.Contains(word) && !Marks.Contains(word) && !Growths.Contains(word)) is { } unknown)
             throw new FormatException($"{name}: no beast looks \"{unknown}\"");
-        Skull = Skull.Find(all[0]) ?? throw new FormatException($"{name}: no beast has the head of a \"{all[0]}\"");
+        kind = all[0];
         Mood = Array.Find(Moods, words.Contains) ?? Moods[0];
         Horns = Array.Find(Growths, words.Contains);
         Seed = Subject.SeedOf(name);
     }
 
-    public Skull Skull { get; }
     public string Mood { get; }
 
     /// <summary>What grows on its head, if anything.</summary>
     public string? Horns { get; }
 
     public int Seed { get; }
+
+    /// <param name="coat">The colour of its fur or scales.</param>
+    public IBeastBody Shape(SKColor coat) => kind switch
+    {
+        "dragon" => new DragonBody(this, coat),
+        "snake" => new SnakeBody(this, coat),
+        "horse" => new HorseBody(this, coat),
+        "eagle" => new EagleBody(this, coat),
+        "demon" or "goblin" or "ogre" => new DemonBody(this, kind, coat),
+        "owl" => new OwlBody(this, coat),
+        _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{name}: no beast has the head of a \"{kind}\""), coat),
+    };
 
     public bool Has(string word) => words.Contains(word);
 

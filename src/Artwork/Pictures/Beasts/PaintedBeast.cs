@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>Head and chest of a beast, painted in layers as people are.</summary>
 internal sealed class PaintedBeast : LayeredFigure
 {
-    private readonly BeastHead head;
+    private readonly IBeastBody body;
     private readonly SKMatrix stance;
 
     /// <param name="area">Its chest ends at the lower edge.</param>
@@ -14,16 +14,16 @@ internal sealed class PaintedBeast : LayeredFigure
     {
         stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
         layers.Place = stance;
-        head = new BeastHead(beast, own.Base);
-        head.Add(layers);
+        body = beast.Shape(own.Base);
+        body.Add(layers);
         var whole = layers.Bounds;
-        float foot = beast.Skull.Foot, height = foot - whole.Top, scale = MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
+        float foot = body.Foot, height = foot - whole.Top, scale = MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
         Stand(area, new SKRect(whole.Left, whole.Top, whole.Right, foot), whole.MidX, scale, MathF.Max(height, whole.Width) + 6);
     }
 
     protected override void DrawFeatures(SKCanvas canvas)
     {
         canvas.Concat(in stance);
-        head.DrawFeatures(canvas);
+        body.DrawFeatures(canvas);
     }
 }

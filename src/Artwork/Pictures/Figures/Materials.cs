@@ -17,11 +17,16 @@ internal static class Materials
 
     private static readonly Dictionary<string, Tone> Tones = Colours.ToDictionary(material => material.Key, material => ToneOf(material.Value[0]));
 
-    public static bool Shines(string name) => name != "own" && ColoursOf(name).Length > 1;
+    public static bool Shines(string name) => name is not ("own" or "light") && ColoursOf(name).Length > 1;
 
     public static (SKColor Heart, SKColor Edge) LightOf(string name) => (ColoursOf(name)[0], ColoursOf(name)[1]);
 
-    public static Tone SurfaceOf(string name) => name == "own" ? Own : Tones[name];
+    public static Tone SurfaceOf(string name) => name switch
+    {
+        "own" => Own,
+        "light" => Pale,
+        _ => Tones.GetValueOrDefault(name) ?? throw new FormatException($"Nothing is made of \"{name}\""),
+    };
 
     /// <summary>A colour as it is in light and in shade.</summary>
     public static Tone ToneOf(SKColor middle) =>

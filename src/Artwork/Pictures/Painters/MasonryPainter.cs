@@ -1,16 +1,14 @@
-using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// Courses of hewn stones: flat for ledges, bent into a storey of a round tower, a wall that stands on a board, seen from above
-/// and in front, or a castle's long wall.
+/// Courses of hewn stones: flat for ledges, bent into a storey of a round tower, or a wall that stands on a board, seen from above
+/// and in front.
 /// </summary>
 internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
 {
     private const int CoursesOfStorey = 6, StonesOfStorey = 11, Merlons = 7;
-    private const int CoursesOfRampart = 6;
 
     /// <summary>How much narrower a storey is than its ledge, on each side.</summary>
     private const float Overhang = 0.02f;
@@ -18,7 +16,7 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
     /// <summary>How much a wall on a board shows of the face that it turns to the viewer.</summary>
     private const float Face = 30;
 
-    public enum Shape { Flat, Storey, Battlements, Standing, Rampart }
+    public enum Shape { Flat, Storey, Battlements, Standing }
 
     protected override SKSizeI UsualSize => shape is Shape.Flat or Shape.Standing ? new(100, 100) : new(640, 240);
 
@@ -36,12 +34,6 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
         if (shape == Shape.Standing)
         {
             DrawStanding(canvas, area, stone, chance);
-            return;
-        }
-
-        if (shape == Shape.Rampart)
-        {
-            DrawRampart(canvas, size, subject, stone, chance);
             return;
         }
 
@@ -91,28 +83,6 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
         canvas.DrawRect(SKRect.Inflate(area, -1, -1), edge);
     }
 
-    /// <summary>A wall that runs on at both sides, with merlons and a ledge below them, and the dark ground at its foot.</summary>
-    private static void DrawRampart(SKCanvas canvas, SKSize size, Subject subject, Tone stone, Random chance)
-    {
-        const float standing = 0.57f, length = 2.1f, ledge = 0.4f;
-        float foot = MathF.Round(size.Height * standing), course = foot / CoursesOfRampart;
-        for (float x = course * 0.4f; x < size.Width; x += course * 2.4f)
-            DrawStone(canvas, SKRect.Create(x, 0, course * 1.4f, course + 2), stone, chance);
-        for (int i = 1; i < CoursesOfRampart; i++)
-        {
-            for (float x = -i % 2 * course; x < size.Width; x += course * length)
-                DrawStone(canvas, SKRect.Create(x, i * course, course * length, course), stone, chance);
-        }
-
-        using (var shade = Brush.Down(course * (1 + ledge), course * 2, SKColors.Black.Fade(0.55f), SKColors.Black.Fade(0)))
-            canvas.DrawRect(0, course * (1 + ledge), size.Width, course * (1 - ledge), shade);
-        var mood = Mood.Of(subject.Look.Hue ?? 262);
-        using (var dusk = Brush.Down(0, foot, mood.Near.Fade(0.15f), mood.Near.Fade(0.35f), mood.Near.Fade(0.85f)).Mode(SKBlendMode.SrcATop))
-            canvas.DrawRect(0, 0, size.Width, foot, dusk);
-        using var ground = Brush.Down(foot, size.Height, mood.Near.Mix(mood.Far, 0.35f), mood.Near, mood.Near.Mix(SKColors.Black, 0.5f));
-        canvas.DrawRect(0, foot, size.Width, size.Height - foot, ground);
-    }
-
     private static void DrawCourse(SKCanvas canvas, SKRect course, int stones, float shift, Tone stone, Random chance)
     {
         for (float i = -shift; i < stones; i++)
@@ -126,7 +96,7 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
         return wall.MidX + wall.Width / 2 * MathF.Sin((Math.Clamp(share, 0, 1) * 2 - 1) * arc) / MathF.Sin(arc);
     }
 
-    private static void DrawStone(SKCanvas canvas, SKRect place, Tone stone, Random chance)
+    public static void DrawStone(SKCanvas canvas, SKRect place, Tone stone, Random chance)
     {
         using (var mortar = new SKPaint { Color = stone.Edge })
             canvas.DrawRect(place, mortar);

@@ -1,4 +1,6 @@
 using Artwork.Pictures.Figures;
+using Artwork.Pictures.Painting;
+using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -16,11 +18,21 @@ internal sealed class StandingPainter : Painter
         var night = Colours.Of(subject.Look.Hue ?? NightHue, 0.13f, 0.55f);
         float margin = size.Width * 0.05f, foot = size.Height * 0.93f;
         var area = new SKRect(margin, margin, size.Width - margin, foot);
+        if (Cast.Find(subject.Glyph) is { } person)
+        {
+            using var painted = new PaintedPerson(person, area, tone, Extent.Whole, person.Held ?? subject.Look.Second, Tone.Find("gold"));
+            Paint(canvas, painted.Bounds, night, () => painted.Draw(canvas, Lighting.DayOn(tone)));
+            return;
+        }
+
         using var fitted = new Figure(subject.Glyph, area, subject.Look.Turn);
-        float drop = foot - fitted.Bounds.Bottom;
-        var bounds = fitted.Bounds;
-        canvas.Save();
-        canvas.Translate(0, drop);
+        canvas.Translate(0, foot - fitted.Bounds.Bottom);
+        // In the tone of the night it is a mere shape before the sky.
+        Paint(canvas, fitted.Bounds, night, () => fitted.Draw(canvas, tone, isPlain: tone == Tone.Find("night")));
+    }
+
+    private static void Paint(SKCanvas canvas, SKRect bounds, SKColor night, Action draw)
+    {
         foreach (var (width, strength) in ((float, float)[])[(0.56f, 0.55f), (0.44f, 0.9f)])
         {
             canvas.Save();
@@ -32,10 +44,9 @@ internal sealed class StandingPainter : Painter
         }
 
         canvas.SaveLayer();
-        fitted.Draw(canvas, tone);
+        draw();
         using (var dusk = Brush.Down(bounds.Top, bounds.Bottom, night.Fade(0.10f), night.Fade(0.24f), night.Fade(0.62f)).Mode(SKBlendMode.SrcATop))
             canvas.DrawPaint(dusk);
-        canvas.Restore();
         canvas.Restore();
     }
 }

@@ -152,6 +152,14 @@ internal static class LandParts
         Pines(scene, 26, 0.87f, 0.21f, scene.Mood.Near.Mix(scene.Mood.Far, 0.22f), scene.Mood.Near);
     }
 
+    /// <summary>Tall trees in the haze behind a clearing.</summary>
+    public static void WoodEdge(Scene scene)
+    {
+        Pines(scene, 35, 0.52f, 0.40f, scene.Mood.Far.Mix(scene.Mood.Low, 0.45f), scene.Mood.Low.Mix(scene.Mood.Far, 0.35f));
+        Pines(scene, 36, 0.53f, 0.27f, scene.Mood.Far.Mix(scene.Mood.Near, 0.3f), scene.Mood.Far.Mix(scene.Mood.Low, 0.2f));
+        Pines(scene, 37, 0.535f, 0.15f, scene.Mood.Near.Mix(scene.Mood.Far, 0.35f), scene.Mood.Near.Mix(scene.Mood.Far, 0.2f));
+    }
+
     /// <summary>A few tall pines at the sides; the middle stays free for what happens there.</summary>
     public static void Pines(Scene scene)
     {

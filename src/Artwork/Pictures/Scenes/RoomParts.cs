@@ -110,7 +110,7 @@ internal static class RoomParts
     {
         foreach (float place in (ReadOnlySpan<float>)[0.225f, 0.775f])
         {
-            var (x, y, size) = (scene.Width * place, scene.Height * 0.36f, scene.Height * 0.05f);
+            var (x, y, size) = (scene.Width * place, scene.Height * 0.275f, scene.Height * 0.05f);
             Light.Glow(scene.Canvas, new SKPoint(x, y), size * 7, scene.Mood.Lamp.Fade(0.35f));
             using (var iron = Brush.Solid(scene.Mood.Near))
                 scene.Canvas.DrawRoundRect(x - size * 0.14f, y + size * 0.3f, size * 0.28f, size * 1.6f, 2, 2, iron);

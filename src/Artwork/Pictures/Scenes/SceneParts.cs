@@ -18,6 +18,7 @@ internal static class SceneParts
         ["clearing"] = LandParts.Clearing,
         ["road"] = LandParts.Road,
         ["forest"] = LandParts.Forest,
+        ["woodedge"] = LandParts.WoodEdge,
         ["pines"] = LandParts.Pines,
         ["lake"] = LandParts.Lake,
         ["sea"] = LandParts.Sea,

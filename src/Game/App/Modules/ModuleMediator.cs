@@ -10,11 +10,10 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     protected bool isActive;
 
-    /// <summary>A day has begun while another module lay over this one.</summary>
-    private bool isOfYesterday;
+    private bool isOpening;
 
-    /// <summary>The player's values or items have changed while another module lay over this one.</summary>
-    private bool hasMissedChanges;
+    /// <summary>What has changed since the screen was filled, and waits until it lies on top.</summary>
+    private Change missed;
 
     public bool IsActive => isActive;
 
@@ -50,18 +49,18 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
                 Close();
                 break;
             case ApplicationFacade.MODULE_STACK_RETURN when notification.Body is string[] { Length: 2 } names && IsMine(names[1]):
-                OnModuleReturned(names[0]);
+                ReturnFromModule(names[0]);
                 break;
-            case ApplicationFacade.NEW_DAY:
-                isOfYesterday = ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Contains(this) == true;
-                TurnToNewDay();
+            case ApplicationFacade.NEW_DAY when ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Contains(this) == true:
+                Miss(Change.Time);
                 break;
-            case ApplicationFacade.USER_INFO_UPDATE or ApplicationFacade.ITEM_LIST_UPDATED:
-                hasMissedChanges |= !isPeek;
+            // What changes while it lies on top is its own doing.
+            case ApplicationFacade.USER_INFO_UPDATE or ApplicationFacade.ITEM_LIST_UPDATED when !isPeek:
+                missed |= Change.Means;
                 break;
             case ApplicationFacade.RESULT_ERROR_POP_FINISHED
                 when isPeek && notification.Body is BaseVO refused && ServerErrorCode.TellsOfOtherWindow(refused.code):
-                OnOutdated();
+                Miss(Change.Choice);
                 break;
         }
     }
@@ -72,13 +71,22 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public virtual void ShowView() => Show();
 
-    public virtual void ReturnFromModule(string lastModuleName) => OnModuleReturned(lastModuleName);
+    public virtual void ReturnFromModule(string lastModuleName)
+    {
+        if (IsFilledInPlace)
+            Reload.Begin(this, () => OnModuleReturned(lastModuleName));
+        else
+            OnModuleReturned(lastModuleName);
+    }
 
     public virtual void PopupModule() => Close();
 
+    /// <summary>Opens the module. Filling it again doesn't: whoever has closed it meanwhile has closed it.</summary>
     public virtual void Push(bool needBottom = false)
     {
-        isOfYesterday = hasMissedChanges = false;
+        if (Reload.IsOf(this))
+            return;
+        (isOpening, missed) = (true, Change.None);
         SendNotification(ApplicationFacade.PUSH_MODULE_STACK, new ModuleContextVO(this, needBottom));
     }
 
@@ -94,13 +102,23 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
             ApplicationFacade.POP_MODULE_STACK_IGNORE,
             new ModulePopVO { ignores = ignore, showNext = bShowNext, notification = bNotification });
 
-    public void ClearStack(bool bForceClearAll = false) =>
-        SendNotification(ApplicationFacade.CLEAR_MODULE_STACK, bForceClearAll);
+    public void ClearStack(bool bForceClearAll = false)
+    {
+        if (!Reload.IsOf(this))
+            SendNotification(ApplicationFacade.CLEAR_MODULE_STACK, bForceClearAll);
+    }
 
     public void UpdateBottomModuleState(bool needBottom) =>
         SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_BOTTOM_MODULE_STATE, new[] { GetModuleName(), needBottom.ToString() });
 
-    /// <summary>The module came on screen; also after a dialog above it closed, so it must bear being called again.</summary>
+    /// <summary>What of a kind can be seen in the view.</summary>
+    public List<T> ShownParts<T>() where T : class =>
+        (ViewComponent as ViewObject ?? (ViewComponent as Component)?.Object) is { } view && view.IsAlive() ? view.GetAll<T>() : [];
+
+    /// <summary>
+    /// The module came on screen; also after a dialog above it closed, so it must bear being called again. It then fills the screen in
+    /// place, as <see cref="LoadAgain"/> does.
+    /// </summary>
     public virtual void OnModuleSwitchedIn() { }
 
     public virtual void OnModuleSwitchedOut() { }
@@ -109,23 +127,27 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public virtual void OnModuleReturned(string lastModuleName) { }
 
-    /// <summary>
-    /// A new day has begun since the module was opened, or the server's clock was put right, and it lies on top. Screens with daily
-    /// tries, tasks or prices ask for them again.
-    /// </summary>
-    protected virtual void OnNewDay() { }
+    /// <summary>False where the screen's data open it, whoever has asked for them.</summary>
+    protected virtual bool IsFilledInPlace => true;
+
+    /// <summary>An answer is dealt with for which the open screen has asked again.</summary>
+    protected bool IsLoadedAgain => Reload.IsOf(this);
+
+    /// <summary>The changes after which the screen loads again.</summary>
+    protected virtual Change LoadsAgainAfter => Change.Time;
 
     /// <summary>
-    /// The player's values or items have changed while another module lay over this one, and it lies on top again. Screens whose lists
-    /// come from the server ask for them again; what they read from the models, they <see cref="Component.Follow"/>.
+    /// Asks once more for what the open screen shows. The answers fill it in place: they don't open it again, and lists, pages and amounts
+    /// stay as the player has set them.
     /// </summary>
-    protected virtual void OnMeansChanged() { }
+    protected virtual void LoadAgain() { }
 
-    /// <summary>
-    /// The player has read a refusal, because another window has sold, locked or used a card or a piece that this screen still offers.
-    /// Screens on which they are chosen ask for them again, or every further try would end the same way.
-    /// </summary>
-    protected virtual void OnOutdated() { }
+    /// <summary>Loads the screen again as soon as it lies on top, if it does so after this change.</summary>
+    protected void Miss(Change change)
+    {
+        missed |= change;
+        CatchUp();
+    }
 
     /// <summary>Closes whichever module lies on top.</summary>
     protected void PopTop(bool bShowNext = true) => SendNotification(ApplicationFacade.POP_MODULE_STACK, bShowNext);
@@ -153,26 +175,23 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
         isActive = true;
         SendNotification(ApplicationFacade.MODULE_SWITCHED, GetModuleName());
         Backdrop.Module = GetModuleName() ?? "";
-        OnModuleSwitchedIn();
+        if (isOpening || !IsFilledInPlace)
+            OnModuleSwitchedIn();
+        else
+            Reload.Begin(this, OnModuleSwitchedIn);
+        isOpening = false;
         activeModuleName = GetModuleName() ?? "";
-        TakeMissedChanges();
-        TurnToNewDay();
+        CatchUp();
     }
 
-    private void TakeMissedChanges()
+    private void CatchUp()
     {
-        if (!hasMissedChanges || !isPeek)
+        if (missed == Change.None || !isPeek || !isActive)
             return;
-        hasMissedChanges = false;
-        OnMeansChanged();
-    }
-
-    private void TurnToNewDay()
-    {
-        if (!isOfYesterday || !isPeek)
-            return;
-        isOfYesterday = false;
-        OnNewDay();
+        bool isDue = (missed & LoadsAgainAfter) != 0;
+        missed = Change.None;
+        if (isDue)
+            Reload.Begin(this, LoadAgain);
     }
 
     private void Hide()

@@ -24,6 +24,9 @@ public partial class VersusAnimMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_VERSUS_ANIM;
 
+    /// <summary>After a look at the parties it closes, and opens anew.</summary>
+    protected override bool IsFilledInPlace => false;
+
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_boss");

@@ -63,7 +63,9 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         });
     }
 
-    protected override void OnOutdated()
+    protected override Change LoadsAgainAfter => Change.Choice;
+
+    protected override void LoadAgain()
     {
         if (view.Mode.LendsCards)
             return;

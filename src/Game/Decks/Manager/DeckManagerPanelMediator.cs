@@ -35,7 +35,9 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
             view.SetContent();
     }
 
-    protected override void OnOutdated() => Decks.DropLostCards(view.SetContent);
+    protected override Change LoadsAgainAfter => Change.Choice;
+
+    protected override void LoadAgain() => Decks.DropLostCards(view.SetContent);
 
     /// <summary>A screen has opened; if none of the party's lies beneath it, the player has left for good.</summary>
     [Hears(ApplicationFacade.MODULE_SWITCHED)]

@@ -42,9 +42,9 @@ public class AlchemyMediator : BaseMediator
         ToolBarPanelHelper.SetToolBarPanel("module_alchemy");
     }
 
-    protected override void OnNewDay() => Hut.ReqEntranceInfo();
+    protected override Change LoadsAgainAfter => Change.Time | Change.Means;
 
-    protected override void OnMeansChanged() => Hut.ReqEntranceInfo();
+    protected override void LoadAgain() => Hut.ReqEntranceInfo();
 
     protected override void ViewEventHandler(string name, object? body)
     {

@@ -34,7 +34,9 @@ public class MagicBoatMediator(MagicBoatView view) : ModuleMediator("MagicBoatMe
     public override void OnModuleSwitchedIn() => view.ShowView();
 
     /// <summary>Cards may have been locked or collected meanwhile.</summary>
-    public override void OnModuleReturned(string lastModuleName) => Boat.GetServerMagicBoatData();
+    public override void OnModuleReturned(string lastModuleName) => Miss(Change.Choice);
 
-    protected override void OnOutdated() => Boat.GetServerMagicBoatData();
+    protected override Change LoadsAgainAfter => Change.Choice;
+
+    protected override void LoadAgain() => Boat.GetServerMagicBoatData();
 }

@@ -46,5 +46,5 @@ public class DailyChestMediator(DailyChestModule moduleView) : ModuleMediator(NA
 
     public override void OnModuleSwitchedIn() => moduleView.LocalPosition = moduleView.LocalPosition with { Z = Depth };
 
-    protected override void OnNewDay() => Chests.GetInfo();
+    protected override void LoadAgain() => Chests.GetInfo();
 }

@@ -34,7 +34,7 @@ public class DonateCardsMediator(DonateCardsModule view) : ModuleMediator(NAME, 
 
     public override void OnModulePopup() => Donations.Release();
 
-    protected override void OnNewDay() => Donations.GetCards();
+    protected override void LoadAgain() => Donations.GetCards();
 
     /// <summary>Anything but the cards themselves is a player who wants to see them.</summary>
     [Hears(GET_CARDS)]

@@ -13,7 +13,7 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
 
     public override string GetModuleName() => MODULE;
 
-    protected override void OnNewDay() => Festival.RequestChristmas();
+    protected override void LoadAgain() => Festival.RequestChristmas();
 
     [Hears(MODULE)]
     private void ShowBoard(FestivalInfoVO info) => Open(info);

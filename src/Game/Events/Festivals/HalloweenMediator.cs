@@ -5,7 +5,7 @@ public class HalloweenMediator(HalloweenView view) : FestivalBoardMediator("Hall
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_HALLOWEEN;
 
-    protected override void OnNewDay() => Festival.RequestHalloween();
+    protected override void LoadAgain() => Festival.RequestHalloween();
 
     [Hears(ApplicationFacade.MODULE_HALLOWEEN)]
     private void ShowBoard(FestivalInfoVO info) => Open(info);

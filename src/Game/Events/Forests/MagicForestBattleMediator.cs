@@ -45,7 +45,7 @@ public class MagicForestBattleMediator() : ForestModuleMediator<MagicForestBattl
     }
 
     /// <summary>Raids that are bought become dearer each time, and begin anew each day.</summary>
-    protected override void OnNewDay() => Forest.ReqFindEnemies();
+    protected override void LoadAgain() => Forest.ReqFindEnemies();
 
     protected override void InitFinished()
     {

@@ -1,7 +1,7 @@
 namespace Game.Events.Forests;
 
 /// <summary>The camps of the rivals between the trees. A tap shows what a raid would yield.</summary>
-public class MagicForestBattleView : BaseView
+public class MagicForestBattleView : BaseView, ISetByPlayer
 {
     private const int COLUMNS = 3;
 
@@ -26,6 +26,8 @@ public class MagicForestBattleView : BaseView
     private ForestEnemiesVO m_enemysVO = new();
     private ForestEnemiesVO.EnemyInfo? target;
 
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
+
     public override void InitView()
     {
         foreach ((int index, ViewObject camp) in m_Enemys.Index())
@@ -35,17 +37,24 @@ public class MagicForestBattleView : BaseView
 
     public void SetContent(ForestEnemiesVO rivals)
     {
-        (m_enemysVO, target) = (rivals, null);
+        // The camps stay where they are while the player looks at them, and so does the open one if its party is still there.
+        ForestEnemiesVO.EnemyInfo? visited = IsHeld && m_EnemyInfoPanel.Active ? rivals.realRandomPlayers.Find(rival => rival.enemyId == target?.enemyId) : null;
+        (m_enemysVO, target) = (rivals, visited);
         foreach ((int i, ViewObject camp) in m_Enemys.Index())
         {
+            camp.Active = i < rivals.realRandomPlayers.Count;
+            if (IsHeld)
+                continue;
             (float sin, float cos) = MathF.SinCos(Dice.Shared.NextSingle() * MathF.Tau);
             Vector2 offset = new Vector2(cos, sin) * Scatter * MathF.Sqrt(Dice.Shared.NextSingle());
             int row = i / COLUMNS;
             camp.LocalPosition = new Vector3(Spacing * new Vector2(i % COLUMNS, row) + offset, -RowDepth * row);
-            camp.Active = i < rivals.realRandomPlayers.Count;
         }
 
-        HideEnemyInfo();
+        if (visited == null)
+            HideEnemyInfo();
+        else
+            ShowLoot(visited);
         m_NoEnemyTip.Active = rivals.realRandomPlayers.Count == 0;
     }
 
@@ -64,10 +73,15 @@ public class MagicForestBattleView : BaseView
         SoundHelper.PlaySFX(SoundName.FOREST_CAMP);
         MainContainer.ShowScreenMask(true, defaultAlpha: MaskAlpha, owner: this);
         m_EnemyInfoPanel.Active = true;
-        CommonReward.Fill(m_EnemyRewardItems, target.BaseItemVOs);
-        rewardRow.Reposition();
+        ShowLoot(target);
         m_EnemyInfoPanel.LocalScale = new Vector3(OpeningScale, OpeningScale, 1);
         Tween.Scale(m_EnemyInfoPanel, Vector3.One, OpeningSeconds);
+    }
+
+    private void ShowLoot(ForestEnemiesVO.EnemyInfo rival)
+    {
+        CommonReward.Fill(m_EnemyRewardItems, rival.BaseItemVOs);
+        rewardRow.Reposition();
     }
 
     private void HideEnemyInfo()

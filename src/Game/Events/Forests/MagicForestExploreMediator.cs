@@ -19,6 +19,8 @@ public class MagicForestExploreMediator() : ForestModuleMediator<MagicForestExpl
             case (ApplicationConstants.MAGICFOREST_EXPLORE_ENTER, ForestExploreVO exploration):
                 SafePush();
                 ForestView?.SetContent(exploration);
+                if (!IsLoadedAgain)
+                    ForestView?.m_totalRewardsView.CloseView();
                 break;
             case (ApplicationConstants.MAGICFOREST_CLAIM_REWARDS, _) when Forest.IsExploreFinished:
                 Forest.ReqClaimReward();
@@ -31,4 +33,8 @@ public class MagicForestExploreMediator() : ForestModuleMediator<MagicForestExpl
                 break;
         }
     }
+
+    protected override void LoadAgain() => Forest.LoadExploration();
+
+    protected override void InitFinished() => ForestView!.Returned = () => Miss(Change.Time);
 }

@@ -11,13 +11,21 @@ public class MagicForestExploreView : BaseView
     public ViewObject walking = null!;
     public ViewObject arrived = null!;
 
+    /// <summary>The party has come back while the player was looking on.</summary>
+    [SetByCode, NotCopied] public Action? Returned;
+
     public void SetContent(ForestExploreVO exploration)
     {
-        ShowStatus(isFinished: false);
+        long left = Math.Max(0, exploration.FinishedTime - ApplicationProxy.GameTime);
+        ShowStatus(isFinished: left == 0);
         m_TimeCounter.lab_text!.Text = Utils.ts2HMS(0);
-        m_TimeCounter.SetCountDown(Math.Max(0, exploration.FinishedTime - ApplicationProxy.GameTime), _ => ShowStatus(isFinished: true));
+        m_TimeCounter.SetCountDown(left, _ =>
+        {
+            ShowStatus(isFinished: true);
+            if (left > 0)
+                Returned?.Invoke();
+        });
         ShowFinds(exploration.BaseItemRewards);
-        m_totalRewardsView.CloseView();
     }
 
     public void ShowTotalRewardsView(List<BaseItemVO> finds)

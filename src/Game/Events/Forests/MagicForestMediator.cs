@@ -51,10 +51,12 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
         DivertSaves(false);
     }
 
-    protected override void OnNewDay() => Forest.ReqEnter();
+    protected override void LoadAgain() => Forest.ReqEnter();
 
     private void ComeToTop()
     {
+        if (IsLoadedAgain)
+            return;
         if (!IsOpen)
         {
             MainContainer.ShowTransition(false, RevealDelayMs);

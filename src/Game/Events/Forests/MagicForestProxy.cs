@@ -39,6 +39,13 @@ public class MagicForestProxy : BaseModuleProxy
     public void ReqEnter() => Ask<MagicForestEntranceVO>(
         "ForestCollectService.getcollectInfo", [], EnterHandler, ModuleTransitionView.Hide);
 
+    /// <summary>The party has come back, with more than it had found when it was last looked at.</summary>
+    public void LoadExploration() => Ask<MagicForestEntranceVO>("ForestCollectService.getcollectInfo", [], reply =>
+    {
+        Take(reply);
+        SendNotification(ApplicationConstants.MAGICFOREST_EXPLORE_ENTER, CurForest);
+    });
+
     public void ReqRefreshExplore() => Ask<MagicForestEntranceVO>(
         "ForestCollectService.getcollectInfo", [], reply => SendNotification(ApplicationConstants.MAGICFOREST_TOTAL_REWARDS, reply));
 
@@ -140,11 +147,16 @@ public class MagicForestProxy : BaseModuleProxy
 
     private void EnterHandler(MagicForestEntranceVO entrance)
     {
+        Take(entrance);
+        SendNotification(ApplicationConstants.MAGICFOREST_ENTER, entrance);
+    }
+
+    private void Take(MagicForestEntranceVO entrance)
+    {
         entrance.Init();
         EntranceVO = entrance;
         if (CurForest is { } exploration)
             exploration.FinishedTime = exploration.updateStatuesTime + (entrance.config.collectTime + entrance.config.outputInterval) * Minute;
-        SendNotification(ApplicationConstants.MAGICFOREST_ENTER, entrance);
     }
 
     private void FindEnemiesHandler(ForestEnemiesVO rivals, bool rebuild)

@@ -72,15 +72,14 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
 
     public override void OnModuleSwitchedOut() => GuildCrest.ReleaseArt();
 
-    /// <summary>What members pay for brings gifts to all.</summary>
-    protected override void OnMeansChanged()
+    /// <summary>What members pay for brings gifts to all, and the chests are a week's.</summary>
+    protected override Change LoadsAgainAfter => Change.Time | Change.Means;
+
+    protected override void LoadAgain()
     {
         if (view.giftPageView.Object.Shown)
             GuildGiftPageView.AskForGifts();
     }
-
-    /// <summary>The chests are a week's.</summary>
-    protected override void OnNewDay() => OnMeansChanged();
 
     public override void OnModuleReturned(string lastModuleName)
     {

@@ -22,7 +22,7 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
     }
 
     /// <summary>Each day has a limit of its own for the player's gold.</summary>
-    protected override void OnNewDay() => view.DropPanel.Find<GvGDonateView>()?.LoadAgain();
+    protected override void LoadAgain() => view.DropPanel.Find<GvGDonateView>()?.LoadAgain();
 
     [Hears(ApplicationFacade.MODULE_GVG_BASE)]
     private void Open(GvGEnterBaseVO data)

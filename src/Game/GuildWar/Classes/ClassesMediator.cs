@@ -44,7 +44,9 @@ public partial class ClassesMediator(ClassView view) : GameModuleMediator(NAME, 
 
     public override void OnModuleSwitchedOut() => view.id = -1;
 
-    protected override void OnMeansChanged() => ProxyManager.GetProxy<ClassesProxy>()?.LoadAgain();
+    protected override Change LoadsAgainAfter => Change.Means;
+
+    protected override void LoadAgain() => ProxyManager.GetProxy<ClassesProxy>()?.LoadAgain();
 
     private void ShowClasses(ClassInfo info)
     {

@@ -48,6 +48,14 @@ public class GvGDonateItem : Component
         ShowOwned(Owned);
     }
 
+    /// <summary>Sets the amount, or what of it is possible.</summary>
+    public void Choose(int amount)
+    {
+        Amount = Math.Clamp(amount, 0, cap);
+        inputCount.Text = Utils.LongNumber(Amount);
+        donateValueChangedHandler?.Invoke();
+    }
+
     public void OnPlusPress() => Step(1);
 
     public void OnMinusPress() => Step(-1);
@@ -72,10 +80,8 @@ public class GvGDonateItem : Component
 
     private void Step(int direction)
     {
-        Amount = (int)Math.Clamp(Amount + direction * (long)m_speed, 0, cap);
+        Choose((int)Math.Clamp(Amount + direction * (long)m_speed, 0, cap));
         m_speed = Math.Min(m_speed * SpeedUp, int.MaxValue);
-        inputCount.Text = Utils.LongNumber(Amount);
-        donateValueChangedHandler?.Invoke();
     }
 
     private void Rest()

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.GuildWar.Donations;
 
 /// <summary>The player chooses what to give to one upgrade, and sees beforehand how far it will take it.</summary>
-public class GvGDonateView : DropDownItem
+public class GvGDonateView : DropDownItem, ISetByPlayer
 {
     private const int VipFeature = 105;
 
@@ -34,6 +34,8 @@ public class GvGDonateView : DropDownItem
     private readonly List<GvGDonateItem> itemList = [];
     private GvGDonateVO donateVO = new();
 
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
+
     public override string GetName() => ApplicationFacade.MODULE_GVG_DONATE;
 
     public override void SetContent(object? content)
@@ -50,10 +52,13 @@ public class GvGDonateView : DropDownItem
             lb_desc.Text = DataStr.getString(description, [.. donation.desc ?? []]);
         }
 
+        int[] chosen = IsHeld ? [.. itemList.Select(row => row.Amount)] : [];
         ClearContent();
         foreach (GvGDonateItemVO item in donation.items ?? [])
             AddRow(item, GvGDonateItem.NoLimit);
         AddRow(GvGDonateItemVO.initByGold(donation.gold, donation.goldDonated), Math.Max(0, donation.donateLimit - donation.donatedToday));
+        foreach ((GvGDonateItem row, int amount) in itemList.Zip(chosen))
+            row.Choose(amount);
         itemTable.Reposition();
         draggablePanel.ResetPosition();
 

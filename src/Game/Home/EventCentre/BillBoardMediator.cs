@@ -44,7 +44,7 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
     }
 
     /// <summary>Some events have ended, and others have begun.</summary>
-    protected override void OnNewDay()
+    protected override void LoadAgain()
     {
         if (view.ShowsEvents)
             ProxyManager.GetProxy<EventCenterProxy>()?.GetEventCenter();

@@ -4,7 +4,7 @@ namespace Game.Home.EventCentre;
 /// The event centre: a list of what is on and, for the selected event, what it is about, what it pays and the way there.
 /// Events that reward spending show how far the player has come instead.
 /// </summary>
-public partial class EventCenterPanel : Component, IRefreshView
+public partial class EventCenterPanel : Component, IRefreshView, ISetByPlayer
 {
     private const int EntriesInWindow = 6;
     private const float WindowHeight = 492;
@@ -37,6 +37,8 @@ public partial class EventCenterPanel : Component, IRefreshView
     private readonly List<EventRewardItem> eventRewardItemList = [];
     private EventItem? mActiveItem;
 
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
+
     /// <summary>The selected entry; setting it shows its event.</summary>
     [SetByCode, NotCopied]
     public EventItem? ActiveItem
@@ -54,6 +56,7 @@ public partial class EventCenterPanel : Component, IRefreshView
     /// <summary>Shows the events that still run, with one of them selected: that of the id, if it isn't 0, or the one in focus, or the first.</summary>
     public void SetContent(EventCenterVO? events, int eventId)
     {
+        int selected = IsHeld ? mActiveItem?.data?.id ?? 0 : 0;
         ClearEventsList();
         EventItem? wanted = null;
         foreach (EventItemInfo info in events?.EventItems?.Where(info => !info.IsOver) ?? [])
@@ -62,7 +65,7 @@ public partial class EventCenterPanel : Component, IRefreshView
             entry.SetContent(info);
             entry.onEventItemClick = OnItemClick;
             eventList.Add(entry);
-            if ((eventId != 0 && info.id == eventId) || (EventCenterProxy.focusPosId is { Length: > 0 } focus && focus == info.posID))
+            if (selected != 0 ? info.id == selected : (eventId != 0 && info.id == eventId) || (EventCenterProxy.focusPosId is { Length: > 0 } focus && focus == info.posID))
                 wanted = entry;
         }
 

@@ -43,6 +43,9 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
 
     public override string GetModuleName() => ApplicationFacade.MODULE_HOME;
 
+    /// <summary>Whoever asks for the home data wants to go home.</summary>
+    protected override bool IsFilledInPlace => false;
+
     public override void OnRegister()
     {
         base.OnRegister();

@@ -12,19 +12,21 @@ public class InventoryMediator(InventoryView view) : StackPagesMediator("Invento
     {
         SoundHelper.PlaySFX(SoundName.OPEN_GIFT);
         base.OnModuleSwitchedIn();
-        view.Reset();
         int news = PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true } ? NumberTip.New : 0;
         SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("vault", news));
     }
 
-    protected override void OnMeansChanged() => CommonProxyProvider.ItemProxy?.GetPrivateInventory();
+    protected override Change LoadsAgainAfter => Change.Means;
+
+    protected override void LoadAgain() => CommonProxyProvider.ItemProxy?.GetPrivateInventory();
 
     [Hears(ApplicationFacade.GET_PRIVATE_INVENTORY_REPLY)]
     private void Open(InventoryVO reply)
     {
         reply.fixData();
-        view.SetContent(reply);
         PushInPlace();
+        view.SetContent(reply);
+        view.Reset();
         if (TutorialState.IsFirstStageOver)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, Lesson);
     }

@@ -32,7 +32,9 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
             EquipmentProxy.Instance.RequestPlayersEquipments();
     }
 
-    protected override void OnOutdated() => EquipmentProxy.Instance.RequestPlayersEquipments();
+    protected override Change LoadsAgainAfter => Change.Choice;
+
+    protected override void LoadAgain() => EquipmentProxy.Instance.RequestPlayersEquipments();
 
     [Hears(ApplicationFacade.MODULE_EQUIPMENT)]
     private void Enter()

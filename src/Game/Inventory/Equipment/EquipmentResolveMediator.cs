@@ -8,7 +8,9 @@ public class EquipmentResolveMediator() : GameModuleMediator("equipment_resolve_
 
     public override string GetModuleName() => ApplicationFacade.MODULE_ENTER_EQUIPMENT_RESOLVE;
 
-    protected override void OnOutdated() => Enter();
+    protected override Change LoadsAgainAfter => Change.Choice;
+
+    protected override void LoadAgain() => Enter();
 
     private ViewObject? FindHinted(string hint) => hint switch
     {

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>A tray for the pieces to take apart, beside the pages of those that no class wears.</summary>
-public class EquipmentResolveView : Component
+public class EquipmentResolveView : Component, ISetByPlayer
 {
     /// <summary>Pieces with more stars are taken apart only after a question.</summary>
     private const int PlainStars = 4;
@@ -26,12 +26,20 @@ public class EquipmentResolveView : Component
     private readonly List<EquipmentData> SacrificesData = [];
     private List<EquipmentData> CandidatesData = [];
 
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
+
     public void SetContent(PlayersEquipmentsVO list)
     {
+        HashSet<int> chosen = IsHeld && !ResultPage.Active ? [.. SacrificesData.Select(piece => piece.gid)] : [];
         topBar.ShowTitle(true, DataStr.getString("eq.main.title.resolve"));
         CandidatesData = PlayersEquipmentsVO.Filter(list.equips ?? [], new EquipmentFilterStruct { Key = EquipmentFilterKey.EFK_Fitted });
         CandidatesPages.SetContent(CandidatesData, 0);
+        // What was taken apart is read first.
+        if (IsHeld && ResultPage.Active)
+            return;
         CloseResult();
+        foreach (EquipmentData piece in CandidatesData.FindAll(piece => chosen.Contains(piece.gid)))
+            Choose(piece);
     }
 
     private void ShowMaterial()

@@ -11,7 +11,9 @@ public class EquipmentUpgradeMediator(EquipmentUpgradeView view) : GameModuleMed
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_EQUIPMENT_UPGRADE);
     }
 
-    protected override void OnOutdated() => Enter();
+    protected override Change LoadsAgainAfter => Change.Choice;
+
+    protected override void LoadAgain() => Enter();
 
     [Hears(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE)]
     private void Enter() => EquipmentProxy.Instance.RequestPlayersEquipments(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_REPLY);

@@ -18,6 +18,8 @@ public abstract class StackPagesMediator(string name, StackPagesView pages) : Mo
 
     protected void PushInPlace()
     {
+        if (IsLoadedAgain)
+            return;
         if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() is ApplicationFacade.MODULE_INVENTORY or ApplicationFacade.MODULE_GLOBAL_INVENTORY)
             PopTop(bShowNext: false);
         Push();

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Stacks;
 
 /// <summary>What backpack and card vault have in common: pages of stacks, and beside them the selected one with a count to choose.</summary>
-public abstract class StackPagesView : Component
+public abstract class StackPagesView : Component, ISetByPlayer
 {
     /// <summary>Seconds for which the buttons rest after something was used or collected.</summary>
     public const float TRIGGER_CD_DURATION = 1;
@@ -35,6 +35,8 @@ public abstract class StackPagesView : Component
 
     /// <summary>An emptied stack leaves a null, so that the others keep their places.</summary>
     public List<QuestRewardNewVO?> StackData { get; protected set; } = [];
+
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
 
     public int CurrentPageIndex { get; private set; }
 
@@ -118,18 +120,25 @@ public abstract class StackPagesView : Component
         NumbersOfGlobal.Clear();
         foreach ((QuestRewardNewVO stack, int number) in stacks.Zip(InventoryView.ExpandGlobalNumbersForStack(reply?.properties, reply?.numbersOfGlobal)))
             NumbersOfGlobal[stack] = number;
-        CurrentSelectedData = null;
+        CurrentSelectedData = IsHeld ? StackData.Find(IsSelected) : null;
+
+        bool IsSelected(QuestRewardNewVO? stack) => CurrentSelectedData is { } selected && stack is { } other
+            && (selected.card?.gid, selected.Thing?.type, selected.Thing?.subtype) == (other.card?.gid, other.Thing?.type, other.Thing?.subtype);
     }
 
-    /// <summary>Makes the pages anew and selects the first stack.</summary>
+    /// <summary>Makes the pages anew and selects the first stack, unless the player is looking at another.</summary>
     protected void BuildPages(int count, int mostMarks)
     {
         Pages.Clear();
+        QuestRewardNewVO? selected = IsHeld ? CurrentSelectedData : null;
         CurrentSelectedData = null;
         Vector3 size = PagePrefab.Get<TouchBox>()!.Size;
         DraggablePages.InitPage(count, new Vector2(size.X, size.Y + PagesPadding), PageViews, CreatePageView, SetPageContent, PageSwitched, mostMarks);
         DraggablePages.SetCurrentPage(0);
-        SelectedFirstItem();
+        if (selected == null)
+            SelectedFirstItem();
+        else
+            OnItemSelected(CellOf(StackData.IndexOf(selected)), StackData.IndexOf(selected), onlySelect: true);
     }
 
     /// <summary>Every page view shows again the stacks of the page that it stands for.</summary>
@@ -147,7 +156,7 @@ public abstract class StackPagesView : Component
             RemoveItemInList(index);
 
         // The player may have turned the pages since, and the cell then stands for another stack.
-        CommonReward? cell = Pages.Select(page => page.getCommonRewardAt(index)).FirstOrDefault(shown => shown != null);
+        CommonReward? cell = CellOf(index);
         cell?.Refresh();
         if (stack.count > 0)
             OnItemSelected(cell, index, false);
@@ -192,6 +201,8 @@ public abstract class StackPagesView : Component
     }
 
     protected override void Disabled() => sellBox.ShowIn(false);
+
+    private CommonReward? CellOf(int index) => Pages.Select(page => page.getCommonRewardAt(index)).FirstOrDefault(shown => shown != null);
 
     private bool CreatePageView(int page, out ViewObject? pageView)
     {

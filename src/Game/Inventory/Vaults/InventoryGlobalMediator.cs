@@ -20,13 +20,9 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
     }
 
     /// <summary>What was bought over the vault and found no room has come here.</summary>
-    protected override void OnMeansChanged()
-    {
-        if (PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true })
-            CommonProxyProvider.ItemProxy?.GetGlobalInventory();
-    }
+    protected override Change LoadsAgainAfter => Change.Means | Change.Choice;
 
-    protected override void OnOutdated() => CommonProxyProvider.ItemProxy?.GetGlobalInventory();
+    protected override void LoadAgain() => CommonProxyProvider.ItemProxy?.GetGlobalInventory();
 
     [Hears(ApplicationFacade.GET_GLOBAL_INVENTORY_REPLY)]
     private void Open(InventoryVO reply)

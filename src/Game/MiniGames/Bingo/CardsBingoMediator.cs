@@ -39,15 +39,13 @@ public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, vi
         Bingo.Release();
     }
 
-    protected override void OnNewDay()
+    protected override Change LoadsAgainAfter => Change.Time | Change.Choice;
+
+    protected override void LoadAgain()
     {
         if (IsOnBoard)
             Bingo.GetEntranceData();
-    }
-
-    protected override void OnOutdated()
-    {
-        if (view.curViewType == CardsBingoModule.ViewType.Capture)
+        else if (view.curViewType == CardsBingoModule.ViewType.Capture)
             Bingo.GetCaptureData();
     }
 

@@ -43,5 +43,5 @@ public class GuessCardsMediator : ModuleMediator
         MainContainer.MoveUpSideBar("module_guess_cards");
     }
 
-    protected override void OnNewDay() => proxy.Enter();
+    protected override void LoadAgain() => proxy.Enter();
 }

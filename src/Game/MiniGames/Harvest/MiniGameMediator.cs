@@ -18,7 +18,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
     private int status;
 
     /// <summary>The day has brought tickets, and perhaps another edition, that the screen doesn't know of.</summary>
-    private bool hasNewDay;
+    private bool isBehind;
 
     private static MiniGameProxy Draws => ProxyManager.GetProxy<MiniGameProxy>()!;
 
@@ -56,19 +56,19 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
         MainContainer.HideSideBar();
     }
 
-    protected override void OnNewDay() => hasNewDay = true;
+    protected override void LoadAgain() => isBehind = true;
 
     /// <summary>Who is still choosing keeps the choice, and a ticket arrives at its counter first.</summary>
     [Hears(ApplicationFacade.GAME_TICK)]
-    private void TurnToNewDay()
+    private void CatchUp()
     {
-        if (!hasNewDay || !isPeek || status != Idle || view.dialog.Active || !MainContainer.instance!.rootCamera.TakesTouches)
+        if (!isBehind || !isPeek || status != Idle || view.dialog.Active || !MainContainer.instance!.rootCamera.TakesTouches)
             return;
-        hasNewDay = false;
+        isBehind = false;
         if (ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is { miniGame: { } edition } home && !home.IsRunning(edition.countdown - LatestEnd))
             CommonStaticTools.TimeUpAndGoHome();
         else
-            Draws.GetMiniGame();
+            Reload.Begin(this, Draws.GetMiniGame);
     }
 
     [Hears(ApplicationFacade.OPEN_MINIGAME)]
@@ -79,8 +79,8 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
     {
         if (!isActive)
             Push();
-        view.Begin(edition, forceSingle: true);
-        (status, hasNewDay) = (Idle, false);
+        view.Begin(edition, forceSingle: !IsLoadedAgain);
+        (status, isBehind) = (Idle, false);
     }
 
     [Hears(ApplicationFacade.MINIGAME_PLAY)]
@@ -118,7 +118,7 @@ public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view
     }
 
     [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
-    private void CatchUp(BaseVO refusal)
+    private void StartOver(BaseVO refusal)
     {
         if (isActive && refusal.code is ItemsLacking or AlreadyDecided)
             SendNotification(ApplicationFacade.OPEN_MINIGAME);

@@ -32,7 +32,7 @@ public class PrizeWheelMediator : BaseMediator
         FPSDisplay.SetTimeout(0, Model.ShowReward);
     }
 
-    protected override void OnNewDay() => Model.ReqGetPrizeConfig();
+    protected override void LoadAgain() => Model.ReqGetPrizeConfig();
 
     protected override void InitFinished()
     {

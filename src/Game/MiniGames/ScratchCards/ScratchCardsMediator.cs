@@ -33,7 +33,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
         getInfoWhenReturn = false;
     }
 
-    protected override void OnNewDay() => Model.GetInfo();
+    protected override void LoadAgain() => Model.GetInfo();
 
     /// <summary>Anything but the cards themselves is a player who wants to see them.</summary>
     [Hears(ScratchCardsProxy.GET_INFO)]

@@ -56,5 +56,5 @@ public class SlotMachineMediator(SlotMachineView view) : ModuleMediator(NAME, vi
         view.RefreshPictures();
     }
 
-    protected override void OnNewDay() => Model.GetSlotMachineServer(refresh: true);
+    protected override void LoadAgain() => Model.GetSlotMachineServer(refresh: true);
 }

@@ -72,10 +72,11 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
     {
         if (!isActive)
             Push();
-        view.ResetAtkPos();
-        view.SetContent(board);
+        if (!IsLoadedAgain)
+            view.ResetAtkPos();
+        view.SetContent(board, keepsChoice: IsLoadedAgain);
         SetBackground();
     }
 
-    protected override void OnNewDay() => proxy.Enter();
+    protected override void LoadAgain() => proxy.Enter();
 }

@@ -61,7 +61,8 @@ public partial class SnowballFightModule : Component
 
     private static Wait seconds => Wait.Seconds(0.1f);
 
-    public void SetContent(SnowballFightVO? board)
+    /// <param name="keepsChoice">The player is still choosing weapons.</param>
+    public void SetContent(SnowballFightVO? board, bool keepsChoice = false)
     {
         StopRoutines();
         Enter(Stage.Still);
@@ -77,8 +78,12 @@ public partial class SnowballFightModule : Component
         data.HP ??= new PlayerHpVO();
         hpPercent = 1f / Math.Max(1, data.HP.max);
         SetHp(data.HP.current, data.HP.shield);
-        ShowMask(false);
-        RemoveAllSkills();
+        if (!keepsChoice)
+        {
+            ShowMask(false);
+            RemoveAllSkills();
+        }
+
         StartRoutine(BuildBoard(board.map));
 
         topStatus.SetLevel(board.level);

@@ -88,10 +88,10 @@ public class DailyQuestMediator : GameModuleMediator
             home.dailyQuestClaim = missions.Exists(mission => mission.claimState == DailyQuestMissionVO.CLAIMABLE);
     }
 
-    protected override void OnNewDay() => dailyQuestProxy?.GetDailyQuestInfo();
+    protected override Change LoadsAgainAfter => Change.Time | Change.Means;
 
     /// <summary>VIP time brings more swaps.</summary>
-    protected override void OnMeansChanged() => dailyQuestProxy?.GetDailyQuestInfo();
+    protected override void LoadAgain() => dailyQuestProxy?.GetDailyQuestInfo();
 
     private void ShowQuests()
     {

@@ -57,7 +57,7 @@ public class DailyRewardMediator : GameModuleMediator
     }
 
     /// <summary>The player's record tells whether today's card has been drawn.</summary>
-    protected override void OnNewDay() => ProxyManager.GetProxy<ServerProxy>()?.CatchUp();
+    protected override void LoadAgain() => ProxyManager.GetProxy<ServerProxy>()?.CatchUp();
 
     private static ComboItemVO? ComboOf(GDS_DailyReward day)
     {

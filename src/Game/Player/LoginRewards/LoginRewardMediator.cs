@@ -68,10 +68,12 @@ public class LoginRewardMediator : GameModuleMediator
     public override void OnModuleSwitchedOut() => MainContainer.ShowScreenMask(false);
 
     /// <summary>Today's can be collected in place of yesterday's.</summary>
-    protected override void OnNewDay() => appProxy?.manualShowLoginRewards();
+    protected override void LoadAgain() => appProxy?.manualShowLoginRewards();
 
     private void Open(RewardInterVO? bonus)
     {
+        if (!IsLoadedAgain)
+            view.rewardDetail.HideView();
         view.SetContent(bonus);
         if (!isActive)
             Push();

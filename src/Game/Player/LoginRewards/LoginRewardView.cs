@@ -14,7 +14,6 @@ public class LoginRewardView : Component
 
     public void SetContent(RewardInterVO? bonus)
     {
-        rewardDetail.HideView();
         foreach ((LoginRewardItem_new slot, DailyBonusVO day) in slots.Zip(bonus?.bounds ?? []))
             slot.SetContent(day);
     }

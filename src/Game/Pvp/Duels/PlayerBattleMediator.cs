@@ -23,6 +23,7 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
         view.OnBettingAction += bet => Duels.SendBettingInfo(bet);
         view.OnRecordBattleAction += match => Duels.ReplayBattle(match);
         view.OnHistoryAction += knight => Duels.GetHistoryServer(playerInfoCache = knight);
+        view.Lapsed += () => Miss(Change.Time);
         view.RewardToggleSelected += page => Duels.RewardGetDuelList(page);
     }
 
@@ -35,11 +36,13 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
 
     public override void OnModuleReturned(string lastModuleName) => view.ReturnToCache();
 
-    // The knights' page counts the day's challenges.
-    protected override void OnNewDay()
+    /// <summary>The knights' page counts the day's challenges, the player's own shows their honour.</summary>
+    protected override void LoadAgain()
     {
         if (view.ViewState == PlayerBattleViewState.KnightLevel)
-            Duels.GetKnightInfo(isRenewed: true);
+            Duels.GetKnightInfo();
+        else if (view.ViewState == PlayerBattleViewState.Challenge)
+            GetMyMatch(view.Tab);
     }
 
     private static void GetMyMatch(PlayerBattleToggleStatus tab)
@@ -70,7 +73,7 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
     private void AskForMatches() => Duels.GetMatchInfo(getNoStartMatch: true);
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_GET_KNIGHT_LEVEL_INFO)]
-    private void AskForKnights() => Duels.GetKnightInfo(isRenewed: false);
+    private void AskForKnights() => Duels.GetKnightInfo();
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_GET_MINE_INFO)]
     private void AskForMyDuels() => Duels.GetMyMatchServer();
@@ -79,7 +82,7 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
     private void ShowMatches(PlayerBattleMatchInfoVo matches, string? notStarted) => view.SetContent(matches, notStarted == bool.TrueString);
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_KNIGHT_LEVEL_INFO)]
-    private void ShowKnights(PlayerBattlePlayerInfoVo knights, string? isRenewed) => view.SetContent(knights, isRenewed == bool.TrueString);
+    private void ShowKnights(PlayerBattlePlayerInfoVo knights) => view.SetContent(knights);
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_MINE_REPORT)]
     private void ShowMyDuels(PlayerBattleMineInfo mine, string? shownTab)

@@ -25,11 +25,10 @@ public class PlayerBattleProxy() : Proxy(NAME)
     public void CheckPlayerBattleDuel() =>
         Ask<PlayerBattleToolBarStatus>("DuelService.getUserNew", [], reply => ShowNewMark(reply.duelNew));
 
-    /// <param name="isRenewed">The lists are shown already and stay where they are.</param>
-    public void GetKnightInfo(bool isRenewed) => Ask<PlayerBattlePlayerInfoVo>("DuelService.duelList", [], reply =>
+    public void GetKnightInfo() => Ask<PlayerBattlePlayerInfoVo>("DuelService.duelList", [], reply =>
     {
         myInfoVo = reply.userinfo;
-        SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_KNIGHT_LEVEL_INFO, reply, isRenewed.ToString());
+        SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_KNIGHT_LEVEL_INFO, reply);
     });
 
     public void GetMatchInfo(bool getNoStartMatch) => Ask<PlayerBattleMatchInfoVo>(

@@ -16,6 +16,9 @@ public partial class PlayerBattleView
     /// <summary>The player accepts the challenge of the knight with this uid.</summary>
     public event Action<int>? OnBattleAction;
 
+    /// <summary>A duel or a challenge has run out, which may have changed the player's honour.</summary>
+    public event Action? Lapsed;
+
     public void OnGameTick()
     {
         if (timeStamp == null)
@@ -23,7 +26,11 @@ public partial class PlayerBattleView
 
         CountDown();
         if (pages.Records.OfType<TimedDuelVo>().LastOrDefault(static record => record.time < 0) is { } over)
+        {
             pages.Remove(over);
+            Lapsed?.Invoke();
+        }
+
         pages.ShowTimes();
     }
 
@@ -44,7 +51,7 @@ public partial class PlayerBattleView
                 knightInfoVo?.challengeCount = change.challengeCount;
                 if (change.beChallenger is { } knight)
                 {
-                    DuelPages.Replace(knightInfoVo?.KnightsOf((KnightLevel)toggleStatus), knight, old => old.uid == knight.uid);
+                    DuelPages.Replace(knightInfoVo?.KnightsOf((KnightLevel)Tab), knight, old => old.uid == knight.uid);
                     pages.Replace(knight, old => old.uid == knight.uid);
                 }
 

@@ -4,7 +4,7 @@ namespace Game.Pvp.Duels;
 
 /// <summary>The duel screen: everybody's matches, the knights of each level, or the player's own duels, each on some tabs.</summary>
 [StartupView(142, ApplicationFacade.MODULE_PLAYER_BATTLE)]
-public partial class PlayerBattleView : Component
+public partial class PlayerBattleView : Component, ISetByPlayer
 {
     /// <summary>The keys of the tabs, by page.</summary>
     private static readonly string[][] listToggleContent =
@@ -46,7 +46,6 @@ public partial class PlayerBattleView : Component
     public PlayerBattleChallengeView challengeView = null!;
     public PlayerBattleHistoryView historyView = null!;
 
-    private PlayerBattleToggleStatus toggleStatus;
     private PlayerBattlePlayerInfoVo? knightInfoVo;
     private PlayerBattleSinglePlayerInfoVo? myInfoVo;
 
@@ -66,18 +65,17 @@ public partial class PlayerBattleView : Component
 
     public PlayerBattleViewState ViewState { get; private set; } = PlayerBattleViewState.None;
 
+    public PlayerBattleToggleStatus Tab { get; private set; }
+
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
+
     public void SetContent(PlayerBattleMatchInfoVo matches, bool notStarted) => Show(
         PlayerBattleViewState.Match, notStarted ? PlayerBattleToggleStatus.One : PlayerBattleToggleStatus.Two, matches.games, countsDown: notStarted);
 
-    /// <param name="staysThere">The player goes on looking at the same level and page.</param>
-    public void SetContent(PlayerBattlePlayerInfoVo knights, bool staysThere)
+    public void SetContent(PlayerBattlePlayerInfoVo knights)
     {
         (knightInfoVo, myInfoVo) = (knights, knights.userinfo);
-        int page = pages.dragPage.CurrentPage;
-        staysThere &= ViewState == PlayerBattleViewState.KnightLevel;
-        ShowKnights(staysThere ? (KnightLevel)toggleStatus : KnightLevel.Gold);
-        if (staysThere)
-            pages.dragPage.SetCurrentPage(page);
+        ShowKnights(IsHeld ? (KnightLevel)Tab : KnightLevel.Gold);
     }
 
     public void SetContent(PlayerBattleMineInfo mine, PlayerBattleToggleStatus tab)
@@ -166,8 +164,9 @@ public partial class PlayerBattleView : Component
 
     private void Show(PlayerBattleViewState page, PlayerBattleToggleStatus tab, IList? list, bool countsDown)
     {
-        CleanCache(resetCollect: false);
-        (ViewState, toggleStatus) = (page, tab);
+        if (!IsHeld)
+            CleanCache(resetCollect: false);
+        (ViewState, Tab) = (page, tab);
         timeStamp = countsDown ? Clock.RealTime : null;
         topStatusBar.ShowTitle(true, DataStr.getString(titles[(int)page]));
         foreach ((int index, UITab toggle) in arrToggle.Index())
@@ -187,7 +186,7 @@ public partial class PlayerBattleView : Component
     private void PlaceList()
     {
         // Bets and reports are matches too.
-        bool isMatches = ViewState == PlayerBattleViewState.Challenge && toggleStatus != PlayerBattleToggleStatus.One;
+        bool isMatches = ViewState == PlayerBattleViewState.Challenge && Tab != PlayerBattleToggleStatus.One;
         int place = (int)(isMatches ? PlayerBattleViewState.Match : ViewState);
         pages.LocalPosition = pages.LocalPosition with { Y = arr_viewContentPosition[place] };
         pages.window.ClipSize = pages.window.ClipSize with { Y = arr_viewPanelClip[place] };
@@ -205,10 +204,10 @@ public partial class PlayerBattleView : Component
     {
         KnightLevel level = PlayerBattleUtil.GetKnightLevel(myInfoVo);
         int challenges = knightInfoVo?.challengeCount ?? 0;
-        pages.Challengeable = challenges > 0 && (int)level == (int)toggleStatus ? level : null;
+        pages.Challengeable = challenges > 0 && (int)level == (int)Tab ? level : null;
         string hint = ViewState switch
         {
-            PlayerBattleViewState.Match => DataStr.getString(toggleStatus == PlayerBattleToggleStatus.One ? "duel.hint.matches" : "duel.hint.fought"),
+            PlayerBattleViewState.Match => DataStr.getString(Tab == PlayerBattleToggleStatus.One ? "duel.hint.matches" : "duel.hint.fought"),
             PlayerBattleViewState.KnightLevel => DataStr.getString("duel.hint.knights", PlayerBattleUtil.GetKnightLevelString(level), challenges),
             PlayerBattleViewState.Challenge => DataStr.getString("duel.hint.mine"),
             _ => "",
@@ -222,7 +221,7 @@ public partial class PlayerBattleView : Component
         var tab = (PlayerBattleToggleStatus)index;
         if (ViewState == PlayerBattleViewState.KnightLevel)
             ShowKnights((KnightLevel)index);
-        else if (tab == toggleStatus)
+        else if (tab == Tab)
             pages.dragPage.SetCurrentPage(0);
         else if (ViewState == PlayerBattleViewState.Match)
             OnGetMatchAction?.Invoke(tab == PlayerBattleToggleStatus.One);

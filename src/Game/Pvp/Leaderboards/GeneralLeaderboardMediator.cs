@@ -56,8 +56,10 @@ public class GeneralLeaderboardMediator() : GameModuleMediator("GeneralLeaderboa
         Pop();
     }
 
+    protected override Change LoadsAgainAfter => Change.Means;
+
     /// <summary>The player's own profile, opened from their row, can bring a new name or VIP level.</summary>
-    protected override void OnMeansChanged()
+    protected override void LoadAgain()
     {
         if (View?.TabsContainer.CurrentTabItem is FoldableTab tab)
             ProxyManager.GetProxy<GeneralLeaderboardProxy>()?.GetLeaderboard(tab.MyType);

@@ -32,7 +32,7 @@ public class TournamentArenaMediator : ModuleMediator
     public override void OnModuleReturned(string lastModuleName) => view.RefreshTournament(getNewRivals: false);
 
     /// <summary>A day has its own battles.</summary>
-    protected override void OnNewDay() => view.RefreshTournament(getNewRivals: false);
+    protected override void LoadAgain() => view.RefreshTournament(getNewRivals: false);
 
     [Hears(ApplicationFacade.ENTER_TOURNAMENT)]
     private void Open(TournamentArenaVO league)

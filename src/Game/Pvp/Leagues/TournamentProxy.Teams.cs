@@ -3,8 +3,35 @@ namespace Game.Pvp.Leagues;
 // Three against three before its battles: the team and its squads.
 public partial class TournamentProxy
 {
+    /// <summary>Seconds until the server is asked once more about a period that should be over.</summary>
+    private const int ShortestPeriod = 3;
+
     private Tournament3v3PartyVO m3v3Party = new();
     private Tournament3v3EditVO m3v3Edit = new();
+
+    private long teamPeriodEnd;
+
+    /// <summary>Seconds until what can be done before the battles is something else; less than none when it is already.</summary>
+    public long TeamPeriodLeft => teamPeriodEnd - ApplicationProxy.GameTime;
+
+    /// <summary>Asks again for what can be done before the battles.</summary>
+    /// <param name="nothing">Runs when there is nothing left: the battles have begun, or the player has no team.</param>
+    public void LoadTeamAgain(Action nothing) => Ask<TournamentLeagueListVO>("ArenaService.getTournamentArena", [], reply =>
+    {
+        Take(reply);
+        switch (reply.leagues?.Find(static league => league.isArena3v3)?.arena3v3)
+        {
+            case Tournament3v3Period.Enroll:
+                Enter3v3();
+                break;
+            case Tournament3v3Period.Deploy or Tournament3v3Period.PreBattle:
+                Get3v3Party(nothing);
+                break;
+            default:
+                nothing();
+                break;
+        }
+    });
 
     public void Enter3v3() => AskForEnrolment("PvpFightingService.getEnrollInfo", []);
 
@@ -16,7 +43,7 @@ public partial class TournamentProxy
 
     public void CancelInvite3v3(int uid) => ChangeInvitation("PvpFightingService.cancelInvite", uid);
 
-    public void Get3v3Party() => Ask<Tournament3v3PartyVO>("PvpFightingService.getParty", [], reply =>
+    public void Get3v3Party(Action? failed = null) => Ask<Tournament3v3PartyVO>("PvpFightingService.getParty", [], failed: failed, answered: reply =>
     {
         reply.FixData();
         m3v3Party = reply;
@@ -66,6 +93,13 @@ public partial class TournamentProxy
 
     private void AskForEnrolment(string action, Dictionary<string, string?> parameters) =>
         Ask<Tournament3v3EnrollVO>(action, parameters, reply => SendNotification(ApplicationFacade.TOURNAMENT_3V3_ENROLL, reply));
+
+    private void Take(TournamentLeagueListVO list)
+    {
+        curList = list.leagues;
+        long left = curList?.Find(static league => league.isArena3v3)?.remainTime ?? long.MaxValue / 2;
+        teamPeriodEnd = ApplicationProxy.GameTime + Math.Max(left, ShortestPeriod);
+    }
 
     private void ChangeInvitation(string action, int uid) => Ask<Tournament3v3InviteVO>(
         action, new() { ["inviteUid"] = Utils.IntToString(uid) }, reply => SendNotification(ApplicationFacade.TOURNAMENT_3V3_INVITE, reply));

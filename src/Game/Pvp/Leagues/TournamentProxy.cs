@@ -22,7 +22,7 @@ public partial class TournamentProxy() : Proxy(NAME)
     public void GetTournamentArena() => Ask<TournamentLeagueListVO>("ArenaService.getTournamentArena", [], reply =>
     {
         ReleaseEvent();
-        curList = reply.leagues;
+        Take(reply);
         SendNotification(ApplicationFacade.GET_TOURNAMENT_LIST_REPLY, reply);
     });
 

@@ -18,7 +18,7 @@ public class TournamentSelectionMediator(TournamentSelectionView view) : GameMod
     }
 
     /// <summary>Seasons end at midnight.</summary>
-    protected override void OnNewDay() => AskForLeagues();
+    protected override void LoadAgain() => AskForLeagues();
 
     [Hears(ApplicationFacade.GET_TOURNAMENT_LIST_REPLY)]
     private void Open(TournamentLeagueListVO list)

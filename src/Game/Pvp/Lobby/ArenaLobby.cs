@@ -2,7 +2,7 @@ namespace Game.Pvp.Lobby;
 
 /// <summary>The list of the arenas, and beside it the prize and the entrance of the one that is selected.</summary>
 [StartupView(54, ApplicationFacade.MODULE_ARENA_LOBBY)]
-public class ArenaLobby : Component
+public class ArenaLobby : Component, ISetByPlayer
 {
     public ArenaTopInfo headerInfo = null!;
     public CheckBox buttonActive = null!;
@@ -42,6 +42,8 @@ public class ArenaLobby : Component
     /// <summary>When the list arrived. All its count-downs run from then.</summary>
     private float countDownBeginTime;
 
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
+
     private float Age => Clock.RealTime - countDownBeginTime;
 
     /// <summary>Shows a list that has just arrived.</summary>
@@ -49,6 +51,12 @@ public class ArenaLobby : Component
     {
         mData = arenas;
         countDownBeginTime = Clock.RealTime;
+        if (IsHeld)
+        {
+            Rebuild();
+            return;
+        }
+
         buttonActive.IsChecked = true;
         OnActiveButtonClick();
     }
@@ -66,7 +74,8 @@ public class ArenaLobby : Component
             row.SetContent(arena, Age);
         });
         emptyHint.Active = listed.Count == 0;
-        OnArenaSelected(listed.Find(arena => arena.childId == PVPProxy.eventBigArenaId) ?? listed.FirstOrDefault());
+        int? wanted = IsHeld && mCurrentArena != null ? mCurrentArena.childId : PVPProxy.eventBigArenaId;
+        OnArenaSelected(listed.Find(arena => arena.childId == wanted) ?? listed.FirstOrDefault());
         go_list.Reposition();
         dragPanel.ResetPosition();
     }

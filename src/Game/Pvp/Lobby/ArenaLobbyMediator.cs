@@ -41,7 +41,7 @@ public class ArenaLobbyMediator(ArenaLobby view) : GameModuleMediator("ArenaLobb
         }
     }
 
-    protected override void OnNewDay() => Arenas.GetBigArena();
+    protected override void LoadAgain() => Arenas.GetBigArena();
 
     [Hears(ApplicationFacade.PVP_BIG_ARENA_LOADED)]
     private void Open(BigArenaVO arenas)

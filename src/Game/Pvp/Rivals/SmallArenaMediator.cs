@@ -51,7 +51,7 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
     }
 
     /// <summary>The arena has ended, or has new free battles.</summary>
-    protected override void OnNewDay() => Enter();
+    protected override void LoadAgain() => Enter();
 
     private void Enter() => Arenas.EnterSmallArena(mBigArenaId, mSmallArenaId);
 

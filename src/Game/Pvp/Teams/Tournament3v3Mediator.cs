@@ -22,6 +22,15 @@ public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator(
             TournamentProxy.Instance?.Get3v3Party();
     }
 
+    protected override void LoadAgain() => TournamentProxy.Instance?.LoadTeamAgain(nothing: () => Pop());
+
+    [Hears(ApplicationFacade.GAME_TICK)]
+    private void TurnToNextPeriod()
+    {
+        if (isPeek && TournamentProxy.Instance is { TeamPeriodLeft: <= 0 })
+            Miss(Change.Time);
+    }
+
     private void Open(bool canEdit)
     {
         canEditParty = canEdit;

@@ -53,7 +53,7 @@ public class DragonNestMediator(DragonNestView view) : GameModuleMediator("Drago
             DragonNestProxy.Instance?.RequestDragonNest();
     }
 
-    protected override void OnNewDay() => DragonNestProxy.Instance?.RequestDragonNest();
+    protected override void LoadAgain() => DragonNestProxy.Instance?.RequestDragonNest();
 
     private void Choose(DragonNestItemVO dragon)
     {

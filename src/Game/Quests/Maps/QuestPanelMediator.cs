@@ -86,7 +86,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
     }
 
     /// <summary>Places that were done for the day open again, and events come and go.</summary>
-    protected override void OnNewDay()
+    protected override void LoadAgain()
     {
         if (state.Mode == QuestPanelMode.MapList)
             QuestProxy.Instance?.GetMaps();

@@ -36,7 +36,7 @@ public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, maze
     }
 
     // A room stays as it is.
-    protected override void OnNewDay()
+    protected override void LoadAgain()
     {
         if (!mazeView.ShowsRoom)
             MazeProxy.Instance?.GetMazeEntrance();

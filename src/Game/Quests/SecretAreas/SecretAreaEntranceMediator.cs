@@ -25,7 +25,10 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
         {
             case (ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE, SecretAreaEntranceVO status):
                 mInnerData = status;
-                view.costPrompt.SetActive(false);
+                if (IsLoadedAgain && view.costPrompt.Object.Active && status.is_reward > 0)
+                    view.costPrompt.SetContent(status);
+                else
+                    view.costPrompt.SetActive(false);
                 view.SetContent(status);
                 if (!isActive)
                     Push();
@@ -79,7 +82,7 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
             SecretAreaProxy.Instance?.RequestEntrance();
     }
 
-    protected override void OnNewDay() => SecretAreaProxy.Instance?.RequestEntrance();
+    protected override void LoadAgain() => SecretAreaProxy.Instance?.RequestEntrance();
 
     private void BuyTickets(bool yes)
     {

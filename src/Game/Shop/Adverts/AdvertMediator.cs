@@ -43,7 +43,7 @@ public abstract class AdvertMediator(string name, AdvertView view) : GameModuleM
             Do(actionName, counters);
     }
 
-    protected override void OnNewDay() => SendNotification(ApplicationFacade.MODULE_WATCH_AD_EVENT);
+    protected override void LoadAgain() => SendNotification(ApplicationFacade.MODULE_WATCH_AD_EVENT);
 
     protected abstract void Do(string action, WatchAdInfo counters);
 }

@@ -28,6 +28,10 @@ public class GamblingShopMediator(GamblingShopView mInnerView) : GameModuleMedia
                 if (!isActive)
                     Push();
                 mInnerView.SetContent(shop);
+                if (!IsLoadedAgain)
+                    mInnerView.OnClickClose();
+                else if (mInnerView.refreshObj.Active)
+                    mInnerView.ShowRefresh(shop);
                 break;
             case ApplicationFacade.MODULE_GAMBLING_SHOP_REFRESH when mInnerData is { UntilFreeRenewal: > 0 }:
                 mInnerView.ShowRefresh(mInnerData);
@@ -44,5 +48,5 @@ public class GamblingShopMediator(GamblingShopView mInnerView) : GameModuleMedia
     public override void OnModuleSwitchedIn() => MainContainer.SetOTABackground(Background);
 
     /// <summary>Each day has offers of its own.</summary>
-    protected override void OnNewDay() => ProxyManager.GetProxy<GamblingShopProxy>()?.RequestGamblingShop();
+    protected override void LoadAgain() => ProxyManager.GetProxy<GamblingShopProxy>()?.RequestGamblingShop();
 }

@@ -16,7 +16,6 @@ public class GamblingShopView : Component
 
     public void SetContent(GamblingShopVO shop)
     {
-        refreshObj.Active = false;
         soldOut.Active = shop.items.Count == 0;
         while (itemList.Count < shop.items.Count)
             itemList.Add(itemPrefab.Copy(gridRoot.Object));
@@ -37,6 +36,8 @@ public class GamblingShopView : Component
         refreshCountdown.SetCountDown(shop.UntilFreeRenewal, _ => ShowPrice(0));
     }
 
+    public void OnClickClose() => refreshObj.Active = false;
+
     protected override void Created() => labelGolds.Counts("gold");
 
     private void ShowPrice(int gems)
@@ -52,8 +53,6 @@ public class GamblingShopView : Component
         OnClickClose();
         ProxyManager.GetProxy<GamblingShopProxy>()?.RefreshGamblingShop();
     }
-
-    private void OnClickClose() => refreshObj.Active = false;
 
     private void OnClickHomeBtn() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 }

@@ -23,7 +23,7 @@ public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(Tow
             SendNotification(ApplicationFacade.QUEST_MAP_UPDATE_TOWER_STAR_COUNT, map.starCount);
     }
 
-    protected override void OnNewDay() => AskForTower();
+    protected override void LoadAgain() => AskForTower();
 
     private static int Number(string text) => int.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
 

@@ -29,7 +29,8 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
     {
         MainContainer.SetBackground("Bg/bg_boss");
         MainContainer.SetOTABackground("bg_battle");
-        view.HidePopups();
+        if (!IsLoadedAgain)
+            view.HidePopups();
         ShowRewardCount(known.rewardCount);
         if (!isOutdated)
             return;
@@ -44,13 +45,13 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
             Undertake(null);
     }
 
-    protected override void OnNewDay() => SendNotification(ApplicationFacade.WORLD_BOSS_REFRESH);
+    protected override void LoadAgain() => SendNotification(ApplicationFacade.WORLD_BOSS_REFRESH);
 
     [Hears(ApplicationFacade.MODULE_WORLD_BOSS)]
     private void Open(WorldBossGetVO reply)
     {
         (isOutdated, known) = (false, reply);
-        WorldBossTab tab = isActive && view.curTab <= WorldBossTab.MyJoined ? view.curTab : WorldBossTab.MyDiscovery;
+        WorldBossTab tab = IsLoadedAgain || (isActive && view.curTab <= WorldBossTab.MyJoined) ? view.curTab : WorldBossTab.MyDiscovery;
         if (!isActive)
             Push();
         view.SetContent(reply, tab);

@@ -6,7 +6,7 @@ namespace Game.Ui.Lists;
 /// A list of any length that is drawn with a few rows. It follows the panel around it, moves rows that left the window to
 /// where new elements come in, and tells the screen, which keeps the data and fills the rows.
 /// </summary>
-public class RecyclingList : Component
+public class RecyclingList : Component, ISetByPlayer
 {
     private const int RowsMadeInAFrame = 3;
 
@@ -58,6 +58,17 @@ public class RecyclingList : Component
 
     /// <summary>Added to a measured size.</summary>
     public float itemSpace { get; set; }
+
+    /// <summary>Whoever fills it anew fills the first rows. Those that the player was looking at come afterwards.</summary>
+    [SetByCode, NotCopied]
+    public bool IsHeld
+    {
+        set
+        {
+            if (!value)
+                Follow();
+        }
+    }
 
     /// <summary>The rows from top to bottom.</summary>
     public IReadOnlyList<ViewObject> ItemList => mChildes;

@@ -6,7 +6,7 @@ namespace Game.Ui.Numbers;
 /// Lets the player choose a number with a minus and a plus button. A held button repeats, the faster the longer it is
 /// held.
 /// </summary>
-public class NumberAdjustmentController : Component
+public class NumberAdjustmentController : Component, ISetByPlayer
 {
     public const int MAX = 9999999;
     public const int MIN = 0;
@@ -71,14 +71,16 @@ public class NumberAdjustmentController : Component
 
     public int CurrentValue { get; private set; }
 
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
+
     /// <summary>Shows a number, also one outside the limits.</summary>
     public void SetCurrent(int value)
     {
-        CurrentValue = value;
+        CurrentValue = IsHeld ? Math.Clamp(CurrentValue, min, Math.Max(min, max)) : value;
         UpdateLabel();
         UpdateButtons();
-        OnValueChanged?.Invoke(value);
-        OnValueSet?.Invoke(value);
+        OnValueChanged?.Invoke(CurrentValue);
+        OnValueSet?.Invoke(CurrentValue);
     }
 
     public void ResetValue() => SetCurrent(min);

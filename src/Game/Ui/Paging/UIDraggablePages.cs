@@ -4,7 +4,7 @@ namespace Game.Ui.Paging;
 /// A row or column of equal pages in a clipping panel, turned by swiping. Only the pages around the current one have
 /// views; those that fall behind are used again for the pages that come.
 /// </summary>
-public partial class UIDraggablePages : Component
+public partial class UIDraggablePages : Component, ISetByPlayer
 {
     private const float TurnSeconds = 0.15f;
 
@@ -35,6 +35,8 @@ public partial class UIDraggablePages : Component
     public event Action<int>? OnCurrentPageChangeEvent;
 
     public int CurrentPage { get; private set; }
+
+    [NotCopied, SetByCode] public bool IsHeld { get; set; }
 
     public int MaxPageNum => PagesBoundsInLocalSpace.Length;
 
@@ -108,7 +110,7 @@ public partial class UIDraggablePages : Component
     {
         if (MaxPageNum == 0)
             return;
-        CurrentPage = Math.Clamp(page, 0, MaxPageNum - 1);
+        CurrentPage = Math.Clamp(IsHeld ? CurrentPage : page, 0, MaxPageNum - 1);
         OnCurrentPageChangeEvent?.Invoke(CurrentPage);
         TweenPosition.Begin(Object, TurnSeconds, PlaceOf(CurrentPage));
         if (OnSetPageContent == null)

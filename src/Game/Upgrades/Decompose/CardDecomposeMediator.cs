@@ -30,5 +30,7 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
         }
     }
 
-    protected override void OnNewDay() => ProxyManager.GetProxy<EvolveProxy>()?.RequestDecomposeCards();
+    protected override Change LoadsAgainAfter => Change.Time | Change.Choice;
+
+    protected override void LoadAgain() => ProxyManager.GetProxy<EvolveProxy>()?.RequestDecomposeCards();
 }

@@ -17,7 +17,7 @@ public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(App
 
     public override void OnModulePopup() => Prayer.Release();
 
-    protected override void OnNewDay() => Prayer.GetCardPrayerData();
+    protected override void LoadAgain() => Prayer.GetCardPrayerData();
 
     [Hears(ApplicationFacade.MODULE_PRAYER_ENTER)]
     private void Open()

@@ -6,6 +6,9 @@ public class CardPrayerView : Component
 {
     private const int Rows = 8;
 
+    // Where the altar stands, from the screen's middle.
+    private const float BesideRequests = -288, Middle = -76;
+
     public TopStatusBar topStatusBar = null!;
     public Card cardView = null!;
 
@@ -22,13 +25,21 @@ public class CardPrayerView : Component
     public PictureButton imgBtn_invite = null!;
     public RecyclingList inviteListWrapContent = null!;
     public ViewObject inviteInfoPrefab = null!;
+    public ViewObject requests = null!;
     public ViewObject noRequests = null!;
+
+    /// <summary>Beside the requests, or in the middle while there are none.</summary>
+    public ViewObject altar = null!;
+
     public ViewObject go_mask = null!;
     public PrayerCardsView cardsModuleView = null!;
     public PrayerInviteView inviteView = null!;
 
     private PrayerDataVo prayerDataVo = new();
     private IShowView? secondView;
+
+    /// <summary>A list makes its rows while it is shown, so it does so when the first requests come.</summary>
+    private bool hasRows;
 
     /// <param name="refresh">The requests are the same as before, and the list stays where it is.</param>
     public void SetContent(PrayerDataVo? prayer, bool refresh)
@@ -47,7 +58,12 @@ public class CardPrayerView : Component
         imgBtn_invite.isEnabled = isPraying;
         inviteView.InviteTimes = prayer.inviteTimes;
 
-        noRequests.Active = prayer.inviteInfo.Length == 0;
+        requests.Active = prayer.inviteInfo.Length > 0;
+        noRequests.Active = !requests.Active;
+        if (requests.Active && !hasRows)
+            inviteListWrapContent.InitItem(inviteInfoPrefab, Rows);
+        hasRows |= requests.Active;
+        altar.LocalPosition = altar.LocalPosition with { X = requests.Active ? BesideRequests : Middle };
         if (!refresh)
             ResetRequests();
         foreach (PrayerInviteListItemView row in inviteListWrapContent.GetItemListComponents<PrayerInviteListItemView>() ?? [])
@@ -85,7 +101,6 @@ public class CardPrayerView : Component
         inviteListWrapContent.OnItemCreate = row => row.Get<PrayerInviteListItemView>()!.OnPrayerClick = OnInviteItemPrayer;
         inviteListWrapContent.OnItemCreateDone = ResetRequests;
         inviteListWrapContent.OnItemMoved = FillRow;
-        inviteListWrapContent.InitItem(inviteInfoPrefab, Rows);
         SetContent(null, refresh: true);
     }
 

@@ -20,7 +20,9 @@ public abstract class WorkshopMediator(string name, WorkshopView workshop) : Gam
         SendNotification(ApplicationFacade.SIDE_BAR_CLICK, GetModuleName());
     }
 
-    protected override void OnOutdated() => SendNotification(ApplicationFacade.SIDE_BAR_CLICK, GetModuleName());
+    protected override Change LoadsAgainAfter => Change.Choice;
+
+    protected override void LoadAgain() => SendNotification(ApplicationFacade.SIDE_BAR_CLICK, GetModuleName());
 
     [Hears(ApplicationFacade.TOOGLE_CARD_LOCK_OK)]
     private void TakeLock(CardLockVO reply)

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Vip.Gifts;
 
 /// <summary>The weekly gifts of all levels side by side. One button claims those that the player has reached.</summary>
-public class VIPWeeklyGift : Component
+public class VIPWeeklyGift : Component, ISetByPlayer
 {
     private const float ScrollDelay = 0.15f;
     private const float ScrollPause = 0.05f;
@@ -21,6 +21,8 @@ public class VIPWeeklyGift : Component
 
     /// <summary>Nothing is claimed while the list moves by itself.</summary>
     public bool isDoneScroll { get; private set; } = true;
+
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
 
     private static int PlayerLevel => PlayerInfoProxy.GetPlayerInfo()?.VIPLV ?? 0;
 
@@ -40,7 +42,7 @@ public class VIPWeeklyGift : Component
         PacksRoot.LocalPosition = PacksRoot.LocalPosition with { Y = packs.Count > FewPacks ? ManyPacksY : 0 };
         PacksRoot.Reposition();
         DraggablePanel.ResetPosition();
-        if (packs.FindLastIndex(pack => pack.LV == PlayerLevel) is > 0 and int own && Object.Shown)
+        if (packs.FindLastIndex(pack => pack.LV == PlayerLevel) is > 0 and int own && Object.Shown && !IsHeld)
             StartRoutine(ScrollToProperLevel(own));
     }
 

@@ -26,15 +26,15 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         if (needRefresh)
         {
             needRefresh = false;
-            VIPProxy.Instance.GetVIPPacksList();
+            Miss(Change.Means);
         }
     }
 
-    /// <summary>
-    /// Whoever pays rises, and finds more gifts open; a package may bring passes too. A tab is still empty when the server wanted to know
-    /// first whether a human plays.
-    /// </summary>
-    protected override void OnMeansChanged()
+    /// <summary>Whoever pays rises, and finds more gifts open; a package may bring passes too. Another week or month has other gifts.</summary>
+    protected override Change LoadsAgainAfter => Change.Time | Change.Means;
+
+    /// <summary>A tab is still empty when the server wanted to know first whether a human plays.</summary>
+    protected override void LoadAgain()
     {
         if (Tabs.CurrentTabItem == Tabs.Gift)
             VIPProxy.Instance.GetVIPGiftsList();
@@ -43,9 +43,6 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         else if (Tabs.CurrentTabItem is VIPSwitchTabItem { ContentRoot.Active: false } empty)
             empty.OnSelected(true);
     }
-
-    /// <summary>Another week or month has other gifts.</summary>
-    protected override void OnNewDay() => OnMeansChanged();
 
     /// <summary>A tab that stayed current would not ask for its content the next time.</summary>
     public override void OnModulePopup() => Tabs.Release();

@@ -58,7 +58,7 @@ public class GachaPanelMediator : ModuleMediator
     }
 
     /// <summary>The advertised card is another one each day, and so are some offers.</summary>
-    protected override void OnNewDay() => RefreshOffers();
+    protected override void LoadAgain() => RefreshOffers();
 
     public override void OnModuleSwitchedOut()
     {
@@ -70,10 +70,16 @@ public class GachaPanelMediator : ModuleMediator
     private void Open(GachaListVO list)
     {
         // Before the list is kept, for leaving the screen takes its wish to scroll away.
-        if (isActive)
+        if (isActive && !IsLoadedAgain)
             Pop(bShowNext: false);
         (data, needGetGachaInfo) = (list, false);
         list.gacha?.ForEach(offer => offer.Prepare());
+        if (IsLoadedAgain)
+        {
+            ShowOffers();
+            return;
+        }
+
         Push();
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gacha_list");
     }

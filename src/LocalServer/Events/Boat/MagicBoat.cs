@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using LocalServer.Decks;
 using LocalServer.Home;
 using LocalServer.Quests;
@@ -7,12 +8,11 @@ using LocalServer.World;
 namespace LocalServer.Events.Boat;
 
 /// <summary>Six cards become one with a star more. What nobody has collected an hour after the event comes by mail.</summary>
-public sealed class MagicBoat
+public sealed class MagicBoat() : Passing(Line, after: Calendar.Hour)
 {
     public const int CardsPerFusion = 6;
 
     private const string Line = "boat";
-    private const string Departure = "boat.leave";
     private const int IconType = 2;
     private const int Fusing = 1;
     private const int Idle = -1;
@@ -22,6 +22,9 @@ public sealed class MagicBoat
 
     /// <summary>By the stars of the cards that they make.</summary>
     public Dictionary<int, Fusion> Fusions { get; set; } = [];
+
+    [JsonIgnore]
+    public override IEnumerable<Goods> Owed => Fusions.Values.SelectMany(fusion => fusion.Cards);
 
     /// <summary>Answers after the event too, for a player who is still aboard and collects.</summary>
     [Action("CardService.enterFuseCards")]
@@ -54,14 +57,12 @@ public sealed class MagicBoat
 
         int count = gids.Length / CardsPerFusion;
         int seconds = count * slot.Number("seconds");
-        var period = Calendar.At(Line, request.Now);
-        Refusal.Unless(seconds < period.Left(request.Now), EventError.OutOfTime);
+        Refusal.Unless(seconds < Calendar.At(Line, request.Now).Left(request.Now), EventError.OutOfTime);
         Refusal.Unless(player.Spend(gids).All(card => card.Data.Star == star - 1), EventError.WrongStars);
         player.Pay(Goods.Gold(count * slot.Number("gold")));
         player.Did(Deed.GamePlayed, count, IconType);
 
         boat.Fusions[star] = new Fusion { Ready = request.Now + seconds, Cards = Loot.Roll(CardTables.Of(star), request.Random, count) };
-        request.Agenda.Plan(period.End + Calendar.Hour, Departure, player.Uid);
     }
 
     [Action("CardService.getFuseCard")]
@@ -72,15 +73,9 @@ public sealed class MagicBoat
         request.Player.Give(fusion.Cards);
     }
 
-    [OnAgenda(Departure)]
-    public static void Leave(Turn turn, AgendaEntry entry)
-    {
-        if (turn.FindOther(entry.Id) is not { } player)
-            return;
-        var boat = player.Section<MagicBoat>();
-        Mail.Send(player, "boat", boat.Fusions.Values.SelectMany(fusion => fusion.Cards));
-        boat.Fusions = [];
-    }
+    /// <summary>Planned by earlier versions.</summary>
+    [OnAgenda("boat.leave")]
+    public static void Leave(Turn turn, AgendaEntry entry) => turn.FindOther(entry.Id)?.EndIfOver(typeof(MagicBoat));
 
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.Events, Line, IconType);

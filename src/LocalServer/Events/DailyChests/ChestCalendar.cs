@@ -3,7 +3,7 @@ using LocalServer.Home;
 namespace LocalServer.Events.DailyChests;
 
 /// <summary>A chest for each day of a fortnight. Only today's opens, and every second day it does so for nothing.</summary>
-public sealed class ChestCalendar
+public sealed class ChestCalendar() : Passing(Line)
 {
     private const string Line = "dailyChest";
     private const int IconType = 10;
@@ -14,8 +14,6 @@ public sealed class ChestCalendar
     private const int GreatGems = 40;
 
     private enum Status { NotItsDay, Opened, CanBeOpened }
-
-    public long Edition { get; set; }
 
     /// <summary>The days of the edition, from 1.</summary>
     public SortedSet<int> Opened { get; set; } = [];
@@ -67,10 +65,7 @@ public sealed class ChestCalendar
     {
         player.Require(Feature.Events);
         var period = Calendar.Running(Line, player.Now);
-        var calendar = player.Section<ChestCalendar>();
-        if (calendar.Edition != period.Edition)
-            (calendar.Edition, calendar.Opened) = (period.Edition, []);
-        return (calendar, period, DayOf(period, player.Now));
+        return (player.Section<ChestCalendar>(), period, DayOf(period, player.Now));
     }
 
     private static int DayOf(Period period, long now) => (int)((now - period.Start) / Calendar.Day) + 1;

@@ -18,7 +18,7 @@ public static class DonationActions
         reply["donateCards"] = new JsonArray([.. Enumerable.Range(0, DonationStand.Slots).Select(slot => stand.Cards.GetValueOrDefault(slot)?.ToJson(request.Now))]);
         reply["finishTimes"] = DonatedCard.FinishTimes;
         reply["endCountDown"] = period.Phase == Giving ? period.Left(request.Now) : 0;
-        reply["hideCountDown"] = EndOf(period) - request.Now;
+        reply["hideCountDown"] = stand.Left(request.Now);
     }
 
     [Action("DonateCardsService.getCardInfo")]
@@ -37,7 +37,6 @@ public static class DonationActions
 
         var card = new DonatedCard { CardId = cardId, Gems = offer.Gems, Placed = request.Now, DonationsEnd = period.End };
         Refusal.Unless(stand.Cards.TryAdd(request.Int("pos", most: DonationStand.Slots - 1), card), EventError.SlotTaken);
-        request.Agenda.Plan(EndOf(period), DonationStand.Closing, request.Player.Uid);
         reply["donateCard"] = card.ToJson(request.Now);
     }
 
@@ -98,8 +97,8 @@ public static class DonationActions
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)
     {
-        if (player.HasUnlocked(Feature.Events) && Calendar.At(Line, player.Now) is { IsRunning: true } period)
-            HomeIcons.Add(home, IconType, (int)(EndOf(period) - player.Now), subtype: 1);
+        if (player.HasUnlocked(Feature.Events) && Calendar.At(Line, player.Now).IsRunning)
+            HomeIcons.Add(home, IconType, player.Section<DonationStand>().Left(player.Now), subtype: 1);
     }
 
     [Moment("donation.open")]
@@ -126,6 +125,4 @@ public static class DonationActions
         request.Player.Require(Feature.Events);
         return (request.Player.Section<DonationStand>(), Calendar.Running(Line, request.Now, phase));
     }
-
-    private static long EndOf(Period period) => Calendar.Line(Line).Of(period.Edition, Repairing).End;
 }

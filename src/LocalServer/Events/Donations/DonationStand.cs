@@ -1,11 +1,11 @@
+using System.Text.Json.Serialization;
+
 namespace LocalServer.Events.Donations;
 
-/// <summary>The cards that the player has put up. When the event closes the stand is cleared, and what is owed comes by mail.</summary>
-public sealed class DonationStand
+/// <summary>The cards that the player has put up. At the event's end they get those that are finished, and the donations to the others back.</summary>
+public sealed class DonationStand() : Passing(DonationActions.Line)
 {
     public const int Slots = 3;
-
-    internal const string Closing = "donation.close";
 
     /// <summary>How many cards of so many stars an edition offers, and what a donation to one costs.</summary>
     private static readonly (int Stars, int Count, int Gems)[] Selection = [(7, 1, 90), (6, 3, 40), (5, 4, 20)];
@@ -13,17 +13,20 @@ public sealed class DonationStand
     /// <summary>By the slot's position.</summary>
     public Dictionary<int, DonatedCard> Cards { get; set; } = [];
 
-    [OnAgenda(Closing)]
-    public static void Close(Turn turn, AgendaEntry entry)
+    [JsonIgnore]
+    public override IEnumerable<Goods> Owed => [.. Finished.Select(card => Goods.Card(card.CardId)), .. Cards.Values.SelectMany(card => card.Refund(Until))];
+
+    private IEnumerable<DonatedCard> Finished => Cards.Values.Where(card => card.State == DonatedCard.Outcome.Open && card.IsFinishedAt(Until));
+
+    internal override void End(Player player)
     {
-        if (turn.FindOther(entry.Id) is not { } player)
-            return;
-        var stand = player.Section<DonationStand>();
-        var open = stand.Cards.Values.Where(card => card.State == DonatedCard.Outcome.Open).ToLookup(card => card.IsFinishedAt(turn.Now));
-        Mail.Send(player, "donation", [.. open[true].Select(card => Goods.Card(card.CardId)), .. open[false].SelectMany(card => card.Refund(turn.Now))]);
-        player.CountSpent(open[true].SelectMany(card => card.Paid));
-        stand.Cards = [];
+        base.End(player);
+        player.CountSpent(Finished.SelectMany(card => card.Paid));
     }
+
+    /// <summary>Planned by earlier versions.</summary>
+    [OnAgenda("donation.close")]
+    public static void Close(Turn turn, AgendaEntry entry) => turn.FindOther(entry.Id)?.EndIfOver(typeof(DonationStand));
 
     internal static List<(int CardId, int Gems)> Offers(GameServer server, long edition)
     {

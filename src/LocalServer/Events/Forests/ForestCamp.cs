@@ -6,6 +6,8 @@ public sealed class ForestCamp
     public const string Event = "forest";
     public const int Ticket = 10185, MostRaids = 5, RecoveryMinutes = 30;
 
+    public const string RaidsBought = "forest.raids";
+
     private const int DailyTickets = 3, GemsPerRaidBought = 10;
     private const int RecoverySeconds = RecoveryMinutes * Calendar.Minute;
 
@@ -15,10 +17,6 @@ public sealed class ForestCamp
 
     /// <summary>The second from which the next raid recovers.</summary>
     public long RecoversFrom { get; set; }
-
-    public long Day { get; set; }
-
-    public int RaidsBoughtToday { get; set; }
 
     public int Wins { get; set; }
 
@@ -32,11 +30,7 @@ public sealed class ForestCamp
         EventTime.Running(Event, player.Now);
         var camp = player.Section<ForestCamp>();
         camp.Recover(player.Now);
-        if (camp.Day == player.Today)
-            return camp;
-
-        (camp.Day, camp.RaidsBoughtToday) = (player.Today, 0);
-        if (DailyTickets - player.Section<Backpack>()[Ticket] is > 0 and int missing)
+        if (player.IsFirstToday(Event) && DailyTickets - player.Section<Backpack>()[Ticket] is > 0 and int missing)
             request.HandOut(Goods.Item(Ticket, missing), "enchanted_forest.hint.daily");
         return camp;
     }
@@ -44,7 +38,7 @@ public sealed class ForestCamp
     /// <summary>The second from which the client counts the next recovery. With no raid spent, that is over.</summary>
     public long CountsFrom => RaidsSpent == 0 ? RecoversFrom - RecoverySeconds : RecoversFrom;
 
-    public int RaidPrice() => GemsPerRaidBought * (RaidsBoughtToday + 1);
+    public static int RaidPrice(Player player) => GemsPerRaidBought * (player.Section<Today>()[RaidsBought] + 1);
 
     /// <summary>The exploration of the forest that a request names, or a refusal.</summary>
     public ForestTrip TripOf(Request request) =>

@@ -22,7 +22,7 @@ public static class ForestRaids
             .ToDictionary(face => face.Uid, _ => Goods.Sum(forest.Search(player.Random, FindsInCache)));
         reply["randomPlayers"] = Wire.Map(trip.Prey, prey => prey.Key, prey => new JsonObject(
             prey.Value.Select(goods => KeyValuePair.Create(goods.Kind, (JsonNode?)goods.Count))));
-        Describe(camp, reply);
+        Describe(request.Player, camp, reply);
     }
 
     [Action("ForestCollectService.battle")]
@@ -57,10 +57,10 @@ public static class ForestRaids
         var camp = ForestCamp.Of(request);
         Refusal.Unless(camp.Trip?.Ends >= request.Now, ForestError.ExplorationOver);
         Refusal.Unless(camp.RaidsSpent >= ForestCamp.MostRaids, ForestError.RaidsLeft);
-        request.Player.Pay(Goods.Gems(camp.RaidPrice()));
-        camp.RaidsBoughtToday++;
+        request.Player.Pay(Goods.Gems(ForestCamp.RaidPrice(request.Player)));
+        request.Player.Section<Today>().Count(ForestCamp.RaidsBought);
         camp.RaidsSpent--;
-        Describe(camp, reply);
+        Describe(request.Player, camp, reply);
     }
 
     private static ForestTrip RunningTrip(Request request, ForestCamp camp)
@@ -77,10 +77,10 @@ public static class ForestRaids
 
     private static Party PartyOf(Player player) => Parties.Kept(player, ForestCamp.Event, Parties.OpenSquads(player)) ?? Parties.Current(player);
 
-    private static void Describe(ForestCamp camp, JsonObject reply)
+    private static void Describe(Player player, ForestCamp camp, JsonObject reply)
     {
         reply["forestBattle"] = Counters(camp);
-        reply["nextSpendGem"] = camp.RaidPrice();
+        reply["nextSpendGem"] = ForestCamp.RaidPrice(player);
     }
 
     private static JsonObject Counters(ForestCamp camp) => new()

@@ -2,18 +2,16 @@ using LocalServer.Events.Festivals;
 
 namespace LocalServer.Events.Pumpkin;
 
-/// <summary>What the player has had from the pumpkin today and in this festival. The day's number is the version of its list of offers.</summary>
-public sealed class PumpkinVisits
+/// <summary>What the player has had from the pumpkin in this festival. The day's number is the version of its list of offers.</summary>
+public sealed class PumpkinVisits() : Passing(Line)
 {
     private const string Line = "halloween";
 
-    public long Day { get; set; }
-
-    /// <summary>How often each offer was taken.</summary>
+    /// <summary>How often each offer was taken that there is once a festival.</summary>
     public Dictionary<int, int> Taken { get; set; } = [];
 
     [Action("HalloweenEventService.getAvailable")]
-    public static void GetOffers(Request request, JsonObject reply) => Open(request.Player).Describe(request, reply);
+    public static void GetOffers(Request request, JsonObject reply) => Open(request.Player).Describe(request.Player, reply);
 
     [Action("HalloweenEventService.claim")]
     public static void Claim(Request request, JsonObject reply)
@@ -22,16 +20,19 @@ public sealed class PumpkinVisits
         var visits = Open(player);
         int id = request.Int("pumpkinId");
         var offer = PumpkinOffer.All.FirstOrDefault(offer => offer.Id == id && !offer.IsGreeting) ?? throw new Refusal(ErrorCode.NotThere);
-        Refusal.Unless(visits.IsOpen(offer), EventError.OfferUsedUp);
+        Refusal.Unless(visits.IsOpen(player, offer), EventError.OfferUsedUp);
 
         if (offer.Cost > 0)
             player.Pay(Goods.Item(Festival.Running(player)!.Item, offer.Cost));
-        visits.Taken[id] = visits.Taken.GetValueOrDefault(id) + 1;
+        if (offer.IsPerDay)
+            player.Section<Today>().Count(offer.Key);
+        else
+            visits.Taken[id] = visits.Taken.GetValueOrDefault(id) + 1;
         reply["cost"] = offer.Cost;
         reply["rewards"] = RewardRecord.Set(request.World, player.GiveLoot(offer.Key));
-        reply["finished"] = visits.IsOpen(offer) ? 0 : id;
-        if (request.Int("pumpkinVersion") != visits.Day)
-            reply["syncGDS"] = visits.Describe(request, []);
+        reply["finished"] = visits.IsOpen(player, offer) ? 0 : id;
+        if (request.Int("pumpkinVersion") != player.Today)
+            reply["syncGDS"] = visits.Describe(player, []);
     }
 
     [AddsTo(SharedRecord.Home)]
@@ -44,24 +45,18 @@ public sealed class PumpkinVisits
     private static PumpkinVisits Open(Player player)
     {
         player.Require(Feature.Festivals);
-        var period = Calendar.Running(Line, player.Now);
-        var visits = player.Section<PumpkinVisits>();
-        if (visits.Day != player.Today)
-            (visits.Taken, visits.Day) = (visits.Taken.Where(taken => visits.Counts(taken.Key, player, period)).ToDictionary(), player.Today);
-        return visits;
+        Calendar.Running(Line, player.Now);
+        return player.Section<PumpkinVisits>();
     }
 
-    /// <summary>Whether what was taken of this offer still counts today.</summary>
-    private bool Counts(int offer, Player player, Period period) =>
-        Day == player.Today || (Day >= period.Start / Calendar.Day && PumpkinOffer.All.Any(known => known.Id == offer && !known.IsPerDay));
+    private bool IsOpen(Player player, PumpkinOffer offer) =>
+        offer.IsGreeting || (offer.IsPerDay ? player.Section<Today>()[offer.Key] : Taken.GetValueOrDefault(offer.Id)) < offer.Times;
 
-    private bool IsOpen(PumpkinOffer offer) => offer.IsGreeting || Taken.GetValueOrDefault(offer.Id) < offer.Times;
-
-    private JsonObject Describe(Turn turn, JsonObject record)
+    private JsonObject Describe(Player player, JsonObject record)
     {
-        record["version"] = Day;
-        record["toNextDay"] = Calendar.UntilTomorrow(turn.Now);
-        record["list"] = Wire.List(PumpkinOffer.All.Where(IsOpen).Select(offer => offer.ToJson()));
+        record["version"] = player.Today;
+        record["toNextDay"] = Calendar.UntilTomorrow(player.Now);
+        record["list"] = Wire.List(PumpkinOffer.All.Where(offer => IsOpen(player, offer)).Select(offer => offer.ToJson()));
         return record;
     }
 }

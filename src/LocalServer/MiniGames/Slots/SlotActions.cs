@@ -37,15 +37,16 @@ public static class SlotActions
         var player = request.Player;
         RequireOpen(player);
         int bet = request.Int("cost", least: LeastBet, most: MostBet);
-        var play = SlotPlay.Of(player);
-        int free = Math.Min(bet, play.FreeChips);
-        play.FreeChips -= free;
+        var day = player.Section<SlotDay>();
+        int free = Math.Min(bet, day.FreeChips);
+        day.FreeChips -= free;
         if (bet > free)
             PayChips(player, Goods.Item(Chip, bet - free));
 
         var (line, rate) = Reels.Draw(player.Random);
         if (rate > 0)
             player.Give(Goods.Item(Chip, rate * bet));
+        var play = player.Section<SlotPlay>();
         play.ChipsWon = Purse.Sum(play.ChipsWon, rate * bet);
         play.Wins = [rate > 0, .. play.Wins.Take(ResultsKept - 1)];
         player.Did(Deed.SlotMachineSpun);
@@ -81,9 +82,9 @@ public static class SlotActions
     {
         if (done.Subject != Chip)
             return;
-        var play = SlotPlay.Of(player);
-        play.ChipsBought += done.Count;
-        Refusal.Unless(play.ChipsBought <= ChipsADay, AllowanceUsed);
+        var day = player.Section<SlotDay>();
+        day.ChipsBought += done.Count;
+        Refusal.Unless(day.ChipsBought <= ChipsADay, AllowanceUsed);
     }
 
     [AddsTo(SharedRecord.Home)]
@@ -105,9 +106,10 @@ public static class SlotActions
     /// <summary>Only for chips that the machine has paid out, or gold would buy gems without a spin.</summary>
     private static void BuyGems(Player player, int count)
     {
-        var play = SlotPlay.Of(player);
-        play.GemsBought += count;
-        Refusal.Unless(play.GemsBought <= GemsADay, AllowanceUsed);
+        var play = player.Section<SlotPlay>();
+        var day = player.Section<SlotDay>();
+        day.GemsBought += count;
+        Refusal.Unless(day.GemsBought <= GemsADay, AllowanceUsed);
         var price = PriceOfGems(player, count);
         PayChips(player, price);
         Refusal.Unless(play.ChipsWon >= price.Count, NotEnoughWon);
@@ -116,11 +118,8 @@ public static class SlotActions
     }
 
     /// <summary>How many gems the player may have bought by the day's end, for the chips that the machine has paid out so far.</summary>
-    private static int GemAllowance(Player player)
-    {
-        var play = player.Section<SlotPlay>();
-        return Math.Min(GemsADay, play.GemsBoughtOn(player.Today) + play.ChipsWon / PriceOfGems(player, 1).Count);
-    }
+    private static int GemAllowance(Player player) =>
+        Math.Min(GemsADay, player.Section<SlotDay>().GemsBought + player.Section<SlotPlay>().ChipsWon / PriceOfGems(player, 1).Count);
 
     private static Goods PriceOfGems(Player player, int count) => Exchanges.PriceOf(player, Exchanges.SlotMachine, Goods.Item(Gem), count);
 
@@ -132,16 +131,16 @@ public static class SlotActions
 
     private static void Describe(Player player, JsonObject reply)
     {
-        var play = SlotPlay.Of(player);
-        reply["bindJeton"] = play.FreeChips;
+        var day = player.Section<SlotDay>();
+        reply["bindJeton"] = day.FreeChips;
         reply["normalJeton"] = player.Section<Backpack>()[Chip];
         reply["minCost"] = LeastBet;
-        reply["exchangeToJeton"] = play.ChipsBought;
+        reply["exchangeToJeton"] = day.ChipsBought;
         reply["maxExchangeToJetonCount"] = ChipsADay;
-        reply["exchangeToGem"] = play.GemsBought;
+        reply["exchangeToGem"] = day.GemsBought;
         // 0 would mean no limit.
         reply["maxExchangeToGemCount"] = SellsGemsTo(player) ? GemAllowance(player) : GemsADay;
-        reply["history"] = Wire.List(play.Wins.Select(isWin => isWin ? 1 : 0));
+        reply["history"] = Wire.List(player.Section<SlotPlay>().Wins.Select(isWin => isWin ? 1 : 0));
 
         var orders = new JsonObject();
         for (int reel = 1; reel <= Reels.Count; reel++)

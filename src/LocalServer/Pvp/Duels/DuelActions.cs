@@ -26,16 +26,15 @@ public static class DuelActions
     {
         var player = Duellist(request);
         var rival = request.Neighbour(request.Int("rival"));
-        var knight = Knight.Of(request, player.Uid);
-        Refusal.Unless(knight.ChallengesLeft(request.Today) > 0, DuelError.NoChallengesLeft);
-        knight.CountChallenge(request.Today);
+        Refusal.Unless(DuelHall.ChallengesLeft(player) > 0, DuelError.NoChallengesLeft);
+        player.Section<Today>().Count(DuelHall.Challenges);
         var stake = new Stake(request.Int("gems"), request.Int("gold"));
         if (rival.IsInhabitant)
             DuelHabits.CheckWinnings(player, stake);
         DuelHabits.ExpectAnswer(request, DuelHall.Challenge(player, rival, stake, PartyOf(request)));
 
         reply["beChallenger"] = Contender.Of(rival).ToJson();
-        reply["challengeCount"] = knight.ChallengesLeft(request.Today);
+        reply["challengeCount"] = DuelHall.ChallengesLeft(player);
         request.Hint("duel.thrown");
     }
 

@@ -9,6 +9,10 @@ public static class DuelHall
     public const int UntilFought = 5 * Calendar.Minute;
     public const int UntilLapsed = 12 * Calendar.Hour;
 
+    internal const string Challenges = "duel";
+
+    private const int ChallengesADay = 10;
+
     /// <summary>The entry of the agenda at which an offer lapses or a match is fought.</summary>
     private const string Due = "duel.due";
 
@@ -16,6 +20,8 @@ public static class DuelHall
     private const int MostOpen = 12;
 
     public static List<Duel> Open(Turn turn) => [.. turn.Records<Duel>().Where(duel => duel.IsOpen)];
+
+    public static int ChallengesLeft(Player player) => ChallengesADay - player.Section<Today>()[Challenges];
 
     /// <summary>Two knights have one duel at a time.</summary>
     public static bool CanMeet(IReadOnlyList<Duel> open, int challenger, int rival) =>

@@ -20,7 +20,7 @@ public static class DuelLists
         var player = Introduce(request, reply);
         var own = Knight.Of(request, player.Uid);
         own.ListedLevel = own.Level;
-        reply["challengeCount"] = own.ChallengesLeft(request.Today);
+        reply["challengeCount"] = DuelHall.ChallengesLeft(player);
 
         var open = DuelHall.Open(request);
         var byLevel = Rivals.Near(player, Rivals.InGear(player, Parties.Current(player).Strength), int.MaxValue, face => face.HasUnlocked(Feature.Duels))

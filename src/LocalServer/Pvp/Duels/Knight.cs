@@ -5,8 +5,6 @@ namespace LocalServer.Pvp.Duels;
 /// <summary>How somebody stands in the duels. It is a record of the realm, so that lists open no player.</summary>
 public sealed class Knight
 {
-    public const int ChallengesADay = 10;
-
     private const int FirstHonour = 80, SilverHonour = 100, GoldHonour = 110;
 
     /// <summary>The client would count a knight with more as bronze.</summary>
@@ -26,11 +24,6 @@ public sealed class Knight
     /// <summary>Their level when they last got the lists of knights.</summary>
     public KnightLevel ListedLevel { get; set; }
 
-    /// <summary>The day of their last challenge, and the challenges of that day.</summary>
-    public long Day { get; set; }
-
-    public int ChallengesOfDay { get; set; }
-
     [JsonIgnore]
     public KnightLevel Level => LevelOf(Honour);
 
@@ -42,10 +35,6 @@ public sealed class Knight
 
     /// <summary>To read only; cheap enough for a whole realm.</summary>
     public static Knight Look(Turn turn, int uid) => turn.Find<Knight>(uid) ?? Begin(turn, uid);
-
-    public int ChallengesLeft(long day) => ChallengesADay - (day == Day ? ChallengesOfDay : 0);
-
-    public void CountChallenge(long day) => (ChallengesOfDay, Day) = (ChallengesADay - ChallengesLeft(day) + 1, day);
 
     /// <summary>Returns the honour that the duel has earned, which is none for a defeat.</summary>
     public int CountDuel(bool hasWon)

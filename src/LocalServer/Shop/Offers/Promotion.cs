@@ -9,6 +9,9 @@ public sealed record Promotion(int Id, string Name, int Triggers, string LeadsTo
 {
     private const int None = -1;
 
+    /// <summary>One shows itself a day.</summary>
+    private const string Shown = "promotion";
+
     /// <summary>The minutes after which the client asks again without an occasion.</summary>
     private const int Interval = 30;
 
@@ -52,13 +55,13 @@ public sealed record Promotion(int Id, string Name, int Triggers, string LeadsTo
         var shopper = player.Section<Shopper>();
         int triggers = request.Int("triggerType");
         bool isTheirTurn = Shopper.MeetsPopUps(player) && !BeginnerOffer.IsOpen(player, player.Now) && SpecialOffer.NewsFor(player) == null;
-        var chosen = isTheirTurn && shopper.PromotedOn != player.Today
+        var chosen = isTheirTurn && player.Section<Today>()[Shown] == 0
             ? Array.Find(All, promotion => (promotion.Triggers & triggers) != 0 && !shopper.Followed.Contains(promotion.Id))
             : null;
         reply["campaignId"] = chosen?.Id ?? None;
         if (chosen == null)
             return null;
-        shopper.PromotedOn = player.Today;
+        player.Section<Today>().Count(Shown);
         chosen.Describe(request, reply);
         return chosen;
     }

@@ -14,9 +14,6 @@ public sealed class Shopper
 
     public Dictionary<int, OfferRun> Offers { get; set; } = [];
 
-    /// <summary>The day of the last promotion, counted from 1970.</summary>
-    public long PromotedOn { get; set; }
-
     /// <summary>The promotions that they have followed; these don't come again.</summary>
     public HashSet<int> Followed { get; set; } = [];
 

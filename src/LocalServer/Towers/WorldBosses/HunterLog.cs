@@ -1,13 +1,11 @@
 namespace LocalServer.Towers.WorldBosses;
 
 /// <summary>A player's day among the world bosses.</summary>
-public sealed class HunterLog
+public sealed class HunterLog : Passing
 {
     public const int ChallengesADay = 2;
 
     private const int FreeSeals = 2;
-
-    public long Day { get; set; }
 
     /// <summary>The grounds whose abyss boss was called up today, once for each time.</summary>
     public List<int> Challenges { get; set; } = [];
@@ -18,12 +16,9 @@ public sealed class HunterLog
     /// <summary>The player's log; the first look of a day brings the free seals.</summary>
     public static HunterLog Of(Request request)
     {
-        var log = request.Player.Section<HunterLog>();
-        if (log.Day == request.Today)
-            return log;
-        (log.Day, log.Challenges) = (request.Today, []);
-        request.HandOut(Goods.Item(Hunt.Seal, FreeSeals), "worldboss.freeseals");
-        return log;
+        if (request.Player.IsFirstToday(Hunt.Mode))
+            request.HandOut(Goods.Item(Hunt.Seal, FreeSeals), "worldboss.freeseals");
+        return request.Player.Section<HunterLog>();
     }
 
     public int ChallengesLeft(HuntingGround ground) => ChallengesADay - Challenges.Count(number => number == ground.Number);

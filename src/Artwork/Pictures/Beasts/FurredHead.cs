@@ -5,7 +5,7 @@ using Layers = Artwork.Pictures.People.Layers;
 namespace Artwork.Pictures.Beasts;
 
 /// <summary>The head, neck and chest of a beast with fur, which looks ahead and a little to the right.</summary>
-internal sealed class BeastHead(Beast beast, SKColor coat)
+internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeastBody
 {
     private const float Radius = 34;
     private const float Turn = 0.55f;
@@ -13,10 +13,11 @@ internal sealed class BeastHead(Beast beast, SKColor coat)
     private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Pink = SKColor.Parse("E08A8C");
 
-    private readonly Skull skull = beast.Skull;
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.6f));
     private readonly SKColor face = beast.Has("patches") ? beast.ColourOf("pale", coat) : coat;
+
+    public float Foot => skull.Foot;
 
     public void Add(Layers layers)
     {
@@ -37,10 +38,18 @@ internal sealed class BeastHead(Beast beast, SKColor coat)
             var from = On(MathF.Cos(angle) * skull.Cheek * far, MathF.Sin(angle) * 24 * far - 2);
             return (from, Limb.Direction(On(0, 9), from));
         }, skull.Tuft > 0 ? 1 : 0.6f);
-        if (skull.Snout == Snout.Pads)
-            AddPads(layers);
-        else
-            AddNostrils(layers);
+        switch (skull.Snout)
+        {
+            case Snout.Pads:
+                AddPads(layers);
+                break;
+            case Snout.Trunk:
+                AddTrunk(layers);
+                break;
+            default:
+                AddNostrils(layers);
+                break;
+        }
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -49,7 +58,7 @@ internal sealed class BeastHead(Beast beast, SKColor coat)
             DrawEye(canvas, side);
         if (skull.Snout == Snout.Pads)
             DrawNose(canvas);
-        else
+        else if (skull.Snout == Snout.Nostrils)
             DrawNostrils(canvas);
     }
 
@@ -67,6 +76,8 @@ internal sealed class BeastHead(Beast beast, SKColor coat)
     {
         float wide = skull.Neck, foot = skull.Foot, chest = skull.Low, hump = skull.Hump;
         AddTail(layers);
+        if (beast.Has("wings"))
+            Wings.Add(layers, new(0, foot - 4), 0.86f, coat, dark);
         float tuft = skull.Tuft * 0.5f;
         layers.Add(Curves.Closed(
         [
@@ -77,6 +88,9 @@ internal sealed class BeastHead(Beast beast, SKColor coat)
         Fur.Lay(layers, beast.Seed + 1, 46, 9, chance => (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, foot - chance.NextSingle() * 40), 90));
         if (beast.Has("mane") && hump == 0)
             layers.Add(Curves.Closed([new(-wide * 0.5f, -18), .. Fur.Tufts(new(-wide * 0.5f, 4), new(-wide * 0.9f, foot - 6), 5, 7), new(-wide * 1.7f, foot + 2), new(-wide * 1.5f, 20), new(-wide * 1.05f, -14)]), dark, 0.8f);
+        if (beast.Has("shaggy"))
+            for (int i = 2; i >= 0; i--)
+                Fur.Hang(layers, beast.Seed + 5 + i, skull.Hump + 12 + i * 24, wide * (0.95f + i * 0.2f), 9, coat.Mix(Shade, 0.1f + i * 0.07f));
         // The shoulders bulge beside the chest.
         foreach (float side in Sides)
             layers.Dent(Curves.Closed(new(side * wide * 0.8f, foot - 24), new(side * wide * 0.92f, foot - 20), new(side * wide * 0.78f, foot - 4), new(side * wide * 0.86f, foot + 9), new(side * wide * 0.62f, foot + 9)), 0.55f);
@@ -104,7 +118,7 @@ internal sealed class BeastHead(Beast beast, SKColor coat)
         if (skull.Tail == 0)
             return;
         float t = skull.Tail, foot = skull.Foot;
-        layers.Add(Limb.Along((new(12, foot), t * 0.8f), (new(36, foot - 6), t), (new(47, foot - 20), t * 1.1f), (new(48, foot - 34), t), (new(42, foot - 46), t * 0.7f), (new(38, foot - 53), t * 0.25f)), coat);
+        layers.Add(Tail.Along((new(12, foot), t * 0.8f), (new(36, foot - 6), t), (new(47, foot - 20), t * 1.1f), (new(48, foot - 34), t), (new(42, foot - 46), t * 0.7f), (new(38, foot - 53), t * 0.25f)), coat);
         layers.Tint(Curves.Closed(new(70, foot - 38), new(50, foot - 32), new(44, foot - 38), new(38, foot - 33), new(20, foot - 40), new(20, foot - 70), new(70, foot - 70)), beast.Has("stripes") ? dark : pale);
         Fur.Lay(layers, beast.Seed + 3, 14, 8, chance => (new SKPoint(48 + (chance.NextSingle() * 2 - 1) * t, foot - 10 - chance.NextSingle() * 34), 260));
     }
@@ -146,6 +160,14 @@ internal sealed class BeastHead(Beast beast, SKColor coat)
                 outer = [P(x - 16, 6), P(x - 12, -8), .. tufts, P(x + 6, 20), P(x - 6, 20)];
                 inner = [P(x - 4, 4), P(x, -2), P(x + 9, 4), P(x + 9, 14), P(x + 2, 15)];
                 break;
+            case Ears.Fan:
+                outer = [P(x - 8, 6), P(x + 4, -8), P(x + 24, -10), P(x + 38, 6), P(x + 36, 28), P(x + 24, 50), P(x + 18, 54), P(x + 6, 44), P(x - 8, 36)];
+                inner = [P(x + 4, 6), P(x + 20, -1), P(x + 30, 10), P(x + 28, 26), P(x + 19, 42), P(x + 6, 34)];
+                break;
+            case Ears.Flap:
+                outer = [P(x - 8, 22), P(x + 8, 14), P(x + 20, 20), P(x + 20, 38), P(x + 10, 50), P(x - 6, 44)];
+                inner = [P(x + 2, 28), P(x + 12, 24), P(x + 14, 36), P(x + 6, 42)];
+                break;
             case Ears.Leaf:
                 outer = [P(x - 6, 10), P(x + 4, 2), P(x + 18, -2), P(x + 30, 1), P(x + 30, 1), P(x + 22, 15), P(x + 8, 20), P(x - 6, 20)];
                 inner = [P(x + 1, 11), P(x + 10, 5), P(x + 26, 2.5f), P(x + 26, 2.5f), P(x + 17, 13), P(x + 6, 16)];
@@ -175,7 +197,9 @@ internal sealed class BeastHead(Beast beast, SKColor coat)
         {
             SKPoint P(float x, float y) => On(side * x, y, y > 18 ? s.Reach * 0.3f : 0);
             yield return P(s.Brow * 0.45f, s.Top - 2);
-            yield return P(s.Brow * (s.Tuft > 0 ? 0.84f : 0.95f), s.Top + (s.Tuft > 0 ? 3 : 6));
+            yield return s.Ears is Ears.Round or Ears.Fluffy ? P(s.Brow * 0.66f, s.Top + 1) : P(s.Brow * (s.Tuft > 0 ? 0.84f : 0.95f), s.Top + (s.Tuft > 0 ? 3 : 6));
+            if (s.Ears is Ears.Round or Ears.Fluffy)
+                yield return P(s.Brow * 0.94f, s.Top + 10);
             yield return P(s.Brow + 0.6f, -6);
             if (s.Tuft > 0)
                 foreach (var point in Fur.Tufts(P(s.Cheek, 2), P(s.Chin + 3, s.Low - 3), 4, side * s.Tuft))
@@ -235,7 +259,7 @@ internal sealed class BeastHead(Beast beast, SKColor coat)
         if (!beast.Has("mane"))
             return;
         float top = skull.Top;
-        if (beast.Horns == "horns")
+        if (beast.Horns == "horns" || skull.Snout == Snout.Trunk)
         {
             layers.Add(Curves.Closed([On(-17, top + 8), On(-10, top - 5), On(10, top - 5), On(17, top + 8), .. Fur.Tufts(On(15, top + 13), On(1, top + 18), 3, 6), .. Fur.Tufts(On(-15, top + 13), On(1, top + 18), 3, -6).Reverse()]), dark, 0.7f);
             Fur.Lay(layers, beast.Seed + 4, 24, 6, chance => (On(chance.NextSingle() * 28 - 14, top + chance.NextSingle() * 14), 90));
@@ -257,6 +281,28 @@ internal sealed class BeastHead(Beast beast, SKColor coat)
         foreach (float side in Sides)
             layers.Add(Curves.Closed(Nose(0, -5), Nose(side * wide * 0.7f, -5), Nose(side * (wide + 1), 1), Nose(side * wide * 0.8f, 7.4f), Nose(side * 0.4f, 6)), colour, 0);
         layers.Dent(Curves.Closed(Nose(-0.8f, -4), Nose(0.8f, -4), Nose(0.8f, 7), Nose(-0.8f, 7)), 0.7f);
+    }
+
+    private void AddTrunk(Layers layers)
+    {
+        float wide = skull.Muzzle, top = skull.MuzzleAt;
+        foreach (float side in Sides)
+        {
+            SKPoint P(float x, float y) => On(side * x, top + y, 3);
+            layers.Add(beast.Has("tusks")
+                ? Curves.Closed(P(6, 4), P(14, 6), P(24, 20), P(40, 20), P(46, 2), P(38, -14), P(38, -14), P(54, -2), P(54, 22), P(40, 36), P(18, 34), P(6, 16))
+                : Curves.Closed(P(7, 5), P(13, 4), P(17, 18), P(26, 24), P(36, 18), P(36, 18), P(30, 32), P(18, 33), P(9, 20)), SKColor.Parse("F2E6CC"));
+        }
+
+        var colour = coat.Mix(SKColors.White, 0.08f);
+        layers.Add(Curves.Closed(
+            On(-8, -10), On(8, -10), Nose(wide, 0), Nose(wide * 0.86f, 14), Nose(wide * 0.7f, 28), Nose(wide * 1.1f, 36), Nose(wide * 2f, 33), Nose(wide * 2.4f, 27), Nose(wide * 3, 32), Nose(wide * 2.6f, 42), Nose(wide * 1.2f, 48), Nose(-wide * 0.2f, 44),
+            Nose(-wide * 0.74f, 30), Nose(-wide * 0.9f, 14), Nose(-wide, 0)), colour, 0.9f);
+        for (int i = 0; i < 7; i++)
+        {
+            float y = -4 + i * 5.4f, half = wide * (0.84f - i * 0.03f);
+            layers.Cut(Curves.Open(Nose(-half, y), Nose(0, y + 3.4f), Nose(half * (i % 2 == 0 ? 0.5f : 0.85f), y + 1)), 0.6f, colour.Mix(Shade, 0.5f));
+        }
     }
 
     private void AddNostrils(Layers layers)

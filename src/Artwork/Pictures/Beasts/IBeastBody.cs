@@ -1,0 +1,17 @@
+using SkiaSharp;
+using Layers = Artwork.Pictures.People.Layers;
+
+namespace Artwork.Pictures.Beasts;
+
+/// <summary>What is seen of a beast: its head, and as much below it as its kind needs.</summary>
+internal interface IBeastBody
+{
+    /// <summary>Where it ends below.</summary>
+    float Foot { get; }
+
+    /// <summary>All that is lit and shaded.</summary>
+    void Add(Layers layers);
+
+    /// <summary>What keeps its colours in any light: eyes, teeth, whiskers.</summary>
+    void DrawFeatures(SKCanvas canvas);
+}

@@ -1,0 +1,30 @@
+using Artwork.Pictures.People;
+using SkiaSharp;
+
+namespace Artwork.Pictures.Beasts;
+
+/// <summary>Limbs without bones, which bend evenly: tails, coils and horns.</summary>
+internal static class Tail
+{
+    private const int Parts = 5;
+
+    public static SKPath Along(params ReadOnlySpan<(SKPoint Place, float Radius)> joints)
+    {
+        var all = new List<(SKPoint, float)>();
+        for (int i = 0; i < joints.Length - 1; i++)
+        {
+            var (before, from, to, after) = (joints[Math.Max(i - 1, 0)], joints[i], joints[i + 1], joints[Math.Min(i + 2, joints.Length - 1)]);
+            for (int part = 0; part < Parts; part++)
+            {
+                float t = part / (float)Parts;
+                all.Add((new(Between(before.Place.X, from.Place.X, to.Place.X, after.Place.X, t), Between(before.Place.Y, from.Place.Y, to.Place.Y, after.Place.Y, t)), float.Lerp(from.Radius, to.Radius, t)));
+            }
+        }
+
+        all.Add(joints[^1]);
+        return Limb.Along([.. all]);
+    }
+
+    private static float Between(float before, float from, float to, float after, float t) =>
+        0.5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t + (3 * from - before - 3 * to + after) * t * t * t);
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Game.Tests.WildPlay;
+
+namespace Game.Tests.OpenScreens;
+
+/// <summary>What the player has before them: which windows are open, where they have scrolled to, and what they have chosen.</summary>
+internal sealed class OpenScreen
+{
+    private const float ScrolledPart = 0.6f;
+
+    private readonly Dictionary<string, string> parts = [];
+    private readonly Dictionary<string, Vector3> places = [];
+
+    private OpenScreen()
+    {
+        parts["open"] = string.Join(" over ", ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Select(module => module.GetModuleName()) ?? []);
+        foreach (string dialog in World.Root.GetAll<EscapeResponseButton>().Select(button => button.Object.Path).Distinct().Order())
+            parts[$"a button for the back key at {dialog}"] = "there";
+        foreach (ScrollPanel panel in Scrolled)
+            places[$"the place in {panel.Object.Path}"] = panel.LocalPosition;
+        foreach (UIDraggablePages pages in Read.GetAll<UIDraggablePages>())
+            parts[$"the page of {pages.Object.Path}"] = $"{pages.CurrentPage}";
+        foreach (CheckBox box in Read.GetAll<CheckBox>())
+            parts[$"the choice of {PathOf(box)}"] = $"{box.IsChecked}";
+        foreach (TextField field in Read.GetAll<TextField>())
+            parts[$"the text in {field.Object.Path}"] = field.Text;
+    }
+
+    private static ViewObject Read =>
+        (Plays.TopModule?.ViewComponent as ViewObject ?? (Plays.TopModule?.ViewComponent as Component)?.Object) ?? World.Root;
+
+    private static IEnumerable<ScrollPanel> Scrolled => Read.GetAll<ScrollPanel>().Where(panel =>
+        panel.enableDrag && panel.GetInChildren<CentreOnChild>() == null && panel.GetInParents<HScrollListFocus>() == null);
+
+    public static OpenScreen Look() => new();
+
+    /// <summary>Goes somewhere into all lists and pages, as a reader does.</summary>
+    public static void ReadOn() => Scroll(ScrolledPart, page: 1);
+
+    public static void GoBackToStart() => Scroll(0, page: 0);
+
+    private static void Scroll(float part, int page)
+    {
+        foreach (ScrollPanel panel in Scrolled)
+            panel.SetDragAmount(part, part);
+        foreach (UIDraggablePages pages in Read.GetAll<UIDraggablePages>())
+            pages.SetCurrentPage(page);
+    }
+
+    /// <summary>What isn't any more as it was.</summary>
+    public IEnumerable<string> ChangesTo(OpenScreen later) =>
+        (from part in parts.Keys.Union(later.parts.Keys)
+         let before = parts.GetValueOrDefault(part, "none")
+         let after = later.parts.GetValueOrDefault(part, "none")
+         where before != after
+         select $"{part}: {before}, then {after}").Concat(places
+            .Where(place => later.places.TryGetValue(place.Key, out Vector3 now) && Vector3.Distance(place.Value, now) > 10)
+            .Select(place => $"{place.Key}: {place.Value}, then {later.places[place.Key]}"));
+
+    /// <summary>Rows of a list share their path.</summary>
+    private static string PathOf(Component part) =>
+        $"{part.Object.Path} {part.Object.Parent?.Children.ToList().IndexOf(part.Object)}/{part.Object.Parent?.Parent?.Children.ToList().IndexOf(part.Object.Parent)}";
+}
