@@ -24,7 +24,7 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
         AddNeck(layers);
         foreach (float side in Sides)
         {
-            if (beast.Horns is { } horns && horns != "horn")
+            if (beast.Horns is { } horns)
                 Horns.Add(layers, horns, (x, y) => On(side * (skull.Brow * 0.55f + x), skull.Top + 4 + y));
             AddEar(layers, side);
         }
@@ -86,8 +86,8 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
             .. Fur.Tufts(new(-wide * 0.98f, 14), new(-wide * 1.6f, foot - 6), 3, -tuft).Reverse(), new(-wide, hump + 8),
         ]), coat.Mix(Shade, 0.13f));
         Fur.Lay(layers, beast.Seed + 1, 46, 9, chance => (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, foot - chance.NextSingle() * 40), 90));
-        if (beast.Has("mane") && hump == 0)
-            layers.Add(Curves.Closed([new(-wide * 0.5f, -18), .. Fur.Tufts(new(-wide * 0.5f, 4), new(-wide * 0.9f, foot - 6), 5, 7), new(-wide * 1.7f, foot + 2), new(-wide * 1.5f, 20), new(-wide * 1.05f, -14)]), dark, 0.8f);
+        if (beast.Has("nemes"))
+            AddNemes(layers);
         if (beast.Has("shaggy"))
             for (int i = 2; i >= 0; i--)
                 Fur.Hang(layers, beast.Seed + 5 + i, skull.Hump + 12 + i * 24, wide * (0.95f + i * 0.2f), 9, coat.Mix(Shade, 0.1f + i * 0.07f));
@@ -111,6 +111,18 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
 
         // The head's shadow.
         layers.Tint(Curves.Closed(new(-wide, chest - 20), new(wide * 1.2f, chest - 20), new(wide, chest + 4), new(6, chest + 9), new(-wide * 0.7f, chest + 2)), Shade.Fade(0.4f));
+    }
+
+    /// <summary>The striped cloth of those who judge the dead, and their collar.</summary>
+    private void AddNemes(Layers layers)
+    {
+        var stripe = beast.ColourOf("tips", pale);
+        layers.Add(Curves.Closed(new(-12, -32), new(14, -32), new(30, -20), new(36, 10), new(40, 50), new(36, 56), new(20, 54), new(14, 20), new(-12, 20), new(-18, 54), new(-36, 56), new(-40, 50), new(-35, 10), new(-29, -20)), dark);
+        for (float y = -26; y < 58; y += 9)
+            layers.Tint(Curves.Closed(new(-50, y + 5), new(0, y), new(50, y + 5), new(50, y + 9), new(0, y + 4), new(-50, y + 9)), stripe);
+        layers.Add(Curves.Closed(new(-14, 38), new(16, 38), new(22, 48), new(18, 60), new(0, 64), new(-17, 60), new(-20, 48)), dark);
+        foreach (float y in (ReadOnlySpan<float>)[44, 51])
+            layers.Cut(Curves.Open(new(-20, y - 2), new(0, y + 4), new(21, y - 2)), 1, stripe);
     }
 
     private void AddTail(Layers layers)
@@ -168,13 +180,9 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
                 outer = [P(x - 8, 22), P(x + 8, 14), P(x + 20, 20), P(x + 20, 38), P(x + 10, 50), P(x - 6, 44)];
                 inner = [P(x + 2, 28), P(x + 12, 24), P(x + 14, 36), P(x + 6, 42)];
                 break;
-            case Ears.Leaf:
+            default:
                 outer = [P(x - 6, 10), P(x + 4, 2), P(x + 18, -2), P(x + 30, 1), P(x + 30, 1), P(x + 22, 15), P(x + 8, 20), P(x - 6, 20)];
                 inner = [P(x + 1, 11), P(x + 10, 5), P(x + 26, 2.5f), P(x + 26, 2.5f), P(x + 17, 13), P(x + 6, 16)];
-                break;
-            default:
-                outer = [P(4, 6), P(5, -10), P(12, -24), P(12, -24), P(18, -10), P(17, 8)];
-                inner = [P(8, 4), P(9, -8), P(12, -17), P(12, -17), P(14.5f, -6), P(13, 4)];
                 break;
         }
 
@@ -249,25 +257,16 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
             layers.Tint(Curves.Closed(On(-2, s.Top - 4), On(2, s.Top - 4), On(0, -8), On(0, -8)), dark);
         if (beast.Has("saddle"))
             layers.Tint(Curves.Closed(On(-9, s.Top - 4), On(9, s.Top - 4), On(6, -12), On(3.5f, -4), On(3, 6, s.Reach * 0.5f), On(-3, 6, s.Reach * 0.5f), On(-3.5f, -4), On(-6, -12)), dark.Fade(0.75f));
-        if (beast.Has("blaze"))
-            layers.Tint(Curves.Closed(On(0, -20), On(4, -12), On(3, 6), On(5, s.Low - 8, s.Reach), On(-5, s.Low - 8, s.Reach), On(-3, 6), On(-4, -12)), pale);
     }
 
-    /// <summary>Hair that falls between the ears, and beside the neck.</summary>
+    /// <summary>Curls between the horns.</summary>
     private void AddMane(Layers layers)
     {
         if (!beast.Has("mane"))
             return;
         float top = skull.Top;
-        if (beast.Horns == "horns" || skull.Snout == Snout.Trunk)
-        {
-            layers.Add(Curves.Closed([On(-17, top + 8), On(-10, top - 5), On(10, top - 5), On(17, top + 8), .. Fur.Tufts(On(15, top + 13), On(1, top + 18), 3, 6), .. Fur.Tufts(On(-15, top + 13), On(1, top + 18), 3, -6).Reverse()]), dark, 0.7f);
-            Fur.Lay(layers, beast.Seed + 4, 24, 6, chance => (On(chance.NextSingle() * 28 - 14, top + chance.NextSingle() * 14), 90));
-            return;
-        }
-
-        layers.Add(Curves.Closed(On(-8, top + 2), On(-3, top - 9), On(6, top - 8), On(9, top + 4), On(7, -4), On(2, 9), On(2, 9), On(1, -4), On(-3, 4), On(-3, 4), On(-4, -8), On(-8, -3), On(-8, -3)), dark, 0.7f);
-        layers.Cut(Curves.Open(On(3, top - 5), On(4, -12), On(3, 0)), 0.5f);
+        layers.Add(Curves.Closed([On(-17, top + 8), On(-10, top - 5), On(10, top - 5), On(17, top + 8), .. Fur.Tufts(On(15, top + 13), On(1, top + 18), 3, 6), .. Fur.Tufts(On(-15, top + 13), On(1, top + 18), 3, -6).Reverse()]), dark, 0.7f);
+        Fur.Lay(layers, beast.Seed + 4, 24, 6, chance => (On(chance.NextSingle() * 28 - 14, top + chance.NextSingle() * 14), 90));
     }
 
     private void AddPads(Layers layers)
