@@ -15,10 +15,10 @@ internal sealed unsafe class GameWindow : IDisposable
     private const int Anywhere = (int)SDL_WINDOWPOS_CENTERED;
     private const SDL_WindowFlags Kind = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
-    private readonly SDL_Window* window;
     /// <summary>A window that grows to the whole screen has its new size a moment before it says so.</summary>
     private const double SecondsToSettle = 0.5;
 
+    private readonly SDL_Window* window;
     private readonly Sheet sheet;
     private WindowPlace place;
     private WindowPlace unsettled;

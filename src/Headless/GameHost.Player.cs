@@ -108,8 +108,16 @@ public sealed partial class GameHost
         Vector2 point = MiddleOf(thing);
         ViewObject? hit = Pointer.HitTest(point);
         if (!thing.Shown || !Reaches(hit, thing))
-            throw new InvalidOperationException($"{thing} can't be touched: {(hit == null ? "nothing there takes touches" : $"{hit} is in front of it")}");
+            throw new InvalidOperationException($"{thing} can't be touched: {WhyNot(hit)}");
         return point;
+    }
+
+    private static string WhyNot(ViewObject? hit)
+    {
+        if (hit != null)
+            return $"{hit} is in front of it";
+        string holders = string.Join(", ", MainContainer.instance?.TouchHolders ?? []);
+        return holders == "" ? "nothing there takes touches" : $"touch is locked by {holders}";
     }
 
     private static Vector2 MiddleOf(ViewObject thing)

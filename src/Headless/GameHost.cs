@@ -96,7 +96,9 @@ public sealed partial class GameHost : IDisposable
     public void WaitForHome()
     {
         WaitFor(() => ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO != null);
-        Step();
+        // The events are asked for a few frames after the home screen has come.
+        int quietFrames = 0;
+        WaitFor(() => (quietFrames = Pointer.AwaitsAnswer ? 0 : quietFrames + 1) > 3);
     }
 
     /// <summary>Opens a screen as the game's buttons do, by the name of its module.</summary>

@@ -130,6 +130,7 @@ public abstract class ClientTest : IDisposable
     protected void OpenGift()
     {
         Game.WaitFor(DataStr.getString("gift.tap.open"));
+        Game.WaitFor(() => Touch);
         Game.Tap("GiftChest");
     }
 

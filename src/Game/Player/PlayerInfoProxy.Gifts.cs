@@ -6,6 +6,8 @@ public partial class PlayerInfoProxy
     /// <summary>A card bought a moment ago may show a little more than its days.</summary>
     private const int FreshCardSeconds = 300;
 
+    private bool beginsSurvey;
+
     /// <summary>Today's daily reward is taken, or there is none.</summary>
     public bool IsDrawnCurDailyReward => data?.newPlayerDaily is not { isGotToday: 0 };
 
@@ -51,9 +53,12 @@ public partial class PlayerInfoProxy
         "GameService.drawMonthCardDailyGift", [], _ => SendNotification(ApplicationFacade.MonthCard_Colloect_Finish));
 
     /// <summary>Lets the questionnaire open if one waits.</summary>
+    /// <param name="first">Begins it also where the server names no question. The way home, which asks without that, doesn't take it back.</param>
     public void CheckQuestionnaire(bool first)
     {
-        if (data is { isSurvey: true })
-            Door.Announce(Caller.Survey, () => SendNotification(ApplicationFacade.MODULE_QUESTION, first));
+        if (data is not { isSurvey: true })
+            return;
+        beginsSurvey |= first;
+        Door.Announce(Caller.Survey, () => SendNotification(ApplicationFacade.MODULE_QUESTION, beginsSurvey));
     }
 }

@@ -42,7 +42,7 @@ public sealed class GiftBox
         long deadline = Parcels.Count > 0 ? Parcels.Min(p => p.Until) : player.Now + KeptSeconds;
         reply["gifts"] = Wire.List(Parcels.Select(parcel => ToJson(player, parcel)));
         reply["maxGift"] = MostGifts;
-        reply["deadline"] = Wire.ShownDate(deadline, player.Language);
+        reply["deadline"] = Wire.ShownDate(player, deadline);
     }
 
     /// <summary>The home screen shows its button only while something waits, so whoever comes home too late finds the gifts in the mail.</summary>

@@ -99,8 +99,8 @@ public sealed class SeasonMove
     }
 
     /// <summary>
-    /// One realm for each kind of move: the first two that are open, speak the language of the present one and are new to the player. The one that they have applied for keeps its
-    /// kind, whichever realms open or close meanwhile.
+    /// One realm for each kind of move: the first two that are open, speak the language of the present one and are new to the player. The
+    /// one that they have applied for keeps its kind, whichever realms open or close meanwhile.
     /// </summary>
     private Dictionary<int, SeasonMoveKind> Offers(Player player)
     {

@@ -25,8 +25,11 @@ public sealed class Profile
 
     public long LastSignIn { get; set; }
 
-    /// <summary>When the player last did something, to within a few minutes. A program that merely stands open does nothing.</summary>
-    public long LastSeen { get; set; }
+    /// <summary>
+    /// When the player last signed in or did something, to within a few minutes. A program that merely stands open does nothing. Older
+    /// versions noted sign-ins alone.
+    /// </summary>
+    public long LastSeen { get => Math.Max(field, LastSignIn); set; }
 
     /// <summary>Finished tutorial stages below 100, a bit each.</summary>
     public int Tutorial { get; set; }

@@ -32,7 +32,7 @@ public abstract class WaitingBosses(string mode)
         Wire.List(Waiting(player).Where(boss => boss.Place.StartsWith(mapSet, StringComparison.Ordinal)).Select(boss =>
         {
             var record = boss.ToJson(player.Now);
-            record["createTime"] = Wire.ShownDate(boss.Found, player.Language);
+            record["createTime"] = Wire.ShownDate(player, boss.Found);
             return record;
         }));
 }

@@ -19,9 +19,13 @@ public static class Wire
     public static string Date(long seconds) =>
         DateTimeOffset.FromUnixTimeSeconds(seconds).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 
-    /// <summary>A time that the client shows as it comes, in the player's language. Some screens cut it at its first blank, behind the date.</summary>
-    public static string ShownDate(long seconds, string language) => DateTimeOffset.FromUnixTimeSeconds(seconds)
-        .ToString(language == "de" ? "dd.MM.yyyy HH:mm" : "d\u00A0MMM\u00A0yyyy HH:mm", CultureInfo.InvariantCulture);
+    /// <summary>
+    /// A time that the client shows as it comes, in the player's language and by the clock on this machine's wall. Some screens cut it at its
+    /// first blank, behind the date.
+    /// </summary>
+    public static string ShownDate(Player player, long seconds) => TimeZoneInfo
+        .ConvertTime(DateTimeOffset.FromUnixTimeSeconds(seconds), player.Server.Options.Clock.LocalTimeZone)
+        .ToString(player.Language == "de" ? "dd.MM.yyyy HH:mm" : "d\u00A0MMM\u00A0yyyy HH:mm", CultureInfo.InvariantCulture);
 
     public static byte[] Bytes(JsonNode node)
     {

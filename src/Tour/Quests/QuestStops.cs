@@ -15,7 +15,7 @@ public sealed class QuestStops
     private static void FirstMap(Visit visit) => Map(visit);
 
     [Stop("quest.map.locked", Player = StartingState.Settled)]
-    private static void Locked(Visit visit) => Map(visit).Tap<MapListItemView>(item => item.questMapVO?.id == "0_2").WaitFor("@quest.map.lock");
+    private static void Locked(Visit visit) => Map(visit).Tap<MapListItemView>(item => item.questMapVO?.id == "0_2").See<ConfirmDialogView>();
 
     [Stop("quest.map")]
     private static void WorldMap(Visit visit) => Map(visit);

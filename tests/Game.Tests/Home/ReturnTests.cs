@@ -68,6 +68,23 @@ public class ReturnTests : ClientTest
     }
 
     [Fact]
+    public void ANewLevelBringsTheSurveyEvenIfTheServerNamesNoQuestion()
+    {
+        GoHome();
+        Game.WaitFor(() => Shown().Any());
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["qId"] = 0);
+        PlayerInfo? risen = null;
+        ChangePlayer(player =>
+        {
+            player.Section<Survey>().Due = 1;
+            player.Give(Goods.Of(PlayerValue.Experience, 5_000));
+            risen = Json.Read<PlayerInfo>(player.Info().ToJsonString());
+        });
+        Send(ApplicationFacade.USER_INFO_UPDATE, risen);
+        AssertMeets(nameof(BillBoardView), nameof(LevelUpAnimView), nameof(PointDispatchView), nameof(QuestionnaireView));
+    }
+
+    [Fact]
     public void AVipPurchaseIsCelebratedWhereItWasMade()
     {
         GoHome();

@@ -43,4 +43,13 @@ public class GiftBoxTests
         Assert.Equal(letters + 1, player.Now.Section<Mailbox>().Attachments.Count);
         Assert.NotEqual(0, waiting);
     }
+
+    [Fact]
+    public async Task TheLastDayIsThatOnThePlayersWall()
+    {
+        await using var server = new TestServer();
+        server.Clock.SetLocalTimeZone(TimeZoneInfo.CreateCustomTimeZone("east", TimeSpan.FromHours(13), null, null));
+        var player = await TestPlayer.Join(server);
+        Assert.Equal("1\u00A0Jun\u00A02030 01:00", (string?)(await player.Client.Post("GiftBoxService.getGifts"))["deadline"]);
+    }
 }

@@ -1,3 +1,5 @@
+using LocalServer.Storage;
+
 namespace LocalServer.Tests.Players;
 
 public class ProfileTests
@@ -35,6 +37,10 @@ public class ProfileTests
 
         Assert.Equal(isFit ? 0 : NameActions.Unfit, (int)(await player.Client.Post("UserService.changeName", ("name", name)))["code"]!);
     }
+
+    [Fact]
+    public void WhoHasntComeSinceAnOlderVersionWasLastSeenAtTheirSignIn() =>
+        Assert.Equal(1_900_000_000, Sheet.Read<Profile>("""{"LastSignIn":1900000000}"""u8.ToArray()).LastSeen);
 
     [Fact]
     public async Task PointsAreSpentOnceAndAllComeBack()

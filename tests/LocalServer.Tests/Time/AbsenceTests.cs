@@ -82,7 +82,7 @@ public sealed class AbsenceTests
         for (int time = 0; looks && time < stake.Hours * Calendar.Hour; time += stake.Interval)
         {
             Wait(server, stake.Interval);
-            await player.Client.PostForm(stake.Look, "eventId=0");
+            await player.Client.PostForm(stake.Look, "eventId=0&unattended=true");
         }
 
         if (!looks)

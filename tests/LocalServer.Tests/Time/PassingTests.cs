@@ -1,5 +1,6 @@
 using LocalServer.Events.Boat;
 using LocalServer.Events.Donations;
+using LocalServer.MiniGames.Bingo;
 using LocalServer.MiniGames.Harvest;
 using LocalServer.MiniGames.PrizeWheels;
 using LocalServer.Social.Post;
@@ -49,6 +50,8 @@ public class PassingTests
     [InlineData(nameof(MagicBoat), "boat", "boat.leave", """{"Fusions":{"2":{"Ready":1,"Cards":[{"Type":"Item","Id":12,"Count":3}]}}}""", "1_12:3", true)]
     [InlineData(nameof(DonationStand), "donation", "donation.close", """{"Cards":{"0":{"CardId":5,"Gems":20,"Placed":1,"DonationsEnd":2,"Donated":10}}}""", "2_5:1", false)]
     [InlineData(nameof(DonationStand), "donation", "donation.close", """{"Cards":{"0":{"CardId":5,"Gems":20,"Placed":1,"DonationsEnd":2,"Donated":3}}}""", "3_6:60", true)]
+    [InlineData(nameof(HarvestBasket), HarvestBasket.Line, "harvest.close", """{"Draws":["1_12:3"],"LastFreeDay":1}""", "1_12:3", false)]
+    [InlineData(nameof(BingoBoard), BingoBoard.Line, "bingo.close", """{"Ends":2,"Due":[5]}""", "2_5:1", false)]
     public async Task WhatAnOlderVersionStillOwesComesByMailOnce(string section, string line, string closing, string json, string owed, bool isOpenedBefore)
     {
         await using var server = new TestServer();

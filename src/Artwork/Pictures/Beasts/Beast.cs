@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Beasts;
 internal sealed class Beast
 {
     private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled"];
-    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "ears", "shaggy", "hydra", "heart"];
+    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
@@ -37,14 +37,23 @@ internal sealed class Beast
 
     public int Seed { get; }
 
-    /// <param name="coat">The colour of its fur or scales.</param>
-    public IBeastBody Shape(SKColor coat) => kind switch
+    /// <param name="own">Of its card, which its fur or scales have unless its line says otherwise.</param>
+    public IBeastBody Shape(SKColor own) => ShapeOf(ColourOf("coat", own));
+
+    private IBeastBody ShapeOf(SKColor coat) => kind switch
     {
         "dragon" => new DragonBody(this, coat),
         "snake" => new SnakeBody(this, coat),
         "horse" => new HorseBody(this, coat),
         "eagle" => new EagleBody(this, coat),
         "demon" or "goblin" or "ogre" => new DemonBody(this, kind, coat),
+        "moth" or "bee" => new BugBody(this, kind, coat),
+        "songbird" or "duck" => new BirdBody(this, kind, coat),
+        "axolotl" => new AxolotlBody(this, coat),
+        "sun" => new SunBody(this, coat),
+        "spider" => new SpiderBody(this, coat),
+        "golem" => new GolemBody(this, coat),
+        "octopus" or "squid" => new OctopusBody(this, kind, coat),
         "owl" => new OwlBody(this, coat),
         _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{name}: no beast has the head of a \"{kind}\""), coat),
     };

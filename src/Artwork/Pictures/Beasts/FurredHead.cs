@@ -88,6 +88,8 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
         Fur.Lay(layers, beast.Seed + 1, 46, 9, chance => (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, foot - chance.NextSingle() * 40), 90));
         if (beast.Has("mane") && hump == 0)
             layers.Add(Curves.Closed([new(-wide * 0.5f, -18), .. Fur.Tufts(new(-wide * 0.5f, 4), new(-wide * 0.9f, foot - 6), 5, 7), new(-wide * 1.7f, foot + 2), new(-wide * 1.5f, 20), new(-wide * 1.05f, -14)]), dark, 0.8f);
+        if (beast.Has("nemes"))
+            AddNemes(layers);
         if (beast.Has("shaggy"))
             for (int i = 2; i >= 0; i--)
                 Fur.Hang(layers, beast.Seed + 5 + i, skull.Hump + 12 + i * 24, wide * (0.95f + i * 0.2f), 9, coat.Mix(Shade, 0.1f + i * 0.07f));
@@ -111,6 +113,18 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
 
         // The head's shadow.
         layers.Tint(Curves.Closed(new(-wide, chest - 20), new(wide * 1.2f, chest - 20), new(wide, chest + 4), new(6, chest + 9), new(-wide * 0.7f, chest + 2)), Shade.Fade(0.4f));
+    }
+
+    /// <summary>The striped cloth of those who judge the dead, and their collar.</summary>
+    private void AddNemes(Layers layers)
+    {
+        var stripe = beast.ColourOf("tips", pale);
+        layers.Add(Curves.Closed(new(-12, -32), new(14, -32), new(30, -20), new(36, 10), new(40, 50), new(36, 56), new(20, 54), new(14, 20), new(-12, 20), new(-18, 54), new(-36, 56), new(-40, 50), new(-35, 10), new(-29, -20)), dark);
+        for (float y = -26; y < 58; y += 9)
+            layers.Tint(Curves.Closed(new(-50, y + 5), new(0, y), new(50, y + 5), new(50, y + 9), new(0, y + 4), new(-50, y + 9)), stripe);
+        layers.Add(Curves.Closed(new(-14, 38), new(16, 38), new(22, 48), new(18, 60), new(0, 64), new(-17, 60), new(-20, 48)), dark);
+        foreach (float y in (ReadOnlySpan<float>)[44, 51])
+            layers.Cut(Curves.Open(new(-20, y - 2), new(0, y + 4), new(21, y - 2)), 1, stripe);
     }
 
     private void AddTail(Layers layers)

@@ -17,7 +17,7 @@ internal sealed class PaintedBeast : LayeredFigure
         body = beast.Shape(own.Base);
         body.Add(layers);
         var whole = layers.Bounds;
-        float foot = body.Foot, height = foot - whole.Top, scale = MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
+        float foot = body.Foot, height = foot - whole.Top, scale = MathF.Min(area.Height / height, area.Width * 0.98f / whole.Width);
         Stand(area, new SKRect(whole.Left, whole.Top, whole.Right, foot), whole.MidX, scale, MathF.Max(height, whole.Width) + 6);
     }
 

@@ -52,6 +52,8 @@ internal sealed record Skull(string Kind, Ears Ears, Snout Snout)
         new("elephant", Ears.Fan, Snout.Trunk) { Top = -32, Brow = 20, Cheek = 17, Tuft = 0, Chin = 10, Low = 26, Muzzle = 9, MuzzleAt = 12, Reach = 6, Eye = 3.8f, EyeAt = 14, Tilt = 0.4f, Neck = 27, Foot = 58, Hump = -10, HasRuff = false },
         new("mammoth", Ears.Flap, Snout.Trunk) { Top = -38, Brow = 22, Cheek = 21, Tuft = 8, Chin = 11, Low = 26, Muzzle = 10, MuzzleAt = 12, Reach = 6, Eye = 3.6f, EyeAt = 14, Tilt = 1.2f, Neck = 40, Foot = 64, Hump = -34, HasRuff = false },
         new("bat", Ears.Tall, Snout.Pads) { Top = -20, Brow = 19, Cheek = 21, Tuft = 6, Chin = 8, Low = 22, Muzzle = 8, MuzzleAt = 10, Reach = 3, Nose = 4, Eye = 5.6f, Tilt = 1.8f, EyeAt = 10.5f, Neck = 18, Foot = 54 },
+        new("kangaroo", Ears.Tall, Snout.Pads) { Top = -24, Brow = 17, Cheek = 17, Tuft = 0, Chin = 8, Low = 34, Muzzle = 7.4f, MuzzleAt = 23, Reach = 8, Nose = 4.8f, Eye = 5.6f, EyeAt = 12, Tilt = 1, Neck = 19, Tail = 6 },
+        new("jackal", Ears.Tall, Snout.Pads) { Top = -24, Brow = 17, Cheek = 17, Tuft = 0, Chin = 6, Low = 37, Muzzle = 6.4f, MuzzleAt = 26, Reach = 10, Nose = 4.6f, Eye = 5.4f, EyeAt = 11, Tilt = 2.4f, Neck = 19, HasRuff = false },
         new("rat", Ears.Round, Snout.Pads) { Top = -20, Brow = 15, Cheek = 19, Tuft = 5, Chin = 5, Low = 28, Muzzle = 5.6f, MuzzleAt = 19, Reach = 11, Nose = 3.2f, Eye = 5, Tilt = 0.6f, EyeAt = 10, Neck = 18, Foot = 50, Tail = 2.4f },
     ];
 

@@ -42,7 +42,7 @@ internal sealed class BossPainter : Painter
 
         if (Bestiary.Find(look.Glyph!) is { } beast)
         {
-            using var painted = new PaintedBeast(beast, SKRect.Inflate(area, area.Width * -0.03f, 0), tone, looksLeft: true);
+            using var painted = new PaintedBeast(beast, area, tone, looksLeft: true);
             // Where it fades away it rises out of the dark.
             var bounds = painted.Bounds with { Bottom = painted.Bounds.Bottom - width * 0.04f };
             Paint(canvas, subject, bounds, width, tone, () => painted.DrawFadingBelow(canvas, () =>

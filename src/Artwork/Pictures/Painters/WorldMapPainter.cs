@@ -191,7 +191,7 @@ internal sealed class WorldMapPainter : Painter
         {
             var centre = Chart.PointOf(place) + Beside;
             using var figure = new Figure(place.Landmark!, SKRect.Create(centre.X - Side / 2, centre.Y - Side * 0.7f, Side, Side));
-            figure.Draw(chart.Canvas, Tone.Find(chart.IsGloomy ? "grey" : "bone")!, isPlain: true);
+            figure.Draw(chart.Canvas, Tone.Find(chart.IsGloomy ? "grey" : "bone")!);
         }
     }
 }

@@ -1,3 +1,5 @@
+using Artwork.Pictures.Figures;
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -112,11 +114,8 @@ internal static class RoomParts
         {
             var (x, y, size) = (scene.Width * place, scene.Height * 0.275f, scene.Height * 0.05f);
             Light.Glow(scene.Canvas, new SKPoint(x, y), size * 7, scene.Mood.Lamp.Fade(0.35f));
-            using (var iron = Brush.Solid(scene.Mood.Near))
-                scene.Canvas.DrawRoundRect(x - size * 0.14f, y + size * 0.3f, size * 0.28f, size * 1.6f, 2, 2, iron);
-            using var flame = Glyphs.Fit("Fire", SKRect.Create(x - size * 0.6f, y - size * 0.9f, size * 1.2f, size * 1.5f));
-            using var fire = Brush.Down(y - size, y + size * 0.5f, Colours.Of(30, 0.70f, 0.6f), scene.Mood.Lamp, SKColors.White);
-            scene.Canvas.DrawPath(flame, fire);
+            using var torch = new Figure("primitive-torch", SKRect.Create(x - size * 1.3f, y - size * 1.2f, size * 2.6f, size * 3.6f), turn: -45);
+            torch.Draw(scene.Canvas, Tone.Find("fire")!);
         }
     }
 
@@ -165,24 +164,46 @@ internal static class RoomParts
 
     public static void Shelves(Scene scene)
     {
-        string[] goods = ["BottleTonic", "FlaskRoundBottom", "Book", "CrystalBall", "TreasureChest", "Candle", "ScriptText", "Crown", "BottleTonicSkull", "Skull", "GlassMug", "Necklace"];
+        (string Glyph, string Tone)[] goods =
+        [
+            ("round-potion", "green"), ("spell-book", "purple"), ("crystal-ball", "blue"), ("chest", "wood"), ("candle-light", "gold"), ("tied-scroll", "bone"),
+            ("crown", "gold"), ("skull-crack", "bone"), ("beer-stein", "orange"), ("amphora", "bronze"), ("old-lantern", "gold"), ("health-potion", "red"),
+        ];
+        float step = scene.Height * 0.105f, side = step * 0.68f;
+        // Each thing is painted once: a shelf has many, and they are small.
+        var pictures = goods.Select(thing => Ware(scene, thing.Glyph, thing.Tone, side)).ToList();
         var chance = scene.Chance(61);
-        float step = scene.Height * 0.105f;
         using var wood = Brush.Solid(SKColor.Parse("4A2E1C").Mix(scene.Mood.Near, 0.35f));
         using var edge = Brush.Solid(scene.Mood.Lamp.Fade(0.30f));
+        int next = chance.Next(goods.Length);
         foreach (float row in (ReadOnlySpan<float>)[0.27f, 0.45f, 0.63f])
         {
             for (float x = step * 0.7f; x < scene.Width - step * 0.4f; x += step)
             {
-                using var thing = Glyphs.Fit(goods[chance.Next(goods.Length)], SKRect.Create(x - step * 0.28f, scene.Height * row - step * 0.68f, step * 0.56f, step * 0.68f));
-                var colour = Colours.Of(chance.Next(360), 0.52f, 0.35f).Mix(scene.Mood.Middle, 0.35f);
-                using var paint = Brush.Down(thing.Bounds.Top, thing.Bounds.Bottom, colour.Mix(scene.Mood.Lamp, 0.35f), colour, colour.Mix(scene.Mood.Near, 0.6f));
-                scene.Canvas.DrawPath(thing, paint);
+                // No two neighbours are alike.
+                next = (next + 1 + chance.Next(goods.Length - 1)) % goods.Length;
+                scene.Canvas.DrawImage(pictures[next], SKRect.Create(x - side / 2, scene.Height * row - side, side, side), new SKSamplingOptions(SKFilterMode.Linear));
             }
 
             scene.Canvas.DrawRect(0, scene.Height * row, scene.Width, scene.Height * 0.02f, wood);
             scene.Canvas.DrawRect(0, scene.Height * row, scene.Width, MathF.Max(1, scene.Height * 0.002f), edge);
         }
+
+        pictures.ForEach(picture => picture.Dispose());
+    }
+
+    /// <summary>A thing that stands at the foot of its square, in the dusk of the room.</summary>
+    private static SKImage Ware(Scene scene, string glyph, string tone, float side)
+    {
+        float zoom = Brushwork.ZoomOf(scene.Canvas);
+        int pixels = (int)MathF.Ceiling(side * zoom);
+        using var surface = SKSurface.Create(new SKImageInfo(pixels, pixels));
+        surface.Canvas.Scale(pixels / side);
+        using var figure = new Figure(glyph, SKRect.Create(side * 0.06f, side * 0.08f, side * 0.88f, side * 0.88f));
+        surface.Canvas.Translate(0, side * 0.97f - figure.Bounds.Bottom);
+        figure.Draw(surface.Canvas, Tone.Find(tone)!);
+        surface.Canvas.DrawColor(scene.Mood.Near.Mix(scene.Mood.Middle, 0.3f).Fade(0.5f), SKBlendMode.SrcATop);
+        return surface.Snapshot();
     }
 
     /// <summary>Two storeys of arches around a floor of sand.</summary>

@@ -9,13 +9,6 @@ public class DeckOptionPromote : Component
 
     private static DeckOptionCost? Price => DeckProxy.deckProfile?.NextSlotCost;
 
-    private void ShowPrice()
-    {
-        Price?.Show(sp_gold, lb_num);
-        // Gems that are lacking can be bought.
-        btnBuy.isEnabled = Price is { IsGems: true } or { IsAffordable: true };
-    }
-
     public void OnAddClick()
     {
         if (Price is { IsAffordable: true })
@@ -35,4 +28,11 @@ public class DeckOptionPromote : Component
 
     /// <summary>The next place may have another price.</summary>
     protected override void Enabled() => ShowPrice();
+
+    private void ShowPrice()
+    {
+        Price?.Show(sp_gold, lb_num);
+        // Gems that are lacking can be bought.
+        btnBuy.isEnabled = Price is { IsGems: true } or { IsAffordable: true };
+    }
 }

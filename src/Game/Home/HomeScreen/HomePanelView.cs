@@ -126,7 +126,9 @@ public partial class HomePanelView : Component
 
     protected override void FirstShown()
     {
-        Door.Announce(Caller.Events, static () => Open(ApplicationFacade.MODULE_EVENT_CENTER, null));
+        // Whoever is still taught is told at the next start what is on. It would come in the middle of all that is new.
+        if (TutorialState.AreFirstLessonsOver || !TutorialState.IsEnabled)
+            Door.Announce(Caller.Events, static () => Open(ApplicationFacade.MODULE_EVENT_CENTER, null));
         ShowSecretary(false);
         firstShow?.Invoke();
     }

@@ -42,15 +42,6 @@ public class EquipmentResolveView : Component, ISetByPlayer
             Choose(piece);
     }
 
-    private void ShowMaterial()
-    {
-        PlayersEquipmentsVO owned = EquipmentProxy.Instance.PlayersEquipments;
-        int coming = SacrificesData.Sum(piece => piece.LevelInfo?.shardGet ?? 0);
-        bt_resolve.isEnabled = SacrificesData.Count > 0;
-        lb_RawMaterialA.Text = Utils.LongNumber(owned.RawMaterialA) + (coming > 0 ? "[00FF00] +" + Utils.LongNumber(coming) : "");
-        lb_RawMaterialB.Text = Utils.LongNumber(owned.RawMaterialB) + (SacrificesData.Count > 0 ? "[00FF00] +?" : "");
-    }
-
     public void ShowResult(PlayersEquipmentsVO reply)
     {
         SoundHelper.PlaySFX("ui_sellcard");
@@ -86,6 +77,15 @@ public class EquipmentResolveView : Component, ISetByPlayer
     }
 
     protected override void Enabled() => ShowIcons();
+
+    private void ShowMaterial()
+    {
+        PlayersEquipmentsVO owned = EquipmentProxy.Instance.PlayersEquipments;
+        int coming = SacrificesData.Sum(piece => piece.LevelInfo?.shardGet ?? 0);
+        bt_resolve.isEnabled = SacrificesData.Count > 0;
+        lb_RawMaterialA.Text = Utils.LongNumber(owned.RawMaterialA) + (coming > 0 ? "[00FF00] +" + Utils.LongNumber(coming) : "");
+        lb_RawMaterialB.Text = Utils.LongNumber(owned.RawMaterialB) + (SacrificesData.Count > 0 ? "[00FF00] +?" : "");
+    }
 
     private void ShowIcons()
     {

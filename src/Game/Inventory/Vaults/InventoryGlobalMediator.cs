@@ -20,7 +20,8 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
     }
 
     /// <summary>What was bought over the vault and found no room has come here.</summary>
-    protected override Change LoadsAgainAfter => Change.Means | Change.Choice;
+    protected override Change LoadsAgainAfter =>
+        PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true } ? Change.Means | Change.Choice : Change.Choice;
 
     protected override void LoadAgain() => CommonProxyProvider.ItemProxy?.GetGlobalInventory();
 

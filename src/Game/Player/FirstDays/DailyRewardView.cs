@@ -10,6 +10,12 @@ public class DailyRewardView : Component
 
     [SetByCode, NotCopied] public IActionHandler? actionHandler;
 
+    public void ShowCombo(ComboItemVO combo)
+    {
+        comboDetail.SetActive(true);
+        comboDetail.SetContent(combo);
+    }
+
     protected override void Created() => Follow(PlayerInfoProxy.GetPlayerInfo, _ => ShowDays());
 
     private void ShowDays()
@@ -23,12 +29,6 @@ public class DailyRewardView : Component
             days[i].Clicked = reward => Act(DailyRewardConstants.ACTION_CARD, reward);
             days[i].SetContent(GDSProxy.Instance.gdsVO?.newPlayerDaily?.ElementAtOrDefault(i), i, today, isDrawn);
         }
-    }
-
-    public void ShowCombo(ComboItemVO combo)
-    {
-        comboDetail.SetActive(true);
-        comboDetail.SetContent(combo);
     }
 
     private void OnCloseClick() => Act(DailyRewardConstants.ACTION_CLOSE);

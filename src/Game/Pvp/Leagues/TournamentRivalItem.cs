@@ -45,8 +45,8 @@ public class TournamentRivalItem : ArenaRivalListItem
         base.OnClickBattle();
     }
 
+    public override void Battle() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.TOURNAMENT_VS_PLAYER, data);
+
     /// <summary>The word lies over the button, so it has to pale with it.</summary>
     protected override void Created() => btn_battle.Caption = nodeChallenge.GetInChildren<Label>(hiddenToo: true);
-
-    public override void Battle() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.TOURNAMENT_VS_PLAYER, data);
 }

@@ -34,8 +34,6 @@ public class SecretAreaMapView : Component
 
     public bool isMoving { get; private set; }
 
-    protected override void Created() => labelItemNum.Counts(() => ticket);
-
     /// <param name="repos">The token is put on the record's cell; else it keeps its own.</param>
     public void SetContent(SecretAreaMapVO board, bool repos)
     {
@@ -75,6 +73,8 @@ public class SecretAreaMapView : Component
 
     /// <param name="repos">The token jumps to its cell; else it ends its step.</param>
     public void StopPlayerMove(bool repos) => StopPlayerMove(repos, player.mapIndex);
+
+    protected override void Created() => labelItemNum.Counts(() => ticket);
 
     protected override void FirstShown() => AdjustUI();
 

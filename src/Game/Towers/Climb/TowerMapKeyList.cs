@@ -14,6 +14,12 @@ public class TowerMapKeyList : Component
     private readonly List<CommonReward> rewards = [];
     private bool isFolded = true;
 
+    public void ShowItems()
+    {
+        if (isFolded)
+            onKnobClick();
+    }
+
     protected override void Created() => Follow(
         static () => (TowerMapProxy.Instance?.keyList, CommonProxyProvider.ItemProxy?.Changes), shown => ShowKeys([.. (shown.keyList ?? []).Take(MostKeys)]));
 
@@ -27,12 +33,6 @@ public class TowerMapKeyList : Component
             cell.SetContentCustomly(ItemReward, key, CommonProxyProvider.ItemProxy?.GetItemCount(key) ?? 0);
             TouchEvents.Of(cell).Click = _ => ConfirmationExtension.Tell("BossTower.keyInfo." + Utils.IntToString(key));
         });
-    }
-
-    public void ShowItems()
-    {
-        if (isFolded)
-            onKnobClick();
     }
 
     private void onKnobClick()

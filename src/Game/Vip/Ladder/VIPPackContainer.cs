@@ -30,9 +30,6 @@ public class VIPPackContainer : Component
         OnSelected(CurrentPack ?? Packs[0]);
     }
 
-    protected override void Created() =>
-        Follow(() => CurrentPack is { } pack && (IsUse ? pack.IsValid : CanPay), shines => SlidingLightObj.Active = shines);
-
     public void SelectFirst() => OnSelected(Packs[0]);
 
     public void OnSelected(VIPPack pack)
@@ -52,6 +49,9 @@ public class VIPPackContainer : Component
         used.SetConsumed();
         OnSelected(used);
     }
+
+    protected override void Created() =>
+        Follow(() => CurrentPack is { } pack && (IsUse ? pack.IsValid : CanPay), shines => SlidingLightObj.Active = shines);
 
     private void OnBuy()
     {

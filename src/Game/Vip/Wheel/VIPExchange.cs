@@ -24,6 +24,9 @@ public class VIPExchange : Component
         Show();
     }
 
+    public void updateLeftTime(int seconds) => EndTime.Text =
+        DataStr.getString("vip.summon.text.reset", (seconds <= Utils.secondsPerDay ? "[FF0000]" : "[4C2916]") + Utils.ts2DHM(seconds));
+
     protected override void Created() => this.FollowMeans(Show);
 
     private void Show()
@@ -49,9 +52,6 @@ public class VIPExchange : Component
         ExchangeIndex = pack.exchangeId;
         updateLeftTime(pack.SecondsLeft);
     }
-
-    public void updateLeftTime(int seconds) => EndTime.Text =
-        DataStr.getString("vip.summon.text.reset", (seconds <= Utils.secondsPerDay ? "[FF0000]" : "[4C2916]") + Utils.ts2DHM(seconds));
 
     private void OnExchange() => VIPProxy.Instance.VipExchange(ExchangeIndex);
 

@@ -22,6 +22,10 @@ public sealed class BingoBoard() : Passing(Line, after: ShownAfterEnd)
     [JsonIgnore]
     public override IEnumerable<Goods> Owed => Due.Select(id => Goods.Card(id));
 
+    /// <summary>Planned by earlier versions.</summary>
+    [OnAgenda("bingo.close")]
+    public static void Close(Turn turn, AgendaEntry entry) => turn.FindOther(entry.Id)?.EndIfOver(typeof(BingoBoard));
+
     /// <summary>Captures a cell and says whether that has filled a line.</summary>
     public bool Capture(int cell)
     {

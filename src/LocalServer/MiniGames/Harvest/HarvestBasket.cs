@@ -14,6 +14,10 @@ public sealed class HarvestBasket() : Passing(Line, after: Calendar.Hour)
     [JsonIgnore]
     public override IEnumerable<Goods> Owed => Draws.SelectMany(Goods.List);
 
+    /// <summary>Planned by earlier versions.</summary>
+    [OnAgenda("harvest.close")]
+    public static void Close(Turn turn, AgendaEntry entry) => turn.FindOther(entry.Id)?.EndIfOver(typeof(HarvestBasket));
+
     /// <summary>Gives the draws that are kept, and a ticket for each of the others.</summary>
     public void Empty(Player player, Func<int, bool> isKept)
     {

@@ -223,6 +223,8 @@ public class HomeScreenTests : ClientTest
     public void ANewPlayerHasAllButtonsAndTheStewardSpeaksOfANewLevel()
     {
         GoHome(StartingState.New);
+        // The road begins on the map.
+        Visit();
         Assert.Equal(MainContainer.instance!.toolBarPanel!.Tools.Count - 1, MainContainer.instance.toolBarPanel.Tools.Count(tool => tool.Object.Shown));
         Assert.True(View.towerButton!.Shown);
 

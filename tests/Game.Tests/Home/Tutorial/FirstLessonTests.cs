@@ -9,6 +9,9 @@ public class FirstLessonTests : TutorialTest
 {
     private const string InTheEditor = "1004";
 
+    /// <summary>Newcomers hear of them after the next start.</summary>
+    protected override bool HasEvents => true;
+
     [Theory]
     [InlineData("152", ClanType.VALMOOR)]
     [InlineData("502", ClanType.ZIDAR)]

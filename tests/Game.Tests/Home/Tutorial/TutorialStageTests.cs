@@ -69,7 +69,7 @@ public class TutorialStageTests : TutorialTest
         Game.Step(40f);
 
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_later");
-        Assert.True(Speaks);
+        Game.WaitFor(() => Speaks, seconds: 1);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public abstract class TutorialTest : ClientTest
 
     // What Maud says at home, in this order.
     protected const string Welcome = "You found the door";
-    protected const string Points = "Yellow is for walking";
+    protected const string Points = "Yellow is stamina";
     protected const string Owl = "She came in through the window";
     protected const string Quest = "The first lamp on the road";
 

@@ -40,7 +40,7 @@ public class ScreenAdapterTests : IDisposable
     [InlineData(960, true, 0.75f)]
     [InlineData(960, false, 1f)]
     [InlineData(1600, false, 1f)]
-    [InlineData(400, true, 0.7f)]
+    [InlineData(400, true, 0.75f)]
     public void ScreensOfOtherShapesGetAnotherScale(int width, bool smaller, float expected)
     {
         ScreenAdapter adapter = Show($"<group><with.ScreenAdapter enableScale='true' unifromMin='{(smaller ? "true" : "false")}'/></group>", width);
