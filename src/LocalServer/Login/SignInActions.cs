@@ -28,7 +28,7 @@ public static class SignInActions
         bool isNew = player.Section<Profile>().LastSignIn == 0;
         player.Section<Profile>().LastSignIn = player.Now;
         player.Section<SignInState>().Language = request.Language;
-        Presence.Begin(player);
+        player.Did(Deed.SignedIn);
 
         if (request.IsFromOwnProgram && request.Has("mobileId"))
             accounts.NoteOwn(uid, request.Text("mobileId"));

@@ -31,7 +31,7 @@ public static class Inhabitants
 
         var profile = player.Section<Profile>();
         (profile.Name, profile.Realm, profile.Clan, profile.Flag) = (inhabitant.Name, realm, (int)inhabitant.Clan, inhabitant.Flag);
-        (profile.Joined, profile.LastSignIn, profile.LastSeen) = (player.Now - (long)inhabitant.Level * Calendar.Day, player.Now, player.Now);
+        (profile.Joined, profile.LastSignIn) = (player.Now - (long)inhabitant.Level * Calendar.Day, player.Now);
         player.Give(
             Goods.Of(PlayerValue.Level, inhabitant.Level - 1),
             Goods.Gold(inhabitant.Level * GoldPerLevel),

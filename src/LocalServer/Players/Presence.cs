@@ -8,13 +8,6 @@ internal static class Presence
     /// <summary>Noted no more often than this, so that looking at a screen stores nothing.</summary>
     private const int Grain = 10 * Calendar.Minute;
 
-    /// <summary>The player has signed in.</summary>
-    public static void Begin(Player player)
-    {
-        player.Section<Profile>().LastSeen = player.Now;
-        player.Did(Deed.SignedIn);
-    }
-
     /// <summary>The player does something. The first time on a day is as good as a sign-in.</summary>
     public static void Note(Player player)
     {

@@ -26,8 +26,8 @@ public sealed class Profile
     public long LastSignIn { get; set; }
 
     /// <summary>
-    /// When the player last did something, to within a few minutes. A program that merely stands open does nothing. Of who hasn't been here
-    /// since an older version only the sign-in is known.
+    /// When the player last signed in or did something, to within a few minutes. A program that merely stands open does nothing. Older
+    /// versions noted sign-ins alone.
     /// </summary>
     public long LastSeen { get => Math.Max(field, LastSignIn); set; }
 
