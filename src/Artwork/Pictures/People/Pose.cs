@@ -3,7 +3,7 @@ namespace Artwork.Pictures.People;
 /// <summary>What someone does with their arms. They look to the right, so the left arm in the picture is the nearer one.</summary>
 /// <param name="Near">None if it hangs down out of the picture.</param>
 /// <param name="Thing">What goes with it, whatever else they have: the name of something that <see cref="People.Thing"/> draws.</param>
-internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null)
+internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, bool IsWalking = false)
 {
     /// <summary>Of an arm that just hangs.</summary>
     public static readonly Arm Hanging = new(-3, 41, 4, 84, 90, IsInFront: true);
@@ -16,6 +16,8 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null)
         ["raise"] = new(null, new(30, -4, 33, -44, -88)),
         // Something that hangs from the fingers, as a lantern does.
         ["lift"] = new(null, new(22, 26, 50, 0, -90)),
+        // The same on the way.
+        ["walk"] = new(new(-14, 37, -24, 76, 100, IsInFront: true), new(22, 26, 50, 0, -90), IsWalking: true),
         // Something that lies on the hand.
         ["offer"] = new(null, new(12, 36, 40, 20, -12, Hand.Flat)),
         // A spear or a broom that stands on the ground.
