@@ -898,7 +898,6 @@ public partial class ApplicationFacade
     public const string MODULE_PLAYER_BATTLE_REWARD_GET_DATA = "module_player_battle_reward_get_data";
     public const string MODULE_PLAYER_BATTLE_REWARD_DATA = "module_player_battle_reward_data";
     public const string MODULE_PLAYER_BATTLE_CHECK_CHALLENGE = "module_player_battle_check_challenge";
-    public const string MODULE_PLAYER_BATTLE_REFRESH_TOP_STATUS = "module_player_battle_refresh_top_status";
     public const string MODULE_PLAYER_BATTLE_GET_MATCH_INFO = "module_player_battle_get_match_info";
     public const string MODULE_PLAYER_BATTLE_GET_KNIGHT_LEVEL_INFO = "module_player_battle_get_knight_level_info";
     public const string MODULE_PLAYER_BATTLE_GET_MINE_INFO = "module_player_battle_get_mine_info";

@@ -67,21 +67,25 @@ public class ReturnTests : ClientTest
         AssertMeets(nameof(BillBoardView), nameof(LevelUpAnimView), nameof(PointDispatchView), nameof(VIPLevelUpAnimView), nameof(AppRating));
     }
 
+    /// <summary>The way home asks for it, too, but only to go on where the server says.</summary>
     [Fact]
-    public void ANewLevelBringsTheSurveyEvenIfTheServerNamesNoQuestion()
+    public void ALevelReachedElsewhereBringsTheSurveyEvenIfTheServerNamesNoQuestion()
     {
         GoHome();
         Game.WaitFor(() => Shown().Any());
+        Game.Key(Key.Escape);
+        Open("module_shop");
         Server.Trouble.Change("UserService.loadInfo", reply => reply["qId"] = 0);
         PlayerInfo? risen = null;
         ChangePlayer(player =>
         {
             player.Section<Survey>().Due = 1;
-            player.Give(Goods.Of(PlayerValue.Experience, 5_000));
             risen = Json.Read<PlayerInfo>(player.Info().ToJsonString());
         });
         Send(ApplicationFacade.USER_INFO_UPDATE, risen);
-        AssertMeets(nameof(BillBoardView), nameof(LevelUpAnimView), nameof(PointDispatchView), nameof(QuestionnaireView));
+        LevelUpAnimMediator.OfferMore();
+        Game.Key(Key.Escape);
+        AssertMeets(nameof(QuestionnaireView));
     }
 
     [Fact]

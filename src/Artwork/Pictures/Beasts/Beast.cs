@@ -54,6 +54,7 @@ internal sealed class Beast
         "spider" => new SpiderBody(this, coat),
         "golem" => new GolemBody(this, coat),
         "octopus" or "squid" => new OctopusBody(this, kind, coat),
+        "ghost" => new GhostBody(this, coat),
         "owl" => new OwlBody(this, coat),
         _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{name}: no beast has the head of a \"{kind}\""), coat),
     };

@@ -24,7 +24,7 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
         AddNeck(layers);
         foreach (float side in Sides)
         {
-            if (beast.Horns is { } horns && horns != "horn")
+            if (beast.Horns is { } horns)
                 Horns.Add(layers, horns, (x, y) => On(side * (skull.Brow * 0.55f + x), skull.Top + 4 + y));
             AddEar(layers, side);
         }
@@ -86,8 +86,6 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
             .. Fur.Tufts(new(-wide * 0.98f, 14), new(-wide * 1.6f, foot - 6), 3, -tuft).Reverse(), new(-wide, hump + 8),
         ]), coat.Mix(Shade, 0.13f));
         Fur.Lay(layers, beast.Seed + 1, 46, 9, chance => (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, foot - chance.NextSingle() * 40), 90));
-        if (beast.Has("mane") && hump == 0)
-            layers.Add(Curves.Closed([new(-wide * 0.5f, -18), .. Fur.Tufts(new(-wide * 0.5f, 4), new(-wide * 0.9f, foot - 6), 5, 7), new(-wide * 1.7f, foot + 2), new(-wide * 1.5f, 20), new(-wide * 1.05f, -14)]), dark, 0.8f);
         if (beast.Has("nemes"))
             AddNemes(layers);
         if (beast.Has("shaggy"))
@@ -182,13 +180,9 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
                 outer = [P(x - 8, 22), P(x + 8, 14), P(x + 20, 20), P(x + 20, 38), P(x + 10, 50), P(x - 6, 44)];
                 inner = [P(x + 2, 28), P(x + 12, 24), P(x + 14, 36), P(x + 6, 42)];
                 break;
-            case Ears.Leaf:
+            default:
                 outer = [P(x - 6, 10), P(x + 4, 2), P(x + 18, -2), P(x + 30, 1), P(x + 30, 1), P(x + 22, 15), P(x + 8, 20), P(x - 6, 20)];
                 inner = [P(x + 1, 11), P(x + 10, 5), P(x + 26, 2.5f), P(x + 26, 2.5f), P(x + 17, 13), P(x + 6, 16)];
-                break;
-            default:
-                outer = [P(4, 6), P(5, -10), P(12, -24), P(12, -24), P(18, -10), P(17, 8)];
-                inner = [P(8, 4), P(9, -8), P(12, -17), P(12, -17), P(14.5f, -6), P(13, 4)];
                 break;
         }
 
@@ -263,25 +257,16 @@ internal sealed class FurredHead(Beast beast, Skull skull, SKColor coat) : IBeas
             layers.Tint(Curves.Closed(On(-2, s.Top - 4), On(2, s.Top - 4), On(0, -8), On(0, -8)), dark);
         if (beast.Has("saddle"))
             layers.Tint(Curves.Closed(On(-9, s.Top - 4), On(9, s.Top - 4), On(6, -12), On(3.5f, -4), On(3, 6, s.Reach * 0.5f), On(-3, 6, s.Reach * 0.5f), On(-3.5f, -4), On(-6, -12)), dark.Fade(0.75f));
-        if (beast.Has("blaze"))
-            layers.Tint(Curves.Closed(On(0, -20), On(4, -12), On(3, 6), On(5, s.Low - 8, s.Reach), On(-5, s.Low - 8, s.Reach), On(-3, 6), On(-4, -12)), pale);
     }
 
-    /// <summary>Hair that falls between the ears, and beside the neck.</summary>
+    /// <summary>Curls between the horns.</summary>
     private void AddMane(Layers layers)
     {
         if (!beast.Has("mane"))
             return;
         float top = skull.Top;
-        if (beast.Horns == "horns" || skull.Snout == Snout.Trunk)
-        {
-            layers.Add(Curves.Closed([On(-17, top + 8), On(-10, top - 5), On(10, top - 5), On(17, top + 8), .. Fur.Tufts(On(15, top + 13), On(1, top + 18), 3, 6), .. Fur.Tufts(On(-15, top + 13), On(1, top + 18), 3, -6).Reverse()]), dark, 0.7f);
-            Fur.Lay(layers, beast.Seed + 4, 24, 6, chance => (On(chance.NextSingle() * 28 - 14, top + chance.NextSingle() * 14), 90));
-            return;
-        }
-
-        layers.Add(Curves.Closed(On(-8, top + 2), On(-3, top - 9), On(6, top - 8), On(9, top + 4), On(7, -4), On(2, 9), On(2, 9), On(1, -4), On(-3, 4), On(-3, 4), On(-4, -8), On(-8, -3), On(-8, -3)), dark, 0.7f);
-        layers.Cut(Curves.Open(On(3, top - 5), On(4, -12), On(3, 0)), 0.5f);
+        layers.Add(Curves.Closed([On(-17, top + 8), On(-10, top - 5), On(10, top - 5), On(17, top + 8), .. Fur.Tufts(On(15, top + 13), On(1, top + 18), 3, 6), .. Fur.Tufts(On(-15, top + 13), On(1, top + 18), 3, -6).Reverse()]), dark, 0.7f);
+        Fur.Lay(layers, beast.Seed + 4, 24, 6, chance => (On(chance.NextSingle() * 28 - 14, top + chance.NextSingle() * 14), 90));
     }
 
     private void AddPads(Layers layers)

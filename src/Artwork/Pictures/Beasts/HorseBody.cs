@@ -49,7 +49,7 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         if (beast.Horns is not null)
             Horns.AddOne(layers, new(7, -33), 26);
         AddLock(layers, new(-2, -38), new(14, -34), new(17, -14), 7);
-        AddLock(layers, new(-4, -38), new(8, -30), new(6, -9), 6);
+        AddLock(layers, new(-4, -38), new(6, -36), new(9, -24), 6);
     }
 
     public void DrawFeatures(SKCanvas canvas)

@@ -67,7 +67,6 @@ internal enum Ears
     Round,
     Long,
     Leaf,
-    Upright,
     Hanging,
     Fluffy,
     Fan,

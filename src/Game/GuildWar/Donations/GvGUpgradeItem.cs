@@ -70,7 +70,7 @@ public class GvGUpgradeItem : Component
         CountDownSprite.Active = info.leftTime > 0;
         if (info.totaltime != 0)
             progressSlider.Value = (float)(info.totaltime - info.leftTime) / info.totaltime;
-        progressLabel.Text = DataStr.getString("gvg.buildingConstruct.text.upgrading", progressSlider.Value * 100);
+        progressLabel.Text = DataStr.getString("gvg.buildingConstruct.text.upgrading", PercentOf(progressSlider.Value));
     }
 
     public void updateByDonate(GvGDonateVO? donation)
