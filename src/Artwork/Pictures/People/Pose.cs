@@ -8,6 +8,9 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, bool IsWa
     /// <summary>Of an arm that just hangs.</summary>
     public static readonly Arm Hanging = new(-3, 41, 4, 84, 90, IsInFront: true);
 
+    /// <summary>Of whom nothing is known.</summary>
+    public static readonly Pose Idle = new(null, null);
+
     private static readonly Dictionary<string, Pose> known = new()
     {
         // Beside the shoulder, something upright in the hand.
@@ -30,14 +33,6 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, bool IsWa
         ["charge"] = new(new(-16, 34, 16, 38, -60, IsInFront: true), null, "charger"),
         ["read"] = new(new(-14, 33, 14, 24, -60, IsInFront: true), new(16, 32, -2, 23, -120, IsInFront: true), "book"),
         ["blades"] = new(new(-24, 26, -32, -14, -102, IsInFront: true), new(24, 26, 32, -14, -78), "swords"),
-    };
-
-    /// <summary>Who stands on their own feet does so without a horse, and with empty hands if nothing is known.</summary>
-    public static Pose Of(Person person, Extent extent) => person.Pose switch
-    {
-        null => new(null, null),
-        { Thing: "horse" or "charger" } when extent == Extent.Whole => known["hold"] with { Thing = "sword" },
-        var own => own,
     };
 
     public static Pose? Find(string? name) => name is null ? null : known[name];
