@@ -20,6 +20,11 @@ internal sealed partial class ScreenTexts
 
     public bool SaysTheSame(string path, ScreenTexts other) => texts[path].SequenceEqual(other.texts[path]);
 
+    /// <summary>All that is said otherwise there, or only here or there.</summary>
+    public IEnumerable<string> DifferencesTo(ScreenTexts afresh) => texts.Select(place => place.Key).Union(afresh.texts.Select(place => place.Key))
+        .Where(path => !SaysTheSame(path, afresh))
+        .Select(path => $"{path} says \"{string.Join(" | ", texts[path])}\", and afresh \"{string.Join(" | ", afresh.texts[path])}\"");
+
     /// <summary>
     /// The paths whose texts have stayed as they were before, and are others afresh, with both. Where they have changed they have
     /// followed the player, who has turned a page, say. A new day may bring others.

@@ -18,7 +18,7 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
         {
             case (ApplicationFacade.MODULE_CARD_DECOMPOSE_REPLY, DecomposeCardsVO cards):
                 Open();
-                view.SetContent(cards);
+                view.SetContent(cards, IsLoadedAgain);
                 break;
             case (ApplicationFacade.MODULE_CARD_DECOMPOSE_RESULT, DecomposeCardResultVO result):
                 new GiftVO(result.rewards ?? []) { OnFinished = () => view.OnRewardAnimationBegin(result.rewards ?? []) }.Show("sidebar.menu.decompose");

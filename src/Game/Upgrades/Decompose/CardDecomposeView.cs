@@ -56,9 +56,12 @@ public partial class CardDecomposeView : SingleCardWorkshopView
         _ => 0,
     };
 
-    public void SetContent(DecomposeCardsVO vo)
+    /// <param name="vo">The server's answer.</param>
+    /// <param name="isLoadedAgain">The card that lies in the slot stays there, unless it is gone or locked.</param>
+    public void SetContent(DecomposeCardsVO vo, bool isLoadedAgain)
     {
-        curType = ViewType.Decompose;
+        DeckItemVO? kept = isLoadedAgain ? vo.cards?.Find(card => card.gid == curCard?.gid && !card.IsLocked) : null;
+        curType = isLoadedAgain ? curType : ViewType.Decompose;
         extractionEnd = EndOf(vo.extractCountDown);
         SetTimes(vo.sacrifice);
         rewardAnimation.Active = false;
@@ -67,8 +70,8 @@ public partial class CardDecomposeView : SingleCardWorkshopView
         Array.ForEach(stoneIcons, icon => icon.ShowItem(SummonStone));
         shardIcon.ShowItem(CardShard);
         areStonesComing = false;
-        SetCard(null);
-        picker.SetPageContents(vo.cards ?? [], 0, UICardPage.ResetRareType.Reset);
+        SetCard(kept);
+        picker.SetPageContents([.. vo.cards?.Where(card => card != kept) ?? []], 0, UICardPage.ResetRareType.Reset);
     }
 
     public void OnDecompose(DecomposeCardResultVO result)
