@@ -5,11 +5,19 @@ public partial class SnowballFightModule
 {
     private const int SkillStep = 90;
 
+    // The panel with the weapons, and the board's width and right edge from the screen's middle.
+    private const float DetailWidth = 310, BoardWidth = 780, BoardEdge = 330;
+
+    private const float DetailSeconds = 0.25f;
+
     public SnowballSkillView skillPrefab = null!;
     public ViewObject go_skillPreviewContainer = null!;
     public List<Sprite> spr_skills = [];
     public TweenPosition tween_skillDetail = null!;
     public ViewObject go_mask = null!;
+
+    /// <summary>All that lies on the snow.</summary>
+    public ViewObject board = null!;
 
     private readonly List<SnowballSkillView> arr_skills = [];
 
@@ -124,6 +132,18 @@ public partial class SnowballFightModule
         bShowSkillDetail = isShown;
         ShowMask(isShown, () => ShowSkillDetailPanel(false));
         tween_skillDetail.Play(isShown);
+        MakeRoom(isShown);
+    }
+
+    /// <summary>On a narrow screen the board gets smaller beside the weapons, so that all its columns are seen while one chooses.</summary>
+    private void MakeRoom(bool isNeeded)
+    {
+        const float margin = 10;
+        float room = Screen.Width - DetailWidth;
+        float size = isNeeded ? MathF.Min(1, (room - 2 * margin) / BoardWidth) : 1;
+        float aside = isNeeded ? MathF.Min(0, room - (size < 1 ? margin : 0) - Screen.Width / 2f - BoardEdge * size) : 0;
+        Tween.Scale(board, new Vector3(size, size, 1), DetailSeconds);
+        Tween.Move(board, board.LocalPosition with { X = Screen.Width / 2f + aside }, DetailSeconds);
     }
 
     private void ShowMask(bool isShown, Action? tapped = null)

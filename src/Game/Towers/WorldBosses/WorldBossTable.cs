@@ -8,8 +8,11 @@ public class WorldBossTable : Component
     public WorldBossCellView itemPrefab = null!;
     public ViewObject emptyHint = null!;
 
-    /// <summary>A boss that is alone in its list stands on the altar below, until it has fallen or left.</summary>
+    /// <summary>A boss that is alone in its list stands on the altar below: alive, or as stone once it was slain.</summary>
     public OTA_Texture loneBoss = null!;
+
+    /// <summary>Lie at the feet of a boss that was slain.</summary>
+    public ViewObject spoils = null!;
 
     private readonly List<WorldBossCellView> itemsList = [];
     private WorldBossTab mTab;
@@ -45,9 +48,13 @@ public class WorldBossTable : Component
         grid.Reposition();
         List<WorldBossCellView> shown = itemsList.FindAll(item => item.Object.Active);
         emptyHint.Active = shown.Count == 0;
-        var alone = mTab <= WorldBossTab.MyJoined && shown is [var only] ? only.cellData as WorldBossItemVO : null;
-        loneBoss.SetActive(alone != null);
-        if (alone != null)
-            loneBoss.SetBossRes(Utils.IntToString(alone.imgID));
+        var alone = shown is [var only] ? only.cellData as WorldBossItemVO : null;
+        bool isSlain = mTab > WorldBossTab.MyJoined && alone is { result: true };
+        bool isSeen = isSlain || (alone != null && mTab <= WorldBossTab.MyJoined);
+        spoils.Active = isSlain;
+        loneBoss.SetActive(isSeen);
+        loneBoss.Get<Picture>()!.IsGray = isSlain;
+        if (isSeen)
+            loneBoss.SetBossRes(Utils.IntToString(alone!.imgID));
     }
 }
