@@ -8,7 +8,7 @@ namespace Game.Tests;
 public abstract class TourTest<TStops>
 {
     public static MatrixTheoryData<string, string> Visits =>
-        new(Stop.All.Where(stop => stop.Owner == typeof(TStops)).Select(stop => stop.Name), TextBook.Languages);
+        new(Stop.All.Where(stop => stop.Owner == typeof(TStops)).Select(stop => stop.Name).Where(Interruptions.IsOnTour), TextBook.Languages);
 
     [Theory]
     [MemberData(nameof(Visits))]
@@ -19,8 +19,7 @@ public abstract class TourTest<TStops>
         {
             Language = language,
             SeenViews = seen,
-            // Once is enough, and the way there is long.
-            WhileOpen = language != TextBook.English && Interruptions.ComeTo(stop) ? Interruptions.Find : null,
+            WhileOpen = Interruptions.ComeTo(stop, language) ? Interruptions.Find : null,
         });
         TourRecord.Write(stop, seen);
         Assert.True(faults.Count == 0, string.Join('\n', faults));

@@ -119,7 +119,7 @@ public class ForestTests : DeckScreenTest
     }
 
     [Fact]
-    public void AfterMidnightTheRaidGroundNamesTheNewDaysPrice()
+    public void AfterMidnightTheRaidGroundNamesTheNewDaysPriceAndTheOpenCampStays()
     {
         GoHomeAt("forest.exploring");
         PassToMidnight(lead: 60);
@@ -135,10 +135,14 @@ public class ForestTests : DeckScreenTest
         Game.Step(2);
         Game.Tap("Find rival");
         Game.WaitFor("Raids : 0 / 5");
+        Game.Tap(World.Root.GetAll<MagicForestBattleView>()[0].m_Enemys[0]);
+        Game.WaitFor("A rival's camp");
 
         PassToMidnight(lead: -1);
         Game.WaitFor(() => Sent("ForestCollectService.enterBattle").Count == 2, seconds: 40);
         Game.Step(1);
+        Assert.Contains("A rival's camp", Game.Texts);
+        Game.Tap("Cancel");
         Game.Tap("BuyTimesButton");
         Game.WaitFor("Buy one more raid for 10 gems?");
 

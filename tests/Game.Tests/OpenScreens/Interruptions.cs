@@ -1,5 +1,6 @@
 using System.Collections.Specialized;
 using Game.Tests.WildPlay;
+using LocalServer.World;
 using Tour;
 
 namespace Game.Tests.OpenScreens;
@@ -19,8 +20,13 @@ internal static class Interruptions
     /// <summary>The way there empties them, or is open only once.</summary>
     private static readonly string[] usedUp = ["achievements", "giftbox", "guess", "mail", "replays"];
 
-    /// <summary>The plain screens, or with VALMOOR_INTERRUPTIONS=all every stop.</summary>
-    public static bool ComeTo(string stop) => !stop.Contains('.') || Environment.GetEnvironmentVariable("VALMOOR_INTERRUPTIONS") == "all";
+    /// <summary>The stops that VALMOOR_INTERRUPTIONS asks for: "all", or those with one of its words in their names. The tour then only goes there.</summary>
+    private static readonly string[]? wanted = Environment.GetEnvironmentVariable("VALMOOR_INTERRUPTIONS")?.Split(' ');
+
+    public static bool IsOnTour(string stop) => wanted?.Any(word => word == "all" || stop.Contains(word, StringComparison.Ordinal)) ?? true;
+
+    /// <summary>The plain screens, if nothing else was asked for. One language is enough, for the way there is long.</summary>
+    public static bool ComeTo(string stop, string language) => language != TextBook.English && (wanted != null || !stop.Contains('.'));
 
     public static IEnumerable<string> Find(Visit visit)
     {

@@ -134,6 +134,16 @@ public class SummonScreenTests : ClientTest
     }
 
     [Fact]
+    public void WhatABoxBringsBesidesItsCardIsShownOnReturn()
+    {
+        OpenAt(21);
+        Summon(21);
+        Model<GachaProxy>()!.AddExtraRewards([QuestRewardNewVO.Of(GDS_TYPE.T_PLAYERINFO, PLAYER_SUBTYPE.ST_GOLD, 5)!]);
+        LeaveReveal();
+        Game.WaitFor(() => Model<GachaProxy>()!.extraRewards == null);
+    }
+
+    [Fact]
     public void AnOfferThatEndsOnTheScreenGivesWayToItsNextEdition()
     {
         OpenAt(11);

@@ -17,6 +17,9 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public bool IsActive => isActive;
 
+    /// <summary>Whether it lies on the stack, covered or not.</summary>
+    public bool IsOpen => ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Contains(this) == true;
+
     /// <summary>Whether this module lies on top of the stack.</summary>
     public bool isPeek => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == GetModuleName();
 
@@ -51,7 +54,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
             case ApplicationFacade.MODULE_STACK_RETURN when notification.Body is string[] { Length: 2 } names && IsMine(names[1]):
                 ReturnFromModule(names[0]);
                 break;
-            case ApplicationFacade.NEW_DAY when ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Contains(this) == true:
+            case ApplicationFacade.NEW_DAY when IsOpen:
                 Miss(Change.Time);
                 break;
             // What changes while it lies on top is its own doing.

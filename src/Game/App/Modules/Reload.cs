@@ -6,12 +6,20 @@ namespace Game.App.Modules;
 /// </summary>
 public sealed class Reload
 {
+    private static Reload? running;
+
     private readonly ModuleMediator screen;
+
+    /// <summary>Whether the screen was open when its question or answer came up.</summary>
+    private bool wasOpen;
 
     private Reload(ModuleMediator screen) => this.screen = screen;
 
-    /// <summary>The one whose question or answer is being dealt with right now.</summary>
-    public static Reload? Current { get; private set; }
+    /// <summary>
+    /// The one whose question or answer is being dealt with right now. Once the screen closes itself over it, what it does and asks
+    /// then isn't a reload any more, but may open it anew.
+    /// </summary>
+    public static Reload? Current => running is { } reload && (!reload.wasOpen || reload.screen.IsOpen) ? reload : null;
 
     public static bool IsOf(ModuleMediator module) => Current?.screen == module;
 
@@ -20,9 +28,16 @@ public sealed class Reload
     /// <summary>Goes on with an answer.</summary>
     public void Run(Action work)
     {
-        Reload? outer = Current;
+        // What closes above the screen meanwhile lets it load again within this one.
+        if (IsOf(screen))
+        {
+            work();
+            return;
+        }
+
+        Reload? outer = running;
         List<ISetByPlayer> held = screen.ShownParts<ISetByPlayer>();
-        Current = this;
+        (running, wasOpen) = (this, screen.IsOpen);
         held.ForEach(static part => part.IsHeld = true);
         try
         {
@@ -31,7 +46,7 @@ public sealed class Reload
         finally
         {
             held.ForEach(static part => part.IsHeld = false);
-            Current = outer;
+            running = outer;
         }
     }
 }

@@ -8,9 +8,6 @@ public abstract class ForestModuleMediator<TView>(string background, string menu
 
     protected TView? ForestView => View.OrNone() as TView;
 
-    /// <summary>It is on the stack, though perhaps covered.</summary>
-    protected bool IsOpen => ProxyManager.GetProxy<ModuleStackProxy>()!.moduleStack.Contains(this);
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();

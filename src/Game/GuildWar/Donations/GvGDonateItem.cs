@@ -76,6 +76,8 @@ public class GvGDonateItem : Component
     {
         cap = Math.Max(0, Math.Min(itemVO.count - itemVO.donated, limit < 0 ? count : Math.Min(count, limit)));
         lb_donate.Text = DataStr.getString("gvg.donate.text.available") + Utils.LongNumber(count);
+        if (Amount > cap)
+            Choose(Amount);
     }
 
     private void Step(int direction)

@@ -14,6 +14,8 @@ public class GvGDonateItemVO
 
     public bool IsGold => extra is { type: GDS_TYPE.T_PLAYERINFO, subtype: PLAYER_SUBTYPE.ST_GOLD };
 
+    public bool IsSameThing(GvGDonateItemVO other) => (extra?.type, extra?.subtype) == (other.extra?.type, other.extra?.subtype);
+
     public static GvGDonateItemVO initByGold(int goldCount, int goldDonated) => new()
     {
         count = goldCount,

@@ -52,13 +52,13 @@ public class GvGDonateView : DropDownItem, ISetByPlayer
             lb_desc.Text = DataStr.getString(description, [.. donation.desc ?? []]);
         }
 
-        int[] chosen = IsHeld ? [.. itemList.Select(row => row.Amount)] : [];
+        GvGDonateItem[] before = IsHeld ? [.. itemList] : [];
         ClearContent();
         foreach (GvGDonateItemVO item in donation.items ?? [])
             AddRow(item, GvGDonateItem.NoLimit);
         AddRow(GvGDonateItemVO.initByGold(donation.gold, donation.goldDonated), Math.Max(0, donation.donateLimit - donation.donatedToday));
-        foreach ((GvGDonateItem row, int amount) in itemList.Zip(chosen))
-            row.Choose(amount);
+        foreach (GvGDonateItem row in itemList)
+            row.Choose(Array.Find(before, old => old.itemVO.IsSameThing(row.itemVO))?.Amount ?? 0);
         itemTable.Reposition();
         draggablePanel.ResetPosition();
 

@@ -40,7 +40,7 @@ public class TournamentArenaMediator : ModuleMediator
         (data, canRefresh) = (league, true);
         if (!isActive)
         {
-            view.rankingDlg.SetActive(false);
+            view.CloseDialogs();
             if (isPeek)
                 SendNotification(ApplicationFacade.MODULE_STACK_SHOW, GetModuleName());
             else

@@ -65,9 +65,12 @@ public partial class TournamentArenaView : Component
         UpdateBattleTimeCount();
         ticketNode.Active = league.ticketId > 0;
         ticketIcon.ShowItem(league.ticketId);
-        legendDlg.SetActive(false);
-        gradeLegendDlg.SetActive(false);
-        legend3v3Dlg.SetActive(false);
+    }
+
+    public void CloseDialogs()
+    {
+        foreach (Component dialog in (Component[])[rankingDlg, legendDlg, gradeLegendDlg, legend3v3Dlg])
+            dialog.SetActive(false);
     }
 
     public void RefreshTournament(bool getNewRivals)

@@ -35,6 +35,9 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
         if (!isOutdated)
             return;
         isOutdated = false;
+        // The lists behind the tool bar are those of before the battle.
+        if (view.curTab > WorldBossTab.MyJoined)
+            view.ToggleTab(WorldBossTab.MyDiscovery);
         SendNotification(ApplicationFacade.WORLD_BOSS_REFRESH);
     }
 
@@ -45,7 +48,12 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
             Undertake(null);
     }
 
-    protected override void LoadAgain() => SendNotification(ApplicationFacade.WORLD_BOSS_REFRESH);
+    protected override void LoadAgain()
+    {
+        SendNotification(ApplicationFacade.WORLD_BOSS_REFRESH);
+        if (view.curTab == WorldBossTab.Abyss)
+            AskForAbyss();
+    }
 
     [Hears(ApplicationFacade.MODULE_WORLD_BOSS)]
     private void Open(WorldBossGetVO reply)

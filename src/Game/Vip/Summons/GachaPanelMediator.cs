@@ -76,7 +76,9 @@ public class GachaPanelMediator : ModuleMediator
         list.gacha?.ForEach(offer => offer.Prepare());
         if (IsLoadedAgain)
         {
-            ShowOffers();
+            // The player may have come back only now, and what they have won meanwhile waits for them.
+            if (isActive)
+                OnModuleSwitchedIn();
             return;
         }
 
@@ -96,7 +98,7 @@ public class GachaPanelMediator : ModuleMediator
     private void RefreshIfShown()
     {
         if (isActive && needGetGachaInfo)
-            OnModuleSwitchedIn();
+            Reload.Begin(this, OnModuleSwitchedIn);
     }
 
     [Hears(ApplicationFacade.REFRESH_GACHA_PANEL)]

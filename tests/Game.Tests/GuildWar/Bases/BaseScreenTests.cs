@@ -82,7 +82,7 @@ public class BaseScreenTests : ClientTest
     }
 
     [Fact]
-    public void AtMidnightAnOpenDonationTakesTheNewDaysGold()
+    public void AtMidnightAnOpenDonationTakesTheNewDaysGoldAndKeepsTheAmount()
     {
         Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 59, 0, TimeSpan.Zero));
         EnterAsLeader();
@@ -93,12 +93,16 @@ public class BaseScreenTests : ClientTest
         Game.Tap("Donate");
         Game.Step(1.5f);
         GvGDonateView donation = World.Root.GetInChildren<GvGDonateView>()!;
-        World.Root.GetAll<GvGDonateItem>().First(row => row.itemVO.IsGold).OnPlusPress();
+        Gold().OnPlusPress();
         Game.Tap("Give");
         Game.Step(1);
         Assert.StartsWith("1/", donation.lbPlayerDonate.Text);
 
-        Game.WaitFor(() => donation.lbPlayerDonate.Text.StartsWith("0/", StringComparison.Ordinal), seconds: 70);
+        Gold().Choose(5);
+        Game.WaitFor(() => donation.lbPlayerDonate.Text.Contains("5/", StringComparison.Ordinal), seconds: 70);
+        Assert.Equal(5, Gold().Amount);
+
+        static GvGDonateItem Gold() => World.Root.GetAll<GvGDonateItem>().First(row => row.itemVO.IsGold);
     }
 
     private static GvGBuilding Building(int index) => World.Root.GetAll<GvGBuilding>().First(building => building.buildingVO?.index == index);

@@ -67,15 +67,17 @@ public class EventCenterTests : ClientTest
     }
 
     [Fact]
-    public void AtMidnightTheNewDaysEventsAreShown()
+    public void AtMidnightTheNewDaysEventsAreShownAndTheChosenOneStays()
     {
         Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 59, 0, TimeSpan.Zero));
-        ServerHas(Event("Today"));
+        ServerHas(Event("Today"), Event("Both days"));
         GoHome();
-        Game.WaitFor("Today");
+        Game.WaitFor("Both days");
+        Game.Tap("Both days");
 
-        ServerHas(Event("Tomorrow"));
+        ServerHas(Event("Tomorrow"), Event("Both days"));
         Game.WaitFor("Tomorrow", seconds: 70);
+        Assert.Equal("Both days", Panel.eventName.Text);
     }
 
     [Fact]
