@@ -3,6 +3,7 @@ using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
 using Artwork.Pictures.Painters;
 using Artwork.Pictures.People;
+using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures;
@@ -69,6 +70,8 @@ public sealed class PictureMaker
     {
         var (recipe, card) = (RecipeFor(name), CardLook(Subject.IdOf(name)));
         string?[] figures = [recipe.Look.Glyph, recipe.Look.Second, card?.Glyph, card?.Second, .. recipe.Look.Places.Select(place => place.Landmark), .. roomLights];
+        if (recipe.Look.Parts.Contains("shelves"))
+            figures = [.. figures, .. RoomParts.Wares.Select(ware => ware.Glyph)];
         return $"{typeof(PictureMaker).Module.ModuleVersionId} {name} {recipe.Kind} {recipe.Look} {string.Join(',', recipe.Look.Parts)} "
             + $"{string.Join(',', recipe.Look.Places)} {card} {string.Join(',', figures.Select(ColourBook.StateOf))} {Cast.StateOf(recipe.Look.Glyph)} {Cast.StateOf(card?.Glyph)} {Cast.StateOf(Cast.NameIn(recipe.Look.Text))} {Bestiary.StateOf(recipe.Look.Glyph)} {Bestiary.StateOf(card?.Glyph)}";
     }

@@ -1,4 +1,6 @@
 using Artwork.Pictures.Figures;
+using Artwork.Pictures.Painting;
+using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -21,6 +23,12 @@ internal sealed class IconPainter : Painter
                 break;
             case PictureFrame.Tile:
                 DrawTile(canvas, area, tone);
+                if (Cast.Find(subject.Glyph) is { } person)
+                {
+                    DrawBust(canvas, person, SKRect.Inflate(area, -side * 0.06f, -side * 0.06f), tone);
+                    break;
+                }
+
                 float margin = side * (Outlines.Has(subject.Glyph) ? 0.14f : 0.19f);
                 DrawMotif(canvas, subject, SKRect.Inflate(area, -margin, -margin), tone);
                 break;
@@ -46,6 +54,17 @@ internal sealed class IconPainter : Painter
 
         DrawTile(canvas, area, tone);
         canvas.Scale(0.74f, 0.74f, area.MidX, area.MidY);
+    }
+
+    /// <summary>Someone of the cast looks out of the tile as out of a window.</summary>
+    private static void DrawBust(SKCanvas canvas, Person person, SKRect area, Tone tone)
+    {
+        canvas.Save();
+        using var window = new SKRoundRect(area, area.Width * 0.1f);
+        canvas.ClipRoundRect(window, antialias: true);
+        using var bust = new PaintedPerson(person, new(area.Left, area.Top + area.Height * 0.05f, area.Right, area.Bottom), tone, Extent.Bust);
+        bust.Draw(canvas, Lighting.DayOn(tone));
+        canvas.Restore();
     }
 
     private static void DrawMotif(SKCanvas canvas, Subject subject, SKRect area, Tone tone)

@@ -22,7 +22,7 @@ internal sealed class Layers : IDisposable
     /// <summary>Where what is added next stands.</summary>
     public SKMatrix Place { get; set; } = SKMatrix.Identity;
 
-    /// <summary>A piece that bulges by itself, with ink around it.</summary>
+    /// <summary>A piece that bulges by itself, with ink around it; without a line it passes into what lies below.</summary>
     public void Add(SKPath shape, SKColor colour, float line = Ink)
     {
         var path = Placed(shape);
@@ -30,15 +30,23 @@ internal sealed class Layers : IDisposable
         var tone = Materials.ToneOf(colour);
         layers.Add(new Layer(path, canvas =>
         {
-            using (var edge = Brush.Solid(ink).Line(line * 2))
+            if (line > 0)
+            {
+                using var edge = Brush.Solid(ink).Line(line * 2);
                 canvas.DrawPath(path, edge);
+            }
+
             using var fill = Brush.Down(bounds.Top, bounds.Bottom, tone.Base.Mix(tone.Light, 0.25f), tone.Base, tone.Base.Mix(tone.Dark, 0.35f));
             fill.IsDither = false;
             canvas.DrawPath(path, fill);
         }, canvas =>
         {
-            using (var gap = Brush.Solid(SKColors.Black).Line(line * 2).Mode(SKBlendMode.DstOut))
+            if (line > 0)
+            {
+                using var gap = Brush.Solid(SKColors.Black).Line(line * 2).Mode(SKBlendMode.DstOut);
                 canvas.DrawPath(path, gap);
+            }
+
             using var white = Brush.Solid(SKColors.White);
             canvas.DrawPath(path, white);
         }));

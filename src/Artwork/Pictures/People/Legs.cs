@@ -24,18 +24,20 @@ internal static class Legs
 
         bool isArmoured = person.Dress == "armour";
         var trousers = isArmoured ? Steel.Mix(SKColor.Parse("2A2440"), 0.25f) : cloth.Mix(SKColor.Parse("33223A"), 0.62f);
-        foreach (var (hip, knee, foot) in (ReadOnlySpan<(float, float, float)>)[(16, 23, 27), (-14, -18, -22)])
+        // Who walks has the nearer leg ahead, and the heel of the other off the ground.
+        bool walks = person.Pose?.IsWalking == true;
+        foreach (var (hip, knee, foot, lift) in (ReadOnlySpan<(float, float, float, float)>)(walks ? [(10, 2, -36, 9), (-8, 18, 36, 0)] : [(16, 23, 27, 0), (-14, -18, -22, 0)]))
         {
             var boot = isArmoured ? Steel : Leather;
-            layers.Add(Limb.Along((new(hip, 126), 17 * thick), (new(knee, 180), 11.5f * thick), (new(foot, 224), 8 * thick)), trousers);
-            AddFoot(foot + 1, 242, boot);
-            layers.Add(Limb.Along((new(knee + (foot - knee) * 0.35f, 198), 11 * thick), (new(foot, 236), 7.8f * thick)), boot);
+            layers.Add(Limb.Along((new(hip, 126), 17 * thick), (new(knee, 180), 11.5f * thick), (new(foot, 224 - lift), 8 * thick)), trousers);
+            AddFoot(foot + 1, 242 - lift, boot, lift);
+            layers.Add(Limb.Along((new(knee + (foot - knee) * 0.35f, 198), 11 * thick), (new(foot, 236 - lift), 7.8f * thick)), boot);
             layers.Add(Limb.Along((new(knee - 8 * thick, 193), 3.4f), (new(knee + 10 * thick, 193), 3.4f)), boot.Mix(SKColors.White, 0.18f));
             if (isArmoured)
                 layers.Add(Curves.Oval(knee, 180, 11 * thick, 10), boot.Mix(SKColors.White, 0.15f));
         }
 
-        void AddFoot(float x, float y, SKColor colour) => layers.Add(Limb.Along((new(x, y), 7.5f), (new(x + 13, y + 4), 5.2f)), colour);
+        void AddFoot(float x, float y, SKColor colour, float lift = 0) => layers.Add(Limb.Along((new(x, y), 7.5f), (new(x + 13, y + 4 + lift), 5.2f)), colour);
     }
 
     private static bool IsLong(Person person) => person.Dress == "robe" || person.Has("gown") || person.IsWoman && person.Dress is "ruff" or "cloak" or "coat";

@@ -25,9 +25,12 @@ internal sealed class PaintedPerson : LayeredFigure
         if (hasFace)
             Hair.AddBehind(layers, person);
         layers.Place = stance;
-        var arms = extent == Extent.Bust ? null : new Arms(layers, person, Pose.Of(person, extent), cloth, metal ?? own, prop);
+        var arms = extent == Extent.Bust ? null : new Arms(layers, person, person.Pose ?? Pose.Idle, cloth, metal ?? own, prop);
         arms?.Add(inFront: false);
-        if (extent == Extent.Whole)
+        var coat = extent == Extent.Whole ? Thing.CoatOf(person.Pose?.Thing) : null;
+        if (coat is { } horse)
+            Mount.Add(layers, horse, cloth);
+        else if (extent == Extent.Whole)
             Legs.Add(layers, person, cloth);
         Dress.Add(layers, person, cloth, extent == Extent.Bust);
         if (extent == Extent.Whole)
@@ -43,6 +46,8 @@ internal sealed class PaintedPerson : LayeredFigure
         Headgear.AddBefore(layers, person, head, cloth, own);
         layers.Place = stance;
         arms?.Add(inFront: true);
+        if (coat is { } shoulder)
+            Mount.AddBefore(layers, person, shoulder, cloth);
 
         var whole = layers.Bounds;
         // Under a tall hat less is seen of the chest.

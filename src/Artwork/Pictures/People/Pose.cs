@@ -3,10 +3,13 @@ namespace Artwork.Pictures.People;
 /// <summary>What someone does with their arms. They look to the right, so the left arm in the picture is the nearer one.</summary>
 /// <param name="Near">None if it hangs down out of the picture.</param>
 /// <param name="Thing">What goes with it, whatever else they have: the name of something that <see cref="People.Thing"/> draws.</param>
-internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null)
+internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, bool IsWalking = false)
 {
     /// <summary>Of an arm that just hangs.</summary>
     public static readonly Arm Hanging = new(-3, 41, 4, 84, 90, IsInFront: true);
+
+    /// <summary>Of whom nothing is known.</summary>
+    public static readonly Pose Idle = new(null, null);
 
     private static readonly Dictionary<string, Pose> known = new()
     {
@@ -16,6 +19,8 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null)
         ["raise"] = new(null, new(30, -4, 33, -44, -88)),
         // Something that hangs from the fingers, as a lantern does.
         ["lift"] = new(null, new(22, 26, 50, 0, -90)),
+        // The same on the way.
+        ["walk"] = new(new(-14, 37, -24, 76, 100, IsInFront: true), new(22, 26, 50, 0, -90), IsWalking: true),
         // Something that lies on the hand.
         ["offer"] = new(null, new(12, 36, 40, 20, -12, Hand.Flat)),
         // A spear or a broom that stands on the ground.
@@ -28,14 +33,6 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null)
         ["charge"] = new(new(-16, 34, 16, 38, -60, IsInFront: true), null, "charger"),
         ["read"] = new(new(-14, 33, 14, 24, -60, IsInFront: true), new(16, 32, -2, 23, -120, IsInFront: true), "book"),
         ["blades"] = new(new(-24, 26, -32, -14, -102, IsInFront: true), new(24, 26, 32, -14, -78), "swords"),
-    };
-
-    /// <summary>Who stands on their own feet does so without a horse, and with empty hands if nothing is known.</summary>
-    public static Pose Of(Person person, Extent extent) => person.Pose switch
-    {
-        null => new(null, null),
-        { Thing: "horse" or "charger" } when extent == Extent.Whole => known["hold"] with { Thing = "sword" },
-        var own => own,
     };
 
     public static Pose? Find(string? name) => name is null ? null : known[name];

@@ -29,6 +29,14 @@ internal static class Thing
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
     };
 
+    /// <summary>The coats of a horse and a charger.</summary>
+    private static readonly SKColor Bay = SKColor.Parse("9A6238"), White = SKColor.Parse("E2DCE4");
+
+    /// <summary>The coat of the horse that this is; none for anything else.</summary>
+    public static SKColor? CoatOf(string? name) => name switch { "horse" => Bay, "charger" => White, _ => null };
+
+    public static SKColor ManeOf(SKColor coat) => coat.Mix(SKColor.Parse("2A1230"), 0.62f);
+
     /// <summary>What covers the body, and hands hold it from before.</summary>
     public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet";
 
@@ -49,10 +57,10 @@ internal static class Thing
                 AddBalls(layers);
                 break;
             case "horse":
-                AddHorse(layers, other, SKColor.Parse("9A6238"));
+                AddHorse(layers, other, Bay);
                 break;
             case "charger":
-                AddHorse(layers, other, SKColor.Parse("E2DCE4"));
+                AddHorse(layers, other, White);
                 break;
             case "book":
                 AddBook(layers, own, new SKPoint((hand.X + other.X) / 2, (hand.Y + other.Y) / 2));
@@ -158,7 +166,7 @@ internal static class Thing
     /// <summary>Its neck and head before the rider, and the reins.</summary>
     private static void AddHorse(Layers layers, SKPoint hand, SKColor coat)
     {
-        SKColor mane = coat.Mix(SKColor.Parse("2A1230"), 0.62f);
+        SKColor mane = ManeOf(coat);
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(6, -22));
         layers.Add(Curves.Closed(new(50, 46), new(46, 26), new(52, 20), new(60, 34), new(62, 46)), coat.Mix(mane, 0.3f));

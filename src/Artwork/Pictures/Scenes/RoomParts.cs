@@ -7,6 +7,13 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>Indoors: walls, floor and furniture in the light of lamps.</summary>
 internal static class RoomParts
 {
+    /// <summary>What stands on shelves.</summary>
+    public static readonly (string Glyph, string Tone)[] Wares =
+    [
+        ("round-potion", "green"), ("spell-book", "purple"), ("crystal-ball", "blue"), ("chest", "wood"), ("candle-light", "gold"), ("tied-scroll", "bone"),
+        ("crown", "gold"), ("skull-crack", "bone"), ("beer-stein", "orange"), ("amphora", "bronze"), ("old-lantern", "gold"), ("health-potion", "red"),
+    ];
+
     private const float FloorLine = 0.74f;
 
     public static void Wall(Scene scene)
@@ -164,24 +171,19 @@ internal static class RoomParts
 
     public static void Shelves(Scene scene)
     {
-        (string Glyph, string Tone)[] goods =
-        [
-            ("round-potion", "green"), ("spell-book", "purple"), ("crystal-ball", "blue"), ("chest", "wood"), ("candle-light", "gold"), ("tied-scroll", "bone"),
-            ("crown", "gold"), ("skull-crack", "bone"), ("beer-stein", "orange"), ("amphora", "bronze"), ("old-lantern", "gold"), ("health-potion", "red"),
-        ];
         float step = scene.Height * 0.105f, side = step * 0.68f;
         // Each thing is painted once: a shelf has many, and they are small.
-        var pictures = goods.Select(thing => Ware(scene, thing.Glyph, thing.Tone, side)).ToList();
+        var pictures = Wares.Select(thing => Ware(scene, thing.Glyph, thing.Tone, side)).ToList();
         var chance = scene.Chance(61);
         using var wood = Brush.Solid(SKColor.Parse("4A2E1C").Mix(scene.Mood.Near, 0.35f));
         using var edge = Brush.Solid(scene.Mood.Lamp.Fade(0.30f));
-        int next = chance.Next(goods.Length);
+        int next = chance.Next(Wares.Length);
         foreach (float row in (ReadOnlySpan<float>)[0.27f, 0.45f, 0.63f])
         {
             for (float x = step * 0.7f; x < scene.Width - step * 0.4f; x += step)
             {
                 // No two neighbours are alike.
-                next = (next + 1 + chance.Next(goods.Length - 1)) % goods.Length;
+                next = (next + 1 + chance.Next(Wares.Length - 1)) % Wares.Length;
                 scene.Canvas.DrawImage(pictures[next], SKRect.Create(x - side / 2, scene.Height * row - side, side, side), new SKSamplingOptions(SKFilterMode.Linear));
             }
 
