@@ -29,7 +29,8 @@ internal sealed record Interruption(string Name, Action<Visit> Come)
     /// <summary>Pays in the gem shop, which lies over the screen, and goes back.</summary>
     private static void Buy(Visit visit)
     {
-        if (World.Root.GetAll<BillBoardView>().Count > 0)
+        // The siege's story leaves no way to the shop, and gives way to whatever opens over it.
+        if (World.Root.GetAll<BillBoardView>().Count > 0 || World.Root.GetAll<CastleStory>().Count > 0)
             return;
         visit.Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_BUY_GEMS);
         if (World.Root.GetAll<BillBoardView>().Count == 0)

@@ -20,6 +20,9 @@ internal static class Interruptions
     /// <summary>The way there empties them, or is open only once.</summary>
     private static readonly string[] usedUp = ["achievements", "giftbox", "guess", "mail", "replays"];
 
+    /// <summary>Fights follow each other there, whatever the player does.</summary>
+    private static readonly string[] runningOn = ["worldboss.auto"];
+
     /// <summary>The stops that VALMOOR_INTERRUPTIONS asks for: "all", or those with one of its words in their names. The tour then only goes there.</summary>
     private static readonly string[]? wanted = Environment.GetEnvironmentVariable("VALMOOR_INTERRUPTIONS")?.Split(' ');
 
@@ -30,7 +33,7 @@ internal static class Interruptions
 
     public static IEnumerable<string> Find(Visit visit)
     {
-        if (Plays.Top == "" || TutorialState.IsOnScreen)
+        if (runningOn.Contains(visit.Stop.Name) || Plays.Top == "" || TutorialState.IsOnScreen)
             return [];
         List<string> found = [];
         OpenScreen.ReadOn();

@@ -215,10 +215,11 @@ public class WorkshopTests : ClientTest
     [InlineData("module_card_enhance", "EnhanceButton")]
     [InlineData("module_evolve_evolve", "EvolveButton")]
     [InlineData("module_evolve_sell_card", "SellButton")]
-    public void CardsThatAnotherWindowHasLockedOrSoldLeaveTheTrayWithTheRefusal(string module, string button)
+    public void OnlyCardsThatAnotherWindowHasLockedOrSoldLeaveTheTrayWithTheRefusal(string module, string button)
     {
         const int locked = First + 1, sold = First + 2;
         var view = Enter<WorkshopView>(module, new() { Id = Defender }, new() { Id = Defender }, new() { Id = Defender });
+        Drop(First);
         Refuse(locked, (cards, card) => card.Locked = true, "error.14001");
         Assert.True(Tile(locked).GetInnerData()!.IsLocked);
         Refuse(sold, (cards, card) => cards.Remove(card), "error.10916");
@@ -226,12 +227,11 @@ public class WorkshopTests : ClientTest
 
         void Refuse(int gid, Action<List<OwnedCard>, OwnedCard> change, string reason)
         {
-            Drop(First);
             Drop(gid);
             ChangePlayer(player => change(player.Section<CardCollection>().Cards, player.Section<CardCollection>()[gid]));
             Game.Tap(button);
             Answer(reason, "OK");
-            Game.WaitFor(() => view.Object.GetAll<StorageItem_Card>().TrueForAll(slot => slot.data == null));
+            Game.WaitFor(() => view.Object.GetAll<StorageItem_Card>().FindAll(slot => slot.data != null) is [{ data.gid: First }]);
         }
     }
 

@@ -2,7 +2,7 @@ namespace Game.Inventory.Equipment;
 
 /// <summary>Raises the piece in its one slot by the material that the player puts in with two sliders.</summary>
 [StartupView(108, ApplicationFacade.MODULE_EQUIPMENT_UPGRADE)]
-public class EquipmentUpgradeView : Component
+public class EquipmentUpgradeView : Component, ISetByPlayer
 {
     public EquipmentPage pages = null!;
     public StorageTable fitTable = null!;
@@ -30,13 +30,18 @@ public class EquipmentUpgradeView : Component
 
     private StorageItem Slot => fitTable.slotList[0];
 
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
+
     public void SetContent(PlayersEquipmentsVO list)
     {
         equipmentList = [.. list.equips ?? []];
         topBar.ShowTitle(true, DataStr.getString("eq.main.title.enchant"));
         data = list;
+        EquipmentData? kept = IsHeld && Slot.data is { } chosen ? equipmentList.Find(piece => piece.gid == chosen.gid) : null;
         fitTable.ClearSlots();
         Refresh(page: 0);
+        if (kept != null)
+            Fit(kept);
     }
 
     public void SetContent(EquipmentUpgradeVO reply)

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Teams;
 
 /// <summary>Founding a team, and the guild's members who may join it.</summary>
-public class Tournament3v3Enroll : Component
+public class Tournament3v3Enroll : Component, ISetByPlayer
 {
     public PictureButton enrollButton = null!;
     public Label enrollLabel = null!;
@@ -16,11 +16,18 @@ public class Tournament3v3Enroll : Component
 
     private readonly List<Tournament3v3Invite> itemsList = [];
 
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
+
     public void SetContent(Tournament3v3EnrollVO enrolment)
     {
         bool isEnrolled = enrolment.enroll == Tournament3v3EnrollVO.Enrolled;
-        enrollSubview.SetActive(false);
-        inputName.Text = enrolment.name ?? "";
+        // Who is just naming their team may go on, as long as it can be founded.
+        if (!IsHeld || enrolment.enroll != Tournament3v3EnrollVO.MayEnroll)
+        {
+            enrollSubview.SetActive(false);
+            inputName.Text = enrolment.name ?? "";
+        }
+
         teamName.Text = isEnrolled ? enrolment.name ?? "" : DataStr.getString("teamLeague.status.enroll");
         enrollButton.isEnabled = enrolment.enroll == Tournament3v3EnrollVO.MayEnroll;
         enrollLabel.Text = DataStr.getString(isEnrolled ? "teamLeague.button.enrolled" : "ga.league.enroll");

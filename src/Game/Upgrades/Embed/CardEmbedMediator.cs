@@ -17,9 +17,7 @@ public sealed class CardEmbedMediator(CardEmbedView view) : WorkshopMediator("Ca
         switch (notification.Name, notification.Body)
         {
             case (ApplicationFacade.EVOLVE_EMBED_GET_DECK_OK, _):
-                view.ClearContent();
-                Open();
-                view.SetContent();
+                Fill(ShowCards);
                 break;
             case (ApplicationFacade.EVOLVE_EMBED_REPLY, EvolveResultVO { newCard: { } card }):
                 view.OnEmbedFinish(card);
@@ -30,5 +28,13 @@ public sealed class CardEmbedMediator(CardEmbedView view) : WorkshopMediator("Ca
                 view.OnFuseFinish();
                 break;
         }
+    }
+
+    private void ShowCards()
+    {
+        if (!IsLoadedAgain)
+            view.ClearContent();
+        Open();
+        view.SetContent();
     }
 }

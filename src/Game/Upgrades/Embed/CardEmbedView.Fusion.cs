@@ -53,7 +53,7 @@ public partial class CardEmbedView
             TouchEvents.Of(item).Click = _ => SetFuseContent(item, recipe);
         }
 
-        if (recipes.Length > 0)
+        if (curFuse == null && recipes.Length > 0)
             SetFuseContent(objFuseItems[0], recipes[0]);
     }
 

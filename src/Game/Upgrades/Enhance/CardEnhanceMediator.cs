@@ -49,12 +49,12 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
     }
 
     [Hears(ApplicationFacade.GET_ENHANCE_CARD_REPLY)]
-    private void Fill()
+    private void ShowCards() => Fill(() =>
     {
         view.Clear();
         Open();
         view.SetContent();
-    }
+    });
 
     [Hears(EnhanceView.SAVE_MERGE)]
     private void Enhance()

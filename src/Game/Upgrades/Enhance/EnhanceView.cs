@@ -33,6 +33,9 @@ public partial class EnhanceView : WorkshopView
 
     private bool showMaxLevelTip;
 
+    /// <summary>The player knows what their choice comes to.</summary>
+    private bool isChoosingAgain;
+
     /// <summary>The base card. While it lies here it is missing from the cards on offer.</summary>
     [NotCopied]
     public DeckItemVO? hero { get; private set; }
@@ -66,6 +69,26 @@ public partial class EnhanceView : WorkshopView
     }
 
     public void SetContent() => enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.None);
+
+    /// <summary>A chain's cards are only foretold, and it begins anew.</summary>
+    public override Action KeepChoice()
+    {
+        if (hero is not { } grown || isAutoEvolve || enhanceViewController.curView != AutoEnhanceMain.ViewStatus.Base)
+            return base.KeepChoice();
+        (DeckItemVO[] feeders, bool isAsked) = ([.. Feeders], confirmDialog.Object.Active);
+        return () =>
+        {
+            if (FindAgain(grown) is not { } card)
+                return;
+            enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.Base);
+            PlaceBaseCard(card);
+            isChoosingAgain = true;
+            foreach (DeckItemVO feeder in MarkAgain(feeders))
+                SacrificesList.SetStorageContent(feeder);
+            isChoosingAgain = false;
+            confirmDialog.SetActive(isAsked && Feeders.Count == feeders.Length);
+        };
+    }
 
     public void SaveContent()
     {
@@ -173,7 +196,8 @@ public partial class EnhanceView : WorkshopView
         else if (showMaxLevelTip)
         {
             (cannotDrag, showMaxLevelTip) = (true, false);
-            ShowTip("enhance.level.max");
+            if (!isChoosingAgain)
+                ShowTip("enhance.level.max");
         }
     }
 

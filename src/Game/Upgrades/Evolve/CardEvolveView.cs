@@ -29,6 +29,9 @@ public partial class CardEvolveView : WorkshopView
 
     private TimeWatcher? dontShowTime;
 
+    /// <summary>The player has agreed to their choice before.</summary>
+    private bool isChoosingAgain;
+
     /// <summary>The share of its health and attack that a card passes on.</summary>
     public static float GetEvolveAdditionValue(DeckItemVO card) => card.level < card.maxLevel ? NORMAL_ADDITION_PERCENT : MAX_ADDITION_PERCENT;
 
@@ -45,6 +48,22 @@ public partial class CardEvolveView : WorkshopView
     }
 
     public void SetContent() => Offer(GetCandidates(hero), fromStart: true);
+
+    public override Action KeepChoice()
+    {
+        (DeckItemVO? first, DeckItemVO[] second, bool isAsked) = (hero, [.. Spent], ConfirmDialog?.Object.Active == true);
+        return () =>
+        {
+            if (FindAgain(first) is not { } card)
+                return;
+            AddBaseCard(card);
+            isChoosingAgain = true;
+            foreach (DeckItemVO partner in MarkAgain(second))
+                SacrificeSlot?.DragIn(WithoutFoil(partner), backup: partner);
+            isChoosingAgain = false;
+            ConfirmDialog?.SetActive(isAsked && Sacrifice != null);
+        };
+    }
 
     public void ResetData() => picker.ClearPageContent(true);
 
@@ -91,7 +110,7 @@ public partial class CardEvolveView : WorkshopView
         UpdatePrice();
         ShowAddition(BaseCardAdditionContent, baseCard);
         ShowAddition(SacrificeCardAdditionContent, sacrifice);
-        if (baseCard != null && sacrifice is { speedlv: > 0 })
+        if (baseCard != null && sacrifice is { speedlv: > 0 } && !isChoosingAgain)
             AskToGiveUp("foil.sell.foilTips", DeleteSacrificeCard);
     }
 

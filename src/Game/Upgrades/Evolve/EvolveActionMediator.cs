@@ -15,12 +15,12 @@ public sealed class EvolveActionMediator(CardEvolveView actionView) : WorkshopMe
     }
 
     [Hears(ApplicationFacade.EVOLVE_EVOLVE_GET_DECK_OK)]
-    private void Fill()
+    private void ShowCards() => Fill(() =>
     {
         actionView.Clear();
         Open();
         actionView.SetContent();
-    }
+    });
 
     [Hears(ApplicationFacade.EVOLVE_AC_EVOLVE)]
     private void Evolve() => actionView.SaveContent();

@@ -8,13 +8,13 @@ public sealed class CardFoilMediator(CardFoilView view) : WorkshopMediator(NAME,
     public override string GetModuleName() => ApplicationFacade.MODULE_CARD_FOIL;
 
     [Hears(ApplicationFacade.EVOLVE_FOIL_GET_DECK_OK)]
-    private void Fill()
+    private void ShowCards() => Fill(() =>
     {
         view.Clear();
         view.ResetData();
         Open();
         view.SetContent();
-    }
+    });
 
     [Hears(ApplicationFacade.FOIL_CARD_REPLY)]
     private void TakeFoiled(EvolveResultVO reply)

@@ -37,6 +37,19 @@ public class CardFoilView : CardEvolveView
         foilFTEDialog.SetActive(false);
     }
 
+    public override Action KeepChoice()
+    {
+        Action chooseAgain = base.KeepChoice();
+        (bool isDoubled, bool isExplained) = (checkDoubleItem.IsChecked, foilFTEDialog.Object.Active);
+        return () =>
+        {
+            chooseAgain();
+            if (hero != null && isDoubled)
+                checkDoubleItem.IsChecked = true;
+            foilFTEDialog.SetActive(isExplained);
+        };
+    }
+
     /// <summary>A new bonus is celebrated; mere progress only moves the bars.</summary>
     public void OnFoilReply(EvolveResultVO vo)
     {

@@ -22,10 +22,7 @@ public sealed class SellCardMediator(SellCardView view) : WorkshopMediator(NAME,
         switch (notification.Name)
         {
             case ApplicationFacade.EVOLVE_SELL_GET_DECK_OK:
-                DeckProxy deck = ProxyManager.GetProxy<DeckProxy>()!;
-                view.ResetData();
-                Open();
-                view.setCardList(CardBrowserMediator.canToogleLockCard ? deck.getCardAll() : deck.GetCardInList());
+                Fill(ShowCards);
                 break;
             case ApplicationFacade.EVOLVE_AC_SELL:
                 ProxyManager.GetProxy<EvolveProxy>()?.SellCard(view.storage.GetDeckItemGidList());
@@ -44,6 +41,14 @@ public sealed class SellCardMediator(SellCardView view) : WorkshopMediator(NAME,
     {
         base.OnModuleSwitchedIn();
         GreyOut("sell");
+    }
+
+    private void ShowCards()
+    {
+        DeckProxy deck = ProxyManager.GetProxy<DeckProxy>()!;
+        view.ResetData();
+        Open();
+        view.setCardList(CardBrowserMediator.canToogleLockCard ? deck.getCardAll() : deck.GetCardInList());
     }
 
     /// <summary>Tells of the sale; the coins ring when the player has read it.</summary>

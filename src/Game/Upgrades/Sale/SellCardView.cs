@@ -33,6 +33,16 @@ public class SellCardView : WorkshopView
 
     public void DeleteSoldCards() => picker.RemoveMarkedCards();
 
+    public override Action KeepChoice()
+    {
+        DeckItemVO[] chosen = [.. Spent];
+        return () =>
+        {
+            foreach (DeckItemVO card in MarkAgain(chosen))
+                storage.SetStorageContent(card);
+        };
+    }
+
     public virtual void HandleSell() => Send(ApplicationFacade.EVOLVE_AC_SELL);
 
     /// <summary>What stands beside the button.</summary>

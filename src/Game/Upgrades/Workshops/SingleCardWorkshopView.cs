@@ -9,6 +9,18 @@ public abstract class SingleCardWorkshopView : WorkshopView
     [NotCopied]
     public DeckItemVO? curCard { get; private set; }
 
+    public override Action KeepChoice()
+    {
+        DeckItemVO? chosen = curCard;
+        return () =>
+        {
+            UICardPageItemVO? tile = picker.itemsVo?.Find(item => item.data?.gid == chosen?.gid);
+            SetCard(tile?.data);
+            if (tile != null)
+                picker.DeleteItem(tile);
+        };
+    }
+
     protected override void Created()
     {
         base.Created();

@@ -39,6 +39,14 @@ public abstract class WorkshopMediator(string name, WorkshopView workshop) : Gam
             Push();
     }
 
+    /// <summary>Shows fresh cards. Whose screen is only loaded again keeps what they have chosen.</summary>
+    protected void Fill(Action fill)
+    {
+        Action? chooseAgain = IsLoadedAgain ? workshop.KeepChoice() : null;
+        fill();
+        chooseAgain?.Invoke();
+    }
+
     /// <summary>The side bar's button of the workshop that the player is in.</summary>
     protected void GreyOut(string tag) => SendNotification(ApplicationFacade.SET_SIDE_BAR_GRAY, new SideButtonGrayVO(tag, true));
 }

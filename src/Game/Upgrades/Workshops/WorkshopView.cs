@@ -52,6 +52,12 @@ public abstract class WorkshopView : Component
     }
 
     /// <summary>
+    /// What chooses the cards again that lie on the tray now, after the screen has been filled anew. Those that are gone or may no longer be
+    /// given up stay away.
+    /// </summary>
+    public virtual Action KeepChoice() => static () => { };
+
+    /// <summary>
     /// Shows the tutorial the tiles that it asks for. Where none of these cards can do what the lesson is about, another may.
     /// </summary>
     public void PongHintedCards(string hint)
@@ -67,6 +73,19 @@ public abstract class WorkshopView : Component
         {
             if (picker.PingItemFromAll(card) is { } tile)
                 Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, tile);
+        }
+    }
+
+    /// <summary>The card of the same id that is on offer now.</summary>
+    protected DeckItemVO? FindAgain(DeckItemVO? card) => picker.itemsVo?.Find(item => item.data?.gid == card?.gid)?.data;
+
+    /// <summary>The cards of these that can still be given up, marked on their tiles.</summary>
+    protected IEnumerable<DeckItemVO> MarkAgain(IEnumerable<DeckItemVO> cards)
+    {
+        foreach (DeckItemVO card in cards.Select(FindAgain).OfType<DeckItemVO>().Where(card => RefusalOf(card) == null))
+        {
+            picker.SetItemMarked(card, true);
+            yield return card;
         }
     }
 
