@@ -26,7 +26,7 @@ internal sealed class HeroPainter : Painter
     /// <summary>Heads, masks and what floats, whose outlines end below as if in legs.</summary>
     private static readonly HashSet<string> legless =
     [
-        "anubis", "centurion-helmet", "cowled", "crested-helmet", "curly-mask", "duality-mask", "female-vampire", "ghost", "heavy-helm",
+        "anubis", "centurion-helmet", "cowled", "crested-helmet", "curly-mask", "duality-mask", "ghost", "heavy-helm",
         "horned-skull", "jellyfish", "old-king", "oni", "pyromaniac", "ringing-bell", "spectre", "venus-flytrap", "viking-head", "wasp-sting",
         "wisdom",
     ];

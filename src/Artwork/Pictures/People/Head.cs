@@ -282,6 +282,17 @@ internal sealed class Head(Person person)
         using (var between = Curves.Open(left, new(middle.X - 1.5f, middle.Y + 0.4f), new(middle.X + 1.5f, middle.Y + 0.4f), right))
         using (var line = Brush.Solid(ink).Line(person.IsWoman ? 1f : 1.5f))
             canvas.DrawPath(between, line);
+        if (person.Has("fangs"))
+            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            {
+                float x = middle.X + side * wide * 0.55f;
+                using var fang = Polygon.Of([new(x - 1.7f, y - 0.4f), new(x + 1.7f, y - 0.4f), new(x, y + 5.4f)]);
+                using (var rim = Brush.Solid(ink).Line(1.3f))
+                    canvas.DrawPath(fang, rim);
+                using var tooth = Brush.Solid(SKColors.White);
+                canvas.DrawPath(fang, tooth);
+            }
+
         if (!person.IsWoman && person.Beard is "shaven" or "moustache")
             using (var shade = Brush.Solid(skin.Mix(Shade, 0.5f)).Line(1))
                 canvas.DrawLine(middle.X - 2.4f, y + 4, middle.X + 2.2f, y + 4, shade);

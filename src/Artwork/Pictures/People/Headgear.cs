@@ -34,6 +34,9 @@ internal static class Headgear
         float back = person.Turn * 4;
         if (person.Hat is "hood" or "veil")
             layers.Add(Curves.Closed(new(0, -45), new(24, -38), new(31, -12), new(27, 18), new(24, 44), new(-26, 44), new(-33 - back, 18), new(-35 - back, -14), new(-24, -38)), (person.Hat == "veil" ? Linen : cloth).Mix(SKColor.Parse("1A0C26"), 0.6f));
+        if (person.Has("collar"))
+            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                layers.Add(Curves.Closed(new(side * 2, 60), new(side * 6, 36), new(side * 26, 26), new(side * 52, -6), new(side * 52, -6), new(side * 47, 28), new(side * 36, 58)), Red);
         if (person.Hat == "halo")
             layers.AddFigure("sun", new SKRect(-46, -56, 46, 36), 0, Tone.Find("gold")!);
     }

@@ -15,7 +15,8 @@ internal sealed class PaintedPerson : LayeredFigure
     public PaintedPerson(Person person, SKRect area, Tone own, Extent extent, string? prop = null, Tone? metal = null, bool looksLeft = false) : base(own)
     {
         head = new Head(person);
-        var cloth = own.Base;
+        // What goes with a high red collar is nearly black.
+        var cloth = person.Has("collar") ? own.Base.Mix(SKColor.Parse("1E1230"), 0.72f) : own.Base;
         float large = person.Age == 0 ? 1.06f : 1;
         var stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
         pose = stance.PreConcat(SKMatrix.CreateRotationDegrees(person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 3 }, 0, 24)).PreConcat(SKMatrix.CreateScale(large, large, 0, 26));

@@ -13,7 +13,7 @@ internal sealed class Person
     private static readonly string[] Beards = ["shaven", "moustache", "goatee", "bearded", "longbeard"];
     private static readonly string[] MensHair = ["crop", "swept", "curls", "bald"];
     private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail", "waves", "braids"];
-    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown"];
+    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown", "collar", "fangs"];
     private static readonly string[] Faces = ["oval", "round", "narrow", "square", "heart"];
     private static readonly string[] Gazes = ["clear", "large", "hooded", "slanted"];
     private static readonly string[] Clothes = ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron", "barrel"];
@@ -58,7 +58,7 @@ internal sealed class Person
         Skin = SKColor.Parse(Skins[Pick([.. Skins.Keys.Take(5)], 17, [.. Skins.Keys])]);
         Hair = SKColor.Parse(Hairs[Pick(Age == 3 ? ["grey", "white"] : ["raven", "chestnut", "ginger", "blond"], 19, [.. Hairs.Keys])]);
         Quirk = seed / 41 % 5 / 2f - 1;
-        Eyes = SKColor.Parse(EyeColours[seed / 37 % EyeColours.Length]);
+        Eyes = SKColor.Parse(Has("fangs") ? "F03018" : EyeColours[seed / 37 % EyeColours.Length]);
         Style = Pick(IsWoman ? WomensHair : MensHair, 23, [.. WomensHair, .. MensHair]);
         Beard = Pick(IsWoman || Age == 0 ? Beards[..1] : Beards, 29, Beards);
         Dress = Pick(Clothes[..4], 31, Clothes);
