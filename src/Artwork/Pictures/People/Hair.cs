@@ -23,8 +23,7 @@ internal static class Hair
                 layers.Add(Curves.Closed(new(-10, -36), new(16, -35), new(27, -14), new(27, 14), new(19, 26), new(-20, 27), new(-30 - back, 16), new(-28 - back, -16)), colour);
                 break;
             case "flames":
-                AddFlames(layers, person.Hair, 1);
-                AddFlames(layers, SKColor.Parse("FFB838"), 0.76f);
+                Flames.Add(layers, new(0, 8), 1, person.Hair, SKColor.Parse("FFB838"));
                 break;
             case "snakes":
                 Snakes.AddBehind(layers, person.Hair);
@@ -136,21 +135,6 @@ internal static class Hair
             var end = head.On(side * wide, person.Mood == "merry" ? 13.5f : 17.5f);
             layers.Add(Curves.Closed(new(middle, 11.6f), head.On(side * 6, 11.4f), end, end, head.On(side * 6, 14 + thick), new(middle, 15.6f)), colour.Mix(SKColors.White, 0.08f), 0.8f);
         }
-    }
-
-    /// <summary>Tongues of fire from the shoulders up.</summary>
-    private static void AddFlames(Layers layers, SKColor colour, float size)
-    {
-        ReadOnlySpan<(SKPoint, SKPoint, SKPoint, SKPoint)> tongues =
-        [
-            (new(-20, 34), new(-42, 20), new(-46, -4), new(-60, -22)), (new(20, 34), new(44, 20), new(50, 0), new(66, -12)),
-            (new(-18, 10), new(-38, -14), new(-36, -40), new(-52, -62)), (new(18, 10), new(38, -12), new(40, -36), new(57, -52)),
-            (new(-8, -16), new(-19, -44), new(-11, -66), new(-23, -92)), (new(8, -16), new(15, -44), new(27, -62), new(23, -86)),
-        ];
-        foreach (var (root, bend, neck, tip) in tongues)
-            layers.Add(Tail.Along((P(root), 15 * size), (P(bend), 13 * size), (P(neck), 8 * size), (P(tip), 0.6f)), colour, 0.8f);
-
-        SKPoint P(SKPoint place) => new(place.X * size, 8 + (place.Y - 8) * size);
     }
 
     private static void Strands(Layers layers, params ReadOnlySpan<(SKPoint From, SKPoint Over, SKPoint To)> lines)
