@@ -56,6 +56,10 @@ internal sealed class Beast
         "octopus" or "squid" => new OctopusBody(this, kind, coat),
         "ghost" => new GhostBody(this, coat),
         "owl" => new OwlBody(this, coat),
+        "gorilla" => new GorillaBody(this, coat),
+        "mantis" => new MantisBody(this, coat),
+        "scorpion" => new ScorpionBody(this, coat),
+        "hummingbird" => new HummingbirdBody(this, coat),
         _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{name}: no beast has the head of a \"{kind}\""), coat),
     };
 

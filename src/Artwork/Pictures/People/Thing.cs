@@ -94,6 +94,13 @@ internal static class Thing
                 foreach (float tine in (ReadOnlySpan<float>)[-12, 0, 12])
                     layers.Add(Limb.Along((new(0, -42), 2), (new(tine, -52), 2), (new(tine, -80), 1.2f)), Steel, 0.9f);
                 break;
+            case "scythe":
+                layers.Place = upright;
+                layers.Add(Curves.Closed(new(2, -92), new(-14, -98), new(-44, -92), new(-74, -62), new(-74, -62), new(-42, -76), new(-16, -80), new(2, -78)), Steel);
+                layers.Cut(Curves.Open(new(-4, -86), new(-36, -86), new(-62, -70)), 0.8f);
+                layers.Add(Limb.Along((new(0, Staff), 2.4f), (new(0, -96), 2.4f)), Wood);
+                layers.Add(Limb.Along((new(0, -82), 3.6f), (new(0, -91), 3.6f)), Iron);
+                break;
             case "spear":
                 layers.Place = upright;
                 layers.Add(Limb.Along((new(0, Staff), 2.4f), (new(0, -74), 2.2f)), Wood);
