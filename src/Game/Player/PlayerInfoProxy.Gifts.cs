@@ -59,6 +59,12 @@ public partial class PlayerInfoProxy
         if (data is not { isSurvey: true })
             return;
         beginsSurvey |= first;
-        Door.Announce(Caller.Survey, () => SendNotification(ApplicationFacade.MODULE_QUESTION, beginsSurvey));
+        Door.Announce(Caller.Survey, OpenSurvey, Door.Here);
+    }
+
+    private void OpenSurvey()
+    {
+        SendNotification(ApplicationFacade.MODULE_QUESTION, beginsSurvey);
+        beginsSurvey = false;
     }
 }

@@ -104,7 +104,7 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
         if (before?.VIPLV < player.VIPLV)
         {
             SendNotification(ApplicationFacade.REFRESH_GACHA_PANEL, true);
-            Door.Announce(Caller.VipLevelUp, () => SendNotification(ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM));
+            Door.Announce(Caller.VipLevelUp, () => SendNotification(ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM), ApplicationFacade.MODULE_VIP);
         }
     }
 }

@@ -107,11 +107,7 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
         switch (action)
         {
             case InterstitialAdsView.Downloaded:
-                Door.Announce(Caller.Promotion, () =>
-                {
-                    sendParam = None;
-                    view.SetActive(true);
-                });
+                Door.Announce(Caller.Promotion, Open, Door.Here);
                 break;
             case InterstitialAdsView.GoTo:
                 Follow(popUp);
@@ -123,6 +119,12 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
                 view.SetActive(false);
                 break;
         }
+    }
+
+    private void Open()
+    {
+        sendParam = None;
+        view.SetActive(true);
     }
 
     private void Follow(InterstitialAdsVO popUp)
