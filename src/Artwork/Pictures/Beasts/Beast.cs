@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Beasts;
 internal sealed class Beast
 {
     private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled"];
-    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms"];
+    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms", "nurse"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
@@ -56,12 +56,24 @@ internal sealed class Beast
         "octopus" or "squid" => new OctopusBody(this, kind, coat),
         "ghost" => new GhostBody(this, coat),
         "owl" => new OwlBody(this, coat),
+        "doll" => new DollBody(this, coat),
+        "mummy" => new MummyBody(this, coat),
+        "grass" => new GrassBody(this, coat),
+        "pumpkin" or "scarecrow" => new PumpkinBody(this, kind, coat),
+        "mimic" => new MimicBody(this, coat),
+        "ooze" => new OozeBody(this, coat),
+        "jellyfish" => new JellyfishBody(this, coat),
+        "robot" => new RobotBody(this, coat),
+        "scarab" => new ScarabBody(this, coat),
+        "ophanim" => new OphanimBody(this, coat),
+        "turkey" => new TurkeyBody(this, coat),
+        "thing" => new ThingBody(this, coat),
         "snail" => new SnailBody(this, coat),
         "slug" => new SlugBody(this, coat),
         "tortoise" => new TortoiseBody(this, coat),
         "eyestalk" => new EyestalkBody(this, coat),
         "skull" => new SkullBody(this, coat),
-        "oak" or "ent" or "willow" => new TreantBody(this, kind, coat),
+        "oak" or "ent" or "willow" or "pine" => new TreantBody(this, kind, coat),
         "frog" => new FrogBody(this, coat),
         "shark" or "angler" => new FishBody(this, kind, coat),
         "gorilla" => new GorillaBody(this, coat),

@@ -17,8 +17,10 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
 
     public void Add(Layers layers)
     {
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "oak" ? [(-46, -20, 25), (46, -22, 25), (-30, -46, 27), (32, -48, 27), (0, -58, 30)] : [(-24, -44, 19), (25, -46, 19), (0, -56, 22)]))
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "pine" ? [] : kind == "oak" ? [(-46, -20, 25), (46, -22, 25), (-30, -46, 27), (32, -48, 27), (0, -58, 30)] : [(-24, -44, 19), (25, -46, 19), (0, -56, 22)]))
             AddClump(layers, x, y, size, leaves.Mix(Shade, 0.2f));
+        if (kind == "pine")
+            AddNeedles(layers, [(48, 60), (32, 50)]);
         if (kind == "ent")
             foreach (float side in Sides)
                 AddArm(layers, side);
@@ -29,6 +31,8 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
         AddFace(layers);
         if (kind == "willow")
             AddBranches(layers);
+        else if (kind == "pine")
+            AddNeedles(layers, [(-21, 47), (-38, 37), (-56, 26), (-73, 14)]);
         else
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "oak" ? [(-26, -38, 17), (28, -40, 17), (0, -46, 19)] : [(-14, -44, 11), (15, -45, 11)]))
                 AddClump(layers, x, y, size, leaves);
@@ -110,6 +114,20 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             }
 
         AddClump(layers, 1, -58, 17, leaves);
+    }
+
+    /// <summary>Tiers that hang over each other, from below upwards.</summary>
+    private void AddNeedles(Layers layers, ReadOnlySpan<(float Y, float Half)> tiers)
+    {
+        foreach (var (y, half) in tiers)
+        {
+            layers.Add(Curves.Closed([new(1, y - 32), new(1, y - 32), P(1, half * 0.55f, y - 14), .. Fur.Tufts(P(1, half, y + 4), P(1, 0, y + 8), 4, 7), .. Fur.Tufts(P(-1, half, y + 4), P(1, 0, y + 8), 4, -7).Reverse(), P(-1, half * 0.55f, y - 14)]), leaves.Mix(Shade, MathF.Max(y + 20, 0) * 0.004f));
+            Fur.Lay(layers, beast.Seed + (int)half, 30, 8, chance =>
+            {
+                float x = chance.NextSingle() * 2 - 1;
+                return (P(1, x * half * 0.8f, y - 14 + chance.NextSingle() * 16), 90 - x * 40);
+            }, 2);
+        }
     }
 
     private void AddClump(Layers layers, float x, float y, float size, SKColor colour)
