@@ -73,7 +73,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         if (layers.HasFlag(CardLayers.Creature))
             DrawCreature(canvas, size, card, area, tone);
         if (layers.HasFlag(CardLayers.Sparks))
-            DrawSparks(canvas, size, subject, centre, side, card.Stars);
+            DrawSparks(canvas, subject, centre, side, card.Stars);
         if (layers.HasFlag(CardLayers.Shade))
             DrawShade(canvas, size, tall && !free, wide);
     }
@@ -191,7 +191,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     private static Tone MetalOn(Tone tone) =>
         tone.Base.Hue is > 15 and < 62 && tone.Base.Red - tone.Base.Blue > 90 ? Tone.Find("silver")! : Gold;
 
-    private static void DrawSparks(SKCanvas canvas, SKSize size, Subject subject, SKPoint centre, float side, int stars)
+    private static void DrawSparks(SKCanvas canvas, Subject subject, SKPoint centre, float side, int stars)
     {
         var chance = new Random(subject.Id + 7);
         for (int i = 0; i < stars * 2 - 4; i++)
