@@ -8,7 +8,8 @@ public partial class DocsTests
     [Fact]
     public void EveryLinkLeadsSomewhere()
     {
-        var broken = from page in SourceTree.Files(".md")
+        IEnumerable<string> broken =
+            from page in SourceTree.Files(".md")
             from Match link in Link().Matches(File.ReadAllText(SourceTree.PathOf(page)))
             let path = link.Groups["path"].Value
             let target = SourceTree.PathOf(path == "" ? page : Path.Combine(Path.GetDirectoryName(page)!, path))
