@@ -98,20 +98,21 @@ internal static class Clipping
         {
             using SKPicture content = recorder.EndRecording();
             painter.Canvas = canvasBelow;
-            DrawSoftly(canvasBelow, content, current.Window, new SKSize(current.WindowFade, SoftHeight), painter.PixelsPerUnit);
+            DrawSoftly(canvasBelow, content, current.Window, current.WindowFade, painter.PixelsPerUnit);
         }
 
         painter.Canvas.Restore();
     }
 
     /// <summary>Only the edges need a layer to fade in, for one of the panel's size would be the dearest thing on the screen.</summary>
-    private static void DrawSoftly(SKCanvas canvas, SKPicture content, SKRect box, SKSize edges, float scale)
+    private static void DrawSoftly(SKCanvas canvas, SKPicture content, SKRect box, (float Left, float Right) sides, float scale)
     {
-        float x = Math.Min(edges.Width * scale, box.Width / 2);
-        float y = Math.Min(edges.Height * scale, box.Height / 2);
-        float left = box.Left + MathF.Ceiling(x);
+        float fromLeft = Math.Min(sides.Left * scale, box.Width / 2);
+        float fromRight = Math.Min(sides.Right * scale, box.Width / 2);
+        float y = Math.Min(SoftHeight * scale, box.Height / 2);
+        float left = box.Left + MathF.Ceiling(fromLeft);
         float top = box.Top + MathF.Ceiling(y);
-        float right = Math.Max(left, box.Right - MathF.Ceiling(x));
+        float right = Math.Max(left, box.Right - MathF.Ceiling(fromRight));
         float bottom = Math.Max(top, box.Bottom - MathF.Ceiling(y));
 
         canvas.Save();
@@ -125,12 +126,14 @@ internal static class Clipping
 
         void DrawEdge(SKRect edge)
         {
+            if (edge.IsEmpty)
+                return;
             canvas.Save();
             canvas.ClipRect(edge);
             canvas.SaveLayer();
             canvas.DrawPicture(content);
-            Fade(new SKMatrix(x, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1));
-            Fade(new SKMatrix(-x, 0, box.Right, 0, box.Height, box.Top, 0, 0, 1));
+            Fade(new SKMatrix(fromLeft, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1));
+            Fade(new SKMatrix(-fromRight, 0, box.Right, 0, box.Height, box.Top, 0, 0, 1));
             Fade(new SKMatrix(0, box.Width, box.Left, y, 0, box.Top, 0, 0, 1));
             Fade(new SKMatrix(0, box.Width, box.Left, -y, 0, box.Bottom, 0, 0, 1));
             canvas.Restore();
@@ -173,7 +176,7 @@ internal static class Clipping
         panel.Window = panel.HasWindow ? SKRect.Intersect(panel.Window, own) : own;
         panel.HasWindow = true;
         panel.HasSoftWindow = panel.Clip == ClipKind.Soft;
-        panel.WindowFade = panel.FadeWidth;
+        panel.WindowFade = panel.SideFades;
     }
 
     private static SKRect ToCanvas(Box2 world) => new(

@@ -90,8 +90,11 @@ public class Panel : Component
 
     internal bool HasSoftWindow { get; set; }
 
-    /// <summary>The <see cref="FadeWidth"/> of the panel that made the window.</summary>
-    internal float WindowFade { get; set; }
+    /// <summary>How far the left and the right edge reach of the panel that made the window.</summary>
+    internal (float Left, float Right) WindowFade { get; set; }
+
+    /// <summary>How far the left and the right edge reach now.</summary>
+    internal virtual (float Left, float Right) SideFades => (fadeWidth, fadeWidth);
 
     internal SKRect Window { get; set; }
 

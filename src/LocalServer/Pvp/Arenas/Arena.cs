@@ -1,4 +1,5 @@
 using LocalServer.Battle;
+using LocalServer.Decks;
 
 namespace LocalServer.Pvp.Arenas;
 
@@ -9,6 +10,7 @@ public sealed class Arena
     public const int ListId = 1;
 
     private const int IdsPerEdition = 10;
+    private const int Choice = 4;
 
     private readonly Turn turn;
 
@@ -92,7 +94,8 @@ public sealed class Arena
         var faces = new List<Face>();
         foreach (var difficulty in ArenaRun.Difficulties)
         {
-            faces.AddRange(Rivals.For(player, difficulty, filter: face => face.HasUnlocked(Feature.Arena) && !seen.Contains(face.Uid)));
+            var near = Rivals.For(player, difficulty, Choice, face => face.HasUnlocked(Feature.Arena) && !seen.Contains(face.Uid));
+            faces.AddRange(Rivals.Unlike(faces, near, face => Parties.Current(turn.Other(face.Uid)).Leader).Take(1));
             seen.UnionWith(faces.Select(face => face.Uid));
         }
 

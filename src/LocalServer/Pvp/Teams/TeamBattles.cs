@@ -13,6 +13,7 @@ public static class TeamBattles
 
     private const int Ticket = 3;
     private const int LeagueType = 2;
+    private const int Choice = 5;
     private const int RefreshGems = 5;
     private const int RefreshWait = 5 * Calendar.Minute;
 
@@ -174,7 +175,8 @@ public static class TeamBattles
         foreach (var difficulty in LeagueRival.Difficulties.Take(others.Count))
         {
             int wanted = Rivals.StrengthFor(team.Strength(turn), difficulty);
-            var near = others.OrderBy(other => Math.Abs(other.Strength - wanted)).Take(2).ToList();
+            var nearest = others.OrderBy(other => Math.Abs(other.Strength - wanted)).Take(Choice).ToList();
+            var near = Rivals.Unlike(dealt, nearest, other => league.TeamOf(other.Captain)!.Leader(turn)).Take(2).ToList();
             var chosen = near[turn.Random.Next(near.Count)];
             others.Remove(chosen);
             dealt.Add(chosen);
