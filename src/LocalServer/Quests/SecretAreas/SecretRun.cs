@@ -9,7 +9,7 @@ public sealed class SecretRun
     public const int Exit = 30;
     public const int AllowedLosses = 3;
 
-    private const int Choice = 6;
+    private const int Choice = 12, SeenAtOnce = 3;
 
     // The guards' strength rises along the path, in parts of the player's own.
     private const double FirstGuard = 0.55, LastGuard = 0.95, GiantFactor = 1.15;
@@ -57,7 +57,7 @@ public sealed class SecretRun
             double share = double.Lerp(FirstGuard, LastGuard, (double)index / Pattern.Length) * (kind == Kind.Giant ? GiantFactor : 1);
             int[] guards = [.. run.Ahead.Where(other => other.Kind != Kind.Treasure).Select(other => other.Rival)];
             int[] near = [.. Rivals.Near(player, (int)(strength * share), Choice, face => !guards.Contains(face.Uid)).Select(face => face.Uid)];
-            int guard = Rivals.Unlike(guards, near, LeaderOf)[0];
+            int guard = Rivals.Unlike(guards.TakeLast(SeenAtOnce), near, LeaderOf)[0];
             int picture = LeaderOf(guard)?.Data.ImageId ?? 0;
             run.Ahead.Add(new Obstacle(cell, kind, picture, guard, Loot.Roll(kind == Kind.Giant ? "secret.giant" : "secret.guard", player.Random)));
         }
