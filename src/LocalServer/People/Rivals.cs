@@ -52,16 +52,6 @@ public static class Rivals
         .ThenBy(rival => rival.Distance + Blur * turn.Random.NextDouble())
         .Select(rival => rival.Face);
 
-    /// <summary>Those whose leading card isn't among the faces that the player sees beside theirs, or all where each of them is.</summary>
-    public static IReadOnlyList<T> Unlike<T>(IEnumerable<T> beside, IReadOnlyList<T> rivals, Func<T, OwnedCard?> leaderOf)
-    {
-        var seen = beside.Select(LookOf).ToHashSet();
-        var fresh = rivals.Where(rival => !seen.Contains(LookOf(rival))).ToList();
-        return fresh.Count > 0 ? fresh : rivals;
-
-        int? LookOf(T rival) => leaderOf(rival)?.Data.BaseId;
-    }
-
     /// <summary>
     /// What cards of this strength are worth in this player's hands. Inhabitants of the same strength have equipment, talents
     /// and combos too, so only what the player has more or less than they counts.

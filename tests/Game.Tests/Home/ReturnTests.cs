@@ -67,14 +67,14 @@ public class ReturnTests : ClientTest
         AssertMeets(nameof(BillBoardView), nameof(LevelUpAnimView), nameof(PointDispatchView), nameof(VIPLevelUpAnimView), nameof(AppRating));
     }
 
-    /// <summary>The way home asks for it, too, but only to go on where the server says.</summary>
+    /// <summary>A new level brings the survey even if the server names no question.</summary>
     [Fact]
-    public void ALevelReachedElsewhereBringsTheSurveyEvenIfTheServerNamesNoQuestion()
+    public void WhatAScreenBringsOpensOverItInItsTurn()
     {
         GoHome();
         Game.WaitFor(() => Shown().Any());
         Game.Key(Key.Escape);
-        Open("module_shop");
+        Open(ApplicationFacade.MODULE_SHOP);
         Server.Trouble.Change("UserService.loadInfo", reply => reply["qId"] = 0);
         PlayerInfo? risen = null;
         ChangePlayer(player =>
@@ -83,9 +83,11 @@ public class ReturnTests : ClientTest
             risen = Json.Read<PlayerInfo>(player.Info().ToJsonString());
         });
         Send(ApplicationFacade.USER_INFO_UPDATE, risen);
+        (AppRatingMediator.FreezeTime, SettingSignUpMediator.remindLevel) = (0, PlayerInfoProxy.GetPlayerInfo()!.level);
+        Send(ApplicationFacade.MODULE_APP_RATING);
         LevelUpAnimMediator.OfferMore();
-        Game.Key(Key.Escape);
-        AssertMeets(nameof(QuestionnaireView));
+        AssertMeets(nameof(SettingSignUpView), nameof(QuestionnaireView), nameof(AppRating));
+        Assert.Equal(ApplicationFacade.MODULE_SHOP, Model<ModuleStackProxy>()!.PeekModule());
     }
 
     [Fact]
@@ -125,7 +127,7 @@ public class ReturnTests : ClientTest
         WaitForHome();
     }
 
-    /// <summary>Closes each window by the back key, until no more come.</summary>
+    /// <summary>Closes each window by the back key, until no more come. Only answers close the survey.</summary>
     private void AssertMeets(params string[] expected)
     {
         Game.Stepped += Watch;
@@ -133,7 +135,10 @@ public class ReturnTests : ClientTest
         for (Game.Step(2); Shown().FirstOrDefault() is { } window; Game.Step(2))
         {
             met.Add(window);
-            Game.Key(Key.Escape);
+            if (window == nameof(QuestionnaireView))
+                Answer();
+            else
+                Game.Key(Key.Escape);
             if (Game.Texts.Contains("Skip this lesson? It won't come again."))
                 Game.Tap("OK");
             Assert.DoesNotContain("Leave the game? Your heroes will wait.", Game.Texts);
@@ -143,6 +148,14 @@ public class ReturnTests : ClientTest
         Game.Stepped -= Watch;
         Assert.Equal(expected, met);
         Assert.Empty(crowds);
+    }
+
+    private void Answer()
+    {
+        Game.Tap("The cards");
+        Game.Tap("Commit");
+        Game.Step(1);
+        Game.Tap("Commit");
     }
 
     private void Watch()

@@ -74,8 +74,7 @@ public sealed class InhabitantTests
             for (int i = 0; i < 20; i++)
             {
                 Assert.Distinct(LeagueRival.Deal(p, [Parties.Current(p)], 1, _ => true, rival => [Parties.Current(rival)]).Select(rival => FaceOf(rival.Uid)));
-                int[] guards = [.. SecretRun.Lay(p).Ahead.Where(met => met.Kind != SecretRun.Kind.Treasure).Select(met => FaceOf(met.Rival))];
-                Assert.All(guards.Index().Skip(1), guard => Assert.DoesNotContain(guard.Item, guards[Math.Max(0, guard.Index - 2)..guard.Index]));
+                Assert.Distinct(SecretRun.Lay(p).Ahead.Where(met => met.Kind != SecretRun.Kind.Treasure).Select(met => FaceOf(met.Rival)));
             }
 
             int FaceOf(int uid) => Parties.Current(p.Turn.Other(uid)).Leader!.Data.BaseId;

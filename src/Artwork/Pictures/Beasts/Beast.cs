@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Beasts;
 internal sealed class Beast
 {
     private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled"];
-    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart"];
+    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
@@ -56,6 +56,23 @@ internal sealed class Beast
         "octopus" or "squid" => new OctopusBody(this, kind, coat),
         "ghost" => new GhostBody(this, coat),
         "owl" => new OwlBody(this, coat),
+        "robot" => new RobotBody(this, coat),
+        "scarab" => new ScarabBody(this, coat),
+        "ophanim" => new OphanimBody(this, coat),
+        "turkey" => new TurkeyBody(this, coat),
+        "thing" => new ThingBody(this, coat),
+        "snail" => new SnailBody(this, coat),
+        "slug" => new SlugBody(this, coat),
+        "tortoise" => new TortoiseBody(this, coat),
+        "eyestalk" => new EyestalkBody(this, coat),
+        "skull" => new SkullBody(this, coat),
+        "oak" or "ent" or "willow" or "pine" => new TreantBody(this, kind, coat),
+        "frog" => new FrogBody(this, coat),
+        "shark" or "angler" => new FishBody(this, kind, coat),
+        "gorilla" => new GorillaBody(this, coat),
+        "mantis" => new MantisBody(this, coat),
+        "scorpion" => new ScorpionBody(this, coat),
+        "hummingbird" => new HummingbirdBody(this, coat),
         _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{name}: no beast has the head of a \"{kind}\""), coat),
     };
 

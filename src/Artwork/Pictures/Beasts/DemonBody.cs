@@ -39,7 +39,9 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        foreach (float side in Sides)
+        if (beast.Has("cyclops"))
+            BeastEye.Draw(canvas, (x, y) => P(1, x, -9 + y), 9.5f, 0, 6.4f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.36f, beast.Glows);
+        else foreach (float side in Sides)
             BeastEye.Draw(canvas, (x, y) => P(side, 10.6f + x, -6 + y), 5, 2, 3.2f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), beast.Glows ? 0.2f : 0.34f, beast.Glows);
         using var hole = Brush.Solid(Ink);
         float wide = kind == "goblin" ? 3.4f : 5.4f, nose = kind == "goblin" ? 11.5f : 8.6f;
@@ -65,20 +67,30 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     private void AddHead(Layers layers)
     {
         layers.Add(Curves.Closed([.. Mirror((8, -38), (brow - 3, -33), (brow, -16), (cheek, 0), (cheek, 12), (jaw, 26), (jaw * 0.5f, low))]), skin);
+        if (beast.Has("cyclops"))
+            layers.Dent(Curves.Oval(1.6f, -9, 13, 10), 0.8f);
         foreach (float side in Sides)
         {
             // Hollow eyes and cheeks.
-            layers.Tint(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), skin.Mix(Shade, 0.42f));
-            layers.Dent(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), 0.8f);
+            if (!beast.Has("cyclops"))
+            {
+                layers.Tint(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), skin.Mix(Shade, 0.42f));
+                layers.Dent(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), 0.8f);
+            }
+
             layers.Dent(Curves.Closed(P(side, 9, 6), P(side, 14, 7), P(side, 17, 18), P(side, 12, 18)), 0.55f);
             layers.Cut(Curves.Open(P(side, 7, 7), P(side, 13, 10), P(side, 14.5f, 18)), 0.6f, skin.Mix(Shade, 0.5f));
         }
 
-        if (kind == "goblin")
+        if (beast.Has("cyclops"))
+            layers.Add(Curves.Closed(P(1, -3, 1), P(1, 4, 1), P(1, 6, 6), P(1, 9, 9), P(1, 7, 12.5f), P(1, 1, 13), P(1, -6, 12.5f), P(1, -8, 9), P(1, -5, 6)), skin.Mix(SKColors.White, 0.08f), 0.8f);
+        else if (kind == "goblin")
             layers.Add(Curves.Closed(P(1, -2, -10), P(1, 3, -10), P(1, 6, 4), P(1, 8, 12), P(1, 4, 19), P(1, 2, 20), P(1, -2, 13), P(1, -3, 2)), skin.Mix(SKColors.White, 0.08f), 0.8f);
         else
             layers.Add(Curves.Closed(P(1, -3, -10), P(1, 4, -10), P(1, 5, 0), P(1, 10, 6), P(1, 9, 11), P(1, 2, 12), P(1, -6, 11), P(1, -7, 6), P(1, -3, 0)), skin.Mix(SKColors.White, 0.08f), 0.8f);
-        foreach (float side in Sides)
+        if (beast.Has("cyclops"))
+            layers.Add(Curves.Closed(P(-1, 19, -12), P(-1, 17, -23), P(1, 0, -25), P(1, 17, -23), P(1, 19, -12), P(1, 11, -17.5f), P(1, 0, -18), P(-1, 11, -17.5f)), beast.Has("shaggy") ? dark : skin.Mix(SKColors.White, 0.1f), 0.9f);
+        else foreach (float side in Sides)
             layers.Add(Curves.Closed(P(side, 1.5f, -5), P(side, 1.5f, -5), P(side, 3, -13), P(side, 12, -20), P(side, brow + 3, -20), P(side, brow + 3, -20), P(side, 18, -12), P(side, 9, -10)), beast.Has("mane") ? pale : skin.Mix(SKColors.White, 0.1f), 0.9f);
         foreach (float y in (ReadOnlySpan<float>)[-23, -28])
             layers.Cut(Curves.Open(P(-1, 10, y), P(1, 0, y + 4), P(1, 10, y)), 0.6f, skin.Mix(Shade, 0.45f));

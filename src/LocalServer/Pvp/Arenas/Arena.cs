@@ -1,5 +1,4 @@
 using LocalServer.Battle;
-using LocalServer.Decks;
 
 namespace LocalServer.Pvp.Arenas;
 
@@ -10,7 +9,6 @@ public sealed class Arena
     public const int ListId = 1;
 
     private const int IdsPerEdition = 10;
-    private const int Choice = 4;
 
     private readonly Turn turn;
 
@@ -94,8 +92,8 @@ public sealed class Arena
         var faces = new List<Face>();
         foreach (var difficulty in ArenaRun.Difficulties)
         {
-            var near = Rivals.For(player, difficulty, Choice, face => face.HasUnlocked(Feature.Arena) && !seen.Contains(face.Uid));
-            faces.AddRange(Rivals.Unlike(faces, near, face => Parties.Current(turn.Other(face.Uid)).Leader).Take(1));
+            faces.AddRange(Rivals.For(player, difficulty, filter: face =>
+                face.HasUnlocked(Feature.Arena) && !seen.Contains(face.Uid) && !faces.Exists(face.IsDoubleOf)));
             seen.UnionWith(faces.Select(face => face.Uid));
         }
 

@@ -16,7 +16,7 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
     /// <summary>The points that a victory in a league brings. They decide between equal numbers of victories.</summary>
     public int Worth => (int)Difficulty;
 
-    /// <summary>One of each difficulty, each drawn from the few who come closest, and if possible each with another face.</summary>
+    /// <summary>One of each difficulty, each drawn from the few who come closest.</summary>
     /// <param name="attackers">What the player fights with.</param>
     /// <param name="growth">How much stronger than it the rivals are.</param>
     /// <param name="defenders">What somebody fields against it.</param>
@@ -27,18 +27,18 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
     {
         int cards = (int)(Rivals.InGear(player, attackers.Sum(party => party.Strength), attackers[0]) * growth);
         int own = (int)(StrengthOf(player, attackers) * growth);
-        var dealt = new List<int>();
+        var dealt = new List<Face>();
         foreach (var difficulty in Difficulties)
         {
             var near = Rivals.Near(
-                player, Rivals.StrengthFor(cards, difficulty), Shortlist, face => !dealt.Contains(face.Uid) && takesPart(face), strengthOf);
-            var sorted = Rivals.Sort(player.Turn, near, Rivals.StrengthFor(own, difficulty), face => Fielded(face.Uid)).Select(face => face.Uid).ToList();
-            var closest = Rivals.Unlike(dealt, sorted, uid => defenders(player.Turn.Other(uid))[0].Leader).Take(Choice).ToList();
+                player, Rivals.StrengthFor(cards, difficulty), Shortlist,
+                face => !dealt.Exists(other => other.Uid == face.Uid || face.IsDoubleOf(other)) && takesPart(face), strengthOf);
+            var closest = Rivals.Sort(player.Turn, near, Rivals.StrengthFor(own, difficulty), face => Fielded(face.Uid)).Take(Choice).ToList();
             if (closest.Count > 0)
                 dealt.Add(closest[player.Random.Next(closest.Count)]);
         }
 
-        return FromEasyToHard(dealt, Fielded);
+        return FromEasyToHard(dealt.Select(face => face.Uid), Fielded);
 
         int Fielded(int uid)
         {

@@ -59,9 +59,6 @@ public sealed class Team
     public IEnumerable<OwnedCard?> Slots(Turn turn) =>
         Enumerable.Range(0, Party.Squads).SelectMany(squad => OwnerOf(squad)?.CardsOf(turn) ?? new OwnedCard?[Party.SquadSize]);
 
-    /// <summary>The card that stands for the team in lists of rivals.</summary>
-    public OwnedCard? Leader(Turn turn) => Slots(turn).FirstOrDefault(card => card != null);
-
     /// <summary>The party that fights. Who has set no squad brings their best four cards, and a missing member leaves no gap.</summary>
     public Party Lineup(Turn turn)
     {

@@ -9,8 +9,6 @@ public sealed class SecretRun
     public const int Exit = 30;
     public const int AllowedLosses = 3;
 
-    private const int Choice = 12, SeenAtOnce = 3;
-
     // The guards' strength rises along the path, in parts of the player's own.
     private const double FirstGuard = 0.55, LastGuard = 0.95, GiantFactor = 1.15;
 
@@ -43,6 +41,7 @@ public sealed class SecretRun
     public static SecretRun Lay(Player player)
     {
         var run = new SecretRun();
+        var guards = new List<Face>();
         int strength = Parties.Strongest(player).Strength, stretch = Exit / Pattern.Length;
         foreach (var (index, kind) in Pattern.Index())
         {
@@ -55,16 +54,13 @@ public sealed class SecretRun
             }
 
             double share = double.Lerp(FirstGuard, LastGuard, (double)index / Pattern.Length) * (kind == Kind.Giant ? GiantFactor : 1);
-            int[] guards = [.. run.Ahead.Where(other => other.Kind != Kind.Treasure).Select(other => other.Rival)];
-            int[] near = [.. Rivals.Near(player, (int)(strength * share), Choice, face => !guards.Contains(face.Uid)).Select(face => face.Uid)];
-            int guard = Rivals.Unlike(guards.TakeLast(SeenAtOnce), near, LeaderOf)[0];
-            int picture = LeaderOf(guard)?.Data.ImageId ?? 0;
-            run.Ahead.Add(new Obstacle(cell, kind, picture, guard, Loot.Roll(kind == Kind.Giant ? "secret.giant" : "secret.guard", player.Random)));
+            var guard = Rivals.Near(player, (int)(strength * share), filter: face => !guards.Exists(other => other.Uid == face.Uid || face.IsDoubleOf(other)))[0];
+            guards.Add(guard);
+            int picture = Parties.Current(player.Turn.Other(guard.Uid)).Leader?.Data.ImageId ?? guard.Leader;
+            run.Ahead.Add(new Obstacle(cell, kind, picture, guard.Uid, Loot.Roll(kind == Kind.Giant ? "secret.giant" : "secret.guard", player.Random)));
         }
 
         return run;
-
-        OwnedCard? LeaderOf(int uid) => Parties.Current(player.Turn.Other(uid)).Leader;
     }
 
     /// <summary>The next obstacle, or a refusal if it is of the other sort or the player is thrown out.</summary>
