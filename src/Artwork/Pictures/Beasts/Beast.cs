@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Beasts;
 internal sealed class Beast
 {
     private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled"];
-    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms"];
+    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms", "nurse"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
@@ -56,6 +56,13 @@ internal sealed class Beast
         "octopus" or "squid" => new OctopusBody(this, kind, coat),
         "ghost" => new GhostBody(this, coat),
         "owl" => new OwlBody(this, coat),
+        "doll" => new DollBody(this, coat),
+        "mummy" => new MummyBody(this, coat),
+        "grass" => new GrassBody(this, coat),
+        "pumpkin" or "scarecrow" => new PumpkinBody(this, kind, coat),
+        "mimic" => new MimicBody(this, coat),
+        "ooze" => new OozeBody(this, coat),
+        "jellyfish" => new JellyfishBody(this, coat),
         "robot" => new RobotBody(this, coat),
         "scarab" => new ScarabBody(this, coat),
         "ophanim" => new OphanimBody(this, coat),
