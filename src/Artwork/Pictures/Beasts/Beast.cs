@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Beasts;
 internal sealed class Beast
 {
     private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled"];
-    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms", "nurse"];
+    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms", "nurse", "lord", "uniform", "island"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
@@ -56,6 +56,7 @@ internal sealed class Beast
         "octopus" or "squid" => new OctopusBody(this, kind, coat),
         "ghost" => new GhostBody(this, coat),
         "owl" => new OwlBody(this, coat),
+        "flytrap" => new FlytrapBody(this, coat),
         "doll" => new DollBody(this, coat),
         "mummy" => new MummyBody(this, coat),
         "grass" => new GrassBody(this, coat),

@@ -110,7 +110,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             {
                 var colour = leaves.Mix(Shade, (62 - over) * 0.004f + (side > 0 ? 0.1f : 0));
                 layers.Add(Curves.Closed([P(side, root, -62), P(side, over * 0.8f, -58), P(side, over + 3, -30), .. Fur.Tufts(P(side, over + 5, -10), P(side, over, low), 5, side * 5), P(side, over - 8, low - 10), P(side, over - 9, -18), P(side, over * 0.6f, -42), P(side, root, -48)]), colour, 0.9f);
-                Fur.Lay(layers, beast.Seed + (int)over, 16, 12, chance => (P(side, over - 4 + chance.NextSingle() * 8, -40 + chance.NextSingle() * (low + 30)), 90), 1.6f);
+                Fur.Lay(layers, beast.Seed + (int)over, 10, 16, chance => (P(side, over - 4 + chance.NextSingle() * 8, -40 + chance.NextSingle() * (low + 30)), 90), 1.6f);
             }
 
         AddClump(layers, 1, -58, 17, leaves);
