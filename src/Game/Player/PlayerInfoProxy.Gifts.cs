@@ -59,7 +59,7 @@ public partial class PlayerInfoProxy
         if (data is not { isSurvey: true })
             return;
         beginsSurvey |= first;
-        Door.Announce(Caller.Survey, OpenSurvey, Door.Here);
+        PopUpQueue.Add(PopUp.Survey, OpenSurvey, PopUpQueue.CurrentScreen);
     }
 
     private void OpenSurvey()

@@ -40,7 +40,7 @@ public sealed class AppRatingMediator(AppRating innerView) : Mediator(NAME, inne
             return;
         mOpenTime = Clock.Now.ToUnixTimeSeconds() + (long)Clock.Now.Offset.TotalSeconds;
         if (mOpenTime >= FreezeTime)
-            Door.Announce(Caller.Rating, Open, Door.Here);
+            PopUpQueue.Add(PopUp.Rating, Open, PopUpQueue.CurrentScreen);
     }
 
     public void handleAction(string actionName, object? data = null, object? sender = null)

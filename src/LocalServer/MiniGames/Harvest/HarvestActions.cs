@@ -1,6 +1,5 @@
 using LocalServer.Events;
 using LocalServer.Vip.Previews;
-using LocalServer.Vip.Summons;
 using LocalServer.World;
 
 namespace LocalServer.MiniGames.Harvest;
