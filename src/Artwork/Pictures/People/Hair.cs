@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts;
 using SkiaSharp;
 
 namespace Artwork.Pictures.People;
@@ -20,6 +21,9 @@ internal static class Hair
                 break;
             case "bob":
                 layers.Add(Curves.Closed(new(-10, -36), new(16, -35), new(27, -14), new(27, 14), new(19, 26), new(-20, 27), new(-30 - back, 16), new(-28 - back, -16)), colour);
+                break;
+            case "flames":
+                Flames.Add(layers, new(0, 8), 1, person.Hair, SKColor.Parse("FFB838"));
                 break;
             case "snakes":
                 Snakes.AddBehind(layers, person.Hair);

@@ -69,7 +69,7 @@ internal sealed class Head(Person person)
 
         layers.Dent(Curves.Closed(On(-6, 20), On(0, 21), On(6, 20), On(0, 23.5f)), 0.5f);
         if (StrangeFace.Has(person))
-            StrangeFace.AddCheeks(layers, person, this);
+            StrangeFace.Add(layers, person, this);
         else
             AddNose(layers);
     }

@@ -1,5 +1,4 @@
 using Artwork.Pictures.Beasts;
-using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.People;

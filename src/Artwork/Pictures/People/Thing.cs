@@ -53,6 +53,10 @@ internal static class Thing
                 layers.Place = at;
                 AddBow(layers, other - hand);
                 break;
+            case "roof":
+                layers.Place = place;
+                AddRoof(layers);
+                break;
             case "balls":
                 AddBalls(layers);
                 break;
@@ -147,6 +151,17 @@ internal static class Thing
     {
         foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(-64, -8, "C8343C"), (-50, -38, "3F78C4"), (50, -38, "6FA83C"), (66, -8, "E3A93C")])
             layers.Add(Curves.Oval(x, y, 9, 9), SKColor.Parse(colour));
+    }
+
+    /// <summary>The corner of one, over the head of who carries it.</summary>
+    private static void AddRoof(Layers layers)
+    {
+        var stone = SKColor.Parse("DDD5C6");
+        layers.Add(Polygon.Of([new(-66, -62), new(0, -90), new(66, -62), new(66, -52), new(-66, -52)]), stone);
+        layers.Add(Polygon.Of([new(-43, -62), new(0, -80), new(43, -62)]), stone.Mix(SKColor.Parse("3F78C4"), 0.45f), 0.8f);
+        layers.Add(Polygon.Of([new(-59, -54), new(59, -54), new(59, -38), new(-59, -38)]), stone.Mix(SKColor.Parse("5A2038"), 0.08f));
+        for (float x = -48; x < 52; x += 16)
+            layers.Add(Polygon.Of([new(x - 4, -52), new(x + 4, -52), new(x + 4, -41), new(x - 4, -41)]), stone.Mix(SKColors.White, 0.3f), 0.7f);
     }
 
     private static void AddBook(Layers layers, Tone own, SKPoint middle)
