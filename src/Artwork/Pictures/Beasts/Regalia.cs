@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>What demons wear who have made it to something: the robe of a lord, or the uniform of his staff.</summary>
 internal static class Regalia
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Gold = SKColor.Parse("E3A93C"), Red = SKColor.Parse("B02838"), Night = SKColor.Parse("2E2248");
 
     /// <summary>Behind a lord's head.</summary>
@@ -68,6 +68,4 @@ internal static class Regalia
         layers.Add(Curves.Oval(6, -60, 14, 3.6f), Red.Mix(SKColors.White, 0.18f), 0.8f);
         layers.Add(Curves.Oval(6, -62, 2.4f, 2.2f), Gold, 0.8f);
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
 }

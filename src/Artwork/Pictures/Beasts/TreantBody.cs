@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A tree with a face in its bark. An ent has arms and is on its way, a willow hides behind its branches.</summary>
 internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
 
     private readonly SKColor bark = beast.ColourOf("dark", SKColor.Parse("8A5E3C"));
@@ -148,9 +148,4 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             return (Limb.From(new(x, y), way, size * 0.8f * chance.NextSingle()), way + 40);
         }, 2.2f);
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }
