@@ -50,8 +50,7 @@ internal sealed class HeroPainter : Painter
     private static void PaintFigure(SKCanvas canvas, Look look, Tone tone)
     {
         using var figure = Fit(look, 300, 330, 0);
-        // A mask ends below as if in legs.
-        if (figure is { HasLegs: true, IsBust: false } && look.Glyph != "duality-mask")
+        if (figure is { HasLegs: true, IsBust: false })
             PaintStanding(canvas, figure, tone);
         else if (figure.IsBust || figure.CanRest)
             PaintOnPlinth(canvas, look, tone);
