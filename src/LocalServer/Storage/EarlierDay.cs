@@ -34,16 +34,24 @@ internal sealed class EarlierDay(Player player)
     {
         if (server.Rows.Of(Owner.Server).ContainsKey(nameof(StoredClock)))
             return;
-        var transaction = new Transaction(server, server.Now.ToUnixTimeSeconds());
-        for (int uid = Player.FirstUid; uid < transaction.Shared<AccountBook>().NextUid; uid++)
+        try
         {
-            if (transaction.FindPlayer(uid) is { } player)
-                new EarlierDay(player).TakeOver();
-        }
+            var transaction = new Transaction(server, server.Now.ToUnixTimeSeconds());
+            for (int uid = Player.FirstUid; uid < transaction.Shared<AccountBook>().NextUid; uid++)
+            {
+                if (transaction.FindPlayer(uid) is { } player)
+                    new EarlierDay(player).TakeOver();
+            }
 
-        foreach (var duel in server.Realms.All.SelectMany(realm => DuelHall.Open(new Turn(transaction, realm.Id))))
-            duel.IsCounted = true;
-        server.Rows.Write([.. transaction.Seal(), server.Clock.Store().ToRow()]);
+            foreach (var duel in server.Realms.All.SelectMany(realm => DuelHall.Open(new Turn(transaction, realm.Id))))
+                duel.IsCounted = true;
+            server.Rows.Write([.. transaction.Seal(), server.Clock.Store().ToRow()]);
+        }
+        catch (Exception fault) when (fault is not StorageException)
+        {
+            // Better some gifts twice than a game that doesn't start.
+            server.Report(nameof(EarlierDay), fault);
+        }
     }
 
     private void TakeOver()

@@ -80,13 +80,19 @@ public class ReturnTests : ClientTest
         ChangePlayer(player =>
         {
             player.Section<Survey>().Due = 1;
+            player.Section<Shopper>().HasSeenAll = false;
+            player.Section<Purchases>().Cents = 299;
+            player.Give(Goods.Of(PlayerValue.Level, Shopper.LevelOfPopUps));
+            SpecialOffer.SeeAll(player);
             risen = Json.Read<PlayerInfo>(player.Info().ToJsonString());
         });
         Send(ApplicationFacade.USER_INFO_UPDATE, risen);
         (AppRatingMediator.FreezeTime, SettingSignUpMediator.remindLevel) = (0, PlayerInfoProxy.GetPlayerInfo()!.level);
         Send(ApplicationFacade.MODULE_APP_RATING);
         LevelUpAnimMediator.OfferMore();
-        AssertMeets(nameof(SettingSignUpView), nameof(QuestionnaireView), nameof(AppRating));
+        Send(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.Star5_Summon);
+        Send(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
+        AssertMeets(nameof(SettingSignUpView), nameof(QuestionnaireView), nameof(InterstitialAdsView), nameof(AppRating));
         Assert.Equal(ApplicationFacade.MODULE_SHOP, Model<ModuleStackProxy>()!.PeekModule());
     }
 

@@ -46,6 +46,15 @@ public sealed class EarlierDayTests : IDisposable
         Assert.Equal((1_900_000_000, 9), (now.Section<Extracting>().Next, now.Section<SlotPlay>().ChipsWon));
     }
 
+    [Fact]
+    public async Task ARowThatNobodyUnderstandsKeepsNobodyFromPlaying()
+    {
+        await using (var earlier = new TestServer(folder))
+            Store(earlier, new Row(Owner.OfPlayer((await TestPlayer.Join(earlier)).Uid), "DragonNest", Wire.Bytes(new JsonObject { ["Lairs"] = 1 })));
+        await using var server = new TestServer(folder);
+        await TestPlayer.Join(server);
+    }
+
     /// <summary>An earlier version has counted them when they were put in.</summary>
     [Fact]
     public async Task TheStakeOfAnOpenDuelIsSpentOnce()

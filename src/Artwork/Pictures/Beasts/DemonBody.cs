@@ -26,6 +26,10 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             Wings.Add(layers, new(0, 60), 0.9f, skin, skin.Mix(Shade, 0.45f));
         if (beast.Has("mane"))
             layers.Add(Curves.Closed([new(-14, -44), new(14, -44), .. Fur.Tufts(new(26, -34), new(40, 34), 6, 8), new(0, 40), .. Fur.Tufts(new(-28, -34), new(-42, 34), 6, -8).Reverse()]), pale);
+        if (beast.Has("flames"))
+            Flames.Add(layers, new(1, 6), 0.94f, pale, SKColor.Parse("FFC850"));
+        if (beast.Has("lord"))
+            Regalia.AddCollar(layers);
         AddShoulders(layers);
         foreach (float side in Sides)
         {
@@ -68,6 +72,10 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         layers.Tint(Curves.Closed(new(-34, 20), new(36, 20), new(30, 44), new(4, 50), new(-26, 44)), Shade.Fade(0.42f));
         if (beast.Has("shaggy"))
             Fur.Hang(layers, beast.Seed, 44, 46, 9, dark);
+        if (beast.Has("lord"))
+            Regalia.AddRobe(layers);
+        if (beast.Has("uniform"))
+            Regalia.AddUniform(layers);
     }
 
     private void AddHead(Layers layers)
@@ -110,6 +118,10 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         if (beast.Horns is not null)
             foreach (float side in Sides)
                 Horns.Add(layers, beast.Horns, (x, y) => P(side, 9 + x * 0.9f, -29 + y * 0.9f));
+        if (beast.Has("lord"))
+            Regalia.AddCrown(layers);
+        if (beast.Has("uniform"))
+            Regalia.AddCap(layers);
         if (beast.Has("fins"))
         {
             Scales.Lay(layers, new SKRect(-30, -40, 30, -22), 5.4f);

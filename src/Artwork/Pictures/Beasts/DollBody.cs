@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A rag doll with buttons for eyes, and with all the pins that it was given.</summary>
 internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Steel = SKColor.Parse("C3CDE2"), Red = SKColor.Parse("C8303C");
 
     private readonly SKColor patch = beast.ColourOf("dark", SKColor.Parse("8A4A5A"));
@@ -96,9 +96,4 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
             layers.Cut(Curves.Open(Limb.From(middle, across, 3), Limb.From(middle, across, -3)), 1);
         }
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

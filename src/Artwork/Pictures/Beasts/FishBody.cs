@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>What comes out of the water with its mouth open: a shark, or an anglerfish behind its lantern.</summary>
 internal sealed class FishBody(Beast beast, string kind, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gum = SKColor.Parse("B8404A");
     private static readonly SKPoint Lantern = new(30, -58);
 
@@ -120,9 +120,4 @@ internal sealed class FishBody(Beast beast, string kind, SKColor coat) : IBeastB
             layers.Tint(Curves.Oval(chance.NextSingle() * 90 - 44, -30 + chance.NextSingle() * 70, size * 1.3f, size), dark.Fade(0.7f));
         }
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

@@ -23,7 +23,11 @@ internal static class Flames
             (new(-8, -24), new(-19, -52), new(-11, -74), new(-23, -100)), (new(8, -24), new(15, -52), new(27, -70), new(23, -94)),
         ];
         foreach (var (from, bend, neck, tip) in tongues)
-            layers.Add(Tail.Along((P(from), 15 * size), (P(bend), 13 * size), (P(neck), 8 * size), (P(tip), 0.6f)), colour, 0.8f);
+        {
+            SKPoint a = P(from), b = P(bend), c = P(neck), end = P(tip);
+            float way = Limb.Direction(a, b) + 90, later = Limb.Direction(b, c) + 90;
+            layers.Add(Curves.Closed(Limb.From(a, way, 17 * size), Limb.From(b, later, 17 * size), Limb.From(c, later, 9 * size), end, end, Limb.From(c, later, -10 * size), Limb.From(b, later, -17 * size), Limb.From(a, way, -17 * size)), colour, 0.8f);
+        }
 
         SKPoint P(SKPoint place) => new(root.X + place.X * size, root.Y + place.Y * size);
     }

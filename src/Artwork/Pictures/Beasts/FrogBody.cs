@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A frog that sits and stares, or what a frog becomes when it lives in a swamp for too long.</summary>
 internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C");
 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("EFE6B0"));
@@ -117,9 +117,4 @@ internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
         using var rim = Brush.Solid(Ink).Line(1.4f);
         canvas.DrawPath(mouth, rim);
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

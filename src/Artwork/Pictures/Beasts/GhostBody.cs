@@ -1,3 +1,4 @@
+using Artwork.Pictures.Figures;
 using Artwork.Pictures.People;
 using SkiaSharp;
 using Layers = Artwork.Pictures.People.Layers;
@@ -27,6 +28,12 @@ internal sealed class GhostBody(Beast beast, SKColor mist) : IBeastBody
         layers.Tint(Curves.Closed(new(-60, 44), new(-20, 38), new(10, 46), new(60, 38), new(60, 90), new(-60, 90)), Shade.Fade(0.3f));
         foreach (float side in Sides)
             layers.Dent(Curves.Oval(side * 11 + 2, -20, 9, 10), 0.7f);
+        if (beast.Has("chain"))
+            AddChain(layers);
+        if (beast.Has("hat"))
+            layers.AddFigure("top-hat", new SKRect(-27, -84, 33, -36), 0, Materials.ToneOf(mist));
+        if (beast.Has("nightcap"))
+            AddNightcap(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -51,6 +58,30 @@ internal sealed class GhostBody(Beast beast, SKColor mist) : IBeastBody
             : isFierce ? Curves.Closed(P(-1, 12, 2), P(-1, 12, 2), P(-1, 4, -4), P(1, 4, -4), P(1, 12, 2), P(1, 12, 2), P(1, 9, 12), P(1, 4, 6), P(1, 0, 14), P(-1, 4, 6), P(-1, 9, 12))
             : Curves.Closed(P(-1, 11, -3), P(-1, 11, -3), P(1, 0, 2), P(1, 11, -3), P(1, 11, -3), P(1, 5, 9), P(-1, 5, 9));
         canvas.DrawPath(mouth, hollow);
+    }
+
+    /// <summary>Wound around it twice, with a ball at the end.</summary>
+    private static void AddChain(Layers layers)
+    {
+        var iron = SKColor.Parse("7C849A");
+        SKPoint[] way = [.. Enumerable.Range(0, 10).Select(i => new SKPoint(-33 + i * 7.4f, 17 + MathF.Sin(i / 9f * MathF.PI) * 10)), .. Enumerable.Range(0, 4).Select(i => new SKPoint(39 + i * 3, 24 + i * 8))];
+        for (int i = 0; i < way.Length; i++)
+        {
+            float along = Limb.Direction(way[Math.Max(i - 1, 0)], way[Math.Min(i + 1, way.Length - 1)]), half = i % 2 == 0 ? 3 : 1.4f;
+            layers.Add(Limb.Along((Limb.From(way[i], along, -2.4f), half), (Limb.From(way[i], along, 2.4f), half)), iron.Mix(SKColors.White, i % 2 * 0.25f), 0.8f);
+        }
+
+        layers.Add(Curves.Oval(52, 54, 10, 10), iron.Mix(Ink, 0.3f));
+    }
+
+    private static void AddNightcap(Layers layers)
+    {
+        var wool = SKColor.Parse("B8404A");
+        layers.Add(Curves.Closed(new(-27, -36), new(-22, -56), new(0, -70), new(26, -72), new(48, -56), new(54, -36), new(54, -36), new(44, -46), new(34, -50), new(30, -36)), wool);
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-12, -62), new(-4, -38)), (new(8, -71), new(16, -38)), (new(28, -72), new(32, -50))])
+            layers.Cut(Curves.Open(from, to), 2.4f, SKColor.Parse("F2ECE6"));
+        layers.Add(Curves.Closed(new(-31, -34), new(-28, -43), new(2, -47), new(31, -43), new(34, -34), new(2, -37)), SKColor.Parse("F2ECE6"));
+        layers.Add(Curves.Oval(54, -33, 6.4f, 6.4f), SKColor.Parse("F2ECE6"));
     }
 
     private static SKPoint P(float side, float x, float y) => new(side * x * (side > 0 ? 0.95f : 1.02f) + 2, y);

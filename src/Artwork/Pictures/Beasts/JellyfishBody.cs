@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A jellyfish that glows from within and trails its veils.</summary>
 internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
 
     private readonly SKColor pale = beast.ColourOf("pale", skin.Mix(SKColors.White, 0.55f));
@@ -49,8 +49,6 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
         using var mouth = Curves.Open(P(-1, 5, -6), P(1, 0, -2.6f), P(1, 5, -6));
         canvas.DrawPath(mouth, line);
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
 
     /// <summary>Up the left side, and down the right one.</summary>
     private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>

@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A mantis that folds its scythes as if in prayer, before wings that look back.</summary>
 internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8A0"));
@@ -101,9 +101,4 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
             layers.Dent(Curves.Oval(P(side, 17, 0).X, -41, 10, 11), 0.6f);
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

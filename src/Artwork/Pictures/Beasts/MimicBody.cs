@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A treasure chest that opens by itself and has more teeth than gold.</summary>
 internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"), Tongue = SKColor.Parse("D04A6A");
 
     public float Foot => 66;
@@ -73,6 +73,4 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
         layers.Add(Tail.Along((new(4, 4), 10), (new(8, 20), 12), (new(4, 38), 12), (new(14, 54), 9), (new(30, 58), 5), (new(40, 50), 1.4f)), Tongue);
         layers.Cut(Curves.Open(new(5, 6), new(9, 22), new(4, 38), new(13, 53), new(28, 57)), 1.1f, Tongue.Mix(Shade, 0.5f));
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
 }

@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>Somebody under bandages, of whom only the eyes are left.</summary>
 internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("3A2040");
 
     private readonly SKColor linen = beast.ColourOf("pale", SKColor.Parse("E8DAB8"));
@@ -54,9 +54,4 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
             layers.Tint(Curves.Closed(a, a, middle, b, b, b + new SKPoint(0, 2), b + new SKPoint(0, 2), middle + new SKPoint(0, 2), a + new SKPoint(0, 2), a + new SKPoint(0, 2)), SKColors.White.Fade(0.5f));
         }
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>Slime that has swallowed a few things, and would have room for more.</summary>
 internal sealed class OozeBody(Beast beast, SKColor slime) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("10220E"), Shade = SKColor.Parse("0E2A2A"), Bone = SKColor.Parse("EFE4C8");
 
     public float Foot => 62;
@@ -71,9 +71,4 @@ internal sealed class OozeBody(Beast beast, SKColor slime) : IBeastBody
         using var edge = Brush.Solid(Ink).Line(1.8f);
         canvas.DrawPath(mouth, edge);
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

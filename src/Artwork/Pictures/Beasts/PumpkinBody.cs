@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A carved pumpkin with a light inside. A scarecrow has one for a head.</summary>
 internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("2A0E10"), Shade = SKColor.Parse("2A1040"), Straw = SKColor.Parse("E0B850"), Wood = SKColor.Parse("7A5036");
 
     private readonly bool isScarecrow = kind == "scarecrow";
@@ -104,6 +104,4 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
         for (int i = 0; i < 10; i++)
             yield return new(x + MathF.Cos(i * MathF.Tau / 10) * across * 1.05f, y + MathF.Sin(i * MathF.Tau / 10) * down * 1.05f);
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
 }

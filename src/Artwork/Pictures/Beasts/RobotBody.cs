@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A steward of brass, who has been wound up once too often.</summary>
 internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Steel = SKColor.Parse("A3B1C6"), Copper = SKColor.Parse("B4643C");
 
     private readonly SKColor light = beast.ColourOf("eyes", SKColor.Parse("40C8F8"));
@@ -103,9 +103,4 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
             foreach (float side in Sides)
                 layers.Add(Curves.Oval(P(side, x, 0).X, y, 1.9f, 1.9f), brass.Mix(SKColors.White, 0.35f), 0.7f);
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

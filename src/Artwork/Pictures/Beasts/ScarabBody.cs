@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A scarab that opens its wing cases, and holds up the sun that it rolls.</summary>
 internal sealed class ScarabBody(Beast beast, SKColor shell) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C");
 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("BFE4F4"));
@@ -77,9 +77,4 @@ internal sealed class ScarabBody(Beast beast, SKColor shell) : IBeastBody
         foreach (float side in Sides)
             layers.Dent(Curves.Oval(P(side, 13, 0).X, -28, 7, 6), 0.6f);
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

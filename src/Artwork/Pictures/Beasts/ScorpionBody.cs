@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A scorpion from ahead, with open claws and its sting above them.</summary>
 internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
 
     /// <summary>From the back over the head, each link before the one that it grows from.</summary>
@@ -83,9 +83,4 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(teeth.Detach(), pale, 0.7f);
         layers.Tint(Curves.Closed(P(side, 42, -8), P(side, 46, -14), P(side, 47, 6), P(side, 52, 20), P(side, 46, 18)), SKColors.White.Fade(0.2f));
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

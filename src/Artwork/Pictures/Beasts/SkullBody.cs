@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A skull with a light in its sockets, and with whatever it has found since: horns, a candle, flames or arms of the deep.</summary>
 internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
 
     private readonly SKColor bone = beast.ColourOf("pale", SKColor.Parse("EFE4C8"));
@@ -149,9 +149,4 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
             ? Curves.Closed(S(4, -3), S(10, -13), S(25, -18), S(27, -4), S(18, 5), S(7, 4))
             : Curves.Closed(S(4, -4), S(8, -17), S(22, -18), S(27, -6), S(20, 5), S(8, 4));
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>Slime that has risen up and opened its mouth.</summary>
 internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
 
     private readonly SKColor pale = beast.ColourOf("pale", skin.Mix(SKColor.Parse("FFE8F4"), 0.55f));
@@ -74,9 +74,4 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
 
     private static SKPath Maw(float size) =>
         Curves.Closed([.. Mirror((8, -22), (20, -16), (24, 2), (19, 20), (7, 27)).Select(p => new SKPoint(1 + (p.X - 1) * size, 3 + (p.Y - 3) * size))]);
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

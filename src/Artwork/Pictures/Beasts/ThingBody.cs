@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>What lives under beds: all fur and mouth, and rather worried.</summary>
 internal sealed class ThingBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
 
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.5f));
@@ -88,9 +88,4 @@ internal sealed class ThingBody(Beast beast, SKColor coat) : IBeastBody
 
     private static SKPath Maw(float size) =>
         Curves.Closed([.. Mirror((12, 2), (34, -3), (43, 4), (38, 30), (22, 50), (8, 54)).Select(p => new SKPoint(1 + (p.X - 1) * size, 25 + (p.Y - 25) * size))]);
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A tree with a face in its bark. An ent has arms and is on its way, a willow hides behind its branches.</summary>
 internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
 
     private readonly SKColor bark = beast.ColourOf("dark", SKColor.Parse("8A5E3C"));
@@ -110,7 +110,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             {
                 var colour = leaves.Mix(Shade, (62 - over) * 0.004f + (side > 0 ? 0.1f : 0));
                 layers.Add(Curves.Closed([P(side, root, -62), P(side, over * 0.8f, -58), P(side, over + 3, -30), .. Fur.Tufts(P(side, over + 5, -10), P(side, over, low), 5, side * 5), P(side, over - 8, low - 10), P(side, over - 9, -18), P(side, over * 0.6f, -42), P(side, root, -48)]), colour, 0.9f);
-                Fur.Lay(layers, beast.Seed + (int)over, 16, 12, chance => (P(side, over - 4 + chance.NextSingle() * 8, -40 + chance.NextSingle() * (low + 30)), 90), 1.6f);
+                Fur.Lay(layers, beast.Seed + (int)over, 10, 16, chance => (P(side, over - 4 + chance.NextSingle() * 8, -40 + chance.NextSingle() * (low + 30)), 90), 1.6f);
             }
 
         AddClump(layers, 1, -58, 17, leaves);
@@ -148,9 +148,4 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             return (Limb.From(new(x, y), way, size * 0.8f * chance.NextSingle()), way + 40);
         }, 2.2f);
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

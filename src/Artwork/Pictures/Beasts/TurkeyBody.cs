@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A turkey that spreads its tail, for as long as nobody brings the gravy.</summary>
 internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Wattle = SKColor.Parse("D8343C");
 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F2DDB4"));
@@ -62,9 +62,4 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
         using var hole = Brush.Solid(Ink);
         canvas.DrawOval(P(-1, 2, -23), new SKSize(0.8f, 1.2f), hole);
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
-
-    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
-        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
 }

@@ -130,7 +130,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
             return;
         }
 
-        using var figure = new Figure(card.Glyph!, area, card.Turn, looksLeft: false);
+        using var figure = new Figure(card.Glyph!, area, card.Turn);
         // Heads and shoulders go on below the ground's edge, and what neither stands nor rests floats above it.
         var (isBust, floats) = stances.GetOrAdd(card.Glyph!, _ => (figure.IsBust, !figure.IsBust && !figure.HasLegs && !figure.CanRest));
         float sink = area.Bottom - figure.Bounds.Bottom + size.Height * (isBust ? 0.022f : floats ? -0.02f : 0);
@@ -143,7 +143,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         canvas.Restore();
         if (!floats)
             CardGround.Draw(canvas, size, area.Bottom, card);
-        DrawThings(canvas, card, area, tone, Facing.IsAside(card.Glyph!));
+        DrawThings(canvas, card, area, tone, isAside: false);
     }
 
     private static void DrawBust(SKCanvas canvas, SKSize size, Look card, SKRect area, Tone tone, LayeredFigure bust, bool isAside)

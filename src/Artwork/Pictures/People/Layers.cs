@@ -97,9 +97,9 @@ internal sealed class Layers : IDisposable
     public void AddThread(SKPath line, float width, SKColor colour) => threads.Add((Placed(line), width, colour));
 
     /// <summary>An outline in the colours of its materials.</summary>
-    public void AddFigure(string glyph, SKRect area, float turn, Tone tone, bool isMirrored = false)
+    public void AddFigure(string glyph, SKRect area, float turn, Tone tone)
     {
-        var placing = Place.PreConcat(Glyphs.Placing(Glyphs.Get(glyph).TightBounds, area, turn, isMirrored));
+        var placing = Place.PreConcat(Glyphs.Placing(Glyphs.Get(glyph).TightBounds, area, turn));
         var plan = ColourBook.Of(glyph, isPlain: false);
         SKPath whole = Filled(Anatomy.Of(glyph).Silhouette), pieces = Filled(Glyphs.Get(glyph));
         float unit = MathF.Sqrt(MathF.Abs(placing.ScaleX * placing.ScaleY - placing.SkewX * placing.SkewY));

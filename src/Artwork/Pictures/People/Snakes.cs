@@ -49,10 +49,13 @@ internal static class Snakes
         var joints = way[..^1].Select((place, i) => (place, 5.2f - i * 0.6f)).ToArray();
         layers.Add(Tail.Along(joints), skin, 0.9f);
         layers.Add(Limb.Along((neck, 3.4f), (Limb.Towards(neck, nose, 0.45f), 5), (nose, 2.6f)), skin.Mix(SKColors.White, 0.1f), 0.9f);
+        using var eyes = new SKPathBuilder();
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             var eye = Limb.From(Limb.Towards(neck, nose, 0.55f), ahead + side * 90, 2.6f);
-            layers.Add(Curves.Oval(eye.X, eye.Y, 1.3f, 1.3f), Eye, 0.5f);
+            eyes.AddCircle(eye.X, eye.Y, 1.6f);
         }
+
+        layers.Tint(eyes.Detach(), Eye);
     }
 }

@@ -49,7 +49,7 @@ public sealed class HintStrip : Component
         FitGround();
     }
 
-    /// <summary>They make room for words that have appeared below them before anybody sees that.</summary>
+    /// <summary>Words may have appeared below the messages. These then move before anybody sees that.</summary>
     protected override void LateFrame()
     {
         if (shown.Count > 0)

@@ -33,7 +33,7 @@ public partial class EnhanceView : WorkshopView
 
     private bool showMaxLevelTip;
 
-    /// <summary>The player knows what their choice comes to.</summary>
+    /// <summary>The earlier choice is put back, so no warning is due about it.</summary>
     private bool isChoosingAgain;
 
     /// <summary>The base card. While it lies here it is missing from the cards on offer.</summary>
@@ -70,7 +70,7 @@ public partial class EnhanceView : WorkshopView
 
     public void SetContent() => enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.None);
 
-    /// <summary>A chain's cards are only foretold, and it begins anew.</summary>
+    /// <summary>The automatic chain begins anew: it has only previews of its cards.</summary>
     public override Action KeepChoice()
     {
         if (hero is not { } grown || isAutoEvolve || enhanceViewController.curView != AutoEnhanceMain.ViewStatus.Base)

@@ -11,12 +11,12 @@ namespace LocalServer.Time;
 /// </summary>
 /// <param name="line">The calendar's, and the source that the mail names; none for a day.</param>
 /// <param name="after">For how many seconds it outlives the edition's last phase.</param>
-public abstract class Passing(string? line = null, int after = 0) : IJsonOnDeserialized
+public abstract class ExpiringSection(string? line = null, int after = 0) : IJsonOnDeserialized
 {
     private const string Ending = "section.end";
 
-    private static readonly FrozenDictionary<string, Type> Kinds = typeof(Passing).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(Passing)) && !type.IsAbstract).ToFrozenDictionary(type => type.Name);
+    private static readonly FrozenDictionary<string, Type> Kinds = typeof(ExpiringSection).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(ExpiringSection)) && !type.IsAbstract).ToFrozenDictionary(type => type.Name);
 
     /// <summary>The first second of the next one.</summary>
     public long Until { get; set; }

@@ -8,7 +8,7 @@ using LocalServer.Storage;
 
 namespace LocalServer.Tests.Time;
 
-public class PassingTests
+public class ExpiringSectionTests
 {
     [Theory]
     [InlineData(false)]
