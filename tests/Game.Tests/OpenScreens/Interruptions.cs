@@ -20,8 +20,10 @@ internal static class Interruptions
     /// <summary>The way there empties them, or is open only once.</summary>
     private static readonly string[] usedUp = ["achievements", "giftbox", "guess", "mail", "replays"];
 
-    /// <summary>Fights follow each other there, whatever the player does.</summary>
-    private static readonly string[] runningOn = ["worldboss.auto"];
+    /// <summary>Longer than all interruptions take together.</summary>
+    private const float RestSeconds = 12;
+
+    private const int MostRests = 3;
 
     /// <summary>The stops that VALMOOR_INTERRUPTIONS asks for: "all", or those with one of its words in their names. The tour then only goes there.</summary>
     private static readonly string[]? wanted = Environment.GetEnvironmentVariable("VALMOOR_INTERRUPTIONS")?.Split(' ');
@@ -33,11 +35,9 @@ internal static class Interruptions
 
     public static IEnumerable<string> Find(Visit visit)
     {
-        if (runningOn.Contains(visit.Stop.Name) || Plays.Top == "" || TutorialState.IsOnScreen)
+        if (Plays.Top == "" || TutorialState.IsOnScreen || !ComesToRest(visit))
             return [];
         List<string> found = [];
-        OpenScreen.ReadOn();
-        visit.Wait(1);
         foreach (Interruption interruption in Interruption.All)
         {
             OpenScreen before = OpenScreen.Look();
@@ -52,6 +52,22 @@ internal static class Interruptions
         if (!visit.Stop.Name.Contains('.') && !usedUp.Contains(visit.Stop.Name))
             found.AddRange(FindStale(visit));
         return found;
+    }
+
+    /// <summary>False where something opens and closes by itself again and again, such as fights that follow each other.</summary>
+    private static bool ComesToRest(Visit visit)
+    {
+        for (int i = 0; i < MostRests; i++)
+        {
+            OpenScreen.ReadOn();
+            visit.Wait(1);
+            OpenScreen before = OpenScreen.Look();
+            visit.Wait(RestSeconds);
+            if (!before.ChangesTo(OpenScreen.Look()).Any())
+                return true;
+        }
+
+        return false;
     }
 
     private static IEnumerable<string> AskedTwice(IEnumerable<NameValueCollection> forms) => forms

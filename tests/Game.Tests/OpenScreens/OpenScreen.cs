@@ -7,6 +7,7 @@ namespace Game.Tests.OpenScreens;
 internal sealed class OpenScreen
 {
     private const float ScrolledPart = 0.6f;
+    private const string Typed = "Wren";
 
     private readonly Dictionary<string, string> parts = [];
     private readonly Dictionary<string, Vector3> places = [];
@@ -22,22 +23,34 @@ internal sealed class OpenScreen
             parts[$"the page of {pages.Object.Path}"] = $"{pages.CurrentPage}";
         foreach (CheckBox box in Read.GetAll<CheckBox>())
             parts[$"the choice of {PathOf(box)}"] = $"{box.IsChecked}";
-        foreach (TextField field in Read.GetAll<TextField>())
+        foreach (TextField field in World.Root.GetAll<TextField>())
             parts[$"the text in {field.Object.Path}"] = field.Text;
     }
 
     private static ViewObject Read =>
         (Plays.TopModule?.ViewComponent as ViewObject ?? (Plays.TopModule?.ViewComponent as Component)?.Object) ?? World.Root;
 
+    /// <summary>A chat goes to each new line by itself.</summary>
     private static IEnumerable<ScrollPanel> Scrolled => Read.GetAll<ScrollPanel>().Where(panel =>
-        panel.enableDrag && panel.GetInChildren<CentreOnChild>() == null && panel.GetInParents<HScrollListFocus>() == null);
+        panel.enableDrag && panel.GetInChildren<CentreOnChild>() == null && panel.GetInParents<HScrollListFocus>() == null
+        && panel.GetInParents<ChatPanelMessagesFeed>() == null);
 
     public static OpenScreen Look() => new();
 
-    /// <summary>Goes somewhere into all lists and pages, as a reader does.</summary>
-    public static void ReadOn() => Scroll(ScrolledPart, page: 1);
+    /// <summary>Goes somewhere into all lists and pages, as a reader does, and begins to type.</summary>
+    public static void ReadOn()
+    {
+        Scroll(ScrolledPart, page: 1);
+        foreach (TextField field in World.Root.GetAll<TextField>().Where(field => field is { Text: "", IsReadOnly: false }))
+            field.Text = Typed;
+    }
 
-    public static void GoBackToStart() => Scroll(0, page: 0);
+    public static void GoBackToStart()
+    {
+        Scroll(0, page: 0);
+        foreach (TextField field in World.Root.GetAll<TextField>().Where(field => field.Text == Typed))
+            field.Clear();
+    }
 
     private static void Scroll(float part, int page)
     {
