@@ -18,12 +18,10 @@ public abstract class TourTest<TStops>
     public void Walk(string stop, string language)
     {
         var seen = new HashSet<string>();
-        IReadOnlyList<string> faults = Stop.Find(stop)!.Walk(new TourOptions
-        {
-            Language = language,
-            SeenViews = seen,
-            WhileOpen = Interruptions.ComeTo(stop, language) ? Interruptions.Find : null,
-        });
+        var options = new TourOptions { Language = language, SeenViews = seen, WhileOpen = Interruptions.ComeTo(stop, language) ? Interruptions.Find : null };
+        IReadOnlyList<string> faults = Stop.Find(stop)!.Walk(options);
+        if (faults.Count > 0 && options.WhileOpen != null)
+            faults = Interruptions.LeaveOutOwnChanges(faults, stop, options);
         TourRecord.Write(stop, seen);
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }

@@ -20,10 +20,8 @@ internal static class Interruptions
     /// <summary>The way there empties them, or is open only once.</summary>
     private static readonly string[] usedUp = ["achievements", "giftbox", "guess", "mail", "replays"];
 
-    /// <summary>Longer than all interruptions take together.</summary>
-    private const float RestSeconds = 12;
-
-    private const int MostRests = 3;
+    /// <summary>As long as the longest interruption takes.</summary>
+    private const float InterruptionSeconds = 3;
 
     /// <summary>The stops that VALMOOR_INTERRUPTIONS asks for: "all", or those with one of its words in their names. The tour then only goes there.</summary>
     private static readonly string[]? wanted = Environment.GetEnvironmentVariable("VALMOOR_INTERRUPTIONS")?.Split(' ');
@@ -35,15 +33,17 @@ internal static class Interruptions
 
     public static IEnumerable<string> Find(Visit visit)
     {
-        if (Plays.Top == "" || TutorialState.IsOnScreen || !ComesToRest(visit))
+        if (Plays.Top == "" || TutorialState.IsOnScreen)
             return [];
         List<string> found = [];
+        OpenScreen.ReadOn();
+        visit.Wait(1);
         foreach (Interruption interruption in Interruption.All)
         {
             OpenScreen before = OpenScreen.Look();
             int asked = visit.Forms.Count();
             interruption.Come(visit);
-            found.AddRange(before.ChangesTo(OpenScreen.Look())
+            found.AddRange(before.ChangesTo(OpenScreen.Look()).Select(change => $"{change.Part}: {change.How}")
                 .Concat(AskedTwice(visit.Forms.Skip(asked)))
                 .Select(change => $"While it was open came {interruption.Name}: {change}"));
         }
@@ -54,20 +54,34 @@ internal static class Interruptions
         return found;
     }
 
-    /// <summary>False where something opens and closes by itself again and again, such as fights that follow each other.</summary>
-    private static bool ComesToRest(Visit visit)
+    /// <summary>
+    /// The faults without what changes at the stop although nobody interrupts, such as a fight that ends or a dialog that closes after a while.
+    /// </summary>
+    public static IReadOnlyList<string> LeaveOutOwnChanges(IReadOnlyList<string> faults, string stop, TourOptions options)
     {
-        for (int i = 0; i < MostRests; i++)
+        HashSet<string> changing = [];
+        Stop.Find(stop)!.Walk(options with
         {
-            OpenScreen.ReadOn();
-            visit.Wait(1);
-            OpenScreen before = OpenScreen.Look();
-            visit.Wait(RestSeconds);
-            if (!before.ChangesTo(OpenScreen.Look()).Any())
-                return true;
-        }
+            WhileOpen = visit =>
+            {
+                changing.UnionWith(FindChanging(visit));
+                return [];
+            },
+        });
+        return [.. faults.Where(fault => !changing.Any(part => fault.Contains($": {part}: ", StringComparison.Ordinal)))];
+    }
 
-        return false;
+    private static IEnumerable<string> FindChanging(Visit visit)
+    {
+        OpenScreen.ReadOn();
+        visit.Wait(1);
+        foreach (Interruption _ in Interruption.All)
+        {
+            OpenScreen before = OpenScreen.Look();
+            visit.Wait(InterruptionSeconds);
+            foreach ((string part, string _) in before.ChangesTo(OpenScreen.Look()))
+                yield return part;
+        }
     }
 
     private static IEnumerable<string> AskedTwice(IEnumerable<NameValueCollection> forms) => forms

@@ -61,14 +61,14 @@ internal sealed class OpenScreen
     }
 
     /// <summary>What isn't any more as it was.</summary>
-    public IEnumerable<string> ChangesTo(OpenScreen later) =>
+    public IEnumerable<(string Part, string How)> ChangesTo(OpenScreen later) =>
         (from part in parts.Keys.Union(later.parts.Keys)
          let before = parts.GetValueOrDefault(part, "none")
          let after = later.parts.GetValueOrDefault(part, "none")
          where before != after
-         select $"{part}: {before}, then {after}").Concat(places
+         select (part, $"{before}, then {after}")).Concat(places
             .Where(place => later.places.TryGetValue(place.Key, out Vector3 now) && Vector3.Distance(place.Value, now) > 10)
-            .Select(place => $"{place.Key}: {place.Value}, then {later.places[place.Key]}"));
+            .Select(place => (place.Key, $"{place.Value}, then {later.places[place.Key]}")));
 
     /// <summary>Rows of a list share their path.</summary>
     private static string PathOf(Component part) =>

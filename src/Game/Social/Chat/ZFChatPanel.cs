@@ -61,6 +61,9 @@ public class ZFChatPanel : Component
     public void Cover(bool isCovered)
     {
         SetActive(!isCovered);
+        // The home screen drops all pictures when it comes back. Those of the rows are fetched again as soon as they are shown.
+        msgFeeds.SetActive(false);
+        CallLater(() => msgFeeds.SetActive(showed), 0);
         LetThePlayerType();
     }
 
