@@ -20,6 +20,9 @@ internal static class Interruptions
     /// <summary>The way there empties them, or is open only once.</summary>
     private static readonly string[] usedUp = ["achievements", "giftbox", "guess", "mail", "replays"];
 
+    /// <summary>Fights follow each other there, whatever the player does.</summary>
+    private static readonly string[] runningOn = ["worldboss.auto"];
+
     /// <summary>As long as the longest interruption takes.</summary>
     private const float InterruptionSeconds = 3;
 
@@ -33,7 +36,7 @@ internal static class Interruptions
 
     public static IEnumerable<string> Find(Visit visit)
     {
-        if (Plays.Top == "" || TutorialState.IsOnScreen)
+        if (runningOn.Contains(visit.Stop.Name) || Plays.Top == "" || TutorialState.IsOnScreen)
             return [];
         List<string> found = [];
         OpenScreen.ReadOn();
