@@ -7,7 +7,7 @@ namespace Game.Tests.OpenScreens;
 internal sealed class OpenScreen
 {
     private const float ScrolledPart = 0.6f;
-    private const string Typed = "Wren";
+    private const string Typed = "x";
 
     private readonly Dictionary<string, string> parts = [];
     private readonly Dictionary<string, Vector3> places = [];
@@ -41,15 +41,19 @@ internal sealed class OpenScreen
     public static void ReadOn()
     {
         Scroll(ScrolledPart, page: 1);
-        foreach (TextField field in World.Root.GetAll<TextField>().Where(field => field is { Text: "", IsReadOnly: false }))
-            field.Text = Typed;
+        foreach (TextField field in World.Root.GetAll<TextField>())
+        {
+            field.Select();
+            TextInput.Type(Typed);
+            field.Deselect();
+        }
     }
 
     public static void GoBackToStart()
     {
         Scroll(0, page: 0);
-        foreach (TextField field in World.Root.GetAll<TextField>().Where(field => field.Text == Typed))
-            field.Clear();
+        foreach (TextField field in World.Root.GetAll<TextField>().Where(field => field.Text.EndsWith(Typed, StringComparison.Ordinal)))
+            field.Text = field.Text[..^Typed.Length];
     }
 
     private static void Scroll(float part, int page)
