@@ -9,7 +9,7 @@ public sealed record ServerOptions
     /// <summary>Where players, the certificate and the keys are kept; none for a server that forgets everything.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>The machine's clock. Timers run by it, but what time it is only the realm's own clock asks it.</summary>
+    /// <summary>The machine's clock. Timers run by it; its date is read by the realm's clock alone.</summary>
     public TimeProvider Clock { get; init; } = new Engine.Time.SleeplessClock();
 
     /// <summary>The seed of a new data folder, which keeps it: the same seed and the same requests give the same outcomes.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Artwork.Pictures;
 using Artwork.Pictures.Figures;
 using LocalServer.Cards;
 using Material.Icons;

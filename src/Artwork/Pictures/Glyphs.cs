@@ -20,22 +20,22 @@ internal static class Glyphs
     public static bool Has(string name) => Kinds.ContainsKey(name) || Heraldry.Has(name) || Outlines.Has(name);
 
     /// <summary>The glyph as large as fits into an area, centred and turned.</summary>
-    public static SKPath Fit(string name, SKRect area, float turn = 0, bool isMirrored = false)
+    public static SKPath Fit(string name, SKRect area, float turn = 0)
     {
         var path = Get(name);
-        var place = Placing(path.TightBounds, area, turn, isMirrored);
+        var place = Placing(path.TightBounds, area, turn);
         using var builder = new SKPathBuilder { FillType = path.FillType };
         builder.AddPath(path, in place);
         return builder.Detach();
     }
 
     /// <summary>Takes what lies within the bounds to the middle of an area, as large as fits.</summary>
-    public static SKMatrix Placing(SKRect bounds, SKRect area, float turn, bool isMirrored = false)
+    public static SKMatrix Placing(SKRect bounds, SKRect area, float turn)
     {
         float scale = MathF.Min(area.Width / bounds.Width, area.Height / bounds.Height);
         return SKMatrix.CreateTranslation(area.MidX, area.MidY)
             .PreConcat(SKMatrix.CreateRotationDegrees(turn))
-            .PreConcat(SKMatrix.CreateScale(isMirrored ? -scale : scale, scale))
+            .PreConcat(SKMatrix.CreateScale(scale, scale))
             .PreConcat(SKMatrix.CreateTranslation(-bounds.MidX, -bounds.MidY));
     }
 

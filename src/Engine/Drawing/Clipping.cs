@@ -9,9 +9,6 @@ internal static class Clipping
     /// <summary>How far widgets may reach over their shape, in virtual pixels.</summary>
     public const float Margin = 32f;
 
-    // Of the upper and lower edge, in virtual pixels.
-    private const float SoftHeight = 10f;
-
     private static readonly SKPaint fading = new()
     {
         BlendMode = SKBlendMode.DstIn,
@@ -98,21 +95,23 @@ internal static class Clipping
         {
             using SKPicture content = recorder.EndRecording();
             painter.Canvas = canvasBelow;
-            DrawSoftly(canvasBelow, content, current.Window, new SKSize(current.WindowFade, SoftHeight), painter.PixelsPerUnit);
+            DrawSoftly(canvasBelow, content, current.Window, current.WindowFades, painter.PixelsPerUnit);
         }
 
         painter.Canvas.Restore();
     }
 
     /// <summary>Only the edges need a layer to fade in, for one of the panel's size would be the dearest thing on the screen.</summary>
-    private static void DrawSoftly(SKCanvas canvas, SKPicture content, SKRect box, SKSize edges, float scale)
+    private static void DrawSoftly(SKCanvas canvas, SKPicture content, SKRect box, in Edges fades, float scale)
     {
-        float x = Math.Min(edges.Width * scale, box.Width / 2);
-        float y = Math.Min(edges.Height * scale, box.Height / 2);
-        float left = box.Left + MathF.Ceiling(x);
-        float top = box.Top + MathF.Ceiling(y);
-        float right = Math.Max(left, box.Right - MathF.Ceiling(x));
-        float bottom = Math.Max(top, box.Bottom - MathF.Ceiling(y));
+        float fromLeft = Math.Min(fades.Left * scale, box.Width / 2);
+        float fromRight = Math.Min(fades.Right * scale, box.Width / 2);
+        float fromTop = Math.Min(fades.Top * scale, box.Height / 2);
+        float fromBottom = Math.Min(fades.Bottom * scale, box.Height / 2);
+        float left = box.Left + MathF.Ceiling(fromLeft);
+        float top = box.Top + MathF.Ceiling(fromTop);
+        float right = Math.Max(left, box.Right - MathF.Ceiling(fromRight));
+        float bottom = Math.Max(top, box.Bottom - MathF.Ceiling(fromBottom));
 
         canvas.Save();
         canvas.ClipRect(new SKRect(left, top, right, bottom));
@@ -125,14 +124,16 @@ internal static class Clipping
 
         void DrawEdge(SKRect edge)
         {
+            if (edge.IsEmpty)
+                return;
             canvas.Save();
             canvas.ClipRect(edge);
             canvas.SaveLayer();
             canvas.DrawPicture(content);
-            Fade(new SKMatrix(x, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1));
-            Fade(new SKMatrix(-x, 0, box.Right, 0, box.Height, box.Top, 0, 0, 1));
-            Fade(new SKMatrix(0, box.Width, box.Left, y, 0, box.Top, 0, 0, 1));
-            Fade(new SKMatrix(0, box.Width, box.Left, -y, 0, box.Bottom, 0, 0, 1));
+            Fade(new SKMatrix(fromLeft, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1));
+            Fade(new SKMatrix(-fromRight, 0, box.Right, 0, box.Height, box.Top, 0, 0, 1));
+            Fade(new SKMatrix(0, box.Width, box.Left, fromTop, 0, box.Top, 0, 0, 1));
+            Fade(new SKMatrix(0, box.Width, box.Left, -fromBottom, 0, box.Bottom, 0, 0, 1));
             canvas.Restore();
             canvas.Restore();
         }
@@ -163,7 +164,7 @@ internal static class Clipping
             panel.HasWindow = around.HasWindow;
             panel.HasSoftWindow = around.HasSoftWindow;
             panel.Window = around.Window;
-            panel.WindowFade = around.WindowFade;
+            panel.WindowFades = around.WindowFades;
         }
 
         if (!panel.IsClipping)
@@ -173,7 +174,7 @@ internal static class Clipping
         panel.Window = panel.HasWindow ? SKRect.Intersect(panel.Window, own) : own;
         panel.HasWindow = true;
         panel.HasSoftWindow = panel.Clip == ClipKind.Soft;
-        panel.WindowFade = panel.FadeWidth;
+        panel.WindowFades = panel.Fades;
     }
 
     private static SKRect ToCanvas(Box2 world) => new(

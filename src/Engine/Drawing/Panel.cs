@@ -18,6 +18,8 @@ public enum ClipKind
 /// </summary>
 public class Panel : Component
 {
+    private const float FadeHeight = 10f;
+
     [Copied] private ClipKind clip;
     [Copied] private Vector2 clipCenter;
     [Copied] private Vector2 clipSize;
@@ -90,8 +92,11 @@ public class Panel : Component
 
     internal bool HasSoftWindow { get; set; }
 
-    /// <summary>The <see cref="FadeWidth"/> of the panel that made the window.</summary>
-    internal float WindowFade { get; set; }
+    /// <summary>The <see cref="Fades"/> of the panel that made the window.</summary>
+    internal Edges WindowFades { get; set; }
+
+    /// <summary>How far each edge of a soft panel reaches now.</summary>
+    internal virtual Edges Fades => new(fadeWidth, FadeHeight, fadeWidth, FadeHeight);
 
     internal SKRect Window { get; set; }
 

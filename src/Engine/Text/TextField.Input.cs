@@ -9,7 +9,6 @@ public partial class TextField
     private double awakeSince;
     private bool isPressedWhileSelected;
 
-    /// <summary>The caret in the world.</summary>
     internal Box2 CaretBox => view == null || !Label.IsAlive() ? Box2.Empty : Bounds.Map(view.CaretBox, Label.Object.ToWorld);
 
     internal void Type(string typed)

@@ -54,6 +54,11 @@ public partial class ScrollPanel
     [NotCopied]
     public float ClipX { set => ClipCenter = ClipCenter with { X = value }; }
 
+    /// <summary>A row fades only where it goes on, so its first and last things stand there whole.</summary>
+    internal override Edges Fades => scale is { X: not 0, Y: 0 } && bounds is { IsEmpty: false } box
+        ? new(Math.Clamp(ClipBox.Left - box.Left, 0, FadeWidth), 0, Math.Clamp(box.Right - ClipBox.Right, 0, FadeWidth), 0)
+        : base.Fades;
+
     /// <summary>Measures the content anew when it matters next. Grids and tables below the panel do this themselves.</summary>
     public void InvalidateBounds() => isMeasured = false;
 

@@ -59,6 +59,12 @@ public partial class PlayerInfoProxy
         if (data is not { isSurvey: true })
             return;
         beginsSurvey |= first;
-        Door.Announce(Caller.Survey, () => SendNotification(ApplicationFacade.MODULE_QUESTION, beginsSurvey));
+        PopUpQueue.Add(PopUp.Survey, OpenSurvey, PopUpQueue.CurrentScreen);
+    }
+
+    private void OpenSurvey()
+    {
+        SendNotification(ApplicationFacade.MODULE_QUESTION, beginsSurvey);
+        beginsSurvey = false;
     }
 }

@@ -90,7 +90,7 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
         if (before != null && player.levelup != null)
         {
             levelUpEventData = player;
-            Door.Announce(Caller.LevelUp, () => LevelUpEventProcess());
+            PopUpQueue.Add(PopUp.LevelUp, () => LevelUpEventProcess());
             SocialEventLogger.logEvent("VIP_exp", 1, new() { ["uid"] = before.uid, ["VIPxp"] = (int)before.VIPEXP_RAW });
         }
 
@@ -104,7 +104,7 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
         if (before?.VIPLV < player.VIPLV)
         {
             SendNotification(ApplicationFacade.REFRESH_GACHA_PANEL, true);
-            Door.Announce(Caller.VipLevelUp, () => SendNotification(ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM));
+            PopUpQueue.Add(PopUp.VipLevelUp, () => SendNotification(ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM), ApplicationFacade.MODULE_VIP);
         }
     }
 }

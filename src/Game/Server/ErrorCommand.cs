@@ -26,6 +26,7 @@ public sealed class ErrorCommand : SimpleCommand
                 ShowMaintenance(reply.extra?.maintainanceRemain ?? 0);
                 break;
             case ServerErrorCode.NO_SUCH_ACTION:
+                Log.Error($"The server has no action {reply.action}");
                 break;
             case ServerErrorCode.USER_BAN or ServerErrorCode.USER_SUSPEND:
                 SendNotification(ApplicationFacade.MODULE_USER_BAN, reply);

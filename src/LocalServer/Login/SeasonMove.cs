@@ -1,5 +1,4 @@
 using LocalServer.Cards;
-using LocalServer.Social.Post;
 
 namespace LocalServer.Login;
 

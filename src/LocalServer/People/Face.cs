@@ -47,6 +47,9 @@ public sealed record Face(int Uid, string Name, int Level, int Clan, int Flag, i
         };
     }
 
+    /// <summary>An inhabitant with the same picture as this neighbour, whatever its form. Lists of a few had better show somebody else.</summary>
+    public bool IsDoubleOf(Face other) => IsInhabitant && Figure(this) == Figure(other);
+
     public bool HasUnlocked(Feature feature) => Level >= Unlocks.LevelOf(feature);
 
     internal Face With(Party party) => this with
@@ -57,4 +60,6 @@ public sealed record Face(int Uid, string Name, int Level, int Clan, int Flag, i
         DeckScore = party.Score,
         DeckRank = party.Rank,
     };
+
+    private static int Figure(Face face) => World.World.Load().FindCard(face.Leader)?.BaseId ?? face.Leader;
 }

@@ -114,7 +114,7 @@ internal sealed class Roster
     {
         var party = PartyMaker.Recruit(inhabitant.Strength, PlayerLevel.At(inhabitant.Level).Squads, luck, inhabitant.Clan);
         if (leader == null)
-            return party;
+            return LedByAny(party, luck);
 
         var cards = party.Cards.ToList();
         var own = cards.Find(card => card.Data.BaseId == leader);
@@ -126,5 +126,14 @@ internal sealed class Roster
         }
 
         return Party.Of(cards.Prepend(own).Distinct(), party.OpenSquads);
+    }
+
+    /// <summary>One of the first squad's cards leads, for the strongest would give neighbours on the ladder the same face.</summary>
+    private static Party LedByAny(Party party, Random luck)
+    {
+        OwnedCard?[] slots = [.. party.Slots];
+        int place = luck.Next(slots.Take(Party.SquadSize).Count(card => card != null));
+        (slots[0], slots[place]) = (slots[place], slots[0]);
+        return party with { Slots = slots };
     }
 }

@@ -1,5 +1,3 @@
-using LocalServer.Deeds;
-
 namespace LocalServer.Players;
 
 /// <summary>Whether a player is here: by what they do, for a game can be left open for days.</summary>

@@ -1,6 +1,5 @@
 using LocalServer.Guild;
 using LocalServer.Quests;
-using LocalServer.Siege.Castles;
 using LocalServer.Siege.Maps;
 using LocalServer.Siege.Marches;
 

@@ -2,7 +2,6 @@ using System.Collections.Frozen;
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using LocalServer.Social.Post;
 
 namespace LocalServer.Time;
 

@@ -14,6 +14,11 @@ internal sealed class RealmClock
     public static readonly TimeSpan Doubt = TimeSpan.FromMinutes(5);
 
     /// <summary>
+    /// Nothing takes longer. So a realm that is ahead believes no longer absence: either its lead shrinks, or another wrong date adds little to it.
+    /// </summary>
+    private static readonly TimeSpan LongestWait = TimeSpan.FromDays(30);
+
+    /// <summary>
     /// A calendar outside of these is wrong: the program is younger, and clients count seconds in 32 bits, which end two years after the latter.
     /// </summary>
     private static readonly DateTimeOffset
@@ -57,9 +62,10 @@ internal sealed class RealmClock
         // Without any the calendar was put back, and nobody knows how long the server was off.
         if (place < 0)
             return;
-        if (date.AddDays(leads[place]) is var next && next > now)
+        int days = Math.Min(leads[place], (int)Math.Max(0, Math.Ceiling((now + LongestWait - date).TotalDays)));
+        if (date.AddDays(days) is var next && next > now)
             now = next;
-        leads = leads[..(place + 1)];
+        leads = [.. leads[..place], days];
     }
 
     public DateTimeOffset Now

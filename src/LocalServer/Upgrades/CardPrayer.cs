@@ -61,9 +61,14 @@ public sealed class CardPrayer
         Refusal.Unless(CardId != 0, UpgradeError.NotPraying);
         Refusal.Unless(InvitationsLeft(player) > 0, UpgradeError.NoInvitationsLeft);
         Refusal.Unless(Guilds.Require(player).Member(uid) != null && CanInvite(player, uid), UpgradeError.CannotInvite);
+        CountInvitation(player, uid);
+        player.Turn.Other(uid).Section<CardPrayer>().Add(new PrayerNote(player.Uid, CardId, player.Now, PrayerNote.Kind.Open));
+    }
+
+    internal static void CountInvitation(Player player, int uid)
+    {
         player.Section<Today>().Count(Invitation);
         player.Section<Today>().Count(InvitationOf(uid));
-        player.Turn.Other(uid).Section<CardPrayer>().Add(new PrayerNote(player.Uid, CardId, player.Now, PrayerNote.Kind.Open));
     }
 
     /// <summary>Whether a candle would still help the one who asked.</summary>

@@ -1,4 +1,3 @@
-using Engine.Text;
 using LocalServer.Bosses;
 using LocalServer.Cards;
 using LocalServer.Decks;

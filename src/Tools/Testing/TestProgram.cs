@@ -34,8 +34,14 @@ internal sealed record TestProgram(string Location)
             .ToArray();
     }
 
-    public Process Start(params IEnumerable<string> arguments) =>
-        Process.Start(new ProcessStartInfo("dotnet", [Location, "-noColor", .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+    public Process Start(params IEnumerable<string> arguments)
+    {
+        var start = new ProcessStartInfo("dotnet", [Location, "-noColor", .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        // Many tests gather complaints in a list, which has to be empty. By itself the framework shows 50 letters of each.
+        start.Environment["XUNIT_PRINT_MAX_STRING_LENGTH"] = "500";
+        start.Environment["XUNIT_PRINT_MAX_ENUMERABLE_LENGTH"] = "20";
+        return Process.Start(start)!;
+    }
 
     private TestClass Choose(string name, string[] methods, string[] words)
     {

@@ -24,7 +24,7 @@ internal static class TestVerb
         foreach (IGrouping<bool, TestClass> round in classes.GroupBy(IsReview).OrderBy(round => round.Key))
             RunRound([.. round], report, times);
         times.Save();
-        Console.WriteLine($"{classes.Length} classes in {Stopwatch.GetElapsedTime(start).TotalSeconds:f0} s");
+        Console.WriteLine($"{classes.Length} {(classes.Length == 1 ? "class" : "classes")} in {Stopwatch.GetElapsedTime(start).TotalSeconds:f0} s");
         report.PrintCounts();
         return report.Failed == 0 && report.Passed > 0 ? 0 : 1;
     }

@@ -18,7 +18,13 @@ public sealed class VipStops
     private static void Levels(Visit visit) => visit.Tap("VIP").Tap("IntroTab").See<VIPIntroItem>().Wait(1);
 
     [Stop("vip.rules")]
-    private static void Rules(Visit visit) => Levels(visit);
+    private static void Rules(Visit visit)
+    {
+        Levels(visit);
+        // For members the list begins at their level.
+        visit.Game.Drag(visit.Find<VIPSwitchTabItem_Intro>().CurrentSelectedItem!, new Vector2(0, -300));
+        visit.Tap<VIPIntroItem>(entry => entry.VIPLV == VIPIntroItem.Rules);
+    }
 
     [Stop("vip.privileges", Moment = Member)]
     private static void Privileges(Visit visit) => visit.Tap("VIP").Tap("@vip.chrome.privileges").See<VIPPrivilegesView>();

@@ -21,13 +21,7 @@ public sealed class RecipeFileTests
     }
 
     /// <summary>The folders of all subsystems. Builds have copies of their files.</summary>
-    private static IEnumerable<string> SourceFolders()
-    {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Valmoor.slnx")))
-            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The tests run outside the source tree.");
-        return Directory.GetDirectories(Path.Combine(folder, "src"))
-            .SelectMany(Directory.GetDirectories)
-            .Where(subsystem => Path.GetFileName(subsystem) is not ("bin" or "obj"));
-    }
+    private static IEnumerable<string> SourceFolders() => Directory.GetDirectories(SourceTree.PathOf("src"))
+        .SelectMany(Directory.GetDirectories)
+        .Where(subsystem => Path.GetFileName(subsystem) is not ("bin" or "obj"));
 }

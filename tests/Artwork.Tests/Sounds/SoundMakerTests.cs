@@ -5,7 +5,7 @@ namespace Artwork.Tests.Sounds;
 
 public class SoundMakerTests
 {
-    private static readonly SoundMaker maker = new([RecipeFolder()], mistake => Assert.Fail(mistake));
+    private static readonly SoundMaker maker = new([SourceTree.PathOf("src/Artwork/Resources")], mistake => Assert.Fail(mistake));
 
     public static TheoryData<string> Effects => [.. maker.Names.Where(name => maker.Make(name)!.Channels == 1)];
 
@@ -79,12 +79,4 @@ public class SoundMakerTests
 
     private static IEnumerable<float> Turns(float[] samples) =>
         Enumerable.Range(0, 2000).Select(i => Math.Abs(samples[i + 4] - 2 * samples[i + 2] + samples[i]));
-
-    private static string RecipeFolder()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Valmoor.slnx")))
-            folder = folder.Parent!;
-        return Path.Combine(folder.FullName, "src", "Artwork", "Resources");
-    }
 }

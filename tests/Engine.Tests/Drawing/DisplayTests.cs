@@ -61,6 +61,22 @@ public class DisplayTests : DrawingTest
     }
 
     [Fact]
+    public void ARowFadesOnlyWhereItGoesOn()
+    {
+        ScrollPanel row = new ViewObject("Row", Corner).Add<ScrollPanel>();
+        (row.scale, row.Clip, row.FadeWidth, row.ClipRange) = (Vector3.UnitX, ClipKind.Soft, 40, new Vector4(100, -100, 100, 100));
+        ShowSprite("red", 50, 50, 200, 100, row.Object);
+        Draw();
+        Assert.Equal([Red, Red, Red], [At(50, 100), At(100, 50), At(109, 149)]);
+        Assert.InRange(At(130, 100).Red, 110, 145);
+
+        row.MoveRelative(new Vector3(-100, 0, 0));
+        Draw();
+        Assert.InRange(At(70, 100).Red, 110, 145);
+        Assert.Equal(Red, At(149, 100));
+    }
+
+    [Fact]
     public void OfLargePicturesAllThatIsOnThemIsDrawn()
     {
         using SKSurface layer = SKSurface.Create(new SKImageInfo(600, 600, SKImageInfo.PlatformColorType, SKAlphaType.Premul));

@@ -1,5 +1,4 @@
 using Engine.Tests.Storage;
-using Engine.Views.Kept;
 
 namespace Engine.Tests.Views;
 

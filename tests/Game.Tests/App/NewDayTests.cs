@@ -54,7 +54,7 @@ public class NewDayTests : ClientTest
 
     [Theory]
     [InlineData(ApplicationFacade.MODULE_CARD_DECOMPOSE, "Left today: 2", "Left today: 3")]
-    [InlineData(ApplicationFacade.MODULE_PRAYER_ENTER, "Requests for candles left today : 4", "Requests for candles left today : 5")]
+    [InlineData(ApplicationFacade.MODULE_PRAYER_ENTER, "Ask for a candle? Left today : 4", "Ask for a candle? Left today : 5")]
     [InlineData(ApplicationFacade.MODULE_WATCH_AD_EVENT, "Rewards left today (4/5)", "Rewards left today (5/5)")]
     public void WhatWasUsedUpYesterdayIsThereAgain(string screen, string yesterday, string today)
     {

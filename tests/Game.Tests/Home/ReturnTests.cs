@@ -67,25 +67,33 @@ public class ReturnTests : ClientTest
         AssertMeets(nameof(BillBoardView), nameof(LevelUpAnimView), nameof(PointDispatchView), nameof(VIPLevelUpAnimView), nameof(AppRating));
     }
 
-    /// <summary>The way home asks for it, too, but only to go on where the server says.</summary>
+    /// <summary>A new level brings the survey even if the server names no question.</summary>
     [Fact]
-    public void ALevelReachedElsewhereBringsTheSurveyEvenIfTheServerNamesNoQuestion()
+    public void WhatAScreenBringsOpensOverItInItsTurn()
     {
         GoHome();
         Game.WaitFor(() => Shown().Any());
         Game.Key(Key.Escape);
-        Open("module_shop");
+        Open(ApplicationFacade.MODULE_SHOP);
         Server.Trouble.Change("UserService.loadInfo", reply => reply["qId"] = 0);
         PlayerInfo? risen = null;
         ChangePlayer(player =>
         {
             player.Section<Survey>().Due = 1;
+            player.Section<Shopper>().HasSeenAll = false;
+            player.Section<Purchases>().Cents = 299;
+            player.Give(Goods.Of(PlayerValue.Level, Shopper.LevelOfPopUps));
+            SpecialOffer.SeeAll(player);
             risen = Json.Read<PlayerInfo>(player.Info().ToJsonString());
         });
         Send(ApplicationFacade.USER_INFO_UPDATE, risen);
+        (AppRatingMediator.FreezeTime, SettingSignUpMediator.remindLevel) = (0, PlayerInfoProxy.GetPlayerInfo()!.level);
+        Send(ApplicationFacade.MODULE_APP_RATING);
         LevelUpAnimMediator.OfferMore();
-        Game.Key(Key.Escape);
-        AssertMeets(nameof(QuestionnaireView));
+        Send(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.Star5_Summon);
+        Send(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
+        AssertMeets(nameof(SettingSignUpView), nameof(QuestionnaireView), nameof(InterstitialAdsView), nameof(AppRating));
+        Assert.Equal(ApplicationFacade.MODULE_SHOP, Model<ModuleStackProxy>()!.PeekModule());
     }
 
     [Fact]
@@ -125,7 +133,7 @@ public class ReturnTests : ClientTest
         WaitForHome();
     }
 
-    /// <summary>Closes each window by the back key, until no more come.</summary>
+    /// <summary>Closes each window by the back key, until no more come. Only answers close the survey.</summary>
     private void AssertMeets(params string[] expected)
     {
         Game.Stepped += Watch;
@@ -133,7 +141,10 @@ public class ReturnTests : ClientTest
         for (Game.Step(2); Shown().FirstOrDefault() is { } window; Game.Step(2))
         {
             met.Add(window);
-            Game.Key(Key.Escape);
+            if (window == nameof(QuestionnaireView))
+                Answer();
+            else
+                Game.Key(Key.Escape);
             if (Game.Texts.Contains("Skip this lesson? It won't come again."))
                 Game.Tap("OK");
             Assert.DoesNotContain("Leave the game? Your heroes will wait.", Game.Texts);
@@ -143,6 +154,14 @@ public class ReturnTests : ClientTest
         Game.Stepped -= Watch;
         Assert.Equal(expected, met);
         Assert.Empty(crowds);
+    }
+
+    private void Answer()
+    {
+        Game.Tap("The cards");
+        Game.Tap("Commit");
+        Game.Step(1);
+        Game.Tap("Commit");
     }
 
     private void Watch()

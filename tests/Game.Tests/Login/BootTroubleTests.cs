@@ -48,6 +48,7 @@ public class BootTroubleTests : ClientTest
     [MemberData(nameof(RefusedSteps))]
     public void ARefusedStepDoesNotStopTheGameForGood(string action, int refusal)
     {
+        ExpectsErrors = refusal == UnknownAction;
         Server.Trouble.Fail(action, refusal, times: 1);
         Begin();
         PlayOn();

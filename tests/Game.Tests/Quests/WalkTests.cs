@@ -47,7 +47,8 @@ public class WalkTests : QuestTest
     public void TheOfferOfAnAccountLeavesTheChatOnTheRoad()
     {
         Enter("0_0_0");
-        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.CLICK);
+        SettingSignUpMediator.remindLevel = PlayerInfoProxy.GetPlayerInfo()!.level;
+        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
         Game.WaitFor(Shows<SettingSignUpView>);
         Game.Step(1);
         Game.Key(Key.Escape);

@@ -19,7 +19,6 @@ public sealed class RefusalTests : RequestTest
     [InlineData("UserService.signin", 2001, failure, ApplicationFacade.RESULT_ERROR, ApplicationFacade.RESTART_GAME)]
     [InlineData("UserService.signin", 11010, callback)]
     [InlineData("BIService.custom", 10331, callback)]
-    [InlineData("A.b", 15, failure, ApplicationFacade.RESULT_ERROR)]
     [InlineData("A.b", 3001, failure, ApplicationFacade.RESULT_ERROR, ApplicationFacade.MODULE_USER_BAN)]
     [InlineData("A.b", 10000, failure, ApplicationFacade.RESULT_ERROR, ApplicationFacade.RESTART_GAME)]
     [InlineData("A.b", 20000, failure)]
@@ -36,6 +35,18 @@ public sealed class RefusalTests : RequestTest
         Assert.Equal([outcome], outcomes);
         Assert.Equal(notifications.Order(), Heard.Select(notification => notification.Name).Order());
         Assert.True(CanTouch);
+    }
+
+    [Fact]
+    public void AnActionThatTheServerLacksIsToldInTheLogAlone()
+    {
+        Refuse("A.b", ServerErrorCode.NO_SUCH_ACTION);
+
+        Assert.Equal([failure], outcomes);
+        Assert.Equal(ApplicationFacade.RESULT_ERROR, Assert.Single(Heard).Name);
+        Assert.True(CanTouch);
+        Assert.Contains("A.b", Assert.Single(Errors));
+        Errors.Clear();
     }
 
     [Fact]

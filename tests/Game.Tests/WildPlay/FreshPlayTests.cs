@@ -26,9 +26,6 @@ public class FreshPlayTests
     /// <summary>Within this time somebody strikes a boss once more.</summary>
     private const int MomentSeconds = 180;
 
-    /// <summary>The ways there take the best cards, or lead to the player's level. Play changes both.</summary>
-    private static readonly string[] leadElsewhere = ["enhance.warning", "enhance.chain.summary", "enhance.result", "vip.rules"];
-
     private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "embed", "shop.boat", "daily.quests", "profile.points", "decompose.over"];
 
     public static IEnumerable<TheoryDataRow<string, int>> Games() => Plays.StopsOr(usualPlaces.Select((place, seed) => (place, seed)));
@@ -56,7 +53,7 @@ public class FreshPlayTests
     {
         start.Way(visit);
         string screen = Plays.Top;
-        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME || leadElsewhere.Contains(start.Name))
+        if (!start.Plan.GoesHome || screen is "" or ApplicationFacade.MODULE_HOME)
             return;
         var player = new WildPlayer(visit.Game, luck);
         visit.GivesNothing = true;
@@ -67,7 +64,7 @@ public class FreshPlayTests
     private static void PlayRounds(string screen, Stop start, Visit visit, WildPlayer player, int taps, Dictionary<string, string> stale)
     {
         // What the first opening marks as seen is seen from the second on.
-        ScreenTexts? before = Leave(screen, visit) == null ? null : Open(start, visit);
+        Look? before = Leave(screen, visit) == null ? null : Open(start, visit);
         for (int round = 0; round < Rounds && before != null; round++)
         {
             int asked = visit.Requests.Count();
@@ -76,9 +73,9 @@ public class FreshPlayTests
                 player.TapSomething();
             if (taps > 0 && Plays.Top == screen)
                 Buy(visit);
-            ScreenTexts? told = Leave(screen, visit);
+            Look? told = Leave(screen, visit);
             string[] requests = [.. visit.Requests.Skip(asked).OfType<string>()];
-            ScreenTexts? afresh = told == null ? null : Open(start, visit);
+            Look? afresh = told == null ? null : Open(start, visit);
             if (told == null || afresh == null)
                 return;
             IReadOnlyDictionary<string, string> found = told.StaleSince(before, afresh);
@@ -89,7 +86,7 @@ public class FreshPlayTests
                 if (Leave(screen, visit) == null || Open(start, visit) is not { } later)
                     return;
                 // What has changed again by then does so without the player.
-                found = found.Where(label => later.SaysTheSame(label.Key, afresh)).ToDictionary();
+                found = found.Where(label => later.Texts.SaysTheSame(label.Key, afresh.Texts)).ToDictionary();
                 afresh = later;
             }
 
@@ -116,16 +113,16 @@ public class FreshPlayTests
     }
 
     /// <summary>Goes home by the back key, and tells what the screen said last on the way; null if it didn't come into sight or didn't let go.</summary>
-    private static ScreenTexts? Leave(string screen, Visit visit)
+    private static Look? Leave(string screen, Visit visit)
     {
-        ScreenTexts? told = null;
+        Look? told = null;
         for (int backs = 0; Plays.Top != ApplicationFacade.MODULE_HOME; backs++)
         {
             if (backs == MostBacks)
                 return null;
             visit.Wait(RestSeconds).WaitFor(() => MainContainer.instance!.rootCamera.TakesTouches);
             if (Plays.Top == screen)
-                told = ScreenTexts.Read();
+                told = Look.At(visit);
             visit.Back();
         }
 
@@ -133,11 +130,24 @@ public class FreshPlayTests
     }
 
     /// <summary>Null when there is no way any more.</summary>
-    private static ScreenTexts? Open(Stop start, Visit visit)
+    private static Look? Open(Stop start, Visit visit)
     {
         if (!Plays.ComesBackTo(start, visit))
             return null;
         visit.Wait(RestSeconds);
-        return ScreenTexts.Read();
+        return Look.At(visit);
+    }
+
+    /// <param name="Cards">The player's cards on the workbench, and their levels. The way there may feed one, or choose another.</param>
+    private sealed record Look(ScreenTexts Texts, string Cards)
+    {
+        public static Look At(Visit visit)
+        {
+            List<OwnedCard> owned = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards);
+            int[] shown = [.. World.Root.GetAll<Card>().Where(card => card.GetInParents<UICardPageItem>() == null).Select(card => card.mData?.gid ?? 0)];
+            return new Look(ScreenTexts.Read(), string.Join(' ', owned.Where(card => shown.Contains(card.Gid)).Select(card => (card.Gid, card.Level))));
+        }
+
+        public Dictionary<string, string> StaleSince(Look before, Look afresh) => Cards == afresh.Cards ? Texts.StaleSince(before.Texts, afresh.Texts) : [];
     }
 }

@@ -18,6 +18,11 @@ internal static class Plays
 
     private static string? AskedFor => Environment.GetEnvironmentVariable("VALMOOR_SEEDS");
 
+    /// <summary>All stops, or those with one of the words of VALMOOR_PLACES in their names.</summary>
+    private static IReadOnlyList<Stop> Places { get; } = Environment.GetEnvironmentVariable("VALMOOR_PLACES") is { } words
+        ? [.. Stop.All.Where(stop => words.Split(' ').Any(word => stop.Name.Contains(word, StringComparison.Ordinal)))]
+        : Stop.All;
+
     /// <summary>The seeds that VALMOOR_SEEDS asks for, such as "7" or "100-400", or the usual ones.</summary>
     public static IEnumerable<TheoryDataRow<int>> SeedsOr(string usual) => Read(AskedFor ?? usual).Select(seed => new TheoryDataRow<int>(seed));
 
@@ -26,7 +31,7 @@ internal static class Plays
         (AskedFor is { } seeds ? Read(seeds).Select(seed => (Stop: StopOf(seed).Name, Seed: seed)) : usual)
         .Select(game => new TheoryDataRow<string, int>(game.Stop, game.Seed));
 
-    public static Stop StopOf(int seed) => Stop.All[(int)((long)seed * Stride % Stop.All.Count)];
+    public static Stop StopOf(int seed) => Places[(int)((long)seed * Stride % Places.Count)];
 
     /// <summary>Lets somebody play in place of a stop's own steps. The server may refuse what was never meant to be asked; all else is a fault.</summary>
     public static void Hold(Stop start, Action<Visit> play)

@@ -86,6 +86,9 @@ public sealed class EventRulesTests : IAsyncDisposable
         Assert.DoesNotContain(gift["syncGDS"]!["list"]!.AsArray(), offer => (int)offer!["id"]! == 2);
         Assert.Equal(EventError.OfferUsedUp, (int)(await Post("HalloweenEventService.claim", ("pumpkinId", 2), ("pumpkinVersion", 0)))["code"]!);
 
+        // Also from one fortnight to the next.
+        long now = server.Game.Now.ToUnixTimeSeconds();
+        server.Game.Skip(Calendar.Next("dailyChest", now).Start - Calendar.Day - now);
         foreach (bool isFree in new[] { true, false, true })
         {
             var (gems, info) = (Gems, await Post("DailyChestService.getInfo"));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Events;
 using LocalServer.MiniGames.Harvest;
 using LocalServer.MiniGames.ScratchCards;

@@ -1,5 +1,4 @@
 using LocalServer.Decks;
-using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Bases;
 using LocalServer.GuildWar.Classes;

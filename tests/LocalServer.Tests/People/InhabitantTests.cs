@@ -3,6 +3,8 @@ using LocalServer.Decks;
 using LocalServer.Inventory;
 using LocalServer.Inventory.Equipment;
 using LocalServer.People;
+using LocalServer.Pvp.Leagues;
+using LocalServer.Quests.SecretAreas;
 
 namespace LocalServer.Tests.People;
 
@@ -58,6 +60,24 @@ public sealed class InhabitantTests
             Assert.Equal(other.Uid, Rivals.For(player, Difficulty.Normal, 5)[0].Uid);
             Assert.True(Rivals.Near(player, 5000)[0].IsInhabitant);
             Assert.DoesNotContain(Rivals.For(player, Difficulty.Normal, 400), face => face.Uid == player.Uid);
+        });
+    }
+
+    [Fact]
+    public async Task RivalsAndGuardsBesideEachOtherHaveDifferentFaces()
+    {
+        await using var server = new TestServer();
+        server.Game.Trouble.SignInAs = StartingState.Rich;
+        var player = await TestPlayer.Join(server);
+        player.Change(p =>
+        {
+            for (int i = 0; i < 20; i++)
+            {
+                Assert.Distinct(LeagueRival.Deal(p, [Parties.Current(p)], 1, _ => true, rival => [Parties.Current(rival)]).Select(rival => FaceOf(rival.Uid)));
+                Assert.Distinct(SecretRun.Lay(p).Ahead.Where(met => met.Kind != SecretRun.Kind.Treasure).Select(met => FaceOf(met.Rival)));
+            }
+
+            int FaceOf(int uid) => Parties.Current(p.Turn.Other(uid)).Leader!.Data.BaseId;
         });
     }
 

@@ -1,4 +1,3 @@
-using LocalServer.Quests;
 using LocalServer.Quests.Dragons;
 using LocalServer.Quests.Mazes;
 using LocalServer.Quests.SecretAreas;

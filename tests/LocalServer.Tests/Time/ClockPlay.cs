@@ -3,7 +3,6 @@ using LocalServer.Events.Donations;
 using LocalServer.GuildWar.Buildings;
 using LocalServer.People;
 using LocalServer.Pvp.Arenas;
-using LocalServer.Pvp.Duels;
 using LocalServer.Pvp.Leagues;
 using LocalServer.Pvp.Teams;
 using LocalServer.Rankings;

@@ -32,6 +32,20 @@ public class PassingTests
         IEnumerable<Attachment> Mailed() => player.Now.Section<Mailbox>().Attachments.Where(mail => mail.Source == HarvestBasket.Line);
     }
 
+    [Fact]
+    public async Task APickOfTheFirstHourWaitsForItsPlayerAsAnyOther()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        long start = Calendar.Next(HarvestBasket.Line, player.Now.Now).Start;
+        player.Change(p => p.Section<HarvestBasket>().Draws.Add("1_12:3"));
+        server.Game.Skip(start + Calendar.Hour - 60 - player.Now.Now);
+        string edition = ((int)(await player.Client.Post("UserService.loadInfo"))["miniGame"]!["id"]!).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        Assert.Equal(0, (int)(await player.Client.Post("MiniGameService.playMiniGame", ("gameId", edition), ("position", "1"), ("batch", "0")))["code"]!);
+        server.Game.Skip(Calendar.Hour);
+        Assert.Equal(0, (int)(await player.Client.Post("MiniGameService.keepReward", ("gameId", edition)))["code"]!);
+    }
+
     [Theory]
     [InlineData(0, 4)]
     [InlineData(1, 0)]

@@ -88,6 +88,22 @@ public sealed class RealmClockTests
         Assert.Equal([0, 360, 358.8, 359, 357.8, 356.6, 359, 358.8, 359], leads);
     }
 
+    /// <summary>Starts, each by how many days after the last one, by how many the clock is wrong then, and by how many the realm is ahead.</summary>
+    [Fact]
+    public void ARealmThatIsAheadBelievesNoMoreThanAMonth()
+    {
+        var truth = start;
+        StoredClock? stored = null;
+        foreach (var (away, error, lead) in (ReadOnlySpan<(double, double, double)>)
+            [(1, 360, 360), (1, 0, 359), (60, 0, 329), (1, 200, 358), (1, 0, 357), (1, 100, 386), (1, 0, 385), (400, 0, 0)])
+        {
+            truth += TimeSpan.FromDays(away);
+            var clock = new RealmClock(new MachineClock(truth.AddDays(error)), stored);
+            Assert.Equal((away, error, lead), (away, error, (clock.Now - truth).TotalDays));
+            stored = clock.Store();
+        }
+    }
+
     /// <summary>Sessions with gaps between them. Some begin under a wrong clock, which may be put right while they run.</summary>
     /// <param name="least">How wrong it may be, in days.</param>
     /// <param name="most">Likewise.</param>

@@ -1,4 +1,3 @@
-using LocalServer.Cards;
 using LocalServer.Upgrades;
 
 namespace LocalServer.Tests.Upgrades;

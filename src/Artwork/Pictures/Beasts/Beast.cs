@@ -1,3 +1,4 @@
+using System.Globalization;
 using Artwork.Pictures.Figures;
 using SkiaSharp;
 
@@ -7,18 +8,17 @@ namespace Artwork.Pictures.Beasts;
 internal sealed class Beast
 {
     private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled"];
-    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart"];
+    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms", "nurse", "lord", "uniform", "island"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
-    private readonly string name;
     private readonly string kind;
     private readonly HashSet<string> words;
     private readonly Dictionary<string, string> materials;
 
     public Beast(string name, string line)
     {
-        this.name = name;
+        Name = name;
         string[] all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         words = [.. all.Skip(1).Where(word => !word.Contains('='))];
         materials = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
@@ -30,6 +30,7 @@ internal sealed class Beast
         Seed = Subject.SeedOf(name);
     }
 
+    public string Name { get; }
     public string Mood { get; }
 
     /// <summary>What grows on its head, if anything.</summary>
@@ -56,7 +57,37 @@ internal sealed class Beast
         "octopus" or "squid" => new OctopusBody(this, kind, coat),
         "ghost" => new GhostBody(this, coat),
         "owl" => new OwlBody(this, coat),
-        _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{name}: no beast has the head of a \"{kind}\""), coat),
+        "object" => new ObjectBody(this, coat),
+        "moon" => new MoonBody(this, coat),
+        "wall" => new WallBody(this, coat),
+        "mirror" => new MirrorBody(this, coat),
+        "cloud" => new CloudBody(this, coat),
+        "flytrap" => new FlytrapBody(this, coat),
+        "doll" => new DollBody(this, coat),
+        "mummy" => new MummyBody(this, coat),
+        "grass" => new GrassBody(this, coat),
+        "pumpkin" or "scarecrow" => new PumpkinBody(this, kind, coat),
+        "mimic" => new MimicBody(this, coat),
+        "ooze" => new OozeBody(this, coat),
+        "jellyfish" => new JellyfishBody(this, coat),
+        "robot" => new RobotBody(this, coat),
+        "scarab" => new ScarabBody(this, coat),
+        "ophanim" => new OphanimBody(this, coat),
+        "turkey" => new TurkeyBody(this, coat),
+        "thing" => new ThingBody(this, coat),
+        "snail" => new SnailBody(this, coat),
+        "slug" => new SlugBody(this, coat),
+        "tortoise" => new TortoiseBody(this, coat),
+        "eyestalk" => new EyestalkBody(this, coat),
+        "skull" => new SkullBody(this, coat),
+        "oak" or "ent" or "willow" or "pine" => new TreantBody(this, kind, coat),
+        "frog" => new FrogBody(this, coat),
+        "shark" or "angler" => new FishBody(this, kind, coat),
+        "gorilla" => new GorillaBody(this, coat),
+        "mantis" => new MantisBody(this, coat),
+        "scorpion" => new ScorpionBody(this, coat),
+        "hummingbird" => new HummingbirdBody(this, coat),
+        _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{Name}: no beast has the head of a \"{kind}\""), coat),
     };
 
     public bool Has(string word) => words.Contains(word);
@@ -64,6 +95,16 @@ internal sealed class Beast
     /// <summary>The colour of a part, such as "eyes", or else the one given.</summary>
     public SKColor ColourOf(string part, SKColor usual) =>
         !materials.TryGetValue(part, out string? name) ? usual : Materials.Shines(name) ? Materials.LightOf(name).Edge : Materials.SurfaceOf(name).Base;
+
+    /// <summary>Where the face of a thing is, in percent of its outline.</summary>
+    public SKRect Face
+    {
+        get
+        {
+            float[] sides = [.. materials["face"].Split(',').Select(side => float.Parse(side, CultureInfo.InvariantCulture))];
+            return new SKRect(sides[0], sides[1], sides[2], sides[3]);
+        }
+    }
 
     /// <summary>Whether the eyes burn by themselves.</summary>
     public bool Glows => materials.TryGetValue("eyes", out string? name) && Materials.Shines(name);

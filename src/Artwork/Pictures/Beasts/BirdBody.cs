@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A bird on its feet, looking to the right: a songbird with a hooked beak, or a duck.</summary>
 internal sealed class BirdBody(Beast beast, string kind, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Orange = SKColor.Parse("F0962E");
+    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Orange = SKColor.Parse("F0962E");
 
     private readonly bool isDuck = kind == "duck";
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));

@@ -31,6 +31,9 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         layers.Dent(Curves.Closed(new(-10, 20), new(-14, 36), new(-2, 62), new(2, 84), new(-6, 84), new(-16, 56), new(-20, 32)), 0.4f);
         layers.Tint(Curves.Closed(new(-24, 8), new(-10, 18), new(4, 16), new(12, 30), new(0, 44), new(-16, 34)), Shade.Fade(0.35f));
 
+        if (beast.Has("pedestal"))
+            foreach (var (top, half, colour) in (ReadOnlySpan<(float, float, SKColor)>)[(40, 42, coat), (50, 50, SKColor.Parse("8A5A34"))])
+                layers.Add(Curves.Closed(new(-18 - half, top), new(-18 - half, top), new(-18, top + 3), new(-18 + half, top), new(-18 + half, top), new(-14 + half, top + 9), new(-14 + half, top + 40), new(-22 - half, top + 40), new(-22 - half, top + 9)), colour);
         layers.Add(Curves.Closed(new(-2, -30), new(0, -44), new(8, -56), new(8, -56), new(12, -42), new(6, -28)), coat.Mix(Shade, 0.25f));
         layers.Add(Curves.Closed(
             new(-18, -30), new(-8, -39), new(4, -36), new(12, -26), new(20, -10), new(29, 4), new(38, 12), new(41, 20), new(37, 27), new(30, 29), new(28, 34), new(21, 35), new(13, 29), new(5, 23), new(-6, 21), new(-17, 12), new(-22, -6)), coat);

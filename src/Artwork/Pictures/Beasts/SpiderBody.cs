@@ -1,5 +1,6 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Halves;
 using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
@@ -7,7 +8,6 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>A spider that comes towards the viewer, with fur on its back and more eyes than anyone needs.</summary>
 internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
 
     private static readonly SKPoint[][] Legs =
@@ -88,6 +88,4 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
             yield return tip;
         }
     }
-
-    private static SKPoint P(float side, float x, float y) => new(side * x + 1, y);
 }

@@ -10,7 +10,7 @@ internal static class Tail
 
     public static SKPath Along(params ReadOnlySpan<(SKPoint Place, float Radius)> joints)
     {
-        var all = new List<(SKPoint, float)>();
+        var all = new List<(SKPoint Place, float Radius)>();
         for (int i = 0; i < joints.Length - 1; i++)
         {
             var (before, from, to, after) = (joints[Math.Max(i - 1, 0)], joints[i], joints[i + 1], joints[Math.Min(i + 2, joints.Length - 1)]);
@@ -22,7 +22,19 @@ internal static class Tail
         }
 
         all.Add(joints[^1]);
-        return Limb.Along([.. all]);
+        // One outline costs a third of many bands. Discs close its ends, and the inner side of sharp bends.
+        var (left, right) = (new SKPoint[all.Count], new SKPoint[all.Count]);
+        for (int i = 0; i < all.Count; i++)
+        {
+            float way = Limb.Direction(all[Math.Max(i - 1, 0)].Place, all[Math.Min(i + 1, all.Count - 1)].Place);
+            (left[i], right[all.Count - 1 - i]) = (Limb.From(all[i].Place, way - 90, all[i].Radius), Limb.From(all[i].Place, way + 90, all[i].Radius));
+        }
+
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. left, .. right], true);
+        foreach (var (place, radius) in joints)
+            builder.AddCircle(place.X, place.Y, radius);
+        return builder.Detach();
     }
 
     private static float Between(float before, float from, float to, float after, float t) =>

@@ -23,9 +23,6 @@ internal sealed class ColourPlan(Anatomy anatomy)
     /// <summary>Heads that get eyes and a mouth.</summary>
     public List<(SKRect Area, bool HasHair)> Faces { get; } = [];
 
-    /// <summary>Where things have eyes and a mouth, and whether they are cross.</summary>
-    public List<(SKRect Area, bool IsCross)> Looks { get; } = [];
-
     /// <summary>Openings that become a mouth on the skin.</summary>
     public List<SKRect> Lips { get; } = [];
 
@@ -72,12 +69,6 @@ internal sealed class ColourPlan(Anatomy anatomy)
         var area = new SKRect(
             all.Left + all.Width * percent.Left / 100, all.Top + all.Height * percent.Top / 100,
             all.Left + all.Width * percent.Right / 100, all.Top + all.Height * percent.Bottom / 100);
-        if (material is "smile" or "frown")
-        {
-            Looks.Add((area, material == "frown"));
-            return;
-        }
-
         using var builder = new SKPathBuilder();
         if (isRound || Materials.Shines(material))
             builder.AddOval(area);

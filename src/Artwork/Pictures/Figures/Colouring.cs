@@ -98,8 +98,6 @@ internal static class Colouring
         canvas.Concat(in place);
         foreach (var (area, hasHair) in plan.Faces)
             Features.DrawFace(canvas, area, hasHair);
-        foreach (var (area, isCross) in plan.Looks)
-            Features.DrawLook(canvas, area, isCross);
         foreach (var area in plan.Lips)
             Features.DrawLips(canvas, area);
         foreach (var eye in plan.Eyes)

@@ -24,14 +24,12 @@ internal sealed class Figure : IDisposable
     private readonly SKPath silhouette;
     private readonly float size;
 
-    /// <param name="looksLeft">Mirrors a figure that was drawn to look the other way; without a value it stays as it is.</param>
-    public Figure(string glyph, SKRect area, float turn = 0, bool? looksLeft = null)
+    public Figure(string glyph, SKRect area, float turn = 0)
     {
         this.glyph = glyph;
         anatomy = Anatomy.Of(glyph);
-        bool isMirrored = looksLeft is { } left && Facing.MustTurn(glyph, left);
-        place = Glyphs.Placing(Glyphs.Get(glyph).TightBounds, area, turn, isMirrored);
-        body = Glyphs.Fit(glyph, area, turn, isMirrored);
+        place = Glyphs.Placing(Glyphs.Get(glyph).TightBounds, area, turn);
+        body = Glyphs.Fit(glyph, area, turn);
         using var builder = new SKPathBuilder();
         builder.AddPath(anatomy.Silhouette, in place);
         silhouette = builder.Detach();

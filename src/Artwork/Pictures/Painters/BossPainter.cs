@@ -53,7 +53,7 @@ internal sealed class BossPainter : Painter
             return;
         }
 
-        using var figure = new Figure(look.Glyph!, area, look.Turn, looksLeft: true);
+        using var figure = new Figure(look.Glyph!, area, look.Turn);
         canvas.Translate(0, area.Bottom - figure.Bounds.Bottom);
         Paint(canvas, subject, figure.Bounds, width, tone, () => figure.DrawFadingAtCuts(canvas, () =>
         {

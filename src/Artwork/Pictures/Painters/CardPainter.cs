@@ -58,7 +58,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         bool free = tall && subject.Look.Size.Width >= 480;
         float side = wide ? size.Height * 0.96f : size.Width * 0.94f;
         // A plate lies over the lower part of tall cards, and figures stand at its edge.
-        float foot = size.Height * (wide ? 0.98f : free ? 0.5f + MathF.Min(side / size.Height * 0.52f, 0.42f) : tall ? 0.585f : 0.97f);
+        float foot = size.Height * (wide ? 0.98f : free ? 0.5f + MathF.Min(side / size.Height * 0.52f + 0.08f, 0.42f) : tall ? 0.585f : 0.97f);
         float height = wide || !tall ? side : free ? MathF.Min(side * 1.04f, size.Height * 0.84f) : size.Height * 0.535f;
         var area = SKRect.Create((wide ? size.Width * 0.74f : size.Width / 2) - side / 2, foot - height, side, height);
         var centre = new SKPoint(area.MidX, area.MidY);
@@ -73,7 +73,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         if (layers.HasFlag(CardLayers.Creature))
             DrawCreature(canvas, size, card, area, tone);
         if (layers.HasFlag(CardLayers.Sparks))
-            DrawSparks(canvas, size, subject, centre, side, card.Stars);
+            DrawSparks(canvas, subject, centre, side, card.Stars);
         if (layers.HasFlag(CardLayers.Shade))
             DrawShade(canvas, size, tall && !free, wide);
     }
@@ -130,7 +130,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
             return;
         }
 
-        using var figure = new Figure(card.Glyph!, area, card.Turn, looksLeft: false);
+        using var figure = new Figure(card.Glyph!, area, card.Turn);
         // Heads and shoulders go on below the ground's edge, and what neither stands nor rests floats above it.
         var (isBust, floats) = stances.GetOrAdd(card.Glyph!, _ => (figure.IsBust, !figure.IsBust && !figure.HasLegs && !figure.CanRest));
         float sink = area.Bottom - figure.Bounds.Bottom + size.Height * (isBust ? 0.022f : floats ? -0.02f : 0);
@@ -143,7 +143,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         canvas.Restore();
         if (!floats)
             CardGround.Draw(canvas, size, area.Bottom, card);
-        DrawThings(canvas, card, area, tone, Facing.IsAside(card.Glyph!));
+        DrawThings(canvas, card, area, tone, isAside: false);
     }
 
     private static void DrawBust(SKCanvas canvas, SKSize size, Look card, SKRect area, Tone tone, LayeredFigure bust, bool isAside)
@@ -191,7 +191,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     private static Tone MetalOn(Tone tone) =>
         tone.Base.Hue is > 15 and < 62 && tone.Base.Red - tone.Base.Blue > 90 ? Tone.Find("silver")! : Gold;
 
-    private static void DrawSparks(SKCanvas canvas, SKSize size, Subject subject, SKPoint centre, float side, int stars)
+    private static void DrawSparks(SKCanvas canvas, Subject subject, SKPoint centre, float side, int stars)
     {
         var chance = new Random(subject.Id + 7);
         for (int i = 0; i < stars * 2 - 4; i++)

@@ -23,14 +23,6 @@ internal sealed class HeroPainter : Painter
 
     private static readonly Lighting NightLight = new(SKColor.Parse("FFE6BC"), Moon, Lamp, SKColor.Parse("54487A"));
 
-    /// <summary>Heads, masks and what floats, whose outlines end below as if in legs.</summary>
-    private static readonly HashSet<string> legless =
-    [
-        "anubis", "centurion-helmet", "cowled", "crested-helmet", "curly-mask", "duality-mask", "ghost", "heavy-helm",
-        "horned-skull", "jellyfish", "old-king", "oni", "pyromaniac", "ringing-bell", "spectre", "venus-flytrap", "viking-head", "wasp-sting",
-        "wisdom",
-    ];
-
     protected override SKSizeI UsualSize => new(420, 480);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
@@ -58,7 +50,7 @@ internal sealed class HeroPainter : Painter
     private static void PaintFigure(SKCanvas canvas, Look look, Tone tone)
     {
         using var figure = Fit(look, 300, 330, 0);
-        if (figure is { HasLegs: true, IsBust: false } && !legless.Contains(look.Glyph!))
+        if (figure is { HasLegs: true, IsBust: false })
             PaintStanding(canvas, figure, tone);
         else if (figure.IsBust || figure.CanRest)
             PaintOnPlinth(canvas, look, tone);

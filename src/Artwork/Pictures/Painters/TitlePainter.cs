@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Engine.Text;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;

@@ -66,6 +66,12 @@ internal sealed class Arms
                 layers.Add(Limb.Along((shoulder, 13 * thick), (Limb.Towards(shoulder, elbow, 0.5f), 11.5f * thick), (Limb.Towards(shoulder, elbow, 0.97f), 10.5f * thick)), Linen);
                 AddCuff(shoulder, elbow, 0.98f, 10.5f, Linen);
                 break;
+            case "shells" or "vest":
+                layers.Add(Limb.Along((shoulder, 11.5f * thick), (Limb.Towards(shoulder, elbow, 0.5f), 9.6f * thick), (elbow, 8 * thick), (Limb.Towards(elbow, wrist, 0.35f), 8 * thick), (wrist, 5.2f * thick)), person.Skin);
+                AddFold(shoulder, elbow, wrist);
+                AddCuff(shoulder, elbow, 0.62f, 9, Gold);
+                AddCuff(elbow, wrist, 0.9f, 6.4f, Gold);
+                break;
             case "armour":
                 layers.Add(Limb.Along((elbow, 8.6f * thick), (Limb.Towards(elbow, wrist, 0.4f), 9 * thick), (wrist, 7 * thick)), Steel);
                 layers.Add(Limb.Along((shoulder, 12 * thick), (elbow, 9.4f * thick)), Mail);

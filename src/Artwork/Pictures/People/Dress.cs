@@ -85,6 +85,29 @@ internal static class Dress
                 for (int i = -5; i <= 5; i++)
                     layers.Cut(Curves.Open(new(i * 2.3f, 37.5f - i * i * 0.2f), new(i * 4.9f, 48 - i * i * 0.46f)), 0.9f);
                 break;
+            case "shells":
+                layers.Add(torso(), person.Skin, 0);
+                layers.Cut(Curves.Open(new(1, 92), new(1.4f, 96)), 1.2f, person.Skin.Mix(Shade, 0.6f));
+                foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                {
+                    layers.Add(Curves.Closed(new(side * 1, 78), new(side * 3, 58), new(side * 18, 50), new(side * 33, 58), new(side * 33, 72), new(side * 18, 82)), cloth.Mix(SKColors.White, 0.2f));
+                    foreach (float x in (ReadOnlySpan<float>)[8, 17, 26])
+                        layers.Cut(Curves.Open(new(side * 16, 79), new(side * x, 57)), 0.8f);
+                }
+
+                layers.Cut(Curves.Open(new(-neck - 3, 36), new(-3, 50), new(3, 50), new(neck + 3, 36)), 3.2f);
+                layers.Cut(Curves.Open(new(-neck - 3, 36), new(-3, 50), new(3, 50), new(neck + 3, 36)), 1.8f, Gold);
+                layers.Add(Curves.Oval(0, 49, 3.6f, 3.6f), Linen, 0.8f);
+                break;
+            case "vest":
+                layers.Add(torso(), person.Skin, 0);
+                layers.Dent(Curves.Closed(new(-1.4f, 50), new(1.4f, 50), new(2, 140), new(-2, 140)), 0.7f);
+                layers.Dent(Curves.Closed(new(-22, 72), new(0, 76), new(22, 72), new(20, 77), new(0, 80), new(-20, 77)), 0.7f);
+                layers.Add(Curves.Closed([.. left, new(-neck - 6, 34), new(-20, 50), new(-21, 80), new(-24, low)]), cloth);
+                layers.Add(Curves.Closed([.. right, new(25, low), new(22, 80), new(20, 50), new(neck + 6, 34)]), cloth);
+                layers.Cut(Curves.Open(new(-neck - 6, 35), new(-19, 50), new(-20, 80), new(-23, low)), 2.2f, Gold);
+                layers.Cut(Curves.Open(new(neck + 6, 35), new(19, 50), new(21, 80), new(24, low)), 2.2f, Gold);
+                break;
             case "fur":
                 layers.Add(torso(), cloth);
                 layers.Add(Fur(neck), SKColor.Parse("E0CDB2"));
@@ -135,7 +158,7 @@ internal static class Dress
     /// <summary>With the folds of the cloth below it.</summary>
     public static void AddBelt(Layers layers, Person person)
     {
-        if (person.Dress is "apron" or "barrel")
+        if (person.Dress is "apron" or "barrel" || Tails.Replace(person))
             return;
         float waist = (person.IsWoman ? 27 : 32) + person.Build * 6.6f;
         foreach (float x in (ReadOnlySpan<float>)[-0.62f, -0.2f, 0.36f, 0.7f])

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts;
 using SkiaSharp;
 
 namespace Artwork.Pictures.People;
@@ -21,6 +22,12 @@ internal static class Hair
             case "bob":
                 layers.Add(Curves.Closed(new(-10, -36), new(16, -35), new(27, -14), new(27, 14), new(19, 26), new(-20, 27), new(-30 - back, 16), new(-28 - back, -16)), colour);
                 break;
+            case "flames":
+                Flames.Add(layers, new(0, 8), 1, person.Hair, SKColor.Parse("FFB838"));
+                break;
+            case "snakes":
+                Snakes.AddBehind(layers, person.Hair);
+                goto default;
             case "ponytail":
                 layers.Add(Curves.Closed(new(-14, -30), new(-26, -40), new(-44, -32), new(-47, -8), new(-40, 14), new(-47, 27), new(-47, 27), new(-30, 20), new(-27, 2), new(-31, -14), new(-21, -20)), person.Hair);
                 layers.Cut(Curves.Open(new(-24, -30), new(-38, -22), new(-36, 2), new(-40, 18)));
@@ -76,6 +83,9 @@ internal static class Hair
                 layers.Add(Curves.Closed(new(19, -24), new(27, -10), new(28, 12), new(22, 24), head.On(19.4f, 18), head.On(17.6f, 4), head.On(17.5f, -8)), colour);
                 layers.Add(Curves.Closed([.. crown[2..7], new(22, -10), head.On(16, -10), head.On(5, -12), head.On(-5, -12), head.On(-16, -10), new(-22, -10)]), colour);
                 Strands(layers, (new(2, -33), new(10, -26), head.On(9, -14)), (new(-2, -33), new(-3, -24), head.On(-1, -14)), (new(-7, -32), new(-14, -24), head.On(-11, -14)));
+                break;
+            case "snakes":
+                Snakes.AddBefore(layers, person.Hair, head);
                 break;
             case "waves":
                 layers.Add(Curves.Closed(new(-10, -32), new(-30 - back, -24), new(-28 - back, -6), new(-37 - back, 8), new(-29 - back, 22), new(-38 - back, 40), new(-27, 56), new(-18, 46), new(-25, 32), new(-18, 20), head.On(-15.8f, 8), head.On(-17, -6), head.On(-9, -18)), colour);

@@ -46,6 +46,8 @@ internal sealed class Head(Person person)
         layers.Add(Curves.Closed(
             new(-13 + turn, top), new(13 + turn, top), new(21, -18), new(20.3f - turn * 1.6f, -5), new(20.3f + cheek + turn * 0.6f, 5), new(jaw + turn * 2, 17),
             new(chin + turn * 6.5f, low), new(-chin + turn * 7.5f, low), new(-jaw + turn * 3.5f, 18), new(-20.3f - cheek + turn, 5), new(-20.5f, -7), new(-21, -18)), skin);
+        if (person.Has("shadow"))
+            return;
 
         // Hair and hats throw a shadow, down and to the right as all do.
         if (person.Style != "bald" || person.Hat is not null)
@@ -53,7 +55,7 @@ internal sealed class Head(Person person)
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Tint(Curves.Closed(On(side * 3, -6), On(side * 13, -7), On(side * 14, 0), On(side * 9, 3.5f), On(side * 4, 1)), skin.Mix(Shade, 0.14f));
-            if (person.IsWoman || person.Age is 0 or 3 || person.Build == 2)
+            if (!StrangeFace.Has(person) && (person.IsWoman || person.Age is 0 or 3 || person.Build == 2))
                 layers.Tint(Curves.Closed(On(side * 8, 9), On(side * 13, 5.5f), On(side * 17, 7), On(side * 13, 13)), skin.Mix(SKColor.Parse("DC4A40"), 0.15f));
         }
 
@@ -66,7 +68,10 @@ internal sealed class Head(Person person)
         }
 
         layers.Dent(Curves.Closed(On(-6, 20), On(0, 21), On(6, 20), On(0, 23.5f)), 0.5f);
-        AddNose(layers);
+        if (StrangeFace.Has(person))
+            StrangeFace.Add(layers, person, this);
+        else
+            AddNose(layers);
     }
 
     private void AddNose(Layers layers)
@@ -87,6 +92,12 @@ internal sealed class Head(Person person)
     {
         if (Headgear.HidesFace(person.Hat))
             return;
+        if (StrangeFace.Has(person))
+        {
+            StrangeFace.DrawFeatures(canvas, person, this);
+            return;
+        }
+
         if (person.Has("mask"))
             DrawMask(canvas);
         DrawScar(canvas);

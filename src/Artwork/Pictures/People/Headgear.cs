@@ -37,6 +37,16 @@ internal static class Headgear
         if (person.Has("collar"))
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Add(Curves.Closed(new(side * 2, 60), new(side * 6, 36), new(side * 26, 26), new(side * 52, -6), new(side * 52, -6), new(side * 47, 28), new(side * 36, 58)), Red);
+        if (person.Hat == "petals")
+            foreach (var (far, half, light) in (ReadOnlySpan<(float, float, float)>)[(64, 19, 0), (53, 16, 0.14f)])
+                for (int i = 0; i < 9; i++)
+                {
+                    float way = -90 + (i % 2 == 0 ? i : -i - 1) * 20 + light * 70;
+                    SKPoint At(float distance, float across) => Limb.From(Limb.From(new(0, -2), way, distance), way + 90, across);
+                    layers.Add(Curves.Closed(At(8, -half * 0.5f), At(far * 0.6f, -half * 1.1f), At(far, -half * 0.8f), At(far * 1.05f, half * 0.3f), At(far * 0.86f, half * 1.1f), At(far * 0.5f, half), At(8, half * 0.5f)), cloth.Mix(SKColors.White, light));
+                    layers.Cut(Curves.Open(At(far * 0.5f, half * 0.2f), At(far * 0.9f, half * 0.1f)), 0.7f, cloth.Mix(SKColor.Parse("2A1040"), 0.5f));
+                }
+
         if (person.Hat == "halo")
             layers.AddFigure("sun", new SKRect(-46, -56, 46, 36), 0, Tone.Find("gold")!);
     }
@@ -57,7 +67,7 @@ internal static class Headgear
                 layers.Cut(Curves.Open(new(-16, -44), new(-29 - back, -24), new(-27 - back, 20)));
                 layers.Cut(Curves.Open(new(10, -42), new(24, -26), new(27, 0)));
                 return;
-            case "halo":
+            case "halo" or "petals":
                 return;
             case "circlet":
                 SKPoint[] line = [new(-22.5f, -12), head.On(-12, -13), head.On(0, -10), head.On(12, -13), new(21.5f, -13)];

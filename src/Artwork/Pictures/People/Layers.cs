@@ -97,17 +97,12 @@ internal sealed class Layers : IDisposable
     public void AddThread(SKPath line, float width, SKColor colour) => threads.Add((Placed(line), width, colour));
 
     /// <summary>An outline in the colours of its materials.</summary>
-    public void AddFigure(string glyph, SKRect area, float turn, Tone tone, bool isMirrored = false)
+    public void AddFigure(string glyph, SKRect area, float turn, Tone tone)
     {
-        var placing = Place.PreConcat(Glyphs.Placing(Glyphs.Get(glyph).TightBounds, area, turn, isMirrored));
-        using var builder = new SKPathBuilder();
-        builder.AddPath(Anatomy.Of(glyph).Silhouette, in placing);
-        var whole = builder.Detach();
-        using var body = new SKPathBuilder();
-        body.AddPath(Glyphs.Get(glyph), in placing);
-        var pieces = body.Detach();
-        float unit = MathF.Sqrt(MathF.Abs(placing.ScaleX * placing.ScaleY - placing.SkewX * placing.SkewY));
+        var placing = Place.PreConcat(Glyphs.Placing(Glyphs.Get(glyph).TightBounds, area, turn));
         var plan = ColourBook.Of(glyph, isPlain: false);
+        SKPath whole = Filled(Anatomy.Of(glyph).Silhouette), pieces = Filled(Glyphs.Get(glyph));
+        float unit = MathF.Sqrt(MathF.Abs(placing.ScaleX * placing.ScaleY - placing.SkewX * placing.SkewY));
         lights.Add((plan, placing, MathF.Max(whole.TightBounds.Width, whole.TightBounds.Height) * 0.1f / unit));
         layers.Add(new Layer(whole, canvas =>
         {
@@ -131,6 +126,15 @@ internal sealed class Layers : IDisposable
             using var white = Brush.Solid(SKColors.White);
             canvas.DrawPath(pieces, white);
         }));
+
+        // With what its openings hold, such as the wine in a glass.
+        SKPath Filled(SKPath shape)
+        {
+            using var builder = new SKPathBuilder();
+            foreach (var path in (IEnumerable<SKPath>)[shape, .. plan.Filled])
+                builder.AddPath(path, in placing);
+            return builder.Detach();
+        }
     }
 
     public void Paint(SKCanvas canvas, SKRect box, Lighting light)

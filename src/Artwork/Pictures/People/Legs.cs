@@ -10,7 +10,25 @@ internal static class Legs
 
     public static void Add(Layers layers, Person person, SKColor cloth)
     {
+        if (Tails.Replace(person))
+        {
+            Tails.Add(layers, person, cloth);
+            return;
+        }
+
         float wide = (person.IsWoman ? 32 : 33) + person.Build * 6, thick = 1 + person.Build * 0.13f;
+        if (person.Has("throne"))
+        {
+            AddFoot(-20, 238, Leather);
+            AddFoot(14, 240, Leather);
+            layers.Add(Curves.Closed(new(-wide - 6, 150), new(wide + 6, 150), new(wide + 10, 190), new(wide + 16, 236), new(wide + 16, 236), new(0, 230), new(-wide - 16, 236), new(-wide - 16, 236), new(-wide - 10, 190)), cloth.Mix(SKColor.Parse("2A1040"), 0.12f));
+            foreach (float x in (ReadOnlySpan<float>)[-26, -2, 24])
+                layers.Cut(Curves.Open(new(x, 172), new(x * 1.1f, 200), new(x * 1.3f, 226)));
+            // The lap, with both knees towards the viewer.
+            layers.Add(Curves.Closed(new(-wide, 108), new(wide, 108), new(wide + 9, 140), new(wide + 6, 172), new(18, 178), new(0, 164), new(-18, 178), new(-wide - 6, 172), new(-wide - 9, 140)), cloth);
+            return;
+        }
+
         if (IsLong(person))
         {
             AddFoot(-14, 243, Leather);

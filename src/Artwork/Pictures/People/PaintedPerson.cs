@@ -1,4 +1,4 @@
-using Artwork.Pictures.Painting;
+using Artwork.Pictures.Beasts;
 using SkiaSharp;
 
 namespace Artwork.Pictures.People;
@@ -20,12 +20,19 @@ internal sealed class PaintedPerson : LayeredFigure
         float large = person.Age == 0 ? 1.06f : 1;
         var stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
         pose = stance.PreConcat(SKMatrix.CreateRotationDegrees(person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 3 }, 0, 24)).PreConcat(SKMatrix.CreateScale(large, large, 0, 26));
+        layers.Place = stance;
+        if (person.Has("throne"))
+            Mount.AddThrone(layers);
+        if (person.Has("wings"))
+            Wings.AddFeathers(layers, new(-2, 56), 0.98f, cloth, cloth.Mix(SKColors.White, 0.5f));
         layers.Place = pose;
         Headgear.AddBehind(layers, person, cloth);
         bool hasFace = !Headgear.HidesFace(person.Hat);
         if (hasFace)
             Hair.AddBehind(layers, person);
         layers.Place = stance;
+        if (extent == Extent.Half && Tails.Replace(person))
+            Tails.AddBehind(layers, person, cloth);
         var arms = extent == Extent.Bust ? null : new Arms(layers, person, person.Pose ?? Pose.Idle, cloth, metal ?? own, prop);
         arms?.Add(inFront: false);
         var coat = extent == Extent.Whole ? Thing.CoatOf(person.Pose?.Thing) : null;

@@ -27,6 +27,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, bool IsWa
         ["lean"] = new(null, new(22, 32, 36, 6, -88)),
         ["guard"] = new(new(-18, 28, 8, 26, -90, IsInFront: true), new(30, 2, 38, -34, -70), "shield"),
         ["draw"] = new(new(-24, -12, 16, -16, 90, IsInFront: true), new(28, -6, 54, -17, -90), "bow"),
+        ["bear"] = new(new(-24, -8, -20, -46, -90, Hand.Open), new(24, -8, 20, -46, -90, Hand.Open), "roof"),
         ["juggle"] = new(new(-25, 26, -34, -12, -104, Hand.Open), new(24, 26, 34, -12, -76, Hand.Open), "balls"),
         ["blow"] = new(new(-14, 32, 36, -22, -60, IsInFront: true), new(28, 18, 30, -26, -60, IsInFront: true), "trumpet"),
         ["ride"] = new(new(-16, 34, 16, 38, -60, IsInFront: true), null, "horse"),

@@ -53,6 +53,10 @@ internal static class Thing
                 layers.Place = at;
                 AddBow(layers, other - hand);
                 break;
+            case "roof":
+                layers.Place = place;
+                AddRoof(layers);
+                break;
             case "balls":
                 AddBalls(layers);
                 break;
@@ -93,6 +97,13 @@ internal static class Thing
                 layers.Add(Limb.Along((new(0, Staff), 2.4f), (new(0, -42), 2.2f)), Wood);
                 foreach (float tine in (ReadOnlySpan<float>)[-12, 0, 12])
                     layers.Add(Limb.Along((new(0, -42), 2), (new(tine, -52), 2), (new(tine, -80), 1.2f)), Steel, 0.9f);
+                break;
+            case "scythe":
+                layers.Place = upright;
+                layers.Add(Curves.Closed(new(2, -92), new(-14, -98), new(-44, -92), new(-74, -62), new(-74, -62), new(-42, -76), new(-16, -80), new(2, -78)), Steel);
+                layers.Cut(Curves.Open(new(-4, -86), new(-36, -86), new(-62, -70)), 0.8f);
+                layers.Add(Limb.Along((new(0, Staff), 2.4f), (new(0, -96), 2.4f)), Wood);
+                layers.Add(Limb.Along((new(0, -82), 3.6f), (new(0, -91), 3.6f)), Iron);
                 break;
             case "spear":
                 layers.Place = upright;
@@ -140,6 +151,17 @@ internal static class Thing
     {
         foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(-64, -8, "C8343C"), (-50, -38, "3F78C4"), (50, -38, "6FA83C"), (66, -8, "E3A93C")])
             layers.Add(Curves.Oval(x, y, 9, 9), SKColor.Parse(colour));
+    }
+
+    /// <summary>The corner of one, over the head of who carries it.</summary>
+    private static void AddRoof(Layers layers)
+    {
+        var stone = SKColor.Parse("DDD5C6");
+        layers.Add(Polygon.Of([new(-66, -62), new(0, -90), new(66, -62), new(66, -52), new(-66, -52)]), stone);
+        layers.Add(Polygon.Of([new(-43, -62), new(0, -80), new(43, -62)]), stone.Mix(SKColor.Parse("3F78C4"), 0.45f), 0.8f);
+        layers.Add(Polygon.Of([new(-59, -54), new(59, -54), new(59, -38), new(-59, -38)]), stone.Mix(SKColor.Parse("5A2038"), 0.08f));
+        for (float x = -48; x < 52; x += 16)
+            layers.Add(Polygon.Of([new(x - 4, -52), new(x + 4, -52), new(x + 4, -41), new(x - 4, -41)]), stone.Mix(SKColors.White, 0.3f), 0.7f);
     }
 
     private static void AddBook(Layers layers, Tone own, SKPoint middle)

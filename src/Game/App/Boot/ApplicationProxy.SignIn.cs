@@ -28,20 +28,23 @@ public partial class ApplicationProxy
         reply =>
         {
             TakeAddresses(reply);
-            getServerTime(inBackground: false);
+            getServerTime(ignoreRetry: false);
         },
-        refused: ServerErrorCode.UnlessSessionEnds(_ => getServerTime(inBackground: false)));
+        refused: ServerErrorCode.UnlessSessionEnds(_ => getServerTime(ignoreRetry: false)));
 
-    public void getServerTime(bool inBackground = true) => Ask<TimeVO>(
-        "GameService.getTime",
-        Introduction(),
-        reply =>
-        {
-            TakeTime(reply);
-            SendNotification(ApplicationFacade.SERVER_TIME_LOADED, true);
-        },
-        refused: ServerErrorCode.UnlessSessionEnds(_ => SendNotification(ApplicationFacade.SERVER_TIME_LOADED, false)),
-        inBackground: inBackground);
+    public void getServerTime(bool ignoreRetry = true)
+    {
+        Dictionary<string, string?> parameters = new(Introduction()) { ["ignoreRetry"] = ignoreRetry.ToString() };
+        Ask<TimeVO>(
+            "GameService.getTime",
+            parameters,
+            reply =>
+            {
+                TakeTime(reply);
+                SendNotification(ApplicationFacade.SERVER_TIME_LOADED, true);
+            },
+            refused: ServerErrorCode.UnlessSessionEnds(_ => SendNotification(ApplicationFacade.SERVER_TIME_LOADED, false)));
+    }
 
     public void signIn()
     {

@@ -7,9 +7,6 @@ public sealed class HintStrip : Component
     private const int Margin = 8;
     private const float Seconds = 4;
 
-    /// <summary>Frames after which they make room for words that have appeared below them.</summary>
-    private const int Patience = 10;
-
     private static readonly Color fresh = new(67 / 255f, 1, 0);
     private static readonly Color faded = fresh.WithAlpha(0.6f);
 
@@ -23,7 +20,6 @@ public sealed class HintStrip : Component
 
     /// <summary>How far they are from the upper edge.</summary>
     private float top;
-    private int frames;
 
     /// <summary>The oldest message goes when all labels are taken.</summary>
     public void Show(string text)
@@ -53,9 +49,10 @@ public sealed class HintStrip : Component
         FitGround();
     }
 
-    protected override void Frame()
+    /// <summary>Words may have appeared below the messages. These then move before anybody sees that.</summary>
+    protected override void LateFrame()
     {
-        if (shown.Count > 0 && ++frames % Patience == 0)
+        if (shown.Count > 0)
             FitGround();
     }
 

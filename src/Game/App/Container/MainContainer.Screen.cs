@@ -86,6 +86,9 @@ public partial class MainContainer
         object user, bool bShow, bool bShowMenu = false, float fadeInDuration = 0, float _alpha = 0.7f, Action? _tapAction = null) =>
         instance?.masks.Count(user, bShow, fadeInDuration, _alpha, _tapAction);
 
+    /// <summary>Whether one of the masks lies over the screen, as it does while a dialog is open.</summary>
+    public static bool IsDimmed => instance?.masks.AreShown == true;
+
     /// <summary>Shows a text at a place in the target's space.</summary>
     public static void ShowTooltip(string content, ViewObject target, Vector3 offset) => instance?.tooltip.OrNone()?.Show(content, target, offset);
 

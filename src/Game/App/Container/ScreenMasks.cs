@@ -20,6 +20,8 @@ internal sealed class ScreenMasks(Sprite? single, Sprite? counted)
     /// <summary>What follows when a tap has closed the masks; none while taps do nothing.</summary>
     private Action? closed;
 
+    public bool AreShown => single.OrNone() is { Object.Active: true } || counted.OrNone() is { Object.Active: true };
+
     public void ShowSingle(
         bool show, bool withMenu = false, Action? closed = null, ViewObject? coveredBy = null, float alpha = UsualAlpha, Component? owner = null)
     {

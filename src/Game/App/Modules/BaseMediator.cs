@@ -84,7 +84,6 @@ public abstract class BaseMediator : ModuleMediator
     /// <summary>A message of the view.</summary>
     protected virtual void ViewEventHandler(string _msgName, object? _msgBody) { }
 
-    /// <summary>An event of the view.</summary>
     protected virtual void ViewEventHandler(object? _sender, NotificationArgs _args) { }
 
     protected virtual void ViewEventWrapper(object? _sender, EventArgs _args)

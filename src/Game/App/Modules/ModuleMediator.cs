@@ -84,7 +84,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public virtual void PopupModule() => Close();
 
-    /// <summary>Opens the module. Filling it again doesn't: whoever has closed it meanwhile has closed it.</summary>
+    /// <summary>Opens the module. A <see cref="Reload"/> doesn't, for the player may have closed it meanwhile.</summary>
     public virtual void Push(bool needBottom = false)
     {
         if (Reload.IsOf(this))
@@ -114,7 +114,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     public void UpdateBottomModuleState(bool needBottom) =>
         SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_BOTTOM_MODULE_STATE, new[] { GetModuleName(), needBottom.ToString() });
 
-    /// <summary>What of a kind can be seen in the view.</summary>
+    /// <summary>All shown components of a class in the view.</summary>
     public List<T> ShownParts<T>() where T : class =>
         (ViewComponent as ViewObject ?? (ViewComponent as Component)?.Object) is { } view && view.IsAlive() ? view.GetAll<T>() : [];
 
@@ -130,10 +130,10 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public virtual void OnModuleReturned(string lastModuleName) { }
 
-    /// <summary>False where the screen's data open it, whoever has asked for them.</summary>
+    /// <summary>Whether what the screen asks for on its return only fills it. False where the answers shall always open it.</summary>
     protected virtual bool IsFilledInPlace => true;
 
-    /// <summary>An answer is dealt with for which the open screen has asked again.</summary>
+    /// <summary>The open screen is being filled in place, by a <see cref="Reload"/>.</summary>
     protected bool IsLoadedAgain => Reload.IsOf(this);
 
     /// <summary>The changes after which the screen loads again.</summary>

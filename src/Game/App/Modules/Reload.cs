@@ -1,8 +1,8 @@
 namespace Game.App.Modules;
 
 /// <summary>
-/// An open screen loads again what it shows. An answer belongs to whoever asked: while one is dealt with that the screen has asked for,
-/// whatever its handlers do fills the screen in place.
+/// An open screen asks the server again for what it shows. While it asks, and while the answers are handled, whatever their handlers do
+/// fills the screen in place and doesn't open it anew.
 /// </summary>
 public sealed class Reload
 {
@@ -10,14 +10,14 @@ public sealed class Reload
 
     private readonly ModuleMediator screen;
 
-    /// <summary>Whether the screen was open when its question or answer came up.</summary>
+    /// <summary>Whether the screen was open when the work began that is under way.</summary>
     private bool wasOpen;
 
     private Reload(ModuleMediator screen) => this.screen = screen;
 
     /// <summary>
-    /// The one whose question or answer is being dealt with right now. Once the screen closes itself over it, what it does and asks
-    /// then isn't a reload any more, but may open it anew.
+    /// The reload that is asking, or whose answer is being handled. None once the screen has closed itself meanwhile: what it does from
+    /// then on may open it anew.
     /// </summary>
     public static Reload? Current => running is { } reload && (!reload.wasOpen || reload.screen.IsOpen) ? reload : null;
 

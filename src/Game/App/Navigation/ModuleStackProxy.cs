@@ -19,6 +19,9 @@ public class ModuleStackProxy() : Proxy(NAME)
     /// <summary>Name of the top module, empty when there is none.</summary>
     public string PeekModule() => NameOf(open.Top);
 
+    /// <summary>Name of the screen on which the visible overlays lie, empty when there is none.</summary>
+    public string PeekScreen() => NameOf(open.VisibleBelow(0).LastOrDefault() ?? open.Top);
+
     public IViewModule? PeekModule(int indexFromTop) => open.At(indexFromTop);
 
     /// <summary>Name of the module that was popped, closed or covered last; empty before any was.</summary>

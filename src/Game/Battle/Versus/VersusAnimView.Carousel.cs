@@ -62,7 +62,6 @@ public partial class VersusAnimView
         VersusSideVO shown = parties[chosen];
         lb_partyName.Text = shown.deckId == VersusSideVO.CurrentParty ? DataStr.getString("deck.name.current") : shown.name;
         left.ShowParty(shown);
-        lb_mana.Text = DataStr.getString("versus.mana", Utils.LongNumber(data.ManaFor(shown.totalCost)));
     }
 
     private void Recentre()

@@ -1,6 +1,5 @@
 namespace Game.Cards.Catalog;
 
-/// <summary>A card in the catalog.</summary>
 public class CatalogCard
 {
     public int baseId;

@@ -1,4 +1,3 @@
 namespace Game.Cards.Catalog;
 
-/// <summary>A page of card groups.</summary>
 public class UICardGroupPageItemCollect : TilePage<UICardGroupPageItemVO, UICardGroupPageItem>;

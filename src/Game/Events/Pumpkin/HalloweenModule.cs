@@ -11,7 +11,7 @@ public class HalloweenModule : Component
     private const float TalkSeconds = 5;
     private const float GreetingLingers = 0.2f;
     private const float IdleEvery = 6;
-    private const float ConfirmBesideCancel = -125;
+    private const float ConfirmBesideCancel = -96;
     private const float OpensAfter = 0.2f;
 
     /// <summary>What a drag moves: the pumpkin with its bubble.</summary>

@@ -5,9 +5,6 @@ public class QuestionnaireMediator(QuestionnaireView view) : GameModuleMediator(
 {
     public const string NAME = "QuestionnaireMediator";
 
-    /// <summary>Whoever closes the survey is asked again after the next start.</summary>
-    private bool hasAsked;
-
     private static QuestionnarieProxy Survey => ProxyManager.GetProxy<QuestionnarieProxy>()!;
 
     public override string GetModuleName() => NAME;
@@ -26,12 +23,11 @@ public class QuestionnaireMediator(QuestionnaireView view) : GameModuleMediator(
         base.HandleNotification(notification);
         switch (notification.Name, notification.Body)
         {
-            case (ApplicationFacade.MODULE_QUESTION, bool first) when !hasAsked:
+            case (ApplicationFacade.MODULE_QUESTION, bool first):
                 Survey.GetQuestionnaire(first);
                 break;
 
-            case (ApplicationFacade.QUESTIONNAIR_POPUP, int number):
-                hasAsked = true;
+            case (ApplicationFacade.QUESTIONNAIR_POPUP, int number) when !isActive:
                 Push(needBottom: true);
                 view.SetQuestion(number);
                 break;

@@ -45,6 +45,10 @@ public class QuestionnaireView : Component
 
     protected override void Created() => Array.ForEach(arr_chooseBox, row => row.OnStateChangeEvent += Choose);
 
+    protected override void Enabled() => EscapeResponseManager.RegisterResponse(Object, nameof(OnBack));
+
+    protected override void Disabled() => EscapeResponseManager.UnRegisterResponse(Object);
+
     private void Show(Questionnaire.QuestionVO? question)
     {
         curQuestion = question;
@@ -94,12 +98,8 @@ public class QuestionnaireView : Component
         Closed?.Invoke();
     }
 
-    /// <summary>The player answers another time.</summary>
-    private void OnClose()
-    {
-        if (curQuestion != null)
-            Closed?.Invoke();
-    }
+    /// <summary>Only answers lead out of the survey.</summary>
+    private void OnBack() => MainContainer.JNativeQuitGame();
 
     private void OnCommitClick()
     {

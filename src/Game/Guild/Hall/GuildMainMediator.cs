@@ -72,6 +72,12 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
 
     public override void OnModuleSwitchedOut() => GuildCrest.ReleaseArt();
 
+    public override void OnModuleReturned(string lastModuleName)
+    {
+        if (ChangeMainPage.Contains(lastModuleName))
+            handleAction(GuildMainView.AC_MAIN_PAGE_CLICKED);
+    }
+
     /// <summary>What members pay for brings gifts to all, and the chests are a week's.</summary>
     protected override Change LoadsAgainAfter => Change.Time | Change.Means;
 
@@ -79,12 +85,6 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     {
         if (view.giftPageView.Object.Shown)
             GuildGiftPageView.AskForGifts();
-    }
-
-    public override void OnModuleReturned(string lastModuleName)
-    {
-        if (ChangeMainPage.Contains(lastModuleName))
-            handleAction(GuildMainView.AC_MAIN_PAGE_CLICKED);
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN)]

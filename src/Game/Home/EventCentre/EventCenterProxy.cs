@@ -29,7 +29,7 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
     /// <summary>Opens the event centre. Whoever asks for it needn't be shown it again.</summary>
     public void GetEventCenter()
     {
-        Door.Withdraw(Caller.Events);
+        PopUpQueue.Remove(PopUp.Events);
         Load(ApplicationFacade.SHOW_EVENT_CENTER);
     }
 

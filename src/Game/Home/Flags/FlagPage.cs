@@ -1,6 +1,5 @@
 namespace Game.Home.Flags;
 
-/// <summary>A page of flags.</summary>
 public class FlagPage : Component
 {
     public const int MAX_COUNT = 24;

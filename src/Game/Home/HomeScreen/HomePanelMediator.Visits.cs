@@ -30,7 +30,7 @@ public partial class HomePanelMediator
         }
 
         EnableSidebar();
-        Door.Announce(Caller.Lesson, () => SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_chrome"));
+        PopUpQueue.Add(PopUp.Lesson, () => SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_chrome"));
         SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
 
         CheckEventCenter();
@@ -100,7 +100,7 @@ public partial class HomePanelMediator
         events.GetEventList();
         if (!player.firstEventCenterPop || !EventCenterProxy.firstEventCenterPop)
             return;
-        Door.Announce(Caller.Events, () =>
+        PopUpQueue.Add(PopUp.Events, () =>
         {
             EventCenterProxy.firstEventCenterPop = false;
             events.GetEventCenter();

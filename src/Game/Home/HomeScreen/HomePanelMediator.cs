@@ -137,7 +137,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     /// <summary>News count as read when they have stood there for some seconds, and no window over them.</summary>
     private void CountReading()
     {
-        if (levelSpokenOf > 0 && view.secretoryTipObj.Shown && Door.IsOpen && ++secondsOfReading == ReadingSeconds)
+        if (levelSpokenOf > 0 && view.secretoryTipObj.Shown && PopUpQueue.CanOpenAtHome && ++secondsOfReading == ReadingSeconds)
             Home?.EndNewsOfLevel();
     }
 

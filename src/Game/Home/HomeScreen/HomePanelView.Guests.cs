@@ -59,7 +59,7 @@ public partial class HomePanelView
     /// <summary>Claims the special gift in so many seconds, or as soon as the player is at home after that.</summary>
     public void SetSpecialGift(int seconds)
     {
-        Door.Withdraw(Caller.SpecialGift);
+        PopUpQueue.Remove(PopUp.SpecialGift);
         FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(DelayEventId.ANNIVERSARTY_GIFT, seconds, GiftCountDown);
     }
 
@@ -113,7 +113,7 @@ public partial class HomePanelView
         offer.Active = false;
     }
 
-    private void GiftCountDown() => Door.Announce(Caller.SpecialGift, ClaimGift);
+    private void GiftCountDown() => PopUpQueue.Add(PopUp.SpecialGift, ClaimGift);
 
     private static void ClaimGift()
     {

@@ -37,7 +37,6 @@ public partial class HomePanelView
 
     public float VIPHighLightAnimatingTime { get; private set; }
 
-    /// <summary>The sprite of a VIP level.</summary>
     public static string VipSpriteOf(int level, bool isExpired) =>
         string.Create(CultureInfo.InvariantCulture, $"vip_lv_{(level <= 10 ? "0" : "")}{level}{(isExpired ? Expired : "")}");
 

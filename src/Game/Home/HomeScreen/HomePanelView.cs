@@ -128,7 +128,7 @@ public partial class HomePanelView : Component
     {
         // Whoever is still taught is told at the next start what is on. It would come in the middle of all that is new.
         if (TutorialState.AreFirstLessonsOver || !TutorialState.IsEnabled)
-            Door.Announce(Caller.Events, static () => Open(ApplicationFacade.MODULE_EVENT_CENTER, null));
+            PopUpQueue.Add(PopUp.Events, static () => Open(ApplicationFacade.MODULE_EVENT_CENTER, null));
         ShowSecretary(false);
         firstShow?.Invoke();
     }

@@ -1,6 +1,5 @@
 namespace Game.Inventory.Equipment;
 
-/// <summary>All levels of one equipment.</summary>
 public class GDS_EquipmentLevelsInfo
 {
     public const int MAX_EQUIPMENT_LEVEL = 10;

@@ -36,7 +36,7 @@ public sealed class SettingSignUpMediator : ModuleMediator
         {
             case SignUpZenfoldIdCheckType.LEVEL_UP_CHECK:
                 if (PlayerInfoProxy.GetPlayerInfo()?.level == remindLevel)
-                    Door.Announce(Caller.Account, () => ShowSignUp(occasion));
+                    PopUpQueue.Add(PopUp.Account, () => ShowSignUp(occasion), PopUpQueue.CurrentScreen);
                 break;
             case SignUpZenfoldIdCheckType.LOGIN_CHECK when !loginPopUp:
                 GoOnWithBoot();

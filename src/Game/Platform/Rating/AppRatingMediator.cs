@@ -1,6 +1,6 @@
 namespace Game.Platform.Rating;
 
-/// <summary>Screens ask for the rating prompt at happy moments. It comes at home, and then keeps quiet for days.</summary>
+/// <summary>Screens ask for the rating prompt at happy moments. It comes over them or at home, and then keeps quiet for days.</summary>
 [StartupMediator(60, ApplicationFacade.MODULE_APP_RATING)]
 public sealed class AppRatingMediator(AppRating innerView) : Mediator(NAME, innerView), IActionHandler
 {
@@ -40,7 +40,7 @@ public sealed class AppRatingMediator(AppRating innerView) : Mediator(NAME, inne
             return;
         mOpenTime = Clock.Now.ToUnixTimeSeconds() + (long)Clock.Now.Offset.TotalSeconds;
         if (mOpenTime >= FreezeTime)
-            Door.Announce(Caller.Rating, Open);
+            PopUpQueue.Add(PopUp.Rating, Open, PopUpQueue.CurrentScreen);
     }
 
     public void handleAction(string actionName, object? data = null, object? sender = null)

@@ -13,6 +13,8 @@ public class DailyQuestMediator : GameModuleMediator
         view.actionHandler = this;
     }
 
+    private static bool MayShow => !TutorialState.IsRunning && !OfferToolView.IsInAnimation;
+
     public override string GetModuleName() => ApplicationFacade.MODULE_DAILY_QUEST;
 
     public override IList<string> ListNotificationInterests() =>
@@ -27,14 +29,14 @@ public class DailyQuestMediator : GameModuleMediator
         base.HandleNotification(notification);
         switch (notification.Name, notification.Body)
         {
-            case (ApplicationFacade.MODULE_DAILY_QUEST, _) when !TutorialState.IsRunning:
+            case (ApplicationFacade.MODULE_DAILY_QUEST, _) when MayShow:
                 dailyQuestProxy?.GetDailyQuestInfo();
                 break;
             case (ApplicationFacade.NOTIFICATION_DAILY_QUEST_INFO, var body):
                 quests = body as DailyQuestVO;
                 if (isActive)
                     ShowQuests();
-                else if (!TutorialState.IsRunning && TutorialState.IsFirstStageOver && quests is { success: true, m_mission.Count: > 0 })
+                else if (MayShow && TutorialState.IsFirstStageOver && quests is { success: true, m_mission.Count: > 0 })
                     Push(needBottom: true);
                 break;
             case (ApplicationFacade.NOTIFICATION_DAILY_QUEST_CLAIM_REPLY, DailyQuestClaimRefreshVO reply) when quests != null:

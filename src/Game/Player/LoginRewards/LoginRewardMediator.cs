@@ -26,7 +26,7 @@ public class LoginRewardMediator : GameModuleMediator
         switch (notification.Name, notification.Body)
         {
             case (ApplicationFacade.SHOW_LOGIN_REWARDS, RewardInterVO { HasCollectReward: true } bonus):
-                Door.Announce(Caller.DailyBonus, () =>
+                PopUpQueue.Add(PopUp.DailyBonus, () =>
                 {
                     // The player may have fetched it meanwhile.
                     if (bonus.HasCollectReward)

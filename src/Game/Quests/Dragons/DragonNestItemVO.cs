@@ -1,6 +1,5 @@
 namespace Game.Quests.Dragons;
 
-/// <summary>A dragon of the nest.</summary>
 public class DragonNestItemVO
 {
     public int bossId;

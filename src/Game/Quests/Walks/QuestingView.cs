@@ -11,6 +11,7 @@ public partial class QuestingView : WalkView
     public Label questName = null!;
     public Label progress = null!;
     public Slider questProgress = null!;
+    public ViewObject cardsCaption = null!;
     public QuestCardRow cards = null!;
     public PlayerFigures playerFigures = null!;
     public ViewObject dialogRoot = null!;
@@ -53,7 +54,11 @@ public partial class QuestingView : WalkView
     }
 
     /// <summary>A quest with a single card shows no row.</summary>
-    public void SetQuestCard(int count, IReadOnlyList<string>? found) => cards.SetContent(count >= 2 ? count : 0, found);
+    public void SetQuestCard(int count, IReadOnlyList<string>? found)
+    {
+        cardsCaption.Active = count >= 2;
+        cards.SetContent(cardsCaption.Active ? count : 0, found);
+    }
 
     public void ShowNpcDialog(TalkVO talk)
     {

@@ -38,7 +38,7 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
             case ApplicationFacade.LOAD_INFO_OK or ApplicationFacade.CHECK_BEGIGINER_OFFER when !TutorialState.IsOnScreen:
                 ShowEntry();
                 if (!autoShowed && homeProxy?.beginnerVO != null)
-                    Door.Announce(Caller.BeginnerOffer, doCheck);
+                    PopUpQueue.Add(PopUp.BeginnerOffer, doCheck);
                 break;
             case ApplicationFacade.PAYMENT_UPDATE_GEMS:
                 End();

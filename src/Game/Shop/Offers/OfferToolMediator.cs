@@ -72,11 +72,11 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     {
         if (id == 0)
         {
-            Door.Withdraw(Caller.SpecialOffer);
+            PopUpQueue.Remove(PopUp.SpecialOffer);
             return;
         }
 
-        Door.Announce(Caller.SpecialOffer, () =>
+        PopUpQueue.Add(PopUp.SpecialOffer, () =>
         {
             view.showId = id;
             Ask(id);
@@ -119,7 +119,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     [Hears(ApplicationFacade.MODULE_OFFERTOOL)]
     private void Take(MultiOfferToolVO? reply)
     {
-        if (OfferToolView.State != OfferPanelState.Open && !Door.IsOpen)
+        if (OfferToolView.State != OfferPanelState.Open && !PopUpQueue.CanOpenAtHome)
             return;
         otVO = reply;
         if (reply?.offers is not { Count: > 0 } offers)
@@ -168,7 +168,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
         if (OfferToolView.State != OfferPanelState.Open)
             return;
         otVO = null;
-        Door.Withdraw(Caller.SpecialOffer);
+        PopUpQueue.Remove(PopUp.SpecialOffer);
         view.BeginReverseAnimation();
     }
 }

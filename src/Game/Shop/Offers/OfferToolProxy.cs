@@ -17,11 +17,10 @@ public sealed class OfferToolProxy() : Proxy(NAME)
         SetAsking(true);
         Ask<MultiOfferToolVO>(
             "UserService.getNewOfferInfo",
-            new() { ["offerId"] = Utils.IntToString(offerId) },
+            new() { ["ignoreRetry"] = "true", ["offerId"] = Utils.IntToString(offerId) },
             GetOfferToolCompleteHandler,
             () => SetAsking(false),
-            timeLimit: Patience,
-            inBackground: true);
+            timeLimit: Patience);
     }
 
     private void GetOfferToolCompleteHandler(MultiOfferToolVO reply)

@@ -95,7 +95,7 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
         }
 
         // One that still waits makes place for the newer one.
-        Door.Withdraw(Caller.Promotion);
+        PopUpQueue.Remove(PopUp.Promotion);
         data = popUp;
         view.SetContent(popUp);
     }
@@ -107,11 +107,7 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
         switch (action)
         {
             case InterstitialAdsView.Downloaded:
-                Door.Announce(Caller.Promotion, () =>
-                {
-                    sendParam = None;
-                    view.SetActive(true);
-                });
+                PopUpQueue.Add(PopUp.Promotion, Open, PopUpQueue.CurrentScreen);
                 break;
             case InterstitialAdsView.GoTo:
                 Follow(popUp);
@@ -123,6 +119,12 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
                 view.SetActive(false);
                 break;
         }
+    }
+
+    private void Open()
+    {
+        sendParam = None;
+        view.SetActive(true);
     }
 
     private void Follow(InterstitialAdsVO popUp)

@@ -46,12 +46,15 @@ public class CastleInfo : Component
         entrance.PlayForward();
     }
 
-    /// <summary>No gap stays where a line is hidden.</summary>
+    /// <summary>The lines that are shown stand below each other in the middle of their panel.</summary>
     private void ArrangeLines()
     {
-        const float first = 12, step = 27;
+        const float step = 28;
 
-        foreach ((int line, ViewObject label) in new[] { stateDesc.Object, clanName.Object, guildName.Object }.Where(label => label.Active).Index())
-            label.LocalPosition = label.LocalPosition with { Y = first - line * step };
+        ViewObject[] lines = [.. new[] { castleName.Object, stateDesc.Object, clanName.Object, guildName.Object }.Where(line => line.Active)];
+        Sprite panel = withGuild.Object.Active ? withGuild : withoutGuild;
+        float first = panel.LocalPosition.Y + step * (lines.Length - 1) / 2;
+        foreach ((int place, ViewObject line) in lines.Index())
+            line.LocalPosition = line.LocalPosition with { Y = first - step * place };
     }
 }

@@ -38,8 +38,6 @@ public class FriendRewardsMediator(FriendRewardsView view) : GameModuleMediator(
     }
 
     /// <summary>More friends have accepted.</summary>
-    protected override Change LoadsAgainAfter => Change.Time;
-
     protected override void LoadAgain() => Invites.GetFriendRewardsInfo(data.bShowInvite);
 
     [Hears(ApplicationFacade.MODULE_FRIEND_REWARDS, ApplicationFacade.MODULE_FRIEND_REWARDS_INVITE)]

@@ -11,7 +11,7 @@ public class WorldBossTable : Component
     /// <summary>A boss that is alone in its list stands on the altar below: alive, or as stone once it was slain.</summary>
     public OTA_Texture loneBoss = null!;
 
-    /// <summary>Lie at the feet of a boss that was slain.</summary>
+    /// <summary>What lies at the feet of a boss that was slain.</summary>
     public ViewObject spoils = null!;
 
     private readonly List<WorldBossCellView> itemsList = [];

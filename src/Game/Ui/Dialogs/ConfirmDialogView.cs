@@ -169,7 +169,7 @@ public class ConfirmDialogView : Component
     private IEnumerator AnswerAfter(float seconds, bool cancels)
     {
         yield return Wait.Seconds(seconds);
-        // Whoever was about to press the button would hit what lies beneath.
+        // A press that was meant for the button would hit what lies beneath.
         MainContainer.DisableTouchForAWhile();
         if (cancels)
             OnClickCancel();

@@ -6,7 +6,7 @@ public class UILongPresser : Component
     /// <summary>Seconds from beat to beat.</summary>
     public float CheckDuration = 0.1f;
 
-    /// <summary>Seconds from the press to the first repeat, if longer: where each beat counts, a slow click must still be one.</summary>
+    /// <summary>Seconds from the press to the first repeat, if that shall be longer than the next ones, so that a slow click still counts once.</summary>
     public float FirstPause;
 
     private float mDelta;

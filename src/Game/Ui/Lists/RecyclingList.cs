@@ -59,7 +59,7 @@ public class RecyclingList : Component, ISetByPlayer
     /// <summary>Added to a measured size.</summary>
     public float itemSpace { get; set; }
 
-    /// <summary>Whoever fills it anew fills the first rows. Those that the player was looking at come afterwards.</summary>
+    /// <summary>Filling the list anew shows its first rows. At the end it returns to those that the player was looking at.</summary>
     [SetByCode, NotCopied]
     public bool IsHeld
     {

@@ -3,7 +3,6 @@ namespace Game.Ui.Paging;
 /// <summary>A page of a <see cref="GSlideView"/>.</summary>
 public class GSliderPage : Component
 {
-    /// <summary>Key of the title.</summary>
     public string titleKey = "";
 
     /// <summary>Off takes the page out of the rotation.</summary>

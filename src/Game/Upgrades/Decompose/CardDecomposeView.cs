@@ -57,7 +57,7 @@ public partial class CardDecomposeView : SingleCardWorkshopView
     };
 
     /// <param name="vo">The server's answer.</param>
-    /// <param name="isLoadedAgain">The card that lies in the slot stays there, unless it is gone or locked.</param>
+    /// <param name="isLoadedAgain">Whether the open screen is filled anew: the card in the slot then stays there, unless it is gone or locked.</param>
     public void SetContent(DecomposeCardsVO vo, bool isLoadedAgain)
     {
         DeckItemVO? kept = isLoadedAgain ? vo.cards?.Find(card => card.gid == curCard?.gid && !card.IsLocked) : null;

@@ -103,7 +103,7 @@ public partial class EnhanceView : ICardPageObserver
 
     private void OnBaseCardDragout()
     {
-        // A chain's card is only foretold.
+        // Of a card of the automatic chain there is only a preview.
         if (hero != null && !isAutoEvolve)
             Merge.AddCard(hero);
         Clear();

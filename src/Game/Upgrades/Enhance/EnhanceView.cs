@@ -33,7 +33,7 @@ public partial class EnhanceView : WorkshopView
 
     private bool showMaxLevelTip;
 
-    /// <summary>The player knows what their choice comes to.</summary>
+    /// <summary>The earlier choice is put back, so no warning is due about it.</summary>
     private bool isChoosingAgain;
 
     /// <summary>The base card. While it lies here it is missing from the cards on offer.</summary>

@@ -29,7 +29,7 @@ public partial class CardEvolveView : WorkshopView
 
     private TimeWatcher? dontShowTime;
 
-    /// <summary>The player has agreed to their choice before.</summary>
+    /// <summary>The earlier choice is put back, and the player has agreed to it already.</summary>
     private bool isChoosingAgain;
 
     /// <summary>The share of its health and attack that a card passes on.</summary>

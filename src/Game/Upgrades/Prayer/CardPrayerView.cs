@@ -38,7 +38,7 @@ public class CardPrayerView : Component
     private PrayerDataVo prayerDataVo = new();
     private IShowView? secondView;
 
-    /// <summary>A list makes its rows while it is shown, so it does so when the first requests come.</summary>
+    /// <summary>The list has made its rows. It can only do so while it is shown, which is when the first requests come.</summary>
     private bool hasRows;
 
     /// <param name="refresh">The requests are the same as before, and the list stays where it is.</param>

@@ -39,7 +39,7 @@ public abstract class WorkshopMediator(string name, WorkshopView workshop) : Gam
             Push();
     }
 
-    /// <summary>Shows fresh cards. Whose screen is only loaded again keeps what they have chosen.</summary>
+    /// <summary>Shows the cards that have come. When the open screen loads again, the player's choice stays on the tray.</summary>
     protected void Fill(Action fill)
     {
         Action? chooseAgain = IsLoadedAgain ? workshop.KeepChoice() : null;

@@ -36,6 +36,14 @@ public abstract class WorkshopView : Component
     /// <summary>The card that a table's drag-out event tells of.</summary>
     public static DeckItemVO? Leaving(SimpleEventArgs args) => args.data is List<object> and [_, DeckItemVO card] ? card : null;
 
+    public static void ExplainCardCount()
+    {
+        string text = DataStr.getString("chrome.card.confirmation");
+        if (ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP) && PlayerInfoProxy.GetPlayerInfo() is { } player)
+            text += "\n" + GDSProxy.Instance.GetVIPMoreDeckString(player.VIPLV);
+        ConfirmationExtension.TellText(text);
+    }
+
     /// <summary>Slots show changed copies of their cards, and hand these to the profile.</summary>
     public void TakeLock(DeckItemVO changed)
     {
@@ -52,8 +60,8 @@ public abstract class WorkshopView : Component
     }
 
     /// <summary>
-    /// What chooses the cards again that lie on the tray now, after the screen has been filled anew. Those that are gone or may no longer be
-    /// given up stay away.
+    /// Remembers the cards on the tray. The action puts them back once the screen has been filled anew, but for those that are gone or may
+    /// no longer be given up.
     /// </summary>
     public virtual Action KeepChoice() => static () => { };
 
@@ -153,12 +161,4 @@ public abstract class WorkshopView : Component
     }
 
     protected override void Disabled() => TopBar.TakeBackKey(false);
-
-    public static void ExplainCardCount()
-    {
-        string text = DataStr.getString("chrome.card.confirmation");
-        if (ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP) && PlayerInfoProxy.GetPlayerInfo() is { } player)
-            text += "\n" + GDSProxy.Instance.GetVIPMoreDeckString(player.VIPLV);
-        ConfirmationExtension.TellText(text);
-    }
 }

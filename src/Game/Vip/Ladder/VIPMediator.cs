@@ -30,6 +30,17 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         }
     }
 
+    /// <summary>A tab that stayed current would not ask for its content the next time.</summary>
+    public override void OnModulePopup() => Tabs.Release();
+
+    public void OnClose()
+    {
+        Tabs.Release();
+        MainContainer.ShowScreenMask(false);
+        SoundHelper.PlayDefaultBG();
+        Pop();
+    }
+
     /// <summary>Whoever pays rises, and finds more gifts open; a package may bring passes too. Another week or month has other gifts.</summary>
     protected override Change LoadsAgainAfter => Change.Time | Change.Means;
 
@@ -42,17 +53,6 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
             VIPProxy.Instance.GetVIPPacksList();
         else if (Tabs.CurrentTabItem is VIPSwitchTabItem { ContentRoot.Active: false } empty)
             empty.OnSelected(true);
-    }
-
-    /// <summary>A tab that stayed current would not ask for its content the next time.</summary>
-    public override void OnModulePopup() => Tabs.Release();
-
-    public void OnClose()
-    {
-        Tabs.Release();
-        MainContainer.ShowScreenMask(false);
-        SoundHelper.PlayDefaultBG();
-        Pop();
     }
 
     [Hears(ApplicationFacade.MODULE_VIP)]

@@ -57,14 +57,14 @@ public class GachaPanelMediator : ModuleMediator
         SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
     }
 
-    /// <summary>The advertised card is another one each day, and so are some offers.</summary>
-    protected override void LoadAgain() => RefreshOffers();
-
     public override void OnModuleSwitchedOut()
     {
         KeepPosition();
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_TIP);
     }
+
+    /// <summary>The advertised card is another one each day, and so are some offers.</summary>
+    protected override void LoadAgain() => RefreshOffers();
 
     [Hears(ApplicationFacade.GET_GACHA_OK)]
     private void Open(GachaListVO list)

@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using LocalServer.Decks;
 using LocalServer.Home;
 using LocalServer.Quests;
 using LocalServer.Upgrades;

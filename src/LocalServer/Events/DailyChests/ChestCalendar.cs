@@ -61,6 +61,9 @@ public sealed class ChestCalendar() : Passing(Line)
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.Events, Line, IconType);
 
+    /// <summary>Every second chest is free, whichever fortnight it is of.</summary>
+    internal override void End(Player player) => player.Section<ChestCalendar>().LastFreeDay = LastFreeDay;
+
     private static (ChestCalendar Calendar, Period Period, int Today) Open(Player player)
     {
         player.Require(Feature.Events);

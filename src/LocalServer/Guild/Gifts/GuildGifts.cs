@@ -1,4 +1,3 @@
-using LocalServer.Home;
 using LocalServer.Shop.Payments;
 using LocalServer.World;
 

@@ -1,6 +1,5 @@
 using LocalServer.Events;
 using LocalServer.Vip.Previews;
-using LocalServer.Vip.Summons;
 using LocalServer.World;
 
 namespace LocalServer.MiniGames.Harvest;
@@ -45,6 +44,8 @@ public static class HarvestActions
 
         Goods[][] draws = [.. Enumerable.Range(0, isBatch ? edition.Number("batch") : Options).Select(_ => Loot.Roll(LootOf(edition), player.Random))];
         reply[isBatch ? "rewards" : "reward"] = Wire.List(draws.Select(draw => RewardRecord.Set(request.World, draw)));
+        // In its first hour an edition still finds the basket of the last one, which would end while the player decides.
+        basket.Begin(request.Now);
         basket.Draws = [.. draws.Take(isBatch ? draws.Length : 1).Select(draw => Goods.Text(draw))];
         foreach (string _ in basket.Draws)
             player.Did(Deed.GamePlayed, subject: EventType);

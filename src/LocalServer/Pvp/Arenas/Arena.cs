@@ -92,7 +92,8 @@ public sealed class Arena
         var faces = new List<Face>();
         foreach (var difficulty in ArenaRun.Difficulties)
         {
-            faces.AddRange(Rivals.For(player, difficulty, filter: face => face.HasUnlocked(Feature.Arena) && !seen.Contains(face.Uid)));
+            faces.AddRange(Rivals.For(player, difficulty, filter: face =>
+                face.HasUnlocked(Feature.Arena) && !seen.Contains(face.Uid) && !faces.Exists(face.IsDoubleOf)));
             seen.UnionWith(faces.Select(face => face.Uid));
         }
 

@@ -34,6 +34,9 @@ public sealed class Duel
 
     public List<Bet> Bets { get; set; } = [];
 
+    /// <summary>An earlier version has counted what lies in it as spent when it was put in.</summary>
+    public bool IsCounted { get; set; }
+
     [JsonIgnore]
     public bool IsOpen => Stage != Stages.Fought;
 

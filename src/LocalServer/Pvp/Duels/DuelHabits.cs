@@ -125,8 +125,9 @@ public static class DuelHabits
         var turn = knight.Turn;
         var open = DuelHall.Open(turn);
         var level = Knight.Look(turn, knight.Uid).Level;
+        var own = Face.Of(knight);
         var found = Rivals.Near(knight, Rivals.InGear(knight, Parties.Current(knight).Strength), filter: face =>
-            face.IsInhabitant && face.HasUnlocked(Feature.Duels) && DuelHall.CanMeet(open, face.Uid, knight.Uid) && Knight.Look(turn, face.Uid).Level == level);
+            face.IsInhabitant && !face.IsDoubleOf(own) && face.HasUnlocked(Feature.Duels) && DuelHall.CanMeet(open, face.Uid, knight.Uid) && Knight.Look(turn, face.Uid).Level == level);
         return found is [var face] ? turn.Other(face.Uid) : null;
     }
 

@@ -25,7 +25,7 @@ public static class DuelOutcome
         turn.Delete<DuelSides>(duel.Id);
 
         (duel.Stake + duel.Stake).SendTo(turn, winner.Uid, "duel_won");
-        duel.Stake.Lose(turn, loser.Uid);
+        duel.Stake.Lose(turn, duel, loser.Uid);
         Score(turn, Wealth, winner.Uid, duel.Stake.Coins);
         Count(turn, winner.Uid, loser.Name, hasWon: true);
         Count(turn, loser.Uid, winner.Name, hasWon: false);
@@ -58,7 +58,7 @@ public static class DuelOutcome
         {
             var returned = new Stake(right.Coins == 0 ? bet.Stake.Coins : 0, right.Gold == 0 ? bet.Stake.Gold : 0);
             returned.SendTo(turn, player.Uid, "duel_bet_returned");
-            new Stake(bet.Stake.Coins - returned.Coins, bet.Stake.Gold - returned.Gold).Lose(turn, player.Uid);
+            new Stake(bet.Stake.Coins - returned.Coins, bet.Stake.Gold - returned.Gold).Lose(turn, duel, player.Uid);
             Mail.Notify(player, "duel_bet_lost", loser.Name, winner.Name);
             return;
         }

@@ -26,10 +26,10 @@ public readonly record struct Stake(int Coins, int Gold)
             player.PutIn(AsGoods());
     }
 
-    /// <summary>Somebody has lost it.</summary>
-    public void Lose(Turn turn, int uid)
+    /// <summary>Somebody has lost it in this duel.</summary>
+    public void Lose(Turn turn, Duel duel, int uid)
     {
-        if (uid >= Player.FirstUid)
+        if (uid >= Player.FirstUid && !duel.IsCounted)
             turn.Other(uid).CountSpent(AsGoods());
     }
 

@@ -27,17 +27,18 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
     {
         int cards = (int)(Rivals.InGear(player, attackers.Sum(party => party.Strength), attackers[0]) * growth);
         int own = (int)(StrengthOf(player, attackers) * growth);
-        var dealt = new List<int>();
+        var dealt = new List<Face>();
         foreach (var difficulty in Difficulties)
         {
             var near = Rivals.Near(
-                player, Rivals.StrengthFor(cards, difficulty), Shortlist, face => !dealt.Contains(face.Uid) && takesPart(face), strengthOf);
+                player, Rivals.StrengthFor(cards, difficulty), Shortlist,
+                face => !dealt.Exists(other => other.Uid == face.Uid || face.IsDoubleOf(other)) && takesPart(face), strengthOf);
             var closest = Rivals.Sort(player.Turn, near, Rivals.StrengthFor(own, difficulty), face => Fielded(face.Uid)).Take(Choice).ToList();
             if (closest.Count > 0)
-                dealt.Add(closest[player.Random.Next(closest.Count)].Uid);
+                dealt.Add(closest[player.Random.Next(closest.Count)]);
         }
 
-        return FromEasyToHard(dealt, Fielded);
+        return FromEasyToHard(dealt.Select(face => face.Uid), Fielded);
 
         int Fielded(int uid)
         {

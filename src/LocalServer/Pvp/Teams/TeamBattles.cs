@@ -174,12 +174,15 @@ public static class TeamBattles
         foreach (var difficulty in LeagueRival.Difficulties.Take(others.Count))
         {
             int wanted = Rivals.StrengthFor(team.Strength(turn), difficulty);
-            var near = others.OrderBy(other => Math.Abs(other.Strength - wanted)).Take(2).ToList();
+            var near = others.OrderBy(other => dealt.Exists(seen => LeaderOf(seen.Captain) == LeaderOf(other.Captain)))
+                .ThenBy(other => Math.Abs(other.Strength - wanted)).Take(2).ToList();
             var chosen = near[turn.Random.Next(near.Count)];
             others.Remove(chosen);
             dealt.Add(chosen);
         }
 
         member.Rivals = LeagueRival.FromEasyToHard(dealt.Select(rival => rival.Captain), captain => dealt.Find(rival => rival.Captain == captain).Strength);
+
+        int? LeaderOf(int captain) => league.TeamOf(captain)!.Slots(turn).FirstOrDefault(card => card != null)?.Data.BaseId;
     }
 }

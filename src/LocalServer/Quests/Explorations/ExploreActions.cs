@@ -1,5 +1,4 @@
 using LocalServer.Battle;
-using LocalServer.Decks;
 
 namespace LocalServer.Quests.Explorations;
 

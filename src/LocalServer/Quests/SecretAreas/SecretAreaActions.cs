@@ -31,7 +31,7 @@ public static class SecretAreaActions
     {
         var player = request.Player;
         var area = player.Section<SecretArea>();
-        var run = area.Run ??= Begin(player, area);
+        var run = area.Run ??= Begin(player);
         reply["ticket_id"] = SecretArea.Ticket;
         reply["ticket_have"] = player.Section<Backpack>()[SecretArea.Ticket];
         reply["lose_times"] = run.Losses;
@@ -102,7 +102,7 @@ public static class SecretAreaActions
 
     private static SecretRun RunOf(Request request) => request.Player.Section<SecretArea>().Run ?? throw new Refusal(QuestError.NoRun);
 
-    private static SecretRun Begin(Player player, SecretArea area)
+    private static SecretRun Begin(Player player)
     {
         player.Require(Feature.SecretArea);
         int tickets = SecretArea.TicketsFor(player);

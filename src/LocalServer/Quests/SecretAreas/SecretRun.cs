@@ -41,6 +41,7 @@ public sealed class SecretRun
     public static SecretRun Lay(Player player)
     {
         var run = new SecretRun();
+        var guards = new List<Face>();
         int strength = Parties.Strongest(player).Strength, stretch = Exit / Pattern.Length;
         foreach (var (index, kind) in Pattern.Index())
         {
@@ -53,7 +54,8 @@ public sealed class SecretRun
             }
 
             double share = double.Lerp(FirstGuard, LastGuard, (double)index / Pattern.Length) * (kind == Kind.Giant ? GiantFactor : 1);
-            var guard = Rivals.Near(player, (int)(strength * share), filter: face => run.Ahead.All(other => other.Rival != face.Uid))[0];
+            var guard = Rivals.Near(player, (int)(strength * share), filter: face => !guards.Exists(other => other.Uid == face.Uid || face.IsDoubleOf(other)))[0];
+            guards.Add(guard);
             int picture = Parties.Current(player.Turn.Other(guard.Uid)).Leader?.Data.ImageId ?? guard.Leader;
             run.Ahead.Add(new Obstacle(cell, kind, picture, guard.Uid, Loot.Roll(kind == Kind.Giant ? "secret.giant" : "secret.guard", player.Random)));
         }

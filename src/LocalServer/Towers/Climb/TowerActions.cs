@@ -47,7 +47,7 @@ public static class TowerActions
         if (!isBack)
         {
             if (floor.Kind == FloorKind.Side)
-                Unlock(player, climb, floor);
+                Unlock(player, floor);
             player.Did(Deed.TowerFloorReached, floor.Id);
         }
 
@@ -91,7 +91,7 @@ public static class TowerActions
         return floor;
     }
 
-    private static void Unlock(Player player, TowerClimb climb, TowerFloor floor)
+    private static void Unlock(Player player, TowerFloor floor)
     {
         Refusal.Unless(TowerClimb.EntriesLeft(player, floor) > 0, TowerError.NoEntriesLeft);
         Refusal.Unless(player.Section<Backpack>()[floor.Key] > 0, TowerError.NoKey);

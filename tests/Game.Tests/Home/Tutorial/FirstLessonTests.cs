@@ -31,18 +31,20 @@ public class FirstLessonTests : TutorialTest
     }
 
     [Fact]
-    public void TheQuestionThatTheFirstBossBringsWaitsForTheGuide()
+    public void TheQuestionThatTheFirstBossBringsFollowsTheWordsOfTheGuide()
     {
         ComeHome();
         FirstLessonStops.Follow(Game, "351");
         AppRatingMediator.FreezeTime = 0;
-        FirstLessonStops.Follow(Game, InTheEditor);
+        FirstLessonStops.Follow(Game, "402");
         Assert.DoesNotContain("Enjoying Valmoor?", Game.Texts);
-
-        Game.Key(Key.Escape);
-        Game.Tap("OK");
-        Open(ApplicationFacade.MODULE_HOME);
+        for (; FirstLessonStops.CurrentStep is { } step; Game.Step(1))
+            FirstLessonStops.Obey(Game, step);
         Game.WaitFor("Enjoying Valmoor?");
+        Assert.False(Speaks);
+
+        Game.Tap("No, thanks");
+        FirstLessonStops.Follow(Game, "501");
     }
 
     [Fact]

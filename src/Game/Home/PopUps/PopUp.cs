@@ -1,7 +1,7 @@
-namespace Game.Home.Callers;
+namespace Game.Home.PopUps;
 
 /// <summary>The windows that open by themselves, in the order in which they get their turn.</summary>
-public enum Caller
+public enum PopUp
 {
     // What the player has just reached.
     LevelUp,

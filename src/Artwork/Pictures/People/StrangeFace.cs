@@ -1,0 +1,96 @@
+using Artwork.Pictures.Beasts;
+using SkiaSharp;
+
+namespace Artwork.Pictures.People;
+
+/// <summary>The faces of those who are no longer among the living: a skull, or nothing but two eyes in the dark.</summary>
+internal static class StrangeFace
+{
+    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
+
+    public static bool Has(Person person) => person.Has("bone") || person.Has("shadow") || person.Has("beak");
+
+    public static void Add(Layers layers, Person person, Head head)
+    {
+        if (person.Has("beak"))
+            AddBeak(layers, head);
+        // Cheekbones stand out over hollows.
+        if (!person.Has("bone"))
+            return;
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            SKPath Hollow() => Curves.Closed(head.On(side * 11, 9), head.On(side * 19, 6), head.On(side * 21, 16), head.On(side * 14, 26), head.On(side * 9, 18));
+            layers.Tint(Hollow(), person.Skin.Mix(Shade, 0.5f));
+            layers.Dent(Hollow(), 0.8f);
+        }
+    }
+
+    /// <summary>The mask of those who visit the sick.</summary>
+    private static void AddBeak(Layers layers, Head head)
+    {
+        var leather = SKColor.Parse("D8C09A");
+        layers.Add(Curves.Closed(new(-21, -12), head.On(-8, -16), head.On(8, -16), new(22, -12), new(23, 8), new(16, 24), new(2, 32), new(-12, 28), new(-21, 12)), leather);
+        layers.Add(Curves.Closed(head.On(-3, -4), head.On(4, -8), new(30, -2), new(52, 14), new(66, 40), new(66, 40), new(46, 30), new(24, 26), head.On(-2, 18)), leather.Mix(SKColors.White, 0.15f));
+        layers.Cut(Curves.Open(head.On(0, 12), new(32, 16), new(60, 36)), 1);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(30, 6), (38, 11), (46, 18)])
+            layers.Add(Curves.Oval(x, y, 1.3f, 1.3f), Ink, 0);
+        layers.Cut(Curves.Open(new(-22, 4), head.On(-10, 8)), 2.4f, SKColor.Parse("6A4030"));
+    }
+
+    public static void DrawFeatures(SKCanvas canvas, Person person, Head head)
+    {
+        using var ink = Brush.Solid(Ink);
+        if (person.Has("beak"))
+        {
+            DrawGoggles(canvas, head);
+            return;
+        }
+
+        var glow = SKColor.Parse(person.Has("bone") ? "58E0A0" : "FFB030");
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            if (person.Has("bone"))
+            {
+                using var socket = Curves.Closed(head.On(side * 3, 0), head.On(side * 5, -7), head.On(side * 14, -8), head.On(side * 15, 0), head.On(side * 10, 5.5f));
+                canvas.DrawPath(socket, ink);
+                var heart = head.On(side * 8.8f, -1);
+                Light.Glow(canvas, heart, 9, glow);
+                using var spark = Brush.Solid(SKColors.White);
+                canvas.DrawCircle(heart, 1.5f, spark);
+                continue;
+            }
+
+            BeastEye.Draw(canvas, (x, y) => head.On(side * (8.8f + x), -1 + y), 4.4f, 1.2f, 2.9f, glow, 0.24f, glows: true);
+        }
+
+        if (!person.Has("bone"))
+            return;
+        SKPoint nose = head.On(0, 9);
+        using (var hole = Curves.Closed(new(nose.X, nose.Y - 4.4f), new(nose.X + 3.4f, nose.Y + 2.4f), new(nose.X + 0.4f, nose.Y + 1.2f), new(nose.X - 2.8f, nose.Y + 2.4f)))
+            canvas.DrawPath(hole, ink);
+        using var line = Brush.Solid(Ink).Line(1);
+        using (var bite = Curves.Open(head.On(-10, 18), head.On(0, 20.5f), head.On(10, 18)))
+            canvas.DrawPath(bite, line);
+        for (int i = -3; i <= 3; i++)
+            canvas.DrawLine(head.On(i * 2.7f, 15.6f), head.On(i * 2.6f, 23), line);
+    }
+
+    private static void DrawGoggles(SKCanvas canvas, Head head)
+    {
+        var green = SKColor.Parse("90E050");
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            var at = head.On(side * 9.6f, -3);
+            float wide = side > 0 ? 5.6f : 7;
+            Light.Glow(canvas, at, 13, green.Fade(0.5f));
+            using (var rim = Brush.Solid(Ink))
+                canvas.DrawOval(at, new SKSize(wide + 2.6f, 9), rim);
+            using (var brass = Brush.Solid(SKColor.Parse("D8A03C")).Line(1.7f))
+                canvas.DrawOval(at, new SKSize(wide + 0.9f, 7.4f), brass);
+            using var glass = Brush.Radial(at.X - 1, at.Y + 2, 9, SKColors.White, green, SKColor.Parse("1E5020"));
+            canvas.DrawOval(at, new SKSize(wide, 6.4f), glass);
+            using var gleam = Brush.Solid(SKColors.White.Fade(0.85f));
+            canvas.DrawOval(at.X - wide * 0.35f, at.Y - 2.6f, 1.7f, 1.1f, gleam);
+        }
+    }
+}
