@@ -1,4 +1,5 @@
 using LocalServer.Players;
+using LocalServer.Shop.Counters;
 
 namespace Tour.Inventory;
 
@@ -11,30 +12,26 @@ public sealed class ItemStops
         visit.Given(player => player.Pay(Goods.Of(PlayerValue.Stamina, 20))).Tap(() => visit.Find<ABP>().objAP!).See<UseItemPromptView>();
 
     [Stop("items.prompt.buy")]
-    private static void BuyAndUse(Visit visit)
+    private static void BuyAndUse(Visit visit) => BuyAndUse(visit, SummonStone);
+
+    private static void BuyAndUse(Visit visit, int item)
     {
         visit.See<HomePanelView>();
-        new UseItemConfirmationVO("", SummonStone, 3, true, null, UseItemType.NormalType) { ignoreHave = true }.Ask();
+        new UseItemConfirmationVO("", item, 3, true, null, UseItemType.NormalType) { ignoreHave = true }.Ask();
         visit.See<UseItemPromptView>();
     }
 
     [Stop("items.prompt.discount")]
-    private static void PromptAtDiscount(Visit visit)
-    {
-        Discount(visit);
-        BuyAndUse(visit);
-    }
+    private static void PromptAtDiscount(Visit visit) => BuyAndUse(visit, FindDeal(visit));
 
     [Stop("items.buy")]
-    private static void Buy(Visit visit) =>
-        visit.Send(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(SummonStone, 2)).See<BuyMultiItemView>();
+    private static void Buy(Visit visit) => Buy(visit, SummonStone);
+
+    private static void Buy(Visit visit, int item) =>
+        visit.Send(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(item, 2)).See<BuyMultiItemView>();
 
     [Stop("items.buy.discount")]
-    private static void BuyAtDiscount(Visit visit)
-    {
-        Discount(visit);
-        Buy(visit);
-    }
+    private static void BuyAtDiscount(Visit visit) => Buy(visit, FindDeal(visit));
 
     [Stop("items.sell")]
     private static void Sell(Visit visit)
@@ -60,10 +57,13 @@ public sealed class ItemStops
     [Stop("items.buy.tip")]
     private static void BuyTip(Visit visit) => visit.Send(ApplicationFacade.MODULE_BUY_TIP).See<BuyTipView>();
 
-    private static void Discount(Visit visit)
+    /// <summary>What is at a discount today. The player may buy two more.</summary>
+    private static int FindDeal(Visit visit)
     {
         visit.See<HomePanelView>();
-        ItemVO stone = ItemHelper.GetItemConfig(SummonStone)!;
-        (stone.discount, stone.discountCountdown, stone.bought, stone.purchaselimit) = (9, 8000, 3, 5);
+        int deal = visit.Ask(turn => turn.World.Items.Single(item => DailyDeal.DiscountOn(turn.Other(visit.Uid), item) > 0).Id);
+        ItemVO chest = ItemHelper.GetItemConfig(deal)!;
+        (chest.bought, chest.purchaselimit) = (3, 5);
+        return deal;
     }
 }

@@ -14,6 +14,9 @@ internal sealed class WildPlayer(GameHost game, Random luck)
     private readonly Dictionary<string, int> touched = [];
     private readonly Queue<string> deeds = [];
 
+    /// <summary>The player is about to press this.</summary>
+    public event Action<TouchBox>? Pressing;
+
     /// <summary>What was done last, for whoever wants to know how an error came about.</summary>
     public string Story => $"It did: {string.Join("\n        ", deeds)}";
 
@@ -79,12 +82,12 @@ internal sealed class WildPlayer(GameHost game, Random luck)
         if (World.FindComponent<ConfirmDialogView>() is { } question && game.CanTouch(question.buttonOk.Object))
         {
             Note($"agree to \"{question.desc.Text}\"");
-            game.Tap(question.buttonOk);
+            Press(question.buttonOk.Get<TouchBox>()!);
         }
         else if (game.Find("GiftChest") is { } gift && game.CanTouch(gift))
         {
             Note("open a gift");
-            game.Tap(gift);
+            Press(gift.Get<TouchBox>()!);
         }
         else if (luck.Next(6) == 0)
         {
@@ -106,20 +109,28 @@ internal sealed class WildPlayer(GameHost game, Random luck)
     private void DragSomething()
     {
         Vector2 by = new(luck.Next(-400, 400), luck.Next(-300, 300));
-        if (Choose("drag") is { } dragged)
-            game.Drag(dragged, by);
+        if (Choose("drag") is not { } dragged)
+            return;
+        Pressing?.Invoke(dragged);
+        game.Drag(dragged, by);
     }
 
     private static bool LeadsBack(TouchBox box) =>
         box.GetInParents<ToolBarTemplate>()?.data is { isEscapeResponse: true } || box.Get<EscapeResponseButton>() != null;
 
+    private void Press(TouchBox target)
+    {
+        Pressing?.Invoke(target);
+        game.Tap(target);
+    }
+
     private void Tap(TouchBox target)
     {
-        game.Tap(target);
+        Press(target);
         if (luck.Next(6) > 0 || !target.IsAlive() || !game.CanTouch(target.Object))
             return;
         Note("tap it again");
-        game.Tap(target);
+        Press(target);
     }
 
     /// <summary>One of the things that can be touched; those that were touched least come first, so that it gets around.</summary>

@@ -22,9 +22,10 @@ public class SeasonTests
         Assert.Equal(10944, (int)(await client.Post("MigrationService.apply", ("target", "2")))["code"]!);
         Assert.Equal(1, (int)(await client.SignIn())["world"]!);
 
+        server.Game.Players.Change(uid, p => Mail.Send(p, "auction_refund", Goods.Gems(20)));
         server.Clock.Advance(TimeSpan.FromDays(28));
         var moved = await client.SignIn();
-        Assert.Equal((uid, 9, 352), ((int)moved["uid"]!, (int)moved["world"]!, (int)moved["playerInfo"]!["gems"]!));
+        Assert.Equal((uid, 9, 372), ((int)moved["uid"]!, (int)moved["world"]!, (int)moved["playerInfo"]!["gems"]!));
         Assert.Equal(6, (int)moved["playerInfo"]!["curCard"]!);
         Assert.Contains(server.Game.Players.Look(uid)!.Section<CardCollection>().Cards, card => card.Id == 85);
         var page = (await client.Post("CardService.getCardHandbook"))["cards"]!.AsArray().Single(c => (int)c!["baseId"]! == 85)!;

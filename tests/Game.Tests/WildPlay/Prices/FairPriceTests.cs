@@ -6,9 +6,9 @@ using Tour;
 namespace Game.Tests.WildPlay.Prices;
 
 /// <summary>
-/// Somebody taps whatever a stop of the tour offers, and agrees to every question. How much leaves their purse or backpack stood on the
-/// screen before, and how much comes in stands there before or soon after. VALMOOR_SEEDS=100-400 begins at other stops, as in
-/// <see cref="WildPlayTests"/>.
+/// Somebody taps whatever a stop of the tour offers, and agrees to every question. How much leaves their purse or backpack stood beside
+/// the button or in the question, and how much comes in stands on the screen before or soon after. VALMOOR_SEEDS=100-400 begins at other
+/// stops, as in <see cref="WildPlayTests"/>.
 /// </summary>
 public class FairPriceTests
 {
@@ -28,11 +28,15 @@ public class FairPriceTests
 
     private readonly ConcurrentQueue<Till.Change> changes = [];
 
-    /// <summary>What the player has read since they last were on a screen without a question. One of them has to name the price.</summary>
+    /// <summary>What the player has read since they last were on a screen without a question.</summary>
     private readonly List<ReadScreen> screens = [];
 
     private readonly List<(Till.Change Gain, ReadScreen Before)> untold = [];
     private readonly List<string> faults = [];
+
+    /// <summary>What belongs to the button that was pressed last, or to the question that it answers. It has to name the price.</summary>
+    private ReadScreen? pressed;
+
     private int quietMoves;
 
     public static IEnumerable<TheoryDataRow<string, int>> Games() => Plays.StopsOr(usualGames);
@@ -63,6 +67,8 @@ public class FairPriceTests
         Web.Transport = new Till(visit, Web.Transport, changes.Enqueue);
         visit.Game.Stepped += StrikeOffTold;
         var player = new WildPlayer(visit.Game, luck);
+        // A question without a number asks about the button that led to it.
+        player.Pressing += thing => pressed = ReadScreen.Around(thing) is { IsEmpty: false } read ? read : pressed;
         string place = Plays.Top;
         for (int i = 0, away = 0; i < Moves && faults.Count == 0; i++)
         {
@@ -100,7 +106,7 @@ public class FairPriceTests
         quietMoves = IsFighting() ? 0 : quietMoves + 1;
         while (changes.TryDequeue(out Till.Change? change))
         {
-            if (IsToldElsewhere(change) || screens.Any(screen => screen.Tells(change)))
+            if (IsToldElsewhere(change) || (change.Count < 0 ? pressed?.Tells(change) == true : screens.Exists(screen => screen.Tells(change))))
                 continue;
             if (change.Count < 0)
             {
@@ -146,5 +152,5 @@ public class FairPriceTests
     }
 
     private void Fail(string what, WildPlayer player) => faults.Add(
-        $"{what}, and no screen said so.\n{player.Story}\nThe last screens had:\n{string.Join('\n', screens)}");
+        $"{what}, and the player wasn't told.\n{player.Story}\nThe last screens had:\n{string.Join('\n', screens)}\nand beside what was pressed:\n{pressed}");
 }

@@ -17,12 +17,13 @@ internal sealed partial class ReadScreen
     private readonly HashSet<(Label Place, long Amount)> amounts = [];
 
     /// <summary>How many things of a kind lie side by side. Each may have its price, as the fields of a card to scratch have.</summary>
-    private readonly HashSet<int> rows = [.. World.Root.GetAll<TouchBox>().CountBy(box => box.Object.Path).Select(row => row.Value)];
+    private readonly HashSet<int> rows;
 
-    private ReadScreen()
+    private ReadScreen(ViewObject place)
     {
+        rows = [.. place.GetAll<TouchBox>().CountBy(box => box.Object.Path).Select(row => row.Value)];
         // Also what a list has half scrolled away. What stands around all screens names no price.
-        foreach ((Label label, Match number) in World.Root.GetAll<Label>()
+        foreach ((Label label, Match number) in place.GetAll<Label>()
             .Where(label => label.GetInParents<TopStatusBar>() == null && label.GetInParents<ABP>() == null && label.GetInParents<ZFChatPanel>() == null)
             .SelectMany(label => Number().Matches(label.LaidOutText).Select(number => (label, number))))
         {
@@ -33,7 +34,22 @@ internal sealed partial class ReadScreen
         }
     }
 
-    public static ReadScreen Now() => new();
+    public bool IsEmpty => numbers.Count == 0;
+
+    public static ReadScreen Now() => new(World.Root);
+
+    /// <summary>Only what belongs to a thing: the smallest group around it that has numbers. None where the whole view has none.</summary>
+    public static ReadScreen Around(TouchBox thing)
+    {
+        // A lesson's frame stands for what it lies over.
+        if (thing.GetInParents<FTEContextView>() != null)
+            return Now();
+        var group = new ReadScreen(thing.Object);
+        ViewObject allViews = MainContainer.instance!.RootPanel.Object;
+        for (ViewObject? place = thing.Object.Parent; group.numbers.Count == 0 && place != null && place != allViews; place = place.Parent)
+            group = new ReadScreen(place);
+        return group;
+    }
 
     /// <summary>Takes over what a later screen shows of the same rewards.</summary>
     public void Add(ReadScreen later) => amounts.UnionWith(later.amounts);
