@@ -69,6 +69,8 @@ internal sealed class Beast
         "hive" => new HiveBody(this, coat),
         "bottle" => new BottleBody(this, coat),
         "book" => new BookBody(this, coat),
+        "smoke" => new SmokeBody(this, coat),
+        "egg" => new EggBody(this, coat),
         "flytrap" => new FlytrapBody(this, coat),
         "doll" => new DollBody(this, coat),
         "mummy" => new MummyBody(this, coat),
