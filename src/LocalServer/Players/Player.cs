@@ -56,21 +56,21 @@ public sealed class Player
     {
         string name = Owner.KindOf<T>();
         var section = sections.Get(name, Begin);
-        if (section is not Passing passing || passing.Until > Now)
+        if (section is not ExpiringSection expiring || expiring.Until > Now)
             return section;
-        if (passing.Until == 0)
+        if (expiring.Until == 0)
         {
-            passing.Begin(Now);
+            expiring.Begin(Now);
             return section;
         }
 
-        End(passing);
+        End(expiring);
         return sections.Get(name, Begin);
 
         T Begin()
         {
             var begun = new T();
-            (begun as Passing)?.Begin(Now);
+            (begun as ExpiringSection)?.Begin(Now);
             return begun;
         }
     }
@@ -131,17 +131,17 @@ public sealed class Player
     /// <summary>Ends a section whose time is over, though nobody asks for it.</summary>
     internal void EndIfOver(Type section)
     {
-        if (sections.Find(section.Name, section) is not Passing passing || passing.Until > Now)
+        if (sections.Find(section.Name, section) is not ExpiringSection expiring || expiring.Until > Now)
             return;
-        if (passing.Until == 0)
-            passing.Until = Now;
-        End(passing);
+        if (expiring.Until == 0)
+            expiring.Until = Now;
+        End(expiring);
     }
 
     internal void PlanEnds()
     {
-        foreach (var passing in sections.Opened<Passing>().ToList())
-            passing.PlanEnd(this);
+        foreach (var expiring in sections.Opened<ExpiringSection>().ToList())
+            expiring.PlanEnd(this);
     }
 
     /// <summary>Takes the player out of the records of their realm.</summary>
@@ -162,7 +162,7 @@ public sealed class Player
     /// <summary>Back to a player who has just come, keeping only who may sign in as them, and the sections named.</summary>
     internal void StartOver(params string[] kept) => sections.Clear(except: [nameof(SignInState), .. kept]);
 
-    private void End(Passing section)
+    private void End(ExpiringSection section)
     {
         sections.Remove(section.GetType().Name);
         section.End(this);

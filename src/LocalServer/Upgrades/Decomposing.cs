@@ -3,7 +3,7 @@ using LocalServer.Shop.Subscriptions;
 namespace LocalServer.Upgrades;
 
 /// <summary>How often a player may still take cards apart today.</summary>
-public sealed class Decomposing : Passing
+public sealed class Decomposing : ExpiringSection
 {
     private const int TimesADay = 3;
     private const int AdvertsADay = 2;

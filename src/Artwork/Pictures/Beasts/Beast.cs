@@ -1,4 +1,5 @@
 using System.Globalization;
+using Artwork.Pictures.Beasts.Bodies;
 using Artwork.Pictures.Figures;
 using SkiaSharp;
 
@@ -8,7 +9,7 @@ namespace Artwork.Pictures.Beasts;
 internal sealed class Beast
 {
     private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled"];
-    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms", "nurse", "lord", "uniform", "island"];
+    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms", "nurse", "lord", "uniform", "island", "hat", "chain", "nightcap", "napkin"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
@@ -62,6 +63,14 @@ internal sealed class Beast
         "wall" => new WallBody(this, coat),
         "mirror" => new MirrorBody(this, coat),
         "cloud" => new CloudBody(this, coat),
+        "troll" => new TrollBody(this, coat),
+        "door" => new DoorBody(this, coat),
+        "coffin" => new CoffinBody(this, coat),
+        "hive" => new HiveBody(this, coat),
+        "bottle" => new BottleBody(this, coat),
+        "book" => new BookBody(this, coat),
+        "smoke" => new SmokeBody(this, coat),
+        "egg" => new EggBody(this, coat),
         "flytrap" => new FlytrapBody(this, coat),
         "doll" => new DollBody(this, coat),
         "mummy" => new MummyBody(this, coat),

@@ -38,13 +38,25 @@ internal static class CastleParts
     public static void Tower(Scene scene)
     {
         var (x, foot, rise) = (scene.Width * 0.5f, scene.Height * 1.03f, scene.Height * 0.165f);
-        for (int floor = 4; floor >= 0; floor--)
+        for (int floor = 4; floor > 0; floor--)
         {
-            var (wide, bottom) = (scene.Height * (0.30f - floor * 0.035f), foot - floor * rise);
-            Tower(scene, x, bottom, wide, rise, floor == 4 ? 1 : 0, scene.Height * 0.8f);
+            // The lowest storey reaches down to the foot, so that a road before it hides all below its battlements.
+            var (wide, top, bottom) = (scene.Height * (0.30f - floor * 0.035f), foot - (floor + 1) * rise, floor > 1 ? foot - floor * rise : foot);
+            Tower(scene, x, bottom, wide, bottom - top, floor == 4 ? 1 : 0, scene.Height * 0.8f);
+            var wall = new SKRect(x - wide / 2, top + wide * 0.16f, x + wide / 2, bottom);
+            // Below its own battlements, and at its foot behind those of the storey before it, which stand out by that.
+            Shade(scene, wall with { Bottom = wall.Top + rise * 0.14f }, 0.8f, 0);
+            Shade(scene, wall with { Top = bottom - rise * 0.5f }, 0, 1);
             for (int window = -1; window <= 1; window++)
-                Window(scene, x + window * wide * 0.28f, bottom - rise * 0.48f, scene.Height * 0.0075f);
+                Window(scene, x + window * wide * 0.28f, top + rise * 0.52f, scene.Height * 0.0075f);
         }
+    }
+
+    private static void Shade(Scene scene, SKRect wall, float above, float below)
+    {
+        var dark = scene.Mood.Near.Mix(SKColors.Black, 0.5f);
+        using var shade = Brush.Down(wall.Top, wall.Bottom, dark.Fade(above), dark.Fade(below));
+        scene.Canvas.DrawRect(wall, shade);
     }
 
     private static void Draw(Scene scene, float x)
@@ -78,13 +90,16 @@ internal static class CastleParts
                 Battlements(crown, area.Left - head, area.Right + head, area.Top - wide * 0.12f, MathF.Min(wide * 0.16f, size * 0.035f));
             using var top = crown.Detach();
             scene.Canvas.DrawPath(top, stone);
+            scene.Canvas.Save();
+            scene.Canvas.ClipPath(top);
+            Moonlight(scene, new SKRect(area.Left - head, area.Top - wide * 0.3f, area.Right + head, area.Top + wide * 0.16f), size);
+            scene.Canvas.Restore();
         }
 
         if (roof > 0)
             Roof(scene, x, area.Top - wide * 0.12f, wide * 0.5f + head * 1.5f, wide * (roof == 1 ? 1.5f : 0.7f), size);
 
         Moonlight(scene, new SKRect(area.Left, area.Top + wide * 0.16f, area.Right, area.Bottom), size);
-        Moonlight(scene, new SKRect(area.Left - head, area.Top - wide * 0.12f, area.Right + head, area.Top + wide * 0.16f), size);
         int lit = (int)(x * 7 + tall) % 3;
         for (float y = area.Top + wide * 0.42f; y < foot - wide * 1.5f; y += wide * 0.95f)
             if (++lit % 3 != 0)

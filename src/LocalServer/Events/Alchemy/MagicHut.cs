@@ -5,7 +5,7 @@ using LocalServer.Upgrades;
 namespace LocalServer.Events.Alchemy;
 
 /// <summary>How often the player has used each recipe in this edition of the hut.</summary>
-public sealed class MagicHut() : Passing(Event)
+public sealed class MagicHut() : ExpiringSection(Event)
 {
     public const string Event = "alchemy";
     public const int RecipeUsedUp = 25201, MaterialsLacking = 25202;

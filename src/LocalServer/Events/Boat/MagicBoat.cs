@@ -7,7 +7,7 @@ using LocalServer.World;
 namespace LocalServer.Events.Boat;
 
 /// <summary>Six cards become one with a star more. What nobody has collected an hour after the event comes by mail.</summary>
-public sealed class MagicBoat() : Passing(Line, after: Calendar.Hour)
+public sealed class MagicBoat() : ExpiringSection(Line, after: Calendar.Hour)
 {
     public const int CardsPerFusion = 6;
 

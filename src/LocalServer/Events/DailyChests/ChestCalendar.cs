@@ -3,7 +3,7 @@ using LocalServer.Home;
 namespace LocalServer.Events.DailyChests;
 
 /// <summary>A chest for each day of a fortnight. Only today's opens, and every second day it does so for nothing.</summary>
-public sealed class ChestCalendar() : Passing(Line)
+public sealed class ChestCalendar() : ExpiringSection(Line)
 {
     private const string Line = "dailyChest";
     private const int IconType = 10;

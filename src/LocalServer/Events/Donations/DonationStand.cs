@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace LocalServer.Events.Donations;
 
 /// <summary>The cards that the player has put up. At the event's end they get those that are finished, and the donations to the others back.</summary>
-public sealed class DonationStand() : Passing(DonationActions.Line)
+public sealed class DonationStand() : ExpiringSection(DonationActions.Line)
 {
     public const int Slots = 3;
 

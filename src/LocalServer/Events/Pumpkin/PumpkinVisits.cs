@@ -3,7 +3,7 @@ using LocalServer.Events.Festivals;
 namespace LocalServer.Events.Pumpkin;
 
 /// <summary>What the player has had from the pumpkin in this festival. The day's number is the version of its list of offers.</summary>
-public sealed class PumpkinVisits() : Passing(Line)
+public sealed class PumpkinVisits() : ExpiringSection(Line)
 {
     private const string Line = "halloween";
 

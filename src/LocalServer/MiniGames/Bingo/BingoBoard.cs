@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace LocalServer.MiniGames.Bingo;
 
 /// <summary>A player's board of one edition: five rows of five cards.</summary>
-public sealed class BingoBoard() : Passing(Line, after: ShownAfterEnd)
+public sealed class BingoBoard() : ExpiringSection(Line, after: ShownAfterEnd)
 {
     public const string Line = "bingo";
     public const int Side = 5;

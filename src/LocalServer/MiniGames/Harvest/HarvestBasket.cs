@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace LocalServer.MiniGames.Harvest;
 
 /// <summary>What a player has drawn and paid for, but neither kept nor discarded yet.</summary>
-public sealed class HarvestBasket() : Passing(Line, after: Calendar.Hour)
+public sealed class HarvestBasket() : ExpiringSection(Line, after: Calendar.Hour)
 {
     public const string Line = "harvest";
     public const int Ticket = 12;

@@ -1,7 +1,7 @@
 namespace LocalServer.MiniGames.Slots;
 
 /// <summary>What the slot machine's counter has for a player today.</summary>
-public sealed class SlotDay : Passing
+public sealed class SlotDay : ExpiringSection
 {
     /// <summary>The house's chips. They can only be bet.</summary>
     public int FreeChips { get; set; } = 500;

@@ -4,7 +4,7 @@ using LocalServer.World;
 namespace LocalServer.MiniGames.Snow;
 
 /// <summary>A player's snowball fight of one edition.</summary>
-public sealed class SnowFight() : Passing(Line)
+public sealed class SnowFight() : ExpiringSection(Line)
 {
     public const string Line = "snowball";
 

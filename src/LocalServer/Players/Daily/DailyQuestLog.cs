@@ -4,7 +4,7 @@ using LocalServer.World;
 namespace LocalServer.Players.Daily;
 
 /// <summary>The quests that a player was dealt today. All deeds of the day count, also those from before the deal.</summary>
-public sealed class DailyQuestLog : Passing
+public sealed class DailyQuestLog : ExpiringSection
 {
     public const int NoSwapsLeft = 13020;
     public const int NotSwappable = 13021;

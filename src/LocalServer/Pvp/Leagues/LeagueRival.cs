@@ -33,12 +33,17 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
             var near = Rivals.Near(
                 player, Rivals.StrengthFor(cards, difficulty), Shortlist,
                 face => !dealt.Exists(other => other.Uid == face.Uid || face.IsDoubleOf(other)) && takesPart(face), strengthOf);
-            var closest = Rivals.Sort(player.Turn, near, Rivals.StrengthFor(own, difficulty), face => Fielded(face.Uid)).Take(Choice).ToList();
+            var sorted = Rivals.Sort(player.Turn, near, Rivals.StrengthFor(own, difficulty), face => Fielded(face.Uid)).ToList();
+            // What they field here may have another leader than their usual party.
+            var unlike = sorted.FindAll(face => !dealt.Exists(other => LeaderOf(other) == LeaderOf(face)));
+            var closest = (unlike.Count > 0 ? unlike : sorted).Take(Choice).ToList();
             if (closest.Count > 0)
                 dealt.Add(closest[player.Random.Next(closest.Count)]);
         }
 
         return FromEasyToHard(dealt.Select(face => face.Uid), Fielded);
+
+        int? LeaderOf(Face face) => defenders(player.Turn.Other(face.Uid))[0].Leader?.Data.BaseId;
 
         int Fielded(int uid)
         {

@@ -5,7 +5,7 @@ using LocalServer.Shop.Subscriptions;
 namespace LocalServer.Shop.Offers;
 
 /// <summary>Adverts that bring a reward, some a day. With a week card the whole day's rewards come at once, without any.</summary>
-public sealed class Adverts : Passing
+public sealed class Adverts : ExpiringSection
 {
     public const int PerDay = 5;
     public const int NoneLeft = 10991;

@@ -1,7 +1,7 @@
 namespace LocalServer.Towers.WorldBosses;
 
 /// <summary>A player's day among the world bosses.</summary>
-public sealed class HunterLog : Passing
+public sealed class HunterLog : ExpiringSection
 {
     public const int ChallengesADay = 2;
 
