@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using LocalServer.Events.Surveys;
 using LocalServer.Players;
 using LocalServer.Quests;
 using Tour.Quests;
@@ -90,6 +91,38 @@ public class WalkTests : QuestTest
         Assert.False(Shows<FTEContextView>());
         Game.Key(Key.Escape);
         Game.WaitFor(Shows<FTEContextView>);
+    }
+
+    [Fact]
+    public void TheWalkGoesOnAfterAllThatANewLevelBrings()
+    {
+        Enter("0_1_0");
+        ChangePlayer(player =>
+        {
+            player.Section<Progress>().Experience = player.World.ExperienceOfLevel(player.Section<Progress>().Level + 1) - 1;
+            player.Section<Survey>().Due = 1;
+        });
+        SettingSignUpMediator.remindLevel = PlayerInfoProxy.GetPlayerInfo()!.level + 1;
+        TapMenu("normal");
+        Game.WaitFor(Shows<LevelUpAnimView>);
+        Game.Step(1);
+        Game.Tap("LevelUp");
+        Game.WaitFor(Shows<PointDispatchView>);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor(Shows<SettingSignUpView>);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor("What brought you back?");
+        Game.Step(1);
+        Game.Tap("The cards");
+        Game.Tap("Commit");
+        Game.Step(1);
+        Game.Tap("Commit");
+
+        WaitForTheEndOfTheStep();
+        TapMenu("normal");
+        Game.WaitFor(() => Sent(Move).Count() == 2);
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Artwork.Pictures.Beasts.Bodies;
 using Artwork.Pictures.Figures;
 using SkiaSharp;
 
