@@ -10,8 +10,6 @@ internal sealed unsafe class GameWindow : IDisposable
 {
     public const string Title = "Valmoor";
 
-    private const int UsualWidth = 1280;
-    private const int UsualHeight = 720;
     private const int Anywhere = (int)SDL_WINDOWPOS_CENTERED;
     private const SDL_WindowFlags Kind = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
@@ -51,7 +49,7 @@ internal sealed unsafe class GameWindow : IDisposable
         }
 
         sheet = found;
-        SDL_SetWindowMinimumSize(window, UsualWidth / 4, UsualHeight / 4);
+        SDL_SetWindowMinimumSize(window, Screen.UsualWidth / 4, Screen.Height / 4);
         // Some desktops give it another size, such as a tile's.
         SDL_SyncWindow(window);
         Display.HasWindow = true;
@@ -158,8 +156,8 @@ internal sealed unsafe class GameWindow : IDisposable
         float scale = Math.Max(1, SDL_GetDisplayContentScale(display));
         SDL_Rect room;
         if (SDL_GetDisplayUsableBounds(display, &room))
-            scale = Math.Min(scale, Math.Min((float)room.w / UsualWidth, (float)room.h / UsualHeight));
-        return new WindowPlace(Anywhere, Anywhere, (int)(UsualWidth * scale), (int)(UsualHeight * scale));
+            scale = Math.Min(scale, Math.Min((float)room.w / Screen.UsualWidth, (float)room.h / Screen.Height));
+        return new WindowPlace(Anywhere, Anywhere, (int)(Screen.UsualWidth * scale), (int)(Screen.Height * scale));
     }
 
     /// <summary>The display may be another one today, and the window mustn't lie beside it.</summary>

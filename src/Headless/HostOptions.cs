@@ -4,9 +4,9 @@ namespace Headless;
 public sealed record HostOptions
 {
     /// <summary>The shape of the window that isn't there.</summary>
-    public int Width { get; init; } = 1280;
+    public int Width { get; init; } = Screen.UsualWidth;
 
-    public int Height { get; init; } = 720;
+    public int Height { get; init; } = Screen.Height;
 
     /// <summary>Where the client keeps its files; by default a new folder that goes with the host.</summary>
     public string? DataFolder { get; init; }

@@ -5,9 +5,9 @@ namespace Tour;
 /// <summary>How a stop is visited.</summary>
 public sealed record TourOptions
 {
-    public int Width { get; init; } = 1280;
+    public int Width { get; init; } = Screen.UsualWidth;
 
-    public int Height { get; init; } = 720;
+    public int Height { get; init; } = Screen.Height;
 
     public string Language { get; init; } = TextBook.English;
 

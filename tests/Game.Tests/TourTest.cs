@@ -7,20 +7,21 @@ namespace Game.Tests;
 /// <summary>Walks the stops of one class in every language, and interrupts the player there. A class for each, so that they run side by side and are found by name.</summary>
 public abstract class TourTest<TStops>
 {
-    public static MatrixTheoryData<string, string> Visits =>
-        new(Stop.All.Where(stop => stop.Owner == typeof(TStops)).Select(stop => stop.Name).Where(Interruptions.IsOnTour), TextBook.Languages);
+    public static IEnumerable<TheoryDataRow<string, string>> Visits =>
+        from stop in Stop.All
+        where stop.Owner == typeof(TStops) && Interruptions.IsOnTour(stop.Name)
+        from language in TextBook.Languages
+        select new TheoryDataRow<string, string>(stop.Name, language);
 
-    [Theory]
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(Visits))]
     public void Walk(string stop, string language)
     {
         var seen = new HashSet<string>();
-        IReadOnlyList<string> faults = Stop.Find(stop)!.Walk(new TourOptions
-        {
-            Language = language,
-            SeenViews = seen,
-            WhileOpen = Interruptions.ComeTo(stop, language) ? Interruptions.Find : null,
-        });
+        var options = new TourOptions { Language = language, SeenViews = seen, WhileOpen = Interruptions.ComeTo(stop, language) ? Interruptions.Find : null };
+        IReadOnlyList<string> faults = Stop.Find(stop)!.Walk(options);
+        if (faults.Count > 0 && options.WhileOpen != null)
+            faults = Interruptions.LeaveOutOwnChanges(faults, stop, options);
         TourRecord.Write(stop, seen);
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }

@@ -8,10 +8,13 @@ public static class Screen
 {
     public const int Height = 720;
 
+    /// <summary>The shape that screens are drawn for; they fit others as well.</summary>
+    public const int UsualWidth = 1280;
+
     /// <summary>Views are made for shapes from 4:3 on, and pictures behind them reach this far. Other windows get bars.</summary>
     private const int LeastWidth = 960, MostWidth = 1560;
 
-    private static int nextWidth = 1280;
+    private static int nextWidth = UsualWidth;
 
     public static int Width { get; private set; } = nextWidth;
 

@@ -6,7 +6,7 @@ namespace Engine.Text;
 /// Lets the player type into a label. The label holds exactly the typed text; caret, selection and placeholder are
 /// drawn apart. A field of one line shows as much as its label's line width allows and follows the caret.
 /// </summary>
-public partial class TextField : Component
+public partial class TextField : Component, ISetByPlayer
 {
     private static TextField? selected;
 
@@ -14,6 +14,9 @@ public partial class TextField : Component
     private EditView? view;
     [Copied] private string text = "";
     [Copied] private string placeholder = "";
+
+    /// <summary>The player has changed the text since code has set it.</summary>
+    private bool isTyped;
 
     /// <summary>Shows the text; by default the first label at or below the field.</summary>
     [SetByCode] public Label Label = null!;
@@ -60,12 +63,19 @@ public partial class TextField : Component
         get => text;
         set
         {
-            if (text == (value ?? ""))
+            if (IsHeld && isTyped)
                 return;
-            edit.Reset(value ?? "");
-            TakeText();
+            if (text != (value ?? ""))
+            {
+                edit.Reset(value ?? "");
+                TakeText();
+            }
+
+            isTyped = false;
         }
     }
+
+    [NotCopied, SetByCode] public bool IsHeld { get; set; }
 
     /// <summary>What an empty field shows.</summary>
     [AllowNull]
@@ -156,6 +166,7 @@ public partial class TextField : Component
     private void TakeText()
     {
         bool isChanged = text != edit.Text;
+        isTyped |= isChanged;
         text = edit.Text;
         ShowText();
         WakeCaret();

@@ -16,8 +16,8 @@ public sealed class SubscriptionPack
     private const int BuyAgainAt = 1;
 
     private const int LevelOfOffer = 5;
-    private const int Wait = 20 * 3600;
-    private const int StaysOpen = 3600;
+    private const int Wait = 20 * Calendar.Hour;
+    private const int StaysOpen = Calendar.Hour;
 
     private static readonly string[] Contents = ["3_6:20", "1_2:2", "3_4:50000", "1_1:2", "1_4:1", "3_4:80000", "1_1004:1"];
 

@@ -73,7 +73,7 @@ public sealed class GuildStops
 
     [Stop("guild.chat")]
     private static void Chat(Visit visit) =>
-        Hall(visit).Tap("ChatTab").WaitFor(() => visit.Find<GuildChatView>().inputEnabled)
+        Hall(visit).Tap("ChatTab").WaitFor(() => visit.Find<GuildChatView>().mInput.InputEnabled)
             .Type("GuildLine", "Who has seen my teapot?").Tap("SendGuildLine").See<PlayerChatFeedMessageItem>();
 
     [Stop("guild.members", Moment = Leader)]

@@ -113,7 +113,8 @@ public sealed class SnowStops
         Choose(Open(visit));
         visit.Server.Skip(2 * Calendar.Day);
         visit.ExpectRefusal("SnowFightService.attack").Tap("Throw").Wait(2);
-        visit.LeaveBy(() => visit.Tap("@common.ok"));
+        // After a new day the board is asked for again.
+        visit.ExpectRefusal("SnowFightService.enter").LeaveBy(() => visit.Tap("@common.ok"));
     }
 
     [Stop("snow.reach")]

@@ -218,6 +218,21 @@ public class TextFieldTests : TextTest
         Assert.False(TextInput.IsWanted);
     }
 
+    [Fact]
+    public void WhoIsTypingKeepsTheirTextWhileTheScreenIsFilledAnew()
+    {
+        field.IsHeld = true;
+        field.Text = "from the server";
+        field.Select();
+        TextInput.Type("!");
+        field.Text = "news";
+        Assert.Equal("from the server!", field.Text);
+
+        field.IsHeld = false;
+        field.Clear();
+        Assert.Equal("", field.Text);
+    }
+
     private static void Play(string keys)
     {
         bool shift = false;

@@ -23,6 +23,9 @@ internal static class Interruptions
     /// <summary>Fights follow each other there, whatever the player does.</summary>
     private static readonly string[] runningOn = ["worldboss.auto"];
 
+    /// <summary>As long as the longest interruption takes.</summary>
+    private const float InterruptionSeconds = 3;
+
     /// <summary>The stops that VALMOOR_INTERRUPTIONS asks for: "all", or those with one of its words in their names. The tour then only goes there.</summary>
     private static readonly string[]? wanted = Environment.GetEnvironmentVariable("VALMOOR_INTERRUPTIONS")?.Split(' ');
 
@@ -43,7 +46,7 @@ internal static class Interruptions
             OpenScreen before = OpenScreen.Look();
             int asked = visit.Forms.Count();
             interruption.Come(visit);
-            found.AddRange(before.ChangesTo(OpenScreen.Look())
+            found.AddRange(before.ChangesTo(OpenScreen.Look()).Select(change => $"{change.Part}: {change.How}")
                 .Concat(AskedTwice(visit.Forms.Skip(asked)))
                 .Select(change => $"While it was open came {interruption.Name}: {change}"));
         }
@@ -52,6 +55,36 @@ internal static class Interruptions
         if (!visit.Stop.Name.Contains('.') && !usedUp.Contains(visit.Stop.Name))
             found.AddRange(FindStale(visit));
         return found;
+    }
+
+    /// <summary>
+    /// The faults without what changes at the stop although nobody interrupts, such as a fight that ends or a dialog that closes after a while.
+    /// </summary>
+    public static IReadOnlyList<string> LeaveOutOwnChanges(IReadOnlyList<string> faults, string stop, TourOptions options)
+    {
+        HashSet<string> changing = [];
+        Stop.Find(stop)!.Walk(options with
+        {
+            WhileOpen = visit =>
+            {
+                changing.UnionWith(FindChanging(visit));
+                return [];
+            },
+        });
+        return [.. faults.Where(fault => !changing.Any(part => fault.Contains($": {part}: ", StringComparison.Ordinal)))];
+    }
+
+    private static IEnumerable<string> FindChanging(Visit visit)
+    {
+        OpenScreen.ReadOn();
+        visit.Wait(1);
+        foreach (Interruption _ in Interruption.All)
+        {
+            OpenScreen before = OpenScreen.Look();
+            visit.Wait(InterruptionSeconds);
+            foreach ((string part, string _) in before.ChangesTo(OpenScreen.Look()))
+                yield return part;
+        }
     }
 
     private static IEnumerable<string> AskedTwice(IEnumerable<NameValueCollection> forms) => forms

@@ -7,6 +7,7 @@ namespace Game.Tests.OpenScreens;
 internal sealed class OpenScreen
 {
     private const float ScrolledPart = 0.6f;
+    private const string Typed = "x";
 
     private readonly Dictionary<string, string> parts = [];
     private readonly Dictionary<string, Vector3> places = [];
@@ -22,22 +23,38 @@ internal sealed class OpenScreen
             parts[$"the page of {pages.Object.Path}"] = $"{pages.CurrentPage}";
         foreach (CheckBox box in Read.GetAll<CheckBox>())
             parts[$"the choice of {PathOf(box)}"] = $"{box.IsChecked}";
-        foreach (TextField field in Read.GetAll<TextField>())
+        foreach (TextField field in World.Root.GetAll<TextField>())
             parts[$"the text in {field.Object.Path}"] = field.Text;
     }
 
     private static ViewObject Read =>
         (Plays.TopModule?.ViewComponent as ViewObject ?? (Plays.TopModule?.ViewComponent as Component)?.Object) ?? World.Root;
 
+    /// <summary>A chat goes to each new line by itself.</summary>
     private static IEnumerable<ScrollPanel> Scrolled => Read.GetAll<ScrollPanel>().Where(panel =>
-        panel.enableDrag && panel.GetInChildren<CentreOnChild>() == null && panel.GetInParents<HScrollListFocus>() == null);
+        panel.enableDrag && panel.GetInChildren<CentreOnChild>() == null && panel.GetInParents<HScrollListFocus>() == null
+        && panel.GetInParents<ChatPanelMessagesFeed>() == null);
 
     public static OpenScreen Look() => new();
 
-    /// <summary>Goes somewhere into all lists and pages, as a reader does.</summary>
-    public static void ReadOn() => Scroll(ScrolledPart, page: 1);
+    /// <summary>Goes somewhere into all lists and pages, as a reader does, and begins to type.</summary>
+    public static void ReadOn()
+    {
+        Scroll(ScrolledPart, page: 1);
+        foreach (TextField field in World.Root.GetAll<TextField>())
+        {
+            field.Select();
+            TextInput.Type(Typed);
+            field.Deselect();
+        }
+    }
 
-    public static void GoBackToStart() => Scroll(0, page: 0);
+    public static void GoBackToStart()
+    {
+        Scroll(0, page: 0);
+        foreach (TextField field in World.Root.GetAll<TextField>().Where(field => field.Text.EndsWith(Typed, StringComparison.Ordinal)))
+            field.Text = field.Text[..^Typed.Length];
+    }
 
     private static void Scroll(float part, int page)
     {
@@ -48,14 +65,14 @@ internal sealed class OpenScreen
     }
 
     /// <summary>What isn't any more as it was.</summary>
-    public IEnumerable<string> ChangesTo(OpenScreen later) =>
+    public IEnumerable<(string Part, string How)> ChangesTo(OpenScreen later) =>
         (from part in parts.Keys.Union(later.parts.Keys)
          let before = parts.GetValueOrDefault(part, "none")
          let after = later.parts.GetValueOrDefault(part, "none")
          where before != after
-         select $"{part}: {before}, then {after}").Concat(places
+         select (part, $"{before}, then {after}")).Concat(places
             .Where(place => later.places.TryGetValue(place.Key, out Vector3 now) && Vector3.Distance(place.Value, now) > 10)
-            .Select(place => $"{place.Key}: {place.Value}, then {later.places[place.Key]}"));
+            .Select(place => (place.Key, $"{place.Value}, then {later.places[place.Key]}")));
 
     /// <summary>Rows of a list share their path.</summary>
     private static string PathOf(Component part) =>

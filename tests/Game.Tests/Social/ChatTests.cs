@@ -76,13 +76,16 @@ public class ChatTests : ClientTest
     {
         OpenChat();
         Say("before");
+        Game.Type("aft");
         Server.Chat.CloseAll();
         Game.WaitFor("Connecting to the chat", seconds: 6);
         Game.Step(24);
         Assert.False(Chat.socketConnected);
 
-        Game.WaitFor("Say something", seconds: 2);
-        Say("after");
+        Game.WaitFor("aft", seconds: 2);
+        Game.Type("er");
+        Game.Tap("Send");
+        Game.Step(1);
         Assert.Equal(["before", "after"], Rows(Panel.msgFeedGlobal).Where(text => text is "before" or "after"));
         Assert.Empty(Sent("GameService.getChatServerInfo"));
     }
@@ -116,6 +119,26 @@ public class ChatTests : ClientTest
         Assert.True(Panel.aniMsgGuild.Object.Shown);
         Panel.msgFeedAlliance.SetActive(true);
         Assert.Equal(Enumerable.Range(7, 29).Select(i => $"line {i}"), Rows(Panel.msgFeedAlliance));
+    }
+
+    [Fact]
+    public void TheFeedsComeBackFromUnderAScreenButNotFromElsewhere()
+    {
+        OpenChat();
+        Game.Type("half a ");
+        Open("module_buy_gems");
+        Game.Step(1);
+        Assert.False(Panel.Object.Shown);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Game.Type("line");
+        Assert.Equal("half a line", Panel.msgInput.InputField.Text);
+
+        Open("module_buy_gems");
+        Game.Step(1);
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(1);
+        Assert.Equal((true, false), (Panel.Object.Shown, Panel.showed));
     }
 
     [Fact]

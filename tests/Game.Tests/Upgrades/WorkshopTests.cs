@@ -236,6 +236,40 @@ public class WorkshopTests : ClientTest
     }
 
     [Fact]
+    public void AChainStaysWhenItsCardsAreLoadedAgain()
+    {
+        var view = Enter<EnhanceView>("module_card_enhance",
+        [
+            new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = 1003 }, new() { Id = 1003 }, new() { Id = 1003 },
+            .. Enumerable.Range(0, 220).Select(_ => new OwnedCard { Id = Defender, Level = 25 }),
+        ]);
+        Game.Carry(Tile(First), bench with { Y = 130 });
+        Tap(First + 1);
+        Open("module_deck_manager");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Assert.True(Tile(First + 1).IsMarked);
+
+        Game.Tap("Next");
+        Game.Step(0.5f);
+        int locked = view.SacrificesList.GetDeckItemGidList()[0], feeders = view.SacrificesList.dataCount;
+        ChangePlayer(player => player.Section<CardCollection>()[locked]!.Locked = true);
+        Game.Tap("EnhanceButton");
+        Game.Tap("ConfirmList");
+        Answer("error.14001", "OK");
+        Game.Step(1);
+
+        Assert.True(view.isAutoEvolve);
+        Assert.Equal(feeders, view.SacrificesList.dataCount);
+        Assert.DoesNotContain(locked, view.SacrificesList.GetDeckItemGidList());
+        Game.Tap("EnhanceButton");
+        Game.Tap("ConfirmList");
+        LeaveResult();
+        Assert.False(view.isAutoEvolve);
+    }
+
+    [Fact]
     public void ACopyThatIsLockedInItsProfileLeavesTheChain()
     {
         AutoEnhanceView chain = Enter<EnhanceView>("module_card_enhance", new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = NineStars })

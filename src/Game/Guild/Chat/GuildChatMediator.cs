@@ -20,7 +20,7 @@ public class GuildChatMediator(GuildChatView view) : Mediator(NAME, view), IActi
         switch (notification.Name, notification.Body)
         {
             case (ChatConstants.CHAT_CONNECTION_STATUS_CHANGED, bool isConnected):
-                view.inputEnabled = isConnected;
+                view.mInput.InputEnabled = isConnected;
                 break;
             case (ChatConstants.CHAT_MESSAGE_RECEIVED_TOBAR, ChatMessageVO { isGlobalMessage: false, Type: ChatLine } line):
                 OnReceivedMessage(line);
@@ -28,6 +28,7 @@ public class GuildChatMediator(GuildChatView view) : Mediator(NAME, view), IActi
             case (ChatConstants.CHAT_CHANNEL_UPDATED, _):
                 // The lines so far are those of another guild.
                 mMsgCache.Clear();
+                view.mInput.Clear();
                 view.mFeed.RemoveAll();
                 break;
         }

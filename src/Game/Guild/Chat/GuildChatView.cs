@@ -5,8 +5,7 @@ public class GuildChatView : Component
 {
     public ChatPanelMessagesFeeds mContainer = null!;
     public ChatPanelMessagesFeed mFeed = null!;
-    public TextField mInput = null!;
-    public PictureButton sendButton = null!;
+    public ZFMessageInput mInput = null!;
 
     private IActionHandler? mHandler;
 
@@ -16,24 +15,11 @@ public class GuildChatView : Component
         set => mHandler = mContainer.actionHandler = mFeed.actionHandler = value;
     }
 
-    [SetByCode, NotCopied]
-    public bool inputEnabled
-    {
-        get => sendButton.isEnabled;
-        set
-        {
-            mInput.Clear();
-            mInput.Get<TouchBox>()?.On = sendButton.isEnabled = value;
-            if (Object.Shown)
-                mInput.Placeholder = DataStr.getString(value ? "chat.Input.Limit_Tip" : "chat.Input.Connect_Tip");
-        }
-    }
-
-    protected override void Enabled() => inputEnabled = ProxyManager.GetProxy<ZFChatProxy>()?.socketConnected == true;
+    protected override void Enabled() => mInput.InputEnabled = ProxyManager.GetProxy<ZFChatProxy>()?.socketConnected == true;
 
     private void OnButtonSendClick()
     {
-        mHandler?.handleAction(ChatConstants.ACTION_SEND_MESSAGE, mInput.Text, null);
+        mHandler?.handleAction(ChatConstants.ACTION_SEND_MESSAGE, mInput.InputField.Text, null);
         mInput.Clear();
     }
 }

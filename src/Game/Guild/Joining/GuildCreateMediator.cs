@@ -19,6 +19,8 @@ public class GuildCreateMediator(GuildCreateView view) : GuildEntryMediator(NAME
         switch (notification.Name)
         {
             case ApplicationFacade.NOTIFICATION_OPEN_GUILD_CREATE:
+                if (!IsOpen)
+                    view.Reset();
                 Push();
                 if (notification.Body is GuildVO terms)
                     view.SetContent(terms);
@@ -35,11 +37,5 @@ public class GuildCreateMediator(GuildCreateView view) : GuildEntryMediator(NAME
             guildProxy?.createGuild(view.myInfo.name, view.myInfo.desc, Utils.IntToString(view.myInfo.joinType));
         else if (actionName == GuildCreateView.AC_CLOSE_BTN_CLICKED)
             Pop();
-    }
-
-    public override void OnModuleSwitchedOut()
-    {
-        base.OnModuleSwitchedOut();
-        view.Reset();
     }
 }

@@ -19,6 +19,8 @@ public class GVGAttackResultMediator(GVGAttackResultView view) : GameModuleMedia
         switch (notification.Name, notification.Body)
         {
             case (ApplicationFacade.MODULE_GVG_ATTACK_RESULT, GVGBattleInfoVO { attackResult: not null } attack):
+                // The fight has hidden the map, which lies beneath the result.
+                moduleStackProxy?.ShowHiddenTop();
                 SendNotification(ApplicationFacade.MODULE_GVG_BATTLE_BUILDINFO, attack.buildInfo?.InCombat());
                 Open(attack, isPlayerResult: true);
                 break;

@@ -16,7 +16,6 @@ public class AniBackground : Component
     private const float InFrontOfTutorial = -1;
 
     /// <summary>On narrower screens the scene moves left by a part of what is missing, or the moon would stand behind buttons.</summary>
-    private const int UsualWidth = 1280;
     private const float NarrowShift = 0.235f;
 
     /// <summary>The hero and the sky move further, for the events' column comes nearer.</summary>
@@ -107,7 +106,7 @@ public class AniBackground : Component
         ReleaseChild();
         prefabName = path;
         ViewObject scene = template.Copy(goAniRoot);
-        int missing = Math.Min(0, Screen.Width - UsualWidth);
+        int missing = Math.Min(0, Screen.Width - Screen.UsualWidth);
         scene.LocalPosition = new Vector3(missing * NarrowShift, 0, 0);
         MoveAside(HeroTag, NarrowHeroShift);
         MoveAside(MoonTag, NarrowMoonShift);

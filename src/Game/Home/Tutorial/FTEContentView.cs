@@ -11,6 +11,9 @@ public class FTEContentView : Component
     private const string UsualSprite = "fte_highLight";
     private const int Above = 2;
 
+    /// <summary>How far the arrow swings out from the frame. Where the screen ends before, it stands over the frame's edge.</summary>
+    private const float ArrowReach = 98;
+
     public Sprite hightLight = null!;
 
     /// <summary>Stands at an edge of the frame.</summary>
@@ -186,6 +189,9 @@ public class FTEContentView : Component
             0 when isRight => (new Vector2(-size.X / 2, 0), 0f),
             _ => (new Vector2(size.X / 2, 0), 180f),
         };
+        // In world space the screen is 2 units high.
+        float side = MathF.Sign(edge.X), room = Screen.Width / 2f - side * (Object.Position.X * Screen.Height / 2 + edge.X);
+        edge.X -= side * MathF.Max(0, ArrowReach - room);
         arrowRoot.LocalPosition = new Vector3(edge, arrowRoot.LocalPosition.Z);
         arrowRoot.LocalAngles = new Vector3(0, 0, angle);
     }

@@ -2,7 +2,7 @@ namespace Game.Player.Profiles;
 
 /// <summary>A player beside their leader. The own profile adds what the player has, and all that can be changed.</summary>
 [StartupView(41, ApplicationFacade.MODULE_PLAYER_INFO)]
-public class PlayerInfoView : Component
+public class PlayerInfoView : Component, ISetByPlayer
 {
     private const int LayeredArt = 1;
     private const float OffsetWithoutVip = 50;
@@ -43,6 +43,7 @@ public class PlayerInfoView : Component
     [SetByCode, NotCopied] public Action<string>? changeNameHandler;
     [SetByCode, NotCopied] public Action? arenaTicketHandler;
     [SetByCode, NotCopied] public Action? summonStoneHandler;
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
 
     private PlayerInfo? data;
     private bool isOther;
@@ -75,9 +76,7 @@ public class PlayerInfoView : Component
         btnChangeFlag.SetMiscRes("flag_" + Utils.IntToString(info.flagId), poolID: AssetPoolId.FLAG);
         SetVIPVisible(!isOtherPlayer && ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP), info);
         guildInfoGroup.Active = false;
-        ResetName();
-        nameInput.SetActive(false);
-        changeName.Active = !isOtherPlayer;
+        ShowName(isOtherPlayer);
         if (info.leaderCard is { } leader)
             ShowLeader(leader);
     }
@@ -117,6 +116,20 @@ public class PlayerInfoView : Component
         PositionOffset.LocalPosition = PositionOffset.LocalPosition with { Y = isVisible ? 0 : OffsetWithoutVip };
         if (isVisible)
             VIPLevel.Text = info.VIPLV < 1 ? DataStr.getString("vip.chrome.inactivity") : DataStr.getString("vip.profile.des", info.VIPLV);
+    }
+
+    private void ShowName(bool isOtherPlayer)
+    {
+        // A new name that is still being typed is the player's.
+        if (IsHeld && nameInput.Object.Active && !changeName.Active)
+        {
+            nameInput.Select();
+            return;
+        }
+
+        ResetName();
+        nameInput.SetActive(false);
+        changeName.Active = !isOtherPlayer;
     }
 
     private void ShowLeader(DeckItemVO leader)

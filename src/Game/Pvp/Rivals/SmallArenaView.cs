@@ -4,7 +4,7 @@ namespace Game.Pvp.Rivals;
 public class SmallArenaView : Component
 {
     /// <summary>With less than an hour left the streak item's timer turns red.</summary>
-    private const int ChainWarning = 3600;
+    private const int ChainWarning = Utils.secondsPerHour;
 
     private static readonly Color burning = Color.Parse("#9AD4FF"), fading = Color.Parse("#FF7A6B");
 

@@ -62,7 +62,8 @@ public class QuestAutoExploreModule : Component, IMediatorSender
 
         deckOption.SetContent(state.deck ?? new BattleReplayItemVO());
         SetAreaItems(state.maps ?? [], areNew: curStatus is not (StatusEnum.AreaSelected or StatusEnum.RewardsPreview));
-        if (curStatus != StatusEnum.RewardsPreview)
+        // The finds stay until they are closed.
+        if (curStatus != StatusEnum.RewardsPreview && !rewardsView.Object.Active)
             ShowPanelFromStatus(StatusEnum.AreaSelected);
     }
 

@@ -9,8 +9,13 @@ public class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionH
 
     private bool chat_hidded;
 
+    /// <summary>The module over which the player has opened the feeds. What covers it covers them, too.</summary>
+    private string? openedOver;
+
     /// <summary>Null until the first lesson is over.</summary>
     private static ZFChatProxy? Chat => ProxyManager.GetProxy<ZFChatProxy>();
+
+    private static string? TopModule => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
 
     public override void OnRegister()
     {
@@ -27,8 +32,21 @@ public class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionH
     private void Show(bool isShown)
     {
         chat_hidded = !isShown;
-        if (panel.show(isShown))
+        bool isBack = TopModule == openedOver;
+        if (panel.showed && isBack && (isShown || !panel.Object.Active))
+            panel.Cover(false);
+        else if (panel.showed && openedOver != null && !isBack && !isShown)
+            panel.Cover(true);
+        else if (panel.show(isShown))
             panel.EnableGlobalChat(true);
+    }
+
+    /// <summary>Who has gone elsewhere and on from there doesn't come back to the feeds.</summary>
+    [Hears(ApplicationFacade.CLEAR_MODULE_STACK)]
+    private void LeaveFeeds()
+    {
+        if (!panel.Object.Active)
+            openedOver = null;
     }
 
     [Hears(ChatConstants.CHAT_PROXY_REGIDTER)]
@@ -43,6 +61,8 @@ public class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionH
     {
         if (Chat is not { } chat)
             return;
+        openedOver = TopModule;
+        panel.msgInput.Clear();
         panel.SetInputEnable(chat.socketConnected);
         panel.showContent(opens);
         if (MainContainer.instance?.enableTouch == true)

@@ -57,6 +57,16 @@ public class ZFChatPanel : Component
         return isShown;
     }
 
+    /// <summary>Hides all as it is, or shows it again: the tab, the place in the feed and what has been typed.</summary>
+    public void Cover(bool isCovered)
+    {
+        SetActive(!isCovered);
+        // The home screen drops all pictures when it comes back. Those of the rows are fetched again as soon as they are shown.
+        msgFeeds.SetActive(false);
+        CallLater(() => msgFeeds.SetActive(showed), 0);
+        LetThePlayerType();
+    }
+
     public void showContent(bool opens)
     {
         showed = opens;
@@ -119,16 +129,20 @@ public class ZFChatPanel : Component
             return;
 
         // What was meant for the guild isn't for the world.
-        msgInput.InputField.Clear();
+        msgInput.Clear();
         btnGlobal.IsChecked = true;
     }
 
-    public void SetInputEnable(bool isEnabled) => msgInput.InputEnabled = isEnabled;
+    public void SetInputEnable(bool isEnabled)
+    {
+        msgInput.InputEnabled = isEnabled;
+        LetThePlayerType();
+    }
 
     public void SendChatMessage(string text)
     {
         _handler?.handleAction(ChatConstants.ACTION_SEND_MESSAGE, text, this);
-        msgInput.InputField.Clear();
+        msgInput.Clear();
         LetThePlayerType();
     }
 

@@ -6,8 +6,6 @@ namespace Game.Ui.Placement;
 /// </summary>
 public class ScreenAdapter : Component
 {
-    private const int ReferenceWidth = 1280;
-    private const int ReferenceHeight = 720;
     private const float CameraSize = 10.5f;
 
     /// <summary>The part of the screen's width that can't be used at its left and right edge.</summary>
@@ -158,8 +156,8 @@ public class ScreenAdapter : Component
 
     private float CalcScale()
     {
-        float tall = Screen.Height / (float)(height == 0 ? ReferenceHeight : height);
-        float wide = Screen.Width / (float)(width == 0 ? ReferenceWidth : width);
+        float tall = Screen.Height / (float)(height == 0 ? Screen.Height : height);
+        float wide = Screen.Width / (float)(width == 0 ? Screen.UsualWidth : width);
         float scale = unifromMin ? MathF.Min(tall, wide) : MathF.Max(tall, wide);
         return MathF.Min(MathF.Max(scale, minScale), maxScale);
     }

@@ -51,7 +51,7 @@ public class AutoEnhanceView : Component, ICardPageObserver
             storageLeader.DragOutItem(item.GetInnerData());
     }
 
-    private PageEventHandlerResult SetCard(DeckItemVO card)
+    public PageEventHandlerResult SetCard(DeckItemVO card)
     {
         if (baseCard.AddCard(card))
         {

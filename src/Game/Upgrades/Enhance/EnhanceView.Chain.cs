@@ -16,7 +16,8 @@ public partial class EnhanceView
 
     private bool HasChainExperience => CalculateSacrificesExp(Feeders) >= autoEnhanceExp;
 
-    public void AutoEvolveCards(DeckItemVO[] chain, DeckItemVO[] bonusCards)
+    /// <param name="chosen">The feeders; null to find them.</param>
+    public void AutoEvolveCards(DeckItemVO[] chain, DeckItemVO[] bonusCards, DeckItemVO[]? chosen = null)
     {
         (autoCards, goldenArse) = (chain, bonusCards);
         autoEnhanceExp = EvolveChain.CalculateCardsEvolveExp([.. chain], out DeckItemVO finalCard);
@@ -27,14 +28,14 @@ public partial class EnhanceView
         SetBaseCard(finalCard);
 
         List<DeckItemVO> offered = Merge.GetHeroCards(bAll: true).FindAll(card => !chain.Contains(card));
-        List<DeckItemVO> feeders = EvolveChain.FindSacrificeCards(autoEnhanceExp, offered, AutoEnhanceMaxSacrificesCount);
+        IEnumerable<DeckItemVO> feeders = chosen ?? [.. EvolveChain.FindSacrificeCards(autoEnhanceExp, offered, AutoEnhanceMaxSacrificesCount)];
         showMaxLevelTip = false;
         SacrificesList.SlotContents = [.. feeders];
         SacrificesList.UpdateSlotList();
         SacrificesList.OnItemChanged();
         showMaxLevelTip = true;
-        HashSet<DeckItemVO> chosen = [.. feeders];
-        picker.SetPageContents(offered.ConvertAll(card => new UICardPageItemVO(card, chosen.Contains(card))), 0, UICardPage.ResetRareType.Reset);
+        HashSet<DeckItemVO> marked = [.. feeders];
+        picker.SetPageContents(offered.ConvertAll(card => new UICardPageItemVO(card, marked.Contains(card))), 0, UICardPage.ResetRareType.Reset);
         if (!SacrificesList.HasEmpty())
             ConfirmationExtension.Tell("Advanced.Tips.6");
     }
@@ -55,6 +56,43 @@ public partial class EnhanceView
         else
             ConfirmationExtension.Tell("Advanced.Tips.2");
     }
+
+    /// <summary>The copies that are being put together to a chain.</summary>
+    private Action KeepCopies()
+    {
+        AutoEnhanceView table = enhanceViewController.autoEnhanceView;
+        (DeckItemVO? first, List<DeckItemVO> copies) = (table.baseCard.GetData(), CardsOn(table.storageLeader));
+        return () =>
+        {
+            if (FindAgain(first) is not { } card)
+                return;
+            enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.Auto);
+            table.SetCard(card);
+            foreach (DeckItemVO copy in MarkAgain(copies))
+                table.storageLeader.SetStorageContent(copy);
+        };
+    }
+
+    /// <summary>The chain with its golden cards, and the list of all that it uses up. Without one of its cards it begins anew.</summary>
+    private Action KeepChain()
+    {
+        (DeckItemVO[] chain, DeckItemVO[] golden, List<DeckItemVO> feeders) = (autoCards, goldenArse, Feeders);
+        bool isListed = enhanceViewController.totalListView.Object.Active;
+        return () =>
+        {
+            DeckItemVO[] chainAgain = [.. chain[..1].Select(FindAgain).OfType<DeckItemVO>(), .. FindFree(chain[1..])];
+            DeckItemVO[] goldenAgain = FindFree(golden), feedersAgain = FindFree(feeders);
+            if (chainAgain.Length < chain.Length || goldenAgain.Length < golden.Length)
+                return;
+            enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.Base);
+            AutoEvolveCards(chainAgain, goldenAgain, feedersAgain.Length == feeders.Count ? feedersAgain : null);
+            if (isListed && feedersAgain.Length == feeders.Count)
+                OnAutoEvolveButtonClicked();
+        };
+    }
+
+    private DeckItemVO[] FindFree(IEnumerable<DeckItemVO> cards) =>
+        [.. cards.Select(FindAgain).OfType<DeckItemVO>().Where(card => RefusalOf(card) == null)];
 
     private void LeaveAutoEvolve()
     {

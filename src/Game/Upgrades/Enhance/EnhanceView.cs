@@ -70,25 +70,13 @@ public partial class EnhanceView : WorkshopView
 
     public void SetContent() => enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.None);
 
-    /// <summary>The automatic chain begins anew: it has only previews of its cards.</summary>
-    public override Action KeepChoice()
+    public override Action KeepChoice() => enhanceViewController.curView switch
     {
-        if (hero is not { } grown || isAutoEvolve || enhanceViewController.curView != AutoEnhanceMain.ViewStatus.Base)
-            return base.KeepChoice();
-        (DeckItemVO[] feeders, bool isAsked) = ([.. Feeders], confirmDialog.Object.Active);
-        return () =>
-        {
-            if (FindAgain(grown) is not { } card)
-                return;
-            enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.Base);
-            PlaceBaseCard(card);
-            isChoosingAgain = true;
-            foreach (DeckItemVO feeder in MarkAgain(feeders))
-                SacrificesList.SetStorageContent(feeder);
-            isChoosingAgain = false;
-            confirmDialog.SetActive(isAsked && Feeders.Count == feeders.Length);
-        };
-    }
+        AutoEnhanceMain.ViewStatus.Auto => KeepCopies(),
+        AutoEnhanceMain.ViewStatus.Base when isAutoEvolve => KeepChain(),
+        AutoEnhanceMain.ViewStatus.Base when hero is { } grown => KeepFeeders(grown),
+        _ => base.KeepChoice(),
+    };
 
     public void SaveContent()
     {
@@ -127,6 +115,23 @@ public partial class EnhanceView : WorkshopView
     protected override void UpdatePrice() => ShowCost(lb_costGold, EnhanceTrigger, CalculateCost());
 
     private static List<DeckItemVO> CardsOn(StorageTable table) => [.. table.SlotContents?.OfType<DeckItemVO>() ?? []];
+
+    private Action KeepFeeders(DeckItemVO grown)
+    {
+        (DeckItemVO[] feeders, bool isAsked) = ([.. Feeders], confirmDialog.Object.Active);
+        return () =>
+        {
+            if (FindAgain(grown) is not { } card)
+                return;
+            enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.Base);
+            PlaceBaseCard(card);
+            isChoosingAgain = true;
+            foreach (DeckItemVO feeder in MarkAgain(feeders))
+                SacrificesList.SetStorageContent(feeder);
+            isChoosingAgain = false;
+            confirmDialog.SetActive(isAsked && Feeders.Count == feeders.Length);
+        };
+    }
 
     private static void ShowGain(JumpingNumber label, int gain)
     {

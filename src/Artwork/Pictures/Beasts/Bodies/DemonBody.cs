@@ -1,0 +1,205 @@
+using Artwork.Pictures.People;
+using SkiaSharp;
+using Layers = Artwork.Pictures.People.Layers;
+
+namespace Artwork.Pictures.Beasts.Bodies;
+
+/// <summary>A fiend with a bare face, heavy brows and far too many teeth. Goblins are narrow with long noses, ogres are all jaw.</summary>
+internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeastBody
+{
+    private static readonly float[] Sides = [1, -1];
+    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Tooth = SKColor.Parse("FFF4DC");
+
+    private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("E8D9B6"));
+    private readonly SKColor dark = beast.ColourOf("dark", SKColor.Parse("4A3040"));
+
+    private readonly float brow = kind == "ogre" ? 21 : 23;
+    private readonly float cheek = kind == "ogre" ? 27 : kind == "goblin" ? 20 : 23;
+    private readonly float jaw = kind == "ogre" ? 25 : kind == "goblin" ? 12 : 17;
+    private readonly float low = kind == "ogre" ? 32 : kind == "goblin" ? 34 : 32;
+
+    public float Foot => 62;
+
+    public void Add(Layers layers)
+    {
+        if (beast.Has("wings"))
+            Wings.Add(layers, new(0, 60), 0.9f, skin, skin.Mix(Shade, 0.45f));
+        if (beast.Has("mane"))
+            layers.Add(Curves.Closed([new(-14, -44), new(14, -44), .. Fur.Tufts(new(26, -34), new(40, 34), 6, 8), new(0, 40), .. Fur.Tufts(new(-28, -34), new(-42, 34), 6, -8).Reverse()]), pale);
+        if (beast.Has("flames"))
+            Flames.Add(layers, new(1, 6), 0.94f, pale, SKColor.Parse("FFC850"));
+        if (beast.Has("lord"))
+            Regalia.AddCollar(layers);
+        AddShoulders(layers);
+        foreach (float side in Sides)
+        {
+            if (beast.Has("fins"))
+            {
+                AddFin(layers, side);
+                continue;
+            }
+
+            float far = kind == "goblin" ? 62 : kind == "ogre" ? 40 : 48;
+            layers.Add(Curves.Closed(P(side, 18, -10), P(side, 34, -16), P(side, far, -26), P(side, far, -26), P(side, far * 0.84f, -6), P(side, 32, 8), P(side, 18, 10)), skin);
+            layers.Tint(Curves.Closed(P(side, 24, -6), P(side, 34, -11), P(side, far - 5, -21), P(side, far - 5, -21), P(side, far * 0.75f, -5), P(side, 28, 4)), skin.Mix(SKColor.Parse("8A2038"), 0.35f).Mix(Shade, 0.2f));
+        }
+
+        AddHead(layers);
+    }
+
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        if (beast.Has("cyclops"))
+            BeastEye.Draw(canvas, (x, y) => P(1, x, -9 + y), 9.5f, 0, 6.4f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.36f, beast.Glows);
+        else foreach (float side in Sides)
+            BeastEye.Draw(canvas, (x, y) => P(side, 10.6f + x, -6 + y), 5, 2, 3.2f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), beast.Glows ? 0.2f : 0.34f, beast.Glows);
+        using var hole = Brush.Solid(Ink);
+        float wide = kind == "goblin" ? 3.4f : 5.4f, nose = kind == "goblin" ? 11.5f : 8.6f;
+        foreach (float side in Sides)
+            canvas.DrawOval(P(side, wide, nose) + new SKPoint(2, 0), new SKSize(1.7f, 1.1f), hole);
+        if (beast.Has("grin"))
+            DrawGrin(canvas);
+        else
+            DrawTusks(canvas);
+    }
+
+    private void AddShoulders(Layers layers)
+    {
+        layers.Add(Curves.Closed(new(-12, 10), new(12, 10), new(20, 28), new(42, 34), new(54, 50), new(58, 84), new(-60, 84), new(-56, 50), new(-44, 34), new(-22, 28)), skin.Mix(Shade, 0.1f));
+        layers.Dent(Curves.Closed(new(-2, 44), new(2, 44), new(3, 84), new(-3, 84)), 0.6f);
+        foreach (float side in Sides)
+            layers.Dent(Curves.Closed(new(side * 34, 48), new(side * 37, 50), new(side * 36, 84), new(side * 30, 84)), 0.6f);
+        layers.Tint(Curves.Closed(new(-34, 20), new(36, 20), new(30, 44), new(4, 50), new(-26, 44)), Shade.Fade(0.42f));
+        if (beast.Has("shaggy"))
+            Fur.Hang(layers, beast.Seed, 44, 46, 9, dark);
+        if (beast.Has("lord"))
+            Regalia.AddRobe(layers);
+        if (beast.Has("uniform"))
+            Regalia.AddUniform(layers);
+    }
+
+    private void AddHead(Layers layers)
+    {
+        if (beast.Has("fins"))
+        {
+            layers.Add(Curves.Closed(P(-1, 16, -30), P(-1, 18, -46), P(-1, 13, -54), P(-1, 13, -54), P(-1, 6, -47), P(1, 1, -62), P(1, 1, -62), P(1, 8, -47), P(1, 17, -54), P(1, 17, -54), P(1, 20, -45), P(1, 17, -30)), pale);
+            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-12, -51), (1, -58), (15, -51)])
+                layers.Cut(Curves.Open(P(1, x * 0.4f, -34), P(1, x, y)), 1.1f, pale.Mix(Shade, 0.5f));
+        }
+
+        layers.Add(Curves.Closed([.. Mirror((8, -38), (brow - 3, -33), (brow, -16), (cheek, 0), (cheek, 12), (jaw, 26), (jaw * 0.5f, low))]), skin);
+        if (beast.Has("cyclops"))
+            layers.Dent(Curves.Oval(1.6f, -9, 13, 10), 0.8f);
+        foreach (float side in Sides)
+        {
+            // Hollow eyes and cheeks.
+            if (!beast.Has("cyclops"))
+            {
+                layers.Tint(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), skin.Mix(Shade, 0.42f));
+                layers.Dent(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), 0.8f);
+            }
+
+            layers.Dent(Curves.Closed(P(side, 9, 6), P(side, 14, 7), P(side, 17, 18), P(side, 12, 18)), 0.55f);
+            layers.Cut(Curves.Open(P(side, 7, 7), P(side, 13, 10), P(side, 14.5f, 18)), 0.6f, skin.Mix(Shade, 0.5f));
+        }
+
+        if (beast.Has("cyclops"))
+            layers.Add(Curves.Closed(P(1, -3, 1), P(1, 4, 1), P(1, 6, 6), P(1, 9, 9), P(1, 7, 12.5f), P(1, 1, 13), P(1, -6, 12.5f), P(1, -8, 9), P(1, -5, 6)), skin.Mix(SKColors.White, 0.08f), 0.8f);
+        else if (kind == "goblin")
+            layers.Add(Curves.Closed(P(1, -2, -10), P(1, 3, -10), P(1, 6, 4), P(1, 8, 12), P(1, 4, 19), P(1, 2, 20), P(1, -2, 13), P(1, -3, 2)), skin.Mix(SKColors.White, 0.08f), 0.8f);
+        else
+            layers.Add(Curves.Closed(P(1, -3, -10), P(1, 4, -10), P(1, 5, 0), P(1, 10, 6), P(1, 9, 11), P(1, 2, 12), P(1, -6, 11), P(1, -7, 6), P(1, -3, 0)), skin.Mix(SKColors.White, 0.08f), 0.8f);
+        if (beast.Has("cyclops"))
+            layers.Add(Curves.Closed(P(-1, 19, -12), P(-1, 17, -23), P(1, 0, -25), P(1, 17, -23), P(1, 19, -12), P(1, 11, -17.5f), P(1, 0, -18), P(-1, 11, -17.5f)), beast.Has("shaggy") ? dark : skin.Mix(SKColors.White, 0.1f), 0.9f);
+        else foreach (float side in Sides)
+            layers.Add(Curves.Closed(P(side, 1.5f, -5), P(side, 1.5f, -5), P(side, 3, -13), P(side, 12, -20), P(side, brow + 3, -20), P(side, brow + 3, -20), P(side, 18, -12), P(side, 9, -10)), beast.Has("mane") ? pale : skin.Mix(SKColors.White, 0.1f), 0.9f);
+        foreach (float y in (ReadOnlySpan<float>)[-23, -28])
+            layers.Cut(Curves.Open(P(-1, 10, y), P(1, 0, y + 4), P(1, 10, y)), 0.6f, skin.Mix(Shade, 0.45f));
+        if (beast.Horns is not null)
+            foreach (float side in Sides)
+                Horns.Add(layers, beast.Horns, (x, y) => P(side, 9 + x * 0.9f, -29 + y * 0.9f));
+        if (beast.Has("lord"))
+            Regalia.AddCrown(layers);
+        if (beast.Has("uniform"))
+            Regalia.AddCap(layers);
+        if (beast.Has("fins"))
+        {
+            Scales.Lay(layers, new SKRect(-30, -40, 30, -22), 5.4f);
+            for (int i = -3; i <= 3; i++)
+                layers.Add(Tail.Along((P(1, i * 4.6f, low - 6), 4), (P(1, i * 7, low + 8), 3.6f), (P(1, i * 6 + 3, low + 19), 2.6f), (P(1, i * 8, low + 29 - MathF.Abs(i) * 3), 0.8f)), skin.Mix(dark, 0.3f), 0.9f);
+        }
+        else if (beast.Has("beard"))
+            layers.Add(Curves.Closed([P(1, -7, low - 5), P(1, 7, low - 5), P(1, 8, low + 4), P(1, 1, low + 20), P(1, 1, low + 20), P(1, -7, low + 4)]), beast.Has("mane") ? pale : dark, 0.8f);
+    }
+
+    /// <summary>In place of an ear.</summary>
+    private void AddFin(Layers layers, float side)
+    {
+        layers.Add(Curves.Closed(P(side, 16, -20), P(side, 30, -37), P(side, 47, -42), P(side, 47, -42), P(side, 40, -27), P(side, 53, -16), P(side, 53, -16), P(side, 41, -6), P(side, 47, 8), P(side, 47, 8), P(side, 34, 10), P(side, 16, 14)), pale);
+        foreach (var tip in (ReadOnlySpan<SKPoint>)[new(44, -38), new(49, -16), new(43, 6)])
+            layers.Cut(Curves.Open(P(side, 18, -4), P(side, tip.X, tip.Y)), 1.1f, pale.Mix(Shade, 0.5f));
+    }
+
+    private void DrawGrin(SKCanvas canvas)
+    {
+        float wide = jaw * 0.5f + 8, y = kind == "goblin" ? 19.5f : 17;
+        using var mouth = Curves.Closed(P(-1, wide, y - 5), P(-1, wide, y - 5), P(-1, wide * 0.5f, y + 1.5f), P(1, 0, y + 2), P(1, wide * 0.5f, y + 1.5f), P(1, wide, y - 5), P(1, wide, y - 5), P(1, wide * 0.66f, y + 7), P(1, 0, y + 10.5f), P(-1, wide * 0.66f, y + 7));
+        using (var dark1 = Brush.Solid(SKColor.Parse("3A0A18")))
+            canvas.DrawPath(mouth, dark1);
+        canvas.Save();
+        canvas.ClipPath(mouth, antialias: true);
+        using (var path = Row())
+        using (var white = Brush.Solid(Tooth))
+            canvas.DrawPath(path, white);
+        canvas.Restore();
+        using var rim = Brush.Solid(Ink).Line(1.3f);
+        canvas.DrawPath(mouth, rim);
+
+        SKPath Row()
+        {
+            using var teeth = new SKPathBuilder();
+            for (int i = -5; i < 5; i++)
+            {
+                float x = i * wide / 5, step = wide / 5;
+                teeth.MoveTo(P(1, x + 0.2f, y - 8));
+                teeth.LineTo(P(1, x + step - 0.2f, y - 8));
+                teeth.LineTo(P(1, x + step - 0.2f, y + 2));
+                teeth.LineTo(P(1, x + step / 2, y + 6.4f));
+                teeth.LineTo(P(1, x + 0.2f, y + 2));
+                teeth.Close();
+                teeth.MoveTo(P(1, x + step / 2 + 0.2f, y + 14));
+                teeth.LineTo(P(1, x + step, y + 5.6f));
+                teeth.LineTo(P(1, x + step * 1.5f - 0.2f, y + 14));
+                teeth.Close();
+            }
+
+            return teeth.Detach();
+        }
+    }
+
+    private void DrawTusks(SKCanvas canvas)
+    {
+        float wide = jaw * 0.66f, y = 20;
+        using var line = Brush.Solid(Ink).Line(1.7f);
+        using (var mouth = Curves.Open(P(-1, wide + 2, y + 3.4f), P(-1, wide * 0.5f, y - 1), P(1, 0, y + 0.6f), P(1, wide * 0.5f, y - 1), P(1, wide + 2, y + 3.4f)))
+            canvas.DrawPath(mouth, line);
+        using var edge = Brush.Solid(Ink).Line(2);
+        using var white = Brush.Down(y - 12, y + 3, Tooth, SKColor.Parse("D8C090"));
+        foreach (float side in Sides)
+        {
+            using var tusk = Curves.Closed(P(side, wide * 0.42f, y + 2.6f), P(side, wide * 0.42f, y + 2.6f), P(side, wide * 0.56f, y - 4), P(side, wide * 0.9f, y - 11), P(side, wide * 0.9f, y - 11), P(side, wide * 0.96f, y - 2), P(side, wide * 0.86f, y + 3), P(side, wide * 0.86f, y + 3));
+            canvas.DrawPath(tusk, edge);
+            canvas.DrawPath(tusk, white);
+        }
+
+        using var lip = Brush.Solid(skin.Mix(Shade, 0.5f)).Line(0.9f);
+        canvas.DrawLine(P(-1, 5, y + 6.5f), P(1, 5, y + 6.5f), lip);
+    }
+
+    /// <summary>It is turned a little to the right.</summary>
+    private static SKPoint P(float side, float x, float y) => new(side * x * (side > 0 ? 0.94f : 1.02f) + 1.6f, y);
+
+    /// <summary>Points down the right side and up the left one.</summary>
+    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
+        right.Select(p => P(1, p.X, p.Y)).Concat(right.Reverse().Select(p => P(-1, p.X, p.Y)));
+}

@@ -1,0 +1,72 @@
+using Artwork.Pictures.People;
+using SkiaSharp;
+using Layers = Artwork.Pictures.People.Layers;
+
+namespace Artwork.Pictures.Beasts.Bodies;
+
+// What is seen below the head.
+internal sealed partial class FurredHead
+{
+    private void AddNeck(Layers layers)
+    {
+        float wide = skull.Neck, foot = skull.Foot, chest = skull.Low, hump = skull.Hump;
+        AddTail(layers);
+        if (beast.Has("wings"))
+            Wings.Add(layers, new(0, foot - 4), 0.86f, coat, dark);
+        float tuft = skull.Tuft * 0.5f;
+        layers.Add(Curves.Closed(
+        [
+            new(-wide * 0.6f, hump), new(wide * 0.5f, hump), new(wide * 0.9f, hump + 8),
+            .. Fur.Tufts(new(wide * 0.92f, 14), new(wide * 1.5f, foot - 6), 3, tuft), new(wide * 1.65f, foot + 9), new(-wide * 1.75f, foot + 9),
+            .. Fur.Tufts(new(-wide * 0.98f, 14), new(-wide * 1.6f, foot - 6), 3, -tuft).Reverse(), new(-wide, hump + 8),
+        ]), coat.Mix(Shade, 0.13f));
+        Fur.Lay(layers, beast.Seed + 1, 46, 9, chance => (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, foot - chance.NextSingle() * 40), 90));
+        if (beast.Has("nemes"))
+            AddNemes(layers);
+        if (beast.Has("shaggy"))
+            for (int i = 2; i >= 0; i--)
+                Fur.Hang(layers, beast.Seed + 5 + i, skull.Hump + 12 + i * 24, wide * (0.95f + i * 0.2f), 9, coat.Mix(Shade, 0.1f + i * 0.07f));
+        // The shoulders bulge beside the chest.
+        foreach (float side in Sides)
+            layers.Dent(Curves.Closed(new(side * wide * 0.8f, foot - 24), new(side * wide * 0.92f, foot - 20), new(side * wide * 0.78f, foot - 4), new(side * wide * 0.86f, foot + 9), new(side * wide * 0.62f, foot + 9)), 0.55f);
+        if (skull.HasRuff)
+        {
+            layers.Add(Curves.Closed(
+            [
+                new(-wide * 0.6f, chest - 18), new(wide * 0.6f, chest - 18), new(wide * 0.95f, chest - 8),
+                .. Fur.Tufts(new(wide * 0.98f, chest), new(wide * 0.06f, chest + 27), 4, 6),
+                .. Fur.Tufts(new(-wide * 1.04f, chest), new(wide * 0.02f, chest + 27), 4, -6).Reverse(), new(-wide, chest - 8),
+            ]), pale, 0.35f);
+            Fur.Lay(layers, beast.Seed + 2, 40, 9, chance =>
+            {
+                var from = new SKPoint((chance.NextSingle() * 1.8f - 0.9f) * wide, chest + chance.NextSingle() * 18);
+                return (from, 90 - from.X * 1.5f);
+            });
+        }
+
+        // The head's shadow.
+        layers.Tint(Curves.Closed(new(-wide, chest - 20), new(wide * 1.2f, chest - 20), new(wide, chest + 4), new(6, chest + 9), new(-wide * 0.7f, chest + 2)), Shade.Fade(0.4f));
+    }
+
+    /// <summary>The striped cloth of those who judge the dead, and their collar.</summary>
+    private void AddNemes(Layers layers)
+    {
+        var stripe = beast.ColourOf("tips", pale);
+        layers.Add(Curves.Closed(new(-12, -32), new(14, -32), new(30, -20), new(36, 10), new(40, 50), new(36, 56), new(20, 54), new(14, 20), new(-12, 20), new(-18, 54), new(-36, 56), new(-40, 50), new(-35, 10), new(-29, -20)), dark);
+        for (float y = -26; y < 58; y += 9)
+            layers.Tint(Curves.Closed(new(-50, y + 5), new(0, y), new(50, y + 5), new(50, y + 9), new(0, y + 4), new(-50, y + 9)), stripe);
+        layers.Add(Curves.Closed(new(-14, 38), new(16, 38), new(22, 48), new(18, 60), new(0, 64), new(-17, 60), new(-20, 48)), dark);
+        foreach (float y in (ReadOnlySpan<float>)[44, 51])
+            layers.Cut(Curves.Open(new(-20, y - 2), new(0, y + 4), new(21, y - 2)), 1, stripe);
+    }
+
+    private void AddTail(Layers layers)
+    {
+        if (skull.Tail == 0)
+            return;
+        float t = skull.Tail, foot = skull.Foot;
+        layers.Add(Tail.Along((new(12, foot), t * 0.8f), (new(36, foot - 6), t), (new(47, foot - 20), t * 1.1f), (new(48, foot - 34), t), (new(42, foot - 46), t * 0.7f), (new(38, foot - 53), t * 0.25f)), coat);
+        layers.Tint(Curves.Closed(new(70, foot - 38), new(50, foot - 32), new(44, foot - 38), new(38, foot - 33), new(20, foot - 40), new(20, foot - 70), new(70, foot - 70)), beast.Has("stripes") ? dark : pale);
+        Fur.Lay(layers, beast.Seed + 3, 14, 8, chance => (new SKPoint(48 + (chance.NextSingle() * 2 - 1) * t, foot - 10 - chance.NextSingle() * 34), 260));
+    }
+}

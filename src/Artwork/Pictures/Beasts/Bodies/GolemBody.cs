@@ -1,0 +1,93 @@
+using SkiaSharp;
+using Layers = Artwork.Pictures.People.Layers;
+
+namespace Artwork.Pictures.Beasts.Bodies;
+
+/// <summary>A giant of rocks or ice, whose every block has its facets.</summary>
+internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
+{
+    private static readonly float[] Sides = [1, -1];
+    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
+
+    private readonly SKColor pale = beast.ColourOf("pale", stone.Mix(SKColors.White, 0.5f));
+
+    public float Foot => 62;
+
+    public void Add(Layers layers)
+    {
+        foreach (float side in Sides)
+        {
+            if (beast.Has("spikes"))
+            {
+                AddBlock(layers, pale, P(side, 24, 0), P(side, 24, -42), P(side, 38, -4));
+                AddBlock(layers, pale, P(side, 38, -2), P(side, 50, -46), P(side, 54, 2));
+                AddBlock(layers, pale, P(side, 50, 4), P(side, 70, -22), P(side, 60, 14));
+            }
+
+            AddBlock(layers, stone.Mix(Shade, 0.15f), P(side, 38, 26), P(side, 58, 24), P(side, 65, 50), P(side, 60, 84), P(side, 36, 84), P(side, 32, 50));
+        }
+
+        AddBlock(layers, stone.Mix(Shade, 0.08f), new(-24, 0), new(24, 0), new(34, 26), new(26, 56), new(18, 84), new(-18, 84), new(-26, 56), new(-34, 26));
+        layers.Cut(People.Curves.Open(new(0, 18), new(4, 36), new(-3, 52), new(2, 72)), 1);
+        foreach (float side in Sides)
+        {
+            AddBlock(layers, stone, P(side, 4, 14), P(side, 26, 12), P(side, 30, 28), P(side, 18, 38), P(side, 3, 34));
+            AddBlock(layers, stone, P(side, 20, 2), P(side, 30, -12), P(side, 50, -10), P(side, 62, 8), P(side, 58, 28), P(side, 38, 34), P(side, 22, 20));
+            if (beast.Has("moss"))
+                layers.Tint(People.Curves.Closed(P(side, 16, -20), P(side, 66, -20), P(side, 66, 8), P(side, 54, 2), P(side, 46, 10), P(side, 36, -1), P(side, 28, 6)), beast.ColourOf("dark", stone));
+        }
+
+        if (beast.Has("spikes"))
+            foreach (var (x, y, height) in (ReadOnlySpan<(float, float, float)>)[(-13, -38, 17), (13, -38, 19), (0, -42, 25)])
+                AddBlock(layers, pale, new(x - 6, y + 4), new(x + x * 0.4f, y - height), new(x + 6, y + 4));
+        AddBlock(layers, stone.Mix(Shade, 0.12f), new(-15, -8), new(15, -8), new(15, 6), new(6, 13), new(-7, 13), new(-15, 5));
+        AddBlock(layers, stone.Mix(SKColors.White, 0.06f), new(-17, -38), new(0, -45), new(18, -37), new(22, -18), new(15, -3), new(5, 0), new(-4, 0), new(-14, -3), new(-21, -18));
+        if (beast.Has("moss"))
+            layers.Tint(People.Curves.Closed(new(-24, -50), new(24, -50), new(20, -32), new(10, -36), new(2, -30), new(-8, -37), new(-18, -30)), beast.ColourOf("dark", stone));
+        foreach (float side in Sides)
+            AddBlock(layers, stone.Mix(SKColors.White, 0.14f), P(side, 1, -17), P(side, 4, -25), P(side, 22, -30), P(side, 23, -23), P(side, 12, -19));
+    }
+
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        var colour = beast.ColourOf("eyes", SKColor.Parse("40C8F8"));
+        foreach (float side in Sides)
+        {
+            using var eye = Polygon.Of([P(side, 4, -14), P(side, 15, -19), P(side, 17, -13), P(side, 8, -10)]);
+            Light.Glow(canvas, P(side, 10, -14), 15, colour.Fade(0.75f));
+            using (var rim = Brush.Solid(Ink).Line(2.2f))
+                canvas.DrawPath(eye, rim);
+            using var shine = Brush.Radial(P(side, 10, -14).X, -14, 8, SKColors.White, colour.Mix(SKColors.White, 0.5f), colour);
+            canvas.DrawPath(eye, shine);
+        }
+
+        using var line = Brush.Solid(Ink).Line(1.5f);
+        using var mouth = new SKPathBuilder();
+        mouth.MoveTo(-11, 3);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-7, -0.5f), (-3, 3), (1, -0.5f), (5, 3), (9, -0.5f), (12, 3)])
+            mouth.LineTo(x, y);
+        using var path = mouth.Detach();
+        canvas.DrawPath(path, line);
+    }
+
+    /// <summary>A stone whose facets catch the light by turns.</summary>
+    private static void AddBlock(Layers layers, SKColor colour, params SKPoint[] corners)
+    {
+        layers.Add(Polygon.Of(corners), colour);
+        var middle = new SKPoint(corners.Average(p => p.X) - 2, corners.Average(p => p.Y) - 3);
+        using SKPathBuilder light = new(), dark = new();
+        for (int i = 0; i < corners.Length; i++)
+        {
+            var (from, to) = (corners[i], corners[(i + 1) % corners.Length]);
+            // Turned to the upper left or away from it.
+            float lit = middle.X + middle.Y - (from.X + to.X + from.Y + to.Y) / 2;
+            if (MathF.Abs(lit) > 4)
+                (lit > 0 ? light : dark).AddPoly([from, to, middle], true);
+        }
+
+        layers.Tint(light.Detach(), SKColors.White.Fade(0.26f));
+        layers.Tint(dark.Detach(), Shade.Fade(0.22f));
+    }
+
+    private static SKPoint P(float side, float x, float y) => new(side * x + 0.5f, y);
+}

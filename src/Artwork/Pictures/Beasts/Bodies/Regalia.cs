@@ -1,0 +1,71 @@
+using Artwork.Pictures.People;
+using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using Layers = Artwork.Pictures.People.Layers;
+
+namespace Artwork.Pictures.Beasts.Bodies;
+
+/// <summary>What demons wear who have made it to something: the robe of a lord, or the uniform of his staff.</summary>
+internal static class Regalia
+{
+    private static readonly SKColor Gold = SKColor.Parse("E3A93C"), Red = SKColor.Parse("B02838"), Night = SKColor.Parse("2E2248");
+
+    /// <summary>Behind a lord's head.</summary>
+    public static void AddCollar(Layers layers)
+    {
+        foreach (float side in Sides)
+        {
+            layers.Add(Curves.Closed(P(side, 4, 66), P(side, 16, 40), P(side, 34, 16), P(side, 60, -22), P(side, 60, -22), P(side, 62, 18), P(side, 52, 58)), Gold);
+            layers.Add(Curves.Closed(P(side, 6, 66), P(side, 18, 42), P(side, 36, 20), P(side, 56, -10), P(side, 56, -10), P(side, 57, 18), P(side, 48, 56)), Red, 0.7f);
+        }
+    }
+
+    public static void AddRobe(Layers layers)
+    {
+        foreach (float side in Sides)
+        {
+            layers.Add(Curves.Closed(P(side, 10, 84), P(side, 12, 56), P(side, 22, 36), P(side, 44, 34), P(side, 58, 50), P(side, 62, 84)), Night);
+            layers.Cut(Curves.Open(P(side, 12, 84), P(side, 13, 58), P(side, 23, 37)), 3.6f, Gold);
+        }
+
+        SKPoint[] chain = [P(-1, 26, 40), P(-1, 16, 58), P(1, 0, 62), P(1, 16, 58), P(1, 26, 40)];
+        layers.Cut(Curves.Open(chain), 4.4f);
+        layers.Cut(Curves.Open(chain), 2.6f, Gold);
+        layers.Add(Polygon.Of([new(1, 54), new(9, 62), new(1, 72), new(-7, 62)]), Gold);
+        layers.Add(Polygon.Of([new(1, 57.5f), new(5.6f, 62), new(1, 68), new(-3.6f, 62)]), Red.Mix(SKColors.White, 0.2f), 0.7f);
+    }
+
+    public static void AddCrown(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-16, -32), new(-21, -55), new(-9, -45), new(2, -66), new(13, -45), new(25, -55), new(20, -32), new(2, -37)]), Gold);
+        layers.Cut(Curves.Open(new(-16, -36), new(2, -42), new(20, -36)), 1);
+        layers.Add(Curves.Oval(2, -47, 3.8f, 4.6f), Red.Mix(SKColors.White, 0.2f), 0.8f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-21, -56), (2, -67), (25, -56)])
+            layers.Add(Curves.Oval(x, y, 2.8f, 2.8f), Gold, 0.8f);
+    }
+
+    public static void AddUniform(Layers layers)
+    {
+        layers.Add(Curves.Closed(new(-20, 32), new(-44, 34), new(-56, 50), new(-60, 84), new(58, 84), new(54, 50), new(42, 34), new(20, 32), new(13, 45), new(-12, 45)), Red);
+        layers.Add(Curves.Closed(new(-17, 31), new(0, 41), new(18, 31), new(21, 41), new(1, 53), new(-20, 41)), Red.Mix(SKColors.White, 0.12f));
+        layers.Cut(Curves.Open(new(-19, 39), new(1, 50), new(20, 39)), 1.8f, Gold);
+        foreach (float side in Sides)
+        {
+            foreach (float y in (ReadOnlySpan<float>)[56, 64])
+                layers.Add(Curves.Oval(P(side, 12, 0).X, y, 2.8f, 2.8f), Gold, 0.8f);
+            for (int i = 0; i < 6; i++)
+                layers.Add(Limb.Along((P(side, 34 + i * 4, 39 + i * 0.8f), 1.8f), (P(side, 35 + i * 4.4f, 50 + i), 1.5f)), Gold, 0.7f);
+            layers.Add(Curves.Closed(P(side, 30, 36), P(side, 42, 30), P(side, 56, 36), P(side, 58, 43), P(side, 42, 44), P(side, 30, 42)), Gold);
+        }
+    }
+
+    /// <summary>A small round one, worn aslant.</summary>
+    public static void AddCap(Layers layers)
+    {
+        layers.Add(Curves.Closed(new(-14, -36), new(-14, -36), new(-9, -57), new(-9, -57), new(6, -62), new(22, -57), new(22, -57), new(21, -35), new(21, -35), new(4, -39)), Red);
+        layers.Cut(Curves.Open(new(-14, -39), new(4, -43), new(21, -38)), 4.6f);
+        layers.Cut(Curves.Open(new(-14, -39), new(4, -43), new(21, -38)), 3, Gold);
+        layers.Add(Curves.Oval(6, -60, 14, 3.6f), Red.Mix(SKColors.White, 0.18f), 0.8f);
+        layers.Add(Curves.Oval(6, -62, 2.4f, 2.2f), Gold, 0.8f);
+    }
+}

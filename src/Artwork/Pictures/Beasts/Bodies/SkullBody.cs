@@ -1,0 +1,180 @@
+using Artwork.Pictures.People;
+using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using Layers = Artwork.Pictures.People.Layers;
+
+namespace Artwork.Pictures.Beasts.Bodies;
+
+/// <summary>A skull with a light in its sockets, and with whatever it has found since: horns, a candle, flames or arms of the deep.</summary>
+internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
+{
+    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
+
+    private readonly SKColor bone = beast.ColourOf("pale", SKColor.Parse("EFE4C8"));
+    private readonly SKColor dark = beast.ColourOf("dark", coat);
+
+    public float Foot => beast.Has("arms") ? 74 : 56;
+
+    public void Add(Layers layers)
+    {
+        if (beast.Has("wings"))
+            Wings.Add(layers, new(1, 58), 1, bone.Mix(Shade, 0.3f), bone.Mix(Shade, 0.6f));
+        if (beast.Has("crown"))
+            AddMantle(layers);
+        if (beast.Has("flames"))
+            Flames.Add(layers, new(1, 14), 1.12f, SKColor.Parse("EE5A20"), SKColor.Parse("FFB838"));
+        if (beast.Has("arms"))
+            AddArms(layers);
+        if (beast.Horns is not null)
+            foreach (float side in Sides)
+            {
+                layers.Add(Tail.Along((P(side, 22, -26), 10), (P(side, 44, -30), 8.6f), (P(side, 58, -46), 6.4f), (P(side, 56, -68), 3.6f), (P(side, 46, -84), 0.6f)), dark.Mix(Shade, 0.3f));
+                foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(38, -30, 80), (49, -37, 50), (57, -50, 10)])
+                    layers.Cut(Curves.Open(Limb.From(P(side, x, y), side > 0 ? way : 180 - way, 8), Limb.From(P(side, x, y), side > 0 ? way : 180 - way, -8)), 0.9f);
+            }
+
+        AddJaw(layers);
+        AddCranium(layers);
+        if (beast.Has("crown"))
+            AddCrown(layers);
+        if (beast.Has("candle"))
+            AddCandle(layers);
+    }
+
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        var colour = beast.ColourOf("eyes", SKColor.Parse("F03818"));
+        using var ink = Brush.Solid(Ink);
+        foreach (float side in Sides)
+        {
+            var heart = P(side, 14.5f, -7);
+            Light.Glow(canvas, heart, 24, colour.Fade(0.7f));
+            using var socket = Socket(side, 1);
+            canvas.DrawPath(socket, ink);
+            using var ember = Brush.Radial(heart.X, heart.Y, 12, SKColors.White, colour.Mix(SKColors.White, 0.2f), colour.Mix(Ink, 0.25f), colour.Mix(Ink, 0.72f), Ink);
+            canvas.DrawPath(socket, ember);
+            using var rim = Brush.Solid(Ink).Line(1.8f);
+            canvas.DrawPath(socket, rim);
+        }
+
+        foreach (float side in Sides)
+            using (var hole = Curves.Closed(P(side, 0.7f, 4), P(side, 2, 2), P(side, 6.4f, 12), P(side, 5, 15), P(side, 0.8f, 12)))
+                canvas.DrawPath(hole, ink);
+        DrawTeeth(canvas);
+        if (!beast.Has("candle"))
+            return;
+        Light.Glow(canvas, new(3, -86), 34, SKColor.Parse("FFB840").Fade(0.8f));
+        using var fire = Flame();
+        using var shine = Brush.Radial(3, -80, 18, SKColors.White, SKColor.Parse("FFE890"), SKColor.Parse("FF9A28"));
+        canvas.DrawPath(fire, shine);
+    }
+
+    private void AddJaw(Layers layers)
+    {
+        layers.Add(Curves.Closed([.. Mirror((8, 24), (21, 14), (26, 8), (25, 28), (20, 46), (8, 54))]), bone.Mix(Shade, 0.12f));
+        layers.Tint(Curves.Closed(P(-1, 20, 18), P(1, 20, 18), P(1, 18, 34), P(-1, 18, 34)), Shade.Fade(0.75f));
+        layers.Dent(Curves.Closed(P(-1, 6, 46), P(1, 6, 46), P(1, 3, 51), P(-1, 3, 51)), 0.6f);
+    }
+
+    private void AddCranium(Layers layers)
+    {
+        layers.Add(Curves.Closed([.. Mirror((12, -52), (32, -46), (40, -24), (34, -6), (33, 8), (24, 14), (18, 22), (15, 30), (5, 31))]), bone);
+        foreach (float side in Sides)
+        {
+            layers.Tint(Curves.Closed(P(side, 34, -24), P(side, 42, -20), P(side, 42, -2), P(side, 32, -4), P(side, 29, -14)), bone.Mix(Shade, 0.3f));
+            layers.Dent(Curves.Closed(P(side, 33, -24), P(side, 40, -20), P(side, 38, -6), P(side, 32, -6)), 0.7f);
+            layers.Tint(Curves.Closed(P(side, 17, 12), P(side, 26, 9), P(side, 22, 16), P(side, 17, 26), P(side, 13, 20)), bone.Mix(Shade, 0.34f));
+            layers.Dent(Socket(side, 1.25f), 0.8f);
+        }
+
+        // Where it was hit once.
+        layers.Cut(Curves.Open(new(-20, -50), new(-14, -42), new(-17, -35), new(-9, -27)), 1, bone.Mix(Shade, 0.6f));
+        layers.Cut(Curves.Open(new(-15, -39), new(-22, -34)), 0.9f, bone.Mix(Shade, 0.6f));
+        foreach (float side in Sides)
+            layers.Add(beast.Mood == "fierce"
+                ? Curves.Closed(P(side, 1, -3), P(side, 1, -3), P(side, 8, -16), P(side, 34, -28), P(side, 34, -28), P(side, 29, -17), P(side, 13, -8.6f))
+                : Curves.Closed(P(side, 4, -15), P(side, 12, -23), P(side, 26, -21), P(side, 30, -12), P(side, 22, -17), P(side, 12, -17)), bone.Mix(SKColors.White, 0.3f), 0.7f);
+    }
+
+    private void AddArms(Layers layers)
+    {
+        ReadOnlySpan<(float X, float Y, float Radius)[]> arms =
+        [
+            [(20, 30, 9), (46, 26, 8), (64, 6, 6), (60, -14, 4), (48, -14, 2.6f), (50, -4, 1)],
+            [(18, 38, 10), (44, 48, 8.4f), (68, 40, 6), (80, 20, 4), (72, 10, 2.4f), (66, 18, 1)],
+            [(10, 42, 10), (26, 64, 8.6f), (50, 68, 6), (64, 56, 3.6f), (58, 50, 1)],
+        ];
+        foreach (var arm in arms)
+            foreach (float side in Sides)
+            {
+                layers.Add(Tail.Along([.. arm.Select(joint => (P(side, joint.X, joint.Y), joint.Radius))]), dark.Mix(Shade, side > 0 ? 0.16f : 0.04f));
+                using var suckers = new SKPathBuilder();
+                for (int i = 0; i < arm.Length - 2; i++)
+                    for (float part = 0; part < 1; part += 0.34f)
+                    {
+                        SKPoint from = P(side, arm[i].X, arm[i].Y), to = P(side, arm[i + 1].X, arm[i + 1].Y);
+                        float radius = float.Lerp(arm[i].Radius, arm[i + 1].Radius, part);
+                        var place = Limb.From(Limb.Towards(from, to, part), Limb.Direction(from, to) - side * 90, radius * 0.6f);
+                        suckers.AddCircle(place.X, place.Y, radius * 0.32f);
+                    }
+
+                layers.Tint(suckers.Detach(), dark.Mix(SKColor.Parse("FFE8D0"), 0.6f));
+            }
+    }
+
+    /// <summary>Ermine and red velvet, of what was once a robe.</summary>
+    private void AddMantle(Layers layers)
+    {
+        layers.Add(Curves.Closed(P(-1, 18, 24), P(1, 18, 24), P(1, 52, 34), P(1, 76, 56), P(1, 80, 90), P(-1, 80, 90), P(-1, 76, 56), P(-1, 52, 34)), SKColor.Parse("A02440"));
+        layers.Add(Curves.Closed([P(-1, 20, 20), P(1, 20, 20), P(1, 46, 26), .. Fur.Tufts(P(1, 62, 36), P(1, 0, 66), 6, 6), .. Fur.Tufts(P(-1, 62, 36), P(1, 0, 66), 6, -6).Reverse(), P(-1, 46, 26)]), SKColor.Parse("F4EEE6"));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(34, 34), (48, 38), (22, 50), (38, 46), (8, 58)])
+            foreach (float side in Sides)
+                layers.Tint(Limb.Along((P(side, x, y), 1.8f), (P(side, x - 1, y + 6), 0.6f)), Ink);
+    }
+
+    private static void AddCrown(Layers layers)
+    {
+        var gold = SKColor.Parse("E3A93C");
+        layers.Add(Polygon.Of([new(-40, -30), new(-54, -84), new(-30, -62), new(-16, -92), new(1, -66), new(18, -92), new(32, -62), new(56, -84), new(42, -30), new(22, -39), new(1, -42), new(-20, -39)]), gold);
+        layers.Cut(Curves.Open(new(-41, -38), new(1, -52), new(43, -38)), 1.3f);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-54, -85, 4), (-16, -93, 4.4f), (18, -93, 4.4f), (56, -85, 4)])
+            layers.Add(Curves.Oval(x, y, size, size), gold.Mix(SKColors.White, 0.2f), 0.9f);
+        layers.Add(Polygon.Of([new(1, -64), new(8, -54), new(1, -44), new(-6, -54)]), SKColor.Parse("C8303C"), 0.9f);
+        foreach (float side in Sides)
+            layers.Add(Curves.Oval(P(side, 25, 0).X, -49, 3.6f, 3.6f), SKColor.Parse("3F78C4"), 0.9f);
+    }
+
+    /// <summary>Its wax runs down over the brow.</summary>
+    private static void AddCandle(Layers layers)
+    {
+        var wax = SKColor.Parse("F8EBD0");
+        layers.Add(Curves.Closed(new(-10, -78), new(-10, -78), new(14, -78), new(14, -78), new(15, -60), new(24, -50), new(34, -44), new(34, -30), new(29, -30), new(26, -40), new(16, -42), new(14, -26), new(9, -26), new(7, -42), new(-4, -42), new(-9, -32), new(-14, -34), new(-16, -44), new(-28, -40), new(-30, -47), new(-14, -56), new(-10, -64)), wax);
+        layers.Add(Flame(), SKColor.Parse("FFB838"), 0.6f);
+    }
+
+    private static SKPath Flame() => Curves.Closed(new(3, -106), new(3, -106), new(11, -90), new(9, -78), new(-3, -78), new(-5, -88));
+
+    private static void DrawTeeth(SKCanvas canvas)
+    {
+        using var white = Brush.Down(20, 42, SKColor.Parse("FFF8E6"), SKColor.Parse("E0CDA4"));
+        using var edge = Brush.Solid(Ink).Line(1.5f);
+        for (int i = -3; i <= 3; i++)
+            foreach (bool isUpper in (ReadOnlySpan<bool>)[false, true])
+            {
+                float half = 2.5f - MathF.Abs(i) * 0.16f, x = 1 + i * 4.9f, bend = MathF.Abs(i) * -0.9f, top = isUpper ? 25 + bend : 35.4f + bend;
+                using var tooth = new SKPathBuilder();
+                tooth.AddRoundRect(new SKRoundRect(new SKRect(x - half, top, x + half, top + (isUpper ? 9.6f : 8)), 1.4f));
+                using var path = tooth.Detach();
+                canvas.DrawPath(path, edge);
+                canvas.DrawPath(path, white);
+            }
+    }
+
+    private SKPath Socket(float side, float size)
+    {
+        SKPoint S(float x, float y) => P(side, 14.5f + (x - 14.5f) * size, -7 + (y + 7) * size);
+        return beast.Mood == "fierce"
+            ? Curves.Closed(S(3, -1), S(3, -1), S(13, -9), S(29, -19), S(29, -19), S(28, -3), S(18, 4.5f), S(8, 4))
+            : Curves.Closed(S(4, -4), S(8, -17), S(22, -18), S(27, -6), S(20, 5), S(8, 4));
+    }
+}

@@ -1,0 +1,92 @@
+using Artwork.Pictures.People;
+using SkiaSharp;
+using Layers = Artwork.Pictures.People.Layers;
+
+namespace Artwork.Pictures.Beasts.Bodies;
+
+/// <summary>A snake that rears up out of its coils and spreads its hood.</summary>
+internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
+{
+    private static readonly float[] Sides = [1, -1];
+    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
+
+    private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8A0"));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.6f));
+
+    public float Foot => 62;
+
+    public void Add(Layers layers)
+    {
+        layers.Add(Tail.Along((new(20, 60), 10), (new(44, 56), 8), (new(52, 42), 5.5f), (new(46, 30), 3.4f), (new(50, 18), 0.6f)), coat);
+        Scales.Lay(layers, new SKRect(20, 16, 62, 70), 5);
+        layers.Add(Curves.Closed([.. Mirror((8, -26), (22, -20), (33, -2), (30, 18), (17, 34), (13, 48), (16, 76))]), coat);
+        Scales.Lay(layers, new SKRect(-36, -28, 36, 76), 5.6f);
+        foreach (float side in Sides)
+        {
+            layers.Tint(Curves.Oval(side * 21, 3, 5.6f, 7.6f), dark);
+            layers.Tint(Curves.Oval(side * 21, 3, 2.8f, 4.2f), pale);
+        }
+
+        layers.Add(Curves.Closed([.. Mirror((6, -14), (13, -4), (14, 12), (9, 30), (8, 48), (10, 76))]), pale, 0.7f);
+        for (int i = 0; i < 11; i++)
+        {
+            float y = -4 + i * 6.6f, half = i < 4 ? 11.5f : 13 - i * 0.62f;
+            layers.Cut(Curves.Open(new(-half, y - 2), new(0, y + 2.4f), new(half, y - 2)), 0.7f);
+        }
+
+        layers.Tint(Curves.Closed(new(-16, -20), new(18, -20), new(16, 0), new(4, 5), new(-12, 0)), Shade.Fade(0.45f));
+        layers.Add(Tail.Along((new(-52, 60), 9), (new(-30, 64), 11), (new(0, 66), 11.5f), (new(34, 63), 10)), coat.Mix(Shade, 0.06f));
+        Scales.Lay(layers, new SKRect(-64, 48, 48, 80), 5.6f);
+        AddHead(layers);
+    }
+
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        using (var tongue = Curves.Open(new(2.4f, -13), new(3, -5), new(6, 0), new(4, 7)))
+        using (var edge = Brush.Solid(Ink).Line(3))
+        using (var red = Brush.Solid(SKColor.Parse("E04858")).Line(1.6f))
+            foreach (var line in (SKPaint[])[edge, red])
+            {
+                canvas.DrawPath(tongue, line);
+                canvas.DrawLine(4.2f, 6, 0.5f, 11, line);
+                canvas.DrawLine(4.2f, 6, 8.4f, 10.5f, line);
+            }
+
+        foreach (float side in Sides)
+            BeastEye.Draw(canvas, (x, y) => On(side * (10.4f + x), -31 + y), 4.6f, 2, 3.2f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.2f, beast.Glows);
+        using (var mouth = Curves.Open(On(-15, -24), On(-9, -17), On(0, -13.6f), On(9, -17), On(15, -24)))
+        using (var line = Brush.Solid(Ink).Line(1.2f))
+            canvas.DrawPath(mouth, line);
+        using var white = Brush.Solid(SKColor.Parse("FFF6E0"));
+        using var rim = Brush.Solid(Ink).Line(1);
+        using var hole = Brush.Solid(Ink);
+        foreach (float side in Sides)
+        {
+            using var fang = Curves.Closed(On(side * 5, -16), On(side * 5, -16), On(side * 8, -17), On(side * 8, -17), On(side * 6, -9), On(side * 6, -9));
+            canvas.DrawPath(fang, rim);
+            canvas.DrawPath(fang, white);
+            canvas.DrawOval(On(side * 3.4f, -21), new SKSize(0.8f, 1.2f), hole);
+        }
+    }
+
+    private void AddHead(Layers layers)
+    {
+        layers.Add(Curves.Closed([.. Mirror((5, -48), (15, -44), (20, -32), (16, -21), (8, -13), (3, -10.5f)).Select(p => On(p.X, p.Y))]), coat.Mix(SKColors.White, 0.06f));
+        Scales.Lay(layers, new SKRect(-20, -50, 24, -34), 4.6f, 0.8f);
+        layers.Tint(Curves.Closed(On(-20, -24), On(-10, -18), On(0, -15), On(10, -18), On(20, -24), On(12, -6), On(-12, -6)), pale);
+        layers.Dent(Curves.Closed(On(-3, -36), On(3, -36), On(2, -24), On(-2, -24)), 0.4f);
+        foreach (float side in Sides)
+        {
+            layers.Dent(Curves.Closed(On(side * 5, -34), On(side * 11, -37), On(side * 16, -33), On(side * 11, -27), On(side * 6, -28)), 0.6f);
+            // A ridge over each eye.
+            layers.Add(Curves.Closed(On(side * 4, -31), On(side * 4, -31), On(side * 10, -36), On(side * 18, -37), On(side * 18, -37), On(side * 11, -41), On(side * 5, -37)), coat.Mix(SKColors.White, 0.14f), 0.7f);
+        }
+    }
+
+    /// <summary>The head is turned a little to the right.</summary>
+    private static SKPoint On(float x, float y) => new(x * 0.97f + 2.4f - MathF.Abs(x) * 0.04f, y);
+
+    /// <summary>Points down the right side and up the left one.</summary>
+    private static IEnumerable<SKPoint> Mirror(params (float X, float Y)[] right) =>
+        right.Select(p => new SKPoint(p.X, p.Y)).Concat(right.Reverse().Select(p => new SKPoint(-p.X, p.Y)));
+}

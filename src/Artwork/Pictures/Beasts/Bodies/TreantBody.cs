@@ -1,0 +1,151 @@
+using Artwork.Pictures.People;
+using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using Layers = Artwork.Pictures.People.Layers;
+
+namespace Artwork.Pictures.Beasts.Bodies;
+
+/// <summary>A tree with a face in its bark. An ent has arms and is on its way, a willow hides behind its branches.</summary>
+internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeastBody
+{
+    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
+
+    private readonly SKColor bark = beast.ColourOf("dark", SKColor.Parse("8A5E3C"));
+    private readonly SKColor leaves = beast.ColourOf("pale", coat);
+
+    public float Foot => 64;
+
+    public void Add(Layers layers)
+    {
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "pine" ? [] : kind == "oak" ? [(-46, -20, 25), (46, -22, 25), (-30, -46, 27), (32, -48, 27), (0, -58, 30)] : [(-24, -44, 19), (25, -46, 19), (0, -56, 22)]))
+            AddClump(layers, x, y, size, leaves.Mix(Shade, 0.2f));
+        if (kind == "pine")
+            AddNeedles(layers, [(48, 60), (32, 50)]);
+        if (kind == "ent")
+            foreach (float side in Sides)
+                AddArm(layers, side);
+        foreach (float side in Sides)
+            layers.Add(Tail.Along((P(side, 14, 44), 12), (P(side, 30, 58), 9), (P(side, 48, 65), 5), (P(side, 62, 68), 1.4f)), bark.Mix(Shade, 0.2f));
+        layers.Add(Curves.Closed([.. Mirror((11, -52), (23, -42), (24, -18), (21, 4), (23, 28), (31, 50), (36, 84))]), bark);
+        AddBark(layers);
+        AddFace(layers);
+        if (kind == "willow")
+            AddBranches(layers);
+        else if (kind == "pine")
+            AddNeedles(layers, [(-21, 47), (-38, 37), (-56, 26), (-73, 14)]);
+        else
+            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "oak" ? [(-26, -38, 17), (28, -40, 17), (0, -46, 19)] : [(-14, -44, 11), (15, -45, 11)]))
+                AddClump(layers, x, y, size, leaves);
+    }
+
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        bool isCross = beast.Mood == "fierce";
+        foreach (float side in Sides)
+            BeastEye.Draw(canvas, (x, y) => P(side, 10.5f + x, -7 + y), 5, isCross ? 2 : -0.6f, isCross ? 3.3f : 4.2f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.36f, beast.Glows);
+        using var hole = Brush.Solid(SKColor.Parse("2A1014"));
+        using var rim = Brush.Solid(Ink).Line(1.2f);
+        using var mouth = isCross
+            ? Curves.Closed(P(-1, 16, 30), P(-1, 9, 20), P(1, 0, 23), P(1, 9, 20), P(1, 16, 30), P(1, 8, 28), P(1, 0, 33), P(-1, 8, 28))
+            : Curves.Closed(P(-1, 14, 19), P(-1, 14, 19), P(-1, 6, 24), P(1, 6, 24), P(1, 14, 19), P(1, 14, 19), P(1, 8, 30), P(-1, 8, 30));
+        canvas.DrawPath(mouth, hole);
+        canvas.DrawPath(mouth, rim);
+    }
+
+    private void AddBark(Layers layers)
+    {
+        var chance = new Random(beast.Seed);
+        using SKPathBuilder dark = new(), light = new();
+        for (int i = 0; i < 26; i++)
+        {
+            float x = chance.NextSingle() * 56 - 27, y = -50 + chance.NextSingle() * 96, length = 12 + 14 * chance.NextSingle(), lean = x * 0.012f * length;
+            Crack(dark, x, y, length, lean, 1.5f);
+            Crack(light, x + 1.6f, y + 1, length * 0.9f, lean, 0.9f);
+        }
+
+        layers.Tint(dark.Detach(), Shade.Fade(0.5f));
+        layers.Tint(light.Detach(), SKColors.White.Fade(0.22f));
+
+        static void Crack(SKPathBuilder path, float x, float y, float length, float lean, float half)
+        {
+            path.MoveTo(x, y);
+            path.QuadTo(x + half * 2, y + length / 2, x + lean, y + length);
+            path.QuadTo(x - half * 0.6f, y + length / 2, x, y);
+            path.Close();
+        }
+    }
+
+    private void AddFace(Layers layers)
+    {
+        foreach (float side in Sides)
+        {
+            layers.Tint(Curves.Oval(P(side, 10.5f, 0).X, -6, 9, 8.6f), bark.Mix(Shade, 0.5f));
+            layers.Dent(Curves.Oval(P(side, 10.5f, 0).X, -6, 9, 8.6f), 0.8f);
+        }
+
+        foreach (float side in Sides)
+            layers.Add(beast.Mood == "fierce"
+                ? Curves.Closed(P(side, 2, -7), P(side, 2, -7), P(side, 8, -15), P(side, 22, -22), P(side, 22, -22), P(side, 19, -13), P(side, 10, -10))
+                : Curves.Closed(P(side, 3, -13), P(side, 10, -19), P(side, 21, -15), P(side, 21, -15), P(side, 19, -10), P(side, 11, -14), P(side, 3, -10)), bark.Mix(SKColors.White, 0.14f), 0.8f);
+        // A broken branch for a nose.
+        layers.Add(Tail.Along((P(1, 0, -3), 3.6f), (P(1, 1, 6), 4.6f), (P(1, 6, 13), 4)), bark.Mix(SKColors.White, 0.1f), 0.9f);
+        layers.Add(Curves.Oval(P(1, 7, 0).X, 14, 3.4f, 2.8f), SKColor.Parse("E0B880"), 0.7f);
+        if (beast.Has("beard"))
+            Fur.Hang(layers, beast.Seed + 2, 42, 19, 8, leaves.Mix(Shade, 0.1f));
+    }
+
+    private void AddArm(Layers layers, float side)
+    {
+        layers.Add(Tail.Along((P(side, 16, 10), 9), (P(side, 40, 18), 8), (P(side, 58, 2), 6.6f), (P(side, 60, -18), 5)), bark.Mix(Shade, side > 0 ? 0.18f : 0.08f));
+        foreach (var tip in (ReadOnlySpan<SKPoint>)[new(44, -38), new(57, -46), new(70, -38), new(76, -22)])
+            layers.Add(Tail.Along((P(side, 60, -16), 3.6f), (P(side, (60 + tip.X) / 2 + 1, (tip.Y - 16) / 2), 3), (P(side, tip.X, tip.Y), 0.8f)), bark.Mix(SKColors.White, 0.06f), 0.9f);
+        AddClump(layers, P(side, 46, 0).X, 12, 14, leaves);
+    }
+
+    /// <summary>Long thin leaves that hang from the crown on all sides but before the face.</summary>
+    private void AddBranches(Layers layers)
+    {
+        foreach (var (root, over, low) in (ReadOnlySpan<(float, float, float)>)[(10, 62, 30), (8, 52, 50), (8, 42, 40), (6, 33, 54), (4, 24, 12)])
+            foreach (float side in Sides)
+            {
+                var colour = leaves.Mix(Shade, (62 - over) * 0.004f + (side > 0 ? 0.1f : 0));
+                layers.Add(Curves.Closed([P(side, root, -62), P(side, over * 0.8f, -58), P(side, over + 3, -30), .. Fur.Tufts(P(side, over + 5, -10), P(side, over, low), 5, side * 5), P(side, over - 8, low - 10), P(side, over - 9, -18), P(side, over * 0.6f, -42), P(side, root, -48)]), colour, 0.9f);
+                Fur.Lay(layers, beast.Seed + (int)over, 10, 16, chance => (P(side, over - 4 + chance.NextSingle() * 8, -40 + chance.NextSingle() * (low + 30)), 90), 1.6f);
+            }
+
+        AddClump(layers, 1, -58, 17, leaves);
+    }
+
+    /// <summary>Tiers that hang over each other, from below upwards.</summary>
+    private void AddNeedles(Layers layers, ReadOnlySpan<(float Y, float Half)> tiers)
+    {
+        foreach (var (y, half) in tiers)
+        {
+            layers.Add(Curves.Closed([new(1, y - 32), new(1, y - 32), P(1, half * 0.55f, y - 14), .. Fur.Tufts(P(1, half, y + 4), P(1, 0, y + 8), 4, 7), .. Fur.Tufts(P(-1, half, y + 4), P(1, 0, y + 8), 4, -7).Reverse(), P(-1, half * 0.55f, y - 14)]), leaves.Mix(Shade, MathF.Max(y + 20, 0) * 0.004f));
+            Fur.Lay(layers, beast.Seed + (int)half, 30, 8, chance =>
+            {
+                float x = chance.NextSingle() * 2 - 1;
+                return (P(1, x * half * 0.8f, y - 14 + chance.NextSingle() * 16), 90 - x * 40);
+            }, 2);
+        }
+    }
+
+    private void AddClump(Layers layers, float x, float y, float size, SKColor colour)
+    {
+        const int Leaves = 11;
+        var points = new List<SKPoint>();
+        for (int i = 0; i < Leaves; i++)
+        {
+            float way = i * 360f / Leaves;
+            var tip = Limb.From(new(x, y), way + 20, size * 1.08f);
+            points.AddRange([Limb.From(new(x, y), way, size * 0.84f), tip, tip]);
+        }
+
+        layers.Add(Curves.Closed([.. points]), colour, 0.9f);
+        Fur.Lay(layers, beast.Seed + (int)(x + y), 20, size * 0.3f, chance =>
+        {
+            float way = chance.NextSingle() * 360;
+            return (Limb.From(new(x, y), way, size * 0.8f * chance.NextSingle()), way + 40);
+        }, 2.2f);
+    }
+}
