@@ -87,6 +87,7 @@ internal sealed class Beast
         "owl" => new OwlBody(this, coat),
         "pawn" => new PawnBody(this, coat),
         "pharaoh" => new PharaohBody(this, coat),
+        "prince" => new PrinceBody(this, coat),
         "pumpkin" or "scarecrow" => new PumpkinBody(this, kind, coat),
         "quill" => new QuillBody(this, coat),
         "robot" => new RobotBody(this, coat),
