@@ -97,6 +97,19 @@ public sealed class ArenaTests : IAsyncDisposable
         static List<string> Uids(JsonObject room) => [.. room["rivals"]!.AsArray().Select(rival => (string)rival!["uid"]!)];
     }
 
+    [Fact]
+    public async Task NoTwoOfTheThreeRivalsLookAlike()
+    {
+        await Begin("colosseum");
+        await Post("enterSmallArena");
+        for (int draw = 0; draw < 20; draw++)
+        {
+            await Post("refreshSmallArena");
+            Face[] rivals = [.. player.Now.Section<ArenaCareer>().Runs[arenaId].Rivals.Select(rival => Faces.Find(player.Now.Turn, rival.Uid)!)];
+            Assert.DoesNotContain(rivals, face => rivals.Any(other => other != face && face.IsDoubleOf(other)));
+        }
+    }
+
     private async Task Begin(string key)
     {
         player = await TestPlayer.JoinRich(server);
