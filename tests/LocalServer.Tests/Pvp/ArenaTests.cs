@@ -100,14 +100,18 @@ public sealed class ArenaTests : IAsyncDisposable
     [Fact]
     public async Task NoTwoOfTheThreeRivalsLookAlike()
     {
-        await Begin("colosseum");
-        await Post("enterSmallArena");
-        for (int draw = 0; draw < 20; draw++)
+        await using var realm = new TestServer(change: options => options with { Seed = 2 });
+        (await TestPlayer.JoinRich(realm)).Change(p =>
         {
-            await Post("refreshSmallArena");
-            Face[] rivals = [.. player.Now.Section<ArenaCareer>().Runs[arenaId].Rivals.Select(rival => Faces.Find(player.Now.Turn, rival.Uid)!)];
-            Assert.DoesNotContain(rivals, face => rivals.Any(other => other != face && face.IsDoubleOf(other)));
-        }
+            var arena = Arena.Listed(p.Turn).First();
+            var run = new ArenaRun();
+            for (int draw = 0; draw < 20; draw++)
+            {
+                arena.DrawRivals(p, run);
+                Face[] rivals = [.. run.Rivals.Select(rival => Faces.Find(p.Turn, rival.Uid)!)];
+                Assert.DoesNotContain(rivals, face => rivals.Any(other => other != face && face.IsDoubleOf(other)));
+            }
+        });
     }
 
     private async Task Begin(string key)
