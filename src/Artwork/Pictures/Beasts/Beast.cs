@@ -8,7 +8,7 @@ namespace Artwork.Pictures.Beasts;
 internal sealed class Beast
 {
     private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled"];
-    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms", "nurse", "lord", "uniform", "island", "hat", "chain", "nightcap", "napkin"];
+    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms", "nurse", "lord", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
@@ -72,6 +72,7 @@ internal sealed class Beast
         "hive" => new HiveBody(this, coat),
         "horse" => new HorseBody(this, coat),
         "hummingbird" => new HummingbirdBody(this, coat),
+        "imp" or "prince" => new ImpBody(this, kind, coat),
         "jellyfish" => new JellyfishBody(this, coat),
         "mantis" => new MantisBody(this, coat),
         "mimic" => new MimicBody(this, coat),
@@ -87,7 +88,6 @@ internal sealed class Beast
         "owl" => new OwlBody(this, coat),
         "pawn" => new PawnBody(this, coat),
         "pharaoh" => new PharaohBody(this, coat),
-        "prince" => new PrinceBody(this, coat),
         "pumpkin" or "scarecrow" => new PumpkinBody(this, kind, coat),
         "quill" => new QuillBody(this, coat),
         "robot" => new RobotBody(this, coat),

@@ -5,38 +5,49 @@ using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A little devil on a throne that he has yet to grow into, as he has into the crown.</summary>
-internal sealed class PrinceBody(Beast beast, SKColor skin) : IBeastBody
+/// <summary>A little devil who plays with fire, or a prince on a throne that he has yet to grow into, as he has into the crown.</summary>
+internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBody
 {
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"), Red = SKColor.Parse("A82840"), Horn = SKColor.Parse("EADBB8"), Ermine = SKColor.Parse("F4EEE6");
 
     public float Foot => 66;
 
+    private readonly bool isPrince = kind == "prince";
+
     public void Add(Layers layers)
     {
-        AddThrone(layers);
+        if (isPrince)
+            AddThrone(layers);
+        else
+            Wings.Add(layers, new(1, 52), 0.72f, skin.Mix(Shade, 0.1f), Red);
         // A tail with a mind of its own.
         layers.Add(Tail.Along((new(18, 52), 4), (new(44, 58), 3.4f), (new(58, 36), 3), (new(46, 22), 2.4f), (new(54, 8), 1.6f)), skin.Mix(Shade, 0.2f));
         layers.Add(Polygon.Of([new(46, 10), new(56, -8), new(63, 11), new(55, 7)]), skin.Mix(Shade, 0.2f));
-        layers.Add(Curves.Closed(P(-1, 16, 18), P(1, 16, 18), P(1, 32, 34), P(1, 40, 84), P(-1, 40, 84), P(-1, 32, 34)), Red);
-        layers.Add(Curves.Closed([P(-1, 20, 14), P(1, 20, 14), .. Fur.Tufts(P(1, 32, 24), P(1, 0, 42), 5, 5), .. Fur.Tufts(P(-1, 32, 24), P(1, 0, 42), 5, -5).Reverse()]), Ermine);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-20, 24), (-9, 31), (5, 32), (18, 26)])
-            layers.Tint(Limb.Along((new(x, y), 1.6f), (new(x, y + 5), 0.5f)), Ink);
-        // The sceptre is nearly as tall as he is.
-        layers.Add(Limb.Along((new(-42, 72), 2.8f), (new(-38, -22), 2.6f)), Gold);
-        layers.Add(Curves.Oval(-38, -30, 8, 8), Red.Mix(SKColors.White, 0.15f));
-        layers.Add(Polygon.Of([new(-40, -44), new(-36, -44), new(-36, -38), new(-40, -38)]), Gold, 0.9f);
-        layers.Add(Limb.Along((new(-24, 32), 6), (new(-38, 34), 5.4f)), Red.Mix(Shade, 0.1f));
-        layers.Add(Curves.Oval(-40, 33, 6.4f, 6.4f), skin);
+        if (isPrince)
+            AddRobe(layers);
+        else
+            AddTrunk(layers);
         AddHead(layers);
+        if (isPrince)
+            AddCrown(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        if (!isPrince)
+        {
+            Light.Glow(canvas, new(-45, -14), 34, SKColor.Parse("FFB040").Fade(0.8f));
+            using var flame = Flame();
+            using var fire = Brush.Radial(-45, -9, 17, SKColors.White, SKColor.Parse("FFE890"), SKColor.Parse("FF8A20"));
+            canvas.DrawPath(flame, fire);
+        }
+
         foreach (float side in Sides)
             BeastEye.Draw(canvas, (x, y) => P(side, 13 + x, -13 + y), 7.8f, 2, side > 0 ? 6 : 5, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.28f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.7f);
-        using (var mouth = Curves.Open(P(-1, 10, 8), P(-1, 4, 3.4f), P(1, 4, 3.4f), P(1, 10, 8)))
+        // One sulks, the other doesn't.
+        float bend = isPrince ? 4.6f : -5;
+        using (var mouth = Curves.Open(P(-1, 10, 3.4f + bend), P(-1, 4, 3.4f), P(1, 4, 3.4f), P(1, 10, 3.4f + bend)))
             canvas.DrawPath(mouth, line);
         using var white = Brush.Solid(SKColor.Parse("FFF6E0"));
         foreach (float side in Sides)
@@ -77,6 +88,10 @@ internal sealed class PrinceBody(Beast beast, SKColor skin) : IBeastBody
         }
 
         layers.Add(Curves.Closed(P(-1, 2, -8), P(1, 2, -8), P(1, 5, -1), P(1, 0, 1.4f), P(-1, 5, -1)), skin.Mix(SKColors.White, 0.15f), 0.7f);
+    }
+
+    private static void AddCrown(Layers layers)
+    {
         // It slips down over one ear.
         var stance = layers.Place;
         layers.Place = stance.PreConcat(SKMatrix.CreateRotationDegrees(11, 1, -36));
@@ -87,4 +102,32 @@ internal sealed class PrinceBody(Beast beast, SKColor skin) : IBeastBody
             layers.Add(Curves.Oval(x, y, 3, 3), Gold.Mix(SKColors.White, 0.25f), 0.8f);
         layers.Place = stance;
     }
+
+    private void AddRobe(Layers layers)
+    {
+        layers.Add(Curves.Closed(P(-1, 16, 18), P(1, 16, 18), P(1, 32, 34), P(1, 40, 84), P(-1, 40, 84), P(-1, 32, 34)), Red);
+        layers.Add(Curves.Closed([P(-1, 20, 14), P(1, 20, 14), .. Fur.Tufts(P(1, 32, 24), P(1, 0, 42), 5, 5), .. Fur.Tufts(P(-1, 32, 24), P(1, 0, 42), 5, -5).Reverse()]), Ermine);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-20, 24), (-9, 31), (5, 32), (18, 26)])
+            layers.Tint(Limb.Along((new(x, y), 1.6f), (new(x, y + 5), 0.5f)), Ink);
+        // The sceptre is nearly as tall as he is.
+        layers.Add(Limb.Along((new(-42, 72), 2.8f), (new(-38, -22), 2.6f)), Gold);
+        layers.Add(Curves.Oval(-38, -30, 8, 8), Red.Mix(SKColors.White, 0.15f));
+        layers.Add(Polygon.Of([new(-40, -44), new(-36, -44), new(-36, -38), new(-40, -38)]), Gold, 0.9f);
+        layers.Add(Limb.Along((new(-24, 32), 6), (new(-38, 34), 5.4f)), Red.Mix(Shade, 0.1f));
+        layers.Add(Curves.Oval(-40, 33, 6.4f, 6.4f), skin);
+    }
+
+    /// <summary>With a candle in one hand, for the start.</summary>
+    private void AddTrunk(Layers layers)
+    {
+        layers.Add(Curves.Closed(P(-1, 12, 16), P(1, 12, 16), P(1, 22, 34), P(1, 24, 56), P(1, 16, 84), P(-1, 16, 84), P(-1, 24, 56), P(-1, 22, 34)), skin.Mix(Shade, 0.06f));
+        layers.Tint(Curves.Oval(1, 50, 15, 19), skin.Mix(SKColor.Parse("FFF0C0"), 0.4f));
+        layers.Add(Limb.Along((new(20, 32), 5.4f), (new(36, 44), 5), (new(26, 54), 4.6f)), skin.Mix(Shade, 0.14f));
+        layers.Add(Polygon.Of([new(-50, -4), new(-40, -4), new(-39, 26), new(-51, 26)]), SKColor.Parse("F8EBD0"));
+        layers.Add(Flame(), SKColor.Parse("FFA030"), 0.9f);
+        layers.Add(Limb.Along((new(-19, 32), 5.4f), (new(-36, 40), 5), (new(-44, 24), 4.6f)), skin);
+        layers.Add(Curves.Oval(-45, 18, 7, 6.4f), skin.Mix(SKColors.White, 0.1f));
+    }
+
+    private static SKPath Flame() => Curves.Closed(new(-44, -36), new(-44, -36), new(-35, -18), new(-37, -7), new(-45, -3), new(-53, -7), new(-54, -17));
 }
