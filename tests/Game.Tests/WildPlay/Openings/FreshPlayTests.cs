@@ -68,7 +68,7 @@ public class FreshPlayTests
             for (int i = 0; i < taps && round > 0; i++)
                 screen.Player.TapSomething();
             if (taps > 0 && screen.IsOnTop)
-                screen.Buy();
+                screen.VisitShop(buys: true);
             Look? told = screen.Leave();
             string[] requests = [.. screen.Visit.Requests.Skip(asked).OfType<string>()];
             Look? afresh = told == null ? null : screen.Open();
@@ -98,23 +98,28 @@ public class FreshPlayTests
         screen.Player.Pressing += thing => pressed = (thing.Object.Path, Like(thing.Object.Path).IndexOf(thing));
         for (int round = 0; round < Rounds && screen.OpenAgain() != null; round++)
         {
-            if (!isIdle)
-                screen.Buy();
+            screen.VisitShop(buys: !isIdle);
             if (!screen.Return())
                 return;
             screen.Player.TapSomething();
-            string top = Plays.Top;
+            (string top, (string Path, int Place) target) = (Plays.Top, pressed);
             Look told = screen.Read();
-            if (screen.OpenAgain() == null)
-                return;
-            if (Like(pressed.Path).ElementAtOrDefault(pressed.Place) is not { } same || !screen.Visit.Game.CanTouch(same.Object))
+            if (TapAfresh() is not { } afresh)
                 continue;
-            screen.Visit.Game.Tap(same);
-            Look afresh = screen.Read();
-            if (Plays.Top != top)
-                continue;
-            foreach ((string label, string texts) in told.StaleSince(told, afresh))
+            Dictionary<string, string> found = told.StaleSince(told, afresh);
+            // What has changed again by then does so without the player.
+            Look? later = found.Count > 0 && !isIdle ? TapAfresh() : afresh;
+            foreach ((string label, string texts) in found.Where(label => later?.Texts.SaysTheSame(label.Key, afresh.Texts) == true))
                 stale[label] = $"{texts}\n{screen.Player.Story}";
+
+            Look? TapAfresh()
+            {
+                if (screen.OpenAgain() == null || Like(target.Path).ElementAtOrDefault(target.Place) is not { } same || !screen.Visit.Game.CanTouch(same.Object))
+                    return null;
+                screen.Visit.Game.Tap(same);
+                Look look = screen.Read();
+                return Plays.Top == top ? look : null;
+            }
         }
 
         static List<TouchBox> Like(string path) => World.Root.GetAll<TouchBox>().FindAll(box => box.Object.Path == path);

@@ -46,10 +46,12 @@ internal sealed class OpenedScreen(Stop start, Visit visit, Random luck)
         return Look.At(visit);
     }
 
-    /// <summary>Pays in the gem shop, which lies over the screen, for gold, VIP time, stamina, mana and one more of each item.</summary>
-    public void Buy()
+    /// <summary>Opens the gem shop over the screen, and may pay for gold, VIP time, stamina, mana and one more of each item.</summary>
+    public void VisitShop(bool buys)
     {
         visit.Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_BUY_GEMS);
+        if (!buys)
+            return;
         visit.Server.Players.Change(visit.Uid, player =>
         {
             PaymentActions.Deliver(player, GemPackage.Of(PackageKind.Monthly), player.Now);
