@@ -9,12 +9,14 @@ namespace LocalServer.Time;
 internal sealed class RealmClock
 {
     /// <summary>
-    /// So long the calendar must be ahead before it is believed: the network may have put it right, or somebody has set a wrong date for a moment.
+    /// The calendar must be ahead for so long before it is believed: the network may have put it right, or somebody has set a wrong date for
+    /// a moment.
     /// </summary>
     public static readonly TimeSpan Doubt = TimeSpan.FromMinutes(5);
 
     /// <summary>
-    /// Nothing takes longer. So a realm that is ahead believes no longer absence: either its lead shrinks, or another wrong date adds little to it.
+    /// A realm that is ahead believes no longer absence, and nothing in the game takes longer. So its lead shrinks, or another wrong date
+    /// adds little to it.
     /// </summary>
     private static readonly TimeSpan LongestWait = TimeSpan.FromDays(30);
 

@@ -23,6 +23,14 @@ public class HallTests : GuildClientTest
 
         Assert.Equal("[FF0000]Tea at five", StoredGuild!.Announcement);
         Assert.Single(Sent("GuildService.editAnnouncement"));
+
+        // Another window changes it.
+        Server.Do(turn => Guilds.Of(turn.Other(Uid))!.Announcement = "Cake at six");
+        Open(ApplicationFacade.MODULE_SHOP);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal("Cake at six", See<GuildSlides>().annuInput.Text);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Artwork.Pictures.Beasts.Bodies;
 using Artwork.Pictures.Figures;
 using SkiaSharp;
@@ -9,17 +8,18 @@ namespace Artwork.Pictures.Beasts;
 internal sealed class Beast
 {
     private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled"];
-    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms", "nurse", "lord", "uniform", "island", "hat", "chain", "nightcap", "napkin"];
+    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms", "nurse", "lord", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
+    private readonly string name;
     private readonly string kind;
     private readonly HashSet<string> words;
     private readonly Dictionary<string, string> materials;
 
     public Beast(string name, string line)
     {
-        Name = name;
+        this.name = name;
         string[] all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         words = [.. all.Skip(1).Where(word => !word.Contains('='))];
         materials = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
@@ -31,7 +31,6 @@ internal sealed class Beast
         Seed = Subject.SeedOf(name);
     }
 
-    public string Name { get; }
     public string Mood { get; }
 
     /// <summary>What grows on its head, if anything.</summary>
@@ -44,59 +43,75 @@ internal sealed class Beast
 
     private IBeastBody ShapeOf(SKColor coat) => kind switch
     {
-        "dragon" => new DragonBody(this, coat),
-        "snake" => new SnakeBody(this, coat),
-        "horse" => new HorseBody(this, coat),
-        "eagle" => new EagleBody(this, coat),
-        "demon" or "goblin" or "ogre" => new DemonBody(this, kind, coat),
-        "moth" or "bee" => new BugBody(this, kind, coat),
-        "songbird" or "duck" => new BirdBody(this, kind, coat),
+        "ace" => new AceBody(this, coat),
+        "acorn" or "sprout" => new SeedBody(this, kind, coat),
+        "armour" => new ArmourBody(this, coat),
         "axolotl" => new AxolotlBody(this, coat),
-        "sun" => new SunBody(this, coat),
-        "spider" => new SpiderBody(this, coat),
-        "golem" => new GolemBody(this, coat),
-        "octopus" or "squid" => new OctopusBody(this, kind, coat),
-        "ghost" => new GhostBody(this, coat),
-        "owl" => new OwlBody(this, coat),
-        "object" => new ObjectBody(this, coat),
-        "moon" => new MoonBody(this, coat),
-        "wall" => new WallBody(this, coat),
-        "mirror" => new MirrorBody(this, coat),
-        "cloud" => new CloudBody(this, coat),
-        "troll" => new TrollBody(this, coat),
-        "door" => new DoorBody(this, coat),
-        "coffin" => new CoffinBody(this, coat),
-        "hive" => new HiveBody(this, coat),
-        "bottle" => new BottleBody(this, coat),
         "book" => new BookBody(this, coat),
-        "smoke" => new SmokeBody(this, coat),
-        "egg" => new EggBody(this, coat),
-        "flytrap" => new FlytrapBody(this, coat),
+        "books" or "candle" => new LessonBody(this, kind, coat),
+        "bottle" => new BottleBody(this, coat),
+        "cactus" => new CactusBody(this, coat),
+        "cloud" => new CloudBody(this, coat),
+        "coffin" => new CoffinBody(this, coat),
+        "demon" or "goblin" or "ogre" => new DemonBody(this, kind, coat),
         "doll" => new DollBody(this, coat),
-        "mummy" => new MummyBody(this, coat),
-        "grass" => new GrassBody(this, coat),
-        "pumpkin" or "scarecrow" => new PumpkinBody(this, kind, coat),
-        "mimic" => new MimicBody(this, coat),
-        "ooze" => new OozeBody(this, coat),
-        "jellyfish" => new JellyfishBody(this, coat),
-        "robot" => new RobotBody(this, coat),
-        "scarab" => new ScarabBody(this, coat),
-        "ophanim" => new OphanimBody(this, coat),
-        "turkey" => new TurkeyBody(this, coat),
-        "thing" => new ThingBody(this, coat),
-        "snail" => new SnailBody(this, coat),
-        "slug" => new SlugBody(this, coat),
-        "tortoise" => new TortoiseBody(this, coat),
+        "door" => new DoorBody(this, coat),
+        "dragon" => new DragonBody(this, coat),
+        "eagle" => new EagleBody(this, coat),
+        "egg" => new EggBody(this, coat),
         "eyestalk" => new EyestalkBody(this, coat),
-        "skull" => new SkullBody(this, coat),
-        "oak" or "ent" or "willow" or "pine" => new TreantBody(this, kind, coat),
+        "flytrap" => new FlytrapBody(this, coat),
         "frog" => new FrogBody(this, coat),
-        "shark" or "angler" => new FishBody(this, kind, coat),
+        "ghost" => new GhostBody(this, coat),
+        "golem" => new GolemBody(this, coat),
         "gorilla" => new GorillaBody(this, coat),
-        "mantis" => new MantisBody(this, coat),
-        "scorpion" => new ScorpionBody(this, coat),
+        "grass" => new GrassBody(this, coat),
+        "gust" => new GustBody(this, coat),
+        "hat" => new HatBody(this, coat),
+        "headstone" => new HeadstoneBody(this, coat),
+        "hive" => new HiveBody(this, coat),
+        "horse" => new HorseBody(this, coat),
         "hummingbird" => new HummingbirdBody(this, coat),
-        _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{Name}: no beast has the head of a \"{kind}\""), coat),
+        "imp" or "prince" => new ImpBody(this, kind, coat),
+        "jellyfish" => new JellyfishBody(this, coat),
+        "mantis" => new MantisBody(this, coat),
+        "mimic" => new MimicBody(this, coat),
+        "mirror" => new MirrorBody(this, coat),
+        "moon" => new MoonBody(this, coat),
+        "moth" or "bee" => new BugBody(this, kind, coat),
+        "mummy" => new MummyBody(this, coat),
+        "mushroom" => new MushroomBody(this, coat),
+        "oak" or "ent" or "willow" or "pine" => new TreantBody(this, kind, coat),
+        "octopus" or "squid" => new OctopusBody(this, kind, coat),
+        "ooze" => new OozeBody(this, coat),
+        "ophanim" => new OphanimBody(this, coat),
+        "owl" => new OwlBody(this, coat),
+        "pawn" => new PawnBody(this, coat),
+        "pharaoh" => new PharaohBody(this, coat),
+        "pumpkin" or "scarecrow" => new PumpkinBody(this, kind, coat),
+        "quill" => new QuillBody(this, coat),
+        "robot" => new RobotBody(this, coat),
+        "rook" or "keep" => new TowerBody(this, kind, coat),
+        "scarab" => new ScarabBody(this, coat),
+        "scorpion" => new ScorpionBody(this, coat),
+        "shark" or "angler" => new FishBody(this, kind, coat),
+        "skull" => new SkullBody(this, coat),
+        "slug" => new SlugBody(this, coat),
+        "smoke" => new SmokeBody(this, coat),
+        "snail" => new SnailBody(this, coat),
+        "snake" => new SnakeBody(this, coat),
+        "songbird" or "duck" => new BirdBody(this, kind, coat),
+        "spider" => new SpiderBody(this, coat),
+        "stew" => new StewBody(this, coat),
+        "sun" => new SunBody(this, coat),
+        "thing" => new ThingBody(this, coat),
+        "tooth" => new ToothBody(this, coat),
+        "tortoise" => new TortoiseBody(this, coat),
+        "troll" => new TrollBody(this, coat),
+        "turkey" => new TurkeyBody(this, coat),
+        "wall" => new WallBody(this, coat),
+        "waterfall" => new WaterfallBody(this, coat),
+        _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{name}: no beast has the head of a \"{kind}\""), coat),
     };
 
     public bool Has(string word) => words.Contains(word);
@@ -104,16 +119,6 @@ internal sealed class Beast
     /// <summary>The colour of a part, such as "eyes", or else the one given.</summary>
     public SKColor ColourOf(string part, SKColor usual) =>
         !materials.TryGetValue(part, out string? name) ? usual : Materials.Shines(name) ? Materials.LightOf(name).Edge : Materials.SurfaceOf(name).Base;
-
-    /// <summary>Where the face of a thing is, in percent of its outline.</summary>
-    public SKRect Face
-    {
-        get
-        {
-            float[] sides = [.. materials["face"].Split(',').Select(side => float.Parse(side, CultureInfo.InvariantCulture))];
-            return new SKRect(sides[0], sides[1], sides[2], sides[3]);
-        }
-    }
 
     /// <summary>Whether the eyes burn by themselves.</summary>
     public bool Glows => materials.TryGetValue("eyes", out string? name) && Materials.Shines(name);

@@ -31,7 +31,8 @@ internal static class Tail
         }
 
         using var builder = new SKPathBuilder();
-        builder.AddPoly([.. left, .. right], true);
+        using (var sides = Curves.Closed([.. left, .. right]))
+            builder.AddPath(sides);
         foreach (var (place, radius) in joints)
             builder.AddCircle(place.X, place.Y, radius);
         return builder.Detach();

@@ -23,12 +23,6 @@ internal sealed class ColourPlan(Anatomy anatomy)
     /// <summary>Heads that get eyes and a mouth.</summary>
     public List<(SKRect Area, bool HasHair)> Faces { get; } = [];
 
-    /// <summary>Openings that become a mouth on the skin.</summary>
-    public List<SKRect> Lips { get; } = [];
-
-    /// <summary>Eyeballs that get an iris.</summary>
-    public List<SKPath> Eyes { get; } = [];
-
     /// <summary>Openings that something fills.</summary>
     public List<SKPath> Filled { get; } = [];
 
@@ -40,8 +34,6 @@ internal sealed class ColourPlan(Anatomy anatomy)
         pieces[number] = Materials.Shines(material) ? null : Materials.SurfaceOf(material);
         if (pieces[number] is null)
             Shine(material, piece.Path);
-        if (material == "eye")
-            Eyes.Add(piece.Path);
         if (material is "face" or "head")
             Faces.Add((piece.Bounds, material == "head"));
     }
@@ -54,8 +46,6 @@ internal sealed class ColourPlan(Anatomy anatomy)
             Shine(material, opening.Path);
         else
             fillings[opening] = Materials.SurfaceOf(material);
-        if (material == "lips")
-            Lips.Add(opening.Bounds);
     }
 
     /// <summary>Behind all that a band around these pieces would hold.</summary>

@@ -98,10 +98,6 @@ internal static class Colouring
         canvas.Concat(in place);
         foreach (var (area, hasHair) in plan.Faces)
             Features.DrawFace(canvas, area, hasHair);
-        foreach (var area in plan.Lips)
-            Features.DrawLips(canvas, area);
-        foreach (var eye in plan.Eyes)
-            Features.DrawEye(canvas, eye);
         foreach (var (path, heart, edge) in plan.Lights)
         {
             var bounds = path.TightBounds;

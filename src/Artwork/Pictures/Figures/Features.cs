@@ -4,38 +4,9 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Figures;
 
-/// <summary>Eyes, mouths and hair for outlines that lack them.</summary>
+/// <summary>Faces for what has none.</summary>
 internal static class Features
 {
-    public static void DrawEye(SKCanvas canvas, SKPath eye)
-    {
-        var bounds = eye.TightBounds;
-        float radius = MathF.Min(bounds.Width, bounds.Height) * 0.56f;
-        canvas.Save();
-        canvas.ClipPath(eye, antialias: true);
-        using (var iris = Brush.Down(bounds.MidY - radius, bounds.MidY + radius, SKColor.Parse("3A2018"), SKColor.Parse("4E7A4A"), SKColor.Parse("A8C070")))
-            canvas.DrawCircle(bounds.MidX, bounds.MidY, radius, iris);
-        using (var pupil = Brush.Solid(SKColor.Parse("180C14")))
-            canvas.DrawCircle(bounds.MidX, bounds.MidY, radius * 0.5f, pupil);
-        using (var gleam = Brush.Solid(SKColors.White))
-            canvas.DrawCircle(bounds.MidX - radius * 0.35f, bounds.MidY - radius * 0.4f, radius * 0.28f, gleam);
-        canvas.Restore();
-    }
-
-    public static void DrawLips(SKCanvas canvas, SKRect area)
-    {
-        canvas.Save();
-        canvas.Translate(area.Left + area.Width * 0.17f, area.Top + area.Height * 0.16f);
-        canvas.Scale(area.Width * 0.66f, area.Height * 0.72f);
-        using var lips = SKPath.ParseSvgPathData("M0 .48 C.2 .2 .38 0 .5 .14 C.62 0 .8 .2 1 .48 C.8 1 .2 1 0 .48 Z");
-        using var between = SKPath.ParseSvgPathData("M0 .48 C.3 .58 .42 .42 .5 .5 C.58 .42 .7 .58 1 .48");
-        using (var colour = Brush.Down(0, 1, SKColor.Parse("9A3A3E"), SKColor.Parse("B8504C"), SKColor.Parse("D07A6A")))
-            canvas.DrawPath(lips, colour);
-        using (var line = Brush.Solid(SKColor.Parse("4A1828")).Line(0.05f))
-            canvas.DrawPath(between, line);
-        canvas.Restore();
-    }
-
     public static void DrawFace(SKCanvas canvas, SKRect area, bool hasHair)
     {
         canvas.Save();

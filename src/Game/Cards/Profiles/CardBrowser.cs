@@ -107,6 +107,7 @@ public partial class CardBrowser : Component
 
     protected override void Created()
     {
+        Follow(static () => PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: > 0 }, isVip => vipRetryButton.isEnabled = isVip);
         bgBlack.Color = Color.Black with { A = 219 / 255f };
         card = cardPrefab.Object.Copy(go_leftPanel).Get<CardSimple>()!;
         card_ml = cardPrefab_ml.Object.Copy(go_leftPanel).Get<CardMultiLayer>()!;
@@ -178,10 +179,8 @@ public partial class CardBrowser : Component
         var summons = ProxyManager.GetProxy<GachaProxy>();
         bool isOffered = summons is { gachaCanRetry: true, isSingleGacha: true } && summons.lastGachaId == shown.id && TutorialState.IsFirstStageOver;
         vipRetryPanel.Active = isOffered;
-        if (!isOffered)
-            return;
-        vipRetryCount.Text = DataStr.getString("vip.gacha.text.cardTimes", summons!.gachaRetryCount);
-        vipRetryButton.isEnabled = PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: > 0 };
+        if (isOffered)
+            vipRetryCount.Text = DataStr.getString("vip.gacha.text.cardTimes", summons!.gachaRetryCount);
     }
 
     private void OnCardClick()

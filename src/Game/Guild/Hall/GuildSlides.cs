@@ -59,7 +59,8 @@ public class GuildSlides : BaseMainPageView
     {
         if (guildInfo == null || text == cacheAnnu || text == DataStr.getString("guild.main.announcement"))
             return;
-        cacheAnnu = text;
+        // Set by code, it is no longer held as typed when the hall is filled anew.
+        annuInput.Text = cacheAnnu = text;
         GuildProxy.Instance?.editGuildAnnoumcement(Utils.IntToString(guildInfo.id), text);
     }
 

@@ -151,6 +151,17 @@ public class FTEContentView : Component
         highLightObj.LocalPosition = highLightObj.LocalPosition with { Z = MathF.Min(raised, oldObjZ) };
     }
 
+    /// <summary>Where a touch reaches the object itself, which may be beside all that is seen of it. It would act there, and the step go on.</summary>
+    private Box2 OwnTouchArea()
+    {
+        if (highLightObj.Get<TouchBox>() is not { } own)
+            return Box2.Empty;
+        Box2 area = own.WorldBox;
+        Vector3 corner = Object.ToLocalPoint(new Vector3(area.Left, area.Top, 0));
+        Vector3 other = Object.ToLocalPoint(new Vector3(area.Right, area.Bottom, 0));
+        return Box2.Empty.With(new Vector2(corner.X, corner.Y)).With(new Vector2(other.X, other.Y));
+    }
+
     private void setBounds(Box2 box)
     {
         Vector2 center = box.Center + offsetRect_;
@@ -161,8 +172,11 @@ public class FTEContentView : Component
         float depth = Object.Parent!.ToLocalPoint(highLightObj.Position).Z;
         Object.LocalPosition = new Vector3(center, MathF.Min(FTEContextView.FrameDepth, depth - 1));
         hightLight.LocalScale = new Vector3(size, 1);
-        touch.Size = new Vector3(size, 0);
-        touch.Center = Vector3.Zero;
+        Box2 touched = Box2.Around(Vector2.Zero, size);
+        if (bCanLick)
+            touched = touched.With(OwnTouchArea());
+        touch.Size = new Vector3(touched.Size, 0);
+        touch.Center = new Vector3(touched.Center, 0);
         if (!bCanLick)
             return;
 

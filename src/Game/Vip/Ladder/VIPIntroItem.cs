@@ -35,7 +35,7 @@ public class VIPIntroItem : Component
     public void SetContent(VIPSwitchTabItem_Intro container, int level)
     {
         (ItemsContainer, VIPLV) = (container, level);
-        Edge.Active = level > Rules && PlayerInfoProxy.GetPlayerInfo()?.VIPLV >= level;
+        ShowWhetherReached();
         Icon.SpriteName = level > Rules ? SpriteOf(level) : "vip_rules_icon";
         Name.Text = level switch
         {
@@ -44,6 +44,8 @@ public class VIPIntroItem : Component
             _ => DataStr.getString("vip.intro.level", level),
         };
     }
+
+    public void ShowWhetherReached() => Edge.Active = VIPLV > Rules && PlayerInfoProxy.GetPlayerInfo()?.VIPLV >= VIPLV;
 
     private void OnClick() => ItemsContainer?.OnSelectItem(this);
 }

@@ -104,6 +104,18 @@ public class VIPSwitchTabItem_Intro : VIPSwitchTabItem
         StartRoutine(RollToEnd());
     }
 
+    /// <summary>The player may rise while the list is open.</summary>
+    protected override void Created()
+    {
+        base.Created();
+        Follow(static () => PlayerLevel, _ =>
+        {
+            Items.ForEach(static item => item.ShowWhetherReached());
+            if (CurrentSelectedItem != null)
+                Details.Text = CurrentSelectedItem.Description;
+        });
+    }
+
     protected override void Enter()
     {
         InfoRoot.Active = true;

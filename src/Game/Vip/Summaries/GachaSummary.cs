@@ -53,7 +53,11 @@ public class GachaSummary : Component
         Focus(item.Object);
     }
 
-    protected override void Created() => cardList.focusCallback = Focus;
+    protected override void Created()
+    {
+        cardList.focusCallback = Focus;
+        Follow(static () => PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: >= 1 }, isVip => vipRetryButton.isEnabled = isVip);
+    }
 
     private void Fill(List<DeckItemVO> cards, List<EquipmentData> pieces, string? caption)
     {
@@ -92,7 +96,6 @@ public class GachaSummary : Component
     {
         vipRetryPanel.Active = focusData is DeckItemVO && Summons is { gachaCanRetry: true, isMultiSummary: true } && TutorialState.IsFirstStageOver;
         vipRetryCount.Text = DataStr.getString("vip.gacha.text.times", Summons?.gachaRetryCount ?? 0);
-        vipRetryButton.isEnabled = PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: >= 1 };
     }
 
     private void OnDetails() => focus?.OnClick();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using LocalServer.Events.Surveys;
 using LocalServer.Players;
 using Tour.Home;
@@ -45,6 +46,20 @@ public class FirstLessonTests : TutorialTest
 
         Game.Tap("No, thanks");
         FirstLessonStops.Follow(Game, "501");
+    }
+
+    [Fact]
+    public void ATouchJustBesideTheFrameOfALitButtonEndsTheStepToo()
+    {
+        ComeHome();
+        FirstLessonStops.Follow(Game, "351");
+        Box2 button = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget)!.highLightObj.Get<TouchBox>()!.ScreenBox;
+
+        Game.Tap(new Vector2(button.Left + 0.05f * button.Width, button.Center.Y));
+        Game.Step(2);
+
+        Assert.False(Speaks);
+        Assert.Single(Sent("PVEService.battle"));
     }
 
     [Fact]

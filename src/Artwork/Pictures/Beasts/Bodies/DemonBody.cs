@@ -24,8 +24,6 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     {
         if (beast.Has("wings"))
             Wings.Add(layers, new(0, 60), 0.9f, skin, skin.Mix(Shade, 0.45f));
-        if (beast.Has("mane"))
-            layers.Add(Curves.Closed([new(-14, -44), new(14, -44), .. Fur.Tufts(new(26, -34), new(40, 34), 6, 8), new(0, 40), .. Fur.Tufts(new(-28, -34), new(-42, 34), 6, -8).Reverse()]), pale);
         if (beast.Has("flames"))
             Flames.Add(layers, new(1, 6), 0.94f, pale, SKColor.Parse("FFC850"));
         if (beast.Has("lord"))
@@ -51,8 +49,11 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     {
         if (beast.Has("cyclops"))
             BeastEye.Draw(canvas, (x, y) => P(1, x, -9 + y), 9.5f, 0, 6.4f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.36f, beast.Glows);
-        else foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 10.6f + x, -6 + y), 5, 2, 3.2f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), beast.Glows ? 0.2f : 0.34f, beast.Glows);
+        else
+            foreach (float side in Sides)
+                BeastEye.Draw(canvas, (x, y) => P(side, 10.6f + x, -6 + y), 5, 2, 3.2f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), beast.Glows ? 0.2f : 0.34f, beast.Glows);
+        if (beast.Has("glasses"))
+            DrawGlasses(canvas);
         using var hole = Brush.Solid(Ink);
         float wide = kind == "goblin" ? 3.4f : 5.4f, nose = kind == "goblin" ? 11.5f : 8.6f;
         foreach (float side in Sides)
@@ -76,6 +77,8 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             Regalia.AddRobe(layers);
         if (beast.Has("uniform"))
             Regalia.AddUniform(layers);
+        if (beast.Has("suit"))
+            Regalia.AddSuit(layers, dark);
     }
 
     private void AddHead(Layers layers)
@@ -111,8 +114,9 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             layers.Add(Curves.Closed(P(1, -3, -10), P(1, 4, -10), P(1, 5, 0), P(1, 10, 6), P(1, 9, 11), P(1, 2, 12), P(1, -6, 11), P(1, -7, 6), P(1, -3, 0)), skin.Mix(SKColors.White, 0.08f), 0.8f);
         if (beast.Has("cyclops"))
             layers.Add(Curves.Closed(P(-1, 19, -12), P(-1, 17, -23), P(1, 0, -25), P(1, 17, -23), P(1, 19, -12), P(1, 11, -17.5f), P(1, 0, -18), P(-1, 11, -17.5f)), beast.Has("shaggy") ? dark : skin.Mix(SKColors.White, 0.1f), 0.9f);
-        else foreach (float side in Sides)
-            layers.Add(Curves.Closed(P(side, 1.5f, -5), P(side, 1.5f, -5), P(side, 3, -13), P(side, 12, -20), P(side, brow + 3, -20), P(side, brow + 3, -20), P(side, 18, -12), P(side, 9, -10)), beast.Has("mane") ? pale : skin.Mix(SKColors.White, 0.1f), 0.9f);
+        else
+            foreach (float side in Sides)
+                layers.Add(Curves.Closed(P(side, 1.5f, -5), P(side, 1.5f, -5), P(side, 3, -13), P(side, 12, -20), P(side, brow + 3, -20), P(side, brow + 3, -20), P(side, 18, -12), P(side, 9, -10)), skin.Mix(SKColors.White, 0.1f), 0.9f);
         foreach (float y in (ReadOnlySpan<float>)[-23, -28])
             layers.Cut(Curves.Open(P(-1, 10, y), P(1, 0, y + 4), P(1, 10, y)), 0.6f, skin.Mix(Shade, 0.45f));
         if (beast.Horns is not null)
@@ -129,7 +133,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
                 layers.Add(Tail.Along((P(1, i * 4.6f, low - 6), 4), (P(1, i * 7, low + 8), 3.6f), (P(1, i * 6 + 3, low + 19), 2.6f), (P(1, i * 8, low + 29 - MathF.Abs(i) * 3), 0.8f)), skin.Mix(dark, 0.3f), 0.9f);
         }
         else if (beast.Has("beard"))
-            layers.Add(Curves.Closed([P(1, -7, low - 5), P(1, 7, low - 5), P(1, 8, low + 4), P(1, 1, low + 20), P(1, 1, low + 20), P(1, -7, low + 4)]), beast.Has("mane") ? pale : dark, 0.8f);
+            layers.Add(Curves.Closed([P(1, -7, low - 5), P(1, 7, low - 5), P(1, 8, low + 4), P(1, 1, low + 20), P(1, 1, low + 20), P(1, -7, low + 4)]), dark, 0.8f);
     }
 
     /// <summary>In place of an ear.</summary>
@@ -138,6 +142,18 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         layers.Add(Curves.Closed(P(side, 16, -20), P(side, 30, -37), P(side, 47, -42), P(side, 47, -42), P(side, 40, -27), P(side, 53, -16), P(side, 53, -16), P(side, 41, -6), P(side, 47, 8), P(side, 47, 8), P(side, 34, 10), P(side, 16, 14)), pale);
         foreach (var tip in (ReadOnlySpan<SKPoint>)[new(44, -38), new(49, -16), new(43, 6)])
             layers.Cut(Curves.Open(P(side, 18, -4), P(side, tip.X, tip.Y)), 1.1f, pale.Mix(Shade, 0.5f));
+    }
+
+    private static void DrawGlasses(SKCanvas canvas)
+    {
+        using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(2.8f);
+        using var wire = Brush.Solid(SKColor.Parse("F5D070")).Line(1.5f);
+        foreach (var line in (SKPaint[])[edge, wire])
+        {
+            foreach (float side in Sides)
+                canvas.DrawCircle(P(side, 10.6f, -5), 8.4f, line);
+            canvas.DrawLine(P(-1, 2.6f, -6), P(1, 2.6f, -6), line);
+        }
     }
 
     private void DrawGrin(SKCanvas canvas)

@@ -59,6 +59,19 @@ internal static class Regalia
         }
     }
 
+    /// <summary>What one wears for contracts.</summary>
+    public static void AddSuit(Layers layers, SKColor cloth)
+    {
+        layers.Add(Polygon.Of([new(-16, 34), new(18, 34), new(14, 84), new(-12, 84)]), SKColor.Parse("F2ECE6"));
+        layers.Add(Polygon.Of([new(-5, 41), new(7, 41), new(4, 48), new(9, 76), new(1, 84), new(-7, 76), new(-2, 48)]), Red, 0.9f);
+        foreach (float side in Sides)
+        {
+            layers.Add(Curves.Closed(P(side, 4, 84), P(side, 5, 66), P(side, 17, 36), P(side, 42, 34), P(side, 56, 50), P(side, 60, 84)), cloth);
+            layers.Add(Polygon.Of([P(side, 17, 36), P(side, 32, 44), P(side, 26, 50), P(side, 30, 55), P(side, 6, 72)]), cloth.Mix(SKColors.White, 0.16f));
+            layers.Add(Polygon.Of([P(side, 0, 42), P(side, 13, 31), P(side, 17, 39), P(side, 7, 50)]), SKColor.Parse("F2ECE6"), 0.9f);
+        }
+    }
+
     /// <summary>A small round one, worn aslant.</summary>
     public static void AddCap(Layers layers)
     {

@@ -17,6 +17,10 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
 
     public void Add(Layers layers)
     {
+        if (beast.Has("wings"))
+            Wings.Add(layers, new(1, 58), 1, bone.Mix(Shade, 0.3f), bone.Mix(Shade, 0.6f));
+        if (beast.Has("crown"))
+            AddMantle(layers);
         if (beast.Has("flames"))
             Flames.Add(layers, new(1, 14), 1.12f, SKColor.Parse("EE5A20"), SKColor.Parse("FFB838"));
         if (beast.Has("arms"))
@@ -31,6 +35,8 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
 
         AddJaw(layers);
         AddCranium(layers);
+        if (beast.Has("crown"))
+            AddCrown(layers);
         if (beast.Has("candle"))
             AddCandle(layers);
     }
@@ -86,7 +92,7 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
         layers.Cut(Curves.Open(new(-15, -39), new(-22, -34)), 0.9f, bone.Mix(Shade, 0.6f));
         foreach (float side in Sides)
             layers.Add(beast.Mood == "fierce"
-                ? Curves.Closed(P(side, 2, -7), P(side, 2, -7), P(side, 10, -19), P(side, 30, -25), P(side, 30, -25), P(side, 27, -16), P(side, 13, -12))
+                ? Curves.Closed(P(side, 1, -3), P(side, 1, -3), P(side, 8, -16), P(side, 34, -28), P(side, 34, -28), P(side, 29, -17), P(side, 13, -8.6f))
                 : Curves.Closed(P(side, 4, -15), P(side, 12, -23), P(side, 26, -21), P(side, 30, -12), P(side, 22, -17), P(side, 12, -17)), bone.Mix(SKColors.White, 0.3f), 0.7f);
     }
 
@@ -114,6 +120,28 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
 
                 layers.Tint(suckers.Detach(), dark.Mix(SKColor.Parse("FFE8D0"), 0.6f));
             }
+    }
+
+    /// <summary>Ermine and red velvet, of what was once a robe.</summary>
+    private void AddMantle(Layers layers)
+    {
+        layers.Add(Curves.Closed(P(-1, 18, 24), P(1, 18, 24), P(1, 52, 34), P(1, 76, 56), P(1, 80, 90), P(-1, 80, 90), P(-1, 76, 56), P(-1, 52, 34)), SKColor.Parse("A02440"));
+        layers.Add(Curves.Closed([P(-1, 20, 20), P(1, 20, 20), P(1, 46, 26), .. Fur.Tufts(P(1, 62, 36), P(1, 0, 66), 6, 6), .. Fur.Tufts(P(-1, 62, 36), P(1, 0, 66), 6, -6).Reverse(), P(-1, 46, 26)]), SKColor.Parse("F4EEE6"));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(34, 34), (48, 38), (22, 50), (38, 46), (8, 58)])
+            foreach (float side in Sides)
+                layers.Tint(Limb.Along((P(side, x, y), 1.8f), (P(side, x - 1, y + 6), 0.6f)), Ink);
+    }
+
+    private static void AddCrown(Layers layers)
+    {
+        var gold = SKColor.Parse("E3A93C");
+        layers.Add(Polygon.Of([new(-40, -30), new(-54, -84), new(-30, -62), new(-16, -92), new(1, -66), new(18, -92), new(32, -62), new(56, -84), new(42, -30), new(22, -39), new(1, -42), new(-20, -39)]), gold);
+        layers.Cut(Curves.Open(new(-41, -38), new(1, -52), new(43, -38)), 1.3f);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-54, -85, 4), (-16, -93, 4.4f), (18, -93, 4.4f), (56, -85, 4)])
+            layers.Add(Curves.Oval(x, y, size, size), gold.Mix(SKColors.White, 0.2f), 0.9f);
+        layers.Add(Polygon.Of([new(1, -64), new(8, -54), new(1, -44), new(-6, -54)]), SKColor.Parse("C8303C"), 0.9f);
+        foreach (float side in Sides)
+            layers.Add(Curves.Oval(P(side, 25, 0).X, -49, 3.6f, 3.6f), SKColor.Parse("3F78C4"), 0.9f);
     }
 
     /// <summary>Its wax runs down over the brow.</summary>
@@ -146,7 +174,7 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
     {
         SKPoint S(float x, float y) => P(side, 14.5f + (x - 14.5f) * size, -7 + (y + 7) * size);
         return beast.Mood == "fierce"
-            ? Curves.Closed(S(4, -3), S(10, -13), S(25, -18), S(27, -4), S(18, 5), S(7, 4))
+            ? Curves.Closed(S(3, -1), S(3, -1), S(13, -9), S(29, -19), S(29, -19), S(28, -3), S(18, 4.5f), S(8, 4))
             : Curves.Closed(S(4, -4), S(8, -17), S(22, -18), S(27, -6), S(20, 5), S(8, 4));
     }
 }

@@ -93,8 +93,8 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
     /// <summary>What he has taken so far.</summary>
     private static void AddTeeth(Layers layers)
     {
-        SKPoint[] string1 = [new(-34, -8), new(-20, 10), new(1, 16), new(22, 10), new(36, -8)];
-        layers.Cut(Curves.Open(string1), 2, SKColor.Parse("4A2A20"));
+        SKPoint[] cord = [new(-34, -8), new(-20, 10), new(1, 16), new(22, 10), new(36, -8)];
+        layers.Cut(Curves.Open(cord), 2, SKColor.Parse("4A2A20"));
         foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(-25, 2, 66), (-17, 8, 74), (-8, 12, 82), (1, 14, 90), (10, 12, 98), (19, 8, 106), (27, 2, 114)])
             layers.Add(Curves.Closed(Limb.From(new(x, y), way + 90, 3), Limb.From(new(x, y), way - 90, 3), Limb.From(Limb.From(new(x, y), way, 7), way - 90, 2.4f), Limb.From(new(x, y), way, 13), Limb.From(new(x, y), way, 13), Limb.From(Limb.From(new(x, y), way, 7), way + 90, 2.4f)), Tooth, 0.8f);
     }
