@@ -37,9 +37,9 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
     }
 
     [Hears(ENTER)]
-    private void Enter(SnowballFightVO? board, string? type)
+    private void Enter(object? answer)
     {
-        if (type == NotificationType.SERVER_RESPONSE)
+        if (answer is SnowballFightVO board)
             ShowBoard(board);
         else
             proxy.Enter();
@@ -59,7 +59,7 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
             MainContainer.SetBackground(Background);
     }
 
-    private void ShowBoard(SnowballFightVO? board)
+    private void ShowBoard(SnowballFightVO board)
     {
         if (!isActive)
             Push();

@@ -45,14 +45,14 @@ public class RankRewardMediator() : ModuleMediator(NAME)
 
     /// <summary>The answer may come after the player has closed the pop-up.</summary>
     [Hears(SET_CONTENT)]
-    private void Fill(RankRewardVo ranking)
+    private void Fill(RankRewardVo? ranking)
     {
         if (_view is { IsOpen: true })
             _view.SetContent(ranking);
     }
 
     [Hears(SET_CONTENT_GRADE)]
-    private void Fill(Grade_RankRewardVo ranking)
+    private void Fill(Grade_RankRewardVo? ranking)
     {
         if (_view is { IsOpen: true })
             _view.SetContentGrade(ranking);

@@ -22,10 +22,10 @@ public sealed class SubscriptionRewardMediator(SubscriptionRewardView view) : Mo
     }
 
     [Hears(ApplicationFacade.SHOW_MODULE_SUBSCRIPTION_REWARD)]
-    private void Load(string chest) => ProxyManager.GetProxy<SubscriptionRewardProxy>()?.getRewardItems(chest);
+    private void Load(string? chest) => ProxyManager.GetProxy<SubscriptionRewardProxy>()?.getRewardItems(chest);
 
     [Hears(ApplicationFacade.SUBSCRIPTION_REWARD_DATA_READY)]
-    private void Open(SubscriptionRewardVO reward)
+    private void Open(SubscriptionRewardVO? reward)
     {
         data = reward;
         SendNotification("global_inventory_close_current_red_alert");
