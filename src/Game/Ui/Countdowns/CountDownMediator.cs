@@ -11,19 +11,9 @@ public class CountDownMediator : BaseMediator
 
     public override string ViewPrefabPath => "Prefabs/Common/CountDownView";
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ShowNotification, StopNotification];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name == ShowNotification)
-            Show(notification.Body as CountDownVO);
-        else if (notification.Name == StopNotification)
-            Close();
-    }
-
     protected override void InitFinished() => ((CountDownView)View!).Finished += Finish;
 
+    [Hears(ShowNotification)]
     private void Show(CountDownVO? count)
     {
         m_countDownVO = count;
@@ -39,6 +29,7 @@ public class CountDownMediator : BaseMediator
         callBack?.Invoke();
     }
 
+    [Hears(StopNotification)]
     private void Close()
     {
         m_countDownVO = null;

@@ -9,12 +9,9 @@ public class CommonInfoMediator(CommonInfoView infoView) : Mediator(NAME, infoVi
     /// <summary>The message on screen, or the last one.</summary>
     public CommonInfoTipVO? data { get; private set; }
 
-    public override IList<string> ListNotificationInterests() => [ApplicationFacade.SHOW_COMMON_INFO];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.SHOW_COMMON_INFO)]
+    private void Show(CommonInfoTipVO tip)
     {
-        if (notification.Body is not CommonInfoTipVO tip)
-            return;
         data = tip;
         infoView.SetActive(true);
         infoView.SetContent(tip);

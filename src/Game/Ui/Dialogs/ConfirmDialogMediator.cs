@@ -25,36 +25,34 @@ public class ConfirmDialogMediator : Mediator
     /// <summary>The record on screen, or the last one.</summary>
     public ConfirmationVO? data { get; private set; }
 
-    public override IList<string> ListNotificationInterests() =>
-        [ApplicationFacade.SHOW_CONFIRMATION, ApplicationFacade.HIDE_CONFIRMATION, ApplicationFacade.LISTENER_CONFIRMATION];
+    private ConfirmationVO? Open => view.Object.Active ? data : null;
 
-    public override void HandleNotification(INotification notification)
-    {
-        ConfirmationVO? open = view.Object.Active ? data : null;
-        switch (notification.Name)
-        {
-            case ApplicationFacade.SHOW_CONFIRMATION when notification.Body is ConfirmationVO question:
-                Show(question);
-                if (open != question)
-                    open?.Dismissed?.Invoke();
-                break;
-            case ApplicationFacade.HIDE_CONFIRMATION:
-                Close();
-                open?.Dismissed?.Invoke();
-                break;
-            case ApplicationFacade.LISTENER_CONFIRMATION when notification.Body is ConfirmCallback listener && view.Object.Active:
-                listeners += listener;
-                break;
-        }
-    }
-
+    [Hears(ApplicationFacade.SHOW_CONFIRMATION)]
     private void Show(ConfirmationVO question)
     {
+        ConfirmationVO? replaced = Open;
         data = question;
         listeners = null;
         view.SetActive(true);
         view.mask.SetActive(!question.bIngoreMask);
         view.SetContent(question);
+        if (replaced != question)
+            replaced?.Dismissed?.Invoke();
+    }
+
+    [Hears(ApplicationFacade.HIDE_CONFIRMATION)]
+    private void Dismiss()
+    {
+        ConfirmationVO? dismissed = Open;
+        Close();
+        dismissed?.Dismissed?.Invoke();
+    }
+
+    [Hears(ApplicationFacade.LISTENER_CONFIRMATION)]
+    private void Listen(ConfirmCallback listener)
+    {
+        if (view.Object.Active)
+            listeners += listener;
     }
 
     private void Close()

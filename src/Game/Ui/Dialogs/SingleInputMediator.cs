@@ -21,18 +21,6 @@ public class SingleInputMediator : ModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_SINGLE_INPUT;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_SINGLE_INPUT];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name != ApplicationFacade.MODULE_SINGLE_INPUT || notification.Body is not SingleInputVO question)
-            return;
-        data = question;
-        Push();
-        view.SetContent(question);
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.ShowScreenMask(true, defaultAlpha: MaskAlpha);
@@ -40,6 +28,14 @@ public class SingleInputMediator : ModuleMediator
     }
 
     public override void OnModuleSwitchedOut() => MainContainer.ShowScreenMask(false, defaultAlpha: MaskAlpha);
+
+    [Hears(ApplicationFacade.MODULE_SINGLE_INPUT)]
+    private void Open(SingleInputVO question)
+    {
+        data = question;
+        Push();
+        view.SetContent(question);
+    }
 
     private void Answer(bool ok, string input)
     {

@@ -24,12 +24,9 @@ public class WarningDialogMediator : Mediator
 
     public bool IsOpen => view.Object.Active;
 
-    public override IList<string> ListNotificationInterests() => [ApplicationFacade.SHOW_WARNING];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.SHOW_WARNING)]
+    private void Show(ConfirmationVO warning)
     {
-        if (notification.Body is not ConfirmationVO warning)
-            return;
         data = warning;
         view.SetActive(true);
         view.SetContent(warning);

@@ -5,32 +5,24 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_CARD_DECOMPOSE;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_CARD_DECOMPOSE_REPLY, ApplicationFacade.MODULE_CARD_DECOMPOSE_RESULT, EvolveProxy.EXTRACT_RESULT,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_CARD_DECOMPOSE_REPLY, DecomposeCardsVO cards):
-                Open();
-                view.SetContent(cards, IsLoadedAgain);
-                break;
-            case (ApplicationFacade.MODULE_CARD_DECOMPOSE_RESULT, DecomposeCardResultVO result):
-                new GiftVO(result.rewards ?? []) { OnFinished = () => view.OnRewardAnimationBegin(result.rewards ?? []) }.Show("sidebar.menu.decompose");
-                view.OnDecompose(result);
-                break;
-            case (EvolveProxy.EXTRACT_RESULT, DecomposeCardResultVO result):
-                view.OnExtraction(result);
-                break;
-        }
-    }
-
     protected override Change LoadsAgainAfter => Change.Time | Change.Choice;
 
     protected override void LoadAgain() => ProxyManager.GetProxy<EvolveProxy>()?.RequestDecomposeCards();
+
+    [Hears(ApplicationFacade.MODULE_CARD_DECOMPOSE_REPLY)]
+    private void ShowCards(DecomposeCardsVO cards)
+    {
+        Open();
+        view.SetContent(cards, IsLoadedAgain);
+    }
+
+    [Hears(ApplicationFacade.MODULE_CARD_DECOMPOSE_RESULT)]
+    private void ShowGain(DecomposeCardResultVO result)
+    {
+        new GiftVO(result.rewards ?? []) { OnFinished = () => view.OnRewardAnimationBegin(result.rewards ?? []) }.Show("sidebar.menu.decompose");
+        view.OnDecompose(result);
+    }
+
+    [Hears(EvolveProxy.EXTRACT_RESULT)]
+    private void ShowExtraction(DecomposeCardResultVO result) => view.OnExtraction(result);
 }

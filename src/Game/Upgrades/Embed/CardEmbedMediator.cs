@@ -5,30 +5,21 @@ public sealed class CardEmbedMediator(CardEmbedView view) : WorkshopMediator("Ca
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_CARD_EMBED;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.EVOLVE_EMBED_GET_DECK_OK, ApplicationFacade.EVOLVE_EMBED_REPLY, ApplicationFacade.FUSE_STONE_COMLETE,
-    ];
+    [Hears(ApplicationFacade.EVOLVE_EMBED_GET_DECK_OK)]
+    private void LoadCards() => Fill(ShowCards);
 
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.EVOLVE_EMBED_REPLY)]
+    private void ShowResult(EvolveResultVO result)
     {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.EVOLVE_EMBED_GET_DECK_OK, _):
-                Fill(ShowCards);
-                break;
-            case (ApplicationFacade.EVOLVE_EMBED_REPLY, EvolveResultVO { newCard: { } card }):
-                view.OnEmbedFinish(card);
-                SendNotification(ApplicationFacade.MODULE_EMBED_RESULT, card);
-                SendNotification(ApplicationFacade.MODULE_UPGRADE_CARD_ANIM, new[] { null, null, card });
-                break;
-            case (ApplicationFacade.FUSE_STONE_COMLETE, _):
-                view.OnFuseFinish();
-                break;
-        }
+        if (result.newCard is not { } card)
+            return;
+        view.OnEmbedFinish(card);
+        SendNotification(ApplicationFacade.MODULE_EMBED_RESULT, card);
+        SendNotification(ApplicationFacade.MODULE_UPGRADE_CARD_ANIM, new[] { null, null, card });
     }
+
+    [Hears(ApplicationFacade.FUSE_STONE_COMLETE)]
+    private void ShowFusion() => view.OnFuseFinish();
 
     private void ShowCards()
     {

@@ -12,30 +12,28 @@ public sealed class CardMergeResultMediator(CardMergeResultView view) : ModuleMe
 
     public override void OnRegister() => view.clickHandler = () => Pop();
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.ENHANCE_CARD_REPLY, ApplicationFacade.MENU_OPTION_ENHANCE_RESULT_BACK];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.ENHANCE_CARD_REPLY, EnhanceResultVO { oldCard: { } before, newCard: { } after } reply):
-                Push();
-                view.SetContent(before, after, reply.EXPByVIP);
-                SendNotification(ApplicationFacade.MODULE_UPGRADE_CARD_ANIM, new[] { before, animCard, after });
-                break;
-            case (ApplicationFacade.MENU_OPTION_ENHANCE_RESULT_BACK, _) when isPeek:
-                Pop();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_deck");
         bool isLesson = TutorialState.AnswersForServer;
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG, isLesson ? "fte" : "normal");
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, isLesson ? "normal" : "fte");
+    }
+
+    [Hears(ApplicationFacade.ENHANCE_CARD_REPLY)]
+    private void Open(EnhanceResultVO reply)
+    {
+        if (reply is not { oldCard: { } before, newCard: { } after })
+            return;
+        Push();
+        view.SetContent(before, after, reply.EXPByVIP);
+        SendNotification(ApplicationFacade.MODULE_UPGRADE_CARD_ANIM, new[] { before, animCard, after });
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_ENHANCE_RESULT_BACK)]
+    private void Close()
+    {
+        if (isPeek)
+            Pop();
     }
 }

@@ -7,16 +7,12 @@ public sealed class EmbedResultMediator(EmbedResultView view) : GameModuleMediat
 
     public override void OnRegister() => view.clickHandler = () => Pop();
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_EMBED_RESULT];
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_EMBED_RESULT)]
+    private void Open(DeckItemVO card)
     {
-        base.HandleNotification(notification);
-        if (notification is not { Name: ApplicationFacade.MODULE_EMBED_RESULT, Body: DeckItemVO card })
-            return;
         view.SetContent(card);
         Push();
     }
-
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 }

@@ -8,35 +8,6 @@ public sealed class EvolveSellMediator(EvolveSellView view) : GameModuleMediator
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.EVOLVE_SELL_GET_DECK_OK, ApplicationFacade.EVOLVE_AC_SELL, ApplicationFacade.EVOLVE_SELL_REPLY,
-        ApplicationFacade.MODULE_ACTION_SORT,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.EVOLVE_SELL_GET_DECK_OK:
-                view.storage.ClearSlots();
-                Push();
-                view.setCardList(ProxyManager.GetProxy<DeckProxy>()!.GetCardInList());
-                break;
-            case ApplicationFacade.EVOLVE_AC_SELL:
-                ProxyManager.GetProxy<EvolveProxy>()?.SellCard(view.storage.GetDeckItemGidList());
-                break;
-            case ApplicationFacade.EVOLVE_SELL_REPLY:
-                SellCardMediator.AnnounceSale(view.storage.ClearSlots);
-                break;
-            case ApplicationFacade.MODULE_ACTION_SORT when isActive:
-                view.sortSelector.Toggle();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_deck");
@@ -47,6 +18,27 @@ public sealed class EvolveSellMediator(EvolveSellView view) : GameModuleMediator
     {
         if (actionName == EvolveConstants.ACTION_UPDATE_SELL_STORAGE && isActive)
             UpdateSidebar();
+    }
+
+    [Hears(ApplicationFacade.EVOLVE_SELL_GET_DECK_OK)]
+    private void Open()
+    {
+        view.storage.ClearSlots();
+        Push();
+        view.setCardList(ProxyManager.GetProxy<DeckProxy>()!.GetCardInList());
+    }
+
+    [Hears(ApplicationFacade.EVOLVE_AC_SELL)]
+    private void Sell() => ProxyManager.GetProxy<EvolveProxy>()?.SellCard(view.storage.GetDeckItemGidList());
+
+    [Hears(ApplicationFacade.EVOLVE_SELL_REPLY)]
+    private void TellOfSale() => SellCardMediator.AnnounceSale(view.storage.ClearSlots);
+
+    [Hears(ApplicationFacade.MODULE_ACTION_SORT)]
+    private void ToggleSorting()
+    {
+        if (isActive)
+            view.sortSelector.Toggle();
     }
 
     private void UpdateSidebar() =>

@@ -10,38 +10,24 @@ public sealed class SellCardMediator(SellCardView view) : WorkshopMediator(NAME,
 
     public override string GetModuleName() => ApplicationFacade.MODULE_EVOLVE_SELL_CARD;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.EVOLVE_SELL_GET_DECK_OK, ApplicationFacade.EVOLVE_AC_SELL, ApplicationFacade.EVOLVE_SELL_REPLY,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.EVOLVE_SELL_GET_DECK_OK:
-                Fill(ShowCards);
-                break;
-            case ApplicationFacade.EVOLVE_AC_SELL:
-                ProxyManager.GetProxy<EvolveProxy>()?.SellCard(view.storage.GetDeckItemGidList());
-                break;
-            case ApplicationFacade.EVOLVE_SELL_REPLY:
-                AnnounceSale(() =>
-                {
-                    view.DeleteSoldCards();
-                    view.ResetData();
-                });
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
         GreyOut("sell");
     }
+
+    [Hears(ApplicationFacade.EVOLVE_SELL_GET_DECK_OK)]
+    private void LoadCards() => Fill(ShowCards);
+
+    [Hears(ApplicationFacade.EVOLVE_AC_SELL)]
+    private void Sell() => ProxyManager.GetProxy<EvolveProxy>()?.SellCard(view.storage.GetDeckItemGidList());
+
+    [Hears(ApplicationFacade.EVOLVE_SELL_REPLY)]
+    private void TellOfSale() => AnnounceSale(() =>
+    {
+        view.DeleteSoldCards();
+        view.ResetData();
+    });
 
     private void ShowCards()
     {

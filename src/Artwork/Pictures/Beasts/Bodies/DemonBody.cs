@@ -24,8 +24,6 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     {
         if (beast.Has("wings"))
             Wings.Add(layers, new(0, 60), 0.9f, skin, skin.Mix(Shade, 0.45f));
-        if (beast.Has("mane"))
-            layers.Add(Curves.Closed([new(-14, -44), new(14, -44), .. Fur.Tufts(new(26, -34), new(40, 34), 6, 8), new(0, 40), .. Fur.Tufts(new(-28, -34), new(-42, 34), 6, -8).Reverse()]), pale);
         if (beast.Has("flames"))
             Flames.Add(layers, new(1, 6), 0.94f, pale, SKColor.Parse("FFC850"));
         if (beast.Has("lord"))
@@ -118,7 +116,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             layers.Add(Curves.Closed(P(-1, 19, -12), P(-1, 17, -23), P(1, 0, -25), P(1, 17, -23), P(1, 19, -12), P(1, 11, -17.5f), P(1, 0, -18), P(-1, 11, -17.5f)), beast.Has("shaggy") ? dark : skin.Mix(SKColors.White, 0.1f), 0.9f);
         else
             foreach (float side in Sides)
-                layers.Add(Curves.Closed(P(side, 1.5f, -5), P(side, 1.5f, -5), P(side, 3, -13), P(side, 12, -20), P(side, brow + 3, -20), P(side, brow + 3, -20), P(side, 18, -12), P(side, 9, -10)), beast.Has("mane") ? pale : skin.Mix(SKColors.White, 0.1f), 0.9f);
+                layers.Add(Curves.Closed(P(side, 1.5f, -5), P(side, 1.5f, -5), P(side, 3, -13), P(side, 12, -20), P(side, brow + 3, -20), P(side, brow + 3, -20), P(side, 18, -12), P(side, 9, -10)), skin.Mix(SKColors.White, 0.1f), 0.9f);
         foreach (float y in (ReadOnlySpan<float>)[-23, -28])
             layers.Cut(Curves.Open(P(-1, 10, y), P(1, 0, y + 4), P(1, 10, y)), 0.6f, skin.Mix(Shade, 0.45f));
         if (beast.Horns is not null)
@@ -135,7 +133,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
                 layers.Add(Tail.Along((P(1, i * 4.6f, low - 6), 4), (P(1, i * 7, low + 8), 3.6f), (P(1, i * 6 + 3, low + 19), 2.6f), (P(1, i * 8, low + 29 - MathF.Abs(i) * 3), 0.8f)), skin.Mix(dark, 0.3f), 0.9f);
         }
         else if (beast.Has("beard"))
-            layers.Add(Curves.Closed([P(1, -7, low - 5), P(1, 7, low - 5), P(1, 8, low + 4), P(1, 1, low + 20), P(1, 1, low + 20), P(1, -7, low + 4)]), beast.Has("mane") ? pale : dark, 0.8f);
+            layers.Add(Curves.Closed([P(1, -7, low - 5), P(1, 7, low - 5), P(1, 8, low + 4), P(1, 1, low + 20), P(1, 1, low + 20), P(1, -7, low + 4)]), dark, 0.8f);
     }
 
     /// <summary>In place of an ear.</summary>

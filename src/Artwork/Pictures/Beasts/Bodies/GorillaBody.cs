@@ -75,7 +75,12 @@ internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
             return (from, Limb.Direction(new(1, -10), from));
         }, 1.2f);
         foreach (float side in Sides)
+        {
+            if (beast.Horns is { } horns)
+                Horns.Add(layers, horns, (x, y) => P(side, 14 + x * 0.8f, -40 + y * 0.8f));
             layers.Add(Curves.Oval(P(side, 23, 0).X, -18, 4, 5.4f), skin, 0.9f);
+        }
+
         layers.Add(Curves.Closed([.. Mirror((4, -31), (15, -32), (20, -22), (15, -12), (17, 0), (16, 14), (8, 22))]), skin.Mix(SKColors.White, 0.12f), 0.9f);
         foreach (float side in Sides)
         {
