@@ -78,11 +78,12 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
             handleAction(GuildMainView.AC_MAIN_PAGE_CLICKED);
     }
 
-    /// <summary>What members pay for brings gifts to all, and the chests are a week's.</summary>
+    /// <summary>Others have fought and joined meanwhile. What members pay for brings gifts to all, and the chests are a week's.</summary>
     protected override Change LoadsAgainAfter => Change.Time | Change.Means;
 
     protected override void LoadAgain()
     {
+        guildProxy?.openGuildMainPage();
         if (view.giftPageView.Object.Shown)
             GuildGiftPageView.AskForGifts();
     }

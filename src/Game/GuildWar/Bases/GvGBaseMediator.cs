@@ -21,8 +21,12 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
         SoundHelper.PlayDefaultBG();
     }
 
-    /// <summary>Each day has a limit of its own for the player's gold.</summary>
-    protected override void LoadAgain() => view.DropPanel.Find<GvGDonateView>()?.LoadAgain();
+    /// <summary>A war may have ended. Each day has a limit of its own for the player's gold.</summary>
+    protected override void LoadAgain()
+    {
+        GvGProxy.Instance?.LookAtBase(view.TopBarPanel.SetContent);
+        view.DropPanel.Find<GvGDonateView>()?.LoadAgain();
+    }
 
     [Hears(ApplicationFacade.MODULE_GVG_BASE)]
     private void Open(GvGEnterBaseVO data)
