@@ -75,7 +75,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     public override void OnModuleReturned(string lastModuleName)
     {
         if (ChangeMainPage.Contains(lastModuleName))
-            handleAction(GuildMainView.AC_MAIN_PAGE_CLICKED);
+            Miss(Change.Time);
     }
 
     /// <summary>Others have fought and joined meanwhile. What members pay for brings gifts to all, and the chests are a week's.</summary>
