@@ -73,6 +73,14 @@ public class GvGBuildingInfo : DropDownItem
         UpdateList(isAttack);
     }
 
+    public void LoadAgain()
+    {
+        if (IsAtHome)
+            GvGProxy.Instance?.GetBuildingInfo(detail!.index);
+        else if (detail != null)
+            GvGProxy.Instance?.GetBattleBuildingInfo(detail.index, IsPlayerSide: detail.state == GvGBuildingDetailState.CombatFriend);
+    }
+
     public void updateHospital(GvGHealthPack? packs)
     {
         bloodBottleTip.SetActive(packs != null);
