@@ -65,8 +65,7 @@ public class GvGBuildingInfo : DropDownItem
         buildingDefendValue.Text = lblDefend.Text = CountOf(record.Crew(attackers: false), record.defendSlotMax);
         btnEditMembers.Active = canManage;
         float height = canManage ? ManagedHeight : ListHeight;
-        listPanel.LocalPosition = listPanel.LocalPosition with { Y = 0 };
-        listPanel.ClipRange = new Vector4(0, (ListHeight - height) / 2, ListWidth, height);
+        listPanel.ResetPosition(new Vector4(0, (ListHeight - height) / 2, ListWidth, height));
         btnAttackBuilding.Active =
             record is { state: GvGBuildingDetailState.CombatEnemy, lp: > 0 } && GvGBuilding.GetAvailablePlayer(record.Crew(attackers: false)) == 0;
         updateHospital(record.healthPack);
