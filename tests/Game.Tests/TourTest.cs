@@ -9,8 +9,9 @@ public abstract class TourTest<TStops>
 {
     public static IEnumerable<TheoryDataRow<string, string>> Visits =>
         from stop in Stop.All
-        where stop.Owner == typeof(TStops) && Interruptions.IsOnTour(stop.Name)
+        where stop.Owner == typeof(TStops)
         from language in TextBook.Languages
+        where Interruptions.IsOnTour(stop.Name, language)
         select new TheoryDataRow<string, string>(stop.Name, language);
 
     [Theory(SkipTestWithoutData = true)]

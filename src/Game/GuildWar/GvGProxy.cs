@@ -29,6 +29,9 @@ public partial class GvGProxy() : Proxy(NAME)
         BaseVO = reply;
     });
 
+    /// <summary>Asks for the record of an open base: its wars, and when the next one begins.</summary>
+    public void LookAtBase(Action<GvGEnterBaseVO> show) => Ask<GvGEnterBaseVO>("GuildBaseService.getGuildBaseInfo", [], reply => show(reply));
+
     /// <param name="failed">The layout was refused, or no answer came.</param>
     public void MoveBuildings(IEnumerable<GvGMoveBuildingVO> moves, Action failed) => Ask<BaseVO>(
         "GuildBaseService.saveBase",

@@ -188,7 +188,7 @@ public class ContainerTests : MainSceneTest
 
         Label late = AddTitle((int)(Bounds.InWorld(Hints.ground.Object).Center.Y * Screen.Height / 2));
         Assert.True(Covers(late));
-        Game.Step(0.5f);
+        Game.Step();
         Assert.False(Covers(title) || Covers(late));
 
         bool Covers(Label label) => Bounds.InWorld(Hints.ground.Object).Overlaps(Bounds.InWorld(label.Object));

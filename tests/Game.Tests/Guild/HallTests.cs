@@ -24,13 +24,15 @@ public class HallTests : GuildClientTest
         Assert.Equal("[FF0000]Tea at five", StoredGuild!.Announcement);
         Assert.Single(Sent("GuildService.editAnnouncement"));
 
-        // Another window changes it.
+        // Another window changes it, and something is bought over the hall.
         Server.Do(turn => Guilds.Of(turn.Other(Uid))!.Announcement = "Cake at six");
         Open(ApplicationFacade.MODULE_SHOP);
+        Send(ApplicationFacade.USER_INFO_UPDATE, PlayerInfoProxy.GetPlayerInfo());
         Game.Step(1);
         Game.Key(Key.Escape);
         Game.Step(1);
         Assert.Equal("Cake at six", See<GuildSlides>().annuInput.Text);
+        Assert.Equal(2, Sent("GuildService.getGuild").Count);
     }
 
     [Fact]

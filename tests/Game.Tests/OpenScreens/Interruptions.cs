@@ -29,7 +29,8 @@ internal static class Interruptions
     /// <summary>The stops that VALMOOR_INTERRUPTIONS asks for: "all", or those with one of its words in their names. The tour then only goes there.</summary>
     private static readonly string[]? wanted = Environment.GetEnvironmentVariable("VALMOOR_INTERRUPTIONS")?.Split(' ');
 
-    public static bool IsOnTour(string stop) => wanted?.Any(word => word == "all" || stop.Contains(word, StringComparison.Ordinal)) ?? true;
+    public static bool IsOnTour(string stop, string language) => wanted == null
+        || (ComeTo(stop, language) && wanted.Any(word => word == "all" || stop.Contains(word, StringComparison.Ordinal)));
 
     /// <summary>The plain screens, if nothing else was asked for. One language is enough, for the way there is long.</summary>
     public static bool ComeTo(string stop, string language) => language != TextBook.English && (wanted != null || !stop.Contains('.'));

@@ -15,8 +15,8 @@ public class QuickPlayTests
     /// <summary>Until then pictures have come in and answers have arrived.</summary>
     private const float RestSeconds = 3;
 
-    /// <summary>What the client asks for by itself when an answer was lost.</summary>
-    private static readonly string[] catchUps = ["UserService.loadInfo", "ItemService.getItems"];
+    /// <summary>What the client sends by itself: each notice that came into sight, and what it asks for when an answer was lost.</summary>
+    private static readonly string[] unasked = ["BIService.custom", "UserService.loadInfo", "ItemService.getItems"];
 
     public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
 
@@ -57,7 +57,7 @@ public class QuickPlayTests
                 visit.Wait(RestSeconds);
                 int before = visit.Requests.Count();
                 player.TapOn(times, framesBetween);
-                IEnumerable<string> asked = visit.Requests.Skip(before).OfType<string>().Where(action => !catchUps.Contains(action));
+                IEnumerable<string> asked = visit.Requests.Skip(before).OfType<string>().Where(action => !unasked.Contains(action));
                 string[] again = [.. asked.CountBy(action => action).Where(action => action.Value > 1).Select(action => action.Key)];
                 Assert.True(again.Length == 0, $"Asked again: {string.Join(", ", again)}\n{player.Story}");
             }

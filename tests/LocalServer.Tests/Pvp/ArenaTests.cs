@@ -97,6 +97,23 @@ public sealed class ArenaTests : IAsyncDisposable
         static List<string> Uids(JsonObject room) => [.. room["rivals"]!.AsArray().Select(rival => (string)rival!["uid"]!)];
     }
 
+    [Fact]
+    public async Task NoTwoOfTheThreeRivalsLookAlike()
+    {
+        await using var realm = new TestServer(change: options => options with { Seed = 2 });
+        (await TestPlayer.JoinRich(realm)).Change(p =>
+        {
+            var arena = Arena.Listed(p.Turn).First();
+            var run = new ArenaRun();
+            for (int draw = 0; draw < 20; draw++)
+            {
+                arena.DrawRivals(p, run);
+                Face[] rivals = [.. run.Rivals.Select(rival => Faces.Find(p.Turn, rival.Uid)!)];
+                Assert.DoesNotContain(rivals, face => rivals.Any(other => other != face && face.IsDoubleOf(other)));
+            }
+        });
+    }
+
     private async Task Begin(string key)
     {
         player = await TestPlayer.JoinRich(server);

@@ -132,7 +132,9 @@ public sealed class PostTests : IAsyncLifetime
         }
 
         await ann.SignIn();
-        Assert.InRange((int)(await ann.Post("FriendService.getInviteReward"))["availableUserCount"]!, 1, 15);
+        Assert.InRange((int)(await ann.Post("FriendService.getInviteReward"))["availableUserCount"]!, 2, 15);
+        var notices = (await ann.Post("MailService.getNotification"))["notifiactions"]!.AsArray();
+        Assert.Single(notices, notice => (string?)notice!["subject"] == "mail.invite_used.subject");
     }
 
     private static async Task<int> Code(TestClient client, string action, params (string, string)[] parameters) =>

@@ -12,17 +12,6 @@ public sealed class SoundMediator(SoundManager manager) : Mediator(NAME, manager
 
     private SoundManager Manager => (SoundManager)ViewComponent!;
 
-    public override IList<string> ListNotificationInterests() =>
-        [ApplicationFacade.PLAY_SOUND, ApplicationFacade.SET_SOUND_CHANNEL_MUTE_STATUS];
-
-    public override void HandleNotification(INotification notification)
-    {
-        if (notification.Body is SoundVO sound)
-            Play(sound);
-        else if (notification.Body is SoundChannelVO channel)
-            Manager.SetChannelMuteStatus(ChannelEnumToString(channel.Channel), channel.Muted);
-    }
-
     public override void OnRegister()
     {
         deviceSoundCheckTimer = new ViewObject("deviceSoundCheckTimer", Manager.Object).Add<DeviceSoundCheckTimer>();
@@ -31,6 +20,10 @@ public sealed class SoundMediator(SoundManager manager) : Mediator(NAME, manager
 
     private static string ChannelEnumToString(SoundChannel channel) => ((int)channel).ToString(CultureInfo.InvariantCulture);
 
+    [Hears(ApplicationFacade.SET_SOUND_CHANNEL_MUTE_STATUS)]
+    private void Mute(SoundChannelVO channel) => Manager.SetChannelMuteStatus(ChannelEnumToString(channel.Channel), channel.Muted);
+
+    [Hears(ApplicationFacade.PLAY_SOUND)]
     private void Play(SoundVO sound)
     {
         string channel = ChannelEnumToString(sound.Channel);

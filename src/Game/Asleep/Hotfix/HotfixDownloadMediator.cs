@@ -11,20 +11,12 @@ public sealed class HotfixDownloadMediator : DynamicModuleMediator<HotfixDownloa
 
     public override string GetModuleName() => "hotfixdownloadmediator";
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationConstants.HOTFIX_CONFIG_DOWNLOAD_FINISHED, ApplicationFacade.SERVER_TIME_LOADED];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name == ApplicationFacade.SERVER_TIME_LOADED)
-            ReleaseView();
-        else if (notification.Name == ApplicationConstants.HOTFIX_CONFIG_DOWNLOAD_FINISHED)
-            Offer(notification.Body as List<ConfigCell> ?? []);
-    }
-
     protected override void HandlerViewEvent(string msgName, object? args) => throw new NotImplementedException();
 
+    [Hears(ApplicationFacade.SERVER_TIME_LOADED)]
+    private void Leave() => ReleaseView();
+
+    [Hears(ApplicationConstants.HOTFIX_CONFIG_DOWNLOAD_FINISHED)]
     private void Offer(List<ConfigCell> cells)
     {
         if (cells.Count == 0)

@@ -20,29 +20,13 @@ public sealed class AntiCheatMediator : BaseMediator
 
     public override string ViewPrefabPath => "Views/AntiCheatView";
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.LOAD_INFO_OK, ApplicationConstants.ANTI_CHEAT_QUESTION];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.LOAD_INFO_OK:
-                StartClock(notification.Body as LoadInfoVO);
-                break;
-            case ApplicationConstants.ANTI_CHEAT_QUESTION:
-                Show(notification.Body as QuestionVO);
-                break;
-        }
-    }
-
     protected override void ViewEventHandler(string _msgName, object? _msgBody)
     {
         if (_msgName == EventVO.ANSWER && _msgBody is int place)
             questions.ReqAnswer(place);
     }
 
+    [Hears(ApplicationFacade.LOAD_INFO_OK)]
     private void StartClock(LoadInfoVO? home)
     {
         if (timingTask != null || PlayerInfoProxy.GetPlayerInfo() is not { level: > LevelWithoutQuiz })
@@ -62,6 +46,7 @@ public sealed class AntiCheatMediator : BaseMediator
             questions.ReqGetQuestion();
     }
 
+    [Hears(ApplicationConstants.ANTI_CHEAT_QUESTION)]
     private void Show(QuestionVO? question)
     {
         if (View.OrNone() is not AntiCheatView view)

@@ -15,27 +15,6 @@ public class OTADownloadingMediator(OTADownloadingView otaView) : GameModuleMedi
 
     public override string GetModuleName() => ApplicationFacade.MODULE_DOWNLOAD_OTA_RESOURCE;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.GAME_DOWNLOAD_LAUNCH_OTA_RESOURCE,
-        ApplicationFacade.GAME_DOWNLOAD_INGAME_OTA_RESOURCE,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.GAME_DOWNLOAD_LAUNCH_OTA_RESOURCE:
-                Begin(notification.Body, OTADownloadingView.AtStart);
-                break;
-            case ApplicationFacade.GAME_DOWNLOAD_INGAME_OTA_RESOURCE:
-                Begin(notification.Body, OTADownloadingView.InPlay);
-                break;
-        }
-    }
-
     public override void OnRegister()
     {
         base.OnRegister();
@@ -80,10 +59,16 @@ public class OTADownloadingMediator(OTADownloadingView otaView) : GameModuleMedi
         }
     }
 
-    private void Begin(object? list, int mode)
+    [Hears(ApplicationFacade.GAME_DOWNLOAD_LAUNCH_OTA_RESOURCE)]
+    private void BeginAtStart(List<OTABundleVO> missing) => Begin(missing, OTADownloadingView.AtStart);
+
+    [Hears(ApplicationFacade.GAME_DOWNLOAD_INGAME_OTA_RESOURCE)]
+    private void BeginInPlay(List<OTABundleVO> missing) => Begin(missing, OTADownloadingView.InPlay);
+
+    private void Begin(List<OTABundleVO> missing, int mode)
     {
         downloading = otaView;
         Push();
-        otaView.SetContent(list as List<OTABundleVO> ?? [], mode);
+        otaView.SetContent(missing, mode);
     }
 }

@@ -18,24 +18,6 @@ public class BossFightingPanelMediator : FightingPanelMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_BOSS_FIGHTING;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.GET_BATTLE_INFO_OK, ApplicationFacade.SUBMIT_POINTS_RETURN];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.GET_BATTLE_INFO_OK, PVEInfoVO reply):
-                Play(reply);
-                break;
-            case (ApplicationFacade.SUBMIT_POINTS_RETURN, SubmitPointsRetVO score):
-                fightingData.submitPointsRet = score;
-                ShowResult();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
@@ -75,6 +57,14 @@ public class BossFightingPanelMediator : FightingPanelMediator
             ShowResult();
     }
 
+    [Hears(ApplicationFacade.SUBMIT_POINTS_RETURN)]
+    private void TakeScore(SubmitPointsRetVO score)
+    {
+        fightingData.submitPointsRet = score;
+        ShowResult();
+    }
+
+    [Hears(ApplicationFacade.GET_BATTLE_INFO_OK)]
     private void Play(PVEInfoVO reply)
     {
         if (!reply.success || reply.battle?.boss == null)

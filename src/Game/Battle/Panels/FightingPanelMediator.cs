@@ -15,15 +15,6 @@ public abstract class FightingPanelMediator : GameModuleMediator
         view.pkSkipHandler += (_, _) => appProxy?.SendCommonBILog("Skip_fighting_" + view.GetFightingType());
     }
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.RESTART_GAME];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name == ApplicationFacade.RESTART_GAME)
-            battle.OnFatalError();
-    }
-
     public override void OnModuleSwitchedIn() => MainContainer.HideSideBar();
 
     public override void OnModuleSwitchedOut() => SoundHelper.PlayDefaultBG();
@@ -43,4 +34,7 @@ public abstract class FightingPanelMediator : GameModuleMediator
         else
             moduleStackProxy?.ShowHiddenTop();
     }
+
+    [Hears(ApplicationFacade.RESTART_GAME)]
+    private void StopBattle() => battle.OnFatalError();
 }

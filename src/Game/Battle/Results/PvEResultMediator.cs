@@ -18,23 +18,6 @@ public class PvEResultMediator(PvEResult view) : ModuleMediator(nameof(PvEResult
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PVE_RESULT;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.SHOW_PVE_RESULT, ApplicationFacade.MENU_OPTION_PVE_RESULT_OK];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.SHOW_PVE_RESULT when notification.Body is PVEInfoVO record:
-                Open(record);
-                break;
-            case ApplicationFacade.MENU_OPTION_PVE_RESULT_OK when isActive:
-                OnOk();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_deck");
@@ -42,6 +25,14 @@ public class PvEResultMediator(PvEResult view) : ModuleMediator(nameof(PvEResult
         view.OnBecomeForeground();
     }
 
+    [Hears(ApplicationFacade.MENU_OPTION_PVE_RESULT_OK)]
+    private void Leave()
+    {
+        if (isActive)
+            OnOk();
+    }
+
+    [Hears(ApplicationFacade.SHOW_PVE_RESULT)]
     private void Open(PVEInfoVO record)
     {
         data = record;

@@ -5,29 +5,16 @@ public class CatalogGroupMediator(CatalogGroupView view) : CatalogMediatorBase("
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_CATALOG_GROUP;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_CATALOG_GROUP,
-        ApplicationFacade.CATALOG_GROUP_REWARD,
-        ApplicationFacade.CATALOG_GROUP_REWARD_REPLAY,
-    ];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_CATALOG_GROUP)]
+    private void Open()
     {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_CATALOG_GROUP:
-                Push();
-                view.SetContent();
-                break;
-            case ApplicationFacade.CATALOG_GROUP_REWARD:
-                Catalog?.GetCatalogGroupReward(IdsOf(notification.Body));
-                break;
-            case ApplicationFacade.CATALOG_GROUP_REWARD_REPLAY:
-                view.UpdateCurrentPage();
-                break;
-        }
+        Push();
+        view.SetContent();
     }
+
+    [Hears(ApplicationFacade.CATALOG_GROUP_REWARD)]
+    private void Claim(ReplayCatalogRewardVO? one) => Catalog?.GetCatalogGroupReward(IdsOf(one));
+
+    [Hears(ApplicationFacade.CATALOG_GROUP_REWARD_REPLAY)]
+    private void ShowClaimed() => view.UpdateCurrentPage();
 }

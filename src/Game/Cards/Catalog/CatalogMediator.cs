@@ -5,29 +5,16 @@ public class CatalogMediator(CatalogView view) : CatalogMediatorBase("CatalogMed
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_CATALOG;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.CATALOG_REPLY,
-        ApplicationFacade.CATALOG_REWARD,
-        ApplicationFacade.CATALOG_REWARD_REPLAY,
-    ];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.CATALOG_REPLY)]
+    private void Open()
     {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.CATALOG_REPLY:
-                Push();
-                view.SetContent();
-                break;
-            case ApplicationFacade.CATALOG_REWARD:
-                Catalog?.GetCatalogReward(IdsOf(notification.Body));
-                break;
-            case ApplicationFacade.CATALOG_REWARD_REPLAY:
-                view.UpdateCurrentPage();
-                break;
-        }
+        Push();
+        view.SetContent();
     }
+
+    [Hears(ApplicationFacade.CATALOG_REWARD)]
+    private void Claim(ReplayCatalogRewardVO? one) => Catalog?.GetCatalogReward(IdsOf(one));
+
+    [Hears(ApplicationFacade.CATALOG_REWARD_REPLAY)]
+    private void ShowClaimed() => view.UpdateCurrentPage();
 }

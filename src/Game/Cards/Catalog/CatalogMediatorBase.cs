@@ -14,6 +14,6 @@ public abstract class CatalogMediatorBase(string name, CatalogPageView view) : M
     }
 
     /// <summary>The one thing to claim, or none for all that wait.</summary>
-    protected static int[] IdsOf(object? body) =>
-        body is ReplayCatalogRewardVO { rewardId: [var first, ..] } && int.TryParse(first, CultureInfo.InvariantCulture, out int id) ? [id] : [];
+    protected static int[] IdsOf(ReplayCatalogRewardVO? claim) =>
+        claim is { rewardId: [var first, ..] } && int.TryParse(first, CultureInfo.InvariantCulture, out int id) ? [id] : [];
 }

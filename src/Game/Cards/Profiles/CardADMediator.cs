@@ -21,21 +21,6 @@ public class CardADMediator : ModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_CARD_AD;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_CARD_AD];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name != ApplicationFacade.MODULE_CARD_AD)
-            return;
-
-        cardList = [.. CardUtils.CardsOf(notification.Body)];
-        if (cardList.Count == 0)
-            return;
-        Push();
-        view.SetContent(cardList[0], firstIn: true);
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.HideSideBar();
@@ -51,6 +36,16 @@ public class CardADMediator : ModuleMediator
         view.SetContent(cardList[0], firstIn: false);
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_get_new_card");
         return true;
+    }
+
+    [Hears(ApplicationFacade.MODULE_CARD_AD)]
+    private void Open(object? cards)
+    {
+        cardList = [.. CardUtils.CardsOf(cards)];
+        if (cardList.Count == 0)
+            return;
+        Push();
+        view.SetContent(cardList[0], firstIn: true);
     }
 
     private void OnClick()

@@ -14,20 +14,16 @@ public class CardDetailMediator : ModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_CARD_DETAIL;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_CARD_DETAIL];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification is not { Name: ApplicationFacade.MODULE_CARD_DETAIL, Body: DeckItemVO card })
-            return;
-        Push();
-        view.SetContent(card);
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.HideSideBar();
         MainContainer.SetBackground();
+    }
+
+    [Hears(ApplicationFacade.MODULE_CARD_DETAIL)]
+    private void Open(DeckItemVO card)
+    {
+        Push();
+        view.SetContent(card);
     }
 }

@@ -30,36 +30,6 @@ public class GetNewCardMediator : ModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_GET_NEW_CARD;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_GET_NEW_CARD,
-        ApplicationFacade.FTE_PING_HINT_OBJECT,
-        ApplicationFacade.BUY_ITEM_OK,
-        CLEAR_CARD_LIST,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_GET_NEW_CARD:
-                cardList = ListOf(notification.Body);
-                ShowList(notification.Type);
-                break;
-            case ApplicationFacade.FTE_PING_HINT_OBJECT when isActive && notification.Body is string { Length: > 0 } name:
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, name == s_getCradDetail ? _view.CardObject : null);
-                break;
-            case ApplicationFacade.BUY_ITEM_OK when isActive && _view.isMulitShow:
-                _view.RefreshSummonStone();
-                break;
-            case CLEAR_CARD_LIST:
-                cardList = null;
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground();
@@ -78,6 +48,30 @@ public class GetNewCardMediator : ModuleMediator
         ShowSideBar(curShowSideBar);
         Summons?.UncoverBoard();
     }
+
+    [Hears(ApplicationFacade.MODULE_GET_NEW_CARD)]
+    private void Open(object? won, string? source)
+    {
+        cardList = ListOf(won);
+        ShowList(source);
+    }
+
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointAt(string hint)
+    {
+        if (isActive && hint != "")
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, hint == s_getCradDetail ? _view.CardObject : null);
+    }
+
+    [Hears(ApplicationFacade.BUY_ITEM_OK)]
+    private void ShowStones()
+    {
+        if (isActive && _view.isMulitShow)
+            _view.RefreshSummonStone();
+    }
+
+    [Hears(CLEAR_CARD_LIST)]
+    private void Forget() => cardList = null;
 
     private static List<object> ListOf(object? body) => body switch
     {

@@ -11,30 +11,6 @@ public class ComboEditorMediator : BaseMediator
 
     private static TeamEditorProxy Finder => ProxyManager.GetProxy<TeamEditorProxy>()!;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), SHOW, HIDE, ApplicationFacade.MODULE_NEW_DECK_EDITOR, DeckProxy.SQUAD_EDITOR_INDEX_CHANGED];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case SHOW:
-                Push(needBottom: true);
-                (View as ComboEditorView)?.SetContent(Finder.FindSquadAllTeamCombos(Finder.GetCurrentSquad()));
-                break;
-            case HIDE when isPeek:
-                SafePop(showNext: false);
-                break;
-            case ApplicationFacade.MODULE_NEW_DECK_EDITOR:
-                InitView();
-                break;
-            case DeckProxy.SQUAD_EDITOR_INDEX_CHANGED:
-                OfferAllCards();
-                break;
-        }
-    }
-
     protected override void InitFinished()
     {
         var view = (ComboEditorView)View!;
@@ -44,5 +20,23 @@ public class ComboEditorMediator : BaseMediator
 
     protected override void ViewEventHandler(string name, object? body) => SafePop(showNext: false);
 
+    [Hears(SHOW)]
+    private void Open()
+    {
+        Push(needBottom: true);
+        (View as ComboEditorView)?.SetContent(Finder.FindSquadAllTeamCombos(Finder.GetCurrentSquad()));
+    }
+
+    [Hears(HIDE)]
+    private void Close()
+    {
+        if (isPeek)
+            SafePop(showNext: false);
+    }
+
+    [Hears(ApplicationFacade.MODULE_NEW_DECK_EDITOR)]
+    private void Prepare() => InitView();
+
+    [Hears(DeckProxy.SQUAD_EDITOR_INDEX_CHANGED)]
     private void OfferAllCards() => SendNotification(NewDeckEditPanelMediator.UPDATE_CARDS, CommonProxyProvider.DeckProxy!.GetCardInList());
 }

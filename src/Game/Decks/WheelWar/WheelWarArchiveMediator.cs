@@ -26,23 +26,15 @@ public class WheelWarArchiveMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE, ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE_SAVED];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE)]
+    private void Open(WheelWarArchivesVO archives)
     {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE, WheelWarArchivesVO archives):
-                Push(needBottom: true);
-                view.SetContent(archives);
-                break;
-            case (ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE_SAVED, _):
-                view.ShowPage(view.current);
-                break;
-        }
+        Push(needBottom: true);
+        view.SetContent(archives);
     }
+
+    [Hears(ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE_SAVED)]
+    private void ShowSaved() => view.ShowPage(view.current);
 
     private void UpdateEditor() => SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_UPDATE_TAB);
 }

@@ -12,29 +12,6 @@ public class AlchemyMediator : BaseMediator
 
     private AlchemyView? HutView => View.OrNone() as AlchemyView;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationConstants.MODULE_ALCHEMY_ENTER, ApplicationConstants.MOUDLE_ALCHEMY_COMPOSE];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationConstants.MODULE_ALCHEMY_ENTER, AlchemyVO.EntranceVO entrance):
-                MainContainer.ShowTransition(false, RevealDelayMs);
-                SafePush();
-                HutView?.SetContent(entrance, resetPage: true);
-                break;
-            case (ApplicationConstants.MODULE_ALCHEMY_ENTER, _):
-                MainContainer.ShowTransition(true);
-                FPSDisplay.SetTimeout(RequestDelayMs, Hut.ReqEntranceInfo);
-                break;
-            case (ApplicationConstants.MOUDLE_ALCHEMY_COMPOSE, AlchemyVO.EntranceVO entrance):
-                HutView?.SetContent(entrance, resetPage: false);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
@@ -53,4 +30,22 @@ public class AlchemyMediator : BaseMediator
         else if (name == ApplicationConstants.MOUDLE_ALCHEMY_COMPOSE && body is int row)
             Hut.ReqComposeItem(Hut.FormulaAt(row).synthetizeId);
     }
+
+    [Hears(ApplicationConstants.MODULE_ALCHEMY_ENTER)]
+    private void Enter(object? answer)
+    {
+        if (answer is not AlchemyVO.EntranceVO entrance)
+        {
+            MainContainer.ShowTransition(true);
+            FPSDisplay.SetTimeout(RequestDelayMs, Hut.ReqEntranceInfo);
+            return;
+        }
+
+        MainContainer.ShowTransition(false, RevealDelayMs);
+        SafePush();
+        HutView?.SetContent(entrance, resetPage: true);
+    }
+
+    [Hears(ApplicationConstants.MOUDLE_ALCHEMY_COMPOSE)]
+    private void ShowComposed(AlchemyVO.EntranceVO entrance) => HutView?.SetContent(entrance, resetPage: false);
 }

@@ -7,30 +7,6 @@ public class MagicBoatMediator(MagicBoatView view) : ModuleMediator("MagicBoatMe
 
     public override string GetModuleName() => ApplicationFacade.MODULE_MAGICBOAT;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_MAGICBOAT, ApplicationFacade.MODULE_MAGICBOAT_OK, ApplicationFacade.MODULE_MAGICBOAT_HELP];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_MAGICBOAT, _):
-                view.isMerge = false;
-                Boat.GetServerMagicBoatData();
-                break;
-            case (ApplicationFacade.MODULE_MAGICBOAT_OK, DeckItemVO[] cards):
-                // Pushed for each load, the boat would lie beneath itself, and "back" would never leave it.
-                if (!isActive)
-                    Push();
-                view.SetContent(cards);
-                break;
-            case (ApplicationFacade.MODULE_MAGICBOAT_HELP, _):
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.MAGICBOAT);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn() => view.ShowView();
 
     /// <summary>Cards may have been locked or collected meanwhile.</summary>
@@ -39,4 +15,23 @@ public class MagicBoatMediator(MagicBoatView view) : ModuleMediator("MagicBoatMe
     protected override Change LoadsAgainAfter => Change.Choice;
 
     protected override void LoadAgain() => Boat.GetServerMagicBoatData();
+
+    [Hears(ApplicationFacade.MODULE_MAGICBOAT)]
+    private void Load()
+    {
+        view.isMerge = false;
+        Boat.GetServerMagicBoatData();
+    }
+
+    [Hears(ApplicationFacade.MODULE_MAGICBOAT_OK)]
+    private void Open(DeckItemVO[] cards)
+    {
+        // Pushed for each load, the boat would lie beneath itself, and "back" would never leave it.
+        if (!isActive)
+            Push();
+        view.SetContent(cards);
+    }
+
+    [Hears(ApplicationFacade.MODULE_MAGICBOAT_HELP)]
+    private void ShowHelp() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.MAGICBOAT);
 }

@@ -15,36 +15,38 @@ public class DailyChestMediator(DailyChestModule moduleView) : ModuleMediator(NA
 
     public override void OnRegister() => moduleView.OnCloseClick = () => Pop();
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), GET_DAILY_CHEST_INFO, CLAIM_CHEST];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (GET_DAILY_CHEST_INFO, DailyChest.DailyChestVO info):
-                if (!isActive)
-                    Push(needBottom: true);
-                moduleView.SetContent(info);
-                break;
-            case (GET_DAILY_CHEST_INFO, _):
-                Chests.GetInfo();
-                break;
-            case (CLAIM_CHEST, DailyChest.ClaimVO claim):
-                moduleView.ClaimSuccess(claim);
-                break;
-            case (CLAIM_CHEST, int day) when moduleView.freeChance:
-                Chests.ClaimChest(day);
-                break;
-            case (CLAIM_CHEST, int day):
-                ConfirmationExtension.GetConfirmationVO("shardChest.hint.buyConfirm", Utils.LongNumber(moduleView.Price))
-                    .SetOkClickHandler(() => Chests.ClaimChest(day))
-                    .ShowConfirmView();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn() => moduleView.LocalPosition = moduleView.LocalPosition with { Z = Depth };
 
     protected override void LoadAgain() => Chests.GetInfo();
+
+    [Hears(GET_DAILY_CHEST_INFO)]
+    private void Open(object? answer)
+    {
+        if (answer is not DailyChest.DailyChestVO info)
+        {
+            Chests.GetInfo();
+            return;
+        }
+
+        if (!isActive)
+            Push(needBottom: true);
+        moduleView.SetContent(info);
+    }
+
+    [Hears(CLAIM_CHEST)]
+    private void ShowClaim(DailyChest.ClaimVO claim) => moduleView.ClaimSuccess(claim);
+
+    [Hears(CLAIM_CHEST)]
+    private void Claim(int day)
+    {
+        if (moduleView.freeChance)
+        {
+            Chests.ClaimChest(day);
+            return;
+        }
+
+        ConfirmationExtension.GetConfirmationVO("shardChest.hint.buyConfirm", Utils.LongNumber(moduleView.Price))
+            .SetOkClickHandler(() => Chests.ClaimChest(day))
+            .ShowConfirmView();
+    }
 }

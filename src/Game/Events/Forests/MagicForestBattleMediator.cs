@@ -9,26 +9,6 @@ public class MagicForestBattleMediator() : ForestModuleMediator<MagicForestBattl
 
     public override string ViewPrefabPath => "Prefabs/MagicForest/MagicForestBattleView";
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationConstants.MAGICFOREST_FIND_ENEMYS, ApplicationConstants.MAGICFOREST_PREDATOR_REWARDS];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationConstants.MAGICFOREST_FIND_ENEMYS, ForestEnemiesVO rivals):
-                ShowRivals(rivals);
-                break;
-            case (ApplicationConstants.MAGICFOREST_FIND_ENEMYS, _):
-                Forest.ReqFindEnemies();
-                break;
-            case (ApplicationConstants.MAGICFOREST_PREDATOR_REWARDS, string rewards):
-                m_PredatorRewards = ItemHelper.ConvertToBaseItemVoArray(rewards);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
@@ -52,6 +32,18 @@ public class MagicForestBattleMediator() : ForestModuleMediator<MagicForestBattl
         ForestView!.BuyPredatorEvent = Forest.ReqBuyPredatorTimes;
         ForestView.RefreshTimeUp = Forest.PredatorRefreshTimeUp;
     }
+
+    [Hears(ApplicationConstants.MAGICFOREST_FIND_ENEMYS)]
+    private void FindRivals(object? answer)
+    {
+        if (answer is ForestEnemiesVO rivals)
+            ShowRivals(rivals);
+        else
+            Forest.ReqFindEnemies();
+    }
+
+    [Hears(ApplicationConstants.MAGICFOREST_PREDATOR_REWARDS)]
+    private void KeepWinnings(string rewards) => m_PredatorRewards = ItemHelper.ConvertToBaseItemVoArray(rewards);
 
     private void ShowRivals(ForestEnemiesVO rivals)
     {

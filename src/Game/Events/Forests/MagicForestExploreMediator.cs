@@ -5,36 +5,28 @@ public class MagicForestExploreMediator() : ForestModuleMediator<MagicForestExpl
 {
     public override string ViewPrefabPath => "Prefabs/MagicForest/MagicForestExploreView";
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationConstants.MAGICFOREST_EXPLORE_ENTER, ApplicationConstants.MAGICFOREST_CLAIM_REWARDS, ApplicationConstants.MAGICFOREST_TOTAL_REWARDS,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationConstants.MAGICFOREST_EXPLORE_ENTER, ForestExploreVO exploration):
-                SafePush();
-                ForestView?.SetContent(exploration);
-                if (!IsLoadedAgain)
-                    ForestView?.m_totalRewardsView.CloseView();
-                break;
-            case (ApplicationConstants.MAGICFOREST_CLAIM_REWARDS, _) when Forest.IsExploreFinished:
-                Forest.ReqClaimReward();
-                break;
-            case (ApplicationConstants.MAGICFOREST_CLAIM_REWARDS, _):
-                Forest.ReqRefreshExplore();
-                break;
-            case (ApplicationConstants.MAGICFOREST_TOTAL_REWARDS, MagicForestEntranceVO fresh):
-                ForestView?.ShowTotalRewardsView(fresh.CurrentForestPlayerInfo?.BaseItemRewards ?? []);
-                break;
-        }
-    }
-
     protected override void LoadAgain() => Forest.LoadExploration();
 
     protected override void InitFinished() => ForestView!.Returned = () => Miss(Change.Time);
+
+    [Hears(ApplicationConstants.MAGICFOREST_EXPLORE_ENTER)]
+    private void Open(ForestExploreVO exploration)
+    {
+        SafePush();
+        ForestView?.SetContent(exploration);
+        if (!IsLoadedAgain)
+            ForestView?.m_totalRewardsView.CloseView();
+    }
+
+    [Hears(ApplicationConstants.MAGICFOREST_CLAIM_REWARDS)]
+    private void Claim()
+    {
+        if (Forest.IsExploreFinished)
+            Forest.ReqClaimReward();
+        else
+            Forest.ReqRefreshExplore();
+    }
+
+    [Hears(ApplicationConstants.MAGICFOREST_TOTAL_REWARDS)]
+    private void ShowTotalRewards(MagicForestEntranceVO fresh) => ForestView?.ShowTotalRewardsView(fresh.CurrentForestPlayerInfo?.BaseItemRewards ?? []);
 }

@@ -8,36 +8,6 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
 
     public override string ViewPrefabPath => "Prefabs/MagicForest/MagicForestEntrance";
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationConstants.MAGICFOREST_ENTER, ApplicationConstants.MAGICFOREST_ENTER_FOREST, ApplicationConstants.MAGCIFOREST_EDIT_PARTY,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationConstants.MAGICFOREST_ENTER, MagicForestEntranceVO entrance):
-                ComeToTop();
-                EntranceDataHandler(entrance);
-                break;
-            case (ApplicationConstants.MAGICFOREST_ENTER, _):
-                MainContainer.ShowTransition(true);
-                FPSDisplay.SetTimeout(RequestDelayMs, Forest.ReqEnter);
-                break;
-            case (ApplicationConstants.MAGICFOREST_ENTER_FOREST, _) when ForestView is { } view:
-                view.selector.EndTurn();
-                Forest.ReqEnterTheForest(view.CurrentSelectForestType);
-                break;
-            case (ApplicationConstants.MAGCIFOREST_EDIT_PARTY, _):
-                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_DECK_MANAGER);
-                DivertSaves(true);
-                break;
-        }
-    }
-
     // The party screen lies above the entrance, so whichever way it closes, one of these two follows.
     public override void OnModuleSwitchedIn()
     {
@@ -52,6 +22,36 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
     }
 
     protected override void LoadAgain() => Forest.ReqEnter();
+
+    [Hears(ApplicationConstants.MAGICFOREST_ENTER)]
+    private void Enter(object? answer)
+    {
+        if (answer is not MagicForestEntranceVO entrance)
+        {
+            MainContainer.ShowTransition(true);
+            FPSDisplay.SetTimeout(RequestDelayMs, Forest.ReqEnter);
+            return;
+        }
+
+        ComeToTop();
+        EntranceDataHandler(entrance);
+    }
+
+    [Hears(ApplicationConstants.MAGICFOREST_ENTER_FOREST)]
+    private void EnterForest()
+    {
+        if (ForestView is not { } view)
+            return;
+        view.selector.EndTurn();
+        Forest.ReqEnterTheForest(view.CurrentSelectForestType);
+    }
+
+    [Hears(ApplicationConstants.MAGCIFOREST_EDIT_PARTY)]
+    private void EditParty()
+    {
+        SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_DECK_MANAGER);
+        DivertSaves(true);
+    }
 
     private void ComeToTop()
     {

@@ -15,22 +15,15 @@ public class QuestionnaireMediator(QuestionnaireView view) : GameModuleMediator(
         view.Closed += () => Pop();
     }
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_QUESTION, ApplicationFacade.QUESTIONNAIR_POPUP];
+    [Hears(ApplicationFacade.MODULE_QUESTION)]
+    private void Ask(bool first) => Survey.GetQuestionnaire(first);
 
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.QUESTIONNAIR_POPUP)]
+    private void Open(int number)
     {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_QUESTION, bool first):
-                Survey.GetQuestionnaire(first);
-                break;
-
-            case (ApplicationFacade.QUESTIONNAIR_POPUP, int number) when !isActive:
-                Push(needBottom: true);
-                view.SetQuestion(number);
-                break;
-        }
+        if (isActive)
+            return;
+        Push(needBottom: true);
+        view.SetQuestion(number);
     }
 }

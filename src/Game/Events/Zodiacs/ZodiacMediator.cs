@@ -14,41 +14,39 @@ public class ZodiacMediator(ZodiacView mInnerView) : GameModuleMediator("ZodiacM
 
     public override string GetModuleName() => ApplicationFacade.MODULE_ZODIAC;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_ZODIAC, ApplicationFacade.MODULE_ZODIAC_SWITCH,
-        ApplicationFacade.MODULE_ZODIAC_SEAL_DONE, ApplicationFacade.MODULE_ZODIAC_SEAL_REQ,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_ZODIAC, ZodiacsVO { zod: [var first, ..] } sky):
-                (mInnerData, mCurZodiac) = (sky, first);
-                Push();
-                break;
-            case (ApplicationFacade.MODULE_ZODIAC_SWITCH, string text)
-                when int.TryParse(text, out int index) && mInnerData.zod.ElementAtOrDefault(index) is { } chosen:
-                mCurZodiac = chosen;
-                ShowCurrent();
-                break;
-            case (ApplicationFacade.MODULE_ZODIAC_SEAL_DONE, ZodiacSealVO seal) when seal.id == mCurZodiac.id:
-                mCurZodiac.star.FirstOrDefault(star => star.id == seal.star)?.status = ZodiacSealStatus.Done;
-                break;
-            case (ApplicationFacade.MODULE_ZODIAC_SEAL_REQ, int star):
-                ProxyManager.GetProxy<ZodiacProxy>()?.RequestZodiacSeal(Utils.IntToString(mCurZodiac.id), Utils.IntToString(star));
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetOTABackground(Background);
         ShowCurrent();
     }
+
+    [Hears(ApplicationFacade.MODULE_ZODIAC)]
+    private void Open(ZodiacsVO sky)
+    {
+        if (sky.zod is not [var first, ..])
+            return;
+        (mInnerData, mCurZodiac) = (sky, first);
+        Push();
+    }
+
+    [Hears(ApplicationFacade.MODULE_ZODIAC_SWITCH)]
+    private void Switch(string place)
+    {
+        if (!int.TryParse(place, out int index) || mInnerData.zod.ElementAtOrDefault(index) is not { } chosen)
+            return;
+        mCurZodiac = chosen;
+        ShowCurrent();
+    }
+
+    [Hears(ApplicationFacade.MODULE_ZODIAC_SEAL_DONE)]
+    private void OpenStar(ZodiacSealVO seal)
+    {
+        if (seal.id == mCurZodiac.id)
+            mCurZodiac.star.FirstOrDefault(star => star.id == seal.star)?.status = ZodiacSealStatus.Done;
+    }
+
+    [Hears(ApplicationFacade.MODULE_ZODIAC_SEAL_REQ)]
+    private void LoadStar(int star) => ProxyManager.GetProxy<ZodiacProxy>()?.RequestZodiacSeal(Utils.IntToString(mCurZodiac.id), Utils.IntToString(star));
 
     private static ToolBarItemVO ButtonFor(string id, int index, int position) => new()
     {

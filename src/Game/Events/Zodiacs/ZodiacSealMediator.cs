@@ -10,33 +10,6 @@ public class ZodiacSealMediator(ZodiacSealView mInnerView) : GameModuleMediator(
 
     public override string GetModuleName() => ApplicationFacade.MODULE_ZODIAC_SEAL;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_ZODIAC_SEAL, ApplicationFacade.MODULE_ZODIAC_SEAL_DONE, ApplicationFacade.MODULE_ZODIAC_HELP,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_ZODIAC_SEAL, ZodiacSealVO seal):
-                (mInnerData, isJustOpened) = (seal, false);
-                mInnerView.sealDetail.SetActive(false);
-                SoundHelper.PlaySFX(SoundName.ZODIAC_STAR);
-                Push();
-                break;
-            case (ApplicationFacade.MODULE_ZODIAC_SEAL_DONE, ZodiacSealVO done) when done.id == mInnerData?.id && done.star == mInnerData.star:
-                mInnerData.status = ZodiacSealStatus.Done;
-                isJustOpened = true;
-                break;
-            case (ApplicationFacade.MODULE_ZODIAC_HELP, _):
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.ZODIAC);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetOTABackground(ZodiacMediator.Background);
@@ -46,4 +19,25 @@ public class ZodiacSealMediator(ZodiacSealView mInnerView) : GameModuleMediator(
             SoundHelper.PlaySFX(SoundName.ZODIAC_OPEN);
         isJustOpened = false;
     }
+
+    [Hears(ApplicationFacade.MODULE_ZODIAC_SEAL)]
+    private void Open(ZodiacSealVO seal)
+    {
+        (mInnerData, isJustOpened) = (seal, false);
+        mInnerView.sealDetail.SetActive(false);
+        SoundHelper.PlaySFX(SoundName.ZODIAC_STAR);
+        Push();
+    }
+
+    [Hears(ApplicationFacade.MODULE_ZODIAC_SEAL_DONE)]
+    private void MarkOpened(ZodiacSealVO done)
+    {
+        if (done.id != mInnerData?.id || done.star != mInnerData.star)
+            return;
+        mInnerData.status = ZodiacSealStatus.Done;
+        isJustOpened = true;
+    }
+
+    [Hears(ApplicationFacade.MODULE_ZODIAC_HELP)]
+    private void ShowHelp() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.ZODIAC);
 }

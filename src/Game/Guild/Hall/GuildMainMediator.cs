@@ -75,14 +75,15 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     public override void OnModuleReturned(string lastModuleName)
     {
         if (ChangeMainPage.Contains(lastModuleName))
-            handleAction(GuildMainView.AC_MAIN_PAGE_CLICKED);
+            Miss(Change.Time);
     }
 
-    /// <summary>What members pay for brings gifts to all, and the chests are a week's.</summary>
+    /// <summary>Others have fought and joined meanwhile. What members pay for brings gifts to all, and the chests are a week's.</summary>
     protected override Change LoadsAgainAfter => Change.Time | Change.Means | Change.Offer;
 
     protected override void LoadAgain()
     {
+        guildProxy?.openGuildMainPage();
         if (view.giftPageView.Object.Shown)
             GuildGiftPageView.AskForGifts();
         else if (view.membersPageView.Object.Shown)

@@ -10,32 +10,28 @@ public class GuildCreateMediator(GuildCreateView view) : GuildEntryMediator(NAME
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.NOTIFICATION_OPEN_GUILD_CREATE, ApplicationFacade.NOTIFICATION_CREAT_GUILD_SUCC];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.NOTIFICATION_OPEN_GUILD_CREATE:
-                if (!IsOpen)
-                    view.Reset();
-                Push();
-                if (notification.Body is GuildVO terms)
-                    view.SetContent(terms);
-                break;
-            case ApplicationFacade.NOTIFICATION_CREAT_GUILD_SUCC when isActive:
-                Pop();
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == GuildCreateView.AC_CREATE_BTN_CLICKED)
             guildProxy?.createGuild(view.myInfo.name, view.myInfo.desc, Utils.IntToString(view.myInfo.joinType));
         else if (actionName == GuildCreateView.AC_CLOSE_BTN_CLICKED)
+            Pop();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_CREATE)]
+    private void Open(GuildVO? terms)
+    {
+        if (!IsOpen)
+            view.Reset();
+        Push();
+        if (terms != null)
+            view.SetContent(terms);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_CREAT_GUILD_SUCC)]
+    private void Close()
+    {
+        if (isActive)
             Pop();
     }
 }

@@ -10,22 +10,17 @@ public class GuildDetailInfoMediator(GuildDetailInfo view) : GuildEntryMediator(
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.NOTIFICATION_GUILD_OPEN_PROFILE];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name != ApplicationFacade.NOTIFICATION_GUILD_OPEN_PROFILE)
-            return;
-        Push();
-        if (notification.Body is GuildItem guild)
-            view.SetContent(guild);
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == GuildDetailInfo.AC_CLOSE)
             Pop();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_GUILD_OPEN_PROFILE)]
+    private void Open(GuildItem? guild)
+    {
+        Push();
+        if (guild != null)
+            view.SetContent(guild);
     }
 }

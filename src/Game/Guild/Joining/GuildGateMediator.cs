@@ -8,18 +8,6 @@ public class GuildGateMediator(GuildGateView view) : GuildEntryMediator("GuildGa
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.NOTIFICATION_OPEN_GUILD_GATE];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification is not { Name: ApplicationFacade.NOTIFICATION_OPEN_GUILD_GATE, Body: GuildVO terms })
-            return;
-        view.SetContent(terms);
-        Push();
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -35,5 +23,12 @@ public class GuildGateMediator(GuildGateView view) : GuildEntryMediator("GuildGa
                 Pop();
                 break;
         }
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_GATE)]
+    private void Open(GuildVO terms)
+    {
+        view.SetContent(terms);
+        Push();
     }
 }

@@ -8,22 +8,6 @@ public class GuildJoinMediator(GuildJoinView view) : GuildEntryMediator("GuildJo
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.NOTIFICATION_LOOKUP_GUILD_RESPONSE, ApplicationFacade.NOTIFICATION_LOOKUP_GUILD_REFRESH_RESPONSE,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Body is not GuildLookupVO page)
-            return;
-        view.SetContent(page);
-        if (notification.Name == ApplicationFacade.NOTIFICATION_LOOKUP_GUILD_RESPONSE)
-            Push();
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -49,6 +33,16 @@ public class GuildJoinMediator(GuildJoinView view) : GuildEntryMediator("GuildJo
         base.OnModuleSwitchedOut();
         GuildCrest.ReleaseArt();
     }
+
+    [Hears(ApplicationFacade.NOTIFICATION_LOOKUP_GUILD_RESPONSE)]
+    private void Open(GuildLookupVO page)
+    {
+        Show(page);
+        Push();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_LOOKUP_GUILD_REFRESH_RESPONSE)]
+    private void Show(GuildLookupVO page) => view.SetContent(page);
 
     private void Search(int page) =>
         guildProxy?.lookupGuild(view.lastPrefix, Utils.IntToString(page), GuildJoinView.LOOKUP_COUNT, bFirst: false, GuildRankType.NAME_SEARCH);

@@ -15,23 +15,6 @@ public class GuildBossMediator(GuildBossView view) : BossLairMediator(NAME, view
 
     public override string GetModuleName() => ApplicationFacade.MODULE_GUILD_BOSS;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_GUILD_BOSS, ApplicationFacade.MODULE_GUILD_BOSS_BATTLE];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_GUILD_BOSS, ViewBossVO raid):
-                ShowRaid(raid);
-                break;
-            case (ApplicationFacade.MODULE_GUILD_BOSS_BATTLE, GuildBossBattle fight):
-                ShowFight(fight);
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         base.handleAction(actionName, data, sender);
@@ -72,6 +55,7 @@ public class GuildBossMediator(GuildBossView view) : BossLairMediator(NAME, view
 
     protected override void Quit() => Pop();
 
+    [Hears(ApplicationFacade.MODULE_GUILD_BOSS)]
     private void ShowRaid(ViewBossVO raid)
     {
         if (raid.result != null)
@@ -87,6 +71,7 @@ public class GuildBossMediator(GuildBossView view) : BossLairMediator(NAME, view
         view.SetContent(raid, loadOTABg: raid.openDialog);
     }
 
+    [Hears(ApplicationFacade.MODULE_GUILD_BOSS_BATTLE)]
     private void ShowFight(GuildBossBattle fight)
     {
         SendNotification(ChatConstants.CLOSE_CHAT);

@@ -24,9 +24,10 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
     /// <summary>Others donate and take posts too.</summary>
     protected override Change LoadsAgainAfter => Change.Time | Change.Offer;
 
-    /// <summary>Each day has a limit of its own for the player's gold.</summary>
+    /// <summary>A war may have ended. Each day has a limit of its own for the player's gold.</summary>
     protected override void LoadAgain()
     {
+        GvGProxy.Instance?.LookAtBase(view.TopBarPanel.SetContent);
         view.DropPanel.Find<GvGDonateView>()?.LoadAgain();
         view.DropPanel.Find<GvGBuildingInfo>()?.LoadAgain();
         view.DropPanel.Find<GvGEditMembers>()?.LoadAgain();

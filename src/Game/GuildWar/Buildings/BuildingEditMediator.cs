@@ -8,32 +8,6 @@ public class BuildingEditMediator(BuildingEditView view) : GameModuleMediator(na
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_BUILDING_MANAGER, ApplicationFacade.MODULE_BUILDING_EDIT, ApplicationFacade.MODULE_BUILDING_EDIT_REMOVE,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_BUILDING_MANAGER, _):
-                NewGvGProxy.Instance?.RequestDefenders();
-                break;
-            case (ApplicationFacade.MODULE_BUILDING_EDIT, GvGBuildingEditVO reply):
-                // Shown first, since hidden rows would fetch no class badges.
-                if (!isActive)
-                    Push(needBottom: true);
-                view.SetContent(reply);
-                break;
-            case (ApplicationFacade.MODULE_BUILDING_EDIT_REMOVE, GvGBuildingRemoveDefenderVO reply):
-                view.RemoveItem(reply);
-                break;
-        }
-    }
-
     /// <summary>A defender can give up their post themselves.</summary>
     protected override Change LoadsAgainAfter => Change.Offer;
 
@@ -44,4 +18,19 @@ public class BuildingEditMediator(BuildingEditView view) : GameModuleMediator(na
         if (actionName == BuildingEditView.ACTION_CLOSE)
             Pop();
     }
+
+    [Hears(ApplicationFacade.MODULE_BUILDING_MANAGER)]
+    private void Load() => NewGvGProxy.Instance?.RequestDefenders();
+
+    [Hears(ApplicationFacade.MODULE_BUILDING_EDIT)]
+    private void Open(GvGBuildingEditVO reply)
+    {
+        // Shown first, since hidden rows would fetch no class badges.
+        if (!isActive)
+            Push(needBottom: true);
+        view.SetContent(reply);
+    }
+
+    [Hears(ApplicationFacade.MODULE_BUILDING_EDIT_REMOVE)]
+    private void Remove(GvGBuildingRemoveDefenderVO reply) => view.RemoveItem(reply);
 }

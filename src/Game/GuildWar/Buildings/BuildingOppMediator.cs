@@ -12,34 +12,6 @@ public class BuildingOppMediator(BuildingOppView view) : GameModuleMediator(name
 
     public override string GetModuleName() => ApplicationFacade.MODULE_BUILDING_OPP;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_BUILDING_OPP, ApplicationFacade.GAME_TICK, GET_SELF_DEFENCY_INFO, REFRESH];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_BUILDING_OPP, GvGOppBuildingPageVO page):
-                view.SetContent(page);
-                if (!isActive)
-                    Push();
-                break;
-            case (ApplicationFacade.GAME_TICK, _) when isActive:
-                view.OnGameTick();
-                break;
-            case (GET_SELF_DEFENCY_INFO, GvGOppBuildingPageVO own) when notification.Type == ServerResponse:
-                view.mSelfBuildingView.SetContent(own);
-                break;
-            case (GET_SELF_DEFENCY_INFO, _) when notification.Type is null or "" or "send_request":
-                NewGvGProxy.Instance?.GetSelfDefenceInfo();
-                break;
-            case (REFRESH, _):
-                NewGvGProxy.Instance?.RequestOppBuildingInfo();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground();
@@ -51,4 +23,31 @@ public class BuildingOppMediator(BuildingOppView view) : GameModuleMediator(name
         if (lastModuleName is ApplicationFacade.MODULE_GVG_QUEST or ApplicationFacade.MODULE_VERSUS_ANIM or ApplicationFacade.MODULE_GVG_NEW_BATTLE_RESULT)
             NewGvGProxy.Instance?.RequestOppBuildingInfo();
     }
+
+    [Hears(ApplicationFacade.MODULE_BUILDING_OPP)]
+    private void Open(GvGOppBuildingPageVO page)
+    {
+        view.SetContent(page);
+        if (!isActive)
+            Push();
+    }
+
+    [Hears(ApplicationFacade.GAME_TICK)]
+    private void Tick()
+    {
+        if (isActive)
+            view.OnGameTick();
+    }
+
+    [Hears(GET_SELF_DEFENCY_INFO)]
+    private void ShowOwnDefence(GvGOppBuildingPageVO? own, string? type)
+    {
+        if (type == ServerResponse && own != null)
+            view.mSelfBuildingView.SetContent(own);
+        else if (type is null or "" or "send_request")
+            NewGvGProxy.Instance?.GetSelfDefenceInfo();
+    }
+
+    [Hears(REFRESH)]
+    private void Refresh() => NewGvGProxy.Instance?.RequestOppBuildingInfo();
 }

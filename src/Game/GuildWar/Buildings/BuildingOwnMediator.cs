@@ -10,26 +10,6 @@ public class BuildingOwnMediator(BuildingOwnView view) : GameModuleMediator(name
 
     public override string GetModuleName() => ApplicationFacade.MODULE_BUILDING_OWN;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_BUILDING_OWN, ApplicationFacade.RESULT_ERROR_POP_FINISHED];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_BUILDING_OWN, GvGOwnBuildingPageVO page):
-                mInnerData = page;
-                view.SetContent(page);
-                if (!isActive)
-                    Push();
-                break;
-            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO refused):
-                GoOnAfter(refused);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground();
@@ -43,6 +23,16 @@ public class BuildingOwnMediator(BuildingOwnView view) : GameModuleMediator(name
             War.RequestOwnBuildingInfo();
     }
 
+    [Hears(ApplicationFacade.MODULE_BUILDING_OWN)]
+    private void Open(GvGOwnBuildingPageVO page)
+    {
+        mInnerData = page;
+        view.SetContent(page);
+        if (!isActive)
+            Push();
+    }
+
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
     private void GoOnAfter(BaseVO refused)
     {
         switch (refused.code, refused.action)

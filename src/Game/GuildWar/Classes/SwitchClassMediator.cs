@@ -16,35 +16,6 @@ public class SwitchClassMediator(SwitchClassView innerView) : GameModuleMediator
 
     public override void OnRegister() => innerView.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MENU_OPTION_SWITCH_CLASS,
-        ApplicationFacade.MENU_OPTION_SWITCH_CLASS_WITH_NOTIFY,
-        ApplicationFacade.MODULE_SWITCH_CLASS,
-        ApplicationFacade.MODULE_SWITCH_CLASS_FINISH,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MENU_OPTION_SWITCH_CLASS or ApplicationFacade.MENU_OPTION_SWITCH_CLASS_WITH_NOTIFY:
-                ProxyManager.GetProxy<ClassesProxy>()?.GetSimpleClassInfo();
-                bNotify = notification.Name == ApplicationFacade.MENU_OPTION_SWITCH_CLASS_WITH_NOTIFY;
-                break;
-            case ApplicationFacade.MODULE_SWITCH_CLASS when notification.Body is SimpleClassVO current:
-                Push(needBottom: true);
-                preClass = curClass = current.selectedClass;
-                innerView.SetContent(preClass);
-                break;
-            case ApplicationFacade.MODULE_SWITCH_CLASS_FINISH when isActive:
-                Pop();
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -59,5 +30,32 @@ public class SwitchClassMediator(SwitchClassView innerView) : GameModuleMediator
                 Pop(bNotify);
                 break;
         }
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_SWITCH_CLASS)]
+    private void Load() => Load(notifies: false);
+
+    [Hears(ApplicationFacade.MENU_OPTION_SWITCH_CLASS_WITH_NOTIFY)]
+    private void LoadAndNotify() => Load(notifies: true);
+
+    private void Load(bool notifies)
+    {
+        ProxyManager.GetProxy<ClassesProxy>()?.GetSimpleClassInfo();
+        bNotify = notifies;
+    }
+
+    [Hears(ApplicationFacade.MODULE_SWITCH_CLASS)]
+    private void Open(SimpleClassVO current)
+    {
+        Push(needBottom: true);
+        preClass = curClass = current.selectedClass;
+        innerView.SetContent(preClass);
+    }
+
+    [Hears(ApplicationFacade.MODULE_SWITCH_CLASS_FINISH)]
+    private void Close()
+    {
+        if (isActive)
+            Pop();
     }
 }

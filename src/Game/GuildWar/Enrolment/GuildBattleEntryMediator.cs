@@ -10,27 +10,6 @@ public class GuildBattleEntryMediator(GuildBattleEntryView view) : GameModuleMed
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_NEW_GUILD_BATTLE_ENTRY, ApplicationFacade.NOTIFICATION_NEW_GUILD_BATTLE_ENTRY_COMPLETED,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_NEW_GUILD_BATTLE_ENTRY, object[] and [int timeId, var times]):
-                Push(needBottom: true);
-                view.SetContent(timeId, times as IReadOnlyList<GVGEntryTime> ?? []);
-                break;
-            case (ApplicationFacade.NOTIFICATION_NEW_GUILD_BATTLE_ENTRY_COMPLETED, _):
-                new ConfirmationVO(view.GetEnrollResultContent(), "", ConfirmationVO.BUTTON_OK).SetGoneHandler(() => Pop()).ShowConfirmView();
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == GuildBattleEntryView.ACTION_CLOSE)
@@ -38,4 +17,17 @@ public class GuildBattleEntryMediator(GuildBattleEntryView view) : GameModuleMed
         else if (actionName == GuildBattleEntryView.ACTION_ESCAPE)
             MainContainer.JNativeQuitGame();
     }
+
+    [Hears(ApplicationFacade.MODULE_NEW_GUILD_BATTLE_ENTRY)]
+    private void Open(object?[] war)
+    {
+        if (war is not [int timeId, var times])
+            return;
+        Push(needBottom: true);
+        view.SetContent(timeId, times as IReadOnlyList<GVGEntryTime> ?? []);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_NEW_GUILD_BATTLE_ENTRY_COMPLETED)]
+    private void TellOfEnrolment() =>
+        new ConfirmationVO(view.GetEnrollResultContent(), "", ConfirmationVO.BUTTON_OK).SetGoneHandler(() => Pop()).ShowConfirmView();
 }

@@ -10,35 +10,28 @@ public class GVGAttackResultMediator(GVGAttackResultView view) : GameModuleMedia
 
     public override void OnRegister() => view.Closed += Close;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_GVG_ATTACK_RESULT, ApplicationFacade.MODULE_GVG_ATTACK_BUILDING_RESULT];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_GVG_ATTACK_RESULT, GVGBattleInfoVO { attackResult: not null } attack):
-                // The fight has hidden the map, which lies beneath the result.
-                moduleStackProxy?.ShowHiddenTop();
-                SendNotification(ApplicationFacade.MODULE_GVG_BATTLE_BUILDINFO, attack.buildInfo?.InCombat());
-                Open(attack, isPlayerResult: true);
-                break;
-
-            // The fight has closed, and nothing else would come into view.
-            case (ApplicationFacade.MODULE_GVG_ATTACK_RESULT, _):
-                moduleStackProxy?.ShowHiddenTop();
-                break;
-            case (ApplicationFacade.MODULE_GVG_ATTACK_BUILDING_RESULT, GVGBattleInfoVO { buildInfo: not null } attack):
-                Open(attack, isPlayerResult: false);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedOut()
     {
         if (TutorialState.AnswersForServer)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattle_attack_result");
+    }
+
+    [Hears(ApplicationFacade.MODULE_GVG_ATTACK_RESULT)]
+    private void ShowAttack(GVGBattleInfoVO? attack)
+    {
+        // The fight has hidden the map, and nothing else would bring it back.
+        moduleStackProxy?.ShowHiddenTop();
+        if (attack?.attackResult == null)
+            return;
+        SendNotification(ApplicationFacade.MODULE_GVG_BATTLE_BUILDINFO, attack.buildInfo?.InCombat());
+        Open(attack, isPlayerResult: true);
+    }
+
+    [Hears(ApplicationFacade.MODULE_GVG_ATTACK_BUILDING_RESULT)]
+    private void ShowAttackOnBuilding(GVGBattleInfoVO attack)
+    {
+        if (attack.buildInfo != null)
+            Open(attack, isPlayerResult: false);
     }
 
     private void Open(GVGBattleInfoVO attack, bool isPlayerResult)

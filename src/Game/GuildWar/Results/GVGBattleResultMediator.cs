@@ -8,21 +8,19 @@ public class GVGBattleResultMediator(GVGBattleResultView view) : GameModuleMedia
 
     public override void OnRegister() => view.Closed += () => Pop();
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_GVG_BATTLE_RESULT, ApplicationFacade.MODULE_GVG_MID_BATTLE_RESULT];
+    public override void OnModuleSwitchedOut() => MainContainer.SetFixedBackground(false);
 
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_GVG_BATTLE_RESULT)]
+    private void ShowResult(GVGBattleResultData result) => Open(result, isRunning: false);
+
+    [Hears(ApplicationFacade.MODULE_GVG_MID_BATTLE_RESULT)]
+    private void ShowStanding(GVGBattleResultData standing) => Open(standing, isRunning: true);
+
+    private void Open(GVGBattleResultData result, bool isRunning)
     {
-        base.HandleNotification(notification);
-        if (notification.Name is not (ApplicationFacade.MODULE_GVG_BATTLE_RESULT or ApplicationFacade.MODULE_GVG_MID_BATTLE_RESULT)
-            || notification.Body is not GVGBattleResultData result)
-            return;
-
         // The battle may end while its standing is open.
         if (!isPeek)
             Push(needBottom: true);
-        view.SetContent(result, isRunning: notification.Name == ApplicationFacade.MODULE_GVG_MID_BATTLE_RESULT);
+        view.SetContent(result, isRunning);
     }
-
-    public override void OnModuleSwitchedOut() => MainContainer.SetFixedBackground(false);
 }

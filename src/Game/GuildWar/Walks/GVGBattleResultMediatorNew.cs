@@ -10,21 +10,6 @@ public class GVGBattleResultMediatorNew(GVGBattleResultViewNew view) : GameModul
 
     public override void OnRegister() => view.mActionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.NOTIFICATION_NEW_GUILD_BATTLE_RESULT_SHOW, ApplicationFacade.MODULE_GVG_BATTLE_RESULT_OK,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification is { Name: ApplicationFacade.NOTIFICATION_NEW_GUILD_BATTLE_RESULT_SHOW, Body: NewGVGBattleInfoVO result })
-            Open(result);
-        else if (notification.Name == ApplicationFacade.MODULE_GVG_BATTLE_RESULT_OK)
-            Leave();
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == GVGBattleResultViewNew.CLOSE)
@@ -37,6 +22,7 @@ public class GVGBattleResultMediatorNew(GVGBattleResultViewNew view) : GameModul
         MainContainer.SetBackground("Bg/bg_deck");
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_NEW_GUILD_BATTLE_RESULT_SHOW)]
     private void Open(NewGVGBattleInfoVO result)
     {
         battleInfo = result;
@@ -50,6 +36,7 @@ public class GVGBattleResultMediatorNew(GVGBattleResultViewNew view) : GameModul
         view.SetContent(new NewGVGRewardVO(result.battleReward, result.buildingReward, result.isFinal));
     }
 
+    [Hears(ApplicationFacade.MODULE_GVG_BATTLE_RESULT_OK)]
     private void Leave()
     {
         if (battleInfo?.isFinal == 1)

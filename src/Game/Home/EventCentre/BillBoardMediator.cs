@@ -16,27 +16,6 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
         view.OnCloseClick += ViewClosed;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.SHOW_EVENT_CENTER, ApplicationFacade.PAYMENT_MANIFEST, ApplicationFacade.MSG_SYSMSG_REPLY,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name is not (ApplicationFacade.SHOW_EVENT_CENTER or ApplicationFacade.PAYMENT_MANIFEST or ApplicationFacade.MSG_SYSMSG_REPLY))
-            return;
-        if (!isActive)
-        {
-            if (notification.Body is EventCenterVO { EventItems: not { Count: > 0 } })
-                return;
-            Push(needBottom: true);
-        }
-
-        view.ShowView(notification.Body);
-    }
-
     public override void OnModuleReturned(string lastModuleName)
     {
         base.OnModuleReturned(lastModuleName);
@@ -48,6 +27,19 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
     {
         if (view.ShowsEvents)
             ProxyManager.GetProxy<EventCenterProxy>()?.GetEventCenter();
+    }
+
+    [Hears(ApplicationFacade.SHOW_EVENT_CENTER, ApplicationFacade.PAYMENT_MANIFEST, ApplicationFacade.MSG_SYSMSG_REPLY)]
+    private void Show(object? content)
+    {
+        if (!isActive)
+        {
+            if (content is EventCenterVO { EventItems: not { Count: > 0 } })
+                return;
+            Push(needBottom: true);
+        }
+
+        view.ShowView(content);
     }
 
     private void OpenChildView(string module) =>

@@ -6,28 +6,20 @@ public class FlagMediator(FlagView view) : GameModuleMediator("FlagMediator", vi
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_FLAG;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_FLAG, ApplicationFacade.MODULE_FLAG_CLICK,
-        ApplicationFacade.MODULE_SAVE_PLAYER_FLAG_OK, ApplicationFacade.MODULE_SAVE_GUILD_FLAG_OK,
-    ];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_FLAG)]
+    private void Open(FlagVO flag)
     {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_FLAG, FlagVO flag):
-                Push(needBottom: true);
-                view.SetContent(flag);
-                break;
-            case (ApplicationFacade.MODULE_FLAG_CLICK, int id):
-                view.Select(id);
-                break;
-            case (ApplicationFacade.MODULE_SAVE_PLAYER_FLAG_OK or ApplicationFacade.MODULE_SAVE_GUILD_FLAG_OK, _) when isActive:
-                Pop();
-                break;
-        }
+        Push(needBottom: true);
+        view.SetContent(flag);
+    }
+
+    [Hears(ApplicationFacade.MODULE_FLAG_CLICK)]
+    private void Select(int id) => view.Select(id);
+
+    [Hears(ApplicationFacade.MODULE_SAVE_PLAYER_FLAG_OK, ApplicationFacade.MODULE_SAVE_GUILD_FLAG_OK)]
+    private void Close()
+    {
+        if (isActive)
+            Pop();
     }
 }

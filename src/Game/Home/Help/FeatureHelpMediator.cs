@@ -15,37 +15,25 @@ public class FeatureHelpMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_FEATURE_HELP;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_FEATURE_HELP, ApplicationConstants.MODULE_FEATURE_HELP_RAW, ApplicationConstants.MODULE_FEATURE_HELP_NOT_PARAM,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE type):
-                SendNotification(ApplicationConstants.MODULE_FEATURE_HELP_RAW, HelpPages.CreateHelpByType((int)type));
-                break;
-            case (ApplicationConstants.MODULE_FEATURE_HELP_RAW, HelpPages pages):
-                Push(needBottom: true);
-                view.SetContent(pages);
-                break;
-            case (ApplicationConstants.MODULE_FEATURE_HELP_NOT_PARAM, _):
-                ShowHelpOfTopModule();
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == TowerMapHelp.AC_CLOSE)
             Pop();
     }
 
+    [Hears(ApplicationFacade.MODULE_FEATURE_HELP)]
+    private void ShowHelp(HelpPages.HELP_TYPE type) =>
+        SendNotification(ApplicationConstants.MODULE_FEATURE_HELP_RAW, HelpPages.CreateHelpByType((int)type));
+
+    [Hears(ApplicationConstants.MODULE_FEATURE_HELP_RAW)]
+    private void Open(HelpPages pages)
+    {
+        Push(needBottom: true);
+        view.SetContent(pages);
+    }
+
     /// <summary>Some help types are called like the screen that they belong to.</summary>
+    [Hears(ApplicationConstants.MODULE_FEATURE_HELP_NOT_PARAM)]
     private void ShowHelpOfTopModule()
     {
         string? module = moduleStackProxy?.PeekModule()?.ToUpperInvariant();

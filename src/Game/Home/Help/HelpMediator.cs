@@ -6,27 +6,19 @@ public class HelpMediator(HelpView view) : ModuleMediator("HelpMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_HELP;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_HELP, ApplicationFacade.MODULE_HELP_UPDATE];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_HELP, _):
-                Push();
-                view.SetContent();
-                break;
-            case (ApplicationFacade.MODULE_HELP_UPDATE, int topic):
-                view.UpdateContent(topic);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
         MainContainer.SetBackground("Bg/bg_deck");
     }
+
+    [Hears(ApplicationFacade.MODULE_HELP)]
+    private void Open()
+    {
+        Push();
+        view.SetContent();
+    }
+
+    [Hears(ApplicationFacade.MODULE_HELP_UPDATE)]
+    private void ShowTopic(int topic) => view.UpdateContent(topic);
 }

@@ -16,25 +16,6 @@ public sealed class SettingLangMediator(SettingLangView view) : GameModuleMediat
         view.actionHandler = this;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_SETTING_LANG, ApplicationFacade.MENU_OPTION_SAVE_LANG];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_SETTING_LANG:
-                mSelected = playerProxy?.Lang ?? "";
-                Push();
-                view.SetContent(mSelected);
-                break;
-            case ApplicationFacade.MENU_OPTION_SAVE_LANG:
-                Save();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
     public override void handleAction(string actionName, object? data = null, object? sender = null)
@@ -43,6 +24,15 @@ public sealed class SettingLangMediator(SettingLangView view) : GameModuleMediat
             mSelected = code;
     }
 
+    [Hears(ApplicationFacade.MODULE_SETTING_LANG)]
+    private void Open()
+    {
+        mSelected = playerProxy?.Lang ?? "";
+        Push();
+        view.SetContent(mSelected);
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_SAVE_LANG)]
     private void Save()
     {
         if (playerProxy is not { } settings || mSelected == settings.Lang)

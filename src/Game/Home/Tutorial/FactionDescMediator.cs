@@ -23,29 +23,12 @@ public class FactionDescMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_FACTION_DESC;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_FACTION_DESC, Details, Confirm];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_FACTION_DESC when notification.Body is DeckItemVO card:
-                Open(card);
-                break;
-            case Details:
-                ShowButtons(Stage2, Stage1);
-                break;
-            case Confirm when !isConfirmed:
-                isConfirmed = true;
-                Join();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn() => MainContainer.SetDefaultBackGround();
 
+    [Hears(Details)]
+    private void OfferToConfirm() => ShowButtons(Stage2, Stage1);
+
+    [Hears(ApplicationFacade.MODULE_FACTION_DESC)]
     private void Open(DeckItemVO card)
     {
         isConfirmed = false;
@@ -61,8 +44,12 @@ public class FactionDescMediator : GameModuleMediator
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, hidden);
     }
 
+    [Hears(Confirm)]
     private void Join()
     {
+        if (isConfirmed)
+            return;
+        isConfirmed = true;
         SendNotification(ApplicationFacade.SET_SIDE_BAR_GRAY, new SideButtonGrayVO(Stage2, true));
         // First, for the tutorial may answer requests itself from here on.
         CommonProxyProvider.ItemProxy?.GetItemsManifest(ApplicationVO.uid, ApplicationVO.world);

@@ -20,23 +20,19 @@ public class FactionMediator : ModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_FACTION;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_FACTION];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name != ApplicationFacade.MODULE_FACTION)
-            return;
-        Push();
-        view.SetContent("faction.chooseFactionDesc");
-        FetchCards();
-        ProxyManager.GetProxy<FTEProxy>()?.SendBiStepLog("0", "40");
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetDefaultBackGround();
         MainContainer.HideSideBar();
+    }
+
+    [Hears(ApplicationFacade.MODULE_FACTION)]
+    private void Open()
+    {
+        Push();
+        view.SetContent("faction.chooseFactionDesc");
+        FetchCards();
+        ProxyManager.GetProxy<FTEProxy>()?.SendBiStepLog("0", "40");
     }
 
     /// <summary>The cards behind the doors are on their way while the player still reads.</summary>

@@ -33,23 +33,17 @@ public class StoryBoardMediator : ModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_STORY_BOARD;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_STORY_BOARD];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification is { Name: ApplicationFacade.MODULE_STORY_BOARD, Body: int page } && page >= 0 && page < storyData.Length)
-            ShowPage(page);
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.HideSideBar();
         SoundHelper.StopBG();
     }
 
+    [Hears(ApplicationFacade.MODULE_STORY_BOARD)]
     private void ShowPage(int page)
     {
+        if (page < 0 || page >= storyData.Length)
+            return;
         Push();
         currStory = page;
         (string picture, string text) = storyData[page];

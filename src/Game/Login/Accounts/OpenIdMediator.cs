@@ -21,30 +21,26 @@ public sealed class OpenIdMediator() : Mediator(NAME)
     /// <summary>The last proof of each platform.</summary>
     private readonly Dictionary<string, string> tokens = [];
 
-    public override IList<string> ListNotificationInterests() =>
-        [ApplicationFacade.COMMAND_LOGIN_WITH_OPENID, ApplicationFacade.COMMAND_GET_OPENID_INFO_OK];
-
-    public override void HandleNotification(INotification notification)
-    {
-        if (notification.Body is OpenIdLoginRequestVO { openId: { } openId, type: { } type } request)
-            AskWhose(openId, type, request.token ?? "");
-        else if (notification.Body is OpenIdInfoVO { openid: { } known, type: { } platform } info)
-            TakeAnswer(info, known, platform);
-    }
-
     private static OpenIdProxy? Identities => ProxyManager.GetProxy<OpenIdProxy>();
 
     private static PlayerSettingsProxy? Settings => ProxyManager.GetProxy<PlayerSettingsProxy>();
 
-    private void AskWhose(string openId, string type, string token)
+    [Hears(ApplicationFacade.COMMAND_LOGIN_WITH_OPENID)]
+    private void AskWhose(OpenIdLoginRequestVO request)
     {
+        if (request is not { openId: { } openId, type: { } type })
+            return;
+        string token = request.token ?? "";
         tokens[type] = token;
         if (type == OpenIdType.FACEBOOK || mRequests.Add(openId + type))
             Identities?.GetInfo(openId, type, token);
     }
 
-    private void TakeAnswer(OpenIdInfoVO info, string openId, string type)
+    [Hears(ApplicationFacade.COMMAND_GET_OPENID_INFO_OK)]
+    private void TakeAnswer(OpenIdInfoVO info)
     {
+        if (info is not { openid: { } openId, type: { } type })
+            return;
         if (Preferences.GetString(prefix_id + type) != openId)
         {
             Preferences.SetString(prefix_id + type, openId);

@@ -21,37 +21,35 @@ public sealed class ResetPwdMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_RESET_PWD;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_RESET_PWD, ApplicationFacade.MODULE_RESET_PWD_REP];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_RESET_PWD:
-                mInnerView.Reset();
-                if (!isPeek)
-                    Push(needBottom: true);
-                break;
-            case ApplicationFacade.MODULE_RESET_PWD_REP when notification.Body is ResetPwdVO { returnCode: not Sent } reply:
-                mInnerView.labelTip.Text = string.Create(
-                    CultureInfo.InvariantCulture, $"{ErrorText.Get("error.signup.email.invaild")} ({reply.returnCode})");
-                break;
-            case ApplicationFacade.MODULE_RESET_PWD_REP:
-                if (isPeek)
-                    Pop(bShowNext: false);
-                if (notification.Body is ResetPwdVO { letterPlace: { } place })
-                    ConfirmationExtension.TellText(place);
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == ResetPwdView.AC_CLOSE)
             Pop(bShowNext: false);
         else if (actionName == ResetPwdView.AC_CONFIRM && data is string address)
             playerProxy?.ResetPwd(address);
+    }
+
+    [Hears(ApplicationFacade.MODULE_RESET_PWD)]
+    private void Open()
+    {
+        mInnerView.Reset();
+        if (!isPeek)
+            Push(needBottom: true);
+    }
+
+    [Hears(ApplicationFacade.MODULE_RESET_PWD_REP)]
+    private void TakeReply(ResetPwdVO reply)
+    {
+        if (reply.returnCode != Sent)
+        {
+            mInnerView.labelTip.Text = string.Create(
+                CultureInfo.InvariantCulture, $"{ErrorText.Get("error.signup.email.invaild")} ({reply.returnCode})");
+            return;
+        }
+
+        if (isPeek)
+            Pop(bShowNext: false);
+        if (reply.letterPlace is { } place)
+            ConfirmationExtension.TellText(place);
     }
 }

@@ -49,24 +49,6 @@ public sealed class SettingSignUpMediator : ModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_SETTINGSIGNUP;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_SETTINGSIGNUP, ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_SETTINGSIGNUP:
-                innerView.Reset(notification.Body as SignUpZenfoldReward);
-                Push(needBottom: true);
-                break;
-            case ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE when notification.Body is LoginVO reply:
-                TakeReply(reply);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         innerView.HideTips();
@@ -77,6 +59,13 @@ public sealed class SettingSignUpMediator : ModuleMediator
     {
         innerView.ClearRewards();
         MainContainer.ShowScreenMaskWithCounter(this, false);
+    }
+
+    [Hears(ApplicationFacade.MODULE_SETTINGSIGNUP)]
+    private void Open(SignUpZenfoldReward? reward)
+    {
+        innerView.Reset(reward);
+        Push(needBottom: true);
     }
 
     private static void ShowSignUp(SignUpZenfoldIdCheckType occasion)
@@ -90,6 +79,7 @@ public sealed class SettingSignUpMediator : ModuleMediator
     private static void GoOnWithBoot() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.PRE_ZENFOLD_ID_OK);
 
     /// <summary>The account may have been made on another screen, which then tells of a refusal itself.</summary>
+    [Hears(ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE)]
     private void TakeReply(LoginVO reply)
     {
         if (!reply.success)

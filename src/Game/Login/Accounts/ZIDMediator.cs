@@ -23,30 +23,6 @@ public sealed class ZIDMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_ZENFOLD_ID;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(), ApplicationFacade.MODULE_ZENFOLD_ID, ApplicationFacade.ZID_LOGIN_OK,
-        ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_ZENFOLD_ID:
-                Offer();
-                break;
-            case ApplicationFacade.ZID_LOGIN_OK when notification.Body is true:
-                SendNotification(ApplicationFacade.RESTART_GAME, "Sucess,You'd Restart Game.");
-                break;
-            // The player reads the reason where they asked.
-            case ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE when isActive && notification.Body is LoginVO { success: false } reply:
-                kview.SetRegisterTip(AccountRefusal.Describe(reply));
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -67,6 +43,22 @@ public sealed class ZIDMediator : GameModuleMediator
 
     public override void OnModuleSwitchedOut() => SendNotification(ApplicationFacade.ZID_CLOSE);
 
+    [Hears(ApplicationFacade.ZID_LOGIN_OK)]
+    private void Restart(bool isIn)
+    {
+        if (isIn)
+            SendNotification(ApplicationFacade.RESTART_GAME, "Sucess,You'd Restart Game.");
+    }
+
+    /// <summary>The player reads the reason where they asked.</summary>
+    [Hears(ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE)]
+    private void ShowRefusal(LoginVO reply)
+    {
+        if (isActive && !reply.success)
+            kview.SetRegisterTip(AccountRefusal.Describe(reply));
+    }
+
+    [Hears(ApplicationFacade.MODULE_ZENFOLD_ID)]
     private void Offer()
     {
         if (Settings?.isBindZenfoldId == true || showT++ > 0)

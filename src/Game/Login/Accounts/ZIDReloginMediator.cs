@@ -20,26 +20,6 @@ public sealed class ZIDReloginMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_ZID_RELOGIN;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_ZID_RELOGIN, ApplicationFacade.MODULE_NEW_LOGIN, NTF_ZID_RELOGIN];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_ZID_RELOGIN:
-                Open("zid.reloginTip", canRetrievePassword: true);
-                break;
-            case ApplicationFacade.MODULE_NEW_LOGIN:
-                Open("login.loginexplanation.explanation", canRetrievePassword: false);
-                break;
-            case NTF_ZID_RELOGIN:
-                TakeReply(notification.Body as LoginVO);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.HideSideBar();
@@ -66,6 +46,12 @@ public sealed class ZIDReloginMediator : GameModuleMediator
         }
     }
 
+    [Hears(ApplicationFacade.MODULE_ZID_RELOGIN)]
+    private void Open() => Open("zid.reloginTip", canRetrievePassword: true);
+
+    [Hears(ApplicationFacade.MODULE_NEW_LOGIN)]
+    private void OpenForNewDevice() => Open("login.loginexplanation.explanation", canRetrievePassword: false);
+
     private void Open(string explanation, bool canRetrievePassword)
     {
         zidReloginView.setContent(new ZIDReLoginViewVO { contentKey = explanation, canRetrievePwd = canRetrievePassword });
@@ -86,6 +72,7 @@ public sealed class ZIDReloginMediator : GameModuleMediator
         GoOn();
     }
 
+    [Hears(NTF_ZID_RELOGIN)]
     private void TakeReply(LoginVO? reply)
     {
         isRequesting = false;

@@ -15,25 +15,6 @@ public sealed class VerifyCodeMediator(VerifyCodeView view) : ModuleMediator(NAM
 
     public override string GetModuleName() => NAME;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_VERIFYCODE_SHOW, ApplicationFacade.MODULE_VERIFYCODE_CLOSE];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_VERIFYCODE_SHOW when !isPeek:
-                mVerifyParam = new VerifyCodeParam { verifyVo = notification.Body as VerifyVO };
-                Push(needBottom: true);
-                break;
-            // Comes twice after a failure: at once and with the server's answer.
-            case ApplicationFacade.MODULE_VERIFYCODE_CLOSE when isPeek:
-                Pop();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.DisableTouch(false);
@@ -46,5 +27,22 @@ public sealed class VerifyCodeMediator(VerifyCodeView view) : ModuleMediator(NAM
     {
         MainContainer.ShowScreenMaskWithCounter(this, false);
         view.Clear();
+    }
+
+    [Hears(ApplicationFacade.MODULE_VERIFYCODE_SHOW)]
+    private void Open(VerifyVO? task)
+    {
+        if (isPeek)
+            return;
+        mVerifyParam = new VerifyCodeParam { verifyVo = task };
+        Push(needBottom: true);
+    }
+
+    /// <summary>Comes twice after a failure: at once and with the server's answer.</summary>
+    [Hears(ApplicationFacade.MODULE_VERIFYCODE_CLOSE)]
+    private void Close()
+    {
+        if (isPeek)
+            Pop();
     }
 }

@@ -6,11 +6,10 @@ public sealed class RealmSwitchMediator() : Mediator(NAME)
 {
     public const string NAME = "RealmSwitchMediator";
 
-    public override IList<string> ListNotificationInterests() => [ApplicationFacade.MODULE_CHANGE_REALMS];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_CHANGE_REALMS)]
+    private void TakeOutcome(RealmSwitchVO reply)
     {
-        if (notification.Body is not RealmSwitchVO { success: true } reply)
+        if (!reply.success)
             return;
         if (reply.Result != 0)
         {

@@ -14,32 +14,6 @@ public sealed class ServerMigrationMediator(ServerMigrationView view) : GameModu
 
     public override string GetModuleName() => ApplicationFacade.MODULE_SERVER_MIGRATION;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(), ApplicationFacade.MODULE_SERVER_MIGRATION, ApplicationFacade.MODULE_SERVER_MIGRATION_HELP,
-        ApplicationFacade.MODULE_SERVER_MIGRATION_CONFIRM,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_SERVER_MIGRATION when notification.Body is TrackVO merge:
-                mInnerData = merge;
-                view.SetContent(Heroes);
-                if (!isPeek)
-                    Push();
-                break;
-            case ApplicationFacade.MODULE_SERVER_MIGRATION_HELP:
-                MainContainer.instance?.ShowForceServerMigration(mInnerData.tarWorldId, _ => { });
-                break;
-            case ApplicationFacade.MODULE_SERVER_MIGRATION_CONFIRM when view.selected is { } chosen:
-                Confirm(chosen);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
     /// <summary>The gems of the heroes that are given up.</summary>
@@ -47,6 +21,25 @@ public sealed class ServerMigrationMediator(ServerMigrationView view) : GameModu
     {
         long gems = heroes.Where(hero => hero.world != keptWorld).Sum(hero => (long)hero.gems);
         return (int)Math.Min(gems, most);
+    }
+
+    [Hears(ApplicationFacade.MODULE_SERVER_MIGRATION)]
+    private void Open(TrackVO merge)
+    {
+        mInnerData = merge;
+        view.SetContent(Heroes);
+        if (!isPeek)
+            Push();
+    }
+
+    [Hears(ApplicationFacade.MODULE_SERVER_MIGRATION_HELP)]
+    private void ShowHelp() => MainContainer.instance?.ShowForceServerMigration(mInnerData.tarWorldId, _ => { });
+
+    [Hears(ApplicationFacade.MODULE_SERVER_MIGRATION_CONFIRM)]
+    private void Confirm()
+    {
+        if (view.selected is { } chosen)
+            Confirm(chosen);
     }
 
     private void Confirm(ServerMigrationItemVO chosen)

@@ -18,32 +18,6 @@ public sealed class MigrationMediator(MigrationSeasonSelectView view) : ModuleMe
 
     public override void OnRegister() => view.cardView.SelectedCards = gids => Moves.Apply(view.ItemVO!, gids);
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ENTER, APPLY, DELETE, REFRESH];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ENTER when notification.Type == Answer:
-                Push();
-                view.SetContent(Moves.MigrationVO);
-                break;
-            case ENTER:
-                Moves.GetInfo();
-                break;
-            case APPLY when view.ItemVO is { } offer:
-                Apply(offer);
-                break;
-            case DELETE when view.ItemVO is { } offer:
-                Moves.Delete(offer);
-                break;
-            case REFRESH when view.ItemVO is { } offer:
-                view.ShowDetailView(offer.type);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, MODULE);
@@ -51,8 +25,38 @@ public sealed class MigrationMediator(MigrationSeasonSelectView view) : ModuleMe
         view.UpdateToolBar();
     }
 
-    private void Apply(MigrationItemVO offer)
+    [Hears(ENTER)]
+    private void Enter(object? offers, string? type)
     {
+        if (type != Answer)
+        {
+            Moves.GetInfo();
+            return;
+        }
+
+        Push();
+        view.SetContent(Moves.MigrationVO);
+    }
+
+    [Hears(DELETE)]
+    private void Delete()
+    {
+        if (view.ItemVO is { } offer)
+            Moves.Delete(offer);
+    }
+
+    [Hears(REFRESH)]
+    private void Refresh()
+    {
+        if (view.ItemVO is { } offer)
+            view.ShowDetailView(offer.type);
+    }
+
+    [Hears(APPLY)]
+    private void Apply()
+    {
+        if (view.ItemVO is not { } offer)
+            return;
         MigrationItemVO? open = Array.Find(Moves.MigrationVO.targets, other => other.AlreadyApplied());
         if (offer.AlreadyApplied() || (open != null && open.type != offer.type && open.target != offer.target))
             ConfirmationExtension.Tell("error.10944");

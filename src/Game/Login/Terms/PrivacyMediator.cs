@@ -10,19 +10,6 @@ public sealed class PrivacyMediator : GameModuleMediator
         : base(NAME, privacyView) =>
         privacyView.handler = this;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_PRIVACY];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name != ApplicationFacade.MODULE_PRIVACY)
-            return;
-        if (playerProxy?.IsAgreePrivacy == true)
-            SendNotification(ApplicationFacade.PRIVACY_AGREE);
-        else
-            Push();
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -40,4 +27,13 @@ public sealed class PrivacyMediator : GameModuleMediator
     }
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PRIVACY;
+
+    [Hears(ApplicationFacade.MODULE_PRIVACY)]
+    private void AskForConsent()
+    {
+        if (playerProxy?.IsAgreePrivacy == true)
+            SendNotification(ApplicationFacade.PRIVACY_AGREE);
+        else
+            Push();
+    }
 }

@@ -21,12 +21,9 @@ public sealed class UserBanDialogMediator : Mediator
         };
     }
 
-    public override IList<string> ListNotificationInterests() => [ApplicationFacade.MODULE_USER_BAN];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_USER_BAN)]
+    private void TellOfBan(BaseVO reply)
     {
-        if (notification.Body is not BaseVO reply)
-            return;
         Show(true);
         view.SetContent(reply);
         SendNotification(ChatConstants.SHOW_CHAT, false);

@@ -64,7 +64,7 @@ public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAM
     private void ShowCastles(CastleBaseStatusVO castles)
     {
         if (isActive)
-            view.minimap.SetContent(castles, marcher.ReachedCastleID);
+            view.minimap.SetContent(castles, marcher);
     }
 
     [Hears(ApplicationFacade.MODULE_CASTLE_MARCH_GO)]

@@ -1,32 +1,44 @@
 namespace Game.Siege.Marches;
 
-/// <summary>The other castles with their states, from which a marching player picks a new goal.</summary>
+/// <summary>A small map of the other castles with their states, on which a marching player picks a new goal.</summary>
 public class CastleMinimap : Component
 {
     private const float FadeSeconds = 1;
 
     public ViewObject okBtn = null!;
     public ViewObject tipLable = null!;
-    public Grid grid = null!;
+    public ViewObject land = null!;
+    public OTA_Texture picture = null!;
+    public ViewObject marcherFigure = null!;
     public CastleMinimapItem itemPrefab = null!;
+
+    /// <summary>How large it is beside the map that the castles' places are told for.</summary>
+    public float mapScale;
 
     private readonly List<CastleMinimapItem> itemList = [];
     private CastleMinimapItem? choosedItem;
 
     public event Action<string>? Chosen;
 
-    public void SetContent(CastleBaseStatusVO states, string reachedCastleId)
+    public void SetContent(CastleBaseStatusVO states, CastleMarcher marcher)
     {
         SetActive(true);
-        List<CastleInfoVO>? others = states.castles?.FindAll(castle => Utils.IntToString(castle.castleId) != reachedCastleId);
-        Utils.SetListContent(itemPrefab, grid.Object, itemList, others, (_, item, castle) =>
+        picture.SetMiscRes("castle_siege_world_map");
+        marcherFigure.LocalPosition = PlaceOf(marcher.curRoute.MarcherPosition, marcherFigure.LocalPosition.Z);
+        List<CastleInfoVO>? others = states.castles?.FindAll(castle => Utils.IntToString(castle.castleId) != marcher.ReachedCastleID);
+        Utils.SetListContent(itemPrefab, land, itemList, others, (_, item, castle) =>
         {
-            item.SetContent(castle);
+            GDS_CastleInfo? site = CastleSiegeProxy.castleSiegeDataPack?.Find(Utils.IntToString(castle.castleId));
+            item.SetContent(castle, site);
+            item.LocalPosition = PlaceOf(site?.Place() ?? Vector2.Zero, 0);
             TouchEvents.Of(item).Click = _ => ItemClicked(item);
         });
-        grid.Reposition();
         ItemClicked(null);
     }
+
+    protected override void Disabled() => picture.UnloadAsset();
+
+    private Vector3 PlaceOf(Vector2 point, float depth) => new(point * mapScale, depth);
 
     private void ItemClicked(CastleMinimapItem? chosen)
     {

@@ -3,6 +3,7 @@ namespace Game.Siege.Marches;
 /// <summary>A castle of the <see cref="CastleMinimap"/>.</summary>
 public class CastleMinimapItem : Component
 {
+    public Sprite castleSprite = null!;
     public Label castleName = null!;
     public Label castleState = null!;
     public Sprite castleClan = null!;
@@ -10,8 +11,9 @@ public class CastleMinimapItem : Component
 
     public string CastleID { get; private set; } = "";
 
-    public void SetContent(CastleInfoVO castle)
+    public void SetContent(CastleInfoVO castle, GDS_CastleInfo? site)
     {
+        castleSprite.SpriteName = CastleNames.GetCastleCitySpriteName(site?.territory ?? 1);
         CastleID = Utils.IntToString(castle.castleId);
         castleName.Text = CastleNames.GetCastleName(CastleID);
         castleState.Text = CastleNames.GetCastleStateDescription(castle.status);

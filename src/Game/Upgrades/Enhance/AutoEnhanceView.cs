@@ -37,20 +37,7 @@ public class AutoEnhanceView : Component, ICardPageObserver
         storageLeader.ClearSlots();
     }
 
-    public PageEventHandlerResult OnCardDragIn(UICardPageItem card) => SetCard(card.GetInnerData()!);
-
-    public PageEventHandlerResult OnCardItemClicked(UICardPageItem card) => SetCard(card.GetInnerData()!);
-
-    public PageEventHandlerResult OnStartDragInCard(UICardPageItem card) => default;
-
-    public PageEventHandlerResult OnCardItemMarkedInquire(UICardPageItem item, bool bDesiredMarked) => WorkshopView.Marked;
-
-    public void OnCardItemMarkedNotification(UICardPageItem item, bool bDesiredMarked)
-    {
-        if (!bDesiredMarked)
-            storageLeader.DragOutItem(item.GetInnerData());
-    }
-
+    /// <summary>Takes the first card, or a copy for it.</summary>
     public PageEventHandlerResult SetCard(DeckItemVO card)
     {
         if (baseCard.AddCard(card))
@@ -63,6 +50,20 @@ public class AutoEnhanceView : Component, ICardPageObserver
         if (Units >= EvolveChain.MostUnits)
             return default;
         return WorkshopView.RefusalOf(card) ?? (storageLeader.SetStorageContent(card) ? WorkshopView.Marked : default);
+    }
+
+    public PageEventHandlerResult OnCardDragIn(UICardPageItem card) => SetCard(card.GetInnerData()!);
+
+    public PageEventHandlerResult OnCardItemClicked(UICardPageItem card) => SetCard(card.GetInnerData()!);
+
+    public PageEventHandlerResult OnStartDragInCard(UICardPageItem card) => default;
+
+    public PageEventHandlerResult OnCardItemMarkedInquire(UICardPageItem item, bool bDesiredMarked) => WorkshopView.Marked;
+
+    public void OnCardItemMarkedNotification(UICardPageItem item, bool bDesiredMarked)
+    {
+        if (!bDesiredMarked)
+            storageLeader.DragOutItem(item.GetInnerData());
     }
 
     private void SacrificeCardDragOut(DeckItemVO? card)

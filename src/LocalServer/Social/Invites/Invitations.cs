@@ -8,6 +8,7 @@ public sealed class Invitations
     /// <summary>An invited player counts from this level on.</summary>
     public const int LevelLimit = 10;
 
+    private const string News = "invite_used";
     private const int CodeLength = 8;
     private const int MostInvited = 100;
 
@@ -49,7 +50,9 @@ public sealed class Invitations
 
         invited.Add(player.Uid);
         inviter.Did(Deed.FriendInvited);
-        Mail.Notify(inviter, "invite_used", player.Section<Profile>().Name, LevelLimit)
+        // Friends come while the player is away, too. The newest is news; how many there are stands where the button leads.
+        inviter.Section<Mailbox>().Notices.RemoveAll(static notice => notice.Key == News);
+        Mail.Notify(inviter, News, player.Section<Profile>().Name, LevelLimit)
             .WithButton("friendcode.invite.title2", "module_friend_rewards")
             .Leader = player.Section<CardCollection>().Avatar?.Id ?? 0;
     }

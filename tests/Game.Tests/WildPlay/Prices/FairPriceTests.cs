@@ -106,7 +106,7 @@ public class FairPriceTests
         quietMoves = IsFighting() ? 0 : quietMoves + 1;
         while (changes.TryDequeue(out Till.Change? change))
         {
-            if (IsToldElsewhere(change) || (change.Count < 0 ? pressed?.Tells(change) == true : screens.Exists(screen => screen.Tells(change))))
+            if (IsToldElsewhere(change) || (change.Count < 0 ? IsPriced(change) : screens.Exists(screen => screen.Tells(change))))
                 continue;
             if (change.Count < 0)
             {
@@ -122,6 +122,8 @@ public class FairPriceTests
         if (quietMoves == MovesUntilTold && untold is [var (gain, _), ..])
             Fail($"{gain.Action} brought {gain.Count} of {gain.Kind}", player);
     }
+
+    private bool IsPriced(Till.Change change) => pressed?.Tells(change) == true || screens.Exists(screen => screen.ShowsAsMany(change));
 
     /// <summary>After a battle its rewards are told, however long the player looks at something else meanwhile.</summary>
     private static bool IsFighting() =>

@@ -16,7 +16,7 @@ internal sealed partial class ReadScreen
     /// <summary>Those that are written as amounts, "x5", and where.</summary>
     private readonly HashSet<(Label Place, long Amount)> amounts = [];
 
-    /// <summary>How many things of a kind lie side by side. Each may have its price, as the fields of a card to scratch have.</summary>
+    /// <summary>How many things of a kind lie side by side.</summary>
     private readonly HashSet<int> rows;
 
     private ReadScreen(ViewObject place)
@@ -58,7 +58,10 @@ internal sealed partial class ReadScreen
     public bool Tells(Till.Change change, ReadScreen? before = null) =>
         numbers.Contains(Math.Abs(change.Count))
         || (change.Count > 0 && AddUpTo(change.Count, before == null ? amounts : amounts.Union(before.amounts)))
-        || (!purse.Contains(change.Kind) && (ShowsStock(change.Total) || rows.Contains(-change.Count)));
+        || (!purse.Contains(change.Kind) && ShowsStock(change.Total));
+
+    /// <summary>Each of some things side by side has its price, as the fields of a card to scratch have.</summary>
+    public bool ShowsAsMany(Till.Change price) => !purse.Contains(price.Kind) && rows.Contains(-price.Count);
 
     public override string ToString() => string.Join(' ', numbers.Order());
 

@@ -14,15 +14,6 @@ public abstract class BossLairMediator : GameModuleMediator
         view.pkEndHandler += (_, _) => OnBattleEnd();
     }
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.RESTART_GAME];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name == ApplicationFacade.RESTART_GAME)
-            lair.OnFatalError();
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -60,6 +51,9 @@ public abstract class BossLairMediator : GameModuleMediator
 
     /// <summary>The boss could not be shown anew, and after a fight nothing else would let the player go.</summary>
     protected void Strand() => lair.isLeaving = false;
+
+    [Hears(ApplicationFacade.RESTART_GAME)]
+    private void StopFight() => lair.OnFatalError();
 
     private void AskForMana(ChildBossVO level)
     {

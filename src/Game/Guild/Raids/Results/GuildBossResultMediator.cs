@@ -12,24 +12,6 @@ public class GuildBossResultMediator(GuildBossResultView view) : GameModuleMedia
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_GUILD_BOSS_RESULT];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification is not { Name: ApplicationFacade.MODULE_GUILD_BOSS_RESULT, Body: GuildBossResult result })
-            return;
-
-        resultData = result;
-        if (!isActive)
-        {
-            GuildBossMediator.bKeepAmbientMusic = moduleStackProxy?.PeekModule() == ApplicationFacade.MODULE_GUILD_BOSS;
-            Push();
-        }
-
-        view.SetContent(result);
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -50,5 +32,18 @@ public class GuildBossResultMediator(GuildBossResultView view) : GameModuleMedia
     {
         MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.HideSideBar();
+    }
+
+    [Hears(ApplicationFacade.MODULE_GUILD_BOSS_RESULT)]
+    private void Open(GuildBossResult result)
+    {
+        resultData = result;
+        if (!isActive)
+        {
+            GuildBossMediator.bKeepAmbientMusic = moduleStackProxy?.PeekModule() == ApplicationFacade.MODULE_GUILD_BOSS;
+            Push();
+        }
+
+        view.SetContent(result);
     }
 }
