@@ -52,6 +52,7 @@ internal static class SceneParts
         ["candles"] = LibraryParts.Candles,
         ["lanternroad"] = LandParts.LanternRoad,
         ["wood"] = RoomParts.Wood,
+        ["cardtable"] = GamingParts.CardTable,
         ["parchment"] = RoomParts.Parchment,
         ["mist"] = SkyParts.Mist,
         ["snow"] = SkyParts.Snow,

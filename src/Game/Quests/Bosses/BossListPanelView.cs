@@ -8,6 +8,12 @@ public class BossListPanelView : Component
     public BossListItemView bossListItemPrefab = null!;
     public ArenaTopInfo topInfo = null!;
 
+    /// <summary>Bosses stand in the arena themselves while the list leaves them room.</summary>
+    public List<OTA_Texture> standing = [];
+
+    /// <summary>From one standing boss to the next.</summary>
+    public float standingStep;
+
     public event Action<BossItemVO>? bossFightHandler;
 
     public void SetContent(BossListVO list)
@@ -20,8 +26,24 @@ public class BossListPanelView : Component
             row.SetContent(boss);
         }
 
+        ShowStanding(list.bossList ?? []);
         topInfo.SetContent(isArena: false, bShowTicket: true);
     }
 
     public void FightBoss(BossItemVO boss) => bossFightHandler?.Invoke(boss);
+
+    private void ShowStanding(IReadOnlyList<BossItemVO> bosses)
+    {
+        bool isRoom = bosses.Count <= standing.Count;
+        foreach ((int i, OTA_Texture figure) in standing.Index())
+        {
+            bool isShown = isRoom && i < bosses.Count;
+            figure.SetActive(isShown);
+            if (!isShown)
+                continue;
+            figure.LocalPosition = figure.LocalPosition with { X = (i - (bosses.Count - 1) / 2f) * standingStep };
+            figure.Get<Picture>()!.IsGray = bosses[i].isDead;
+            figure.SetBossRes(Utils.IntToString(bosses[i].imgID));
+        }
+    }
 }

@@ -7,6 +7,8 @@ public class AuctionMediator(AuctionView view) : GameModuleMediator("AuctionMedi
 
     public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
+    protected override void LoadAgain() => AuctionProxy.Instance.GetAuction();
+
     [Hears(ApplicationFacade.MODULE_AUCTION)]
     private void Enter() => AuctionProxy.Instance.GetAuction();
 
@@ -15,7 +17,9 @@ public class AuctionMediator(AuctionView view) : GameModuleMediator("AuctionMedi
     {
         if (!isActive)
             Push();
-        view.SetContent(auction);
+        // Whoever is bidding for a card that is still there goes on.
+        if (!IsLoadedAgain || !view.Offers(auction.cards))
+            view.SetContent(auction);
     }
 
     [Hears(ApplicationFacade.MODULE_AUCTION_GET_CARD)]

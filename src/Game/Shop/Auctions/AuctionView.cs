@@ -31,6 +31,8 @@ public class AuctionView : Component
         historyView.OnClickClose();
     }
 
+    public bool Offers(IEnumerable<AuctionCard> cards) => data.cards.Select(card => card.id).SequenceEqual(cards.Select(card => card.id));
+
     public void SetRewardContent(AuctionReward? reward)
     {
         if (reward == null)
