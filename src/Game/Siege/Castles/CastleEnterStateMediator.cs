@@ -80,6 +80,10 @@ public class CastleEnterStateMediator(CastleEnterStateView view) : SiegeMediator
         view.ClosePanels();
     }
 
+    protected override Change LoadsAgainAfter => Change.Offer;
+
+    protected override void LoadAgain() => csp?.ReloadCastle();
+
     private void Open(CastleInfoVO castle)
     {
         bool isArrival = !isActive;
