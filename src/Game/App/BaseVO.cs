@@ -19,6 +19,10 @@ public class BaseVO
     public ChatInfoVO? chatInfo;
     public bool success;
 
+    /// <summary>An open screen has asked for this by itself.</summary>
+    [NotOnWire]
+    public bool isOfReload;
+
     /// <summary>When not 0, the number from which the next requests count on.</summary>
     public double requsettime;
 

@@ -11,7 +11,12 @@ public sealed class SimpleServerReceiver<T>(
 
     public void OnServerResponse(T reply) => End(() => callback?.Invoke(reply));
 
-    public void OnErrorResponse(object reply) => End(() => errorCallBack?.Invoke(reply));
+    public void OnErrorResponse(object reply)
+    {
+        if (reply is BaseVO refused)
+            refused.isOfReload = reload != null;
+        End(() => errorCallBack?.Invoke(reply));
+    }
 
     public void OnNoAnswer() => End(() => noAnswer?.Invoke());
 

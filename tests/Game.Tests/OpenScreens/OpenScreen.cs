@@ -59,7 +59,12 @@ internal sealed class OpenScreen
     private static void Scroll(float part, int page)
     {
         foreach (ScrollPanel panel in Scrolled)
+        {
             panel.SetDragAmount(part, part);
+            // A list that fits its window can't be left elsewhere.
+            panel.RestrictWithinBounds(instant: true);
+        }
+
         foreach (UIDraggablePages pages in Read.GetAll<UIDraggablePages>())
             pages.SetCurrentPage(page);
     }

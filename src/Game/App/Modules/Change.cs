@@ -17,4 +17,10 @@ public enum Change
     /// would end the same way.
     /// </summary>
     Choice = 4,
+
+    /// <summary>
+    /// The server refused what is offered here, whatever the reason. Where players share something, another was faster or has changed the
+    /// player's rights.
+    /// </summary>
+    Offer = 8,
 }

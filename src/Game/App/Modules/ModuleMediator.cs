@@ -61,9 +61,9 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
             case ApplicationFacade.USER_INFO_UPDATE or ApplicationFacade.ITEM_LIST_UPDATED when !isPeek:
                 missed |= Change.Means;
                 break;
-            case ApplicationFacade.RESULT_ERROR_POP_FINISHED
-                when isPeek && notification.Body is BaseVO refused && ServerErrorCode.TellsOfOtherWindow(refused.code):
-                Miss(Change.Choice);
+            // A screen that can't be loaded again isn't asked for once more.
+            case ApplicationFacade.RESULT_ERROR_POP_FINISHED when isPeek && notification.Body is BaseVO { isOfReload: false } refused:
+                Miss(ServerErrorCode.TellsOfOtherWindow(refused.code) ? Change.Offer | Change.Choice : Change.Offer);
                 break;
         }
     }

@@ -79,13 +79,17 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     }
 
     /// <summary>Others have fought and joined meanwhile. What members pay for brings gifts to all, and the chests are a week's.</summary>
-    protected override Change LoadsAgainAfter => Change.Time | Change.Means;
+    protected override Change LoadsAgainAfter => Change.Time | Change.Means | Change.Offer;
 
     protected override void LoadAgain()
     {
         guildProxy?.openGuildMainPage();
         if (view.giftPageView.Object.Shown)
             GuildGiftPageView.AskForGifts();
+        else if (view.membersPageView.Object.Shown)
+            view.membersPageView.LoadAgain();
+        else if (view.optionsPageView is { Object.Shown: true, IsReadOnly: true })
+            guildProxy?.getGuildOption();
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN)]

@@ -1,7 +1,7 @@
 namespace Game.Guild.Members;
 
 /// <summary>The guild's members, and a bar with what the player's rank lets them do to the chosen one.</summary>
-public class GuildMembersPageView : Component
+public class GuildMembersPageView : Component, ISetByPlayer
 {
     private static readonly (string Key, int Type)[] Rankings =
     [
@@ -34,6 +34,8 @@ public class GuildMembersPageView : Component
     /// <summary>The member that the bar is for.</summary>
     private GuildMemberVO chooseClickedItem = new();
 
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
+
     private string ChosenUid => Utils.IntToString(chooseClickedItem.uid);
 
     public void SetContent(GuildMembersVO members)
@@ -44,6 +46,7 @@ public class GuildMembersPageView : Component
         membersLabel.Text = GuildTexts.Fraction(guild.members, guild.maxMember);
         offcierInfo.Text = Label.Quote(guild.TitleOf(GuildMemberType.OFFICER)) + ":         [FFFFFF]" + GuildTexts.Fraction(guild.officers, guild.maxOfficer);
 
+        int chosen = IsHeld ? chooseClickedItem.uid : 0;
         ClearList();
         foreach (GuildMemberVO member in members.allMembers ?? [])
         {
@@ -57,8 +60,10 @@ public class GuildMembersPageView : Component
         table.Reposition();
         dragPanel.ResetPosition();
         if (memberList.Count > 0)
-            ClickHappened(memberList[0].vo);
+            ClickHappened((memberList.Find(row => row.vo.uid == chosen) ?? memberList[0]).vo);
     }
+
+    public void LoadAgain() => GuildProxy.Instance?.getGuildMembers(Utils.IntToString(guild.id), "0", rankType);
 
     protected override void Enabled()
     {

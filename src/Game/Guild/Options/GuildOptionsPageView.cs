@@ -29,6 +29,9 @@ public class GuildOptionsPageView : Component
     private OptionsSetting? preSetting;
     private string cacheDesc = "";
 
+    /// <summary>There are no changes of the player's that an answer could undo.</summary>
+    public bool IsReadOnly => guild?.IsLeader == false;
+
     private OptionsSetting curSetting =>
         new(joinTypeItem.joinType, titleInputGroup[0].Text.Trim(), titleInputGroup[1].Text.Trim(), titleInputGroup[2].Text.Trim());
 

@@ -21,11 +21,16 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
         SoundHelper.PlayDefaultBG();
     }
 
+    /// <summary>Others donate and take posts too.</summary>
+    protected override Change LoadsAgainAfter => Change.Time | Change.Offer;
+
     /// <summary>A war may have ended. Each day has a limit of its own for the player's gold.</summary>
     protected override void LoadAgain()
     {
         GvGProxy.Instance?.LookAtBase(view.TopBarPanel.SetContent);
         view.DropPanel.Find<GvGDonateView>()?.LoadAgain();
+        view.DropPanel.Find<GvGBuildingInfo>()?.LoadAgain();
+        view.DropPanel.Find<GvGEditMembers>()?.LoadAgain();
     }
 
     [Hears(ApplicationFacade.MODULE_GVG_BASE)]
@@ -78,14 +83,18 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
     [Hears(ApplicationFacade.MODULE_GVG_DONATE)]
     private void ShowDonation(GvGEnterDonate donation)
     {
-        if (view.DropPanel.Find<GvGDonateView>() is { } open)
-            open.SetContent(donation);
+        if (view.DropPanel.Find<GvGDonateView>() != null)
+            TakeDonation(donation);
         else
             view.ShowDropDownView(view.mGvGDonatePrefab, donation);
     }
 
     [Hears(ApplicationFacade.MODULE_GVG_BUILDINFO)]
-    private void ShowBuilding(GvGBuildingDetail building) => view.ShowDropDownView(view.mGvGBuildingInfoPrefab, building);
+    private void ShowBuilding(GvGBuildingDetail building)
+    {
+        view.DropPanel.Find<GvGBuildingInfo>()?.SetContent(building);
+        view.ShowDropDownView(view.mGvGBuildingInfoPrefab, building);
+    }
 
     [Hears(ApplicationFacade.GVG_DONATE_REPLY)]
     private void TakeDonation(GvGEnterDonate donation)
@@ -105,8 +114,7 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
     private void TakeNewGarrison(object? building)
     {
         view.DropPanel.Find<GvGBuildingInfo>()?.SetContent(building);
-        if (view.DropPanel.Find<GvGEditMembers>()?.members?.buildStatus is { } edited)
-            GvGProxy.Instance?.GvGGetGuildMembers(edited.index, edited.slotType);
+        view.DropPanel.Find<GvGEditMembers>()?.LoadAgain();
     }
 
     [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]

@@ -65,12 +65,19 @@ public class GvGBuildingInfo : DropDownItem
         buildingDefendValue.Text = lblDefend.Text = CountOf(record.Crew(attackers: false), record.defendSlotMax);
         btnEditMembers.Active = canManage;
         float height = canManage ? ManagedHeight : ListHeight;
-        listPanel.LocalPosition = listPanel.LocalPosition with { Y = 0 };
-        listPanel.ClipRange = new Vector4(0, (ListHeight - height) / 2, ListWidth, height);
+        listPanel.ResetPosition(new Vector4(0, (ListHeight - height) / 2, ListWidth, height));
         btnAttackBuilding.Active =
             record is { state: GvGBuildingDetailState.CombatEnemy, lp: > 0 } && GvGBuilding.GetAvailablePlayer(record.Crew(attackers: false)) == 0;
         updateHospital(record.healthPack);
         UpdateList(isAttack);
+    }
+
+    public void LoadAgain()
+    {
+        if (IsAtHome)
+            GvGProxy.Instance?.GetBuildingInfo(detail!.index);
+        else if (detail != null)
+            GvGProxy.Instance?.GetBattleBuildingInfo(detail.index, IsPlayerSide: detail.state == GvGBuildingDetailState.CombatFriend);
     }
 
     public void updateHospital(GvGHealthPack? packs)

@@ -12,7 +12,7 @@ public class GvGEditMembers : DropDownItem
 
     private readonly List<GvGEditMembersItem> items = [];
 
-    public GvGEditMembersVO? members { get; private set; }
+    private GvGEditMembersVO? members;
 
     public static bool IsInSlot(GvGEditMemberItemVO member, int index, int slotType) => member.index == index && member.slotType == slotType;
 
@@ -49,6 +49,12 @@ public class GvGEditMembers : DropDownItem
 
         table.Reposition();
         draggablePanel.ResetPosition();
+    }
+
+    public void LoadAgain()
+    {
+        if (members?.buildStatus is { } edited)
+            GvGProxy.Instance?.GvGGetGuildMembers(edited.index, edited.slotType);
     }
 
     private void Move(GvGEditMemberItemVO member)

@@ -32,6 +32,15 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
 
     public override void OnModulePopup() => OnClose();
 
+    /// <summary>Others storm the same buildings.</summary>
+    protected override Change LoadsAgainAfter => Change.Offer;
+
+    protected override void LoadAgain()
+    {
+        GvGProxy.Instance?.GetBattleGroundData(0);
+        View?.BuildingInfo?.LoadAgain();
+    }
+
     [Hears(ApplicationFacade.NOTIFICATION_GVG_BATTLE_GROUND_DATA_REPLY)]
     private void Open(GvGBattleGroundVO battle)
     {

@@ -8,6 +8,11 @@ public class BuildingEditMediator(BuildingEditView view) : GameModuleMediator(na
 
     public override void OnRegister() => view.actionHandler = this;
 
+    /// <summary>A defender can give up their post themselves.</summary>
+    protected override Change LoadsAgainAfter => Change.Offer;
+
+    protected override void LoadAgain() => NewGvGProxy.Instance?.RequestDefenders();
+
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == BuildingEditView.ACTION_CLOSE)

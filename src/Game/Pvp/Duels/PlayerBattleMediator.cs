@@ -23,7 +23,7 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
         view.OnBettingAction += bet => Duels.SendBettingInfo(bet);
         view.OnRecordBattleAction += match => Duels.ReplayBattle(match);
         view.OnHistoryAction += knight => Duels.GetHistoryServer(playerInfoCache = knight);
-        view.Lapsed += () => Miss(Change.Time);
+        view.Lapsed += OnLapsed;
         view.RewardToggleSelected += page => Duels.RewardGetDuelList(page);
     }
 
@@ -36,13 +36,25 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
 
     public override void OnModuleReturned(string lastModuleName) => view.ReturnToCache();
 
+    /// <summary>A duel may be fought, called off or taken by another before the player has decided.</summary>
+    protected override Change LoadsAgainAfter => Change.Time | Change.Offer;
+
     /// <summary>The knights' page counts the day's challenges, the player's own shows their honour.</summary>
     protected override void LoadAgain()
     {
-        if (view.ViewState == PlayerBattleViewState.KnightLevel)
+        if (view.ViewState == PlayerBattleViewState.Match)
+            Duels.GetMatchInfo(getNoStartMatch: view.Tab == PlayerBattleToggleStatus.One);
+        else if (view.ViewState == PlayerBattleViewState.KnightLevel)
             Duels.GetKnightInfo();
         else if (view.ViewState == PlayerBattleViewState.Challenge)
             GetMyMatch(view.Tab);
+    }
+
+    /// <summary>A match that begins only leaves the list.</summary>
+    private void OnLapsed()
+    {
+        if (view.ViewState != PlayerBattleViewState.Match)
+            Miss(Change.Time);
     }
 
     private static void GetMyMatch(PlayerBattleToggleStatus tab)
@@ -59,6 +71,14 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
                 Duels.GetMyReportServer();
                 break;
         }
+    }
+
+    /// <summary>No party helps where the duel itself was refused.</summary>
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
+    private void LeaveParty(BaseVO refused)
+    {
+        if (IsOpen && !isPeek && PlayerBattleProxy.IsDuelRefused(refused))
+            PopTop();
     }
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE)]

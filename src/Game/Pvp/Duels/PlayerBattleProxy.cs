@@ -7,6 +7,10 @@ public class PlayerBattleProxy() : Proxy(NAME)
     public const string NAME = "PlayerBattleProxy";
 
     private const string ReportAction = "DuelService.myWarReport";
+    private const string ChallengeAction = "DuelService.challenge", AcceptAction = "DuelService.toFight";
+
+    // Refusals about the duel rather than the party.
+    private const int FirstDuelError = 20121, LastDuelError = 20128;
     private const int DeckSlots = 12;
 
     // Of the duel whose party is being chosen.
@@ -17,6 +21,10 @@ public class PlayerBattleProxy() : Proxy(NAME)
     public PlayerBattleSinglePlayerInfoVo? myInfoVo { get; private set; }
 
     public static PlayerBattleProxy Instance => ProxyManager.GetProxy<PlayerBattleProxy>()!;
+
+    /// <summary>Whether a challenge or its acceptance was refused for something that another party wouldn't change.</summary>
+    public static bool IsDuelRefused(BaseVO refused) =>
+        refused is { action: ChallengeAction or AcceptAction, code: >= FirstDuelError and <= LastDuelError };
 
     /// <summary>Marks the duels' button in the side bar as new, or takes the mark away.</summary>
     public void ShowNewMark(bool isNew) => SendNotification(
@@ -81,12 +89,12 @@ public class PlayerBattleProxy() : Proxy(NAME)
     }
 
     public void SaveChallengeParty() => SendParty(
-        "DuelService.challenge",
+        ChallengeAction,
         new() { ["rival"] = Utils.IntToString(mRivalId), ["gems"] = Utils.IntToString(mBetGems), ["gold"] = Utils.IntToString(mBetGold) },
         PlayerBattleViewState.KnightLevel);
 
     public void SaveFightParty() =>
-        SendParty("DuelService.toFight", new() { ["rival"] = Utils.IntToString(mRivalId) }, PlayerBattleViewState.Challenge);
+        SendParty(AcceptAction, new() { ["rival"] = Utils.IntToString(mRivalId) }, PlayerBattleViewState.Challenge);
 
     public void ReplayBattle(int matchId) => Ask<PVPInfoVO>("DuelService.warReport", new() { ["matchId"] = Utils.IntToString(matchId) }, reply =>
     {

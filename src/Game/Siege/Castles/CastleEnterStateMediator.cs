@@ -53,6 +53,10 @@ public class CastleEnterStateMediator(CastleEnterStateView view) : SiegeMediator
         view.ClosePanels();
     }
 
+    protected override Change LoadsAgainAfter => Change.Offer;
+
+    protected override void LoadAgain() => csp?.ReloadCastle();
+
     [Hears(ApplicationFacade.MODULE_CASTLE_NPC_BATTLE_RESULT)]
     private void GoOnAfterAttack(object? battle)
     {

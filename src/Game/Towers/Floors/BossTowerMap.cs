@@ -6,6 +6,9 @@ namespace Game.Towers.Floors;
 /// <summary>The board of a floor: cells under fog, walls, what waits there, and the player's marker. The rules are the server's.</summary>
 public partial class BossTowerMap : Component
 {
+    /// <summary>So many cells across and down the fog's pictures fit together, then they begin anew.</summary>
+    private const int FogSide = 3;
+
     public FloorRoom room = null!;
 
     /// <summary>Hears each time that the door keeper is reported beaten.</summary>
@@ -87,7 +90,10 @@ public partial class BossTowerMap : Component
             }
 
             if (CreateCell(CellType.Fog, CentreOf(place) with { Z = -0.5f }, NameOf(place) + "_Fog") is { } fog)
+            {
+                fog.fog?.SpriteName = "board_fog_" + Utils.IntToString(place.y % FogSide * FogSide + place.x % FogSide);
                 fogInfos[place] = fog;
+            }
         }
     }
 

@@ -16,6 +16,10 @@ public class BossTowerMapObject : Component
 
     /// <summary>The name of an empty cell.</summary>
     public Label? label;
+
+    /// <summary>Its picture depends on the place.</summary>
+    public Sprite? fog;
+
     public ViewObject? costPanel;
     public Label? cost;
 

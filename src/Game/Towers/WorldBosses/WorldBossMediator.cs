@@ -93,6 +93,8 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST);
         else if (refused.action == WorldBossProxy.BattleAction)
             moduleStackProxy?.ShowHiddenTop();
+        else if (isPeek && !refused.isOfReload)
+            Miss(Change.Time);
     }
 
     [Hears(ApplicationFacade.WORLD_BOSS_REMOVE)]

@@ -38,7 +38,11 @@ public class CardPrayerProxy() : Proxy(ApplicationFacade.MODULE_PRAYER)
     public void SendInviteInfo(PrayerMembers member) => Ask<InviteSuccessVo>(
         "PrayService.sendInvite", new() { ["playerId"] = Utils.IntToString(member.uid) },
         reply => Refresh(prayer => prayer.inviteTimes = reply.inviteTimes),
-        refused: _ => AfterTheMessage(GetInviteList));
+        refused: _ => AfterTheMessage(() =>
+        {
+            GetCardPrayerData();
+            GetInviteList();
+        }));
 
     public void StopPrayer()
     {

@@ -4,6 +4,9 @@ namespace Game.Social.Inbox.Letters;
 [StartupMediator(69, ApplicationFacade.MODULE_READ_MAIL)]
 public class ReadMailMediator(ReadMailView view) : MailMediator("ReadMailMediator", view)
 {
+    /// <summary>The notice that is read; null for a mail.</summary>
+    private NotificationItemVO? notice;
+
     public override string GetModuleName() => ApplicationFacade.MODULE_READ_MAIL;
 
     public override void OnRegister() => view.actionHandler = this;
@@ -33,9 +36,18 @@ public class ReadMailMediator(ReadMailView view) : MailMediator("ReadMailMediato
         }
     }
 
+    protected override Change LoadsAgainAfter => Change.Offer;
+
+    protected override void LoadAgain()
+    {
+        if (notice != null)
+            Inbox.GetNotifications();
+    }
+
     [Hears(ApplicationFacade.MODULE_READ_MAIL)]
     private void Open(MailItemVO mail)
     {
+        notice = null;
         Push();
         view.SetHeader(mail);
         view.SetBlockState(Inbox.ContainBlockUID(mail.OtherUid()));
@@ -49,10 +61,19 @@ public class ReadMailMediator(ReadMailView view) : MailMediator("ReadMailMediato
     private void ShowBody(GetMailVO reply) => view.SetBody(reply.body);
 
     [Hears(ApplicationFacade.MODULE_READ_NOTIFICATION)]
-    private void Open(NotificationItemVO notice)
+    private void Open(NotificationItemVO opened)
     {
+        notice = opened;
         Push();
-        view.SetNotificationBody(notice);
+        view.SetNotificationBody(opened);
+    }
+
+    /// <summary>Another who got the same notice has answered it.</summary>
+    [Hears(ApplicationFacade.RESPONSE_GET_NOTIFICATION)]
+    private void LeaveAnswered(GetNotificationVO left)
+    {
+        if (IsLoadedAgain && notice is { } shown && !left.notifiactions.Exists(other => other.nid == shown.nid))
+            Leave();
     }
 
     [Hears(ApplicationFacade.RESPONSE_BLOCK_MAIL)]
