@@ -100,6 +100,17 @@ public class CardGameTests : ClientTest
         Assert.Equal(Utils.IntToString(Tickets), Find<MiniGameView>().ticketCount.Text);
     }
 
+    /// <summary>Its notice opens it with a text.</summary>
+    [Fact]
+    public void TheGuessingGameIsEnteredOnceMoreByItsNotice()
+    {
+        Enter("guess", GuessCardsMediator.ENTER);
+        Game.Step(6);
+        Send(GuessCardsMediator.ENTER, "14");
+        Game.Step(1);
+        Assert.Equal(2, Sent("GuessCardsService.enter").Count());
+    }
+
     [Fact]
     public void GuessesTurnWhatLiesThereAndGetDearer()
     {

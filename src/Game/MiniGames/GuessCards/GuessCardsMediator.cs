@@ -28,8 +28,11 @@ public class GuessCardsMediator : ModuleMediator
     protected override void LoadAgain() => proxy.Enter();
 
     [Hears(ENTER)]
-    private void Open(GuessCardsProxy.EnterVO game)
+    private void Open(object? answer)
     {
+        // Who only wants to enter is heard by the command.
+        if (answer is not GuessCardsProxy.EnterVO game)
+            return;
         if (!isActive)
             Push();
         view.SetContent(game);
