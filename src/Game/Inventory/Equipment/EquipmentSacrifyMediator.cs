@@ -5,22 +5,18 @@ public class EquipmentSacrifyMediator(EquipmentSacrifyView view) : GameModuleMed
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_EQUIPMENT_SACRIFY;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_EQUIPMENT_SACRIFY, ApplicationFacade.MODULE_EQUIPMENT_SACRIFY_MANUAL_CLOSE];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_EQUIPMENT_SACRIFY)]
+    private void Open()
     {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_EQUIPMENT_SACRIFY:
-                if (!isActive)
-                    Push(needBottom: true);
-                view.SetContent(EquipmentProxy.Instance.EquipSacrifydata, EquipmentProxy.Instance.EquipNextSacrifydata);
-                break;
-            case ApplicationFacade.MODULE_EQUIPMENT_SACRIFY_MANUAL_CLOSE when isActive:
-                Pop(notification.Body is true);
-                break;
-        }
+        if (!isActive)
+            Push(needBottom: true);
+        view.SetContent(EquipmentProxy.Instance.EquipSacrifydata, EquipmentProxy.Instance.EquipNextSacrifydata);
+    }
+
+    [Hears(ApplicationFacade.MODULE_EQUIPMENT_SACRIFY_MANUAL_CLOSE)]
+    private void Close(bool showsNext)
+    {
+        if (isActive)
+            Pop(showsNext);
     }
 }

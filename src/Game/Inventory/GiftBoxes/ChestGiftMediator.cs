@@ -6,31 +6,23 @@ public class ChestGiftMediator(ChestGiftView view) : GameModuleMediator("ChestGi
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_CHEST_GIFT;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_CHEST_GIFT, ApplicationFacade.MODULE_CHEST_GIFT_CLOSE];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_CHEST_GIFT, GiftBoxResultVO result):
-                var box = MainContainer.GetViewByName(ApplicationFacade.MODULE_GIFT_BOX) as GiftBoxView;
-                if (box is { Object.Active: true })
-                    PopTop();
-                Push();
-                SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR);
-                view.SetContent(result.gifts is [var first, ..] ? box?.FindGift(first) : null, result.chest ?? []);
-                break;
-            case (ApplicationFacade.MODULE_CHEST_GIFT_CLOSE, _):
-                ProxyManager.GetProxy<GiftBoxProxy>()?.GetGiftBox();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.SetOTABackground(GiftBoxMediator.BACKGROUND);
     }
+
+    [Hears(ApplicationFacade.MODULE_CHEST_GIFT)]
+    private void Open(GiftBoxResultVO result)
+    {
+        var box = MainContainer.GetViewByName(ApplicationFacade.MODULE_GIFT_BOX) as GiftBoxView;
+        if (box is { Object.Active: true })
+            PopTop();
+        Push();
+        SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR);
+        view.SetContent(result.gifts is [var first, ..] ? box?.FindGift(first) : null, result.chest ?? []);
+    }
+
+    [Hears(ApplicationFacade.MODULE_CHEST_GIFT_CLOSE)]
+    private void LoadGifts() => ProxyManager.GetProxy<GiftBoxProxy>()?.GetGiftBox();
 }

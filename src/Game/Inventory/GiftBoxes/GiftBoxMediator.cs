@@ -10,36 +10,6 @@ public class GiftBoxMediator(GiftBoxView view) : ModuleMediator("GiftBoxMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_GIFT_BOX;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_GIFT_BOX, ApplicationFacade.MODULE_GIFT_BOX_RESULT, ApplicationFacade.MENU_OPTION_GIFTBOX_CLAIMALL,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_GIFT_BOX, GiftBoxVO box):
-                if (MainContainer.GetModuleObjectByName(ApplicationFacade.MODULE_CHEST_GIFT) is { Active: true })
-                    PopTop();
-                Push();
-                view.SetContent(box, gift => Gifts?.ClaimItem(gift.giftGid));
-                UpdateSideBar();
-                break;
-            case (ApplicationFacade.MODULE_GIFT_BOX_RESULT, GiftBoxResultVO result) when isActive:
-                view.SetResult(result);
-                UpdateSideBar();
-                // The home screen may be shown again from the data that it has.
-                ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.isShowTreasury = !view.IsAllResultClaimed();
-                break;
-            case (ApplicationFacade.MENU_OPTION_GIFTBOX_CLAIMALL, _):
-                Gifts?.ClaimAllItem();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         SoundHelper.PlaySFX(SoundName.OPEN_GIFT);
@@ -47,6 +17,30 @@ public class GiftBoxMediator(GiftBoxView view) : ModuleMediator("GiftBoxMediator
         MainContainer.SetOTABackground(BACKGROUND);
         UpdateSideBar();
     }
+
+    [Hears(ApplicationFacade.MODULE_GIFT_BOX)]
+    private void Open(GiftBoxVO box)
+    {
+        if (MainContainer.GetModuleObjectByName(ApplicationFacade.MODULE_CHEST_GIFT) is { Active: true })
+            PopTop();
+        Push();
+        view.SetContent(box, gift => Gifts?.ClaimItem(gift.giftGid));
+        UpdateSideBar();
+    }
+
+    [Hears(ApplicationFacade.MODULE_GIFT_BOX_RESULT)]
+    private void ShowResult(GiftBoxResultVO result)
+    {
+        if (!isActive)
+            return;
+        view.SetResult(result);
+        UpdateSideBar();
+        // The home screen may be shown again from the data that it has.
+        ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.isShowTreasury = !view.IsAllResultClaimed();
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_GIFTBOX_CLAIMALL)]
+    private void ClaimAll() => Gifts?.ClaimAllItem();
 
     private void UpdateSideBar() => SendNotification(ApplicationFacade.SET_SIDE_BAR_GRAY, new SideButtonGrayVO("claimAll", view.IsAllResultClaimed()));
 }

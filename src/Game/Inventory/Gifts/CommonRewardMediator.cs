@@ -13,26 +13,11 @@ public class CommonRewardMediator : BaseMediator
 
     private AnniversaryGiftModule? Chest => (View as AnniversaryGiftModule).OrNone();
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW, GiftVO gift):
-                ShowGiftView(gift);
-                break;
-            case (ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS, SpecialGiftsVO gifts):
-                ShowAnniversaryGift(gifts);
-                break;
-        }
-    }
-
+    [Hears(ApplicationFacade.SHOW_ANNIVERSARY_GIFT_VIEW)]
     public void ShowGiftView(GiftVO gift) => Present([gift]);
 
     /// <summary>One after another, and then what the first of them says.</summary>
+    [Hears(ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS)]
     public void ShowAnniversaryGift(SpecialGiftsVO claim)
     {
         if (claim.giftList is [var first, ..] gifts)

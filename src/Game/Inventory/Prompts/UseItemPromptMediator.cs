@@ -21,15 +21,6 @@ public class UseItemPromptMediator(UseItemPromptView view) : ModuleMediator("Use
         view.closeHandler = close;
     }
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_USE_ITEM_PROMPT];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification is { Name: ApplicationFacade.MODULE_USE_ITEM_PROMPT, Body: UseItemConfirmationVO request })
-            Open(request);
-    }
-
     public override void OnModuleSwitchedIn() => MainContainer.ShowScreenMask(true, owner: view);
 
     public override void OnModuleSwitchedOut() => MainContainer.ShowScreenMask(false);
@@ -42,6 +33,7 @@ public class UseItemPromptMediator(UseItemPromptView view) : ModuleMediator("Use
             request.confirmCallBack?.Invoke(true);
     }
 
+    [Hears(ApplicationFacade.MODULE_USE_ITEM_PROMPT)]
     private void Open(UseItemConfirmationVO request)
     {
         if (iProxy?.FindItem(request.itemID) is not { } item)

@@ -8,21 +8,6 @@ public class TotalListMediator : BaseMediator
 
     public override string ViewPrefabPath => "Prefabs/Common/TotalListView";
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationConstants.TOTAL_LIST_ENTER];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification is not { Name: ApplicationConstants.TOTAL_LIST_ENTER, Body: TotalListVO list })
-            return;
-        m_viewVO = list;
-        Push(needBottom: true);
-        if (View is not TotalListView view)
-            return;
-        view.SetContent(list.items);
-        view.hint.Text = list.hint;
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
@@ -34,5 +19,16 @@ public class TotalListMediator : BaseMediator
             m_viewVO?.callback?.Invoke();
             view.CloseView();
         };
+    }
+
+    [Hears(ApplicationConstants.TOTAL_LIST_ENTER)]
+    private void Open(TotalListVO list)
+    {
+        m_viewVO = list;
+        Push(needBottom: true);
+        if (View is not TotalListView view)
+            return;
+        view.SetContent(list.items);
+        view.hint.Text = list.hint;
     }
 }

@@ -19,24 +19,6 @@ public class GuessCardsMediator : ModuleMediator
 
     public override string GetModuleName() => NAME;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ENTER, GUESS_CARD];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ENTER, GuessCardsProxy.EnterVO game):
-                if (!isActive)
-                    Push();
-                view.SetContent(game);
-                break;
-            case (GUESS_CARD, GuessCardsProxy.ClaimVO guess):
-                view.ShowGuess(guess);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetDefaultBackGround();
@@ -44,4 +26,15 @@ public class GuessCardsMediator : ModuleMediator
     }
 
     protected override void LoadAgain() => proxy.Enter();
+
+    [Hears(ENTER)]
+    private void Open(GuessCardsProxy.EnterVO game)
+    {
+        if (!isActive)
+            Push();
+        view.SetContent(game);
+    }
+
+    [Hears(GUESS_CARD)]
+    private void ShowGuess(GuessCardsProxy.ClaimVO guess) => view.ShowGuess(guess);
 }

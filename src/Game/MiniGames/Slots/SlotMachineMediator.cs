@@ -16,38 +16,6 @@ public class SlotMachineMediator(SlotMachineView view) : ModuleMediator(NAME, vi
         view.OnChipsWanted = (machine, isShort) => Model.OfferChips(machine, isShort, inShop: false);
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_SLOTMACHINE,
-        ApplicationFacade.MODULE_SLOTMACHINE_REFRESH,
-        ApplicationFacade.MODULE_SLOTMACHINE_RESULT,
-        ApplicationFacade.MODULE_SLOTMACHINE_SHOW,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body as SlotMachineVO)
-        {
-            case (ApplicationFacade.MODULE_SLOTMACHINE, _):
-                Model.GetSlotMachineServer(refresh: false);
-                break;
-            case (ApplicationFacade.MODULE_SLOTMACHINE_SHOW, { } machine):
-                view.RefreshPictures();
-                view.SetContent(machine, CommonProxyProvider.ItemProxy?.GetSlotMachineItem());
-                if (!isActive)
-                    Push();
-                break;
-            case (ApplicationFacade.MODULE_SLOTMACHINE_REFRESH, { } machine):
-                view.Refresh(machine, updateLabels: true);
-                break;
-            case (ApplicationFacade.MODULE_SLOTMACHINE_RESULT, var draw):
-                view.StopRoll(draw);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn() => MainContainer.HideSideBar(bHideBuyMore: false);
 
     public override void OnModuleReturned(string lastModuleName)
@@ -57,4 +25,22 @@ public class SlotMachineMediator(SlotMachineView view) : ModuleMediator(NAME, vi
     }
 
     protected override void LoadAgain() => Model.GetSlotMachineServer(refresh: true);
+
+    [Hears(ApplicationFacade.MODULE_SLOTMACHINE)]
+    private void Load() => Model.GetSlotMachineServer(refresh: false);
+
+    [Hears(ApplicationFacade.MODULE_SLOTMACHINE_SHOW)]
+    private void Open(SlotMachineVO machine)
+    {
+        view.RefreshPictures();
+        view.SetContent(machine, CommonProxyProvider.ItemProxy?.GetSlotMachineItem());
+        if (!isActive)
+            Push();
+    }
+
+    [Hears(ApplicationFacade.MODULE_SLOTMACHINE_REFRESH)]
+    private void Refresh(SlotMachineVO machine) => view.Refresh(machine, updateLabels: true);
+
+    [Hears(ApplicationFacade.MODULE_SLOTMACHINE_RESULT)]
+    private void Stop(SlotMachineVO? draw) => view.StopRoll(draw);
 }

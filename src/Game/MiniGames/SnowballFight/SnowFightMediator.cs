@@ -14,30 +14,6 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
 
     public override string GetModuleName() => NAME;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ENTER, ATTACK, UPDATA_HP];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        bool isAnswer = notification.Type == NotificationType.SERVER_RESPONSE;
-        switch (notification.Name)
-        {
-            case ENTER when isAnswer:
-                ShowBoard(notification.Body as SnowballFightVO);
-                break;
-            case ENTER:
-                proxy.Enter();
-                break;
-            case ATTACK when isAnswer && notification.Body is RoundsVO rounds:
-                view.AttackHandler(rounds);
-                break;
-            case UPDATA_HP when isAnswer && notification.Body is PlayerHpVO hp:
-                view.UpdateHP(hp);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
@@ -60,6 +36,21 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
         view.ShowRespawnTime(false);
     }
 
+    [Hears(ENTER)]
+    private void Enter(object? answer)
+    {
+        if (answer is SnowballFightVO board)
+            ShowBoard(board);
+        else
+            proxy.Enter();
+    }
+
+    [Hears(ATTACK)]
+    private void ShowRounds(RoundsVO rounds) => view.AttackHandler(rounds);
+
+    [Hears(UPDATA_HP)]
+    private void ShowHealth(PlayerHpVO hp) => view.UpdateHP(hp);
+
     private static void SetBackground()
     {
         if (proxy.GetMainBG() is { Length: > 0 } picture)
@@ -68,7 +59,7 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
             MainContainer.SetBackground(Background);
     }
 
-    private void ShowBoard(SnowballFightVO? board)
+    private void ShowBoard(SnowballFightVO board)
     {
         if (!isActive)
             Push();

@@ -16,27 +16,6 @@ public sealed class ZFFacebookMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_ZENFOLD_FACEBOOK;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_ZENFOLD_FACEBOOK, ApplicationFacade.RESULT_ERROR_POP_FINISHED];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_ZENFOLD_FACEBOOK when mAuthed || !string.IsNullOrEmpty(inforProxy?.data?.facebookId):
-                ConfirmationExtension.Tell("facebook.alreadylogin");
-                break;
-            case ApplicationFacade.MODULE_ZENFOLD_FACEBOOK:
-                innerView.Login();
-                break;
-            case ApplicationFacade.RESULT_ERROR_POP_FINISHED when notification.Body is BaseVO { code: IdentityTaken }:
-                mAuthed = false;
-                innerView.Logout();
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         mAuthed = actionName == ZFFacebook.AC_LOGIN_SUCCESS;
@@ -44,5 +23,23 @@ public sealed class ZFFacebookMediator : GameModuleMediator
             SendNotification(ApplicationFacade.COMMAND_LOGIN_WITH_OPENID, data);
         else if (data is string { Length: > 0 } error)
             ConfirmationExtension.TellText(Label.Quote(error));
+    }
+
+    [Hears(ApplicationFacade.MODULE_ZENFOLD_FACEBOOK)]
+    private void LogIn()
+    {
+        if (mAuthed || !string.IsNullOrEmpty(inforProxy?.data?.facebookId))
+            ConfirmationExtension.Tell("facebook.alreadylogin");
+        else
+            innerView.Login();
+    }
+
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
+    private void OnRefusalRead(BaseVO refused)
+    {
+        if (refused.code != IdentityTaken)
+            return;
+        mAuthed = false;
+        innerView.Logout();
     }
 }

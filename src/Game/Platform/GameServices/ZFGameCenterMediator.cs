@@ -27,37 +27,24 @@ public sealed class ZFGameCenterMediator() : GameModuleMediator(NAME)
         innerView.OnlineStatus += OnConnectionChange;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.LOAD_INFO_OK, ApplicationFacade.USER_INFO_UPDATE, ApplicationFacade.GAME_WILL_RESTART,
-        ApplicationFacade.COMMAND_OPEN_ACHIEVEMENT, ApplicationFacade.COMMAND_OPEN_LEADERBOARD,
-    ];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.LOAD_INFO_OK)]
+    private void SignIn()
     {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.LOAD_INFO_OK when !bLoginFlag && TutorialState.IsFirstStageOver:
-                bLoginFlag = true;
-                innerView.ManualAuthenticate();
-                break;
-            case ApplicationFacade.USER_INFO_UPDATE when notification.Body is PlayerInfo player:
-                Upload(player);
-                break;
-            case ApplicationFacade.COMMAND_OPEN_ACHIEVEMENT:
-                WhenSignedIn(innerView.ShowAchievement);
-                break;
-            case ApplicationFacade.COMMAND_OPEN_LEADERBOARD:
-                WhenSignedIn(innerView.ShowLeaderboard);
-                break;
-            // The service outlives this mediator.
-            case ApplicationFacade.GAME_WILL_RESTART:
-                innerView.OnlineStatus -= OnConnectionChange;
-                break;
-        }
+        if (bLoginFlag || !TutorialState.IsFirstStageOver)
+            return;
+        bLoginFlag = true;
+        innerView.ManualAuthenticate();
     }
+
+    [Hears(ApplicationFacade.COMMAND_OPEN_ACHIEVEMENT)]
+    private void ShowAchievements() => WhenSignedIn(innerView.ShowAchievement);
+
+    [Hears(ApplicationFacade.COMMAND_OPEN_LEADERBOARD)]
+    private void ShowLeaderboards() => WhenSignedIn(innerView.ShowLeaderboard);
+
+    /// <summary>The service outlives this mediator.</summary>
+    [Hears(ApplicationFacade.GAME_WILL_RESTART)]
+    private void LetGo() => innerView.OnlineStatus -= OnConnectionChange;
 
     private void WhenSignedIn(Action show)
     {
@@ -67,6 +54,7 @@ public sealed class ZFGameCenterMediator() : GameModuleMediator(NAME)
             ConfirmationExtension.GetConfirmationVOWithOneButton("settings.google.tip.fail").SetConfirmCallBack(_ => innerView.Authenticate()).ShowConfirmView();
     }
 
+    [Hears(ApplicationFacade.USER_INFO_UPDATE)]
     private void Upload(PlayerInfo player)
     {
         if (player is { achievments: null, leaderboard: null } || !TutorialState.IsFirstStageOver || !innerView.IsAuthenticated())

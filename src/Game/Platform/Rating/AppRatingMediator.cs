@@ -31,24 +31,22 @@ public sealed class AppRatingMediator(AppRating innerView) : Mediator(NAME, inne
         innerView.actionHandler = this;
     }
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_APP_RATING];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (!TutorialState.IsFirstStageOver)
-            return;
-        mOpenTime = Clock.Now.ToUnixTimeSeconds() + (long)Clock.Now.Offset.TotalSeconds;
-        if (mOpenTime >= FreezeTime)
-            PopUpQueue.Add(PopUp.Rating, Open, PopUpQueue.CurrentScreen);
-    }
-
     public void handleAction(string actionName, object? data = null, object? sender = null)
     {
         innerView.SetActive(false);
         if (actionName != AppRating.AC_REMIND_LATERE)
             FreezeFor(DaysAfterAnswer);
         Report("app_rating_select", new() { ["selection"] = actionName });
+    }
+
+    [Hears(ApplicationFacade.MODULE_APP_RATING)]
+    private void Offer()
+    {
+        if (!TutorialState.IsFirstStageOver)
+            return;
+        mOpenTime = Clock.Now.ToUnixTimeSeconds() + (long)Clock.Now.Offset.TotalSeconds;
+        if (mOpenTime >= FreezeTime)
+            PopUpQueue.Add(PopUp.Rating, Open, PopUpQueue.CurrentScreen);
     }
 
     private static void Report(string what, Dictionary<string, string>? details = null) =>

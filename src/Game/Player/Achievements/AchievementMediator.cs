@@ -11,23 +11,6 @@ public class AchievementMediator() : GameModuleMediator("achievement_mediator")
 
     public override string GetModuleName() => ApplicationFacade.MODULE_ACHIEVEMENT;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_ACHIEVEMENT, ApplicationFacade.LOAD_INFO_OK];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_ACHIEVEMENT, AchievementVO reply):
-                Open(reply);
-                break;
-            case (ApplicationFacade.LOAD_INFO_OK, _):
-                OnClose();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
     // The home screen may be shown again from the data that it has.
@@ -39,6 +22,7 @@ public class AchievementMediator() : GameModuleMediator("achievement_mediator")
 
     public override void OnModulePopup() => OnClose();
 
+    [Hears(ApplicationFacade.MODULE_ACHIEVEMENT)]
     private void Open(AchievementVO reply)
     {
         achievements = reply;
@@ -48,6 +32,7 @@ public class AchievementMediator() : GameModuleMediator("achievement_mediator")
         view?.InitView(reply);
     }
 
+    [Hears(ApplicationFacade.LOAD_INFO_OK)]
     private void OnClose()
     {
         if (!view.IsAlive())

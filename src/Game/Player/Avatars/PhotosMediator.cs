@@ -6,27 +6,20 @@ public class PhotosMediator(PhotosView view) : GameModuleMediator("PhotosMediato
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_PHOTOS;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_PHOTOS, ApplicationFacade.MODULE_PHOTO_CLICK, ApplicationFacade.MODULE_SAVE_PHOTO_OK,
-    ];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_PHOTOS)]
+    private void Open(PhotosInfoVO list)
     {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_PHOTOS, PhotosInfoVO list):
-                Push(needBottom: true);
-                view.SetContent(list);
-                break;
-            case (ApplicationFacade.MODULE_PHOTO_CLICK, PhotoInfo photo):
-                view.SetPreview(photo);
-                break;
-            case (ApplicationFacade.MODULE_SAVE_PHOTO_OK, _) when isActive:
-                Pop();
-                break;
-        }
+        Push(needBottom: true);
+        view.SetContent(list);
+    }
+
+    [Hears(ApplicationFacade.MODULE_PHOTO_CLICK)]
+    private void ShowPreview(PhotoInfo photo) => view.SetPreview(photo);
+
+    [Hears(ApplicationFacade.MODULE_SAVE_PHOTO_OK)]
+    private void Close()
+    {
+        if (isActive)
+            Pop();
     }
 }

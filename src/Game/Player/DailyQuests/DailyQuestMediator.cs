@@ -17,40 +17,6 @@ public class DailyQuestMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_DAILY_QUEST;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_DAILY_QUEST, ApplicationFacade.NOTIFICATION_DAILY_QUEST_INFO,
-        ApplicationFacade.NOTIFICATION_DAILY_QUEST_CLAIM_REPLY, ApplicationFacade.NOTIFICATION_DAILY_QUEST_REFRESH_REPLY,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_DAILY_QUEST, _) when MayShow:
-                dailyQuestProxy?.GetDailyQuestInfo();
-                break;
-            case (ApplicationFacade.NOTIFICATION_DAILY_QUEST_INFO, var body):
-                quests = body as DailyQuestVO;
-                if (isActive)
-                    ShowQuests();
-                else if (MayShow && TutorialState.IsFirstStageOver && quests is { success: true, m_mission.Count: > 0 })
-                    Push(needBottom: true);
-                break;
-            case (ApplicationFacade.NOTIFICATION_DAILY_QUEST_CLAIM_REPLY, DailyQuestClaimRefreshVO reply) when quests != null:
-                quests.completedCount = reply.completedCount;
-                SoundHelper.PlaySFX(SoundName.ON_ACHIEVEMENTS_CLAIM);
-                UpdateCertainMission(quests, reply.m_mission);
-                break;
-            case (ApplicationFacade.NOTIFICATION_DAILY_QUEST_REFRESH_REPLY, DailyQuestClaimRefreshVO reply) when quests != null:
-                quests.refreshCount--;
-                UpdateCertainMission(quests, reply.m_mission);
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -94,6 +60,42 @@ public class DailyQuestMediator : GameModuleMediator
 
     /// <summary>VIP time brings more swaps.</summary>
     protected override void LoadAgain() => dailyQuestProxy?.GetDailyQuestInfo();
+
+    [Hears(ApplicationFacade.MODULE_DAILY_QUEST)]
+    private void Load()
+    {
+        if (MayShow)
+            dailyQuestProxy?.GetDailyQuestInfo();
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_DAILY_QUEST_INFO)]
+    private void TakeQuests(DailyQuestVO? record)
+    {
+        quests = record;
+        if (isActive)
+            ShowQuests();
+        else if (MayShow && TutorialState.IsFirstStageOver && quests is { success: true, m_mission.Count: > 0 })
+            Push(needBottom: true);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_DAILY_QUEST_CLAIM_REPLY)]
+    private void ShowClaimed(DailyQuestClaimRefreshVO reply)
+    {
+        if (quests == null)
+            return;
+        quests.completedCount = reply.completedCount;
+        SoundHelper.PlaySFX(SoundName.ON_ACHIEVEMENTS_CLAIM);
+        UpdateCertainMission(quests, reply.m_mission);
+    }
+
+    [Hears(ApplicationFacade.NOTIFICATION_DAILY_QUEST_REFRESH_REPLY)]
+    private void ShowSwapped(DailyQuestClaimRefreshVO reply)
+    {
+        if (quests == null)
+            return;
+        quests.refreshCount--;
+        UpdateCertainMission(quests, reply.m_mission);
+    }
 
     private void ShowQuests()
     {

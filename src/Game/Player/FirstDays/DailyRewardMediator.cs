@@ -14,26 +14,6 @@ public class DailyRewardMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_DAILY_REWARD;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_DAILY_REWARD, ApplicationFacade.DAILY_REWARD_DRAW_FINISH,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.MODULE_DAILY_REWARD:
-                Push();
-                break;
-            case ApplicationFacade.DAILY_REWARD_DRAW_FINISH when isActive:
-                SoundHelper.PlaySFX(SoundName.ON_NOTIFY_LOGINBONUS);
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -58,6 +38,16 @@ public class DailyRewardMediator : GameModuleMediator
 
     /// <summary>The player's record tells whether today's card has been drawn.</summary>
     protected override void LoadAgain() => ProxyManager.GetProxy<ServerProxy>()?.CatchUp();
+
+    [Hears(ApplicationFacade.MODULE_DAILY_REWARD)]
+    private void Open() => Push();
+
+    [Hears(ApplicationFacade.DAILY_REWARD_DRAW_FINISH)]
+    private void Ring()
+    {
+        if (isActive)
+            SoundHelper.PlaySFX(SoundName.ON_NOTIFY_LOGINBONUS);
+    }
 
     private static ComboItemVO? ComboOf(GDS_DailyReward day)
     {

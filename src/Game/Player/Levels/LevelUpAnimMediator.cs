@@ -27,20 +27,6 @@ public class LevelUpAnimMediator : ModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_LEVEL_UP_ANIM;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_LEVEL_UP_ANIM];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name != ApplicationFacade.MODULE_LEVEL_UP_ANIM)
-            return;
-        (info, showsPoints) = (notification.Body as PlayerInfo, false);
-        if (info == null)
-            return;
-        Push(needBottom: true);
-        SoundHelper.PlaySFX(SoundName.ON_LEVEL_UP);
-    }
-
     public override void OnModuleSwitchedIn()
     {
         view.LeftWing.Texture = view.RightWing.Texture = TextureManager.Instance.GetLevelUpWing();
@@ -54,6 +40,16 @@ public class LevelUpAnimMediator : ModuleMediator
         TextureHelper.UnloadTexture(view.RightWing);
         if (!showsPoints)
             OfferMore();
+    }
+
+    [Hears(ApplicationFacade.MODULE_LEVEL_UP_ANIM)]
+    private void Open(PlayerInfo? player)
+    {
+        (info, showsPoints) = (player, false);
+        if (player == null)
+            return;
+        Push(needBottom: true);
+        SoundHelper.PlaySFX(SoundName.ON_LEVEL_UP);
     }
 
     private void Close()

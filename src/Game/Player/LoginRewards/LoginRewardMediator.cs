@@ -14,36 +14,6 @@ public class LoginRewardMediator : GameModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_LOGIN_REWARD;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.SHOW_LOGIN_REWARDS, ApplicationFacade.MANUAL_SHOW_LOGIN_REWARD, ApplicationProxy.SHOW_REWARD_DETAIL,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.SHOW_LOGIN_REWARDS, RewardInterVO { HasCollectReward: true } bonus):
-                PopUpQueue.Add(PopUp.DailyBonus, () =>
-                {
-                    // The player may have fetched it meanwhile.
-                    if (bonus.HasCollectReward)
-                        Open(bonus);
-                });
-                break;
-            case (ApplicationFacade.MANUAL_SHOW_LOGIN_REWARD, NewLoginRewardVO reply):
-                Open(reply.newLoginReward);
-                break;
-            case (ApplicationProxy.SHOW_REWARD_DETAIL, LoginRewardDetailVO reply):
-                // The home screen may be shown again from the data that it has.
-                ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.loginRewards?.MarkCollected();
-                view.ShowRewardDetail(reply.secretReward);
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == LoginRewardView.AC_COLLECT_REWARD)
@@ -69,6 +39,30 @@ public class LoginRewardMediator : GameModuleMediator
 
     /// <summary>Today's can be collected in place of yesterday's.</summary>
     protected override void LoadAgain() => appProxy?.manualShowLoginRewards();
+
+    [Hears(ApplicationFacade.SHOW_LOGIN_REWARDS)]
+    private void Offer(RewardInterVO bonus)
+    {
+        if (!bonus.HasCollectReward)
+            return;
+        PopUpQueue.Add(PopUp.DailyBonus, () =>
+        {
+            // The player may have fetched it meanwhile.
+            if (bonus.HasCollectReward)
+                Open(bonus);
+        });
+    }
+
+    [Hears(ApplicationFacade.MANUAL_SHOW_LOGIN_REWARD)]
+    private void Open(NewLoginRewardVO reply) => Open(reply.newLoginReward);
+
+    [Hears(ApplicationProxy.SHOW_REWARD_DETAIL)]
+    private void ShowDetail(LoginRewardDetailVO reply)
+    {
+        // The home screen may be shown again from the data that it has.
+        ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.loginRewards?.MarkCollected();
+        view.ShowRewardDetail(reply.secretReward);
+    }
 
     private void Open(RewardInterVO? bonus)
     {

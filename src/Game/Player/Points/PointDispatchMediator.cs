@@ -13,36 +13,6 @@ public class PointDispatchMediator(PointDispatchView view) : ModuleMediator(NAME
 
     public override string GetModuleName() => ApplicationFacade.MODULE_POINT_DISPATCH;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_POINT_DISPATCH, ApplicationFacade.MENU_OPTION_LEVEL_UP_OK, ApplicationFacade.MENU_OPTION_POINT_RESET,
-        ApplicationFacade.MODULE_PLAYER_POINT_RESET_OK,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_POINT_DISPATCH, _) when PlayerInfoProxy.GetPlayerInfo() is { } player:
-                Push();
-                view.SetContent(player);
-                SendNotification(ApplicationFacade.FTE_COMMAND_MSG, LESSON);
-                break;
-            case (ApplicationFacade.MENU_OPTION_LEVEL_UP_OK, _) when isActive:
-                PlayerInfoProxy.Instance?.addPoints(view.DeltaAP, view.DeltaBP);
-                Pop();
-                break;
-            case (ApplicationFacade.MENU_OPTION_POINT_RESET, _):
-                HandleResetPoint();
-                break;
-            case (ApplicationFacade.MODULE_PLAYER_POINT_RESET_OK, ResetPointVO reply):
-                ResetPointSucc(reply);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_deck");
@@ -57,7 +27,27 @@ public class PointDispatchMediator(PointDispatchView view) : ModuleMediator(NAME
         Preferences.Save();
     }
 
-    private static void HandleResetPoint()
+    [Hears(ApplicationFacade.MODULE_POINT_DISPATCH)]
+    private void Open()
+    {
+        if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
+            return;
+        Push();
+        view.SetContent(player);
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, LESSON);
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_LEVEL_UP_OK)]
+    private void Save()
+    {
+        if (!isActive)
+            return;
+        PlayerInfoProxy.Instance?.addPoints(view.DeltaAP, view.DeltaBP);
+        Pop();
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_POINT_RESET)]
+    private void HandleResetPoint()
     {
         if (!PlayerInfoProxy.IsResetPointFunctionUnlock())
         {
@@ -77,6 +67,7 @@ public class PointDispatchMediator(PointDispatchView view) : ModuleMediator(NAME
         }
     }
 
+    [Hears(ApplicationFacade.MODULE_PLAYER_POINT_RESET_OK)]
     private void ResetPointSucc(ResetPointVO reply)
     {
         if (reply.playerInfo is { } player)

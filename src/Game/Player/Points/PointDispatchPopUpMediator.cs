@@ -17,21 +17,17 @@ public class PointDispatchPopUpMediator : ModuleMediator
 
     public override string GetModuleName() => ApplicationFacade.MODULE_POINT_DISPATCH_POPUP;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_POINT_DISPATCH_POPUP];
+    public override void OnModuleSwitchedIn() => MainContainer.ShowScreenMask(true, owner: view);
 
-    public override void HandleNotification(INotification notification)
+    public override void OnModuleSwitchedOut() => MainContainer.ShowScreenMask(false);
+
+    [Hears(ApplicationFacade.MODULE_POINT_DISPATCH_POPUP)]
+    private void Open(PlayerInfo player)
     {
-        base.HandleNotification(notification);
-        if (notification is not { Name: ApplicationFacade.MODULE_POINT_DISPATCH_POPUP, Body: PlayerInfo player })
-            return;
         Push(needBottom: true);
         view.SetContent(player);
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, PointDispatchMediator.LESSON);
     }
-
-    public override void OnModuleSwitchedIn() => MainContainer.ShowScreenMask(true, owner: view);
-
-    public override void OnModuleSwitchedOut() => MainContainer.ShowScreenMask(false);
 
     private void Save()
     {

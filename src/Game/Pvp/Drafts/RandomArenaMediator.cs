@@ -12,45 +12,6 @@ public class RandomArenaMediator : DynamicModuleMediator<RandomArenaModule>
 
     public override string GetModuleName() => ApplicationConstants.MODULE_RANDOM_ARENA;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationConstants.ENTER_MODULE_RANDOM_ARENA, ApplicationConstants.RANDOM_ARENA_EDITOR_DECK, ApplicationConstants.RANDOM_ARENA_CANCEL,
-        ApplicationConstants.GET_HELP,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationConstants.ENTER_MODULE_RANDOM_ARENA when notification is { Type: RandomArenaProxy.SERVER_RESPONSE, Body: EntranceStatusVO step }:
-                ShowStep(step);
-                break;
-
-            case ApplicationConstants.ENTER_MODULE_RANDOM_ARENA:
-                Arena.Enter();
-                break;
-
-            case ApplicationConstants.RANDOM_ARENA_EDITOR_DECK:
-                Arena.GetCards();
-                break;
-
-            case ApplicationConstants.RANDOM_ARENA_CANCEL:
-                Arena.ReqGiveUp();
-                break;
-
-            // The editor has no other way out, and another window may have given up the run.
-            case ApplicationFacade.RESULT_ERROR_POP_FINISHED when notification.Body is BaseVO { action: "RandomArenaService.editParty" }:
-                SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK);
-                break;
-
-            case ApplicationConstants.GET_HELP when isActive:
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.RandomArena);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
@@ -97,6 +58,36 @@ public class RandomArenaMediator : DynamicModuleMediator<RandomArenaModule>
                 SendNotification(ApplicationFacade.SHOW_CARD_BROWSER, args as DeckItemVO);
                 break;
         }
+    }
+
+    [Hears(ApplicationConstants.ENTER_MODULE_RANDOM_ARENA)]
+    private void Enter(object? answer)
+    {
+        if (answer is EntranceStatusVO step)
+            ShowStep(step);
+        else
+            Arena.Enter();
+    }
+
+    /// <summary>The editor has no other way out, and another window may have given up the run.</summary>
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
+    private void OnRefusalRead(BaseVO refused)
+    {
+        if (refused.action == "RandomArenaService.editParty")
+            SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK);
+    }
+
+    [Hears(ApplicationConstants.RANDOM_ARENA_EDITOR_DECK)]
+    private void EditParty() => Arena.GetCards();
+
+    [Hears(ApplicationConstants.RANDOM_ARENA_CANCEL)]
+    private void GiveUp() => Arena.ReqGiveUp();
+
+    [Hears(ApplicationConstants.GET_HELP)]
+    private void ShowHelp()
+    {
+        if (isActive)
+            SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.RandomArena);
     }
 
     private void ShowStep(EntranceStatusVO step)

@@ -10,38 +10,6 @@ public class GeneralLeaderboardMediator() : GameModuleMediator("GeneralLeaderboa
 
     public override string GetModuleName() => ApplicationFacade.MODULE_GENERAL_LEADERBOARD;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_GENERAL_LEADERBOARD,
-        ApplicationFacade.MODULE_GENERAL_LEADERBOARD_RESPONSE,
-        ApplicationFacade.MODULE_GENERAL_LEADERBOARD_SORT_RESPONSE,
-        ApplicationFacade.MODULE_GENERAL_LEADERBOARD_SET_SHOW_MY_DETAILS_RESPONSE,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_GENERAL_LEADERBOARD, _):
-                ProxyManager.GetProxy<GeneralLeaderboardProxy>()?.GetDefaultLeaderboard();
-                break;
-            case (ApplicationFacade.MODULE_GENERAL_LEADERBOARD_RESPONSE, DefaultLeaderboardVO first):
-                GeneralLeaderboard view = View ?? InitView();
-                if (!isPeek)
-                    Push();
-                view.SetDefaultContent(first);
-                break;
-            case (ApplicationFacade.MODULE_GENERAL_LEADERBOARD_SORT_RESPONSE, LeaderboardUserVO list) when isPeek:
-                View?.SetList(list);
-                break;
-            case (ApplicationFacade.MODULE_GENERAL_LEADERBOARD_SET_SHOW_MY_DETAILS_RESPONSE, SetShowMyDetailsVO details):
-                View?.SetShowMyDetails(details.canShowNow);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_deck");
@@ -64,6 +32,28 @@ public class GeneralLeaderboardMediator() : GameModuleMediator("GeneralLeaderboa
         if (View?.TabsContainer.CurrentTabItem is FoldableTab tab)
             ProxyManager.GetProxy<GeneralLeaderboardProxy>()?.GetLeaderboard(tab.MyType);
     }
+
+    [Hears(ApplicationFacade.MODULE_GENERAL_LEADERBOARD)]
+    private void Load() => ProxyManager.GetProxy<GeneralLeaderboardProxy>()?.GetDefaultLeaderboard();
+
+    [Hears(ApplicationFacade.MODULE_GENERAL_LEADERBOARD_RESPONSE)]
+    private void Open(DefaultLeaderboardVO first)
+    {
+        GeneralLeaderboard view = View ?? InitView();
+        if (!isPeek)
+            Push();
+        view.SetDefaultContent(first);
+    }
+
+    [Hears(ApplicationFacade.MODULE_GENERAL_LEADERBOARD_SORT_RESPONSE)]
+    private void ShowList(LeaderboardUserVO list)
+    {
+        if (isPeek)
+            View?.SetList(list);
+    }
+
+    [Hears(ApplicationFacade.MODULE_GENERAL_LEADERBOARD_SET_SHOW_MY_DETAILS_RESPONSE)]
+    private void ShowDetails(SetShowMyDetailsVO details) => View?.SetShowMyDetails(details.canShowNow);
 
     private GeneralLeaderboard InitView()
     {

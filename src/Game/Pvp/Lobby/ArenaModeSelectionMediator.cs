@@ -6,32 +6,22 @@ public class ArenaModeSelectionMediator(ArenaModeSelectionView view) : GameModul
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_SELECT_ARENA_MODE;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_SELECT_ARENA_MODE, ApplicationFacade.FTE_PING_HINT_OBJECT];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_SELECT_ARENA_MODE, _):
-                Open();
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, "fte_hint_arena_button"):
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.arenaBtn);
-                break;
-            case (ApplicationFacade.FTE_PING_HINT_OBJECT, "fte_hint_tournament_button"):
-                SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.tournamentBtn);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_boss");
         MainContainer.SetOTABackground("bg_pvp");
     }
 
+    [Hears(ApplicationFacade.FTE_PING_HINT_OBJECT)]
+    private void PointAt(string hint)
+    {
+        if (hint == "fte_hint_arena_button")
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.arenaBtn);
+        else if (hint == "fte_hint_tournament_button")
+            SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.tournamentBtn);
+    }
+
+    [Hears(ApplicationFacade.MODULE_SELECT_ARENA_MODE)]
     private void Open()
     {
         int level = gdsProxy?.gdsVO?.ParseFuncUnlockLv("arena") ?? -1;

@@ -37,36 +37,35 @@ public class RankRewardMediator() : ModuleMediator(NAME)
 
     public override string GetModuleName() => NAME;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), SHOW_VIEW, SET_CONTENT, SET_CONTENT_GRADE, ApplicationFacade.GAME_TICK];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case SHOW_VIEW:
-                Open(notification.Body as RankRewardConfig);
-                break;
-            // An answer may come after the player has closed the pop-up.
-            case SET_CONTENT when _view is { IsOpen: true }:
-                _view.SetContent(notification.Body as RankRewardVo);
-                break;
-            case SET_CONTENT_GRADE when _view is { IsOpen: true }:
-                _view.SetContentGrade(notification.Body as Grade_RankRewardVo);
-                break;
-            case ApplicationFacade.GAME_TICK when isActive:
-                _view?.GameTick();
-                break;
-        }
-    }
-
     public override void OnModulePopup() => _view?.ShowIn(false);
 
     public void PageToggleSelected(int page) => ToggleSelected?.Invoke(page);
 
     public void ViewClose() => Pop();
 
+    /// <summary>The answer may come after the player has closed the pop-up.</summary>
+    [Hears(SET_CONTENT)]
+    private void Fill(RankRewardVo? ranking)
+    {
+        if (_view is { IsOpen: true })
+            _view.SetContent(ranking);
+    }
+
+    [Hears(SET_CONTENT_GRADE)]
+    private void Fill(Grade_RankRewardVo? ranking)
+    {
+        if (_view is { IsOpen: true })
+            _view.SetContentGrade(ranking);
+    }
+
+    [Hears(ApplicationFacade.GAME_TICK)]
+    private void Tick()
+    {
+        if (isActive)
+            _view?.GameTick();
+    }
+
+    [Hears(SHOW_VIEW)]
     private void Open(RankRewardConfig? config)
     {
         _view ??= MakeView();

@@ -12,39 +12,6 @@ public class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreMo
 
     public override void OnRegister() => ApplicationFacade.Instance.RegisterProxy(proxy);
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationConstants.QUEST_AUTO_EXPLORE_ENTER,
-        ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_PREVIEW,
-        ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_SHOW,
-        ApplicationFacade.GAME_TICK,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationConstants.QUEST_AUTO_EXPLORE_ENTER, AutoExploreVO):
-                Push(needBottom: true, force: false);
-                View?.SetContent(proxy);
-                break;
-            case (ApplicationConstants.QUEST_AUTO_EXPLORE_ENTER, _):
-                proxy.ReqEnter();
-                break;
-            case (ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_PREVIEW, List<RewardBaseVO> rewards):
-                View?.ShowRewardPreview(rewards);
-                break;
-            case (ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_SHOW, RewardPreviewVO reply):
-                View?.ShowRewardsView(reply);
-                break;
-            case (ApplicationFacade.GAME_TICK, _) when isActive && proxy is { InExploring: true, IsExploringFinished: false }:
-                Tick();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
@@ -83,8 +50,30 @@ public class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreMo
         }
     }
 
+    [Hears(ApplicationConstants.QUEST_AUTO_EXPLORE_ENTER)]
+    private void Enter(object? answer)
+    {
+        if (answer is not AutoExploreVO)
+        {
+            proxy.ReqEnter();
+            return;
+        }
+
+        Push(needBottom: true, force: false);
+        View?.SetContent(proxy);
+    }
+
+    [Hears(ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_PREVIEW)]
+    private void ShowPreview(List<RewardBaseVO> rewards) => View?.ShowRewardPreview(rewards);
+
+    [Hears(ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_SHOW)]
+    private void ShowRewards(RewardPreviewVO reply) => View?.ShowRewardsView(reply);
+
+    [Hears(ApplicationFacade.GAME_TICK)]
     private void Tick()
     {
+        if (!isActive || proxy is not { InExploring: true, IsExploringFinished: false })
+            return;
         View?.ShowRemainingTime(--proxy.EntranceVO.finishCountDown);
         if (!proxy.IsExploringFinished)
             return;

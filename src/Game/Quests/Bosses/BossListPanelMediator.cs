@@ -12,41 +12,27 @@ public class BossListPanelMediator(BossListPanelView view) : ModuleMediator("Bos
 
     public override void OnRegister() => view.bossFightHandler += OnBossFighting;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.GET_BOSS_LIST,
-        ApplicationFacade.GET_CRT_CITY_EVENT_BOSS_LIST,
-        ApplicationFacade.GET_BOSS_LIST_OK,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.GET_BOSS_LIST, var body):
-                var wanted = body as GetBossListTypeVO;
-                mQuestType = wanted?.questType ?? QuestType.normal;
-                onBossClearNotification = wanted?.onBossClearNotification;
-                Push();
-                break;
-            case (ApplicationFacade.GET_CRT_CITY_EVENT_BOSS_LIST, var eventId):
-                mMapId = eventId as string;
-                mQuestType = QuestType.cityEvent;
-                Push();
-                break;
-            case (ApplicationFacade.GET_BOSS_LIST_OK, BossListVO list):
-                OnList(list);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_boss");
         MainContainer.SetOTABackground("bg_battle");
         ProxyManager.GetProxy<BossProxy>()?.GetBossList(mQuestType, mMapId);
+    }
+
+    [Hears(ApplicationFacade.GET_BOSS_LIST)]
+    private void Open(GetBossListTypeVO? wanted)
+    {
+        mQuestType = wanted?.questType ?? QuestType.normal;
+        onBossClearNotification = wanted?.onBossClearNotification;
+        Push();
+    }
+
+    [Hears(ApplicationFacade.GET_CRT_CITY_EVENT_BOSS_LIST)]
+    private void OpenOfCity(string? eventId)
+    {
+        mMapId = eventId;
+        mQuestType = QuestType.cityEvent;
+        Push();
     }
 
     private static void OnBossFighting(BossItemVO boss)
@@ -55,6 +41,7 @@ public class BossListPanelMediator(BossListPanelView view) : ModuleMediator("Bos
         ProxyManager.GetProxy<VersusProxy>()?.EnterVersusBoss(Utils.IntToString(boss.battleId), "bossList");
     }
 
+    [Hears(ApplicationFacade.GET_BOSS_LIST_OK)]
     private void OnList(BossListVO list)
     {
         if (CityEventCityDetailsView.AlertsOf(list, bIsInMapArea: false))

@@ -13,39 +13,6 @@ public class DragonNestMediator(DragonNestView view) : GameModuleMediator("Drago
 
     public override string GetModuleName() => ApplicationFacade.MODULE_DRAGON_NEST;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_DRAGON_NEST,
-        ApplicationFacade.MODULE_DRAGON_NEST_ENTER,
-        ApplicationFacade.MODULE_DRAGON_NEST_VS,
-        ApplicationFacade.MODULE_DRAGON_NEST_HELP,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_DRAGON_NEST, DragonNestVO nest):
-                view.SetContent(nest);
-                mNeedRefresh = false;
-                if (!isActive)
-                    Push();
-                break;
-            case (ApplicationFacade.MODULE_DRAGON_NEST_ENTER, DragonNestItemVO dragon):
-                Choose(dragon);
-                break;
-            case (ApplicationFacade.MODULE_DRAGON_NEST_VS, _):
-                mNeedRefresh = true;
-                DragonNestProxy.Instance?.GetVSInfo(mCurDragon);
-                break;
-            case (ApplicationFacade.MODULE_DRAGON_NEST_HELP, _):
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.DRAGON_NEST);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_boss");
@@ -55,6 +22,26 @@ public class DragonNestMediator(DragonNestView view) : GameModuleMediator("Drago
 
     protected override void LoadAgain() => DragonNestProxy.Instance?.RequestDragonNest();
 
+    [Hears(ApplicationFacade.MODULE_DRAGON_NEST)]
+    private void Open(DragonNestVO nest)
+    {
+        view.SetContent(nest);
+        mNeedRefresh = false;
+        if (!isActive)
+            Push();
+    }
+
+    [Hears(ApplicationFacade.MODULE_DRAGON_NEST_VS)]
+    private void LoadRival()
+    {
+        mNeedRefresh = true;
+        DragonNestProxy.Instance?.GetVSInfo(mCurDragon);
+    }
+
+    [Hears(ApplicationFacade.MODULE_DRAGON_NEST_HELP)]
+    private void ShowHelp() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.DRAGON_NEST);
+
+    [Hears(ApplicationFacade.MODULE_DRAGON_NEST_ENTER)]
     private void Choose(DragonNestItemVO dragon)
     {
         mCurDragon = dragon;

@@ -7,16 +7,12 @@ public class DragonNestResultMediator(DragonNestResultView view) : GameModuleMed
 
     public override void OnRegister() => view.Closed += () => Pop();
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_DRAGON_NEST_RESULT];
+    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_DRAGON_NEST_RESULT)]
+    private void Open(PVEInfoVO reply)
     {
-        base.HandleNotification(notification);
-        if (notification is not { Name: ApplicationFacade.MODULE_DRAGON_NEST_RESULT, Body: PVEInfoVO reply })
-            return;
         view.SetContent(reply);
         Push();
     }
-
-    public override void OnModuleSwitchedIn() => MainContainer.SetBackground("Bg/bg_deck");
 }

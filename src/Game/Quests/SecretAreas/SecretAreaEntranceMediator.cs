@@ -9,42 +9,6 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
 
     public override void OnRegister() => view.actionHandler = view.costPrompt.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE,
-        ApplicationFacade.MODULE_SECRET_AREA_HELP,
-        ApplicationFacade.MODULE_SECRET_AREA_BUY_TICKET_OK,
-        ApplicationFacade.RESULT_ERROR_POP_FINISHED,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE, SecretAreaEntranceVO status):
-                mInnerData = status;
-                if (IsLoadedAgain && view.costPrompt.Object.Active && status.is_reward > 0)
-                    view.costPrompt.SetContent(status);
-                else
-                    view.costPrompt.SetActive(false);
-                view.SetContent(status);
-                if (!isActive)
-                    Push();
-                break;
-            case (ApplicationFacade.MODULE_SECRET_AREA_HELP, _):
-                SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.SECRET_AREA);
-                break;
-            case (ApplicationFacade.MODULE_SECRET_AREA_BUY_TICKET_OK, _):
-                SecretAreaProxy.Instance?.RequestMap();
-                break;
-            case (ApplicationFacade.RESULT_ERROR_POP_FINISHED, BaseVO { code: ServerErrorCode.SECRET_AREA_NOT_OPEN }):
-                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST);
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -83,6 +47,32 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
     }
 
     protected override void LoadAgain() => SecretAreaProxy.Instance?.RequestEntrance();
+
+    [Hears(ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE)]
+    private void Open(SecretAreaEntranceVO status)
+    {
+        mInnerData = status;
+        if (IsLoadedAgain && view.costPrompt.Object.Active && status.is_reward > 0)
+            view.costPrompt.SetContent(status);
+        else
+            view.costPrompt.SetActive(false);
+        view.SetContent(status);
+        if (!isActive)
+            Push();
+    }
+
+    [Hears(ApplicationFacade.MODULE_SECRET_AREA_HELP)]
+    private void ShowHelp() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.SECRET_AREA);
+
+    [Hears(ApplicationFacade.MODULE_SECRET_AREA_BUY_TICKET_OK)]
+    private void EnterMap() => SecretAreaProxy.Instance?.RequestMap();
+
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
+    private void OnRefusalRead(BaseVO refused)
+    {
+        if (refused.code == ServerErrorCode.SECRET_AREA_NOT_OPEN)
+            SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST);
+    }
 
     private void BuyTickets(bool yes)
     {

@@ -10,26 +10,13 @@ public class CityEventSweepStopMediator(CityEventSweepStopView mView) : ModuleMe
 
     public override void OnRegister() => mView.Closed += Close;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_OPEN,
-        ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_CLOSE,
-    ];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_OPEN)]
+    private void Open(CityEventInterruptUIVo sweep)
     {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_OPEN, CityEventInterruptUIVo sweep) when !isActive:
-                Push(needBottom: true);
-                mView.StartRoutine(SetViewAsync(sweep));
-                break;
-            case (ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_CLOSE, _):
-                Close();
-                break;
-        }
+        if (isActive)
+            return;
+        Push(needBottom: true);
+        mView.StartRoutine(SetViewAsync(sweep));
     }
 
     private IEnumerator SetViewAsync(CityEventInterruptUIVo sweep)
@@ -45,6 +32,7 @@ public class CityEventSweepStopMediator(CityEventSweepStopView mView) : ModuleMe
         Close();
     }
 
+    [Hears(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_CLOSE)]
     private void Close()
     {
         if (isActive)

@@ -6,15 +6,10 @@ public class BuyMultiItemMediator(BuyMultiItemView view) : ModuleMediator("BuyMu
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_BUY_MULTI_ITEM;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.SHOW_BUY_MULTI_ITEM];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.SHOW_BUY_MULTI_ITEM)]
+    private void Open(BuyMultiItemMessageVO request)
     {
-        base.HandleNotification(notification);
-        if (notification is { Name: ApplicationFacade.SHOW_BUY_MULTI_ITEM, Body: BuyMultiItemMessageVO request }
-            && ItemHelper.GetItemConfig(request.itemId) is { } item)
-        {
+        if (ItemHelper.GetItemConfig(request.itemId) is { } item)
             view.Open(request, item);
-        }
     }
 }

@@ -7,18 +7,16 @@ public class BuyTipMediator(BuyTipView view) : GameModuleMediator("BuyTipMediato
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_BUY_TIP];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name == ApplicationFacade.MODULE_BUY_TIP && !isActive)
-            Push(needBottom: true);
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == BuyTipView.AC_CLOSE)
             Pop();
+    }
+
+    [Hears(ApplicationFacade.MODULE_BUY_TIP)]
+    private void Open()
+    {
+        if (!isActive)
+            Push(needBottom: true);
     }
 }

@@ -21,31 +21,6 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
         boView.actionHandler = this;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.GAME_TICK, ApplicationFacade.LOAD_INFO_OK, ApplicationFacade.CHECK_BEGIGINER_OFFER, ApplicationFacade.PAYMENT_UPDATE_GEMS,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.GAME_TICK:
-                hanldeTick(ApplicationProxy.GameTime);
-                break;
-            case ApplicationFacade.LOAD_INFO_OK or ApplicationFacade.CHECK_BEGIGINER_OFFER when !TutorialState.IsOnScreen:
-                ShowEntry();
-                if (!autoShowed && homeProxy?.beginnerVO != null)
-                    PopUpQueue.Add(PopUp.BeginnerOffer, doCheck);
-                break;
-            case ApplicationFacade.PAYMENT_UPDATE_GEMS:
-                End();
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -78,6 +53,19 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
     }
 
     public override void OnModuleSwitchedOut() => SendNotification(ApplicationFacade.NOTIFICATION_GET_INTERSTITIAL_ADS);
+
+    [Hears(ApplicationFacade.GAME_TICK)]
+    private void Tick() => hanldeTick(ApplicationProxy.GameTime);
+
+    [Hears(ApplicationFacade.LOAD_INFO_OK, ApplicationFacade.CHECK_BEGIGINER_OFFER)]
+    private void Offer()
+    {
+        if (TutorialState.IsOnScreen)
+            return;
+        ShowEntry();
+        if (!autoShowed && homeProxy?.beginnerVO != null)
+            PopUpQueue.Add(PopUp.BeginnerOffer, doCheck);
+    }
 
     private void ShowEntry()
     {
@@ -113,6 +101,7 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
             boView.countDown.setTime(Utils.ts2HSMWithUnit(left, ",", fixzero: false));
     }
 
+    [Hears(ApplicationFacade.PAYMENT_UPDATE_GEMS)]
     private void End()
     {
         homeProxy?.beginnerVO = null;

@@ -9,20 +9,15 @@ public sealed class OTATextureDialogMediator(OTATextureDialogView view) : Mediat
 
     public override void OnRegister() => view.closeHandler = () => SendNotification(ApplicationFacade.HIDE_OTA_TEXTURE_DIALOG);
 
-    public override IList<string> ListNotificationInterests() => [ApplicationFacade.SHOW_OTA_TEXTURE_DIALOG, ApplicationFacade.HIDE_OTA_TEXTURE_DIALOG];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.SHOW_OTA_TEXTURE_DIALOG)]
+    private void Open(OTATextureDialogVO picture)
     {
-        if (notification.Name == ApplicationFacade.HIDE_OTA_TEXTURE_DIALOG)
-        {
-            Show(false);
-        }
-        else if (notification.Body is OTATextureDialogVO picture)
-        {
-            Show(true);
-            view.SetContent(picture);
-        }
+        Show(true);
+        view.SetContent(picture);
     }
+
+    [Hears(ApplicationFacade.HIDE_OTA_TEXTURE_DIALOG)]
+    private void Close() => Show(false);
 
     private void Show(bool isShown)
     {

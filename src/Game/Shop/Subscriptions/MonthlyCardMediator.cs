@@ -13,18 +13,6 @@ public sealed class MonthlyCardMediator(MonthlyCardView view) : GameModuleMediat
         view.actionHandler = this;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_MONTHLY_CARD, ApplicationFacade.GAME_TICK, ApplicationFacade.MonthCard_Colloect_Finish];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name == ApplicationFacade.MODULE_MONTHLY_CARD && !isActive)
-            Push(needBottom: true);
-        if (isActive && inforProxy is { } player)
-            view.SetContent(player);
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -39,5 +27,21 @@ public sealed class MonthlyCardMediator(MonthlyCardView view) : GameModuleMediat
                 PaymentProxy.OpenShopAt(ShopRow);
                 break;
         }
+    }
+
+    public override void OnModuleSwitchedIn() => Refresh();
+
+    [Hears(ApplicationFacade.MODULE_MONTHLY_CARD)]
+    private void Open()
+    {
+        if (!isActive)
+            Push(needBottom: true);
+    }
+
+    [Hears(ApplicationFacade.GAME_TICK, ApplicationFacade.USER_INFO_UPDATE, ApplicationFacade.MonthCard_Colloect_Finish)]
+    private void Refresh()
+    {
+        if (isActive && inforProxy is { } player)
+            view.SetContent(player);
     }
 }

@@ -14,30 +14,22 @@ public sealed class SubscriptionRewardMediator(SubscriptionRewardView view) : Mo
         view.closeCallback = Close;
     }
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.SHOW_MODULE_SUBSCRIPTION_REWARD, ApplicationFacade.SUBSCRIPTION_REWARD_DATA_READY];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name)
-        {
-            case ApplicationFacade.SHOW_MODULE_SUBSCRIPTION_REWARD:
-                ProxyManager.GetProxy<SubscriptionRewardProxy>()?.getRewardItems(notification.Body as string);
-                break;
-            case ApplicationFacade.SUBSCRIPTION_REWARD_DATA_READY:
-                data = notification.Body as SubscriptionRewardVO;
-                SendNotification("global_inventory_close_current_red_alert");
-                Push();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_deck");
         if (data != null)
             view.SetContent(data);
+    }
+
+    [Hears(ApplicationFacade.SHOW_MODULE_SUBSCRIPTION_REWARD)]
+    private void Load(string? chest) => ProxyManager.GetProxy<SubscriptionRewardProxy>()?.getRewardItems(chest);
+
+    [Hears(ApplicationFacade.SUBSCRIPTION_REWARD_DATA_READY)]
+    private void Open(SubscriptionRewardVO? reward)
+    {
+        data = reward;
+        SendNotification("global_inventory_close_current_red_alert");
+        Push();
     }
 
     private void Close()

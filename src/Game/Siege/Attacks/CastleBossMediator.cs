@@ -8,30 +8,6 @@ public class CastleBossMediator(CastleBossView view) : BossLairMediator(NAME, vi
 
     public override string GetModuleName() => ApplicationFacade.MODULE_CASTLE_BOSS;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_CASTLE_BOSS, ApplicationFacade.MODULE_CASTLE_BOSS_BATTLE];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_CASTLE_BOSS, CastleBossVO { battle.boss.HP: > 0 } lord):
-                if (!isActive)
-                    Push();
-                view.SetContent(lord);
-                break;
-            case (ApplicationFacade.MODULE_CASTLE_BOSS, CastleBossVO):
-                Strand();
-                CastleSiegeProxy.Instance?.ReloadCastle();
-                break;
-            case (ApplicationFacade.MODULE_CASTLE_BOSS_BATTLE, GuildBossBattle fight):
-                SendNotification(ChatConstants.CLOSE_CHAT);
-                PlayFight(fight);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetOTABackground("bg_castle_enter_battle_boss");
@@ -46,4 +22,26 @@ public class CastleBossMediator(CastleBossView view) : BossLairMediator(NAME, vi
 
     // The castle beneath asks for itself when it is shown again.
     protected override void Quit() => Pop();
+
+    [Hears(ApplicationFacade.MODULE_CASTLE_BOSS)]
+    private void Open(CastleBossVO lord)
+    {
+        if (lord is not { battle.boss.HP: > 0 })
+        {
+            Strand();
+            CastleSiegeProxy.Instance?.ReloadCastle();
+            return;
+        }
+
+        if (!isActive)
+            Push();
+        view.SetContent(lord);
+    }
+
+    [Hears(ApplicationFacade.MODULE_CASTLE_BOSS_BATTLE)]
+    private void ShowFight(GuildBossBattle fight)
+    {
+        SendNotification(ChatConstants.CLOSE_CHAT);
+        PlayFight(fight);
+    }
 }

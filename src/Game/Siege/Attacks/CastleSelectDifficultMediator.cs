@@ -16,31 +16,22 @@ public class CastleSelectDifficultMediator(CastleSelectDifficultView view) : Sie
         view.Mended += () => csp?.getSelectDifficultyData();
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_CASTLE_ENTER_SELECT_DIFFICULTY, ApplicationFacade.MODULE_CASTLE_ENTER_SELECT_DIFFICULTY_BACK,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification)
-        {
-            case { Name: ApplicationFacade.MODULE_CASTLE_ENTER_SELECT_DIFFICULTY, Body: CastleInfoVO castle, Type: { } type }:
-                if (!isActive)
-                    TakeOver();
-                view.SetContent(castle, (DefenseItemType)int.Parse(type, CultureInfo.InvariantCulture));
-                break;
-            case { Name: ApplicationFacade.MODULE_CASTLE_ENTER_SELECT_DIFFICULTY_BACK }:
-                csp?.ReloadCastle();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         SoundHelper.PlayBG(SoundName.BG_SIEGE_CASTLEVIEW_COMBAT);
         MainContainer.SetOTABackground("bg_castle_enter_battle_npc");
     }
+
+    [Hears(ApplicationFacade.MODULE_CASTLE_ENTER_SELECT_DIFFICULTY)]
+    private void Open(CastleInfoVO castle, string? attacked)
+    {
+        if (attacked == null)
+            return;
+        if (!isActive)
+            TakeOver();
+        view.SetContent(castle, (DefenseItemType)int.Parse(attacked, CultureInfo.InvariantCulture));
+    }
+
+    [Hears(ApplicationFacade.MODULE_CASTLE_ENTER_SELECT_DIFFICULTY_BACK)]
+    private void GoBack() => csp?.ReloadCastle();
 }

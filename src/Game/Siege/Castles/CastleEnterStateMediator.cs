@@ -13,33 +13,6 @@ public class CastleEnterStateMediator(CastleEnterStateView view) : SiegeMediator
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_CASTLE_ENTER_STATE, ApplicationFacade.MODULE_CASTLE_NPC_BATTLE_RESULT,
-        ApplicationFacade.MODULE_CASTLE_GARRISON_BATTLE_RESULT, ApplicationFacade.NOTIFICATION_Back_CASTLE_MINI_MAP,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_CASTLE_ENTER_STATE, CastleInfoVO castle):
-                Open(castle);
-                break;
-            case (ApplicationFacade.MODULE_CASTLE_NPC_BATTLE_RESULT, CastleSiegeEncounterBattleVO { combatSucc: false }):
-                csp?.getSelectDifficultyData();
-                break;
-            case (ApplicationFacade.MODULE_CASTLE_NPC_BATTLE_RESULT or ApplicationFacade.MODULE_CASTLE_GARRISON_BATTLE_RESULT, _):
-                csp?.ReloadCastle();
-                break;
-            case (ApplicationFacade.NOTIFICATION_Back_CASTLE_MINI_MAP, _):
-                csp?.getCastles();
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName, data)
@@ -84,6 +57,22 @@ public class CastleEnterStateMediator(CastleEnterStateView view) : SiegeMediator
 
     protected override void LoadAgain() => csp?.ReloadCastle();
 
+    [Hears(ApplicationFacade.MODULE_CASTLE_NPC_BATTLE_RESULT)]
+    private void GoOnAfterAttack(object? battle)
+    {
+        if (battle is CastleSiegeEncounterBattleVO { combatSucc: false })
+            csp?.getSelectDifficultyData();
+        else
+            csp?.ReloadCastle();
+    }
+
+    [Hears(ApplicationFacade.MODULE_CASTLE_GARRISON_BATTLE_RESULT)]
+    private void GoOnAfterGarrison() => csp?.ReloadCastle();
+
+    [Hears(ApplicationFacade.NOTIFICATION_Back_CASTLE_MINI_MAP)]
+    private void GoToMap() => csp?.getCastles();
+
+    [Hears(ApplicationFacade.MODULE_CASTLE_ENTER_STATE)]
     private void Open(CastleInfoVO castle)
     {
         bool isArrival = !isActive;

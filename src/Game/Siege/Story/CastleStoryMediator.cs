@@ -8,20 +8,18 @@ public class CastleStoryMediator(CastleStory view) : GameModuleMediator("CastleS
 
     public override void OnRegister() => view.Closed += GoOn;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_CASTLE_STORY];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name == ApplicationFacade.MODULE_CASTLE_STORY && !isActive)
-            Push();
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground();
         MainContainer.HideSideBar();
         view.Show();
+    }
+
+    [Hears(ApplicationFacade.MODULE_CASTLE_STORY)]
+    private void Open()
+    {
+        if (!isActive)
+            Push();
     }
 
     private void GoOn()

@@ -6,17 +6,13 @@ public class CastleBattleResultMediator : BaseMediator
 {
     public override string ViewPrefabPath => "Views/CastleBattleResultView";
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_CASTLE_BATTLE_RESULT];
+    protected override void ViewEventHandler(string name, object? body) => SafePop();
 
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_CASTLE_BATTLE_RESULT)]
+    private void Open(CastleBattleResultVO result)
     {
-        base.HandleNotification(notification);
-        if (notification is not { Name: ApplicationFacade.MODULE_CASTLE_BATTLE_RESULT, Body: CastleBattleResultVO result })
-            return;
         SafePush();
         MainContainer.HideSideBar();
         (View as CastleBattleResultView)?.SetContent(result);
     }
-
-    protected override void ViewEventHandler(string name, object? body) => SafePop();
 }

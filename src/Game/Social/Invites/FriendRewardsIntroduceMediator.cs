@@ -6,14 +6,9 @@ public class FriendRewardsIntroduceMediator(FriendRewardsIntroduceView view) : G
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_FRIEND_REWARDS_INTRODUCE;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_FRIEND_REWARDS_INTRODUCE];
-
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_FRIEND_REWARDS_INTRODUCE)]
+    private void Open(int levelLimit)
     {
-        base.HandleNotification(notification);
-        if (notification is not { Name: ApplicationFacade.MODULE_FRIEND_REWARDS_INTRODUCE, Body: int levelLimit })
-            return;
         Push();
         view.SetContent(levelLimit);
     }

@@ -10,28 +10,14 @@ public class BoxGachaMediator(BoxGachaDialog view) : ModuleMediator("BoxGachaMed
 
     public override void OnRegister() => view.btnSummon.clickHandler = Draw;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.SHOW_BOX_GACHA, ApplicationFacade.BOX_GACHA_RESET_GACHA];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.SHOW_BOX_GACHA, BoxGachaRewardVO box):
-                Push();
-                view.SetContent(box);
-                break;
-            case (ApplicationFacade.BOX_GACHA_RESET_GACHA, GachaItemVO offer):
-                AskToReset(offer);
-                break;
-            case (ApplicationFacade.BOX_GACHA_RESET_GACHA, null) when view.Offer is { } offer:
-                AskToReset(offer);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn() => view.ShowOffer();
+
+    [Hears(ApplicationFacade.SHOW_BOX_GACHA)]
+    private void Open(BoxGachaRewardVO box)
+    {
+        Push();
+        view.SetContent(box);
+    }
 
     private void Draw(GachaItemVO offer)
     {
@@ -39,8 +25,11 @@ public class BoxGachaMediator(BoxGachaDialog view) : ModuleMediator("BoxGachaMed
         Summons.DoBoxGacha(offer.gachaId);
     }
 
-    private void AskToReset(GachaItemVO offer)
+    [Hears(ApplicationFacade.BOX_GACHA_RESET_GACHA)]
+    private void AskToReset(GachaItemVO? chosen)
     {
+        if ((chosen ?? view.Offer) is not { } offer)
+            return;
         if (offer.canDoGacha)
             ConfirmationExtension.GetConfirmationVO("boxGacha.reset.resetTips").SetOkClickHandler(Reset).ShowConfirmView();
         else

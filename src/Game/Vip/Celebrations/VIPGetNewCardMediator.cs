@@ -11,21 +11,6 @@ public class VIPGetNewCardMediator(VIPGetNewCardView view) : ModuleMediator("VIP
 
     public override void OnRegister() => view.onClick += GoOn;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_VIP_GET_NEW_CARD];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name != ApplicationFacade.MODULE_VIP_GET_NEW_CARD)
-            return;
-
-        cardList = new(CardUtils.CardsOf(notification.Body));
-        if (cardList.Count == 0)
-            return;
-        Push();
-        view.SetContent(cardList.Dequeue());
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.HideSideBar();
@@ -34,6 +19,16 @@ public class VIPGetNewCardMediator(VIPGetNewCardView view) : ModuleMediator("VIP
     }
 
     public override void OnModuleSwitchedOut() => SoundHelper.ContinueBG();
+
+    [Hears(ApplicationFacade.MODULE_VIP_GET_NEW_CARD)]
+    private void Open(object? cards)
+    {
+        cardList = new(CardUtils.CardsOf(cards));
+        if (cardList.Count == 0)
+            return;
+        Push();
+        view.SetContent(cardList.Dequeue());
+    }
 
     private void GoOn()
     {

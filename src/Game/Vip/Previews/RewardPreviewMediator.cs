@@ -19,32 +19,28 @@ public class RewardPreviewMediator : DynamicModuleMediator<RewardPreviewView>
 
     public override void OnRegister() => ApplicationFacade.Instance.RegisterProxy(proxy);
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), GET, SHOW];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (GET, EventBaseVO wanted):
-                proxy.GetRewardPreview(wanted.eventType, wanted.eventId);
-                break;
-            case (GET, var key):
-                proxy.GetRewardPreview(key?.ToString());
-                break;
-            case (SHOW, PreviewBaseVO preview):
-                Push(needBottom: true, force: false);
-                View?.ShowView();
-                View?.SetContent(preview);
-                break;
-        }
-    }
-
     protected override void HandlerViewEvent(string msgName, object? args)
     {
         if (msgName != ApplicationConstants.CLOSE)
             return;
         SafePop();
         ReleaseView();
+    }
+
+    [Hears(GET)]
+    private void Load(object? wanted)
+    {
+        if (wanted is EventBaseVO offer)
+            proxy.GetRewardPreview(offer.eventType, offer.eventId);
+        else
+            proxy.GetRewardPreview(wanted?.ToString());
+    }
+
+    [Hears(SHOW)]
+    private void Open(PreviewBaseVO preview)
+    {
+        Push(needBottom: true, force: false);
+        View?.ShowView();
+        View?.SetContent(preview);
     }
 }

@@ -10,15 +10,6 @@ public class VIPPrivilegesMediator() : ModuleMediator(NAME)
 
     public override string GetModuleName() => ApplicationFacade.MODULE_VIP_PRIVILEGE;
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_VIP_PRIVILEGE];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name == ApplicationFacade.MODULE_VIP_PRIVILEGE)
-            Open(notification.Body as ViewObject ?? MainContainerUtils.GetRootPanel()!);
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground("Bg/bg_deck");
@@ -34,10 +25,11 @@ public class VIPPrivilegesMediator() : ModuleMediator(NAME)
         Resources.UnloadUnused();
     }
 
-    private void Open(ViewObject parent)
+    [Hears(ApplicationFacade.MODULE_VIP_PRIVILEGE)]
+    private void Open(ViewObject? parent)
     {
         VIPPrivilegesView view = (ViewComponent as VIPPrivilegesView).OrNone()
-            ?? Resources.Template<VIPPrivilegesView>(ViewPath)!.Copy(parent, new Vector3(0, 0, -10));
+            ?? Resources.Template<VIPPrivilegesView>(ViewPath)!.Copy(parent ?? MainContainerUtils.GetRootPanel()!, new Vector3(0, 0, -10));
         ViewComponent = view;
         Push();
         if (BenefitsTable.Full.Configure(PlayerInfoProxy.GetPlayerInfo()?.VIPLV ?? 0) is { } content)

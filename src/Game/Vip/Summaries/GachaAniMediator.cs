@@ -10,16 +10,14 @@ public class GachaAniMediator(GachaAniView view) : ModuleMediator("GachaAniMedia
 
     public override void OnRegister() => view.clickHandler += () => Pop();
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_GACHA_ANI];
+    public override void OnModuleSwitchedIn() => MainContainer.HideSideBar();
 
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.MODULE_GACHA_ANI)]
+    private void Open(string id)
     {
-        base.HandleNotification(notification);
-        if (notification is not { Name: ApplicationFacade.MODULE_GACHA_ANI, Body: string id } || !int.TryParse(id, CultureInfo.InvariantCulture, out int cardId))
+        if (!int.TryParse(id, CultureInfo.InvariantCulture, out int cardId))
             return;
         Push();
         view.card.BigCardId = cardId;
     }
-
-    public override void OnModuleSwitchedIn() => MainContainer.HideSideBar();
 }

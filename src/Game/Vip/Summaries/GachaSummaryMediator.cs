@@ -16,49 +16,38 @@ public class GachaSummaryMediator(GachaSummary view) : ModuleMediator(NAME, view
 
     public override string GetModuleName() => showMoudleName ?? ApplicationFacade.MODULE_GACHA_SUMMARY;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_GACHA_SUMMARY,
-        ApplicationFacade.MODULE_GACHA_SUMMARY_ONLYSHOW,
-        ApplicationFacade.VIP_RETRY_MULTI_REPLACE,
-        ApplicationFacade.MODULE_POP_STACK_MULTI_GACHA,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_GACHA_SUMMARY, string rewards) when notification.Type == DRAW_CARD:
-                ShowDrawnCards(rewards);
-                break;
-            case (ApplicationFacade.MODULE_GACHA_SUMMARY, GachaResultVO result):
-                Open(result.showMoudleName, background: null);
-                view.SetViewContent(result);
-                if (result.drop is { cardList.Count: > 0 } or { equipList.Count: > 0 })
-                    SendNotification(ApplicationFacade.MODULE_GET_NEW_CARD, result.drop);
-                break;
-            case (ApplicationFacade.MODULE_GACHA_SUMMARY_ONLYSHOW, GachaResultVO result):
-                Open(result.showMoudleName, result.gachaBG);
-                view.SetViewContent(result);
-                break;
-            case (ApplicationFacade.VIP_RETRY_MULTI_REPLACE, GachaResultVO result):
-                view.replaceCard(result);
-                break;
-            case (ApplicationFacade.MODULE_POP_STACK_MULTI_GACHA, _):
-                ProxyManager.GetProxy<GachaProxy>()?.Leave(SummonStage.Batch);
-                Pop();
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         if (string.IsNullOrEmpty(BG))
             MainContainer.SetBackground("Bg/bg_deck");
         else
             MainContainer.SetOTABackground(BG);
+    }
+
+    [Hears(ApplicationFacade.MODULE_GACHA_SUMMARY)]
+    private void ShowSummon(GachaResultVO result)
+    {
+        Open(result.showMoudleName, background: null);
+        view.SetViewContent(result);
+        if (result.drop is { cardList.Count: > 0 } or { equipList.Count: > 0 })
+            SendNotification(ApplicationFacade.MODULE_GET_NEW_CARD, result.drop);
+    }
+
+    [Hears(ApplicationFacade.MODULE_GACHA_SUMMARY_ONLYSHOW)]
+    private void ShowCards(GachaResultVO result)
+    {
+        Open(result.showMoudleName, result.gachaBG);
+        view.SetViewContent(result);
+    }
+
+    [Hears(ApplicationFacade.VIP_RETRY_MULTI_REPLACE)]
+    private void Replace(GachaResultVO result) => view.replaceCard(result);
+
+    [Hears(ApplicationFacade.MODULE_POP_STACK_MULTI_GACHA)]
+    private void Leave()
+    {
+        ProxyManager.GetProxy<GachaProxy>()?.Leave(SummonStage.Batch);
+        Pop();
     }
 
     private void Open(string? moduleName, string? background)
@@ -69,8 +58,11 @@ public class GachaSummaryMediator(GachaSummary view) : ModuleMediator(NAME, view
         Push();
     }
 
-    private void ShowDrawnCards(string rewards)
+    [Hears(ApplicationFacade.MODULE_GACHA_SUMMARY)]
+    private void ShowDrawnCards(string rewards, string? type)
     {
+        if (type != DRAW_CARD)
+            return;
         List<DeckItemVO> cards =
         [
             .. RewardEntries.Of(rewards)

@@ -12,39 +12,6 @@ public class TargetGachaMediator(TargetGachaView view) : GameModuleMediator("Tar
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_TARGET_GACHA,
-        ApplicationFacade.MODULE_TARGET_GACHA_RET,
-        ApplicationFacade.MENU_OPTION_TARGET_GACHA_BACK,
-        ApplicationFacade.MODULE_HELP_TARGET_GACHA,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_TARGET_GACHA, GachaItemVO offer):
-                ProxyManager.GetProxy<GachaProxy>()?.GetTargetGacha(offer);
-                break;
-            case (ApplicationFacade.MODULE_TARGET_GACHA_RET, TargetGachaVO pool):
-                Push();
-                tgvo = pool;
-                view.setContent(pool);
-                SendNotification(ApplicationFacade.FTE_COMMAND_MSG, Lesson);
-                break;
-            case (ApplicationFacade.MENU_OPTION_TARGET_GACHA_BACK, _):
-                ClearMarkedCard();
-                Pop();
-                break;
-            case (ApplicationFacade.MODULE_HELP_TARGET_GACHA, _):
-                SendNotification(ApplicationFacade.FTE_COMMAND_REPLAY_MSG, Lesson);
-                break;
-        }
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         switch (actionName)
@@ -68,6 +35,28 @@ public class TargetGachaMediator(TargetGachaView view) : GameModuleMediator("Tar
         MainContainer.SetBackground("Bg/bg_deck");
         view.ShowSelectedCard();
     }
+
+    [Hears(ApplicationFacade.MODULE_TARGET_GACHA)]
+    private void Load(GachaItemVO offer) => ProxyManager.GetProxy<GachaProxy>()?.GetTargetGacha(offer);
+
+    [Hears(ApplicationFacade.MODULE_TARGET_GACHA_RET)]
+    private void Open(TargetGachaVO pool)
+    {
+        Push();
+        tgvo = pool;
+        view.setContent(pool);
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, Lesson);
+    }
+
+    [Hears(ApplicationFacade.MENU_OPTION_TARGET_GACHA_BACK)]
+    private void Leave()
+    {
+        ClearMarkedCard();
+        Pop();
+    }
+
+    [Hears(ApplicationFacade.MODULE_HELP_TARGET_GACHA)]
+    private void RepeatLesson() => SendNotification(ApplicationFacade.FTE_COMMAND_REPLAY_MSG, Lesson);
 
     private void Mark(DeckItemVO? card) => SendNotification(
         tgvo is { isInVipGacha: true }

@@ -18,39 +18,25 @@ public class VipSummonDialMediator(VipSummonDial view) : ModuleMediator("VipSumm
         };
     }
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_VIP_SUMMON_DIAL,
-        STOP_ROLL,
-        VIPProxy.SUMMON_FAILED,
-        ApplicationFacade.NOTIFICATION_VIP_GACHA_RETRY_UPDATE,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_VIP_SUMMON_DIAL, VipSummonDialVO wheel):
-                Push();
-                view.ShowIn(wheel);
-                break;
-            case (STOP_ROLL, VIPGachaResultVO result):
-                view.SetContent(result);
-                break;
-            case (VIPProxy.SUMMON_FAILED, _):
-                view.ResetToBegin();
-                break;
-            case (ApplicationFacade.NOTIFICATION_VIP_GACHA_RETRY_UPDATE, VIPGachaResultVO result):
-                view.setRetryContent(result);
-                break;
-        }
-    }
-
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetDefaultBackGround();
         MainContainer.HideSideBar();
     }
+
+    [Hears(ApplicationFacade.MODULE_VIP_SUMMON_DIAL)]
+    private void Open(VipSummonDialVO wheel)
+    {
+        Push();
+        view.ShowIn(wheel);
+    }
+
+    [Hears(STOP_ROLL)]
+    private void Stop(VIPGachaResultVO result) => view.SetContent(result);
+
+    [Hears(VIPProxy.SUMMON_FAILED)]
+    private void Reset() => view.ResetToBegin();
+
+    [Hears(ApplicationFacade.NOTIFICATION_VIP_GACHA_RETRY_UPDATE)]
+    private void ShowRetry(VIPGachaResultVO result) => view.setRetryContent(result);
 }

@@ -8,34 +8,29 @@ public class ReadAttachMentMediator(ReadAttachMent view) : MailMediator("ReadAtt
 
     public override string GetModuleName() => ApplicationFacade.MODULE_READ_ATTACHMENT;
 
-    public override IList<string> ListNotificationInterests() =>
-    [
-        .. base.ListNotificationInterests(),
-        ApplicationFacade.MODULE_READ_ATTACHMENT, ApplicationFacade.RESPONSE_READ_ATTACHEMNT, ApplicationFacade.RESPONSE_DEL_ATTACHMENT,
-        ApplicationFacade.MODULE_CLOSE_ATTACHMENT,
-    ];
+    [Hears(ApplicationFacade.MODULE_READ_ATTACHMENT)]
+    private void ShowHeader(MailItemVO mail) => view.comp_header.SetContent(miVo = mail);
 
-    public override void HandleNotification(INotification notification)
+    [Hears(ApplicationFacade.RESPONSE_READ_ATTACHEMNT)]
+    private void Open(GetAttachmentVO reply)
     {
-        base.HandleNotification(notification);
-        switch (notification.Name, notification.Body)
-        {
-            case (ApplicationFacade.MODULE_READ_ATTACHMENT, MailItemVO mail):
-                view.comp_header.SetContent(miVo = mail);
-                break;
-            case (ApplicationFacade.RESPONSE_READ_ATTACHEMNT, GetAttachmentVO reply):
-                Push();
-                view.SetContent(reply);
-                break;
-            case (ApplicationFacade.RESPONSE_DEL_ATTACHMENT, AttachmentItemView row):
-                Inbox.LootAttachment(row.Data.ID, row.Data.Month);
-                break;
-            case (ApplicationFacade.RESPONSE_DEL_ATTACHMENT, _) when miVo != null:
-                Inbox.LootAttachment(miVo.mailId, miVo.month);
-                break;
-            case (ApplicationFacade.MODULE_CLOSE_ATTACHMENT, _) when isActive:
-                Pop();
-                break;
-        }
+        Push();
+        view.SetContent(reply);
+    }
+
+    [Hears(ApplicationFacade.RESPONSE_DEL_ATTACHMENT)]
+    private void Claim(AttachmentItemView? row)
+    {
+        if (row != null)
+            Inbox.LootAttachment(row.Data.ID, row.Data.Month);
+        else if (miVo != null)
+            Inbox.LootAttachment(miVo.mailId, miVo.month);
+    }
+
+    [Hears(ApplicationFacade.MODULE_CLOSE_ATTACHMENT)]
+    private void Close()
+    {
+        if (isActive)
+            Pop();
     }
 }

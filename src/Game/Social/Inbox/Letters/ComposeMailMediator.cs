@@ -8,18 +8,6 @@ public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMa
 
     public override void OnRegister() => view.actionHandler = this;
 
-    public override IList<string> ListNotificationInterests() =>
-        [.. base.ListNotificationInterests(), ApplicationFacade.MODULE_COMPOSE_MAIL, ApplicationFacade.RESPONSE_SEND_MAIL];
-
-    public override void HandleNotification(INotification notification)
-    {
-        base.HandleNotification(notification);
-        if (notification.Name == ApplicationFacade.MODULE_COMPOSE_MAIL)
-            Open(notification.Body as MailItemVO);
-        else if (notification.Name == ApplicationFacade.RESPONSE_SEND_MAIL && isActive)
-            Pop();
-    }
-
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
         if (actionName == "ac_ok")
@@ -28,6 +16,14 @@ public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMa
             Pop();
     }
 
+    [Hears(ApplicationFacade.RESPONSE_SEND_MAIL)]
+    private void Close()
+    {
+        if (isActive)
+            Pop();
+    }
+
+    [Hears(ApplicationFacade.MODULE_COMPOSE_MAIL)]
     private void Open(MailItemVO? answered) => ProxyManager.GetProxy<GuildProxy>()?.getGuild(guild =>
     {
         Push();
