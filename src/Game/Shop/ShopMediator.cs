@@ -37,6 +37,9 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
         ConfirmationExtension.GetConfirmationVO("common.buynow", what).SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
     }
 
+    /// <summary>The guild's shop closes to those who are sent away.</summary>
+    protected override Change LoadsAgainAfter => Change.Time | Change.Offer;
+
     /// <summary>The day's deal, the exchange's wares and what may be bought today change at midnight.</summary>
     protected override void LoadAgain()
     {

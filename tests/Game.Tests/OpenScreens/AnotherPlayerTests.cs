@@ -3,6 +3,7 @@ using LocalServer.Guild;
 using LocalServer.Guild.Members;
 using LocalServer.GuildWar.Bases;
 using LocalServer.GuildWar.Buildings;
+using LocalServer.Inventory;
 using LocalServer.Pvp.Duels;
 using LocalServer.Pvp.Teams;
 using LocalServer.Requests;
@@ -41,6 +42,12 @@ public class AnotherPlayerTests
             Deed = (player, other) => HandOver(other, player),
             Press = visit => visit.Tap("Leave").Tap("@common.ok"),
             IsTrue = visit => visit.Game.Texts.Contains("Disband the guild"),
+        },
+        ["the player is sent away"] = new("shop.guild", ItemError.NotForSale)
+        {
+            Deed = (player, _) => Guilds.Leave(player),
+            Press = visit => visit.Tap("@common.ok"),
+            IsTrue = visit => !visit.Game.Texts.Contains("Mana Flask"),
         },
         ["an applicant is let in"] = new("mail.notices", GuildError.NoLongerOpen)
         {
