@@ -55,6 +55,20 @@ public class LeagueTests : ClientTest
     }
 
     [Fact]
+    public void WhoIsAskedForALeaderFindsTheEmptiedSquadsCardsAgain()
+    {
+        BeginDraft();
+        foreach (string pick in (string[])["Option1", "Option1", "Combo1", "Combo1", .. Enumerable.Repeat("Card1", Draft.CardPicks)])
+            Tap(pick);
+        Send(NewDeckEditPanelMediator.CLEAN_DECK);
+        Send(ApplicationFacade.MENU_OPTION_3V3_DECK_SAVE);
+        Tap("OK");
+        Assert.Empty(Sent("RandomArenaService.editParty"));
+        NewDeckEditPanelView editor = World.Root.GetAll<NewDeckEditPanelView>().Single();
+        Assert.Contains(editor.cardPage.Object.GetAll<UICardPageItem>(), static tile => tile.GetInnerData() != null);
+    }
+
+    [Fact]
     public void TheDraftsEditorCanBeLeftAfterAnotherWindowHasGivenUpTheRun()
     {
         BeginDraft();

@@ -41,6 +41,8 @@ internal sealed class WayHome(Visit visit, WildPlayer player)
         if (game.Find("ConfirmDialogView/layer/Ok") is { } yes && game.CanTouch(yes))
             game.Tap(yes);
         else if (Plays.Top == ApplicationFacade.MODULE_DECK_MANAGER && CommonProxyProvider.DeckProxy!.IsLeaderEmpty())
+            EditParty();
+        else if (Plays.Top == ApplicationFacade.MODULE_NEW_DECK_EDITOR && CommonProxyProvider.DeckProxy!.IsLeaderEmpty() && game.Find("Squad1") is { } first && game.CanTouch(first))
             AppointLeader();
         else if (Plays.Top == ApplicationFacade.MODULE_FACTION && game.Find("Clan2") is { } clan && game.CanTouch(clan))
             visit.Tap("Clan2").See<FactionDescView>().Wait(5).Menu("stage2");
@@ -57,11 +59,18 @@ internal sealed class WayHome(Visit visit, WildPlayer player)
     }
 
     /// <summary>A party without a leader can't be saved and left. The dialog has told what to do.</summary>
+    private void EditParty()
+    {
+        visit.Menu("edit").See<NewDeckEditPanelView>().Wait(2);
+        AppointLeader();
+        visit.Menu("normal").See<DeckManagerPanelView>();
+    }
+
     private void AppointLeader()
     {
-        NewDeckEditPanelView editor = visit.Menu("edit").See<NewDeckEditPanelView>().Wait(2).Tap("Squad1").Find<NewDeckEditPanelView>();
-        UICardPageItem card = editor.cardPage.Object.GetAll<UICardPageItem>().First(tile => tile.GetInnerData() is { IsParted: false });
+        NewDeckEditPanelView editor = visit.Tap("Squad1").Wait(1).Find<NewDeckEditPanelView>();
+        UICardPageItem card = editor.cardPage.Object.GetAll<UICardPageItem>()
+            .First(static tile => tile.GetInnerData() is { } card && !CommonProxyProvider.DeckProxy!.IsDuplicated(card.baseId));
         game.Carry(card, editor.storage.slotList[0].Get<TouchBox>()!.ScreenBox.Center);
-        visit.Menu("normal").See<DeckManagerPanelView>();
     }
 }
