@@ -88,8 +88,6 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
             GuildGiftPageView.AskForGifts();
         else if (view.membersPageView.Object.Shown)
             view.membersPageView.LoadAgain();
-        else if (view.optionsPageView is { Object.Shown: true, IsReadOnly: true })
-            guildProxy?.getGuildOption();
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN)]
@@ -126,7 +124,12 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     private void ComeBack() => guildProxy?.getGuild(clearModule: true);
 
     [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_MAIN_PAGE)]
-    private void ShowMainPage(GuildVO guild) => view.SetContent(guild, activeMainPage: false);
+    private void ShowMainPage(GuildVO guild)
+    {
+        view.SetContent(guild, activeMainPage: false);
+        if (view.optionsPageView is { Object.Shown: true, IsReadOnly: true } options)
+            options.SetContent(guild);
+    }
 
     [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_MEMBERS_PAGE)]
     private void ShowMembers(GuildMembersVO members) => view.ActiveMembersPage(members);

@@ -35,7 +35,7 @@ public class GuildOptionsPageView : Component
     private OptionsSetting curSetting =>
         new(joinTypeItem.joinType, titleInputGroup[0].Text.Trim(), titleInputGroup[1].Text.Trim(), titleInputGroup[2].Text.Trim());
 
-    public void SetContent(GuildOptionVO options)
+    public void SetContent(GuildVO options)
     {
         guild = options.guildInfo;
         if (guild == null)
