@@ -11,9 +11,21 @@ internal sealed class FogPainter : Painter
     private const int Side = 3;
     private const int Billows = 46;
 
+    /// <summary>Fog is soft: painted so much smaller it looks the same, and the board opens sooner.</summary>
+    private const int Coarseness = 4;
+
     protected override SKSizeI UsualSize => new(140, 140);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.Width / Coarseness), (int)MathF.Ceiling(size.Height / Coarseness)));
+        surface.Canvas.Scale(1f / Coarseness);
+        PaintBank(surface.Canvas, size, subject);
+        using var image = surface.Snapshot();
+        canvas.DrawImage(image, SKRect.Create(image.Width * Coarseness, image.Height * Coarseness), new SKSamplingOptions(SKCubicResampler.Mitchell));
+    }
+
+    private static void PaintBank(SKCanvas canvas, SKSize size, Subject subject)
     {
         var tone = subject.Tone("night");
         using (var bank = Brush.Solid(tone.Dark.Mix(tone.Edge, 0.35f)).Blur(size.Width * 0.035f))
