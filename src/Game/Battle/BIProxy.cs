@@ -21,9 +21,9 @@ public class BIProxy() : Proxy(NAME)
         action,
         new()
         {
-            ["ignoreRetry"] = "true",
             ["source"] = battleSource,
             ["rivalType"] = battleRivalType,
             ["rivalId"] = battleRivalID,
-        });
+        },
+        inBackground: true);
 }

@@ -86,15 +86,6 @@ internal static class ServerActions
         ["UserService.getNewOfferInfo"] = "api/user/getofferinfo.php",
     };
 
-    /// <summary>
-    /// Services and actions whose forms end with the action. All others begin with it. The server reads the fields by their names; the order
-    /// is only kept as it has always been.
-    /// </summary>
-    private static readonly HashSet<string> endWithAction =
-    [
-        "DonateService", "GuildBaseService", "GuildService", "MailService", "GVGService.battleBuild", "GVGService.enterBuilding", "GVGService.move",
-    ];
-
     public static string AddressOf(string action)
     {
         string[] parts = action.Split('.');
@@ -105,14 +96,6 @@ internal static class ServerActions
             return address.Replace("*", method);
         string folder = service == "PvpFightingService" ? service : service.Replace("Service", "");
         return $"api/{folder}/{method}.php".ToLowerInvariant();
-    }
-
-    /// <summary>The fields in the order in which the server gets them.</summary>
-    public static Dictionary<string, string?> FormOf(string action, IReadOnlyDictionary<string, string?> parameters)
-    {
-        KeyValuePair<string, string?> name = new(RequestConsts.ParameterConsts.Action, action);
-        bool comesLast = endWithAction.Contains(action) || endWithAction.Contains(action.Split('.')[0]);
-        return new(comesLast ? parameters.Append(name) : parameters.Prepend(name));
     }
 
     /// <summary>Each of these switches sends its services to the gateway when it is off.</summary>

@@ -28,14 +28,14 @@ public sealed partial class ServerProxy
         if (text.Contains("Unterminated JSON"))
             type = ClientErrorType.FATAL_ERROR_UNTERMINATED_JSON;
 
-        Ask<ErrorVO>(ClientErrorAction, new()
+        Dictionary<string, string?> report = new()
         {
             ["msg"] = text,
             ["type"] = type,
-            ["ignoreRetry"] = "true",
             ["reportErrorToServer"] = "false",
             ["version"] = Versions.game_version,
-        });
+        };
+        Ask<ErrorVO>(ClientErrorAction, report, inBackground: true);
         if (bNeedRestart)
             Restart(type);
     }

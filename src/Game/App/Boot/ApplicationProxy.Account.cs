@@ -64,17 +64,14 @@ public partial class ApplicationProxy
     /// <summary>The heartbeat: keeps the clock, the chat and the count of mail fresh.</summary>
     public void updateSeed() => Ask<UP_SEEDVO>(
         "GameService.updateSeed",
-        new()
-        {
-            ["ignoreRetry"] = "true",
-            ["maxId"] = (ProxyManager.GetProxy<InboxProxy>()?.maxMailId ?? 0).ToString(CultureInfo.InvariantCulture),
-        },
+        new() { ["maxId"] = (ProxyManager.GetProxy<InboxProxy>()?.maxMailId ?? 0).ToString(CultureInfo.InvariantCulture) },
         reply =>
         {
             SetTime(reply.time);
             ApplicationVO.chatInfo = reply.chatInfo ?? ApplicationVO.chatInfo;
             SendNotification(ApplicationFacade.UPDATE_SEED, reply);
-        });
+        },
+        inBackground: true);
 
     /// <summary>Tells the server which texts were shown.</summary>
     public void SendGotStringkeys(ICollection<string>? keys)
@@ -85,7 +82,7 @@ public partial class ApplicationProxy
     }
 
     public void reportLoadingComplete(bool hasDownloads) =>
-        Ask<BaseVO>("BIService.loadingComplete", new() { ["ignoreRetry"] = "true", ["otaStart"] = hasDownloads ? "1" : "0" });
+        Ask<BaseVO>("BIService.loadingComplete", new() { ["otaStart"] = hasDownloads ? "1" : "0" }, inBackground: true);
 
     public void reportOTAComplete() => Ask<BaseVO>("BIService.otaComplete", [], inBackground: true);
 
@@ -94,15 +91,10 @@ public partial class ApplicationProxy
     {
         if (string.IsNullOrEmpty(ApplicationVO.loginToken))
             return;
-        Dictionary<string, string?> parameters = new()
-        {
-            ["type"] = type,
-            ["ignoreRetry"] = "true",
-            ["ignoreFakeServer"] = "true",
-        };
+        Dictionary<string, string?> parameters = new() { ["type"] = type, ["ignoreFakeServer"] = "true" };
         foreach ((string name, string value) in details ?? [])
             parameters.Add(name, value);
-        Ask<BaseVO>("BIService.custom", parameters);
+        Ask<BaseVO>("BIService.custom", parameters, inBackground: true);
     }
 
     public void CleanCacheAndRestartGame()

@@ -28,23 +28,20 @@ public partial class ApplicationProxy
         reply =>
         {
             TakeAddresses(reply);
-            getServerTime(ignoreRetry: false);
+            getServerTime(inBackground: false);
         },
-        refused: ServerErrorCode.UnlessSessionEnds(_ => getServerTime(ignoreRetry: false)));
+        refused: ServerErrorCode.UnlessSessionEnds(_ => getServerTime(inBackground: false)));
 
-    public void getServerTime(bool ignoreRetry = true)
-    {
-        Dictionary<string, string?> parameters = new(Introduction()) { ["ignoreRetry"] = ignoreRetry.ToString() };
-        Ask<TimeVO>(
-            "GameService.getTime",
-            parameters,
-            reply =>
-            {
-                TakeTime(reply);
-                SendNotification(ApplicationFacade.SERVER_TIME_LOADED, true);
-            },
-            refused: ServerErrorCode.UnlessSessionEnds(_ => SendNotification(ApplicationFacade.SERVER_TIME_LOADED, false)));
-    }
+    public void getServerTime(bool inBackground = true) => Ask<TimeVO>(
+        "GameService.getTime",
+        Introduction(),
+        reply =>
+        {
+            TakeTime(reply);
+            SendNotification(ApplicationFacade.SERVER_TIME_LOADED, true);
+        },
+        refused: ServerErrorCode.UnlessSessionEnds(_ => SendNotification(ApplicationFacade.SERVER_TIME_LOADED, false)),
+        inBackground: inBackground);
 
     public void signIn()
     {

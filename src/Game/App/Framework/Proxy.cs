@@ -12,7 +12,7 @@ public class Proxy(string name, object? data = null) : Notifier
     /// more; a restart of the game ends the request without a word.
     /// </summary>
     /// <param name="action">What is asked for, such as "MailService.getMail".</param>
-    /// <param name="parameters">The action's own, in their order; who is asking is added on the way.</param>
+    /// <param name="parameters">The action's own; who is asking is added on the way.</param>
     /// <param name="answered">Gets the reply when all is well.</param>
     /// <param name="failed">Runs when the server refuses, and when no answer comes.</param>
     /// <param name="refused">Only hears refusals, and gets the server's reply. The player has been told by then.</param>
@@ -21,17 +21,14 @@ public class Proxy(string name, object? data = null) : Notifier
     /// goes unanswered. The server may have done what was asked all the same.
     /// </param>
     /// <param name="timeLimit">Seconds to wait; a later answer is dropped.</param>
-    /// <param name="inBackground">
-    /// The player doesn't wait for it and isn't asked to try again. Some requests say so by an "ignoreRetry" among their parameters,
-    /// because the server gets it at that place.
-    /// </param>
+    /// <param name="inBackground">The player doesn't wait for it and isn't asked to try again.</param>
     /// <param name="address">For a request that goes elsewhere than its action does otherwise.</param>
     public static void Ask<T>(
         string action, Dictionary<string, string?> parameters, CompleteCallBack<T>? answered = null, Action? failed = null,
         Action<BaseVO>? refused = null, Action? noAnswer = null, float? timeLimit = null, bool inBackground = false, string? address = null)
         where T : BaseVO
     {
-        Dictionary<string, string?> form = ServerActions.FormOf(action, parameters);
+        Dictionary<string, string?> form = new(parameters) { [RequestConsts.ParameterConsts.Action] = action };
         if (inBackground)
             form["ignoreRetry"] = "true";
         DServerConnection.instance.Post(address ?? ServerActions.AddressOf(action), form, answered, OnRefused, failed + noAnswer, timeLimit);

@@ -31,7 +31,7 @@ public partial class FTEProxy
             return;
         if (!stepIdSet.Add(stepID) || string.IsNullOrEmpty(ApplicationVO.loginToken))
             return;
-        Ask<BaseVO>("BIService.fte", new() { ["fte"] = stageID, ["step"] = stepID, ["ignoreRetry"] = "true", ["ignoreFakeServer"] = "true" });
+        Ask<BaseVO>("BIService.fte", new() { ["fte"] = stageID, ["step"] = stepID, ["ignoreFakeServer"] = "true" }, inBackground: true);
     }
 
     /// <summary>A link that led into the game had to wait for the tutorial.</summary>

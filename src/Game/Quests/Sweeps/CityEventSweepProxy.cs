@@ -32,8 +32,9 @@ public class CityEventSweepProxy() : Proxy(NAME)
     /// <summary>Asks for news without making the player wait.</summary>
     public void RequestSweeping() => Ask<CityEventSweepingInfoVO>(
         "CityEventService.getSweepingInfo",
-        new(OfEvent()) { ["ignoreRetry"] = "true", ["showErrorNotice"] = "true" },
-        reply => SendNotification(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEPING, reply));
+        new(OfEvent()) { ["showErrorNotice"] = "true" },
+        reply => SendNotification(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEPING, reply),
+        inBackground: true);
 
     public void RequestInterruptSweep() => Ask<CityEventSweepInterruptVO>("CityEventService.stopSweeping", OfEvent(), reply =>
     {

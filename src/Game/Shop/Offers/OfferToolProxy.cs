@@ -17,10 +17,11 @@ public sealed class OfferToolProxy() : Proxy(NAME)
         SetAsking(true);
         Ask<MultiOfferToolVO>(
             "UserService.getNewOfferInfo",
-            new() { ["ignoreRetry"] = "true", ["offerId"] = Utils.IntToString(offerId) },
+            new() { ["offerId"] = Utils.IntToString(offerId) },
             GetOfferToolCompleteHandler,
             () => SetAsking(false),
-            timeLimit: Patience);
+            timeLimit: Patience,
+            inBackground: true);
     }
 
     private void GetOfferToolCompleteHandler(MultiOfferToolVO reply)

@@ -7,9 +7,9 @@ public sealed class InterstitialAdsProxy() : Proxy(NAME)
     public const string NAME = "interstitialads_proxy";
 
     public void GetInterstitialAd(int triggers) =>
-        Announce("GameService.getInterstitialAd", new() { ["ignoreRetry"] = "true", ["triggerType"] = Utils.IntToString(triggers) });
+        Announce("GameService.getInterstitialAd", triggers, inBackground: true);
 
-    public void GetTrigger(int triggers) => Announce("GameService.getTrigger", new() { ["triggerType"] = Utils.IntToString(triggers) });
+    public void GetTrigger(int triggers) => Announce("GameService.getTrigger", triggers, inBackground: false);
 
     public void TrackClick(InterstitialAdsVO popUp, bool justView) => Ask<BaseVO>(
         "GameService.trackInterstitialAdClick",
@@ -24,6 +24,9 @@ public sealed class InterstitialAdsProxy() : Proxy(NAME)
     public void RecordTrigger(string triggerID) =>
         Ask<BaseVO>("GameService.recordBiTrigger", new() { ["triggerID"] = triggerID == "" ? "0" : triggerID }, inBackground: true);
 
-    private void Announce(string action, Dictionary<string, string?> parameters) =>
-        Ask<InterstitialAdsVO>(action, parameters, reply => SendNotification(ApplicationFacade.MODULE_INTERSTITIAL_ADS, reply));
+    private void Announce(string action, int triggers, bool inBackground) => Ask<InterstitialAdsVO>(
+        action,
+        new() { ["triggerType"] = Utils.IntToString(triggers) },
+        reply => SendNotification(ApplicationFacade.MODULE_INTERSTITIAL_ADS, reply),
+        inBackground: inBackground);
 }
