@@ -30,6 +30,13 @@ internal static class Light
         canvas.DrawCircle(centre, radius, paint);
     }
 
+    /// <summary>Lets a lamp light up what is painted there, where a glow would cover it.</summary>
+    public static void Shine(SKCanvas canvas, SKPoint centre, float radius, SKColor colour)
+    {
+        using var paint = Brush.Radial(centre.X, centre.Y, radius, colour, colour.Fade(0.55f), colour.Fade(0.18f), colour.Fade(0)).Mode(SKBlendMode.ColorDodge);
+        canvas.DrawCircle(centre, radius, paint);
+    }
+
     /// <summary>A four-pointed glint.</summary>
     public static void Glint(SKCanvas canvas, SKPoint centre, float radius, SKColor colour)
     {

@@ -11,4 +11,6 @@ internal static class Polygon
         builder.AddPoly(corners, true);
         return builder.Detach();
     }
+
+    public static SKPath Of(SKRect area) => Of(new(area.Left, area.Top), new(area.Right, area.Top), new(area.Right, area.Bottom), new(area.Left, area.Bottom));
 }

@@ -32,7 +32,8 @@ internal sealed class Growth(Chart chart, Random chance)
                 Pine(at, 36 * size, chart.Colour(182, 0.56f + lot * 0.12f, 0.32f));
                 break;
             case Terrain.Moor when lot < 0.22f:
-                chart.Oval(at, 24 * size, 8 * size, chart.Colour(190, 0.33f, 0.16f));
+                chart.Oval(at, 26 * size, 9.6f * size, Ink(chart.Colour(150, 0.43f, 0.15f)));
+                chart.Oval(at + new SKPoint(0, 1), 24 * size, 8 * size, chart.Colour(190, 0.33f, 0.16f));
                 chart.Oval(at + new SKPoint(-3, 1), 14 * size, 3 * size, chart.Colour(185, 0.48f, 0.16f));
                 break;
             case Terrain.Moor when lot < 0.8f:
@@ -56,6 +57,9 @@ internal sealed class Growth(Chart chart, Random chance)
 
     private static SKColor Shaded(SKColor colour) => colour.Mix(Colours.Of(260, 0.16f, 0.2f), 0.42f);
 
+    /// <summary>Of the lines around things, as around all figures.</summary>
+    private static SKColor Ink(SKColor colour) => colour.Mix(Colours.Of(280, 0.14f, 0.2f), 0.78f);
+
     private void Shadow(SKPoint at, float width) => chart.Oval(at + new SKPoint(width * 0.3f, 0), width, width * 0.3f, SKColors.Black.Fade(0.2f));
 
     private void Face(SKColor colour, params SKPoint[] corners)
@@ -68,21 +72,47 @@ internal sealed class Growth(Chart chart, Random chance)
     {
         Shadow(at, radius);
         var crown = at - new SKPoint(0, radius * 1.3f);
-        chart.Stroke([at, crown], chart.Colour(28, 0.32f, 0.2f), 3);
-        chart.Oval(crown, radius, radius * 0.95f, Shaded(leaves));
-        chart.Oval(crown - new SKPoint(radius * 0.18f, radius * 0.2f), radius * 0.76f, radius * 0.7f, leaves);
-        chart.Oval(crown - new SKPoint(radius * 0.36f, radius * 0.42f), radius * 0.32f, radius * 0.26f, leaves.Mix(SKColors.White, 0.2f));
+        chart.Stroke([at, crown], Ink(leaves), 5);
+        chart.Stroke([at, crown], chart.Colour(28, 0.38f, 0.2f), 2.6f);
+        float turn = chance.NextSingle();
+        using (var edge = Leaves(crown, radius * 1.16f, turn))
+            chart.Fill(edge, Ink(leaves));
+        using (var dark = Leaves(crown, radius, turn))
+            chart.Fill(dark, Shaded(leaves));
+        using (var body = Leaves(crown - new SKPoint(radius * 0.16f, radius * 0.20f), radius * 0.76f, turn + 0.4f))
+            chart.Fill(body, leaves);
+        using var lit = Leaves(crown - new SKPoint(radius * 0.34f, radius * 0.42f), radius * 0.36f, turn);
+        chart.Fill(lit, leaves.Mix(SKColors.White, 0.24f));
+    }
+
+    private static SKPath Leaves(SKPoint centre, float radius, float turn)
+    {
+        const int Tips = 9;
+        return Polygon.Of([.. Enumerable.Range(0, Tips * 2).Select(i => Light.Around(centre, radius * (i % 2 == 0 ? 1.07f : 0.86f), (i + turn) * MathF.PI / Tips))]);
     }
 
     private void Pine(SKPoint at, float height, SKColor needles)
     {
         Shadow(at, height * 0.3f);
-        for (int tier = 0; tier < 3; tier++)
+        for (int layer = 0; layer < 2; layer++)
         {
-            var foot = at - new SKPoint(0, height * tier * 0.24f);
-            var (top, reach) = (foot - new SKPoint(0, height * 0.52f), new SKPoint(height * (0.32f - tier * 0.07f), 0));
-            Face(Shaded(needles), top, foot + reach, foot - reach);
-            Face(needles, top, foot, foot - reach);
+            for (int tier = 0; tier < 3; tier++)
+            {
+                var foot = at - new SKPoint(0, height * tier * 0.24f);
+                float reach = height * (0.32f - tier * 0.07f);
+                SKPoint top = foot - new SKPoint(0, height * 0.52f), dent = new(0, height * 0.05f);
+                SKPoint[] skirt = [top, foot + new SKPoint(reach, 0), foot + new SKPoint(reach * 0.5f, 0) - dent, foot + new SKPoint(0, height * 0.02f), foot - new SKPoint(reach * 0.5f, 0) - dent, foot - new SKPoint(reach, 0)];
+                if (layer == 0)
+                {
+                    using var edge = Polygon.Of(skirt);
+                    chart.Stroke(edge, Ink(needles), 2.6f);
+                    continue;
+                }
+
+                Face(Shaded(needles), skirt);
+                Face(needles, top, foot + new SKPoint(reach * 0.1f, 0), skirt[4], skirt[5]);
+                Face(needles.Mix(SKColors.White, 0.2f), top, skirt[4] + new SKPoint(reach * 0.05f, -height * 0.08f), skirt[5]);
+            }
         }
     }
 
@@ -91,15 +121,25 @@ internal sealed class Growth(Chart chart, Random chance)
         var top = at + new SKPoint(height * 0.2f * (chance.NextSingle() - 0.5f), -height);
         var (left, right) = (at - new SKPoint(height * slope, 0), at + new SKPoint(height * slope, 0));
         var (knee, foot) = (Between(top, at, 0.45f) - new SKPoint(height * slope * 0.1f, 0), at + new SKPoint(height * slope * 0.2f, height * 0.12f));
+        using (var edge = Polygon.Of(top, right, foot, left))
+            chart.Stroke(edge, Ink(stone), 3.4f);
         Face(Shaded(stone), top, right, foot, left);
         Face(stone, top, knee, foot, left);
+        // Furrows on both sides
+        for (int i = 1; i < 4; i++)
+        {
+            var from = Between(top, i % 2 == 0 ? knee : foot, 0.22f * i);
+            float length = height * (0.16f + 0.2f * chance.NextSingle());
+            Face(Shaded(Shaded(stone)), from, from + new SKPoint(length * slope * 0.62f, length), from + new SKPoint(length * slope * 0.20f, length * 0.7f));
+            Face(Shaded(stone).Mix(stone, 0.4f), from, from + new SKPoint(-length * slope * 0.70f, length), from + new SKPoint(-length * slope * 0.25f, length * 0.75f));
+            Face(stone.Mix(SKColors.White, 0.22f), Between(top, left, 0.2f * i), Between(top, left, 0.2f * i + 0.16f), Between(Between(top, left, 0.2f * i + 0.08f), foot, 0.16f));
+        }
+
         if (cap is { } snow)
         {
             Face(snow.Mix(Shaded(stone), 0.4f), top, Between(top, right, 0.36f), Between(top, right, 0.24f) + new SKPoint(-height * 0.1f, height * 0.06f), knee);
             Face(snow, top, knee, Between(top, left, 0.24f) + new SKPoint(height * 0.06f, height * 0.08f), Between(top, left, 0.38f));
         }
-
-        chart.Stroke([left, top, right], Shaded(Shaded(stone)), 1.5f);
 
         static SKPoint Between(SKPoint from, SKPoint to, float share) => new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share));
     }
@@ -113,7 +153,12 @@ internal sealed class Growth(Chart chart, Random chance)
     private void Field(SKPoint at, float width, SKColor crop)
     {
         var (along, across) = (new SKPoint(width, width * 0.3f), new SKPoint(-width * 0.6f, width * 0.42f));
-        Face(crop, at - along - across, at + along - across, at + along + across, at - along + across);
+        using (var edge = Polygon.Of(at - along - across, at + along - across, at + along + across, at - along + across))
+        {
+            chart.Stroke(edge, Ink(crop), 2.6f);
+            chart.Fill(edge, crop);
+        }
+
         for (int furrow = -2; furrow <= 2; furrow++)
         {
             var middle = at + new SKPoint(across.X * furrow / 2, across.Y * furrow / 2);

@@ -36,6 +36,7 @@ internal static class Kinds
         ["standing"] = new StandingPainter(),
         ["flagstones"] = new FlagstonePainter(),
         ["court"] = new CourtPainter(),
+        ["lamppost"] = new PostPainter(),
         ["trail"] = new TrailPainter(isBed: false),
         ["trailbed"] = new TrailPainter(isBed: true),
         ["spell"] = new SpellPainter(),

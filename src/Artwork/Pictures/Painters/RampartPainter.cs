@@ -11,7 +11,7 @@ namespace Artwork.Pictures.Painters;
 internal sealed class RampartPainter : Painter
 {
     // Of a picture 1640 x 420.
-    private const float Course = 40, Foot = 196, Bottom = 420, Gate = 760, Between = 260, Length = 2.1f;
+    private const float Course = 40, Foot = 196, Bottom = 420, Gate = 760, Between = 260;
 
     private static readonly SKColor Fire = SKColor.Parse("FFB050");
 
@@ -21,94 +21,84 @@ internal sealed class RampartPainter : Painter
     {
         canvas.Scale(size.Height / Bottom);
         float width = size.Width * Bottom / size.Height;
-        var mood = Mood.Of(subject.Look.Hue ?? 262);
-        var chance = new Random(subject.Seed);
-        DrawWall(canvas, width, subject.Tone("stone"), mood, chance);
-        DrawMeadow(canvas, width, mood, chance);
-        DrawWay(canvas, mood, chance);
+        var (tone, mood, chance) = (subject.Tone("stone"), Mood.Of(subject.Look.Hue ?? 262), new Random(subject.Seed));
+        var scene = new Scene(canvas, new SKSize(width, Bottom), mood, subject.Seed);
+        scene.Paint(() => DrawWall(new Masonry(scene, chance, tone.Dark.Mix(mood.Near, 0.70f), tone.Dark.Mix(mood.Far, 0.35f), tone.Base.Mix(mood.Far, 0.45f))));
+        DrawMeadow(scene, chance);
+        DrawWay(scene, chance);
         for (float x = Gate - 2.5f * Between; x < width; x += Between)
             DrawTorch(canvas, new SKPoint(x, 108));
-        DrawTufts(canvas, width, mood, chance);
     }
 
-    private static void DrawWall(SKCanvas canvas, float width, Tone stone, Mood mood, Random chance)
+    private static void DrawWall(Masonry stone)
     {
-        const float ledge = 0.4f;
-        for (float x = Course * 0.4f; x < width; x += Course * 2.4f)
-            MasonryPainter.DrawStone(canvas, SKRect.Create(x, 0, Course * 1.4f, Course + 2), stone, chance);
-        for (int i = 1; i * Course < Foot; i++)
+        const float Ledge = Course + 7;
+        var scene = stone.Scene;
+        using var edge = Brush.Solid(stone.Lit);
+        for (float x = Course * 0.4f; x < scene.Width; x += Course * 2.4f)
         {
-            for (float x = -i % 2 * Course; x < width; x += Course * Length)
-                MasonryPainter.DrawStone(canvas, SKRect.Create(x, i * Course, Course * Length, Course), stone, chance);
+            scene.Ink(Polygon.Of(SKRect.Create(x, 2, Course * 1.4f, Course)), stone.Joint);
+            stone.Lay((along, down) => new(x + along, 2 + down), Course * 1.4f, Course, Course / 2, (_, _) => 0.42f);
+            scene.Canvas.DrawRect(x - 1.5f, 1, Course * 1.4f + 3, 4, edge);
         }
 
-        using (var shade = Brush.Down(Course * (1 + ledge), Course * 2, SKColors.Black.Fade(0.55f), SKColors.Black.Fade(0)))
-            canvas.DrawRect(0, Course * (1 + ledge), width, Course * (1 - ledge), shade);
-        using var dusk = Brush.Down(0, Foot, mood.Near.Fade(0.10f), mood.Near.Fade(0.25f), mood.Near.Fade(0.6f)).Mode(SKBlendMode.SrcATop);
-        canvas.DrawRect(0, 0, width, Foot + Course, dusk);
+        scene.Ink(Polygon.Of(new SKRect(-9, Course, scene.Width + 9, Foot + 9)), stone.Joint);
+        stone.Lay((along, down) => new(along, Ledge + down), scene.Width, Foot + 6 - Ledge, Course * 0.74f, (along, down) => 0.32f - 0.0016f * down + 0.05f * MathF.Sin(along / 70));
+        using (var shade = Brush.Down(Ledge, Ledge + 22, scene.InkColour.Fade(0.65f), scene.InkColour.Fade(0)))
+            scene.Canvas.DrawRect(0, Ledge, scene.Width, 22, shade);
+        scene.Ink(Polygon.Of(new SKRect(-9, Course, scene.Width + 9, Ledge)), stone.Body.Mix(stone.Lit, 0.4f));
+        scene.Canvas.DrawRect(0, Course, scene.Width, 1.6f, edge);
     }
 
-    private static void DrawMeadow(SKCanvas canvas, float width, Mood mood, Random chance)
+    private static void DrawMeadow(Scene scene, Random chance)
     {
-        var grass = Colours.Of(112, 0.34f, 0.36f);
-        var (shift, edge) = (chance.NextSingle() * 6, new List<SKPoint> { new(width, Bottom), new(0, Bottom) });
-        for (float x = 0; x < width + 12; x += 12)
-            edge.Add(new(x, Foot + 3 * MathF.Sin(x / 90 + shift) + 2 * MathF.Sin(x / 31)));
-        using var ground = Polygon.Of([.. edge]);
-        using (var paint = Brush.Down(Foot, Bottom, grass.Mix(mood.Far, 0.35f), grass.Mix(mood.Far, 0.2f), grass.Mix(mood.Near, 0.45f), mood.Near.Mix(grass, 0.2f)))
-            canvas.DrawPath(ground, paint);
-        using var contact = Brush.Down(Foot - 6, Foot + 22, SKColors.Black.Fade(0.5f), SKColors.Black.Fade(0));
-        canvas.DrawRect(0, Foot - 6, width, 28, contact);
+        var (mood, grass) = (scene.Mood, Colours.Of(112, 0.34f, 0.30f));
+        float shift = chance.NextSingle() * 6;
+        float Edge(float x) => Foot + 3 * MathF.Sin(x / 90 + shift) + 2 * MathF.Sin(x / 31);
+        using (var ground = scene.Below(Edge, 12))
+            scene.Spread(ground, grass.Mix(mood.Far, 0.45f), grass.Mix(mood.Far, 0.3f), grass.Mix(mood.Near, 0.5f), mood.Near.Mix(grass, 0.2f));
+        using (var contact = Brush.Down(Foot - 8, Foot + 22, scene.InkColour.Fade(0), scene.InkColour.Fade(0.55f), scene.InkColour.Fade(0)))
+            scene.Canvas.DrawRect(0, Foot - 8, scene.Width, 30, contact);
+        for (float x = 0; x < scene.Width; x += 14 + 70 * chance.NextSingle())
+        {
+            if (MathF.Abs(x - Gate) > 74)
+                Greenery.Bush(scene, chance, new(x, Edge(x) + 3), 7 + 9 * chance.NextSingle(), 0);
+        }
+
+        Greenery.Tussocks(scene, chance, Enumerable.Range(0, 150).Select(_ =>
+        {
+            float depth = MathF.Pow(chance.NextSingle(), 1.3f);
+            return (new SKPoint(scene.Width * chance.NextSingle(), Foot + 12 + (Bottom - Foot) * 0.97f * depth), 3 + 6 * depth);
+        }), grass.Mix(mood.Near, 0.35f));
     }
 
     /// <summary>Rows of slabs, which get larger towards the viewer.</summary>
-    private static void DrawWay(SKCanvas canvas, Mood mood, Random chance)
+    private static void DrawWay(Scene scene, Random chance)
     {
+        const float Row = 16, Rows = 11;
         static SKPoint At(float across, float down) => new(Gate + across * (52 + 120 * down), Foot + (Bottom - Foot) * down);
 
-        var stone = mood.Low.Mix(mood.Lamp, 0.35f);
+        var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.35f);
         using (var bed = Polygon.Of([At(-1, 0), At(1, 0), At(1, 1), At(-1, 1)]))
-        using (var paint = Brush.Down(Foot, Bottom, stone.Mix(mood.Near, 0.5f), stone.Mix(mood.Near, 0.8f)))
-            canvas.DrawPath(bed, paint);
-        for (float top = 0; top < 1;)
+            scene.Fill(bed, stone.Mix(scene.Mood.Near, 0.72f), stone.Mix(scene.Mood.Near, 0.9f));
+        new Masonry(scene, chance, stone.Mix(scene.Mood.Near, 0.76f), stone.Mix(scene.Mood.Near, 0.45f), stone.Mix(scene.Mood.Near, 0.15f)).Lay(
+            (along, deep) => At(along / Row / 4 - 1, MathF.Pow(deep / Row / Rows, 1.5f)), Row * 8, Row * Rows, Row, (_, deep) => 0.6f - 0.4f * deep / Row / Rows, 1.5f);
+        Greenery.Tussocks(scene, chance, Enumerable.Range(0, 44).Select(i =>
         {
-            float bottom = top + 0.05f + 0.09f * top;
-            for (float left = -1.04f + 0.08f * chance.NextSingle(); left < 0.88f;)
-            {
-                float right = MathF.Min(left + 0.24f + 0.2f * chance.NextSingle(), 1 + 0.06f * chance.NextSingle());
-                using var slab = Polygon.Of([At(left, top), At(right - 0.03f, top), At(right - 0.03f, bottom - 0.012f), At(left, bottom - 0.012f)]);
-                using var paint = Brush.Solid(stone.Mix(mood.Near, 0.22f + 0.42f * top + 0.16f * chance.NextSingle()));
-                canvas.DrawPath(slab, paint);
-                left = right;
-            }
-
-            top = bottom;
-        }
+            float down = MathF.Pow(chance.NextSingle(), 0.8f);
+            return (At(i % 2 == 0 ? -1.02f : 1.02f, down), 3 + 5 * down);
+        }), Colours.Of(112, 0.30f, 0.28f).Mix(scene.Mood.Near, 0.4f));
     }
 
     private static void DrawTorch(SKCanvas canvas, SKPoint flame)
     {
-        Light.Glow(canvas, flame, 105, Fire.Fade(0.6f));
+        Light.Shine(canvas, flame, 130, Fire.Mix(SKColors.Black, 0.45f).Fade(0.8f));
+        Light.Glow(canvas, flame, 60, Fire.Fade(0.4f));
         canvas.Save();
         canvas.Scale(1, 0.32f, flame.X, Foot + 24);
-        Light.Glow(canvas, new SKPoint(flame.X, Foot + 24), 150, Fire.Fade(0.42f));
+        Light.Shine(canvas, new SKPoint(flame.X, Foot + 24), 150, Fire.Mix(SKColors.Black, 0.4f).Fade(0.8f));
         canvas.Restore();
         using var torch = new Figure("primitive-torch", SKRect.Create(flame.X - 20, flame.Y - 14, 40, 52), turn: -45);
         torch.Draw(canvas, Tone.Find("fire")!);
-    }
-
-    private static void DrawTufts(SKCanvas canvas, float width, Mood mood, Random chance)
-    {
-        var lit = Colours.Of(100, 0.50f, 0.34f);
-        for (int i = 0; i < 240; i++)
-        {
-            float depth = MathF.Pow(chance.NextSingle(), 1.3f), size = 5 + 11 * depth;
-            var (x, y) = (width * chance.NextSingle(), Foot + 8 + (Bottom - Foot) * 0.97f * depth);
-            if (MathF.Abs(x - Gate) < 60 + 120 * depth)
-                continue;
-            using var blade = Brush.Solid((i % 3 == 0 ? lit.Mix(mood.Near, depth * 0.7f) : mood.Near).Fade(0.6f)).Line(size * 0.15f);
-            for (int lean = -1; lean <= 1; lean++)
-                canvas.DrawLine(x + lean * size * 0.2f, y, x + lean * size * 0.6f, y - size * (lean == 0 ? 1.1f : 0.8f), blade);
-        }
     }
 }

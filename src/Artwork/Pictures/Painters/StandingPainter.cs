@@ -1,6 +1,7 @@
 using Artwork.Pictures.Figures;
 using Artwork.Pictures.Painting;
 using Artwork.Pictures.People;
+using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -22,6 +23,13 @@ internal sealed class StandingPainter : Painter
         {
             using var painted = new PaintedPerson(person, area, tone, Extent.Whole, person.Held ?? subject.Look.Second, Tone.Find("gold"));
             Paint(canvas, painted.Bounds, night, () => painted.Draw(canvas, Lighting.DayOn(tone)));
+            return;
+        }
+
+        if (WaysideFigure.Find(subject.Glyph, area, tone) is { } grown)
+        {
+            using var figure = grown;
+            Paint(canvas, figure.Bounds, night, () => figure.Draw(canvas, Lighting.DayOn(tone)));
             return;
         }
 

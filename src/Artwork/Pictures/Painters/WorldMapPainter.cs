@@ -1,5 +1,6 @@
 using Artwork.Pictures.Charts;
 using Artwork.Pictures.Figures;
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -84,7 +85,9 @@ internal sealed class WorldMapPainter : Painter
 
     private static void DrawSea(Chart chart, SKPath land)
     {
-        chart.Canvas.DrawColor(chart.Colour(218, 0.33f, 0.26f));
+        chart.Canvas.DrawColor(chart.Colour(218, 0.35f, 0.26f));
+        using (var marks = Bristles.Over(isLying: true))
+            chart.Canvas.DrawRect(SKRect.Create(chart.Size), marks);
         var chance = Chart.Chance(4);
         for (int i = 0; i < 420; i++)
         {
@@ -115,6 +118,8 @@ internal sealed class WorldMapPainter : Painter
             chart.Oval(at, width, width * 0.35f, (i % 2 == 0 ? SKColors.Black : SKColors.White).Fade(0.03f));
         }
 
+        using (var marks = Bristles.Over(isLying: true))
+            chart.Canvas.DrawRect(SKRect.Create(chart.Size), marks);
         chart.Stroke(land, chart.GroundOf(Terrain.Sands).Fade(0.4f), 34);
         chart.Stroke(land, chart.GroundOf(Terrain.Sands), 16);
         foreach (var place in ashore)
@@ -124,12 +129,17 @@ internal sealed class WorldMapPainter : Painter
     private static void DrawRiver(Chart chart, SKPoint[] river)
     {
         using var lake = Chart.Blob(river[0], 46, 24, Chart.Chance(6));
-        foreach (var (colour, width) in new[] { (chart.Colour(215, 0.36f, 0.24f), 20), (chart.Colour(203, 0.58f, 0.32f), 14) })
+        foreach (var (colour, width) in new[] { (chart.Colour(265, 0.20f, 0.16f), 22), (chart.Colour(212, 0.44f, 0.28f), 17), (chart.Colour(203, 0.58f, 0.32f), 14) })
         {
             chart.Stroke(river, colour, width);
             chart.Stroke(lake, colour, width - 13);
             chart.Fill(lake, colour);
         }
+
+        // Ripples
+        var chance = Chart.Chance(9);
+        for (int i = 1; i + 4 < river.Length; i += 5)
+            chart.Stroke([.. river[i..(i + 4)].Select(point => point + new SKPoint(chance.Next(-2, 3), 0))], chart.Colour(196, 0.80f, 0.18f).Fade(0.55f), 1.8f);
     }
 
     private static void DrawRoads(Chart chart, SKPoint[][] roads)

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Artwork.Pictures.Painting;
 
 /// <summary>The marks that a broad dry brush leaves: a pattern of values from -1 to 1 that can be laid edge to edge.</summary>
@@ -5,7 +7,9 @@ internal static class Bristles
 {
     public const int Side = 256;
 
-    private static readonly float[] Marks = Make();
+    private static readonly float[] Marks = Make(3, -4);
+
+    private static readonly Lazy<SKImage> Upright = new(() => MakeFilm(Marks)), Lying = new(() => MakeFilm(Make(4, -1)));
 
     /// <summary>The marks along a level line.</summary>
     public static void Read(float y, Span<float> line)
@@ -15,7 +19,32 @@ internal static class Bristles
             line[x] = float.Lerp(Marks[top + x], Marks[below + x], y - (int)y);
     }
 
-    private static float[] Make()
+    /// <summary>
+    /// The marks for what is large and has no volume of its own: drawn over it, they darken it here and there and cover nothing else.
+    /// They aren't stretched, which would take many times as long.
+    /// </summary>
+    /// <param name="isLying">For strokes that follow the ground.</param>
+    public static SKPaint Over(bool isLying)
+    {
+        using var shader = (isLying ? Lying : Upright).Value.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat);
+        return new SKPaint { Shader = shader, IsAntialias = true, BlendMode = SKBlendMode.Modulate };
+    }
+
+    private static SKImage MakeFilm(float[] marks)
+    {
+        const float darkest = 0.24f;
+        const int scale = 2;
+        using var film = new SKBitmap(new SKImageInfo(Side, Side, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        film.Pixels = [.. marks.Select(mark => SKColors.White.Mix(SKColors.Black, (0.5f - mark / 2) * darkest))];
+        using var small = SKImage.FromBitmap(film);
+        using var large = SKSurface.Create(new SKImageInfo(Side * scale, Side * scale, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        using (var tiles = new SKPaint { Shader = small.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(scale, scale)) })
+            large.Canvas.DrawPaint(tiles);
+        return large.Snapshot();
+    }
+
+    /// <param name="right">With <paramref name="down"/> the way of the brush.</param>
+    private static float[] Make(int right, int down)
     {
         var chance = new Random(11);
         float[] fine = Smear(Noise(chance), 30, 3), broad = Smear(Smear(Noise(chance), 40, 8), 8, 8);
@@ -25,6 +54,9 @@ internal static class Bristles
         for (int i = 0; i < marks.Length; i++)
             marks[i] = Math.Clamp(fine[i] * 0.25f + broad[i] * 0.5f, -1, 1);
         return marks;
+
+        // Averages along the strokes and across them.
+        float[] Smear(float[] from, int length, int width) => Average(Average(from, length, right, down), width, 4, 4);
     }
 
     private static float[] Noise(Random chance)
@@ -34,9 +66,6 @@ internal static class Bristles
             noise[i] = chance.NextSingle() - 0.5f;
         return noise;
     }
-
-    /// <summary>Averages along strokes that fall to the left, as a right hand makes them, and across them.</summary>
-    private static float[] Smear(float[] from, int length, int width) => Average(Average(from, length, 3, -4), width, 4, 4);
 
     private static float[] Average(float[] from, int count, int right, int down)
     {

@@ -5,12 +5,10 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>Buildings that stand in the land.</summary>
 internal static class CastleParts
 {
-    /// <summary>Towers from left to right: place and width in shares of the castle's height, height, and roof (0 battlements, 1 pointed).</summary>
-    private static readonly (float X, float Width, float Height, int Roof)[] Towers =
-    [
-        (-0.74f, 0.15f, 0.42f, 0), (-0.44f, 0.12f, 0.58f, 1), (0.52f, 0.13f, 0.50f, 1), (0.80f, 0.15f, 0.38f, 0),
-        (-0.22f, 0.17f, 0.70f, 1), (0.28f, 0.16f, 0.64f, 0), (0.03f, 0.20f, 0.86f, 1),
-    ];
+    /// <summary>Behind the wall and on it: place, half the width and height in shares of the castle's height, and whether it has a pointed roof.</summary>
+    private static readonly (float X, float Half, float Height, bool Roof)[]
+        keep = [(-0.27f, 0.075f, 0.62f, true), (0.33f, 0.075f, 0.58f, false), (0.03f, 0.100f, 0.82f, true)],
+        corners = [(-0.76f, 0.072f, 0.30f, false), (-0.50f, 0.062f, 0.40f, true), (0.55f, 0.062f, 0.38f, true), (0.82f, 0.072f, 0.29f, false)];
 
     private const float CastleSize = 0.46f;
 
@@ -25,133 +23,192 @@ internal static class CastleParts
     public static void City(Scene scene)
     {
         var chance = scene.Chance(40);
-        for (int i = 0; i < 26; i++)
+        var stone = Masonry.Of(scene, chance, 0.22f);
+        scene.Paint(() =>
         {
-            float x = scene.Width * (i + chance.NextSingle() * 0.6f) / 26;
-            float wide = scene.Height * (0.05f + 0.04f * chance.NextSingle());
-            float tall = scene.Height * (0.06f + 0.11f * chance.NextSingle());
-            Tower(scene, x, scene.Height * 0.76f, wide, tall, 1 + i % 2, scene.Height * 0.42f);
-        }
+            for (int i = 0; i < 26; i++)
+            {
+                float x = scene.Width * (i + chance.NextSingle() * 0.6f) / 26;
+                float half = scene.Height * (0.025f + 0.02f * chance.NextSingle());
+                float tall = scene.Height * (0.06f + 0.11f * chance.NextSingle());
+                DrawTower(stone, x, scene.Height * 0.76f, half, tall, 1 + i % 2, scene.Height * 0.014f);
+            }
+        });
     }
 
     /// <summary>One high tower that reaches into the clouds.</summary>
-    public static void Tower(Scene scene)
+    public static void Tower(Scene scene) => scene.Paint(() =>
     {
+        var stone = Masonry.Of(scene, scene.Chance(41));
         var (x, foot, rise) = (scene.Width * 0.5f, scene.Height * 1.03f, scene.Height * 0.165f);
         for (int floor = 4; floor > 0; floor--)
         {
             // The lowest storey reaches down to the foot, so that a road before it hides all below its battlements.
-            var (wide, top, bottom) = (scene.Height * (0.30f - floor * 0.035f), foot - (floor + 1) * rise, floor > 1 ? foot - floor * rise : foot);
-            Tower(scene, x, bottom, wide, bottom - top, floor == 4 ? 1 : 0, scene.Height * 0.8f);
-            var wall = new SKRect(x - wide / 2, top + wide * 0.16f, x + wide / 2, bottom);
-            // Below its own battlements, and at its foot behind those of the storey before it, which stand out by that.
-            Shade(scene, wall with { Bottom = wall.Top + rise * 0.14f }, 0.8f, 0);
-            Shade(scene, wall with { Top = bottom - rise * 0.5f }, 0, 1);
+            var (half, top, bottom) = (scene.Height * (0.15f - floor * 0.0175f), foot - (floor + 1) * rise, floor > 1 ? foot - (floor - 0.1f) * rise : foot);
+            var tower = new RoundTower(stone, x, half, bottom, scene.Height * 0.021f);
+            tower.DrawWall(top);
+            if (floor == 4)
+                tower.DrawRoof(top - half * 0.2f, half * 3, Tiles(scene), Cloth(scene));
+            tower.DrawCrown(top, floor < 4);
             for (int window = -1; window <= 1; window++)
-                Window(scene, x + window * wide * 0.28f, top + rise * 0.52f, scene.Height * 0.0075f);
+                tower.DrawWindow(top + rise * 0.40f, window * 0.62f, scene.Height * 0.0085f);
         }
-    }
+    });
 
-    private static void Shade(Scene scene, SKRect wall, float above, float below)
+    /// <summary>On a pole, in a wind from the left.</summary>
+    public static void Pennant(Scene scene, SKPoint foot, float tall, SKColor cloth)
     {
-        var dark = scene.Mood.Near.Mix(SKColors.Black, 0.5f);
-        using var shade = Brush.Down(wall.Top, wall.Bottom, dark.Fade(above), dark.Fade(below));
-        scene.Canvas.DrawRect(wall, shade);
+        using (var pole = Brush.Solid(scene.InkColour).Line(MathF.Max(1, scene.Height * 0.0025f)))
+            scene.Canvas.DrawLine(foot.X, foot.Y, foot.X, foot.Y - tall, pole);
+        float length = tall * 1.05f, wide = tall * 0.42f, top = foot.Y - tall;
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(foot.X, top);
+        builder.CubicTo(foot.X + length * 0.35f, top - wide * 0.35f, foot.X + length * 0.6f, top + wide * 0.5f, foot.X + length, top + wide * 0.25f);
+        builder.CubicTo(foot.X + length * 0.6f, top + wide * 0.85f, foot.X + length * 0.35f, top + wide * 0.55f, foot.X, top + wide);
+        builder.Close();
+        using var folds = Brush.Linear(foot, new(foot.X + length, foot.Y), cloth, cloth.Mix(scene.Mood.Near, 0.35f), cloth.Mix(scene.Mood.Moon, 0.25f), cloth.Mix(scene.Mood.Near, 0.2f));
+        scene.Ink(builder.Detach(), folds);
     }
 
-    private static void Draw(Scene scene, float x)
+    /// <summary>A lit window, whose light falls on the stones around it.</summary>
+    public static void Window(Scene scene, float x, float y, float half, float size)
+    {
+        Light.Shine(scene.Canvas, new SKPoint(x, y + size * 1.6f), size * 6.5f, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.55f).Fade(0.6f));
+        using (var frame = Brush.Solid(scene.InkColour))
+            scene.Canvas.DrawRoundRect(x - half * 1.45f, y - size * 2.2f, half * 2.9f, size * 4.5f, half * 1.45f, half * 1.45f, frame);
+        using (var lamp = Brush.Down(y - size * 1.8f, y + size * 1.8f, scene.Mood.Lamp.Mix(scene.Mood.Low, 0.35f), scene.Mood.Lamp, SKColor.Parse("FFF0C0")))
+            scene.Canvas.DrawRoundRect(x - half, y - size * 1.8f, half * 2, size * 3.6f, half, half, lamp);
+        using var sill = Brush.Solid(scene.Mood.Lamp.Fade(0.7f));
+        scene.Canvas.DrawRect(x - half * 1.6f, y + size * 2.2f, half * 3.2f, MathF.Max(1, size * 0.4f), sill);
+    }
+
+    private static void Draw(Scene scene, float x) => scene.Paint(() =>
     {
         var (foot, size) = (scene.Height * 0.755f, scene.Height * CastleSize);
-        Wall(scene, new SKRect(x - size * 0.78f, foot - size * 0.24f, x + size * 0.84f, foot), size);
-        foreach (var tower in Towers)
-            Tower(scene, x + tower.X * size, foot, tower.Width * size, tower.Height * size, tower.Roof, size);
-        Gate(scene, x + size * GateSide, foot, size * 0.13f);
+        scene.Site = new SKRect(x - size, foot - size, x + size, foot);
+        var (chance, course) = (scene.Chance(42), scene.Height * 0.0125f);
+        var far = Masonry.Of(scene, chance, 0.10f);
+        Hall(far, new SKRect(x - size * 0.25f, foot - size * 0.40f, x + size * 0.32f, foot), course);
+        foreach (var tower in keep)
+            DrawTower(far, x + tower.X * size, foot, tower.Half * size, tower.Height * size, tower.Roof ? 1 : 0, course);
+        // Haze lies between them and the wall before them.
+        using (var haze = Brush.Down(foot - size * 0.5f, foot - size * 0.15f, scene.Mood.Low.Fade(0), scene.Mood.Low.Fade(0.34f)).Mode(SKBlendMode.SrcATop))
+            scene.Canvas.DrawRect(x - size, foot - size * 0.5f, size * 2, size * 0.5f, haze);
+
+        var near = Masonry.Of(scene, chance);
+        Curtain(near, new SKRect(x - size * 0.78f, foot - size * 0.19f, x + size * 0.84f, foot), course);
+        foreach (float side in (ReadOnlySpan<float>)[-0.32f, 0.38f])
+            Banner(scene, new SKPoint(x + side * size, foot - size * 0.172f), size * 0.026f);
+        foreach (var tower in corners)
+            DrawTower(near, x + tower.X * size, foot, tower.Half * size, tower.Height * size, tower.Roof ? 1 : 0, course);
+        Gatehouse(near, x + size * GateSide, foot, size * 0.13f, course);
+        Foot(scene, x, foot, size);
+    });
+
+    private static void DrawTower(Masonry stone, float x, float foot, float half, float tall, int roof, float course)
+    {
+        var (tower, top) = (new RoundTower(stone, x, half, foot, course), foot - tall);
+        tower.DrawWall(top);
+        if (roof > 0)
+            tower.DrawRoof(top - half * 0.24f, half * (roof == 1 ? 2.9f : 1.7f), Tiles(stone.Scene), Cloth(stone.Scene));
+        tower.DrawCrown(top, roof == 0);
+        int lit = (int)(x * 7 + tall) % 3;
+        for (float y = top + half * 1.1f; y < foot - half * 2.4f; y += half * 1.8f)
+            if (++lit % 3 != 0)
+                tower.DrawWindow(y, lit % 2 == 0 ? 0.15f : -0.35f, half * 0.15f);
     }
 
-    private static void Wall(Scene scene, SKRect area, float size)
+    /// <summary>A house with high windows under a steep roof, between the towers.</summary>
+    private static void Hall(Masonry stone, SKRect area, float course)
     {
-        using var builder = new SKPathBuilder();
-        builder.AddRect(area);
-        Battlements(builder, area.Left, area.Right, area.Top, size * 0.028f);
-        using var wall = builder.Detach();
-        scene.Fill(wall, Stone(scene, 0.35f), Stone(scene, 0.75f));
+        var scene = stone.Scene;
+        float rise = area.Height * 0.42f, slope = area.Width * 0.06f;
+        scene.Ink(Polygon.Of(area), stone.Joint);
+        scene.Ink(Polygon.Of([new(area.Left - 3, area.Top), new(area.Left + slope, area.Top - rise), new(area.Right - slope, area.Top - rise), new(area.Right + 3, area.Top)]), stone.Joint);
+        stone.Dyed(Tiles(scene), 0.62f).Lay(
+            (along, down) => new(area.MidX + (along - area.Width / 2) * (1 - 2 * slope / area.Width * (1 - down / rise)), area.Top - rise + down),
+            area.Width, rise, course, (along, _) => 0.30f + 0.3f * along / area.Width, 0.9f);
+        stone.Lay((along, down) => new(area.Left + along, area.Top + down), area.Width, area.Height * 0.6f, course, (_, down) => 0.12f + 0.3f * down / area.Height);
+        for (float x = area.Left + area.Width * 0.12f; x < area.Right; x += area.Width * 0.11f)
+            Window(scene, x, area.Top + area.Height * 0.2f, scene.Height * 0.0042f, scene.Height * 0.0058f);
     }
 
-    private static void Tower(Scene scene, float x, float foot, float wide, float tall, int roof, float size)
+    /// <summary>The wall around all of it, which hides the feet of what stands behind.</summary>
+    private static void Curtain(Masonry stone, SKRect area, float course)
     {
-        var area = new SKRect(x - wide / 2, foot - tall, x + wide / 2, foot);
-        float head = wide * 0.14f;
-        using (var stone = Brush.Linear(new(area.Left, 0), new(area.Right, 0), Stone(scene, 0.85f), Stone(scene, 0.55f), Stone(scene, 0.25f)))
+        var scene = stone.Scene;
+        float tooth = course * 1.25f;
+        for (float x = area.Left; x < area.Right; x += tooth * 2)
         {
-            scene.Canvas.DrawRect(area, stone);
-            using var crown = new SKPathBuilder();
-            crown.AddRect(new SKRect(area.Left - head, area.Top - wide * 0.12f, area.Right + head, area.Top + wide * 0.16f));
-            if (roof == 0)
-                Battlements(crown, area.Left - head, area.Right + head, area.Top - wide * 0.12f, MathF.Min(wide * 0.16f, size * 0.035f));
-            using var top = crown.Detach();
-            scene.Canvas.DrawPath(top, stone);
-            scene.Canvas.Save();
-            scene.Canvas.ClipPath(top);
-            Moonlight(scene, new SKRect(area.Left - head, area.Top - wide * 0.3f, area.Right + head, area.Top + wide * 0.16f), size);
-            scene.Canvas.Restore();
+            scene.Ink(Polygon.Of(new SKRect(x, area.Top - tooth, x + tooth * 1.15f, area.Top + 2)), stone.Body.Mix(stone.Lit, 0.25f));
+            using var edge = Brush.Solid(stone.Lit.Fade(0.8f));
+            scene.Canvas.DrawRect(x, area.Top - tooth, tooth * 1.15f, MathF.Max(1, tooth * 0.12f), edge);
         }
 
-        if (roof > 0)
-            Roof(scene, x, area.Top - wide * 0.12f, wide * 0.5f + head * 1.5f, wide * (roof == 1 ? 1.5f : 0.7f), size);
-
-        Moonlight(scene, new SKRect(area.Left, area.Top + wide * 0.16f, area.Right, area.Bottom), size);
-        int lit = (int)(x * 7 + tall) % 3;
-        for (float y = area.Top + wide * 0.42f; y < foot - wide * 1.5f; y += wide * 0.95f)
-            if (++lit % 3 != 0)
-                Window(scene, x, y, wide * 0.07f);
+        scene.Ink(Polygon.Of(area), stone.Joint);
+        stone.Lay((along, down) => new(area.Left + along, area.Top + down), area.Width, area.Height, course, (along, down) => 0.34f - 0.22f * down / area.Height + 0.06f * MathF.Sin(along / course * 0.35f));
+        using var ledge = Brush.Solid(stone.Lit.Fade(0.55f));
+        scene.Canvas.DrawRect(area.Left, area.Top, area.Width, MathF.Max(1, course * 0.14f), ledge);
+        using var below = Brush.Down(area.Top, area.Top + course * 1.3f, scene.InkColour.Fade(0.5f), scene.InkColour.Fade(0));
+        scene.Canvas.DrawRect(area.Left, area.Top + course * 0.14f, area.Width, course * 1.3f, below);
     }
 
-    /// <summary>The side of a wall that the moon shines on: a soft sheen and a bright edge, both fading downwards.</summary>
-    private static void Moonlight(Scene scene, SKRect wall, float size)
+    private static void Banner(Scene scene, SKPoint top, float half)
     {
-        float wide = wall.Width * 0.30f, edge = MathF.Max(1, size * 0.006f);
-        using (var sheen = Brush.Linear(new(wall.Right - wide, 0), new(wall.Right, 0), scene.Mood.Moon.Fade(0), scene.Mood.Moon.Fade(0.32f)))
-            scene.Canvas.DrawRect(wall.Right - wide, wall.Top, wide, wall.Height, sheen);
-        using var line = Brush.Down(wall.Top, wall.Bottom, scene.Mood.Moon.Fade(0.85f), scene.Mood.Moon.Fade(wall.Height > wall.Width ? 0.15f : 0.7f));
-        scene.Canvas.DrawRect(wall.Right - edge, wall.Top, edge, wall.Height, line);
+        var cloth = scene.Mood.Cloth;
+        SKPoint At(float across, float down) => top + new SKPoint(across * half, down * half);
+        using var folds = Brush.Linear(At(-1, 0), At(1, 0), cloth.Mix(scene.Mood.Near, 0.4f), cloth, cloth.Mix(scene.Mood.Near, 0.45f), cloth.Mix(scene.Mood.Moon, 0.2f));
+        scene.Ink(Polygon.Of([At(-1, 0), At(1, 0), At(1, 2.5f), At(0, 3.2f), At(-1, 2.5f)]), folds);
+        using var sign = Light.Star(At(0, 1.4f), half * 0.62f, half * 0.24f, 8);
+        using var thread = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Near, 0.2f));
+        scene.Canvas.DrawPath(sign, thread);
     }
 
-    private static void Roof(Scene scene, float x, float foot, float half, float tall, float size)
+    /// <summary>Two towers with the gate between them, whose light falls on both.</summary>
+    private static void Gatehouse(Masonry stone, float x, float foot, float half, float course)
     {
-        using var builder = new SKPathBuilder();
-        builder.MoveTo(x - half, foot);
-        builder.QuadTo(x - half * 0.25f, foot - tall * 0.35f, x, foot - tall);
-        builder.QuadTo(x + half * 0.25f, foot - tall * 0.35f, x + half, foot);
-        builder.Close();
-        using var roof = builder.Detach();
-        using var tiles = Brush.Linear(new(x - half, 0), new(x + half, 0), Stone(scene, 1), Stone(scene, 0.7f), scene.Mood.Low.Mix(scene.Mood.Near, 0.35f));
-        scene.Canvas.DrawPath(roof, tiles);
-        using var slope = new SKPathBuilder();
-        slope.MoveTo(x, foot - tall);
-        slope.QuadTo(x + half * 0.25f, foot - tall * 0.35f, x + half, foot);
-        using (var side = slope.Detach())
-        using (var light = Brush.Down(foot - tall, foot, scene.Mood.Moon.Fade(0.75f), scene.Mood.Moon.Fade(0.5f)).Line(MathF.Max(1, size * 0.005f)))
-            scene.Canvas.DrawPath(side, light);
-        if (tall < size * 0.2f)
-            return;
+        var scene = stone.Scene;
+        Curtain(stone, new SKRect(x - half * 0.9f, foot - half * 2.45f, x + half * 0.9f, foot), course);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            var tower = new RoundTower(stone, x + side * half * 1.12f, half * 0.44f, foot, course);
+            tower.DrawWall(foot - half * 2.5f);
+            tower.DrawCrown(foot - half * 2.5f, true);
+            tower.DrawWindow(foot - half * 1.65f, 0, half * 0.06f);
+        }
 
-        using var pole = Brush.Solid(Stone(scene, 0.9f));
-        scene.Canvas.DrawRect(x - size * 0.003f, foot - tall - size * 0.075f, size * 0.006f, size * 0.08f, pole);
-        using var flag = new SKPathBuilder();
-        flag.MoveTo(x, foot - tall - size * 0.075f);
-        flag.QuadTo(x + size * 0.03f, foot - tall - size * 0.085f, x + size * 0.075f, foot - tall - size * 0.055f);
-        flag.QuadTo(x + size * 0.03f, foot - tall - size * 0.05f, x, foot - tall - size * 0.032f);
-        using var cloth = flag.Detach();
-        using var colour = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Low, 0.4f));
-        scene.Canvas.DrawPath(cloth, colour);
+        Light.Shine(scene.Canvas, new SKPoint(x, foot - half * 0.2f), half * 3.6f, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f).Fade(0.8f));
+        Gate(scene, x, foot, half);
     }
 
-    private static void Window(Scene scene, float x, float y, float half)
+    /// <summary>Grass and bushes where the walls stand, and the hill below them, which is lost in that of the land.</summary>
+    private static void Foot(Scene scene, float x, float foot, float size)
     {
-        Light.Glow(scene.Canvas, new SKPoint(x, y), half * 4.5f, scene.Mood.Lamp.Fade(0.30f));
-        using var lamp = Brush.Solid(scene.Mood.Lamp);
-        scene.Canvas.DrawRoundRect(x - half, y - half * 1.8f, half * 2, half * 3.6f, half, half, lamp);
+        var chance = scene.Chance(43);
+        var (grass, gate) = (scene.Mood.Far.Mix(scene.Mood.Near, 0.34f), x + size * GateSide);
+        List<SKPoint> edge = [new(x + size * 1.25f, foot + size * 0.2f), new(x - size * 1.2f, foot + size * 0.2f)];
+        for (float share = -1.2f; share <= 1.25f; share += 0.02f)
+        {
+            float aside = MathF.Max(0, MathF.Abs(share - 0.03f) - 0.78f);
+            edge.Add(new(x + share * size, foot + size * (0.42f * aside * aside - 0.006f * chance.NextSingle() + 0.004f)));
+        }
+
+        using (var hill = Polygon.Of([.. edge]))
+        using (var slope = Brush.Down(foot, foot + size * 0.17f, grass, grass.Fade(0.85f), grass.Fade(0)))
+            scene.Canvas.DrawPath(hill, slope);
+        using (var contact = Brush.Down(foot - size * 0.05f, foot + size * 0.02f, scene.InkColour.Fade(0), scene.InkColour.Fade(0.5f), scene.InkColour.Fade(0)).Mode(SKBlendMode.SrcATop))
+            scene.Canvas.DrawRect(x - size * 0.84f, foot - size * 0.05f, size * 1.76f, size * 0.07f, contact);
+        for (int i = 0; i < 26; i++)
+        {
+            float place = x + size * (-0.86f + 1.8f * (i + chance.NextSingle()) / 26), tall = size * (0.022f + 0.035f * chance.NextSingle());
+            if (MathF.Abs(place - gate) > size * 0.16f)
+                Greenery.Bush(scene, chance, new(place, foot + size * 0.012f), tall, 0.25f);
+        }
     }
+
+    private static SKColor Tiles(Scene scene) => scene.Mood.Cloth.Mix(scene.Mood.Moon, 0.10f);
+
+    private static SKColor Cloth(Scene scene) => scene.Mood.Lamp.Mix(scene.Mood.Low, 0.4f);
 
     private static void Gate(Scene scene, float x, float foot, float half)
     {
@@ -162,27 +219,23 @@ internal static class CastleParts
         Light.Glow(scene.Canvas, new SKPoint(x, foot - half * 0.4f), half * 2, scene.Mood.Lamp.Fade(0.35f));
         scene.Canvas.Save();
         scene.Canvas.ClipRect(new SKRect(0, 0, scene.Width, foot));
-        using (var stone = Brush.Solid(Stone(scene, 0.15f)).Line(half * 0.16f))
+        using (var stone = Brush.Solid(scene.Mood.Far.Mix(scene.Mood.Near, 0.15f)).Line(half * 0.16f))
             scene.Canvas.DrawPath(gate, stone);
         using (var glow = Brush.Down(top, foot, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f), scene.Mood.Lamp))
             scene.Canvas.DrawPath(gate, glow);
+        scene.Canvas.ClipPath(gate, antialias: true);
+        // The thickness of the wall, and the yard behind it
+        using (var inside = Brush.Linear(new(x - half * 0.6f, 0), new(x - half * 0.36f, 0), scene.Mood.Near.Mix(scene.Mood.Lamp, 0.35f), scene.Mood.Near.Mix(scene.Mood.Lamp, 0.6f)))
+            scene.Canvas.DrawRect(x - half * 0.6f, top, half * 0.24f, half * 2, inside);
+        using (var floor = Polygon.Of([new(x - half * 0.36f, foot - half * 0.34f), new(x + half * 0.6f, foot - half * 0.34f), new(x + half * 0.6f, foot), new(x - half * 0.6f, foot)]))
+        using (var slabs = Brush.Down(foot - half * 0.34f, foot, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.30f), scene.Mood.Lamp.Mix(scene.Mood.Low, 0.25f)))
+            scene.Canvas.DrawPath(floor, slabs);
         // The raised portcullis
         using var iron = Brush.Solid(scene.Mood.Near).Line(half * 0.055f);
-        scene.Canvas.ClipPath(gate, antialias: true);
         for (int i = -2; i <= 2; i++)
             scene.Canvas.DrawLine(x + i * half * 0.2f, top, x + i * half * 0.2f, top + half * 0.72f, iron);
         for (int i = 1; i <= 2; i++)
             scene.Canvas.DrawLine(x - half, top + i * half * 0.27f, x + half, top + i * half * 0.27f, iron);
         scene.Canvas.Restore();
     }
-
-    private static void Battlements(SKPathBuilder builder, float left, float right, float top, float tooth)
-    {
-        int count = Math.Max(2, (int)((right - left) / (tooth * 2)));
-        float step = (right - left) / (count * 2 - 1);
-        for (int i = 0; i < count; i++)
-            builder.AddRect(new SKRect(left + i * 2 * step, top - tooth, left + (i * 2 + 1) * step, top + 1));
-    }
-
-    private static SKColor Stone(Scene scene, float depth) => scene.Mood.Far.Mix(scene.Mood.Near, depth);
 }

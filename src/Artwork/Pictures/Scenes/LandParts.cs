@@ -29,7 +29,7 @@ internal static class LandParts
         var grass = Colours.Of(98, 0.27f, 0.34f);
         var (far, near) = (grass.Mix(scene.Mood.Far, 0.45f), grass.Mix(scene.Mood.Near, 0.55f));
         using (var ground = scene.Below(x => scene.Height * (0.50f + 0.012f * MathF.Sin(x / scene.Height * 3.1f) + 0.004f * MathF.Sin(x / scene.Height * 11)), scene.Height * 0.02f))
-            scene.Fill(ground, far, far.Mix(near, 0.6f), near, scene.Mood.Near);
+            scene.Spread(ground, far, far.Mix(near, 0.6f), near, scene.Mood.Near);
         // Tufts of grass, larger and fewer towards the viewer
         for (int i = 0; i < 260; i++)
         {
@@ -39,140 +39,6 @@ internal static class LandParts
             for (int lean = -1; lean <= 1; lean++)
                 scene.Canvas.DrawLine(x + lean * size * 0.2f, y, x + lean * size * 0.6f, y - size * (lean == 0 ? 1.1f : 0.8f), blade);
         }
-    }
-
-    /// <summary>A paved road from the viewer's feet straight to the horizon, where it is lost in haze.</summary>
-    public static void Road(Scene scene)
-    {
-        const int Rows = 26;
-        var (middle, horizon) = (scene.Width / 2, scene.Height * 0.671f);
-        float depth = scene.Height - horizon;
-        SKPoint At(float across, float down) => new(middle + across * depth * 1.2f * down, horizon + depth * down);
-
-        var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.25f);
-        using var bed = Polygon.Of([At(0, 0), At(1.06f, 1), At(-1.06f, 1)]);
-        scene.Fill(bed, stone.Fade(0.5f), stone.Mix(scene.Mood.Near, 0.55f), stone.Mix(scene.Mood.Near, 0.8f));
-
-        var chance = scene.Chance(30);
-        using var paint = Brush.Solid(stone);
-        for (int row = 0; row < Rows; row++)
-        {
-            var (near, far) = (1 / (1 + row * 0.13f * (1 + row * 0.08f)), 1 / (1 + (row + 0.84f) * 0.13f * (1 + (row + 0.84f) * 0.08f)));
-            for (float left = -1f; left < 0.9f;)
-            {
-                float right = MathF.Min(1, left + 0.14f + 0.16f * chance.NextSingle());
-                using var slab = Polygon.Of([At(left, near), At(right - 0.025f, near), At(right - 0.025f, far), At(left, far)]);
-                paint.Color = stone.Mix(scene.Mood.Near, 0.15f + near * 0.3f + 0.2f * chance.NextSingle());
-                scene.Canvas.DrawPath(slab, paint);
-                left = right;
-            }
-        }
-    }
-
-    /// <summary>The way from the castle's gate to the viewer, in the light of the gate and of lanterns along it.</summary>
-    public static void LanternRoad(Scene scene)
-    {
-        const float Flat = 0.30f;
-        // From the gate to the viewer: the middle, as shares of the height from the picture's middle, the level and half the width.
-        (float X, float Y, float Half)[] way = [(-0.076f, 0.690f, 0.018f), (-0.072f, 0.712f, 0.030f), (0.02f, 0.734f, 0.050f), (0.18f, 0.742f, 0.075f), (0.33f, 0.760f, 0.115f), (0.34f, 0.820f, 0.17f), (0.16f, 0.91f, 0.25f), (-0.02f, 1.04f, 0.36f)];
-        SKPoint At(float place, float side)
-        {
-            // Across the way, as the eye sees flat ground
-            var (x, y, half) = Middle(place);
-            var (ahead, behind) = (Middle(place + 0.05f), Middle(place - 0.05f));
-            var (along, down) = (ahead.X - behind.X, (ahead.Y - behind.Y) / Flat);
-            float length = MathF.Sqrt(along * along + down * down);
-            return new(scene.Width / 2 + scene.Height * (x - side * half * down / length), scene.Height * (y + side * half * along / length * Flat));
-        }
-
-        (float X, float Y, float Half) Middle(float place)
-        {
-            place = Math.Clamp(place, 0, way.Length - 1);
-            int i = Math.Min((int)place, way.Length - 2);
-            float t = place - i;
-            var (a, b, c, d) = (way[Math.Max(0, i - 1)], way[i], way[i + 1], way[Math.Min(way.Length - 1, i + 2)]);
-            float Smooth(float p, float q, float r, float s) => q + 0.5f * t * (r - p + t * (2 * p - 5 * q + 4 * r - s + t * (3 * (q - r) + s - p)));
-            return (Smooth(a.X, b.X, c.X, d.X), Smooth(a.Y, b.Y, c.Y, d.Y), Smooth(a.Half, b.Half, c.Half, d.Half));
-        }
-
-        const int Steps = 56;
-        float end = way.Length - 1;
-        var sides = Enumerable.Range(0, Steps + 1).Select(i => end * i / Steps).ToList();
-        using var road = Polygon.Of([.. sides.Select(place => At(place, -1)), .. sides.AsEnumerable().Reverse().Select(place => At(place, 1))]);
-        using (var halo = Brush.Solid(scene.Mood.Lamp.Fade(0.16f)).Blur(scene.Height * 0.018f))
-            scene.Canvas.DrawPath(road, halo);
-        var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.42f);
-        using (var bed = Brush.Down(scene.Height * 0.70f, scene.Height, scene.Mood.Lamp, stone, stone.Mix(scene.Mood.Near, 0.35f), stone.Mix(scene.Mood.Near, 0.72f), scene.Mood.Near))
-            scene.Canvas.DrawPath(road, bed);
-
-        var chance = scene.Chance(34);
-        scene.Canvas.Save();
-        scene.Canvas.ClipPath(road, antialias: true);
-        for (float place = 1.4f; place < end; place += 0.115f)
-        {
-            for (float side = -1.05f + 0.1f * chance.NextSingle(); side < 1;)
-            {
-                float wide = 0.16f + 0.14f * chance.NextSingle();
-                using var slab = Polygon.Of([At(place, side), At(place, side + wide - 0.03f), At(place + 0.095f, side + wide - 0.03f), At(place + 0.095f, side)]);
-                using var paint = Brush.Solid((chance.Next(2) == 0 ? scene.Mood.Near : scene.Mood.Lamp).Fade(0.05f + 0.13f * chance.NextSingle()));
-                scene.Canvas.DrawPath(slab, paint);
-                side += wide;
-            }
-        }
-
-        scene.Canvas.Restore();
-        foreach (var (place, side) in (ReadOnlySpan<(float, float)>)[(1.7f, -1.7f), (2.75f, -1.5f), (2.2f, 1.5f)])
-            Lantern(scene, At(place, side), 0.030f + 0.013f * place);
-        Light.Glow(scene.Canvas, At(0.2f, 0), scene.Height * 0.11f, scene.Mood.Lamp.Fade(0.7f));
-    }
-
-    private static void Lantern(Scene scene, SKPoint foot, float share)
-    {
-        float tall = scene.Height * share, half = tall * 0.10f;
-        scene.Canvas.Save();
-        scene.Canvas.Scale(1, 0.3f, foot.X, foot.Y);
-        Light.Glow(scene.Canvas, foot, tall * 1.6f, scene.Mood.Lamp.Fade(0.55f));
-        scene.Canvas.Restore();
-        using (var post = Brush.Solid(scene.Mood.Near.Mix(SKColors.Black, 0.3f)))
-        {
-            scene.Canvas.DrawRect(foot.X - half * 0.25f, foot.Y - tall, half * 0.5f, tall, post);
-            using var roof = Polygon.Of([new(foot.X - half * 1.5f, foot.Y - tall * 1.22f), new(foot.X, foot.Y - tall * 1.42f), new(foot.X + half * 1.5f, foot.Y - tall * 1.22f)]);
-            scene.Canvas.DrawPath(roof, post);
-        }
-
-        var light = new SKPoint(foot.X, foot.Y - tall * 1.1f);
-        Light.Glow(scene.Canvas, light, tall * 0.9f, scene.Mood.Lamp.Fade(0.6f));
-        using var glass = Brush.Down(light.Y - half, light.Y + half, SKColor.Parse("FFF4C8"), scene.Mood.Lamp);
-        scene.Canvas.DrawRoundRect(light.X - half, light.Y - half * 1.2f, half * 2, half * 2.4f, half * 0.3f, half * 0.3f, glass);
-    }
-
-    public static void Forest(Scene scene)
-    {
-        Pines(scene, 25, 0.73f, 0.15f, scene.Mood.Far.Mix(scene.Mood.Near, 0.45f), scene.Mood.Far.Mix(scene.Mood.Low, 0.2f));
-        Pines(scene, 26, 0.87f, 0.21f, scene.Mood.Near.Mix(scene.Mood.Far, 0.22f), scene.Mood.Near);
-    }
-
-    /// <summary>Tall trees in the haze behind a clearing.</summary>
-    public static void WoodEdge(Scene scene)
-    {
-        Pines(scene, 35, 0.52f, 0.40f, scene.Mood.Far.Mix(scene.Mood.Low, 0.45f), scene.Mood.Low.Mix(scene.Mood.Far, 0.35f));
-        Pines(scene, 36, 0.53f, 0.27f, scene.Mood.Far.Mix(scene.Mood.Near, 0.3f), scene.Mood.Far.Mix(scene.Mood.Low, 0.2f));
-        Pines(scene, 37, 0.535f, 0.15f, scene.Mood.Near.Mix(scene.Mood.Far, 0.35f), scene.Mood.Near.Mix(scene.Mood.Far, 0.2f));
-    }
-
-    /// <summary>A few tall pines at the sides; the middle stays free for what happens there.</summary>
-    public static void Pines(Scene scene)
-    {
-        var chance = scene.Chance(27);
-        using var builder = new SKPathBuilder();
-        for (int i = 0; i < 9; i++)
-        {
-            float aside = scene.Width * (i % 2 == 0 ? 0.17f * chance.NextSingle() : 1 - 0.17f * chance.NextSingle());
-            AddPine(builder, chance, aside, scene.Height * 0.97f, scene.Height * (0.22f + 0.24f * chance.NextSingle()));
-        }
-
-        using var trees = builder.Detach();
-        scene.Fill(trees, scene.Mood.Near.Mix(scene.Mood.Far, 0.25f), scene.Mood.Near);
     }
 
     public static void Lake(Scene scene) => Water(scene, scene.Height * 0.70f);
@@ -185,6 +51,7 @@ internal static class LandParts
         using (var water = Brush.Down(top, scene.Height, scene.Mood.Low.Mix(scene.Mood.Middle, 0.3f), scene.Mood.Middle, scene.Mood.High))
             scene.Canvas.DrawRect(0, top, scene.Width, scene.Height - top, water);
 
+        Shore(scene, top);
         var chance = scene.Chance(28);
         using var glitter = Brush.Solid(scene.Mood.Moon);
         for (int i = 0; i < 70; i++)
@@ -198,13 +65,38 @@ internal static class LandParts
         }
     }
 
+    /// <summary>The far bank with its bushes, which hides the feet of what stands behind, and its reflection.</summary>
+    private static void Shore(Scene scene, float level)
+    {
+        var chance = scene.Chance(38);
+        var bank = scene.Mood.Far.Mix(scene.Mood.Near, 0.6f);
+        using (var mirror = Brush.Down(level, level + scene.Height * 0.05f, bank.Fade(0.75f), bank.Fade(0)))
+            scene.Canvas.DrawRect(0, level, scene.Width, scene.Height * 0.05f, mirror);
+        using var builder = new SKPathBuilder();
+        for (float x = 0; x < scene.Width + scene.Height * 0.05f; x += scene.Height * (0.008f + 0.022f * chance.NextSingle()))
+        {
+            float tall = scene.Height * (0.005f + 0.011f * chance.NextSingle() * chance.NextSingle());
+            builder.AddOval(new SKRect(x - tall * 2.4f, level - tall, x + tall * 2.4f, level + tall * 0.45f));
+        }
+
+        using var bushes = builder.Detach();
+        using (var edge = Brush.Solid(bank.Mix(scene.Mood.Moon, 0.25f)))
+            scene.Canvas.DrawPath(bushes, edge);
+        scene.Canvas.Translate(scene.Height * -0.0015f, scene.Height * 0.002f);
+        using (var dark = Brush.Solid(bank))
+            scene.Canvas.DrawPath(bushes, dark);
+        scene.Canvas.Translate(scene.Height * 0.0015f, scene.Height * -0.002f);
+        using var ripple = Brush.Solid(scene.Mood.Moon.Fade(0.22f));
+        scene.Canvas.DrawRect(0, level + scene.Height * 0.006f, scene.Width, MathF.Max(1, scene.Height * 0.0015f), ripple);
+    }
+
     /// <summary>A moonlit slope of snow, seen from above, with a wood along its upper edge. It is most of the picture.</summary>
     public static void SnowSlope(Scene scene)
     {
         const float Edge = 0.095f;
         var (white, blue) = (scene.Mood.Middle.Mix(SKColors.AliceBlue, 0.85f), scene.Mood.Middle.Mix(SKColors.LightSteelBlue, 0.8f));
-        Pines(scene, 31, Edge - 0.02f, 0.12f, scene.Mood.Far.Mix(scene.Mood.Near, 0.3f), scene.Mood.Far);
-        Pines(scene, 32, Edge, 0.08f, scene.Mood.Near.Mix(scene.Mood.Far, 0.4f), scene.Mood.Near);
+        WoodParts.Row(scene, 31, Edge - 0.02f, 0.12f, scene.Mood.Far.Mix(scene.Mood.Near, 0.3f), scene.Mood.Far);
+        WoodParts.Row(scene, 32, Edge, 0.08f, scene.Mood.Near.Mix(scene.Mood.Far, 0.4f), scene.Mood.Near);
 
         var chance = scene.Chance(33);
         for (int drift = 0; drift < 6; drift++)
@@ -231,11 +123,13 @@ internal static class LandParts
             float tall = scene.Height * (0.14f + 0.015f * i);
             float x = i % 2 == 0 ? share * margin : scene.Width - share * margin;
             scene.Canvas.DrawOval(x, foot, tall * 0.24f, tall * 0.05f, shade);
-            using var builder = new SKPathBuilder();
-            AddPine(builder, chance, x, foot, tall);
-            using var tree = builder.Detach();
+            using SKPathBuilder builder = new(), lights = new();
+            WoodParts.AddPine(scene, builder, lights, chance, x, foot, tall);
+            using SKPath tree = builder.Detach(), branches = lights.Detach();
             using var paint = Brush.Down(foot - tall, foot, snow, scene.Mood.Far.Mix(snow, 0.35f), scene.Mood.Far.Mix(scene.Mood.Near, 0.5f), scene.Mood.Near);
             scene.Canvas.DrawPath(tree, paint);
+            using var white = Brush.Solid(snow.Fade(0.6f));
+            scene.Canvas.DrawPath(branches, white);
         }
     }
 
@@ -247,7 +141,12 @@ internal static class LandParts
             float x = scene.Width * (i + chance.NextSingle()) / 16;
             float middle = MathF.Abs(x / scene.Width * 2 - 1);
             float tall = scene.Height * (0.05f + 0.25f * middle * middle * (0.5f + chance.NextSingle() * 0.5f));
-            Crystal(scene, x, scene.Height * 0.98f, tall, tall * 0.16f, (chance.NextSingle() - 0.5f) * 40);
+            float lean = (chance.NextSingle() - 0.5f) * 30;
+            Light.Glow(scene.Canvas, new SKPoint(x, scene.Height * 0.97f), tall * 0.9f, scene.Mood.Low.Fade(0.45f));
+            // Small ones grow at the foot of each.
+            Crystal(scene, x - tall * 0.16f, scene.Height * 0.985f, tall * (0.45f + 0.2f * chance.NextSingle()), tall * 0.10f, lean - 24);
+            Crystal(scene, x + tall * 0.18f, scene.Height * 0.985f, tall * (0.35f + 0.2f * chance.NextSingle()), tall * 0.09f, lean + 26);
+            Crystal(scene, x, scene.Height * 0.99f, tall, tall * 0.16f, lean);
         }
     }
 
@@ -256,10 +155,51 @@ internal static class LandParts
     {
         var chance = scene.Chance(part);
         var (a, b, c) = (chance.NextSingle() * 6, chance.NextSingle() * 6, chance.NextSingle() * 6);
-        using var hills = scene.Below(
-            x => scene.Height * (level + swing * (0.6f * MathF.Sin(x / scene.Height * 2.9f + a) + 0.3f * MathF.Sin(x / scene.Height * 6.1f + b) + 0.08f * MathF.Sin(x / scene.Height * 17 + c))),
-            MathF.Max(2, scene.Height * 0.008f));
-        scene.Fill(hills, crest, foot);
+        float Waves(float x) => scene.Height * (level + swing * (0.6f * MathF.Sin(x / scene.Height * 2.9f + a) + 0.3f * MathF.Sin(x / scene.Height * 6.1f + b) + 0.08f * MathF.Sin(x / scene.Height * 17 + c)));
+        float Line(float x) => scene.Site is { } site
+            ? float.Lerp(Waves(x), MathF.Max(Waves(x), site.Bottom + scene.Height * 0.008f), 1 - Masonry.Smooth(0.40f, 0.72f, MathF.Abs(x - site.MidX) / site.Width))
+            : Waves(x);
+        using (var hills = scene.Below(Line, MathF.Max(2, scene.Height * 0.008f)))
+        {
+            scene.Spread(hills, crest, foot);
+            Relief(scene, hills, Line, crest);
+        }
+
+        Greenery.Grass(scene, chance, Line, crest);
+        Greenery.Bushes(scene, chance, Line);
+    }
+
+    /// <summary>
+    /// Light below the crest where the land falls towards the moon, and shade where it turns away. It is drawn small and spread, as all
+    /// that is soft.
+    /// </summary>
+    private static void Relief(Scene scene, SKPath hills, Func<float, float> line, SKColor land)
+    {
+        const int Fine = 120;
+        float unit = scene.Height / Fine, deep = Fine * 0.10f;
+        int wide = (int)(scene.Width / unit) + 1, top = (int)(hills.Bounds.Top / unit) - 1;
+        var (lit, shade) = (land.Mix(scene.Mood.Moon, 0.5f), land.Mix(scene.InkColour, 0.75f));
+        using var small = SKSurface.Create(new SKImageInfo(wide, Fine - top));
+        using SKPaint light = Brush.Down(0, 1, lit, lit.Fade(0.35f), lit.Fade(0.1f), lit.Fade(0)), dark = Brush.Down(0, 1, shade.Fade(0.4f), shade.Fade(0.8f), shade.Fade(0.5f), shade.Fade(0));
+        for (int x = 0; x < wide; x++)
+        {
+            float place = x * unit, towards = Math.Clamp((scene.Moon.X - place) / scene.Height * 3, -1, 1);
+            float slope = (line(place + unit * 2) - line(place - unit * 2)) / unit / 4 * towards + 0.05f * MathF.Sin(place / scene.Height * 9 + land.Red);
+            float near = 1 - 0.6f * MathF.Min(1, MathF.Abs(scene.Moon.X - place) / scene.Height);
+            var paint = slope > 0 ? light : dark;
+            paint.Color = SKColors.White.Fade(slope > 0 ? MathF.Min(slope * 4, 0.55f) * near : MathF.Min(-slope * 4, 0.6f));
+            small.Canvas.Save();
+            small.Canvas.Translate(x, line(place) / unit - top - 0.5f);
+            small.Canvas.Scale(1, deep * (1 + 0.5f * MathF.Sin(place / scene.Height * 5)));
+            small.Canvas.DrawRect(0, 0, 1, 1, paint);
+            small.Canvas.Restore();
+        }
+
+        using var image = small.Snapshot();
+        scene.Canvas.Save();
+        scene.Canvas.ClipPath(hills, antialias: true);
+        scene.Canvas.DrawImage(image, SKRect.Create(0, top * unit, wide * unit, (Fine - top) * unit), new SKSamplingOptions(SKFilterMode.Linear));
+        scene.Canvas.Restore();
     }
 
     /// <summary>A chain of peaks, each with a side in the light and one in the shade, sinking into haze.</summary>
@@ -275,6 +215,11 @@ internal static class LandParts
             SKPoint[] spine = [top, .. Enumerable.Range(1, 5).Select(i => new SKPoint(x + tall * (0.04f + 0.16f * (chance.NextSingle() - 0.35f)) * MathF.Sqrt(i), top.Y + tall * i / 5))];
             Side(scene, [.. spine, .. Slope(chance, new SKPoint(x - left, bottom), top)], stone.Mix(scene.Mood.Near, 0.22f), haze);
             Side(scene, [.. spine, .. Slope(chance, new SKPoint(x + right, bottom), top)], snow, haze);
+            for (int i = 1; i < spine.Length; i++)
+            {
+                Ridge(scene, chance, spine[i], -left / tall, tall * 0.55f, stone.Mix(scene.Mood.Near, 0.55f));
+                Ridge(scene, chance, spine[i], right / tall, tall * 0.50f, stone.Mix(scene.Mood.Near, 0.10f));
+            }
         }
 
         using var mist = Brush.Solid(haze);
@@ -292,6 +237,16 @@ internal static class LandParts
         }
     }
 
+    /// <summary>A furrow that runs down from the spine of a peak and is lost in the haze.</summary>
+    /// <param name="slope">How far it goes aside on its way down.</param>
+    private static void Ridge(Scene scene, Random chance, SKPoint from, float slope, float tall, SKColor shade)
+    {
+        float length = tall * (0.4f + 0.6f * chance.NextSingle()), aside = slope * length * (0.45f + 0.35f * chance.NextSingle());
+        using var furrow = Polygon.Of([from, from + new SKPoint(aside * 0.45f, length * 0.36f), from + new SKPoint(aside, length), from + new SKPoint(aside * 0.30f, length * 0.55f)]);
+        using var paint = Brush.Down(from.Y, from.Y + length, shade.Fade(0.42f), shade.Fade(0.28f), shade.Fade(0));
+        scene.Canvas.DrawPath(furrow, paint);
+    }
+
     private static void Side(Scene scene, SKPoint[] corners, SKColor top, SKColor haze)
     {
         using var side = Polygon.Of(corners);
@@ -300,56 +255,28 @@ internal static class LandParts
         scene.Canvas.DrawPath(side, paint);
     }
 
-    private static void Pines(Scene scene, int part, float level, float tall, SKColor top, SKColor foot)
-    {
-        var chance = scene.Chance(part);
-        float Ground(float x) => scene.Height * (level + 0.02f * MathF.Sin(x / scene.Height * 3 + part));
-        using var land = scene.Below(x => Ground(x) - scene.Height * tall * 0.1f, scene.Height * 0.02f);
-        using var builder = new SKPathBuilder();
-        builder.AddPath(land);
-        for (float x = 0f; x < scene.Width; x += scene.Height * tall * (0.12f + 0.16f * chance.NextSingle()))
-            AddPine(builder, chance, x, Ground(x), scene.Height * tall * (0.55f + 0.45f * chance.NextSingle()));
-        using var trees = builder.Detach();
-        scene.Fill(trees, top, foot);
-    }
-
-    private static void AddPine(SKPathBuilder builder, Random chance, float x, float foot, float tall)
-    {
-        const int Tiers = 6;
-        var points = new List<SKPoint> { new(x, foot - tall) };
-        for (int side = 1; side >= -1; side -= 2)
-        {
-            var branch = new List<SKPoint>();
-            for (int tier = 1; tier <= Tiers; tier++)
-            {
-                float y = foot - tall * (1 - tier / (float)Tiers * 0.93f);
-                float reach = tall * 0.21f * tier / Tiers * (0.85f + 0.3f * chance.NextSingle());
-                branch.Add(new SKPoint(x + side * reach, y + tall * 0.02f));
-                branch.Add(new SKPoint(x + side * reach * 0.45f, y - tall * 0.01f));
-            }
-
-            branch.Add(new SKPoint(x + side * tall * 0.015f, foot - tall * 0.06f));
-            branch.Add(new SKPoint(x + side * tall * 0.015f, foot));
-            if (side < 0)
-                branch.Reverse();
-            points.AddRange(branch);
-        }
-
-        builder.AddPoly([.. points], true);
-    }
-
     private static void Crystal(Scene scene, float x, float foot, float tall, float half, float lean)
     {
         scene.Canvas.Save();
         scene.Canvas.Translate(x, foot);
         scene.Canvas.RotateDegrees(lean);
-        using var left = Polygon.Of([new(-half, 0), new(-half, -tall * 0.8f), new(0, -tall), new(half * 0.2f, -tall * 0.74f), new(half * 0.2f, 0)]);
-        using var right = Polygon.Of([new(half * 0.2f, 0), new(half * 0.2f, -tall * 0.74f), new(0, -tall), new(half, -tall * 0.8f), new(half, 0)]);
-        using (var light = Brush.Down(-tall, 0, scene.Mood.Low.Mix(SKColors.White, 0.55f), scene.Mood.Low, scene.Mood.Near))
+        float fold = half * 0.2f;
+        var (bright, glass) = (scene.Mood.Low.Mix(SKColors.White, 0.55f), scene.Mood.Low);
+        using (var dark = Brush.Down(-tall, 0, glass, scene.Mood.Middle, scene.Mood.Near))
+            scene.Ink(Polygon.Of([new(-half, 0), new(-half, -tall * 0.8f), new(0, -tall), new(half, -tall * 0.8f), new(half, 0)]), dark);
+        using (var left = Polygon.Of([new(-half, 0), new(-half, -tall * 0.8f), new(0, -tall), new(fold, -tall * 0.74f), new(fold, 0)]))
+        using (var light = Brush.Down(-tall, 0, bright, glass, scene.Mood.Near))
             scene.Canvas.DrawPath(left, light);
-        using (var dark = Brush.Down(-tall, 0, scene.Mood.Low, scene.Mood.Middle, scene.Mood.Near))
-            scene.Canvas.DrawPath(right, dark);
+        // A crack and a gleam
+        using (var gleam = Polygon.Of([new(-half * 0.78f, -tall * 0.14f), new(-half * 0.78f, -tall * 0.76f), new(-half * 0.42f, -tall * 0.82f), new(-half * 0.50f, -tall * 0.42f)]))
+        using (var white = Brush.Down(-tall, 0, SKColors.White.Fade(0.5f), SKColors.White.Fade(0)))
+            scene.Canvas.DrawPath(gleam, white);
+        using (var edge = Brush.Down(-tall, 0, SKColors.White.Fade(0.65f), SKColors.White.Fade(0)).Line(MathF.Max(1, half * 0.08f)))
+        {
+            scene.Canvas.DrawLine(fold, -tall * 0.74f, fold, 0, edge);
+            scene.Canvas.DrawLine(fold, -tall * 0.74f, half, -tall * 0.8f, edge);
+        }
+
         scene.Canvas.Restore();
     }
-
 }

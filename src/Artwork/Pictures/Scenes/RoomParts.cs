@@ -18,26 +18,15 @@ internal static class RoomParts
 
     public static void Wall(Scene scene)
     {
-        using (var paint = scene.Down(0, scene.Height * FloorLine, scene.Mood.Near, scene.Mood.High, scene.Mood.Middle))
-            scene.Cover(paint);
-
-        var chance = scene.Chance(60);
-        var (tall, wide) = (scene.Height * 0.062f, scene.Height * 0.135f);
-        using var light = Brush.Solid(SKColors.White.Fade(0.03f));
-        using var dark = Brush.Solid(SKColors.Black.Fade(0.22f));
-        float joint = MathF.Max(1, MathF.Round(scene.Height * 0.0022f));
-        for (int row = 0; row * tall < scene.Height * FloorLine; row++)
+        var mood = scene.Mood;
+        float foot = scene.Height * FloorLine;
+        scene.IsIndoors = true;
+        var stone = new Masonry(scene, scene.Chance(60), mood.Near.Mix(mood.High, 0.5f), mood.High.Mix(mood.Middle, 0.42f), mood.Middle.Mix(mood.Low, 0.12f));
+        scene.Paint(() =>
         {
-            scene.Canvas.DrawRect(0, MathF.Round(row * tall), scene.Width, joint, dark);
-            for (float x = -wide * (row % 2) / 2; x < scene.Width; x += wide)
-            {
-                var stone = SKRect.Create(x, row * tall, wide, tall);
-                if (chance.Next(3) == 0)
-                    scene.Canvas.DrawRect(stone, light);
-                scene.Canvas.DrawRect(MathF.Round(x), MathF.Round(row * tall) + joint, joint, MathF.Round(tall) - joint, dark);
-            }
-        }
-
+            scene.Canvas.DrawColor(stone.Joint);
+            stone.Lay((along, down) => new(along, down), scene.Width, foot, scene.Height * 0.062f, (along, down) => 0.04f + 0.5f * down / foot + 0.05f * MathF.Sin(along / scene.Height * 7));
+        });
         using var lamp = Brush.Radial(scene.Width / 2, scene.Height * 0.4f, scene.Height * 0.8f, scene.Mood.Lamp.Fade(0.20f), scene.Mood.Lamp.Fade(0.05f), scene.Mood.Lamp.Fade(0));
         scene.Cover(lamp);
     }
@@ -46,16 +35,22 @@ internal static class RoomParts
     {
         float top = scene.Height * FloorLine;
         var floor = new SKRect(0, top, scene.Width, scene.Height);
-        using (var paint = scene.Down(top, scene.Height, scene.Mood.Middle.Mix(scene.Mood.Near, 0.5f), scene.Mood.Near))
+        using (var paint = scene.Down(top, scene.Height, scene.Mood.Near, scene.Mood.Near.Mix(SKColors.Black, 0.4f)))
             scene.Canvas.DrawRect(floor, paint);
 
-        using var joint = Brush.Solid(SKColors.Black.Fade(0.22f)).Line(MathF.Max(1, scene.Height * 0.0025f));
         scene.Canvas.Save();
         scene.Canvas.ClipRect(floor);
-        for (int i = -16; i <= 16; i++)
-            scene.Canvas.DrawLine(scene.Width / 2 + i * scene.Height * 0.11f, top, scene.Width / 2 + i * scene.Height * 0.30f, scene.Height, joint);
-        for (float depth = 0.06f; depth < 1; depth *= 1.9f)
-            scene.Canvas.DrawLine(0, top + depth * (scene.Height - top), scene.Width, top + depth * (scene.Height - top), joint);
+        const int Rows = 6;
+        float slab = scene.Height * 0.05f, wide = scene.Width / scene.Height * 10;
+        new Masonry(scene, scene.Chance(65), scene.Mood.Near, scene.Mood.Near.Mix(scene.Mood.Middle, 0.30f), scene.Mood.Near.Mix(scene.Mood.Middle, 0.65f)).Lay(
+            (along, deep) =>
+            {
+                float near = MathF.Pow(deep / slab / Rows, 1.6f);
+                return new(scene.Width / 2 + (along / slab - wide) * scene.Height * (0.055f + 0.095f * near), top + near * (scene.Height - top));
+            },
+            slab * wide * 2, slab * Rows, slab, (along, deep) => 0.55f - 0.4f * deep / slab / Rows - 0.3f * MathF.Abs(along / slab / wide - 1));
+        using (var contact = Brush.Down(top, top + scene.Height * 0.03f, scene.InkColour.Fade(0.6f), scene.InkColour.Fade(0)))
+            scene.Canvas.DrawRect(0, top, scene.Width, scene.Height * 0.03f, contact);
         Light.Glow(scene.Canvas, new SKPoint(scene.Width / 2, scene.Height * 0.86f), scene.Height * 0.55f, scene.Mood.Lamp.Fade(0.16f));
         scene.Canvas.Restore();
     }
@@ -74,7 +69,8 @@ internal static class RoomParts
         foreach (float place in (ReadOnlySpan<float>)[0.06f, 0.245f, 0.755f, 0.94f])
         {
             float x = scene.Width * place;
-            Stone(scene, x, wide, 0, scene.Height * 0.78f);
+            Stone(scene, x, wide, -scene.Height * 0.01f, scene.Height * 0.79f);
+            Flutes(scene, x, wide / 2);
             for (int step = 0; step < 3; step++)
             {
                 Stone(scene, x, wide * (1.5f - step * 0.16f), scene.Height * (0.80f - step * 0.018f), scene.Height * 0.019f);
@@ -120,7 +116,8 @@ internal static class RoomParts
         foreach (float place in (ReadOnlySpan<float>)[0.225f, 0.775f])
         {
             var (x, y, size) = (scene.Width * place, scene.Height * 0.275f, scene.Height * 0.05f);
-            Light.Glow(scene.Canvas, new SKPoint(x, y), size * 7, scene.Mood.Lamp.Fade(0.35f));
+            Light.Shine(scene.Canvas, new SKPoint(x, y), size * 7, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f).Fade(0.8f));
+            Light.Glow(scene.Canvas, new SKPoint(x, y), size * 4, scene.Mood.Lamp.Fade(0.3f));
             using var torch = new Figure("primitive-torch", SKRect.Create(x - size * 1.3f, y - size * 1.2f, size * 2.6f, size * 3.6f), turn: -45);
             torch.Draw(scene.Canvas, Tone.Find("fire")!);
         }
@@ -208,64 +205,6 @@ internal static class RoomParts
         return surface.Snapshot();
     }
 
-    /// <summary>Two storeys of arches around a floor of sand.</summary>
-    public static void Arena(Scene scene)
-    {
-        float step = scene.Height * 0.02f;
-        for (int storey = 0; storey < 2; storey++)
-        {
-            var (top, tall) = (scene.Height * (0.37f + storey * 0.145f), scene.Height * 0.145f);
-            var stone = scene.Mood.Far.Mix(scene.Mood.Near, 0.45f - storey * 0.15f);
-            using var wall = scene.Below(x => Curve(scene, x, top), step);
-            scene.Fill(wall, stone.Mix(scene.Mood.Moon, 0.10f), stone, stone.Mix(scene.Mood.Near, 0.5f));
-            Arches(scene, top, tall, storey);
-            using var ledge = new SKPathBuilder();
-            ledge.MoveTo(-step, Curve(scene, -step, top));
-            for (float x = 0f; x <= scene.Width + step; x += step)
-                ledge.LineTo(x, Curve(scene, x, top));
-            using var rim = ledge.Detach();
-            using var light = Brush.Solid(stone.Mix(scene.Mood.Moon, 0.35f)).Line(scene.Height * 0.009f);
-            scene.Canvas.DrawPath(rim, light);
-        }
-
-        using var sand = scene.Below(x => Curve(scene, x, scene.Height * 0.69f), step);
-        var ground = Colours.Of(38, 0.56f, 0.22f);
-        scene.Fill(sand, ground.Mix(scene.Mood.Near, 0.55f), ground.Mix(scene.Mood.Middle, 0.35f), ground.Mix(scene.Mood.Near, 0.75f));
-        scene.Canvas.Save();
-        scene.Canvas.Translate(scene.Width / 2, scene.Height * 0.84f);
-        scene.Canvas.Scale(1, 0.26f);
-        Light.Glow(scene.Canvas, default, scene.Height * 0.75f, scene.Mood.Lamp.Fade(0.30f));
-        using var ring = Brush.Solid(scene.Mood.Lamp.Fade(0.22f)).Line(scene.Height * 0.008f);
-        scene.Canvas.DrawCircle(0, 0, scene.Height * 0.40f, ring);
-        scene.Canvas.DrawCircle(0, 0, scene.Height * 0.36f, ring);
-        scene.Canvas.Restore();
-    }
-
-    private static void Arches(Scene scene, float top, float tall, int storey)
-    {
-        var chance = scene.Chance(62 + storey * 10);
-        float wide = tall * 0.62f;
-        using var dark = new SKPathBuilder();
-        using var lit = new SKPathBuilder();
-        for (float x = wide * (0.1f + storey * 0.3f) - wide; x < scene.Width; x += wide * 1.45f)
-        {
-            float y = Curve(scene, x + wide / 2, top) + tall * 0.24f;
-            var arch = new SKRect(x, y, x + wide, y + tall * 1.1f);
-            (chance.Next(4) == 0 ? lit : dark).AddRoundRect(arch, wide / 2, wide / 2);
-        }
-
-        using var night = dark.Detach();
-        using var lamps = lit.Detach();
-        scene.Canvas.Save();
-        using var wall = scene.Below(x => Curve(scene, x, top + tall * 0.93f), scene.Height * 0.02f);
-        scene.Canvas.ClipPath(wall, SKClipOperation.Difference, true);
-        using (var shade = Brush.Solid(scene.Mood.Near.Fade(0.8f)))
-            scene.Canvas.DrawPath(night, shade);
-        using (var glow = Brush.Down(top, top + tall * 1.6f, scene.Mood.Near, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f), scene.Mood.Lamp))
-            scene.Canvas.DrawPath(lamps, glow);
-        scene.Canvas.Restore();
-    }
-
     /// <summary>A table top that fills the picture.</summary>
     public static void Wood(Scene scene)
     {
@@ -319,20 +258,33 @@ internal static class RoomParts
         scene.Canvas.DrawPath(sheet, burnt);
     }
 
+    /// <summary>Grooves along a column, closer at its edges, and the seams between its drums.</summary>
+    private static void Flutes(Scene scene, float x, float half)
+    {
+        const int Count = 9;
+        float fine = MathF.Max(1, scene.Height * 0.0022f), foot = scene.Height * 0.78f;
+        using var groove = Brush.Solid(scene.InkColour.Fade(0.42f));
+        using var ridge = Brush.Solid(scene.Mood.Moon.Fade(0.07f));
+        for (int i = 1; i < Count; i++)
+        {
+            float place = x + half * MathF.Sin(MathF.PI * ((float)i / Count - 0.5f));
+            scene.Canvas.DrawRect(place - fine / 2, 0, fine, foot, groove);
+            scene.Canvas.DrawRect(place + fine / 2, 0, fine, foot, ridge);
+        }
+
+        for (float y = scene.Height * 0.24f; y < foot; y += scene.Height * 0.19f)
+        {
+            scene.Canvas.DrawRect(x - half, y, half * 2, fine, groove);
+            scene.Canvas.DrawRect(x - half, y + fine, half * 2, fine, ridge);
+        }
+    }
+
     /// <summary>A round piece of a column, lit along its middle.</summary>
     private static void Stone(Scene scene, float x, float wide, float top, float tall)
     {
         using var paint = Brush.Linear(new(x - wide / 2, 0), new(x + wide / 2, 0),
             scene.Mood.Near, scene.Mood.Middle, scene.Mood.Far.Mix(scene.Mood.Lamp, 0.18f), scene.Mood.Middle, scene.Mood.Near);
-        scene.Canvas.DrawRect(x - wide / 2, top, wide, tall, paint);
-        using var seam = Brush.Solid(SKColors.Black.Fade(0.25f));
-        scene.Canvas.DrawRect(x - wide / 2, top + tall - MathF.Max(1, scene.Height * 0.002f), wide, MathF.Max(1, scene.Height * 0.002f), seam);
-    }
-
-    private static float Curve(Scene scene, float x, float y)
-    {
-        float aside = x / scene.Width * 2 - 1;
-        return y - scene.Height * 0.10f * aside * aside;
+        scene.Ink(Polygon.Of(SKRect.Create(x - wide / 2, top, wide, tall)), paint);
     }
 
     private static void Strip(Scene scene, float middle, float top, float far, float near, SKColor colour)

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -14,6 +15,15 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     public SKPoint Moon { get; init; } = new(Math.Min(size.Width * 0.8f, size.Width / 2 + size.Height * 0.38f), size.Height * 0.21f);
 
     public float MoonRadius { get; init; } = size.Height * 0.078f;
+
+    /// <summary>For outlines, softer than those of the figures that stand before them.</summary>
+    public SKColor InkColour { get; } = mood.Near.Mix(SKColors.Black, 0.4f);
+
+    /// <summary>Whether it has walls around it, so that no grass grows there.</summary>
+    public bool IsIndoors { get; set; }
+
+    /// <summary>Where a castle stands: hills that are drawn later keep below its foot, or they would hide its gate.</summary>
+    public SKRect? Site { get; set; }
 
     /// <summary>Chance for one part: the same each time, whatever the other parts use.</summary>
     public Random Chance(int part) => new(seed * 31 + part);
@@ -34,6 +44,41 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     {
         using var paint = Down(shape.Bounds.Top, Height, downwards);
         Canvas.DrawPath(shape, paint);
+    }
+
+    /// <summary>The same for open ground, on which a broad brush leaves its marks.</summary>
+    public void Spread(SKPath ground, params SKColor[] downwards)
+    {
+        Fill(ground, downwards);
+        using var marks = Bristles.Over(isLying: true);
+        Canvas.DrawPath(ground, marks);
+    }
+
+    /// <summary>Draws a part and leaves the marks of a broad brush on it.</summary>
+    public void Paint(Action draw)
+    {
+        Canvas.SaveLayer();
+        draw();
+        using (var marks = Bristles.Over(isLying: false))
+            Cover(marks);
+        Canvas.Restore();
+    }
+
+    /// <summary>Fills a shape and draws a line of ink around it.</summary>
+    public void Ink(SKPath shape, SKPaint fill)
+    {
+        using (shape)
+        {
+            using var line = Brush.Solid(InkColour).Line(MathF.Max(1, Height * 0.003f));
+            Canvas.DrawPath(shape, line);
+            Canvas.DrawPath(shape, fill);
+        }
+    }
+
+    public void Ink(SKPath shape, SKColor colour)
+    {
+        using var fill = Brush.Solid(colour);
+        Ink(shape, fill);
     }
 
     public void Cover(SKPaint paint) => Canvas.DrawRect(0, 0, Width, Height, paint);

@@ -72,27 +72,60 @@ internal static class SkyParts
         scene.Canvas.DrawImage(image, SKRect.Create(image.Width * unit, image.Height * unit), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
+    /// <summary>Flat banks with an edge of moonlight, drawn small and spread.</summary>
     public static void Clouds(Scene scene)
     {
+        const int Fine = 150, Puffs = 13;
         var chance = scene.Chance(3);
+        float unit = scene.Height / Fine;
+        using var small = SKSurface.Create(new SKImageInfo((int)(scene.Width / unit) + 1, (int)(Fine * 0.62f)));
+        var (lit, body) = (scene.Mood.Low.Mix(scene.Mood.Moon, 0.45f), scene.Mood.Low.Mix(scene.Mood.Middle, 0.35f));
         for (int i = 0; i < 7; i++)
         {
-            var place = new SKPoint(chance.NextSingle() * scene.Width, scene.Height * (0.16f + 0.36f * chance.NextSingle()));
-            float length = scene.Height * (0.22f + 0.30f * chance.NextSingle());
-            var colour = scene.Mood.Low.Mix(scene.Mood.Moon, 0.25f).Fade(0.20f);
-            for (int puff = 0; puff < 5; puff++)
+            var place = new SKPoint(chance.NextSingle() * scene.Width / unit, Fine * (0.14f + 0.38f * chance.NextSingle()));
+            float length = Fine * (0.13f + 0.15f * chance.NextSingle());
+            using var builder = new SKPathBuilder();
+            for (int puff = 0; puff < Puffs; puff++)
             {
-                scene.Canvas.Save();
-                scene.Canvas.Translate(place.X + length * (puff - 2) * 0.32f, place.Y + length * 0.03f * MathF.Sin(puff * 2 + i));
-                scene.Canvas.Scale(1, 0.20f);
-                Light.Glow(scene.Canvas, default, length * (0.55f - 0.08f * MathF.Abs(puff - 2)), colour);
-                scene.Canvas.Restore();
+                float aside = 2f * puff / (Puffs - 1) - 1, wide = length * (0.14f + 0.16f * chance.NextSingle()), tall = length * 0.11f * (1.1f - aside * aside) * (0.3f + chance.NextSingle());
+                builder.AddOval(new SKRect(place.X + aside * length - wide, place.Y - tall, place.X + aside * length + wide, place.Y + length * (0.015f + 0.055f * chance.NextSingle())));
             }
+
+            using var cloud = builder.Detach();
+            using (var edge = Brush.Linear(new(place.X - length, 0), new(place.X + length, 0), lit.Fade(0), lit.Fade(0.22f), lit.Fade(0.34f), lit.Fade(0.22f), lit.Fade(0)))
+                small.Canvas.DrawPath(cloud, edge);
+            small.Canvas.Save();
+            small.Canvas.ClipPath(cloud, antialias: true);
+            small.Canvas.Translate(place.X < scene.Moon.X / unit ? -1.2f : 1.2f, 1.5f);
+            using (var shade = Brush.Linear(new(place.X - length, 0), new(place.X + length, 0), body.Fade(0), body.Fade(0.30f), body.Fade(0.45f), body.Fade(0.30f), body.Fade(0)))
+                small.Canvas.DrawPath(cloud, shade);
+            small.Canvas.Restore();
         }
+
+        using var image = small.Snapshot();
+        scene.Canvas.DrawImage(image, SKRect.Create(image.Width * unit, image.Height * unit), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
-    public static void Rays(Scene scene) =>
-        Light.Rays(scene.Canvas, scene.Moon, scene.Width + scene.Height * 0.3f, 18, scene.Mood.Moon.Fade(0.10f));
+    /// <summary>Light that the moon sends through haze, in broad and narrow beams. They are drawn small and spread, which softens their edges.</summary>
+    public static void Rays(Scene scene)
+    {
+        const int Fine = 120, Count = 11;
+        var chance = scene.Chance(7);
+        var (centre, reach) = (new SKPoint(scene.Moon.X / scene.Height * Fine, scene.Moon.Y / scene.Height * Fine), Fine * 1.3f);
+        using var small = SKSurface.Create(new SKImageInfo((int)(Fine * scene.Width / scene.Height) + 1, Fine));
+        for (int i = 0; i < Count; i++)
+        {
+            // Down to the land
+            float angle = MathF.PI * (0.58f + 0.84f * (i + 0.7f * chance.NextSingle()) / Count), half = 0.02f + 0.07f * chance.NextSingle(), length = reach * (0.7f + 0.3f * chance.NextSingle());
+            using var beam = Polygon.Of([centre, Light.Around(centre, length * 1.3f, angle - half), Light.Around(centre, length * 1.3f, angle + half)]);
+            using var light = Brush.Radial(centre.X, centre.Y, length, scene.Mood.Moon.Fade(0.02f), scene.Mood.Moon.Fade(0.09f), scene.Mood.Moon.Fade(0.05f), scene.Mood.Moon.Fade(0));
+            small.Canvas.DrawPath(beam, light);
+        }
+
+        using (var image = small.Snapshot())
+            scene.Canvas.DrawImage(image, SKRect.Create(image.Width * scene.Height / Fine, scene.Height), new SKSamplingOptions(SKFilterMode.Linear));
+        Moon(scene);
+    }
 
     public static void Mist(Scene scene)
     {

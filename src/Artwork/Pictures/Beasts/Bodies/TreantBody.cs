@@ -18,7 +18,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
     public void Add(Layers layers)
     {
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "pine" ? [] : kind == "oak" ? [(-46, -20, 25), (46, -22, 25), (-30, -46, 27), (32, -48, 27), (0, -58, 30)] : [(-24, -44, 19), (25, -46, 19), (0, -56, 22)]))
-            AddClump(layers, x, y, size, leaves.Mix(Shade, 0.2f));
+            Foliage.AddClump(layers, beast.Seed, x, y, size, leaves.Mix(Shade, 0.2f));
         if (kind == "pine")
             AddNeedles(layers, [(48, 60), (32, 50)]);
         if (kind == "ent")
@@ -35,7 +35,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             AddNeedles(layers, [(-21, 47), (-38, 37), (-56, 26), (-73, 14)]);
         else
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "oak" ? [(-26, -38, 17), (28, -40, 17), (0, -46, 19)] : [(-14, -44, 11), (15, -45, 11)]))
-                AddClump(layers, x, y, size, leaves);
+                Foliage.AddClump(layers, beast.Seed, x, y, size, leaves);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -99,7 +99,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
         layers.Add(Tail.Along((P(side, 16, 10), 9), (P(side, 40, 18), 8), (P(side, 58, 2), 6.6f), (P(side, 60, -18), 5)), bark.Mix(Shade, side > 0 ? 0.18f : 0.08f));
         foreach (var tip in (ReadOnlySpan<SKPoint>)[new(44, -38), new(57, -46), new(70, -38), new(76, -22)])
             layers.Add(Tail.Along((P(side, 60, -16), 3.6f), (P(side, (60 + tip.X) / 2 + 1, (tip.Y - 16) / 2), 3), (P(side, tip.X, tip.Y), 0.8f)), bark.Mix(SKColors.White, 0.06f), 0.9f);
-        AddClump(layers, P(side, 46, 0).X, 12, 14, leaves);
+        Foliage.AddClump(layers, beast.Seed, P(side, 46, 0).X, 12, 14, leaves);
     }
 
     /// <summary>Long thin leaves that hang from the crown on all sides but before the face.</summary>
@@ -113,7 +113,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
                 Fur.Lay(layers, beast.Seed + (int)over, 10, 16, chance => (P(side, over - 4 + chance.NextSingle() * 8, -40 + chance.NextSingle() * (low + 30)), 90), 1.6f);
             }
 
-        AddClump(layers, 1, -58, 17, leaves);
+        Foliage.AddClump(layers, beast.Seed, 1, -58, 17, leaves);
     }
 
     /// <summary>Tiers that hang over each other, from below upwards.</summary>
@@ -128,24 +128,5 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
                 return (P(1, x * half * 0.8f, y - 14 + chance.NextSingle() * 16), 90 - x * 40);
             }, 2);
         }
-    }
-
-    private void AddClump(Layers layers, float x, float y, float size, SKColor colour)
-    {
-        const int Leaves = 11;
-        var points = new List<SKPoint>();
-        for (int i = 0; i < Leaves; i++)
-        {
-            float way = i * 360f / Leaves;
-            var tip = Limb.From(new(x, y), way + 20, size * 1.08f);
-            points.AddRange([Limb.From(new(x, y), way, size * 0.84f), tip, tip]);
-        }
-
-        layers.Add(Curves.Closed([.. points]), colour, 0.9f);
-        Fur.Lay(layers, beast.Seed + (int)(x + y), 20, size * 0.3f, chance =>
-        {
-            float way = chance.NextSingle() * 360;
-            return (Limb.From(new(x, y), way, size * 0.8f * chance.NextSingle()), way + 40);
-        }, 2.2f);
     }
 }
