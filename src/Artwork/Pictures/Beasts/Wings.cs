@@ -25,11 +25,18 @@ internal static class Wings
     }
 
     /// <summary>Raised wings of feathers, whose tips have a colour of their own.</summary>
-    public static void AddFeathers(Layers layers, SKPoint root, float size, SKColor colour, SKColor tips)
+    /// <param name="spread">How far they are let down, in degrees.</param>
+    public static void AddFeathers(Layers layers, SKPoint root, float size, SKColor colour, SKColor tips, float spread = 0)
     {
+        var turn = SKMatrix.CreateRotationDegrees(spread);
         foreach (float side in (ReadOnlySpan<float>)[1, -1])
         {
-            SKPoint P(float x, float y) => new(root.X + side * x * size, root.Y + y * size);
+            SKPoint P(float x, float y)
+            {
+                var place = turn.MapPoint(x, y);
+                return new(root.X + side * place.X * size, root.Y + place.Y * size);
+            }
+
             var near = colour.Mix(Shade, side > 0 ? 0.18f : 0.06f);
             for (int i = 3; i >= 0; i--)
                 AddFeather(P(30 - i * 4, -56 + i * 10), -34 + i * 11, 52 - i * 6, 7, near, true);
@@ -41,6 +48,7 @@ internal static class Wings
 
             void AddFeather(SKPoint from, float way, float length, float half, SKColor vane, bool isLong)
             {
+                way += spread;
                 SKPoint F(float along, float across) => Limb.From(Limb.From(from, side > 0 ? way : 180 - way, length * size * along), (side > 0 ? way : 180 - way) + 90, half * size * across);
                 layers.Add(Curves.Closed(F(0, 0.5f), F(0.55f, 1), F(0.88f, 0.8f), F(1.06f, -0.1f), F(0.86f, -0.7f), F(0.5f, -0.8f), F(0, -0.5f)), vane, 0.7f);
                 if (!isLong)

@@ -14,6 +14,12 @@ internal sealed class FigurePainter : Painter
     {
         float margin = MathF.Max(size.Width, size.Height) * 0.035f;
         var area = SKRect.Inflate(SKRect.Create(size), -margin, -margin);
+        if (Cast.Group(subject.Glyph) is { Length: > 0 } friends)
+        {
+            PaintGroup(canvas, area, subject.Tone(), friends);
+            return;
+        }
+
         if (Cast.Find(subject.Glyph) is { } person)
         {
             using var painted = new PaintedPerson(person, area, subject.Tone(), Extent.Whole, person.Held ?? subject.Look.Second, Tone.Find("gold"));
@@ -23,5 +29,25 @@ internal sealed class FigurePainter : Painter
 
         using var figure = new Figure(subject.Glyph, area, subject.Look.Turn);
         figure.Draw(canvas, subject.Tone());
+    }
+
+    /// <summary>The first of them stands before the others, who look over their shoulders. Each has a colour of their own.</summary>
+    private static void PaintGroup(SKCanvas canvas, SKRect area, Tone own, Person[] friends)
+    {
+        string[] tones = ["red", "blue", "green", "violet"];
+        canvas.SaveLayer(area, null);
+        canvas.ClipRect(area);
+        for (int i = friends.Length - 1; i >= 0; i--)
+        {
+            float side = i == 0 ? 0 : i % 2 == 1 ? -1 : 1, height = area.Height * (i == 0 ? 0.68f : 0.98f);
+            var place = SKRect.Create(area.MidX + (side * 0.245f - 0.25f) * area.Width, area.Bottom - height, area.Width * 0.5f, height);
+            using var friend = new PaintedPerson(friends[i], place, Tone.Find(tones[i % tones.Length])!, Extent.Half, looksLeft: side > 0);
+            friend.Draw(canvas, Lighting.DayOn(own));
+        }
+
+        // They end at the hips.
+        using (var wipe = Brush.Down(area.Bottom, area.Bottom - area.Height * 0.12f, SKColors.Black, SKColors.Black.Fade(0.35f), SKColors.Black.Fade(0)).Mode(SKBlendMode.DstOut))
+            canvas.DrawRect(area, wipe);
+        canvas.Restore();
     }
 }

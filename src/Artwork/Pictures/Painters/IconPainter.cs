@@ -62,7 +62,10 @@ internal sealed class IconPainter : Painter
         canvas.Save();
         using var window = new SKRoundRect(area, area.Width * 0.1f);
         canvas.ClipRoundRect(window, antialias: true);
-        using var bust = new PaintedPerson(person, new(area.Left, area.Top + area.Height * 0.05f, area.Right, area.Bottom), tone, Extent.Bust);
+        // Without their stairs climbers would be anybody.
+        bool isWhole = person.Has("stairs");
+        float room = isWhole ? area.Width * 0.07f : 0;
+        using var bust = new PaintedPerson(person, new(area.Left + room, area.Top + area.Height * 0.05f, area.Right - room, area.Bottom - room), tone, isWhole ? Extent.Whole : Extent.Bust);
         bust.Draw(canvas, Lighting.DayOn(tone));
         canvas.Restore();
     }

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
 
 namespace Artwork.Pictures.People;
 
@@ -8,25 +7,36 @@ internal sealed class Arms
 {
     private readonly Layers layers;
     private readonly Person person;
-    private readonly SKColor cloth;
+    private readonly Outfit outfit;
     private readonly Tone metal;
     private readonly string? thing;
     private readonly string shield = "round-shield";
     private readonly float thick;
+    private readonly bool isResting;
     private readonly Joints near, far;
 
     /// <param name="metal">Of what they hold, unless it is known to be made of something else.</param>
     /// <param name="prop">What they hold, unless their pose says it.</param>
-    public Arms(Layers layers, Person person, Pose pose, SKColor cloth, Tone metal, string? prop)
+    public Arms(Layers layers, Person person, Pose pose, Outfit outfit, Tone metal, string? prop)
     {
-        (this.layers, this.person, this.cloth, this.metal) = (layers, person, cloth, metal);
+        (this.layers, this.person, this.outfit, this.metal) = (layers, person, outfit, metal);
         thing = pose.Thing ?? prop;
+        isResting = pose.Near is null;
         if (prop is "wooden-door" or "griffin-shield")
             shield = prop;
         thick = (person.IsWoman ? 0.84f : 1) + person.Build * 0.09f - (person.Age == 0 ? 0.1f : 0);
         float wide = Dress.WidthOf(person), turned = person.Turn * 4;
-        near = Place(new(-wide * 0.80f - turned, 51), pose.Near ?? Pose.Hanging);
+        near = Place(new(-wide * 0.80f - turned, 51), pose.Near ?? Pose.RestOf(person));
         far = Place(new(wide * 0.74f, 50), pose.Far ?? Pose.Hanging with { ElbowX = 3, WristX = -4, IsInFront = false });
+    }
+
+    /// <summary>An arm with nothing to do lies close to the body, below hair and beard.</summary>
+    public void AddResting()
+    {
+        if (!isResting)
+            return;
+        AddSleeve(near);
+        AddHand(near);
     }
 
     public void Add(bool inFront)
@@ -35,7 +45,7 @@ internal sealed class Arms
             Thing.Add(layers, thing, far.Palm, far.Arm.Axis, near.Palm, metal);
         foreach (var joints in (Joints[])[far, near])
         {
-            if (joints.Arm.IsInFront != inFront)
+            if (joints.Arm.IsInFront != inFront || isResting && joints == near)
                 continue;
             AddSleeve(joints);
             if (thing == "swords")
@@ -56,62 +66,13 @@ internal sealed class Arms
         return new(arm, shoulder, elbow, wrist, Limb.From(wrist, Limb.Direction(elbow, wrist), 8 * thick));
     }
 
-    private void AddSleeve(Joints joints)
-    {
-        var (_, shoulder, elbow, wrist, _) = joints;
-        switch (person.Dress)
-        {
-            case "apron":
-                layers.Add(Limb.Along((elbow, 8 * thick), (Limb.Towards(elbow, wrist, 0.35f), 8.4f * thick), (wrist, 5.2f * thick)), person.Skin);
-                layers.Add(Limb.Along((shoulder, 13 * thick), (Limb.Towards(shoulder, elbow, 0.5f), 11.5f * thick), (Limb.Towards(shoulder, elbow, 0.97f), 10.5f * thick)), Linen);
-                AddCuff(shoulder, elbow, 0.98f, 10.5f, Linen);
-                break;
-            case "shells" or "vest":
-                layers.Add(Limb.Along((shoulder, 11.5f * thick), (Limb.Towards(shoulder, elbow, 0.5f), 9.6f * thick), (elbow, 8 * thick), (Limb.Towards(elbow, wrist, 0.35f), 8 * thick), (wrist, 5.2f * thick)), person.Skin);
-                AddFold(shoulder, elbow, wrist);
-                AddCuff(shoulder, elbow, 0.62f, 9, Gold);
-                AddCuff(elbow, wrist, 0.9f, 6.4f, Gold);
-                break;
-            case "armour":
-                layers.Add(Limb.Along((elbow, 8.6f * thick), (Limb.Towards(elbow, wrist, 0.4f), 9 * thick), (wrist, 7 * thick)), Steel);
-                layers.Add(Limb.Along((shoulder, 12 * thick), (elbow, 9.4f * thick)), Mail);
-                layers.Add(Curves.Oval(elbow.X, elbow.Y, 10 * thick, 10 * thick), Steel);
-                if (joints == near)
-                    layers.Add(Curves.Closed(new(shoulder.X - 18, shoulder.Y + 12), new(shoulder.X - 17, shoulder.Y - 8), new(shoulder.X, shoulder.Y - 17), new(shoulder.X + 17, shoulder.Y - 9), new(shoulder.X + 18, shoulder.Y + 8), new(shoulder.X, shoulder.Y + 5)), cloth);
-                AddCuff(elbow, wrist, 0.92f, 8, Gold);
-                break;
-            case "robe" or "cloak":
-                layers.Add(Limb.Along((shoulder, 13 * thick), (elbow, 11 * thick), (wrist, 9.5f * thick)), cloth);
-                AddFold(shoulder, elbow, wrist);
-                AddCuff(elbow, wrist, 0.97f, 10, Gold);
-                break;
-            default:
-                layers.Add(Limb.Along((shoulder, 12.5f * thick), (Limb.Towards(shoulder, elbow, 0.5f), 10.6f * thick), (elbow, 9 * thick), (Limb.Towards(elbow, wrist, 0.35f), 8.8f * thick), (wrist, 6.4f * thick)), cloth);
-                AddFold(shoulder, elbow, wrist);
-                AddCuff(elbow, wrist, 0.93f, 7, cloth.Mix(SKColors.White, 0.25f));
-                break;
-        }
-    }
-
-    private void AddCuff(SKPoint from, SKPoint to, float share, float radius, SKColor colour)
-    {
-        float across = Limb.Direction(from, to) + 90;
-        var middle = Limb.Towards(from, to, share);
-        layers.Add(Limb.Along((Limb.From(middle, across, radius * thick * 0.75f), 2.8f), (Limb.From(middle, across, -radius * thick * 0.75f), 2.8f)), colour);
-    }
-
-    /// <summary>The creases at the inner side of an elbow.</summary>
-    private void AddFold(SKPoint shoulder, SKPoint elbow, SKPoint wrist)
-    {
-        float inwards = Limb.Direction(elbow, Limb.Towards(shoulder, wrist, 0.5f));
-        layers.Cut(Curves.Open(Limb.From(elbow, inwards, 8.5f * thick), Limb.From(elbow, inwards + 12, 3 * thick), Limb.From(elbow, inwards + 60, 1)), 0.9f);
-        layers.Cut(Curves.Open(Limb.From(elbow, inwards - 30, 8 * thick), Limb.From(elbow, inwards - 42, 4 * thick)), 0.9f);
-    }
+    private void AddSleeve(Joints joints) =>
+        new Sleeve(layers, person, outfit, thick, joints.Shoulder, joints.Elbow, joints.Wrist, joints.Arm.IsInFront).Add(isNear: joints == near);
 
     private void AddHand(Joints joints)
     {
         var (arm, _, elbow, wrist, palm) = joints;
-        float size = 0.55f + thick * 0.5f;
+        float size = 0.68f + thick * 0.52f;
         var skin = person.Skin;
         var root = Limb.Towards(wrist, palm, 0.45f);
         switch (arm.Hand)
@@ -122,6 +83,13 @@ internal sealed class Arms
                 foreach (var (turn, length) in (ReadOnlySpan<(float, float)>)[(-21, 12), (-7, 14), (7, 13.4f), (21, 11)])
                     AddFinger(Limb.From(palm, arm.Axis + turn * 2.1f, 5), arm.Axis + turn, length, 2.35f);
                 layers.Add(Limb.Along((root, 4.6f * size), (palm, 6 * size)), skin, 0);
+                break;
+            case Hand.Resting:
+                AddFinger(Limb.From(palm, arm.Axis - 105, 4.6f * size), arm.Axis - 42, 8.5f, 2.7f);
+                for (int i = 3; i >= 0; i--)
+                    AddFinger(Limb.From(Limb.From(palm, arm.Axis, 3 * size), arm.Axis + 90, (i * 3.7f - 5.5f) * size), arm.Axis + i * 6 - 8, 12.5f - MathF.Abs(i - 1.3f) * 1.5f, 2.5f);
+                layers.Add(Limb.Along((root, 5 * size), (palm, 6.8f * size)), skin);
+                layers.Add(Limb.Along((palm, 5.6f * size), (Limb.From(palm, arm.Axis, 3 * size), 5.2f * size)), skin, 0);
                 break;
             case Hand.Flat:
                 var tip = Limb.From(palm, arm.Axis, 13 * size);

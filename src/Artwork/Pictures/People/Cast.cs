@@ -11,12 +11,14 @@ internal static class Cast
 
     public static Person? Find(string name) => Lines.ContainsKey(name) ? Get(name) : null;
 
+    /// <summary>Those who stand together under one name; none for a single person.</summary>
+    public static Person[] Group(string name) => Others(Lines.GetValueOrDefault(name)) is { Length: > 1 } friends ? [.. friends.Select(Get)] : [];
+
     /// <summary>Who has no line looks as their name would have it, and always the same.</summary>
     public static Person Get(string name)
     {
         string line = Lines.GetValueOrDefault(name, "");
-        // Somebody else's name in place of words: the same person, known by another name.
-        return line.StartsWith('=') ? Get(line[1..].Trim()) : new Person(name, line);
+        return Others(line) is [var first, ..] ? Get(first) : new Person(name, line);
     }
 
     /// <summary>The name in a picture's text, which may have blanks.</summary>
@@ -27,6 +29,9 @@ internal static class Cast
     {
         if (name is null || !Lines.TryGetValue(name, out string? line))
             return null;
-        return line.StartsWith('=') ? StateOf(line[1..].Trim()) : line + string.Concat(new Person(name, line).Figures.Select(ColourBook.StateOf));
+        return line + string.Concat(Others(line) is { Length: > 0 } others ? others.Select(StateOf) : new Person(name, line).Figures.Select(ColourBook.StateOf));
     }
+
+    /// <summary>Whose names a line has in place of words: the same person, known by another name, or several with plus signs between.</summary>
+    private static string[] Others(string? line) => line?.StartsWith('=') == true ? line[1..].Split('+', StringSplitOptions.TrimEntries) : [];
 }

@@ -105,6 +105,7 @@ internal static class Hair
                 break;
         }
 
+        AddShine(layers);
         if (person.Style == "braids")
             for (int i = 0; i < 5; i++)
                 layers.Add(Curves.Oval(24 + i * 0.8f, 14 + i * 7.2f, 5.4f - i * 0.4f, 4.8f), i == 4 ? SKColor.Parse("E0AE52") : colour, 0.8f);
@@ -137,9 +138,24 @@ internal static class Hair
         }
     }
 
+    /// <summary>A band of light across the crown, frayed as hair is.</summary>
+    private static void AddShine(Layers layers)
+    {
+        const int Locks = 9;
+        var edge = new SKPoint[2 * Locks];
+        for (int i = 0; i < Locks; i++)
+        {
+            float way = 198 + i * 9.5f, thick = 3.2f * MathF.Sin((i + 0.5f) * MathF.PI / Locks);
+            edge[i] = Limb.From(new(0, -8), way, 26 + thick + i % 2 * 2.2f);
+            edge[^(i + 1)] = Limb.From(new(0, -8), way, 26 - thick - i % 2 * 1.6f);
+        }
+
+        layers.Tint(Polygon.Of(edge), SKColors.White.Fade(0.26f));
+    }
+
     private static void Strands(Layers layers, params ReadOnlySpan<(SKPoint From, SKPoint Over, SKPoint To)> lines)
     {
         foreach (var (from, over, to) in lines)
-            layers.Cut(Curves.Open(from, over, to), 0.9f);
+            layers.Pen((from, over, to, 1.5f), (new(from.X + 2.6f, from.Y + 3), new(over.X + 2.4f, over.Y), new((over.X + to.X) / 2 + 2, (over.Y + to.Y) / 2), 0.8f));
     }
 }

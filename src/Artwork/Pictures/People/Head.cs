@@ -198,7 +198,10 @@ internal sealed class Head(Person person)
             canvas.DrawCircle(middle, radius * 0.52f, pupil);
         canvas.Restore();
         using (var gleam = Brush.Solid(SKColors.White))
-            canvas.DrawCircle(middle.X - 1, middle.Y - 1, 0.8f * size, gleam);
+        {
+            canvas.DrawCircle(middle.X - 1, middle.Y - 1, 0.85f * size, gleam);
+            canvas.DrawCircle(middle.X + 1.1f, middle.Y + 1.1f, 0.38f * size, gleam);
+        }
 
         using var lid = Curves.Open(from, crest, to);
         using (var lash = Brush.Solid(Lashes).Line(person.IsWoman ? 1.8f : 1.5f))

@@ -48,7 +48,12 @@ internal static class Headgear
                 }
 
         if (person.Hat == "halo")
-            layers.AddFigure("sun", new SKRect(-46, -56, 46, 36), 0, Tone.Find("gold")!);
+        {
+            var middle = new SKPoint(-back * 0.5f, -12);
+            layers.Add(Light.Star(middle, 60, 43, 18), Gold);
+            layers.Add(Curves.Oval(middle.X, middle.Y, 42, 42), Gold.Mix(SKColors.White, 0.45f));
+            layers.Trim(Curves.Oval(middle.X, middle.Y, 36, 36), 3, Gold);
+        }
     }
 
     public static void AddBefore(Layers layers, Person person, Head head, SKColor cloth, Tone own)

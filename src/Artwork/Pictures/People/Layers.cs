@@ -12,6 +12,13 @@ internal sealed class Layers : IDisposable
 
     private const float Outline = 2.3f;
 
+    /// <summary>The pixels of a unit from which on patterns and seams can be seen.</summary>
+    private const float Fine = 1.5f;
+
+    private const float JointRadius = 24;
+
+    private static readonly SKColor Hollow = SKColor.Parse("2A1040");
+
     private readonly List<Layer> layers = [];
     private readonly List<(SKPath Path, float Width, SKColor Colour)> threads = [];
     private readonly List<(ColourPlan Plan, SKMatrix Place, float Reach)> lights = [];
@@ -23,16 +30,18 @@ internal sealed class Layers : IDisposable
     public SKMatrix Place { get; set; } = SKMatrix.Identity;
 
     /// <summary>A piece that bulges by itself, with ink around it; without a line it passes into what lies below.</summary>
-    public void Add(SKPath shape, SKColor colour, float line = Ink)
+    /// <param name="joint">Where its line fades away, as that of an arm does at the shoulder.</param>
+    public void Add(SKPath shape, SKColor colour, float line = Ink, SKPoint? joint = null)
     {
         var path = Placed(shape);
+        SKPoint? open = joint is { } shoulder ? Place.MapPoint(shoulder) : null;
         var bounds = path.TightBounds;
         var tone = Materials.ToneOf(colour);
         layers.Add(new Layer(path, canvas =>
         {
             if (line > 0)
             {
-                using var edge = Brush.Solid(ink).Line(line * 2);
+                using var edge = LineUpTo(open, ink).Line(line * 2);
                 canvas.DrawPath(path, edge);
             }
 
@@ -43,7 +52,7 @@ internal sealed class Layers : IDisposable
         {
             if (line > 0)
             {
-                using var gap = Brush.Solid(SKColors.Black).Line(line * 2).Mode(SKBlendMode.DstOut);
+                using var gap = LineUpTo(open, SKColors.Black).Line(line * 2).Mode(SKBlendMode.DstOut);
                 canvas.DrawPath(path, gap);
             }
 
@@ -55,15 +64,114 @@ internal sealed class Layers : IDisposable
     /// <summary>Colour on the piece that was added last, such as the shadow of a chin.</summary>
     public void Tint(SKPath shape, SKColor colour)
     {
-        var (path, below) = (Placed(shape), layers.FindLast(layer => layer.Whole is not null)!.Whole!);
-        layers.Add(new Layer(null, canvas =>
+        var path = Placed(shape);
+        DrawOnLast(canvas =>
         {
-            canvas.Save();
-            canvas.ClipPath(below, antialias: true);
             using var fill = Brush.Solid(colour);
             canvas.DrawPath(path, fill);
-            canvas.Restore();
-        }, _ => { }));
+        });
+    }
+
+    /// <summary>The shadow of what lies over the piece that was added last.</summary>
+    public void Shade(SKPath shape, float strength = 0.3f) => Tint(shape, Hollow.Fade(strength));
+
+    /// <summary>Folds in the piece that was added last: each starts where the cloth is held and runs out, with light on its crest.</summary>
+    public void Fold(params ReadOnlySpan<(SKPoint From, SKPoint Over, SKPoint To, float Width)> folds)
+    {
+        using SKPathBuilder hollows = new(), crests = new();
+        foreach (var (from, over, to, width) in folds)
+        {
+            float across = Limb.Direction(from, to) + 90;
+            // The crest is on the side of the light, which comes from the upper left.
+            if (MathF.Cos((across - 233) * MathF.PI / 180) < 0)
+                across += 180;
+            AddStroke(hollows, from, over, to, width);
+            AddStroke(crests, Limb.From(from, across, width * 0.3f), Limb.From(over, across, width * 0.75f), Limb.From(to, across, width * 0.2f), width * 0.45f);
+        }
+
+        var (dark, bright) = (Placed(hollows.Detach()), Placed(crests.Detach()));
+        DrawOnLast(canvas =>
+        {
+            using (var shade = Brush.Solid(Hollow.Fade(0.4f)))
+                canvas.DrawPath(dark, shade);
+            using var light = Brush.Solid(SKColors.White.Fade(0.2f));
+            canvas.DrawPath(bright, light);
+        }, canvas =>
+        {
+            using var hollow = Brush.Solid(SKColors.Black.Fade(0.5f)).Mode(SKBlendMode.DstOut);
+            canvas.DrawPath(dark, hollow);
+        });
+    }
+
+    /// <summary>Lines of ink as a pen draws them, thick near their beginning and thin at both ends.</summary>
+    public void Pen(params ReadOnlySpan<(SKPoint From, SKPoint Over, SKPoint To, float Width)> lines)
+    {
+        using var strokes = new SKPathBuilder();
+        foreach (var (from, over, to, width) in lines)
+            AddStroke(strokes, from, over, to, width);
+        var path = Placed(strokes.Detach());
+        layers.Add(new Layer(null, canvas =>
+        {
+            using var pen = Brush.Solid(ink);
+            canvas.DrawPath(path, pen);
+        }, canvas =>
+        {
+            using var gap = Brush.Solid(SKColors.Black).Mode(SKBlendMode.DstOut);
+            canvas.DrawPath(path, gap);
+        }));
+    }
+
+    /// <summary>A band on the piece that was added last, such as a border along its edge.</summary>
+    /// <param name="studs">The colour of a row of stitches on it, for who looks closely.</param>
+    public void Trim(SKPath line, float width, SKColor colour, SKColor? studs = null)
+    {
+        var path = Placed(line);
+        DrawOnLast(canvas =>
+        {
+            using (var edge = Brush.Solid(ink).Line(width + 1.7f))
+                canvas.DrawPath(path, edge);
+            using (var band = Brush.Solid(colour).Line(width))
+                canvas.DrawPath(path, band);
+            if (studs is not { } stud || Brushwork.ZoomOf(canvas) < Fine)
+                return;
+            using var row = Brush.Solid(stud).Line(width * 0.42f);
+            using var gaps = SKPathEffect.CreateDash([0.01f, width * 1.05f], 0);
+            row.PathEffect = gaps;
+            canvas.DrawPath(path, row);
+        });
+    }
+
+    /// <summary>Small lozenges woven into the piece that was added last, for who looks closely.</summary>
+    public void Weave(SKColor colour, float step = 9)
+    {
+        var last = Last;
+        DrawOnLast(canvas =>
+        {
+            if (Brushwork.ZoomOf(canvas) < Fine)
+                return;
+            var area = last.TightBounds;
+            using var builder = new SKPathBuilder();
+            for (int row = 0; row * step / 2 < area.Height; row++)
+                for (float x = area.Left + row % 2 * step / 2; x < area.Right; x += step)
+                    builder.AddPath(Light.Star(new(x, area.Top + row * step / 2), step * 0.26f, step * 0.11f, 4));
+            using var lozenges = builder.Detach();
+            using var thread = Brush.Solid(colour);
+            canvas.DrawPath(lozenges, thread);
+        });
+    }
+
+    /// <summary>Bright and dark bands across the piece that was added last, as on polished metal or, when they are faint, on silk.</summary>
+    public void Polish(float strength = 1)
+    {
+        var last = Last;
+        DrawOnLast(canvas =>
+        {
+            var area = last.TightBounds;
+            SKColor bright = SKColors.White.Fade(0.55f * strength), dark = Hollow.Fade(0.38f * strength);
+            using var bands = Brush.Linear(new(area.Left, area.Top), new(area.Left + area.Width * 0.85f, area.Bottom),
+                SKColors.White.Fade(0), bright, SKColors.White.Fade(0), SKColors.White.Fade(0), dark, dark, SKColors.White.Fade(0), bright.Fade(0.5f), dark);
+            canvas.DrawRect(area, bands);
+        });
     }
 
     /// <summary>Hollows the piece below, so that what lies around it bulges into the light.</summary>
@@ -189,6 +297,34 @@ internal sealed class Layers : IDisposable
         layers.ForEach(layer => layer.Whole?.Dispose());
         threads.ForEach(thread => thread.Path.Dispose());
     }
+
+    /// <summary>What the piece covers that was added last.</summary>
+    private SKPath Last => layers.FindLast(layer => layer.Whole is not null)!.Whole!;
+
+    private void DrawOnLast(Action<SKCanvas> colour, Action<SKCanvas>? piece = null)
+    {
+        var below = Last;
+        layers.Add(new Layer(null, canvas =>
+        {
+            canvas.Save();
+            canvas.ClipPath(below, antialias: true);
+            colour(canvas);
+            canvas.Restore();
+        }, piece ?? (_ => { })));
+    }
+
+    private static void AddStroke(SKPathBuilder path, SKPoint from, SKPoint over, SKPoint to, float width)
+    {
+        float across = Limb.Direction(from, to) + 90;
+        var start = Limb.Towards(from, over, 0.4f);
+        path.MoveTo(from);
+        path.CubicTo(Limb.From(start, across, width * 0.8f), Limb.From(over, across, width * 0.5f), to);
+        path.CubicTo(Limb.From(over, across, -width * 0.5f), Limb.From(start, across, -width * 0.8f), from);
+        path.Close();
+    }
+
+    private static SKPaint LineUpTo(SKPoint? joint, SKColor colour) =>
+        joint is { } place ? Brush.Radial(place.X, place.Y, JointRadius, colour.Fade(0), colour.Fade(0), colour) : Brush.Solid(colour);
 
     private SKPath Placed(SKPath shape)
     {

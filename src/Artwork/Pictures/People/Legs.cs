@@ -8,8 +8,9 @@ internal static class Legs
 {
     public const float Foot = 252;
 
-    public static void Add(Layers layers, Person person, SKColor cloth)
+    public static void Add(Layers layers, Person person, Outfit outfit)
     {
+        var (cloth, second, trim) = outfit;
         if (Tails.Replace(person))
         {
             Tails.Add(layers, person, cloth);
@@ -35,28 +36,49 @@ internal static class Legs
             AddFoot(15, 245, Leather);
             layers.Add(Curves.Closed(
                 new(-wide, 100), new(wide, 100), new(wide + 5, 130), new(wide + 13, 190), new(wide + 24, 248), new(wide + 24, 248), new(16, 240), new(-12, 245), new(-wide - 22, 240), new(-wide - 22, 240), new(-wide - 12, 185), new(-wide - 5, 130)), cloth);
-            foreach (var (top, foot) in (ReadOnlySpan<(float, float)>)[(-18, -32), (-5, -9), (12, 19), (24, 44)])
-                layers.Cut(Curves.Open(new(top, 146), new((top + foot) / 2, 190), new(foot, 232)));
+            layers.Fold(
+                (new(-20, 138), new(-22, 190), new(-34, 238), 5), (new(-6, 142), new(-8, 190), new(-14, 240), 5), (new(14, 140), new(22, 190), new(25, 238), 5), (new(26, 136), new(36, 185), new(46, 240), 5),
+                (new(-42, 240), new(-36, 210), new(-30, 176), 5), (new(36, 246), new(33, 214), new(28, 180), 5));
+            layers.Trim(Curves.Open(new(-wide - 24, 236), new(-12, 241), new(16, 236), new(wide + 25, 243)), 5, second, trim);
             return;
         }
 
         bool isArmoured = person.Dress == "armour";
-        var trousers = isArmoured ? Steel.Mix(SKColor.Parse("2A2440"), 0.25f) : cloth.Mix(SKColor.Parse("33223A"), 0.62f);
-        // Who walks has the nearer leg ahead, and the heel of the other off the ground.
-        bool walks = person.Pose?.IsWalking == true;
-        foreach (var (hip, knee, foot, lift) in (ReadOnlySpan<(float, float, float, float)>)(walks ? [(10, 2, -36, 9), (-8, 18, 36, 0)] : [(16, 23, 27, 0), (-14, -18, -22, 0)]))
+        var trousers = isArmoured ? Steel.Mix(SKColor.Parse("2A2440"), 0.25f) : second.Mix(SKColor.Parse("2A1E36"), 0.45f);
+        foreach (var (hip, knee, ankle, lift) in StanceOf(person))
         {
             var boot = isArmoured ? Steel : Leather;
-            layers.Add(Limb.Along((new(hip, 126), 17 * thick), (new(knee, 180), 11.5f * thick), (new(foot, 224 - lift), 8 * thick)), trousers);
-            AddFoot(foot + 1, 242 - lift, boot, lift);
-            layers.Add(Limb.Along((new(knee + (foot - knee) * 0.35f, 198), 11 * thick), (new(foot, 236 - lift), 7.8f * thick)), boot);
-            layers.Add(Limb.Along((new(knee - 8 * thick, 193), 3.4f), (new(knee + 10 * thick, 193), 3.4f)), boot.Mix(SKColors.White, 0.18f));
+            SKPoint At(float share, float x = 0, float y = 0) => Limb.Towards(knee, ankle, share) + new SKPoint(x, y);
+            layers.Add(Limb.Along((new(hip, 126), 17 * thick), (Limb.Towards(new(hip, 126), knee, 0.5f), 15.4f * thick), (knee, 11 * thick), (At(0.8f), 8 * thick)), trousers);
             if (isArmoured)
-                layers.Add(Curves.Oval(knee, 180, 11 * thick, 10), boot.Mix(SKColors.White, 0.15f));
+                layers.Polish(0.7f);
+            else
+                layers.Fold((At(0, 9, -4), At(0, 0, -8), At(0, -9, -20), 3.4f), (At(0, 10, -14), At(0, 4, -22), At(0, -5, -34), 3));
+            AddFoot(ankle.X + 1, ankle.Y + 6, boot, lift);
+            layers.Add(Limb.Along((At(0.32f), 11.4f * thick), (At(0.58f), 10 * thick), (ankle, 7.4f * thick)), boot);
+            if (isArmoured)
+            {
+                layers.Polish();
+                layers.Add(Curves.Closed(At(0, -13 * thick, -8), At(0, 0, -14), At(0, 13 * thick, -8), At(0, 11 * thick, 8), At(0, 0, 15), At(0, -11 * thick, 8)), boot.Mix(SKColors.White, 0.15f));
+                layers.Polish();
+                layers.Trim(Curves.Open(At(0, -12 * thick, 6), At(0, 0, 13), At(0, 12 * thick, 6)), 1.8f, Gold);
+                continue;
+            }
+
+            layers.Fold((At(0.84f, 8, 0), At(0.8f), At(0.7f, -8, 0), 3), (At(0.9f, -8, 0), At(0.92f), At(0.8f, 6, 0), 2.6f));
+            // The top is turned down.
+            layers.Add(Curves.Closed(
+                At(0.15f, -13 * thick), At(0.15f, -13 * thick), At(0.22f), At(0.15f, 13 * thick), At(0.15f, 13 * thick), At(0.38f, 12 * thick), At(0.46f), At(0.38f, -12 * thick)), boot.Mix(SKColors.White, 0.18f));
         }
 
         void AddFoot(float x, float y, SKColor colour, float lift = 0) => layers.Add(Limb.Along((new(x, y), 7.5f), (new(x + 13, y + 4 + lift), 5.2f)), colour);
     }
+
+    /// <summary>The farther leg, then the nearer one, and how far the heel is off the ground. Who stands rests on one leg.</summary>
+    private static (float Hip, SKPoint Knee, SKPoint Ankle, float Lift)[] StanceOf(Person person) =>
+        person.Has("stairs") ? [(10, new(-2, 178), new(-34, 226), 9), (-8, new(36, 154), new(38, Mount.Step - 14), 0)]
+        : person.Pose?.IsWalking == true ? [(10, new(2, 180), new(-36, 227), 9), (-8, new(18, 180), new(36, 236), 0)]
+        : [(16, new(31, 179), new(37, 235), 0), (-14, new(-14, 180), new(-14, 236), 0)];
 
     private static bool IsLong(Person person) => person.Dress == "robe" || person.Has("gown") || person.IsWoman && person.Dress is "ruff" or "cloak" or "coat";
 }

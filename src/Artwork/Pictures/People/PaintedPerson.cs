@@ -16,15 +16,25 @@ internal sealed class PaintedPerson : LayeredFigure
     {
         head = new Head(person);
         // What goes with a high red collar is nearly black.
-        var cloth = person.Has("collar") ? own.Base.Mix(SKColor.Parse("1E1230"), 0.72f) : own.Base;
+        var cloth = person.Has("collar") ? own.Base.Mix(SKColor.Parse("1E1230"), 0.72f) : person.IsAngel ? SKColor.Parse("F2ECF6") : own.Base;
+        var outfit = Outfit.Of(person, cloth);
         float large = person.Age == 0 ? 1.06f : 1;
+        float lean = LeanOf(person);
         var stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
-        pose = stance.PreConcat(SKMatrix.CreateRotationDegrees(person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 3 }, 0, 24)).PreConcat(SKMatrix.CreateScale(large, large, 0, 26));
+        var body = stance.PreConcat(SKMatrix.CreateRotationDegrees(lean, 0, extent == Extent.Bust ? 60 : 104));
+        pose = body.PreConcat(SKMatrix.CreateRotationDegrees((person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 3 }) - lean, 0, 24)).PreConcat(SKMatrix.CreateScale(large, large, 0, 26));
         layers.Place = stance;
         if (person.Has("throne"))
             Mount.AddThrone(layers);
-        if (person.Has("wings"))
+        if (person.Has("stairs") && extent == Extent.Whole)
+            Mount.AddStairs(layers, outfit);
+        if (person.IsAngel)
+            Wings.AddFeathers(layers, new(-2, 56), extent == Extent.Whole ? 1.55f : 0.98f, cloth, Palette.Gold.Mix(SKColors.White, 0.4f), spread: 36);
+        else if (person.Has("wings"))
             Wings.AddFeathers(layers, new(-2, 56), 0.98f, cloth, cloth.Mix(SKColors.White, 0.5f));
+        layers.Place = body;
+        if (extent != Extent.Bust)
+            Dress.AddCape(layers, person, outfit, extent == Extent.Whole);
         layers.Place = pose;
         Headgear.AddBehind(layers, person, cloth);
         bool hasFace = !Headgear.HidesFace(person.Hat);
@@ -33,16 +43,20 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = stance;
         if (extent == Extent.Half && Tails.Replace(person))
             Tails.AddBehind(layers, person, cloth);
-        var arms = extent == Extent.Bust ? null : new Arms(layers, person, person.Pose ?? Pose.Idle, cloth, metal ?? own, prop);
+        var arms = extent == Extent.Bust ? null : new Arms(layers, person, person.Pose ?? Pose.Idle, outfit, metal ?? own, prop);
+        layers.Place = body;
         arms?.Add(inFront: false);
+        layers.Place = stance;
         var coat = extent == Extent.Whole ? Thing.CoatOf(person.Pose?.Thing) : null;
         if (coat is { } horse)
             Mount.Add(layers, horse, cloth);
         else if (extent == Extent.Whole)
-            Legs.Add(layers, person, cloth);
-        Dress.Add(layers, person, cloth, extent == Extent.Bust);
-        if (extent == Extent.Whole)
-            Dress.AddBelt(layers, person);
+            Legs.Add(layers, person, outfit);
+        layers.Place = body;
+        Dress.Add(layers, person, outfit, extent == Extent.Bust);
+        if (extent != Extent.Bust)
+            Dress.AddBelt(layers, person, outfit, extent == Extent.Whole);
+        arms?.AddResting();
         layers.Place = pose;
         if (hasFace)
         {
@@ -52,8 +66,9 @@ internal sealed class PaintedPerson : LayeredFigure
         }
 
         Headgear.AddBefore(layers, person, head, cloth, own);
-        layers.Place = stance;
+        layers.Place = body;
         arms?.Add(inFront: true);
+        layers.Place = stance;
         if (coat is { } shoulder)
             Mount.AddBefore(layers, person, shoulder, cloth);
 
@@ -70,5 +85,13 @@ internal sealed class PaintedPerson : LayeredFigure
     {
         canvas.Concat(in pose);
         head.DrawFeatures(canvas);
+    }
+
+    /// <summary>How far their body leans to the right, in degrees. Nobody stands as straight as a post, except on a throne or a horse.</summary>
+    private static float LeanOf(Person person)
+    {
+        if (person.Has("throne") || Thing.CoatOf(person.Pose?.Thing) is not null)
+            return 0;
+        return person.Mood switch { "stern" or "worried" => -2.5f, "sly" => 4, _ => person.Taste % 2 == 0 ? 3 : -3 };
     }
 }

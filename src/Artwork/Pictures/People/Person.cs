@@ -13,7 +13,7 @@ internal sealed class Person
     private static readonly string[] Beards = ["shaven", "moustache", "goatee", "bearded", "longbeard"];
     private static readonly string[] MensHair = ["crop", "swept", "curls", "bald"];
     private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail", "waves", "braids", "snakes", "flames"];
-    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown", "collar", "fangs", "wings", "throne", "beak"];
+    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs"];
     private static readonly string[] Faces = ["oval", "round", "narrow", "square", "heart"];
     private static readonly string[] Gazes = ["clear", "large", "hooded", "slanted"];
     private static readonly string[] Clothes = ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron", "barrel", "shells", "vest"];
@@ -58,6 +58,7 @@ internal sealed class Person
         Skin = SKColor.Parse(Skins[Pick([.. Skins.Keys.Take(5)], 17, [.. Skins.Keys])]);
         Hair = SKColor.Parse(Hairs[Pick(Age == 3 ? ["grey", "white"] : ["raven", "chestnut", "ginger", "blond"], 19, [.. Hairs.Keys])]);
         Quirk = seed / 41 % 5 / 2f - 1;
+        Taste = seed / 53 % 97;
         Eyes = SKColor.Parse(Has("fangs") ? "F03018" : EyeColours[seed / 37 % EyeColours.Length]);
         Style = Pick(IsWoman ? WomensHair : MensHair, 23, [.. WomensHair, .. MensHair]);
         Beard = Pick(IsWoman || Age == 0 ? Beards[..1] : Beards, 29, Beards);
@@ -84,6 +85,9 @@ internal sealed class Person
     /// <summary>Sets faces of one kind apart, from -1, short with large eyes, to 1.</summary>
     public float Quirk { get; }
 
+    /// <summary>Chooses among clothes and ways to stand what no word tells.</summary>
+    public int Taste { get; }
+
     /// <summary>How far the head is turned to the right; at 1 one ear is out of sight.</summary>
     public float Turn { get; }
 
@@ -100,12 +104,15 @@ internal sealed class Person
     /// <summary>What they hold, whatever their card has with it.</summary>
     public string? Held { get; }
 
+    /// <summary>Angels wear white, and their wings are as large as they are.</summary>
+    public bool IsAngel => Hat == "halo" && Has("wings");
+
     /// <summary>None for a bust.</summary>
     public Pose? Pose { get; }
 
     /// <summary>All outlines that belong to the picture.</summary>
     public IEnumerable<string> Figures =>
-        new[] { Hat == "halo" ? "sun" : Hat, Held, Pose?.Thing == "shield" ? "round-shield" : null }.OfType<string>();
+        new[] { Hat, Held, Pose?.Thing == "shield" ? "round-shield" : null }.OfType<string>();
 
     public bool Has(string word) => words.Contains(word);
 

@@ -8,6 +8,9 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, bool IsWa
     /// <summary>Of an arm that just hangs.</summary>
     public static readonly Arm Hanging = new(-3, 41, 4, 84, 90, IsInFront: true);
 
+    /// <summary>With the hand on the hip, at the belt, and before the chest.</summary>
+    private static readonly Arm OnHip = new(-18, 23, 3, 35, 34, Hand.Resting, IsInFront: true), AtBelt = new(-13, 30, 18, 34, 8, IsInFront: true), OnHeart = new(-15, 30, 22, 20, -24, Hand.Resting, IsInFront: true);
+
     /// <summary>Of whom nothing is known.</summary>
     public static readonly Pose Idle = new(null, null);
 
@@ -23,6 +26,10 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, bool IsWa
         ["walk"] = new(new(-14, 37, -24, 76, 100, IsInFront: true), new(22, 26, 50, 0, -90), IsWalking: true),
         // Something that lies on the hand.
         ["offer"] = new(null, new(12, 36, 40, 20, -12, Hand.Flat)),
+        // Towards a goal, the other arm swinging back.
+        ["reach"] = new(new(-22, 30, -38, 56, 120, IsInFront: true), new(28, 16, 52, 2, -34, Hand.Open)),
+        // Both hands open, to give or to greet.
+        ["welcome"] = new(new(-20, 32, -46, 22, 192, Hand.Flat, IsInFront: true), new(18, 32, 46, 20, -12, Hand.Flat)),
         // A spear or a broom that stands on the ground.
         ["lean"] = new(null, new(22, 32, 36, 6, -88)),
         ["guard"] = new(new(-18, 28, 8, 26, -90, IsInFront: true), new(30, 2, 38, -34, -70), "shield"),
@@ -34,6 +41,14 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, bool IsWa
         ["charge"] = new(new(-16, 34, 16, 38, -60, IsInFront: true), null, "charger"),
         ["read"] = new(new(-14, 33, 14, 24, -60, IsInFront: true), new(16, 32, -2, 23, -120, IsInFront: true), "book"),
         ["blades"] = new(new(-24, 26, -32, -14, -102, IsInFront: true), new(24, 26, 32, -14, -78), "swords"),
+    };
+
+    /// <summary>What the nearer arm does while it has nothing to do.</summary>
+    public static Arm RestOf(Person person) => person.Mood switch
+    {
+        "worried" or "dreamy" => OnHeart,
+        "stern" or "sly" => OnHip,
+        _ => (person.Taste % 3) switch { 0 => OnHip, 1 => AtBelt, _ => Hanging },
     };
 
     public static Pose? Find(string? name) => name is null ? null : known[name];
@@ -53,4 +68,7 @@ internal enum Hand
 
     /// <summary>The palm turned up.</summary>
     Flat,
+
+    /// <summary>On the own body, the fingers side by side.</summary>
+    Resting,
 }
