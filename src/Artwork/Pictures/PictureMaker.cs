@@ -21,8 +21,8 @@ public sealed class PictureMaker
 
     private const int MostGuesses = 5000;
 
-    /// <summary>What rooms hang up by themselves.</summary>
-    private static readonly string[] roomLights = ["old-lantern", "primitive-torch"];
+    /// <summary>What rooms and walls hang up by themselves.</summary>
+    private static readonly string[] fixtures = ["old-lantern", "primitive-torch", "checked-shield"];
 
     private readonly RecipeBook book;
     private readonly Action<string> report;
@@ -69,7 +69,7 @@ public sealed class PictureMaker
     public string StateOf(string name)
     {
         var (recipe, card) = (RecipeFor(name), CardLook(Subject.IdOf(name)));
-        string?[] figures = [recipe.Look.Glyph, recipe.Look.Second, card?.Glyph, card?.Second, .. recipe.Look.Places.Select(place => place.Landmark), .. roomLights];
+        string?[] figures = [recipe.Look.Glyph, recipe.Look.Second, card?.Glyph, card?.Second, .. recipe.Look.Places.Select(place => place.Landmark), .. fixtures];
         if (recipe.Look.Parts.Contains("shelves"))
             figures = [.. figures, .. RoomParts.Wares.Select(ware => ware.Glyph)];
         return $"{typeof(PictureMaker).Module.ModuleVersionId} {name} {recipe.Kind} {recipe.Look} {string.Join(',', recipe.Look.Parts)} "

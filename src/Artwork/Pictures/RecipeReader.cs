@@ -1,5 +1,7 @@
 using System.Globalization;
+using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Painters;
+using Artwork.Pictures.People;
 using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
@@ -113,7 +115,7 @@ public sealed class RecipeReader(Action<string> report)
     };
 
     private static string Glyph(string value) =>
-        Glyphs.Has(value) ? value : throw new FormatException($"there is no glyph \"{value}\"");
+        Glyphs.Has(value) || Cast.Lines.ContainsKey(value) || Bestiary.Lines.ContainsKey(value) ? value : throw new FormatException($"there is no glyph \"{value}\"");
 
     private static float Number(string value) =>
         float.TryParse(value, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number)

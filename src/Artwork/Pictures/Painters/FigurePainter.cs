@@ -1,6 +1,8 @@
+using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
 using Artwork.Pictures.Painting;
 using Artwork.Pictures.People;
+using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -24,6 +26,21 @@ internal sealed class FigurePainter : Painter
         {
             using var painted = new PaintedPerson(person, area, subject.Tone(), Extent.Whole, person.Held ?? subject.Look.Second, Tone.Find("gold"));
             painted.Draw(canvas, Lighting.DayOn(subject.Tone()));
+            return;
+        }
+
+        if (WaysideFigure.Find(subject.Glyph, area, subject.Tone()) is { } grown)
+        {
+            using var growth = grown;
+            growth.Draw(canvas, Lighting.DayOn(subject.Tone()));
+            return;
+        }
+
+        // Others keep their outline, which shows more of them than their head.
+        if (!Glyphs.Has(subject.Glyph) && Bestiary.Find(subject.Glyph) is { } beast)
+        {
+            using var painted = new PaintedBeast(beast, area, subject.Tone());
+            painted.DrawFadingBelow(canvas, () => painted.Draw(canvas, Lighting.DayOn(subject.Tone())));
             return;
         }
 

@@ -66,6 +66,8 @@ internal static class Kinds
         ["chamber"] = new ChamberPainter(),
         ["altar"] = new AltarPainter(),
         ["rampart"] = new RampartPainter(),
+        ["bulwark"] = new BulwarkPainter(hasGate: false),
+        ["gatehouse"] = new BulwarkPainter(hasGate: true),
         ["fog"] = new FogPainter(),
         ["fade"] = new FadePainter(),
         ["chestlid"] = new ChestPainter(isLid: true),

@@ -26,7 +26,8 @@ internal sealed class StandingPainter : Painter
             return;
         }
 
-        if (WaysideFigure.Find(subject.Glyph, area, tone) is { } grown)
+        // What has no trunk stays lower than trees.
+        if (WaysideFigure.Find(subject.Glyph, subject.Glyph is "wheat" or "reed" ? area with { Top = size.Height * 0.32f } : area, tone) is { } grown)
         {
             using var figure = grown;
             Paint(canvas, figure.Bounds, night, () => figure.Draw(canvas, Lighting.DayOn(tone)));

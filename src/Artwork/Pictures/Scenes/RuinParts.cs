@@ -1,3 +1,4 @@
+using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -15,59 +16,67 @@ internal static class RuinParts
     public static void Altar(Scene scene)
     {
         var chance = scene.Chance(90);
-        foreach (var (x, foot, tall, half) in columns)
-            Column(scene, chance, new SKPoint(scene.Width / 2 + x * scene.Height, foot * scene.Height), tall * scene.Height, half * scene.Height);
-        Platform(scene);
+        scene.Paint(() =>
+        {
+            foreach (var (x, foot, tall, half) in columns)
+                Column(Masonry.Of(scene, chance, MathF.Max(0, 0.9f - foot) * 2.6f), new SKPoint(scene.Width / 2 + x * scene.Height, foot * scene.Height), tall * scene.Height, half * scene.Height);
+            Platform(scene, chance);
+        });
     }
 
-    private static void Column(Scene scene, Random chance, SKPoint foot, float tall, float half)
+    /// <summary>A fluted shaft of several drums, broken off or with its capital, and its reflection.</summary>
+    private static void Column(Masonry stone, SKPoint foot, float tall, float half)
     {
-        var stone = scene.Mood.Low.Mix(scene.Mood.Far, 0.35f);
-        var (dark, light) = (stone.Mix(scene.Mood.Near, 0.6f), stone.Mix(scene.Mood.Moon, 0.45f));
-        using (var mirror = Brush.Down(foot.Y, foot.Y + tall * 0.4f, dark.Fade(0.55f), dark.Fade(0)))
+        const int Flutes = 9;
+        var (scene, chance, top) = (stone.Scene, stone.Chance, foot.Y - tall);
+        using (var mirror = Brush.Down(foot.Y, foot.Y + tall * 0.4f, stone.Shade.Fade(0.6f), stone.Shade.Fade(0)))
             scene.Canvas.DrawRect(foot.X - half, foot.Y, half * 2, tall * 0.4f, mirror);
 
-        float top = foot.Y - tall;
-        using (var shaft = Polygon.Of([new(foot.X - half, foot.Y), new(foot.X - half * 0.86f, top + half * chance.NextSingle() * 1.6f), new(foot.X - half * 0.2f, top), new(foot.X + half * 0.3f, top + half), new(foot.X + half * 0.86f, top + half * 0.4f), new(foot.X + half, foot.Y)]))
-        using (var body = Brush.Linear(new(foot.X - half, 0), new(foot.X + half, 0), dark, stone, light, stone))
-            scene.Canvas.DrawPath(shaft, body);
-        using var flute = Brush.Solid(scene.Mood.Near.Fade(0.35f)).Line(half * 0.12f);
-        for (float side = -0.55f; side < 0.6f; side += 0.37f)
-            scene.Canvas.DrawLine(foot.X + side * half, top + half * 1.4f, foot.X + side * half, foot.Y, flute);
-        using (var drum = Brush.Solid(scene.Mood.Near.Fade(0.4f)).Line(half * 0.1f))
+        bool isWhole = tall > half * 12.5f;
+        SKPoint On(float across, float y) => new(foot.X + across * half * (0.88f + 0.12f * (y - top) / tall), y);
+        SKPoint[] edge = isWhole ? [On(-1, top), On(1, top)] : [On(-1, top + half * 1.7f * chance.NextSingle()), On(-0.45f, top + half * 0.3f), On(-0.2f, top), On(0.25f, top + half), On(0.6f, top + half * 0.7f), On(1, top + half * 1.9f)];
+        using var shaft = Polygon.Of([On(-1, foot.Y), .. edge, On(1, foot.Y)]);
+        scene.Ink(Polygon.Of([On(-1, foot.Y), .. edge, On(1, foot.Y)]), stone.Joint);
+        scene.Canvas.Save();
+        scene.Canvas.ClipPath(shaft, antialias: true);
+        float moon = foot.X < scene.Moon.X ? 0.8f : -0.8f;
+        for (int i = 0; i < Flutes; i++)
         {
-            for (float y = foot.Y - half * 3; y > top + half * 2; y -= half * 3.4f)
-                scene.Canvas.DrawLine(foot.X - half * 0.95f, y, foot.X + half * 0.95f, y, drum);
+            float from = MathF.PI * ((float)i / Flutes - 0.5f), to = from + MathF.PI / Flutes;
+            using var flute = Brush.Linear(On(MathF.Sin(from), foot.Y), On(MathF.Sin(to), foot.Y), stone.In(MathF.Cos(from - moon) + 0.08f), stone.In(MathF.Cos(to - moon) - 0.30f));
+            using var strip = Polygon.Of([On(MathF.Sin(from), foot.Y), On(MathF.Sin(from), top), On(MathF.Sin(to), top), On(MathF.Sin(to), foot.Y)]);
+            scene.Canvas.DrawPath(strip, flute);
+        }
+
+        using (var joint = Brush.Solid(stone.Joint).Line(MathF.Max(1, half * 0.09f)))
+        {
+            for (float y = foot.Y - half * 3; y > top + half * 2; y -= half * (3.1f + 0.7f * chance.NextSingle()))
+            {
+                using var seam = Curves.Open(On(-1, y), On(0, y + half * 0.22f), On(1, y));
+                scene.Canvas.DrawPath(seam, joint);
+            }
+        }
+
+        scene.Canvas.Restore();
+        if (isWhole)
+        {
+            scene.Ink(Polygon.Of([On(-1, top + half * 0.1f), On(-1.35f, top - half * 0.5f), On(1.35f, top - half * 0.5f), On(1, top + half * 0.1f)]), stone.Body);
+            scene.Ink(Polygon.Of(new SKRect(foot.X - half * 1.4f, top - half * 0.95f, foot.X + half * 1.4f, top - half * 0.45f)), stone.Body.Mix(stone.Lit, 0.6f));
         }
 
         using var ripple = Brush.Solid(scene.Mood.Moon.Fade(0.35f)).Line(half * 0.1f);
         scene.Canvas.DrawOval(foot.X, foot.Y, half * 1.5f, half * 0.26f, ripple);
     }
 
-    private static void Platform(Scene scene)
+    private static void Platform(Scene scene, Random chance)
     {
+        const float Flat = 0.21f;
         var centre = new SKPoint(scene.Width / 2, scene.Height * 0.85f);
         float reach = scene.Height * 0.56f, rise = scene.Height * 0.035f;
-        var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.22f);
-        for (int step = 0; step < 2; step++)
-        {
-            var (wide, level) = (reach * (1 - 0.14f * step), centre.Y - rise * step);
-            scene.Canvas.Save();
-            scene.Canvas.Translate(centre.X, level);
-            scene.Canvas.Scale(1, 0.21f);
-            using (var side = Brush.Solid(stone.Mix(scene.Mood.Near, 0.72f)))
-            {
-                scene.Canvas.DrawCircle(0, rise / 0.21f, wide, side);
-                scene.Canvas.DrawRect(-wide, 0, wide * 2, rise / 0.21f, side);
-            }
-
-            using (var top = Brush.Radial(0, 0, wide, stone.Mix(scene.Mood.Lamp, 0.35f), stone, stone.Mix(scene.Mood.Near, 0.45f)))
-                scene.Canvas.DrawCircle(0, 0, wide, top);
-            using (var edge = Brush.Solid(scene.Mood.Moon.Fade(0.35f)).Line(scene.Height * 0.004f))
-                scene.Canvas.DrawCircle(0, 0, wide, edge);
-            scene.Canvas.Restore();
-        }
-
+        var slab = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.14f);
+        var stone = new Masonry(scene, chance, slab.Mix(scene.Mood.Near, 0.66f), slab.Mix(scene.Mood.Near, 0.26f), slab.Mix(scene.Mood.Moon, 0.26f));
+        new RoundFloor(stone, centre, reach, Flat).Draw(rise, from: 5);
+        new RoundFloor(stone, centre - new SKPoint(0, rise), reach * 0.86f, Flat).Draw(rise);
         Signs(scene, new SKPoint(centre.X, centre.Y - rise), reach * 0.72f);
     }
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>A tree or a heap of stones near the viewer, painted in layers as those are who walk past it.</summary>
+/// <summary>What grows or lies near the viewer, painted in layers as those are who walk past it.</summary>
 internal sealed class WaysideFigure : LayeredFigure
 {
     private static readonly SKColor Shade = SKColor.Parse("2A1040"), Bark = SKColor.Parse("7A5440");
@@ -19,6 +19,12 @@ internal sealed class WaysideFigure : LayeredFigure
             AddOak(leaves);
         else if (glyph == "pine-tree")
             AddPine(leaves);
+        else if (glyph == "dead-wood")
+            AddDeadTree(own.Base.Mix(Bark, 0.55f));
+        else if (glyph == "reed")
+            AddReeds(own.Base.Mix(SKColor.Parse("5E8E4E"), 0.6f));
+        else if (glyph == "wheat")
+            AddWheat(own.Base.Mix(SKColor.Parse("E0B24C"), 0.75f));
         else
             AddStones(own.Base.Mix(SKColor.Parse("8C8694"), 0.5f));
         var whole = layers.Bounds;
@@ -26,7 +32,8 @@ internal sealed class WaysideFigure : LayeredFigure
     }
 
     /// <summary>What an outline shows, if we paint it.</summary>
-    public static WaysideFigure? Find(string glyph, SKRect area, Tone own) => glyph is "oak" or "pine-tree" or "stone-pile" or "rock" ? new WaysideFigure(glyph, area, own) : null;
+    public static WaysideFigure? Find(string glyph, SKRect area, Tone own) =>
+        glyph is "oak" or "pine-tree" or "dead-wood" or "reed" or "wheat" or "stone-pile" or "rock" ? new WaysideFigure(glyph, area, own) : null;
 
     protected override void DrawFeatures(SKCanvas canvas)
     {
@@ -61,6 +68,83 @@ internal sealed class WaysideFigure : LayeredFigure
 
             skirt.Add(new(-half * 0.45f, foot - 14));
             layers.Add(Curves.Closed([.. skirt]), needles.Mix(Shade, 0.26f - 0.04f * tier), 0.9f);
+        }
+    }
+
+    /// <summary>Bare boughs that fork and thin out, the far ones first.</summary>
+    private void AddDeadTree(SKColor bark)
+    {
+        foreach (var (from, over, to, thick) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint, float)>)[
+            (new(-30, -40), new(-50, -44), new(-62, -62), 3.4f), (new(-36, -56), new(-30, -72), new(-36, -90), 2.8f), (new(-50, -46), new(-62, -42), new(-70, -48), 1.9f),
+            (new(22, -42), new(44, -46), new(60, -38), 3.2f), (new(30, -60), new(44, -70), new(48, -88), 2.8f), (new(46, -45), new(56, -54), new(66, -58), 1.9f),
+            (new(0, -58), new(14, -74), new(12, -98), 2.8f), (new(-4, -76), new(-16, -86), new(-18, -100), 1.9f)])
+            AddBough(from, over, to, thick, bark.Mix(Shade, 0.22f));
+        AddBough(new(3, -16), new(22, -38), new(32, -80), 6.4f, bark.Mix(Shade, 0.08f));
+        AddBough(new(-2, -14), new(-24, -32), new(-42, -74), 7.0f, bark);
+        AddBough(new(7, 10), new(20, -4), new(24, -18), 3.6f, bark.Mix(Shade, 0.1f));
+        layers.Add(Curves.Closed(new(-3, -60), new(-7, -34), new(-10, -12), new(-9, 12), new(-13, 34), new(-32, 50), new(-30, 55), new(-9, 50), new(2, 57), new(12, 50), new(34, 55), new(32, 50), new(13, 33), new(9, 8), new(10, -10), new(5, -34), new(-2, -92), new(-5, -92)), bark);
+        foreach (var (from, bend, to) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[(new(-4, -24), new(-4, 14), new(-14, 42)), (new(2, -14), new(2, 22), new(4, 47)), (new(6, 14), new(8, 32), new(18, 46)), (new(-2, -64), new(0, -44), new(1, -26))])
+            layers.Cut(Curves.Open(from, bend, to), 0.9f);
+        layers.Tint(Curves.Oval(-1, 3, 3.4f, 6), Shade.Fade(0.85f));
+    }
+
+    private void AddBough(SKPoint from, SKPoint over, SKPoint to, float thick, SKColor bark)
+    {
+        float across = Limb.Direction(from, to) + 90;
+        layers.Add(Curves.Closed(Limb.From(from, across, thick * 1.2f), Limb.From(over, across, thick * 0.72f), to, to, Limb.From(over, across, -thick * 0.72f), Limb.From(from, across, -thick * 1.2f)), bark, 0.9f);
+    }
+
+    /// <summary>Cattails between their leaves.</summary>
+    private void AddReeds(SKColor leaf)
+    {
+        foreach (var (foot, lean, tall, isHead) in (ReadOnlySpan<(float, float, float, bool)>)[
+            (-16, -44, 74, false), (18, 42, 70, false), (-4, -22, 96, false), (12, 16, 100, false), (-10, -16, 112, true), (8, 12, 128, true), (20, 34, 96, true), (-20, -36, 92, true),
+            (-22, -62, 50, false), (24, 60, 48, false), (2, 4, 76, false), (-12, -34, 58, false), (14, 34, 56, false)])
+        {
+            SKPoint from = new(foot, 54), tip = new(foot + lean, 54 - tall), over = new(foot + lean * 0.25f, 54 - tall * 0.55f);
+            if (!isHead)
+            {
+                // Long leaves bend over.
+                layers.Add(Curves.Closed(new(from.X - 3.2f, from.Y), new(over.X - 4.4f, over.Y), tip, tip, new(over.X + 3.4f, over.Y - 3), new(from.X + 3.2f, from.Y)), leaf.Mix(Shade, 0.30f * chance.NextSingle()), 0.8f);
+                layers.Cut(Curves.Open(from, over, Limb.Towards(over, tip, 0.75f)), 0.5f);
+                continue;
+            }
+
+            AddBough(from, over, Limb.Towards(tip, from, -0.16f), 1.5f, leaf.Mix(Shade, 0.2f));
+            var bottom = Limb.Towards(tip, over, 0.55f);
+            layers.Add(Limb.Along((bottom, 4.4f), (Limb.Towards(bottom, tip, 0.5f), 4.8f), (tip, 4.0f)), SKColor.Parse("8A5430"), 0.9f);
+        }
+    }
+
+    /// <summary>A tuft of ripe ears, as it is left at a field's edge.</summary>
+    private void AddWheat(SKColor straw)
+    {
+        foreach (var (lean, tall) in (ReadOnlySpan<(float, float)>)[(-52, 66), (50, 68), (-36, 86), (34, 90), (-18, 102), (18, 104), (0, 112), (-44, 50), (42, 48), (-27, 70), (26, 72), (-9, 84), (10, 86)])
+        {
+            SKPoint from = new(lean * 0.22f, 54), neck = new(lean * 0.85f, 54 - tall * 0.78f), tip = new(lean * 1.25f, 54 - tall);
+            AddBough(from, new(lean * 0.42f, 54 - tall * 0.45f), neck, 1.5f, straw.Mix(SKColor.Parse("8E9A48"), 0.45f));
+            float way = Limb.Direction(neck, tip);
+            var colour = straw.Mix(Shade, 0.16f * chance.NextSingle());
+            // Grains in two rows, each with its awn, and one at the tip
+            List<SKPoint> ear = [];
+            for (int side = -1; side <= 1; side += 2)
+            {
+                List<SKPoint> row = [];
+                for (int grain = 0; grain < 4; grain++)
+                {
+                    var place = Limb.Towards(neck, tip, grain / 4f);
+                    row.AddRange([Limb.From(place, way + side * 80, 2.4f), Limb.From(place, way + side * 42, 8.4f), Limb.From(place, way + side * 36, 8.8f)]);
+                }
+
+                if (side > 0)
+                    row.Reverse();
+                ear.AddRange(row);
+                if (side < 0)
+                    ear.AddRange([Limb.From(tip, way, 9), Limb.From(tip, way, 9)]);
+            }
+
+            layers.Add(Curves.Closed([.. ear]), colour, 0.8f);
+            layers.Cut(Curves.Open(neck, Limb.Towards(neck, tip, 0.5f), tip), 0.6f);
         }
     }
 

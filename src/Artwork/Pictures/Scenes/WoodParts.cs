@@ -56,20 +56,19 @@ internal static class WoodParts
     {
         var chance = scene.Chance(part);
         float Ground(float x) => scene.Height * (level + 0.02f * MathF.Sin(x / scene.Height * 3 + part));
-        using var land = scene.Below(x => Ground(x) - scene.Height * tall * 0.1f, scene.Height * 0.02f);
+        // Undergrowth fills the gaps between the lowest branches.
+        using var land = scene.Below(x => Ground(x) - scene.Height * tall * (0.24f + 0.04f * MathF.Sin(x / scene.Height * 23 + part) + 0.03f * MathF.Sin(x / scene.Height * 71)), scene.Height * 0.006f);
         using SKPathBuilder builder = new(), lights = new();
         builder.AddPath(land);
         for (float x = 0f; x < scene.Width; x += scene.Height * tall * (0.12f + 0.16f * chance.NextSingle()))
             AddPine(scene, builder, lights, chance, x, Ground(x), scene.Height * tall * (0.55f + 0.45f * chance.NextSingle()));
-        FillTrees(scene, builder, lights, top, foot);
-    }
-
-    private static void FillTrees(Scene scene, SKPathBuilder outlines, SKPathBuilder lights, SKColor top, SKColor foot)
-    {
-        using SKPath trees = outlines.Detach(), branches = lights.Detach();
+        using SKPath trees = builder.Detach(), branches = lights.Detach();
         scene.Fill(trees, top, foot);
-        using var moonlight = Brush.Down(trees.Bounds.Top, scene.Height, top.Mix(scene.Mood.Moon, 0.30f), foot.Mix(scene.Mood.Moon, 0.12f), foot);
-        scene.Canvas.DrawPath(branches, moonlight);
+        scene.Canvas.Save();
+        scene.Canvas.ClipPath(land, SKClipOperation.Difference, antialias: true);
+        using (var moonlight = Brush.Down(trees.Bounds.Top, scene.Height, top.Mix(scene.Mood.Moon, 0.30f), foot.Mix(scene.Mood.Moon, 0.12f), foot))
+            scene.Canvas.DrawPath(branches, moonlight);
+        scene.Canvas.Restore();
     }
 
     /// <param name="lights">Takes the side of its branches that the moon shines on.</param>
