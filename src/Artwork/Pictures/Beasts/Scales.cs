@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts;
 

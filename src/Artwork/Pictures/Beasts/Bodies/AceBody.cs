@@ -1,7 +1,5 @@
-using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
-using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 

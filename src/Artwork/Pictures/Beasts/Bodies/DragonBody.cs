@@ -1,6 +1,4 @@
-using Artwork.Pictures.People;
 using SkiaSharp;
-using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 

@@ -1,7 +1,5 @@
 using Artwork.Pictures.Figures;
-using Artwork.Pictures.People;
 using SkiaSharp;
-using Layers = Artwork.Pictures.People.Layers;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 

@@ -2,7 +2,7 @@ using Artwork.Pictures.Figures;
 using Artwork.Pictures.Painting;
 using SkiaSharp;
 
-namespace Artwork.Pictures.People;
+namespace Artwork.Pictures;
 
 /// <summary>What a person is painted of, from back to front, and the same ink and light for all of it as for every figure.</summary>
 internal sealed class Layers : IDisposable

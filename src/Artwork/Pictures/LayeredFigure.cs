@@ -1,7 +1,7 @@
 using Artwork.Pictures.Painting;
 using SkiaSharp;
 
-namespace Artwork.Pictures.People;
+namespace Artwork.Pictures;
 
 /// <summary>A figure that is painted of layers instead of an outline, and stands in a picture.</summary>
 internal abstract class LayeredFigure(Tone own) : IDisposable

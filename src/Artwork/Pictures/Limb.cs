@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Artwork.Pictures.People;
+namespace Artwork.Pictures;
 
 /// <summary>Shapes that taper from joint to joint, as arms and fingers do.</summary>
 internal static class Limb
