@@ -101,6 +101,18 @@ public class ModuleTests : MainSceneTest
         Assert.Equal("Home", Stack.PeekModule());
     }
 
+    [Fact]
+    public void AModuleThatHasClosedClosesNoOther()
+    {
+        EmptyScreen[] screens = [new("Home"), new("Shop")];
+        screens[0].Push();
+        screens[1].Push();
+
+        screens[1].Pop();
+        screens[1].Pop();
+        Assert.Equal("Home", Stack.PeekModule());
+    }
+
     [Theory]
     [InlineData(true, true, "back from Shop, in", "out", "in")]
     [InlineData(true, false, "", "out", "in")]

@@ -38,6 +38,22 @@ public class NewDayTests : ClientTest
         Assert.Equal(1, Server.Players.Look(int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture))!.Section<LoginBonus>().DaysTaken);
     }
 
+    [Theory]
+    [InlineData(ApplicationFacade.MODULE_SHOP)]
+    [InlineData(ApplicationFacade.MODULE_QUEST)]
+    public void MidnightCallsNobodyBackHome(string screen)
+    {
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 59, 0, TimeSpan.Zero));
+        GoHome();
+        Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 59, 59, TimeSpan.Zero));
+        Server.Trouble.BeSlow(TimeSpan.FromSeconds(3));
+
+        Open(screen);
+        Game.Step(10);
+        Assert.Equal(2, Sent("UserService.loadInfo").Count(form => form["checkList"] == "1"));
+        Assert.Equal(screen, Model<ModuleStackProxy>()!.PeekModule());
+    }
+
     [Fact]
     public void TheOpenDailyBonusTurnsToTheNewDay()
     {

@@ -16,4 +16,17 @@ public class TeamLeagueScreenTests : ClientTest
         Game.Time.Pass(Model<TournamentProxy>()!.TeamPeriodLeft);
         Game.WaitFor(DataStr.getString(after));
     }
+
+    [Fact]
+    public void OnlyTheTeamsPageClosesWhenTheBattlesBegin()
+    {
+        AnOpenPageHearsOfTheEndOfItsPeriod("league.teams.deploy", "teamLeague.party.hint", "teamLeague.party.set");
+        Server.Trouble.BeSlow(TimeSpan.FromSeconds(3));
+
+        Game.Time.Pass(Model<TournamentProxy>()!.TeamPeriodLeft);
+        Game.Step(15);
+        Assert.Equal(
+            [ApplicationFacade.GET_TOURNAMENT_LIST, ApplicationFacade.MODULE_HOME],
+            Model<ModuleStackProxy>()!.moduleStack.Select(module => module.GetModuleName()));
+    }
 }

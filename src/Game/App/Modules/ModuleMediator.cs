@@ -93,11 +93,14 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
         SendNotification(ApplicationFacade.PUSH_MODULE_STACK, new ModuleContextVO(this, needBottom));
     }
 
-    /// <summary>Closes this module; what has been opened above it stays. One that isn't open closes the top.</summary>
+    /// <summary>Closes this module if it is open; what has been opened above it stays.</summary>
     public void Pop(bool bShowNext = true)
     {
-        if (ProxyManager.GetProxy<ModuleStackProxy>()?.CloseCovered(this, bShowNext) != true)
+        ModuleStackProxy? stack = ProxyManager.GetProxy<ModuleStackProxy>();
+        if (stack?.PeekModule(0) == this)
             PopTop(bShowNext);
+        else
+            stack?.CloseCovered(this, bShowNext);
     }
 
     public void Pop(HashSet<string> ignore, bool bShowNext = true, bool bNotification = false) =>

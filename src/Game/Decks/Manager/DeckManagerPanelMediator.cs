@@ -127,10 +127,12 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
     {
         if (TutorialState.IsOnScreen)
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
-        if (string.IsNullOrEmpty(followUp))
+        if (!string.IsNullOrEmpty(followUp))
+            SendNotification(ApplicationFacade.SIDE_BAR_CLICK, followUp);
+        else if (IsOpen)
             Pop();
         else
-            SendNotification(ApplicationFacade.SIDE_BAR_CLICK, followUp);
+            PopTop(); // The editor of an arena's party, which needs no party screen.
     }
 
     [Hears(ApplicationFacade.MENU_OPTION_SELECT_PARTY)]

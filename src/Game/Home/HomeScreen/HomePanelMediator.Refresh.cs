@@ -17,6 +17,8 @@ public partial class HomePanelMediator
         ProxyManager.GetProxy<GameMessageProxy>()?.unLock();
         ClearStack();
         Push();
+        if (IsLoadedAgain && isPeek && isActive)
+            OnModuleSwitchedIn();
         view.SetContext(reply);
         if (LoadingScene.GetDeepLink() is not "" and var link && TutorialState.IsFirstStageOver && !TutorialState.IsRunning)
         {

@@ -72,8 +72,11 @@ public partial class HomePanelMediator
     {
         needFirstLoadInfo = false;
         if (Home is { IsLoading: false })
-            Home.loadInfo(forceload: true);
+            Renew(forceload: true);
     }
+
+    /// <summary>Asks for new data, but doesn't call a player back who has gone on meanwhile.</summary>
+    private void Renew(bool forceload) => Reload.Begin(this, () => Home?.loadInfo(forceload));
 
     private void AwaitGift(LoadInfoVO info)
     {

@@ -146,7 +146,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         if (!bCheckActivity || !(info.HasBegun(info.gachaStormStartCountdown) || info.HasBegun(info.slotMachineStartTime)))
             return;
         bCheckActivity = false;
-        Home?.loadInfo(forceload: false);
+        Renew(forceload: false);
     }
 
     private void UpdateVIPHighlight()

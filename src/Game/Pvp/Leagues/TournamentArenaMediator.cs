@@ -17,6 +17,7 @@ public class TournamentArenaMediator : ModuleMediator
     {
         this.view = view;
         view.OnRefreshEvent += _ => Leagues.RefreshTournament(getNewRivals: true);
+        view.RefreshDue += () => Reload.Begin(this, () => view.RefreshTournament(getNewRivals: true));
     }
 
     private static TournamentProxy Leagues => TournamentProxy.Instance!;

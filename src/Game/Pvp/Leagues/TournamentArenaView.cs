@@ -42,6 +42,9 @@ public partial class TournamentArenaView : Component
     /// <summary>The offer of new rivals was accepted.</summary>
     public event Action<bool>? OnRefreshEvent;
 
+    /// <summary>The rivals have stood there for long enough.</summary>
+    public event Action? RefreshDue;
+
     private static TournamentProxy Leagues => TournamentProxy.Instance!;
 
     private static GradeArenaProxy Graded => ProxyManager.GetProxy<GradeArenaProxy>()!;
@@ -89,7 +92,7 @@ public partial class TournamentArenaView : Component
         refreshTournamentCountDown.updateHandler += (_, _) =>
         {
             if (refreshesByItself && refreshTournamentCountDown.timeSecs < 1)
-                RefreshTournament(getNewRivals: true);
+                RefreshDue?.Invoke();
         };
     }
 

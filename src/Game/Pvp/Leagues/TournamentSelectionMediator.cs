@@ -18,7 +18,7 @@ public class TournamentSelectionMediator(TournamentSelectionView view) : GameMod
     }
 
     /// <summary>Seasons end at midnight.</summary>
-    protected override void LoadAgain() => AskForLeagues();
+    protected override void LoadAgain() => TournamentProxy.Instance?.GetTournamentArena();
 
     [Hears(ApplicationFacade.GET_TOURNAMENT_LIST_REPLY)]
     private void Open(TournamentLeagueListVO list)
@@ -34,7 +34,13 @@ public class TournamentSelectionMediator(TournamentSelectionView view) : GameMod
     }
 
     [Hears(ApplicationFacade.GET_TOURNAMENT_LIST)]
-    private void AskForLeagues() => TournamentProxy.Instance?.GetTournamentArena();
+    private void AskForLeagues()
+    {
+        if (isPeek && isActive)
+            Miss(Change.Time);
+        else
+            LoadAgain();
+    }
 
     [Hears(ApplicationFacade.TOURNAMENT_MENU_OPTION_HISTORY)]
     private void AskForHistory() => TournamentProxy.Instance?.GetTournamentHistory();

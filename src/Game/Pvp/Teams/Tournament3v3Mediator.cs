@@ -27,7 +27,7 @@ public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator(
     [Hears(ApplicationFacade.GAME_TICK)]
     private void TurnToNextPeriod()
     {
-        if (isPeek && TournamentProxy.Instance is { TeamPeriodLeft: <= 0 })
+        if (isPeek && TournamentProxy.Instance is { TeamPeriodLeft: <= 0 } && MainContainer.instance is { IsWaitingForServer: false })
             Miss(Change.Time);
     }
 

@@ -47,7 +47,8 @@ public class GachaSummaryMediator(GachaSummary view) : ModuleMediator(NAME, view
     private void Leave()
     {
         ProxyManager.GetProxy<GachaProxy>()?.Leave(SummonStage.Batch);
-        Pop();
+        // Whoever sends this may be another screen, which wants to be left.
+        PopTop();
     }
 
     private void Open(string? moduleName, string? background)
