@@ -111,13 +111,31 @@ public class VaultTests : ClientTest
     public void ACardThatWasBoughtOverTheVaultAndFoundNoRoomLiesInIt()
     {
         OpenVault("1_3:5");
-        Open("module_player_info");
-        Game.Step(1);
-        ChangePlayer(player => player.Section<CardVault>().Catch(Goods.Card(90)));
-        Model<ItemProxy>()!.BuyItems(SpeedStone, 1, ShopIndex.Items, ApplicationFacade.ITEM_LIST_UPDATED);
-        Game.Step(1);
-        Game.Key(Key.Escape);
+        BuyOverIt(vault => vault.Catch(Goods.Card(90)));
         Game.WaitFor(() => Shown == "3x5 90x1");
+    }
+
+    [Fact]
+    public void AnAmountStaysWithItsCard()
+    {
+        OpenVault("2_1:9,2_2:9,2_3:9");
+        Game.Tap(Cell(1));
+        View.NumberAdjustment.SetCurrent(4);
+
+        LoseOverIt(3);
+        Assert.Equal((2, 4), (View.CurrentSelectedData?.card?.id, View.NumberAdjustment.CurrentValue));
+        LoseOverIt(2);
+        Assert.Equal((1, 1), (View.CurrentSelectedData?.card?.id, View.NumberAdjustment.CurrentValue));
+
+        void LoseOverIt(int card)
+        {
+            BuyOverIt(vault =>
+            {
+                vault.Take(Goods.Card(card, 9));
+                vault.Catch(Goods.Card(90));
+            });
+            Game.WaitFor(() => !View.StackData.Exists(stack => stack?.card?.id == card));
+        }
     }
 
     [Fact]
@@ -140,6 +158,16 @@ public class VaultTests : ClientTest
     }
 
     private static CommonReward Cell(int index) => View.DraggablePages.Object.GetAll<CommonReward>().First(cell => cell.Data == View.StackData[index]);
+
+    private void BuyOverIt(Action<CardVault> meanwhile)
+    {
+        Open("module_player_info");
+        Game.Step(1);
+        ChangePlayer(player => meanwhile(player.Section<CardVault>()));
+        Model<ItemProxy>()!.BuyItems(SpeedStone, 1, ShopIndex.Items, ApplicationFacade.ITEM_LIST_UPDATED);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+    }
 
     private void OpenVault(string content, Action<LocalServer.Players.Player>? prepare = null)
     {

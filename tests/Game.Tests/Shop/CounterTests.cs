@@ -76,6 +76,22 @@ public class CounterTests : ClientTest
     }
 
     [Fact]
+    public void AnAmountIsKeptForItsWareAndNotForAnotherInItsPlace()
+    {
+        GoHome();
+        OpenAt("0_0_0", entry => entry.GetItemId() == 1);
+        ShopItem[] rows = [.. World.Root.GetAll<ShopItem>().Take(2)];
+        Array.ForEach(rows, row => row.numberAdjustment.SetCurrent(5));
+        int gone = rows[1].shopVO!.GetItemId();
+        Server.Trouble.Change("ItemService.getItems", reply => reply["items"]!.AsArray().RemoveAll(item => (int)item!["itemId"]! == gone));
+        Send(ApplicationFacade.NEW_DAY);
+        Game.Step(1);
+
+        Assert.NotEqual(gone, rows[1].shopVO!.GetItemId());
+        Assert.Equal([5, 1], rows.Select(row => row.numberAdjustment.CurrentValue));
+    }
+
+    [Fact]
     public void WhoLacksGemsComesBackFromTheGemShopToTheirChoice()
     {
         GoHome();

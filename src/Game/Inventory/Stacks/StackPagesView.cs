@@ -63,6 +63,7 @@ public abstract class StackPagesView : Component, ISetByPlayer
         ItemPreviewObj.SetContentCustomly(stack);
         DescriptionLabel.Text = stack == null ? "" : HeadingLine + NameOf(stack) + Describe(stack);
         DescriptionPanel.ResetPosition();
+        NumberAdjustment.Thing = IdOf(stack);
         NumberAdjustment.Max = stack == null ? 1 : MostAtOnce(stack);
         NumberAdjustment.ResetValue();
         if (stack != null)
@@ -120,10 +121,7 @@ public abstract class StackPagesView : Component, ISetByPlayer
         NumbersOfGlobal.Clear();
         foreach ((QuestRewardNewVO stack, int number) in stacks.Zip(InventoryView.ExpandGlobalNumbersForStack(reply?.properties, reply?.numbersOfGlobal)))
             NumbersOfGlobal[stack] = number;
-        CurrentSelectedData = IsHeld ? StackData.Find(IsSelected) : null;
-
-        bool IsSelected(QuestRewardNewVO? stack) => CurrentSelectedData is { } selected && stack is { } other
-            && (selected.card?.gid, selected.Thing?.type, selected.Thing?.subtype) == (other.card?.gid, other.Thing?.type, other.Thing?.subtype);
+        CurrentSelectedData = IsHeld && CurrentSelectedData is { } selected ? StackData.Find(stack => IdOf(stack) == IdOf(selected)) : null;
     }
 
     /// <summary>Makes the pages anew and selects the first stack, unless the player is looking at another.</summary>
@@ -201,6 +199,10 @@ public abstract class StackPagesView : Component, ISetByPlayer
     }
 
     protected override void Disabled() => sellBox.ShowIn(false);
+
+    /// <summary>Stored cards have no gid.</summary>
+    private static (int? Card, int? Level, int? Type, int? Subtype) IdOf(QuestRewardNewVO? stack) =>
+        (stack?.card?.id, stack?.card?.level, stack?.Thing?.type, stack?.Thing?.subtype);
 
     private CommonReward? CellOf(int index) => Pages.Select(page => page.getCommonRewardAt(index)).FirstOrDefault(shown => shown != null);
 

@@ -30,6 +30,7 @@ public class ShopItem : Component
     public void SetContent(ShopVO? entry)
     {
         shopVO = entry;
+        numberAdjustment.Thing = (entry?.shopIndex, entry?.GetItemId());
         RefreshContent();
         numberAdjustment.ResetValue();
     }

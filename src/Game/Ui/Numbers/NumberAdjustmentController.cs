@@ -45,6 +45,9 @@ public class NumberAdjustmentController : Component, ISetByPlayer
 
     private int addSpeed;
 
+    /// <summary>What the player had chosen before the screen was filled anew, and for which thing.</summary>
+    private (object? Thing, int Value) held;
+
     /// <summary>After every change.</summary>
     public event Action<int>? OnValueChanged;
 
@@ -71,12 +74,27 @@ public class NumberAdjustmentController : Component, ISetByPlayer
 
     public int CurrentValue { get; private set; }
 
-    [SetByCode, NotCopied] public bool IsHeld { get; set; }
+    /// <summary>
+    /// The id of what the number is for, where that can change; to be set before the number. While the open screen is filled anew, a number
+    /// that the player has chosen stays for the same thing only.
+    /// </summary>
+    [SetByCode, NotCopied] public object? Thing { get; set; }
+
+    [SetByCode, NotCopied]
+    public bool IsHeld
+    {
+        get;
+        set
+        {
+            field = value;
+            held = (Thing, CurrentValue);
+        }
+    }
 
     /// <summary>Shows a number, also one outside the limits.</summary>
     public void SetCurrent(int value)
     {
-        CurrentValue = IsHeld ? Math.Clamp(CurrentValue, min, Math.Max(min, max)) : value;
+        CurrentValue = IsHeld && Equals(Thing, held.Thing) ? Math.Clamp(held.Value, min, Math.Max(min, max)) : value;
         UpdateLabel();
         UpdateButtons();
         OnValueChanged?.Invoke(CurrentValue);
