@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using LocalServer.Events.Alchemy;
 using LocalServer.Events.Festivals;
@@ -8,6 +9,8 @@ using LocalServer.MiniGames.Slots;
 using LocalServer.Pvp.Duels;
 using LocalServer.Quests.Dragons;
 using LocalServer.Quests.Mazes;
+using LocalServer.Rankings;
+using LocalServer.Shop.Auctions;
 using LocalServer.Upgrades;
 
 namespace LocalServer.Storage;
@@ -43,8 +46,13 @@ internal sealed class EarlierDay(Player player)
                     new EarlierDay(player).TakeOver();
             }
 
-            foreach (var duel in server.Realms.All.SelectMany(realm => DuelHall.Open(new Turn(transaction, realm.Id))))
-                duel.IsCounted = true;
+            foreach (var turn in server.Realms.All.Select(realm => new Turn(transaction, realm.Id)))
+            {
+                foreach (var duel in DuelHall.Open(turn))
+                    duel.IsCounted = true;
+                ForgetPaidEarly(turn);
+            }
+
             server.Rows.Write([.. transaction.Seal(), server.Clock.Store().ToRow()]);
         }
         catch (Exception fault) when (fault is not StorageException)
@@ -52,6 +60,26 @@ internal sealed class EarlierDay(Player player)
             // Better some gifts twice than a game that doesn't start.
             server.Report(nameof(EarlierDay), fault);
         }
+    }
+
+    /// <summary>What was paid out before its end was so at a false date, and begins anew: it would refuse scores and keep bids.</summary>
+    private static void ForgetPaidEarly(Turn turn)
+    {
+        foreach (string id in turn.Ids<BoardScores>())
+        {
+            string[] parts = id.Split('/');
+            if (turn.Find<BoardScores>(id)!.Final != null && BoardRules.All.GetValueOrDefault(parts[0])?.Line is { } line && EndOf(line, parts[1]) > turn.Now)
+                turn.Delete<BoardScores>(id);
+        }
+
+        foreach (string id in turn.Ids<Auction>())
+        {
+            if (turn.Find<Auction>(id)!.IsPaidOut && EndOf(Calendar.Line(Auction.Key), id) > turn.Now)
+                turn.Delete<Auction>(id);
+        }
+
+        static long EndOf(CalendarLine line, string edition) =>
+            line.Of(long.Parse(edition, CultureInfo.InvariantCulture)).Start + line.Phases.Sum(phase => phase.Lasts);
     }
 
     private void TakeOver()
