@@ -10,8 +10,13 @@ public static partial class Pointer
 
     private static readonly List<Report> reports = [];
     private static TouchBox? pressedBox;
+
+    /// <summary>It was pressed before the player can have seen it, so it can't be clicked. It can be dragged.</summary>
+    private static TouchBox? unseenBox;
+
     private static float notches;
     private static bool hasMovedFar;
+    private static double pressedAt;
     private static ViewObject? lastClicked;
     private static double lastClickTime;
     private static float lastUse;
@@ -61,7 +66,7 @@ public static partial class Pointer
         notches = 0;
         Position = Delta = TotalDelta = Vector2.Zero;
         IsDown = ClickNeedsStillness = hasMovedFar = false;
-        pressedBox = null;
+        pressedBox = unseenBox = null;
         lastTap = null;
         awaitsAnswer = false;
         answeredAt = double.MinValue;
@@ -96,6 +101,13 @@ public static partial class Pointer
 
         TotalDelta += step;
         hasMovedFar |= TotalDelta.LengthSquared() > ClickThreshold * ClickThreshold;
+        if (unseenBox != null && TotalDelta.LengthSquared() > SpotSize * SpotSize)
+        {
+            Press(unseenBox);
+            ClickNeedsStillness = true;
+            step = TotalDelta;
+        }
+
         Look();
         Carry();
         Hover(LastHit == Pressed ? Pressed : null);
@@ -104,9 +116,11 @@ public static partial class Pointer
 
     private static void Press()
     {
+        pressedAt = Clock.GameTime;
         TotalDelta = Vector2.Zero;
         hasMovedFar = false;
         ClickNeedsStillness = false;
+        unseenBox = null;
         if (AwaitsAnswer)
             NoteWaitingTap();
         // What the player touches there is gone, and something else may lie in its place.
@@ -114,9 +128,16 @@ public static partial class Pointer
             return;
         TouchBox? found = Look();
         if (found != null && IsUnseen(found))
-            return;
-        pressedBox = found;
-        Pressed = LastHit;
+            unseenBox = found;
+        else
+            Press(found);
+    }
+
+    private static void Press(TouchBox? box)
+    {
+        unseenBox = null;
+        pressedBox = box;
+        Pressed = box is { IsRunning: true } ? box.Object : null;
         if (Selected != Pressed)
             Select(null);
         Hover(Pressed);
@@ -131,9 +152,13 @@ public static partial class Pointer
         bool isOver = released != null && (LastHit == released || (!hasMovedFar && Sight.IsAlmostTouched(pressedBox!, Position, found)));
         bool isClick = isOver && !(ClickNeedsStillness && hasMovedFar);
         Pressed = null;
-        pressedBox = null;
-        if (released != null)
-            lastTap = isClick ? new Tap(released, Position, Clock.GameTime) : null;
+        pressedBox = unseenBox = null;
+        if (isClick && released!.Hears("OnClick"))
+            lastTap = new Tap(released, Position, Clock.GameTime) { Words = WordsOn(released) };
+        else if (released != null && hasMovedFar)
+            lastTap = null;
+        else
+            NoteTap();
         released?.Send("OnPress", no);
         // The release may have hidden or destroyed it.
         if (isClick && released!.IsAlive() && released.Shown)

@@ -2,19 +2,24 @@ using System.Numerics;
 
 namespace Engine.Input;
 
-// A press counts only for what the player could have seen. Who clicks twice where once was meant hits with the second click what the first
-// has brought there: the OK of a question that nobody read, or the same button at its next price. Who waits for an answer taps on until
-// something happens, and a moment longer.
+// A press counts only for what the player could have seen. Who clicks twice where once was meant, or taps on until something happens, hits
+// what has come there since: the OK of a question that nobody read, or the same button at its next price.
 public static partial class Pointer
 {
     /// <summary>Presses that are no further apart are meant for the same spot, also those of a finger.</summary>
     private const float SpotSize = 30;
 
+    /// <summary>Enough for what only leads on and costs nothing.</summary>
+    private const float GlanceSeconds = 0.2f;
+
+    /// <summary>How long something new must have been in sight.</summary>
+    private const float LookSeconds = 1;
+
+    /// <summary>The pause by which those who tap on show that they have noticed it.</summary>
+    private const float RestSeconds = 0.65f;
+
     /// <summary>Clicks that follow each other more closely are one burst, which is meant for what lay there at its beginning.</summary>
     private const float BurstGap = 0.2f;
-
-    /// <summary>The pause by which those who have tapped in vain show that they have noticed the answer.</summary>
-    private const float RestSeconds = 0.6f;
 
     /// <summary>Who has had something before their eyes for so long means it, however fast they tap.</summary>
     private const float LongestLook = 2;
@@ -44,27 +49,44 @@ public static partial class Pointer
     }
 
     /// <summary>
-    /// Whether a press follows a tap at the same spot too soon: its target has come since, or an answer may have changed it. What stays as it
-    /// is can be clicked as fast as one likes.
+    /// Whether a press comes before the player can have seen what it would reach. What stays as it is can be clicked as fast as one likes. What
+    /// is new where they have just tapped wants a look and a pause, but only a glance when it leads on.
     /// </summary>
     private static bool IsUnseen(TouchBox target)
     {
-        if (!Display.HasWindow || lastTap is not { } tap || !IsAt(tap))
+        if (!Display.HasWindow)
             return false;
+        double now = Clock.GameTime;
+        if (lastTap is not { } tap || !IsAt(tap))
+            return now < target.NewSince;
+        if (target.LeadsOn)
+            return now - Math.Max(target.NewSince, tap.Time) < GlanceSeconds;
         double newSince = Math.Max(Math.Max(target.NewSince, answeredAt), Display.SceneSeenSince);
-        bool isSame = HitTest(tap.Point) == tap.Clicked;
-        if (isSame && newSince < tap.Time)
+        ViewObject? there = HitTest(tap.Point);
+        if (there == tap.Clicked && newSince < tap.Time)
             return false;
 
-        double now = Clock.GameTime;
-        double seen = now - Math.Max(newSince, tap.Time);
+        double seenSince = Math.Max(newSince, tap.Time);
+        double seen = now - seenSince;
         double rest = now - tap.LastTime;
-        bool isMeant = tap.IsInVain
-            ? Math.Min(seen, rest) >= RestSeconds || (seen >= LongestLook && !isSame)
-            : seen >= DoubleClickSeconds && (rest >= BurstGap || seen >= LongestLook);
-        if (!isMeant)
-            lastTap = tap with { LastTime = now };
-        return !isMeant;
+        if (!tap.IsInVain && IsLikeClicked(there, tap))
+            return seen < DoubleClickSeconds || (rest < BurstGap && seen < LongestLook);
+        return seen < LookSeconds || (rest < RestSeconds && tap.RestedAt < seenSince);
+    }
+
+    /// <summary>Whether a thing is the clicked one with the same words as then, or its like, such as the button of the next row.</summary>
+    private static bool IsLikeClicked(ViewObject? thing, Tap tap) =>
+        thing != null && WordsOn(thing) == tap.Words && (thing == tap.Clicked || (tap.Words.Length > 0 && thing.Name == tap.Clicked?.Name));
+
+    private static string WordsOn(ViewObject thing) => string.Join('\n', thing.GetAll<Label>().Select(static label => label.Text));
+
+    /// <summary>A press has reached nothing.</summary>
+    private static void NoteTap()
+    {
+        if (lastTap is not { } tap || !IsAt(tap))
+            return;
+        bool hasRested = pressedAt - tap.LastTime >= RestSeconds;
+        lastTap = tap with { LastTime = pressedAt, RestedAt = hasRested ? pressedAt : tap.RestedAt };
     }
 
     private static void NoteWaitingTap()
@@ -82,6 +104,12 @@ public static partial class Pointer
     private readonly record struct Tap(ViewObject? Clicked, Vector2 Point, double Time)
     {
         public double LastTime { get; init; } = Time;
+
+        /// <summary>When the player last tapped after a pause.</summary>
+        public double RestedAt { get; init; }
+
+        /// <summary>What stood on the clicked thing.</summary>
+        public string Words { get; init; } = "";
 
         /// <summary>The player has tapped on while an answer was awaited.</summary>
         public bool IsInVain { get; init; }

@@ -85,6 +85,7 @@ public static partial class Pointer
     {
         ViewObject? dropped = Pressed;
         Pressed = null;
+        unseenBox = null;
         IsCutShort = true;
         dropped?.Send("OnPress", no);
         IsCutShort = false;

@@ -13,6 +13,7 @@ public class TouchBox : Component
     [Copied] private Vector3 center;
     [Copied] private Vector3 size;
     private int slot = -1;
+    private bool leadsOn;
 
     /// <summary>Its z alone decides what is touched first, also while the box fits the widgets.</summary>
     public Vector3 Center
@@ -47,6 +48,8 @@ public class TouchBox : Component
     /// <summary>The game time since which it can be touched, and does what it does.</summary>
     internal double NewSince { get; private set; }
 
+    internal bool LeadsOn => leadsOn || Get<ILeadsOn>() is { LeadsOn: true };
+
     /// <summary>The area without its depth, in the object's own space.</summary>
     internal Box2 Area
     {
@@ -63,9 +66,14 @@ public class TouchBox : Component
     internal float WorldZ => Object.ToWorldPoint(Center).Z;
 
     /// <summary>
-    /// From now on a click does something else, though nothing seems to have come or gone. The second half of a double click isn't meant for it.
+    /// A click only leads on and costs nothing, as from page to page. Each needs no more than a glance at what the one before has brought.
     /// </summary>
-    public void ChangeMeaning() => NewSince = Clock.GameTime;
+    /// <param name="seenIn">So many seconds pass before there is anything to see.</param>
+    public void LeadOn(float seenIn = 0)
+    {
+        leadsOn = true;
+        NewSince = Clock.GameTime + seenIn;
+    }
 
     /// <summary>Whether the areas meet on the screen, this one moved by some virtual pixels. Touching edges count.</summary>
     public bool Overlaps(TouchBox other, Vector2 offset = default) => Overlaps(other.WorldBox, offset);

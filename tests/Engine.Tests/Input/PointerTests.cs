@@ -111,7 +111,7 @@ public class PointerTests : StageTest
 
         question.Active = false;
         Tap(0, 0);
-        Frames(10);
+        Frames(32);
         // The next question comes in the same dialog.
         TouchEvents.Of(question).Click = _ =>
         {
@@ -161,10 +161,13 @@ public class PointerTests : StageTest
     }
 
     [Theory]
-    [InlineData(2, 10, 0)]
-    [InlineData(2, 20, 1)]
-    [InlineData(8, 2, 1)]
-    public void ABurstOfClicksIsMeantForWhatLayThereAtItsBeginning(int framesBetween, int clicks, int expected)
+    [InlineData(2, 60, 0)]
+    [InlineData(9, 60, 0)]
+    [InlineData(16, 60, 0)]
+    [InlineData(20, 1, 0)]
+    [InlineData(20, 2, 1)]
+    [InlineData(32, 1, 1)]
+    public void WhoTapsOnReachesNothingNewWithoutAPause(int framesBetween, int clicks, int expected)
     {
         int answers = 0;
         ViewObject question = Box("question", 0, 0, 100, 100, depth: 1);
@@ -178,6 +181,75 @@ public class PointerTests : StageTest
         Tap(0, 0);
         TapOn(clicks, framesBetween);
         Assert.Equal(expected, answers);
+    }
+
+    [Fact]
+    public void AfterAPauseAPressIsHeardWithinASecond()
+    {
+        int answers = 0;
+        ViewObject question = Box("question", 0, 0, 100, 100, depth: 1);
+        question.Active = false;
+        TouchEvents.Of(question).Click = _ => answers++;
+        ShowButton(() => { });
+        Tap(0, 0);
+        TapOn(10, 5);
+        Frames(20);
+        question.Active = true;
+        TapOn(4, 5);
+        Assert.Equal(0, answers);
+        TapOn(1, 5);
+        Assert.Equal(1, answers);
+    }
+
+    [Fact]
+    public void WhatIsTooNewForAClickCanBeDragged()
+    {
+        ViewObject list = Box("list", 0, 0, 300, 300, depth: 1);
+        list.Active = false;
+        ShowButton(() => list.Active = true);
+        Tap(0, 0);
+
+        Press(0, 0);
+        Drag(8, 0);
+        Assert.Equal("", Heard(list));
+        Drag(30, 0);
+        Drag(5, 0);
+        Release();
+        Assert.Equal("press drag(38,0) drag(5,0) release", Heard(list));
+    }
+
+    [Theory]
+    [InlineData("Buy 30", "Buy 30", 1)]
+    [InlineData("Buy 30", "Buy 80", 0)]
+    public void AnAnswerThatChangesTheWordsOfAButtonMakesItNew(string before, string after, int clicks)
+    {
+        int heard = 0;
+        ShowButton(() => heard++);
+        var price = new ViewObject("price", Root.Find("button")).Add<Label>();
+        price.Text = before;
+        Tap(0, 0);
+        Wait(true);
+        price.Text = after;
+        Wait(false);
+        Frames(12);
+        heard = 0;
+        Tap(0, 0);
+        Assert.Equal(clicks, heard);
+    }
+
+    [Theory]
+    [InlineData(1, 3)]
+    [InlineData(3, 4)]
+    [InlineData(8, 7)]
+    public void WhatLeadsOnWantsAGlanceAtEachPage(int framesBetween, int pages)
+    {
+        int turned = 0;
+        ShowButton(() => turned++);
+        Root.Find("button")!.Get<TouchBox>()!.LeadOn();
+        Frames(8);
+        Tap(0, 0);
+        TapOn(6, framesBetween);
+        Assert.Equal(pages, turned);
     }
 
     [Fact]

@@ -31,6 +31,13 @@ public class DoubleClickTests
     public void WhoIsImpatientPaysOnce(string stop, string button, string asked, int framesBetween, int secondsOfWaiting) =>
         Assert.Equal(asked, Tap(stop, button, row: 0, times: 12, framesBetween, TimeSpan.FromSeconds(secondsOfWaiting)));
 
+    [Theory]
+    [InlineData("vip.wheel.won", "cardHolder/Card", "")]
+    [InlineData("harvest.ticket", "seedPanel/button", "")]
+    [InlineData("maze", "Golden", "MazeService.enter")]
+    public void WhoTapsOnPaysForNothingThatHasComeThere(string stop, string button, string asked) =>
+        Assert.Equal(asked, Tap(stop, button, row: 0, times: 12, framesBetween: 9, TimeSpan.Zero));
+
     /// <summary>Taps a button of a stop several times, and tells what the client has asked for.</summary>
     private static string Tap(string stop, string button, int row, int times, int framesBetween, TimeSpan slowness)
     {

@@ -56,6 +56,34 @@ public class GetNewCardTests : ClientTest
         Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(8)]
+    public void WhoClicksOnQuicklySeesEveryCard(int framesBetween)
+    {
+        GoHome();
+        using var window = new PlayersWindow(Game);
+        GoOn();
+        DeckItemVO[] cards = [Card(17), Card(9), Card(82), Card(90)];
+        int[] framesSeen = new int[cards.Length];
+        Open(cards);
+        Game.Stepped += () =>
+        {
+            for (int i = 0; i < cards.Length; i++)
+                framesSeen[i] += Game.Texts.Contains(cards[i].Name) ? 1 : 0;
+        };
+        for (int clicks = 0; Top != ApplicationFacade.MODULE_HOME; clicks++)
+        {
+            Assert.True(clicks < 50);
+            GoOn();
+            for (int frame = 0; frame < framesBetween; frame++)
+                Game.Step();
+        }
+
+        Assert.All(framesSeen, static frames => Assert.True(frames >= 5));
+    }
+
     [Fact]
     public void AnUnknownCardDoesNotBringBackTheLastOne()
     {

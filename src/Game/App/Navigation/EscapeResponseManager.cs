@@ -24,6 +24,10 @@ public sealed class EscapeResponseManager : Component
 
     private readonly List<Response> responseList_ = [];
 
+    private Response? First => responseList_.Where(static response => response.Target.IsAlive())
+        .OrderBy(static response => ProxyManager.GetProxy<ModuleStackProxy>()?.IsCovered(response.Target))
+        .Select(static response => (Response?)response).FirstOrDefault();
+
     /// <summary>The back key would close something. On the bare home screen it asks to quit.</summary>
     public static bool HasResponses => instance_.IsAlive() && instance_.responseList_.Exists(static response => response.Target.IsAlive() && response.Target.Shown);
 
@@ -64,6 +68,9 @@ public sealed class EscapeResponseManager : Component
             instance_.Add(response);
     }
 
+    /// <summary>Whether the back key would go to this object, were there no lesson.</summary>
+    public static bool IsNext(ViewObject responder) => instance_.IsAlive() && instance_.First?.Target == responder;
+
     /// <summary>Lets the game do what a pause demands and then ends the program.</summary>
     public static void Quit()
     {
@@ -94,19 +101,13 @@ public sealed class EscapeResponseManager : Component
     private void Respond()
     {
         responseList_.RemoveAll(static response => !response.Target.IsAlive());
-        ModuleStackProxy? stack = ProxyManager.GetProxy<ModuleStackProxy>();
         // A lesson waits while a dialog is open.
         if ((TutorialState.IsOnScreen || TutorialState.AnswersForServer) && !LessonsWait.IsDialogOpen)
             ProxyManager.GetProxy<FTEProxy>()?.OfferToSkip();
-        else if (responseList_.Count > 0)
-        {
-            Response first = responseList_.OrderBy(response => stack?.IsCovered(response.Target)).First();
+        else if (First is { } first)
             first.Target.Send(first.FunctionName);
-        }
-        else if (stack != null && outermost.Contains(stack.PeekModule()))
-        {
+        else if (ProxyManager.GetProxy<ModuleStackProxy>() is { } stack && outermost.Contains(stack.PeekModule()))
             MainContainer.JNativeQuitGame();
-        }
     }
 
     private readonly record struct Response(ViewObject Target, string FunctionName, int Priority);

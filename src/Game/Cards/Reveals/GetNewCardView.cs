@@ -11,6 +11,9 @@ public class GetNewCardView : Component
 {
     private const float ChestDelay = 0.5f;
 
+    /// <summary>Until the first card has shown its face.</summary>
+    private const float ChestSeconds = 1.05f;
+
     private static readonly Color gold = new(1, 0.8f, 0.25f);
     private static readonly Color violet = new(0.78f, 0.5f, 1);
     private static readonly Color blue = new(0.5f, 0.74f, 1);
@@ -95,7 +98,7 @@ public class GetNewCardView : Component
             return;
         Release();
         SetInnerContent(shown, firstIn);
-        bgClicker.ChangeMeaning();
+        bgClicker.LeadOn(firstIn ? ChestSeconds : 0);
     }
 
     /// <summary>Clears the stage.</summary>

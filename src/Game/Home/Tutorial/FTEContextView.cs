@@ -177,6 +177,7 @@ public partial class FTEContextView : Component
 
     protected override void Created()
     {
+        guideTips.LeadOn();
         TouchEvents.Of(guideTips).Click = clickGuide;
         TouchEvents.Of(OKButton).Click = OnOKButtonClicked;
         bg.Color = maskColor;
@@ -289,7 +290,6 @@ public partial class FTEContextView : Component
             guideText.Finish();
             if (onlyCompletesText)
             {
-                guideTips.ChangeMeaning();
                 onlyCompletesText = false;
                 return;
             }

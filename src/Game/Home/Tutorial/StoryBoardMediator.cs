@@ -57,7 +57,6 @@ public class StoryBoardMediator : ModuleMediator
         if (!view.dialog.msgContent.IsFinished)
         {
             view.dialog.msgContent.Finish();
-            view.page.ChangeMeaning();
             return;
         }
 

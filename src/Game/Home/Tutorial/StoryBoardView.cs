@@ -21,7 +21,11 @@ public class StoryBoardView : Component
         dialog.SetContent(StoryBoardMediator.LineOf(text), withAnim, nextArrow: true);
     }
 
-    protected override void Created() => dialog = dialogPrefab.Copy(dialogRoot);
+    protected override void Created()
+    {
+        dialog = dialogPrefab.Copy(dialogRoot);
+        page.LeadOn();
+    }
 
     private void OnClick() => nextHandler?.Invoke(Object);
 }
