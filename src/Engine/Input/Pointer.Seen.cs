@@ -29,6 +29,9 @@ public static partial class Pointer
     private static double askedAt;
     private static double answeredAt;
 
+    /// <summary>Whether a click on an object does what the back key would do now. So it only leads on and costs nothing.</summary>
+    public static Func<ViewObject, bool> LeadsBack { get; set; } = static _ => false;
+
     /// <summary>
     /// The player waits for an answer, and touch is locked until it comes. It may change what any button does, unlike a lock that only lets
     /// something move.
@@ -59,7 +62,7 @@ public static partial class Pointer
         double now = Clock.GameTime;
         if (lastTap is not { } tap || !IsAt(tap))
             return now < target.NewSince;
-        if (target.LeadsOn)
+        if (target.LeadsOn || LeadsBack(target.Object))
             return now - Math.Max(target.NewSince, tap.Time) < GlanceSeconds;
         double newSince = Math.Max(Math.Max(target.NewSince, answeredAt), Display.SceneSeenSince);
         ViewObject? there = HitTest(tap.Point);

@@ -13,7 +13,6 @@ public class TouchBox : Component
     [Copied] private Vector3 center;
     [Copied] private Vector3 size;
     private int slot = -1;
-    private bool leadsOn;
 
     /// <summary>Its z alone decides what is touched first, also while the box fits the widgets.</summary>
     public Vector3 Center
@@ -48,7 +47,7 @@ public class TouchBox : Component
     /// <summary>The game time since which it can be touched, and does what it does.</summary>
     internal double NewSince { get; private set; }
 
-    internal bool LeadsOn => leadsOn || Get<ILeadsOn>() is { LeadsOn: true };
+    internal bool LeadsOn { get; private set; }
 
     /// <summary>The area without its depth, in the object's own space.</summary>
     internal Box2 Area
@@ -71,7 +70,7 @@ public class TouchBox : Component
     /// <param name="seenIn">So many seconds pass before there is anything to see.</param>
     public void LeadOn(float seenIn = 0)
     {
-        leadsOn = true;
+        LeadsOn = true;
         NewSince = Clock.GameTime + seenIn;
     }
 

@@ -1,11 +1,9 @@
 namespace Game.App.Navigation;
 
-/// <summary>While it is shown, the back key clicks its object. So it only leads on, as all that this key does.</summary>
-public sealed class EscapeResponseButton : Component, ILeadsOn
+/// <summary>While it is shown, the back key clicks its object.</summary>
+public sealed class EscapeResponseButton : Component
 {
     public int priority;
-
-    public bool LeadsOn => EscapeResponseManager.IsNext(Object);
 
     protected override void Enabled() => EscapeResponseManager.RegisterResponse(Object, "OnClick", priority);
 

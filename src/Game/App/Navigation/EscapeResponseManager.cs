@@ -25,8 +25,7 @@ public sealed class EscapeResponseManager : Component
     private readonly List<Response> responseList_ = [];
 
     private Response? First => responseList_.Where(static response => response.Target.IsAlive())
-        .OrderBy(static response => ProxyManager.GetProxy<ModuleStackProxy>()?.IsCovered(response.Target))
-        .Select(static response => (Response?)response).FirstOrDefault();
+        .OrderBy(static response => ProxyManager.GetProxy<ModuleStackProxy>()?.IsCovered(response.Target)).FirstOrDefault();
 
     /// <summary>The back key would close something. On the bare home screen it asks to quit.</summary>
     public static bool HasResponses => instance_.IsAlive() && instance_.responseList_.Exists(static response => response.Target.IsAlive() && response.Target.Shown);
@@ -68,9 +67,6 @@ public sealed class EscapeResponseManager : Component
             instance_.Add(response);
     }
 
-    /// <summary>Whether the back key would go to this object, were there no lesson.</summary>
-    public static bool IsNext(ViewObject responder) => instance_.IsAlive() && instance_.First?.Target == responder;
-
     /// <summary>Lets the game do what a pause demands and then ends the program.</summary>
     public static void Quit()
     {
@@ -81,6 +77,8 @@ public sealed class EscapeResponseManager : Component
 
     /// <summary>The same for the device's own quit dialog.</summary>
     public void Push(string? text) => Quit();
+
+    protected override void Created() => Pointer.LeadsBack = LeadsBack;
 
     protected override void Frame()
     {
@@ -110,5 +108,9 @@ public sealed class EscapeResponseManager : Component
             MainContainer.JNativeQuitGame();
     }
 
-    private readonly record struct Response(ViewObject Target, string FunctionName, int Priority);
+    /// <summary>Whether a click does what the back key would do, were there no lesson.</summary>
+    private bool LeadsBack(ViewObject clicked) => First is { } first
+        && (first.Target == clicked || (clicked.Get<ButtonMessage>() is { } call && call.Target == first.Target && call.Method == first.FunctionName));
+
+    private sealed record Response(ViewObject Target, string FunctionName, int Priority);
 }
