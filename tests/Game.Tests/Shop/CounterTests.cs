@@ -92,6 +92,23 @@ public class CounterTests : ClientTest
     }
 
     [Fact]
+    public void AnAmountStaysInAListThatIsScrolled()
+    {
+        GoHome();
+        OpenAt("0_0_0", entry => entry.GetItemId() == 1);
+        RecyclingList list = World.FindComponent<ShopView>()!.itemList.list;
+        list.GotoIndex(9);
+        Game.Step(2);
+        ShopItem row = list.GetItemListComponents<ShopItem>()![^2];
+        int ware = row.shopVO!.GetItemId();
+        row.numberAdjustment.SetCurrent(5);
+        Send(ApplicationFacade.NEW_DAY);
+        Game.Step(1);
+
+        Assert.Equal((ware, 5), (row.shopVO.GetItemId(), row.numberAdjustment.CurrentValue));
+    }
+
+    [Fact]
     public void WhoLacksGemsComesBackFromTheGemShopToTheirChoice()
     {
         GoHome();

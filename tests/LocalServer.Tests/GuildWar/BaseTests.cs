@@ -60,6 +60,17 @@ public sealed class BaseTests : WarTest
         async Task<int> LifeOfTheGate() => (int)(await Post("DonateService.getUpgrades", "buildId=22"))["buildInfo"]!["maxLp"]!;
     }
 
+    /// <summary>The shop sells nails for gems and stones for gold.</summary>
+    [Fact]
+    public async Task AThingCountsForWhatItCostsInTheShop()
+    {
+        await ReachBareBase();
+
+        var donation = (await Post(Donate, "buildId=22 donateId=2 gold=5000 items=10080:10,10061:2"))["donate"]!;
+
+        Assert.Equal((5000 + 10 * 400 + 2 * 1800, 10000 + 10 * 400 + 2 * 1800), ((int)donation["goldHave"]!, (int)donation["goldAll"]!));
+    }
+
     [Theory]
     [InlineData("donateId=1 gold=8001", BaseError.MoreThanNeeded)]
     [InlineData("donateId=1 items=10080:6,10080:6", BaseError.MoreThanNeeded)]
@@ -94,7 +105,7 @@ public sealed class BaseTests : WarTest
         await Reach("guild.member");
         Change(player =>
         {
-            player.Give(Goods.Item(10080, 20));
+            player.Give(Goods.Item(10080, 20), Goods.Item(10061, 2));
             foreach (var work in GuildBase.Of(player.Turn, Guilds.Require(player)).At(22).Works.Values)
                 work.Paid = 0;
         });

@@ -45,6 +45,7 @@ public sealed class Reload
         }
         finally
         {
+            // Lists come before their rows, and return to where they were while the amounts in these are still held.
             held.ForEach(static part => part.IsHeld = false);
             running = outer;
         }

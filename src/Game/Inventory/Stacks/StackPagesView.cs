@@ -200,7 +200,7 @@ public abstract class StackPagesView : Component, ISetByPlayer
 
     protected override void Disabled() => sellBox.ShowIn(false);
 
-    /// <summary>Stored cards have no gid.</summary>
+    /// <summary>Tells one stack from another. A card's gid doesn't, for stored cards have none.</summary>
     private static (int? Card, int? Level, int? Type, int? Subtype) IdOf(QuestRewardNewVO? stack) =>
         (stack?.card?.id, stack?.card?.level, stack?.Thing?.type, stack?.Thing?.subtype);
 

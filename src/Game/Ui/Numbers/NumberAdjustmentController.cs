@@ -75,8 +75,8 @@ public class NumberAdjustmentController : Component, ISetByPlayer
     public int CurrentValue { get; private set; }
 
     /// <summary>
-    /// The id of what the number is for, where that can change; to be set before the number. While the open screen is filled anew, a number
-    /// that the player has chosen stays for the same thing only.
+    /// The id of what the number is for, where that can change. Set it before the number: while the open screen is filled anew, what the player
+    /// has chosen stays for the same thing only.
     /// </summary>
     [SetByCode, NotCopied] public object? Thing { get; set; }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.Guild;
+using LocalServer.Inventory;
 
 namespace LocalServer.GuildWar.Bases;
 
@@ -95,8 +96,12 @@ public sealed class Project(Turn turn, GuildRecord guild, Building building, Upg
 
     private int DonatedOf(Goods goods) => IsRunning ? goods.Count : work.Donated.GetValueOrDefault(goods.Kind);
 
-    /// <summary>The item's price in the shop, "gems:4".</summary>
-    private int GemsOf(Goods item) => int.Parse(turn.World.Items.First(data => data.Id == item.Id).Price.Split(':')[1], CultureInfo.InvariantCulture);
+    /// <summary>What the shop asks for one, in gems or in gold.</summary>
+    private int GemsOf(Goods item)
+    {
+        var price = ItemShop.PriceOf(turn.World.Item(item.Id)!.Price, 1);
+        return price.Kind == Goods.Gold(0).Kind ? price.Count / ItemRate : price.Count;
+    }
 
     private int WorthOf(Goods goods) => goods.Type == GoodsType.Item ? goods.Count * GemsOf(goods) * ItemRate : goods.Count;
 }
