@@ -71,5 +71,5 @@ public abstract class ExpiringSection(string? line = null, int after = 0) : IJso
         turn.FindOther(int.Parse(id[0], CultureInfo.InvariantCulture))?.EndIfOver(Kinds[id[1]]);
     }
 
-    private long EndOf(long edition) => Calendar.Line(line!).Of(edition).Start + Calendar.Line(line!).Phases.Sum(phase => phase.Lasts) + after;
+    private long EndOf(long edition) => Calendar.Line(line!).EndOf(edition) + after;
 }
