@@ -13,6 +13,7 @@ internal sealed class Checkpoints : IDisposable
     private readonly Lock making = new();
     private readonly Timer timer;
     private volatile bool isBehind;
+    private volatile bool isReplaced;
 
     /// <summary>The disk has refused the last one, so its next refusals are no news.</summary>
     private bool isRefused;
@@ -26,7 +27,7 @@ internal sealed class Checkpoints : IDisposable
     }
 
     /// <summary>Another file has taken the database's place, so the next start wouldn't find what is stored now.</summary>
-    public bool IsReplaced { get; private set; }
+    public bool IsReplaced => isReplaced;
 
     /// <summary>The log has grown.</summary>
     public void FallBehind() => isBehind = true;
@@ -49,8 +50,8 @@ internal sealed class Checkpoints : IDisposable
             {
                 int stored = count.Stored;
                 using var connection = DatabaseFile.ConnectToExisting(path);
-                IsReplaced = TransactionCount.Of(connection) < stored;
-                if (IsReplaced)
+                isReplaced = TransactionCount.Of(connection) < stored;
+                if (isReplaced)
                     throw new IOException("another file is in its place.");
                 // The first takes its time and lets actions be stored meanwhile. The second leaves no old log that could be taken for news.
                 DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(PASSIVE)");
