@@ -42,6 +42,25 @@ public sealed class ChatServer : IDisposable
     internal IEnumerable<(int Realm, int Channel)> LiveChannels =>
         visitors.Keys.SelectMany(v => v.Channels.Select(channel => (v.Realm, channel))).Distinct().Order();
 
+    /// <summary>Inhabitants speak as those who listen do; if these differ, as the realm does.</summary>
+    internal string LanguageOf(int realm, int channel)
+    {
+        string[] spoken =
+        [
+            .. visitors.Keys.Where(visitor => IsIn(visitor, channel))
+                .Select(visitor => server.Players.Look(UidOf(visitor))!.Section<SignInState>().Language).Distinct(),
+        ];
+        return spoken is [var language] ? language : server.Realms[realm].Language;
+    }
+
+    /// <summary>The lines that a listener understands: all that players have written, and what inhabitants have said in the channel's present language.</summary>
+    internal List<ChatLine> History(int realm, int channel)
+    {
+        string language = LanguageOf(realm, channel);
+        return server.Do(turn => (turn.Find<ChatLog>(channel)?.Lines ?? []).FindAll(line =>
+            int.Parse(line.Uid, CultureInfo.InvariantCulture) >= Player.FirstUid || (line.Language ?? server.Realms[realm].Language) == language), realm);
+    }
+
     /// <summary>What a client needs to take part: where the chat is, and a message signed for this player and their channels.</summary>
     public JsonObject InfoFor(Player player)
     {
@@ -125,11 +144,11 @@ public sealed class ChatServer : IDisposable
 
         ChatLine? Keep(Turn turn)
         {
-            if (speech(turn) is not var (uid, text))
+            if (speech(turn) is not var (uid, text, language))
                 return null;
             var log = turn.Record<ChatLog>(channel);
             long time = Math.Max(Math.Max(lastTime, log.LastTime) + 1, turn.Now - secondsAgo);
-            return log.Add(new ChatLine(channel, text, uid.ToString(CultureInfo.InvariantCulture), Sender(turn.Other(uid)), time));
+            return log.Add(new ChatLine(channel, text, uid.ToString(CultureInfo.InvariantCulture), Sender(turn.Other(uid)), time, language));
         }
     }
 
@@ -232,8 +251,7 @@ public sealed class ChatServer : IDisposable
             townsfolk.Open(visitor.Realm, channel);
         lock (saying)
         {
-            var lines = server.Do(turn => channels.SelectMany(channel => turn.Find<ChatLog>(channel)?.Lines ?? []).ToList(), visitor.Realm);
-            foreach (var line in lines.OrderBy(line => line.Time))
+            foreach (var line in channels.SelectMany(channel => History(visitor.Realm, channel)).OrderBy(line => line.Time))
                 visitor.Send(ChatFrame.Write(ChatFrame.Line, line.ToJson()));
         }
     }

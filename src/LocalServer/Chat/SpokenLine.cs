@@ -1,4 +1,5 @@
 namespace LocalServer.Chat;
 
 /// <summary>A line on its way into a channel.</summary>
-internal readonly record struct SpokenLine(int Uid, string Text);
+/// <param name="Language">The one that an inhabitant speaks; none for what players write.</param>
+internal readonly record struct SpokenLine(int Uid, string Text, string? Language = null);

@@ -5,7 +5,8 @@ namespace LocalServer.Chat;
 
 /// <summary>Gives the roles of one talk to people, in the order in which they stand.</summary>
 /// <param name="player">Role P: the player who is answered.</param>
-internal sealed partial class TalkRoles(Turn turn, IReadOnlyList<Face> people, Face? player)
+/// <param name="language">The talk's.</param>
+internal sealed partial class TalkRoles(Turn turn, IReadOnlyList<Face> people, Face? player, string language)
 {
     private readonly Dictionary<string, Face?> roles = new() { ["P"] = player };
 
@@ -17,7 +18,7 @@ internal sealed partial class TalkRoles(Turn turn, IReadOnlyList<Face> people, F
         // Speakers first, so that nobody speaks of themselves as of somebody else.
         Face?[] speakers = [.. lines.Select(line => Of(line[0]))];
         string?[] texts = [.. lines.Select(line => Fill(line[1]))];
-        return speakers.Contains(null) || texts.Contains(null) ? null : [.. speakers.Zip(texts, (speaker, text) => new SpokenLine(speaker!.Uid, text!))];
+        return speakers.Contains(null) || texts.Contains(null) ? null : [.. speakers.Zip(texts, (speaker, text) => new SpokenLine(speaker!.Uid, text!, language))];
     }
 
     [GeneratedRegex(@"\{(\w)(?:\.(\w+))?\}")]
@@ -44,7 +45,7 @@ internal sealed partial class TalkRoles(Turn turn, IReadOnlyList<Face> people, F
 
     private string? Say(Face face, string detail) => detail switch
     {
-        "card" => turn.World.TextOf($"card.name.{face.Leader}", turn.Server.Realms[turn.Realm].Language),
+        "card" => turn.World.TextOf($"card.name.{face.Leader}", language),
         "guild" => Guilds.Find(turn, face.GuildId)?.Name,
         _ => face.Name,
     };

@@ -37,7 +37,7 @@ internal sealed class Townsfolk : IDisposable
     {
         lock (talking)
         {
-            if (Now - server.Do(turn => turn.Find<ChatLog>(channel)?.LastTime ?? 0, realm) < Silence)
+            if (chat.History(realm, channel) is [.., var last] && Now - last.Time < Silence)
                 return;
             var lines = Choose(realm, channel, book => IsRealm(channel) ? [book.Town] : [book.Guild]);
             for (int i = 0; i < lines.Count; i++)
@@ -112,25 +112,31 @@ internal sealed class Townsfolk : IDisposable
     }
 
     /// <summary>A talk that nobody has heard this week, from the first of these shelves that still has one.</summary>
-    private List<SpokenLine> Choose(int realm, int channel, Func<TalkBook, string[][][]> shelves, int player = 0) => server.Do(turn =>
+    private List<SpokenLine> Choose(int realm, int channel, Func<TalkBook, string[][][]> shelves, int player = 0)
+    {
+        string language = chat.LanguageOf(realm, channel);
+        return server.Do(turn => Choose(turn, channel, language, shelves(TalkBook.In(language)), player), realm);
+    }
+
+    private List<SpokenLine> Choose(Turn turn, int channel, string language, string[][][] shelves, int player)
     {
         var luck = turn.Transaction.LuckOf($"chat/{channel}");
         var people = Faces.All(turn).Where(face => face.IsInhabitant && (IsRealm(channel) || face.GuildId == channel)).ToArray();
         luck.Shuffle(people);
-        foreach (string[][] shelf in shelves(TalkBook.In(turn.Server.Realms[realm].Language)))
+        foreach (string[][] shelf in shelves)
         {
             string[][] talks = [.. shelf];
             luck.Shuffle(talks);
             foreach (string[] talk in talks)
             {
-                var lines = new TalkRoles(turn, people, Faces.Find(turn, player)).Play(talk);
+                var lines = new TalkRoles(turn, people, Faces.Find(turn, player), language).Play(talk);
                 if (lines != null && turn.Record<ToldLines>(channel).Take([.. lines.Select(line => line.Text)], turn.Now))
                     return lines;
             }
         }
 
         return [];
-    }, realm);
+    }
 
     private int Pause(int channel, int shortest, int longest) => server.Luck("chat.pause", channel, Now).Next(shortest, longest);
 

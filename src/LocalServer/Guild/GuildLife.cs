@@ -67,7 +67,7 @@ public static class GuildLife
         }
     }
 
-    [OnAgenda(FirstApplicant)]
+    [OnAgenda(FirstApplicant, MayLapse = true)]
     public static void ApplyFirst(Turn turn, AgendaEntry entry) => Apply(turn.Other(entry.Id / FirstApplicants));
 
     private static Player? Comrade(Player player) =>

@@ -57,7 +57,8 @@ public static class GuildReply
     {
         var info = guild.ToListItem(player.Turn);
         info.Remove("worldId");
-        info["announcement"] = guild.Announcement;
+        info["desc"] = OldGuilds.TextFor(player, guild.Description);
+        info["announcement"] = OldGuilds.TextFor(player, guild.Announcement);
         info["rank"] = GuildLists.ByMight(player.Turn).IndexOf(guild) + 1;
         info["memberType"] = (int)guild.Member(player.Uid)!.Rank;
         info["officers"] = guild.Officers;

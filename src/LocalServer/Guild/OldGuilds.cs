@@ -7,6 +7,7 @@ public static class OldGuilds
 {
     private const int Officers = 2;
     private const int MightPerLevel = 60;
+    private const string Greeting = "guild.announcement.old";
 
     /// <summary>From the weakest guild upwards, so that there is one of each rule near every strength.</summary>
     private static readonly JoinRule[] Rules = [JoinRule.Anyone, JoinRule.Confirm, JoinRule.Anyone, JoinRule.Invite];
@@ -15,6 +16,14 @@ public static class OldGuilds
 
     [AddsToInhabitant]
     public static void Seat(Player player, Inhabitant inhabitant) => Guilds.Seat(player, inhabitant.GuildId);
+
+    /// <summary>A guild's description or announcement for this reader: in their language, unless a player has written it.</summary>
+    internal static string TextFor(Player reader, string text)
+    {
+        if (TextBook.Languages.Any(language => reader.World.TextOf(Greeting, language) == text))
+            return reader.World.TextOf(Greeting, reader.Language);
+        return Array.Find(Looks, look => TextBook.Languages.Any(language => look[language] == text))?[reader.Language] ?? text;
+    }
 
     internal static string NameOf(Turn turn, int id) => LookOf(turn, id - Roster.Of(turn).GuildIds[0])["name"];
 
@@ -37,7 +46,7 @@ public static class OldGuilds
             Id = id,
             Name = look["name"],
             Description = look[turn.Server.Realms[turn.Realm].Language],
-            Announcement = turn.World.TextOf("guild.announcement.old", turn.Server.Realms[turn.Realm].Language),
+            Announcement = turn.World.TextOf(Greeting, turn.Server.Realms[turn.Realm].Language),
             JoinRule = Rules[index % Rules.Length],
             Crest = new Crest(look.Number("style"), look.Number("base"), look.Number("primary"), look.Number("emblem")),
             Flag = people[0].Flag,

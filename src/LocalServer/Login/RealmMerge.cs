@@ -39,12 +39,9 @@ internal static class RealmMerge
             player.LeaveRealm();
 
         int gems = 0;
-        foreach (var givenUp in candidates.Values.Where(player => player != chosen))
-        {
-            // Another window may still play them.
-            givenUp.Section<Purse>().Amounts.Remove(PlayerValue.Gems, out int left);
-            gems = Purse.Sum(gems, left);
-        }
+        // They are taken, for another window may still play them.
+        foreach (var left in candidates.Values.Where(player => player != chosen).SelectMany(givenUp => givenUp.TakeGems()))
+            gems = Purse.Sum(gems, left.Id == (int)PlayerValue.Gems ? left.Count : 0);
 
         gems = Math.Min(gems, MostGems);
         request.Server.Accounts.Move(chosen.Uid, target, givenUp: candidates.Keys);

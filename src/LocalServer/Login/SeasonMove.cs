@@ -81,11 +81,7 @@ public sealed class SeasonMove
         string name = player.Section<Profile>().Name;
         int realm = player.Section<Profile>().Realm;
         var kept = player.Section<CardCollection>().Cards.Where(card => gids.Contains(card.Gid)).ToList();
-        var purse = player.Section<Purse>();
-        // Those that came back by mail, too, such as bids.
-        var gems = Goods.Sum(player.Section<Mailbox>().Attachments.SelectMany(attachment => Goods.List(attachment.Goods))
-            .Where(goods => goods is { Type: GoodsType.Value, Id: (int)PlayerValue.Gems or (int)PlayerValue.RealmGems })
-            .Concat([Goods.Gems(purse[PlayerValue.Gems]), Goods.Of(PlayerValue.RealmGems, purse[PlayerValue.RealmGems])]));
+        var gems = player.TakeGems();
 
         // What was discovered and achieved has been paid.
         player.StartOver(nameof(Handbook), nameof(Achievements), nameof(Shop.Payments.Purchases));

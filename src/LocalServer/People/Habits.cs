@@ -29,7 +29,7 @@ public static class Habits
             PlanHour(player);
     }
 
-    [OnAgenda(Occasion)]
+    [OnAgenda(Occasion, MayLapse = true)]
     public static void Act(Turn turn, AgendaEntry entry)
     {
         string[] key = entry.Key.Split(' ');

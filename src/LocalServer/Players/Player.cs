@@ -144,6 +144,30 @@ public sealed class Player
             expiring.PlanEnd(this);
     }
 
+    /// <summary>
+    /// Takes all gems from a player who is given up, also those that lie in an event or wait in the mail. It comes after
+    /// <see cref="LeaveRealm"/>, which brings back what they have put in there.
+    /// </summary>
+    internal Goods[] TakeGems()
+    {
+        foreach (var (name, type) in ExpiringSection.Kinds)
+        {
+            if (sections.Find(name, type) is not ExpiringSection section)
+                continue;
+            sections.Remove(name);
+            section.BreakOff(this);
+        }
+
+        var gems = Section<Social.Post.Mailbox>().TakeGems();
+        foreach (var value in new[] { PlayerValue.Gems, PlayerValue.RealmGems })
+        {
+            Section<Purse>().Amounts.Remove(value, out int count);
+            gems.Add(Goods.Of(value, count));
+        }
+
+        return Goods.Sum(gems);
+    }
+
     /// <summary>Takes the player out of the records of their realm.</summary>
     internal void LeaveRealm()
     {

@@ -22,7 +22,7 @@ public sealed class Board
         this.rules = rules;
         Edition = edition;
         Start = rules.Line?.Of(edition).Start ?? turn.Server.Founded;
-        End = rules.Line is { } line ? Start + line.Phases.Sum(phase => phase.Lasts) : long.MaxValue;
+        End = rules.Line?.EndOf(edition) ?? long.MaxValue;
     }
 
     public long Edition { get; }

@@ -20,12 +20,14 @@ public static class Wire
         DateTimeOffset.FromUnixTimeSeconds(seconds).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 
     /// <summary>
-    /// A time that the client shows as it comes, in the player's language and by the clock on this machine's wall. Some screens cut it at its
-    /// first blank, behind the date.
+    /// A time that the client shows as it comes: by the clock on this machine's wall and as its country writes it, like the client's own.
+    /// Some screens cut it at its first blank, behind the date.
     /// </summary>
-    public static string ShownDate(Player player, long seconds) => TimeZoneInfo
-        .ConvertTime(DateTimeOffset.FromUnixTimeSeconds(seconds), player.Server.Options.Clock.LocalTimeZone)
-        .ToString(player.Language == "de" ? "dd.MM.yyyy HH:mm" : "d\u00A0MMM\u00A0yyyy HH:mm", CultureInfo.InvariantCulture);
+    public static string ShownDate(Player player, long seconds)
+    {
+        var time = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(seconds), player.Server.Options.Clock.LocalTimeZone);
+        return time.ToString("d", CultureInfo.CurrentCulture).Replace(' ', '\u00A0') + " " + time.ToString("t", CultureInfo.CurrentCulture);
+    }
 
     public static byte[] Bytes(JsonNode node)
     {

@@ -8,20 +8,26 @@ internal sealed class Checkpoints : IDisposable
     private static readonly TimeSpan Pace = TimeSpan.FromSeconds(3);
 
     private readonly string path;
+    private readonly TransactionCount count;
     private readonly Action<string> log;
     private readonly Lock making = new();
     private readonly Timer timer;
     private volatile bool isBehind;
+    private volatile bool isReplaced;
 
     /// <summary>The disk has refused the last one, so its next refusals are no news.</summary>
     private bool isRefused;
 
-    public Checkpoints(string database, Action<string> log)
+    public Checkpoints(string database, TransactionCount count, Action<string> log)
     {
         path = database;
+        this.count = count;
         this.log = log;
         timer = new Timer(_ => Make(), null, Pace, Pace);
     }
+
+    /// <summary>Another file has taken the database's place, so the next start wouldn't find what is stored now.</summary>
+    public bool IsReplaced => isReplaced;
 
     /// <summary>The log has grown.</summary>
     public void FallBehind() => isBehind = true;
@@ -42,7 +48,11 @@ internal sealed class Checkpoints : IDisposable
             isBehind = false;
             try
             {
-                using var connection = DatabaseFile.Connect(path);
+                int stored = count.Stored;
+                using var connection = DatabaseFile.ConnectToExisting(path);
+                isReplaced = TransactionCount.Of(connection) < stored;
+                if (isReplaced)
+                    throw new IOException("another file is in its place.");
                 // The first takes its time and lets actions be stored meanwhile. The second leaves no old log that could be taken for news.
                 DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(PASSIVE)");
                 isBehind |= DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(TRUNCATE)") is not 0L;

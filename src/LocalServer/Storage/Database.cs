@@ -9,6 +9,8 @@ internal sealed class Database : IDisposable
     public const string FileName = "realm.db";
 
     private readonly SqliteConnection connection;
+    private readonly string path;
+    private readonly Action<string> log;
     private readonly TransactionCount count;
     private readonly Checkpoints checkpoints;
     private readonly SpareCopy copy;
@@ -18,9 +20,9 @@ internal sealed class Database : IDisposable
 
     private Database(SqliteConnection connection, string path, Action<string> log)
     {
-        this.connection = connection;
+        (this.connection, this.path, this.log) = (connection, path, log);
         count = new TransactionCount(connection, path);
-        checkpoints = new Checkpoints(path, log);
+        checkpoints = new Checkpoints(path, count, log);
         copy = new SpareCopy(path, log);
         read = Command("SELECT name, json FROM rows WHERE owner = $owner", "$owner");
         write = Command(DatabaseFile.Insert, "$owner", "$name", "$json");
@@ -70,6 +72,9 @@ internal sealed class Database : IDisposable
     /// <summary>Stores all of these rows or none.</summary>
     public void Write(IEnumerable<Row> rows)
     {
+        // An open file takes in whatever is written, also when it has been deleted or its disk was taken away, and the next start lacks it.
+        if (!File.Exists(path) || checkpoints.IsReplaced)
+            throw new StorageException(new FileNotFoundException("it is no longer in its place."));
         try
         {
             using var transaction = connection.BeginTransaction();
@@ -101,6 +106,7 @@ internal sealed class Database : IDisposable
 
     public void Dispose()
     {
+        Complete();
         copy.Dispose();
         checkpoints.Dispose();
         count.Dispose();
@@ -108,6 +114,24 @@ internal sealed class Database : IDisposable
         write.Dispose();
         delete.Dispose();
         connection.Dispose();
+    }
+
+    /// <summary>Leaves a whole game where the next start looks for it, even if its folder was deleted.</summary>
+    private void Complete()
+    {
+        try
+        {
+            count.End();
+            if (File.Exists(path))
+                return;
+            PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
+            DatabaseFile.CopyTo(path, connection);
+            log($"{FileName} was gone, and has been written anew.");
+        }
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            log($"The saved game could not be completed at the end: {e.Message}");
+        }
     }
 
     /// <summary>Keeps it for the player. That comes first, for with the next transaction the count no longer tells of a loss.</summary>

@@ -54,9 +54,25 @@ internal static class DatabaseFile
         // Made here for its mode, which the log takes over.
         if (!File.Exists(path))
             PrivateFile.Write(path, []);
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        return ConnectToExisting(path);
+    }
+
+    public static SqliteConnection ConnectToExisting(string path)
+    {
+        var builder = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = SqliteOpenMode.ReadWrite };
+        var connection = new SqliteConnection(builder.ToString());
         connection.Open();
         return connection;
+    }
+
+    /// <summary>Writes all rows into another file, which only their owner can read.</summary>
+    public static void CopyTo(string place, SqliteConnection source)
+    {
+        // Made here for its mode.
+        PrivateFile.Write(place, []);
+        using var command = new SqliteCommand("VACUUM INTO $place", source);
+        command.Parameters.AddWithValue("$place", place);
+        command.ExecuteNonQuery();
     }
 
     /// <summary>Null when it is damaged.</summary>

@@ -17,7 +17,8 @@ namespace LocalServer.Storage;
 
 /// <summary>
 /// Earlier versions counted what there is so often a day beside all else of a mode. The first start of a later one takes over what was had on
-/// that very day, so that nobody has it twice. This class and <see cref="Duel.IsCounted"/> can go when nobody opens such a database any more.
+/// that very day, so that nobody has it twice, and puts right what was paid out at a false date. This class and <see cref="Duel.IsCounted"/> can
+/// go when nobody opens such a database any more.
 /// </summary>
 internal sealed class EarlierDay(Player player)
 {
@@ -32,28 +33,33 @@ internal sealed class EarlierDay(Player player)
 
     private readonly SortedDictionary<string, int> counts = player.Section<Today>().Counts;
 
-    /// <summary>Before the agenda goes on, which could store some of these rows anew.</summary>
+    /// <summary>Once for each database, and before the agenda goes on, which could store some of these rows anew.</summary>
     public static void TakeOver(GameServer server)
     {
-        if (server.Rows.Of(Owner.Server).ContainsKey(nameof(StoredClock)))
+        var stored = server.Rows.Of(Owner.Server);
+        if (stored.ContainsKey(nameof(EarlierDay)))
             return;
         try
         {
             var transaction = new Transaction(server, server.Now.ToUnixTimeSeconds());
-            for (int uid = Player.FirstUid; uid < transaction.Shared<AccountBook>().NextUid; uid++)
+            List<Turn> realms = [.. server.Realms.All.Select(realm => new Turn(transaction, realm.Id))];
+            if (!stored.ContainsKey(nameof(StoredClock)))
             {
-                if (transaction.FindPlayer(uid) is { } player)
-                    new EarlierDay(player).TakeOver();
-            }
+                for (int uid = Player.FirstUid; uid < transaction.Shared<AccountBook>().NextUid; uid++)
+                {
+                    if (transaction.FindPlayer(uid) is { } player)
+                        new EarlierDay(player).TakeOver();
+                }
 
-            foreach (var turn in server.Realms.All.Select(realm => new Turn(transaction, realm.Id)))
-            {
-                foreach (var duel in DuelHall.Open(turn))
+                foreach (var duel in realms.SelectMany(DuelHall.Open))
                     duel.IsCounted = true;
-                ForgetPaidEarly(turn);
             }
 
-            server.Rows.Write([.. transaction.Seal(), server.Clock.Store().ToRow()]);
+            realms.ForEach(ReopenPaidEarly);
+            realms.ForEach(DuelHall.Resume);
+            var rows = transaction.Seal();
+            server.Rows.Write([.. rows, server.Clock.Store().ToRow(), new Row(Owner.Server, nameof(EarlierDay), Sheet.Write(new object()))]);
+            server.Schedule.Follow(rows);
         }
         catch (Exception fault) when (fault is not StorageException)
         {
@@ -62,24 +68,28 @@ internal sealed class EarlierDay(Player player)
         }
     }
 
-    /// <summary>What was paid out before its end was so at a false date, and begins anew: it would refuse scores and keep bids.</summary>
-    private static void ForgetPaidEarly(Turn turn)
+    /// <summary>
+    /// A board or an auction that was paid out before its end was so at a false date. It begins anew, for it would refuse scores and keep bids.
+    /// </summary>
+    private static void ReopenPaidEarly(Turn turn)
     {
         foreach (string id in turn.Ids<BoardScores>())
         {
             string[] parts = id.Split('/');
-            if (turn.Find<BoardScores>(id)!.Final != null && BoardRules.All.GetValueOrDefault(parts[0])?.Line is { } line && EndOf(line, parts[1]) > turn.Now)
+            if (BoardRules.All.GetValueOrDefault(parts[0])?.Line is { } line && IsAhead(line, parts[1]) && turn.Find<BoardScores>(id)!.Final != null)
                 turn.Delete<BoardScores>(id);
         }
 
-        foreach (string id in turn.Ids<Auction>())
+        foreach (string id in turn.Ids<Auction>().Where(id => IsAhead(Calendar.Line(Auction.Key), id) && turn.Find<Auction>(id)!.IsPaidOut))
         {
-            if (turn.Find<Auction>(id)!.IsPaidOut && EndOf(Calendar.Line(Auction.Key), id) > turn.Now)
+            // Whoever has bid since then has planned its end again. Nobody can tell their bids from the others, so all count.
+            if (turn.Agenda.When(Auction.Closing, id) == null)
                 turn.Delete<Auction>(id);
+            else
+                turn.Find<Auction>(id)!.IsPaidOut = false;
         }
 
-        static long EndOf(CalendarLine line, string edition) =>
-            line.Of(long.Parse(edition, CultureInfo.InvariantCulture)).Start + line.Phases.Sum(phase => phase.Lasts);
+        bool IsAhead(CalendarLine line, string edition) => line.EndOf(long.Parse(edition, CultureInfo.InvariantCulture)) > turn.Now;
     }
 
     private void TakeOver()

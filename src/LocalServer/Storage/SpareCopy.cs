@@ -78,14 +78,8 @@ internal sealed class SpareCopy : IDisposable
 
     private void Make(string next)
     {
-        // Made here for its mode.
-        PrivateFile.Write(next, []);
-        using (var source = DatabaseFile.Connect(path))
-        using (var command = new SqliteCommand("VACUUM INTO $copy", source))
-        {
-            command.Parameters.AddWithValue("$copy", next);
-            command.ExecuteNonQuery();
-        }
+        using (var source = DatabaseFile.ConnectToExisting(path))
+            DatabaseFile.CopyTo(next, source);
 
         // A fault that came in since the start must not take the sound copy's place.
         using (var copy = DatabaseFile.Connect(next))

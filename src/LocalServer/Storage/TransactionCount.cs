@@ -13,23 +13,32 @@ internal sealed class TransactionCount : IDisposable
 {
     private const int Size = 2 * sizeof(int);
 
+    /// <summary>Marks a database that has all its transactions, for nothing was left in the log. It may be alone then.</summary>
+    private const int Whole = 1;
+
     private readonly SqliteConnection connection;
     private readonly string path;
     private SafeFileHandle? file;
-    private int count;
+    private volatile int count;
 
     public TransactionCount(SqliteConnection connection, string database)
     {
         this.connection = connection;
         path = PathOf(database);
-        count = Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA user_version"), provider: null);
-        IsShort = Exists(database) ? Read(path) is not { } stored || count < stored : count > 0;
-        // Finds out whether the database can be written at all.
-        DatabaseFile.Execute(connection, Invariant($"PRAGMA user_version = {count}"));
+        count = Of(connection);
+        IsShort = Exists(database) ? Read(path) is not { } stored || count < stored : count > 0 && DatabaseFile.Execute(connection, "PRAGMA application_id") is not (long)Whole;
+        // This also finds out whether the database can be written at all. The mark mustn't lie in the log alone that it warns of.
+        DatabaseFile.Execute(connection, "PRAGMA application_id = 0");
+        DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(TRUNCATE)");
     }
+
+    /// <summary>How many were stored while the server runs.</summary>
+    public int Stored => count;
 
     /// <summary>Transactions were missing at the start, or nobody can tell.</summary>
     public bool IsShort { get; }
+
+    public static int Of(SqliteConnection connection) => Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA user_version"), provider: null);
 
     public static bool Exists(string database) => File.Exists(PathOf(database));
 
@@ -51,6 +60,9 @@ internal sealed class TransactionCount : IDisposable
             // A number that is too low only means that the next start may overlook a loss.
         }
     }
+
+    /// <summary>The last transaction has been stored.</summary>
+    public void End() => DatabaseFile.Execute(connection, Invariant($"PRAGMA application_id = {Whole}"));
 
     public void Dispose() => file?.Dispose();
 

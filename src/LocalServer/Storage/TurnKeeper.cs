@@ -89,7 +89,7 @@ internal sealed class TurnKeeper(GameServer server)
                     throw new InvalidOperationException("The entry planned itself for the same second, which would never end.");
             });
         }
-        catch (Refusal refusal)
+        catch (Refusal refusal) when (server.Schedule.Lapsing.Contains(entry.Kind))
         {
             server.Options.Log($"The agenda entry {entry.Name} was {refusal.Message}.");
             InPlaceOf(entry, _ => { });

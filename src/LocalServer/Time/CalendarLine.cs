@@ -22,6 +22,9 @@ public sealed record CalendarLine(string Key, long Cycle, long Shift, IReadOnlyL
         return period.Phase != null ? period : throw new KeyNotFoundException($"\"{Key}\" has no phase \"{phase}\".");
     }
 
+    /// <summary>The end of an edition's last phase.</summary>
+    public long EndOf(long edition) => Of(edition).Start + Phases.Sum(phase => phase.Lasts);
+
     /// <summary>The next time that the phase starts, after now.</summary>
     public Period Next(long now, string? phase = null)
     {

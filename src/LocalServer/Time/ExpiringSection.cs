@@ -15,7 +15,8 @@ public abstract class ExpiringSection(string? line = null, int after = 0) : IJso
 {
     private const string Ending = "section.end";
 
-    private static readonly FrozenDictionary<string, Type> Kinds = typeof(ExpiringSection).Assembly.GetTypes()
+    /// <summary>By name.</summary>
+    internal static readonly FrozenDictionary<string, Type> Kinds = typeof(ExpiringSection).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(ExpiringSection)) && !type.IsAbstract).ToFrozenDictionary(type => type.Name);
 
     /// <summary>The first second of the next one.</summary>
@@ -54,6 +55,9 @@ public abstract class ExpiringSection(string? line = null, int after = 0) : IJso
     /// <summary>The section's time is over.</summary>
     internal virtual void End(Player player) => Mail.Send(player, line ?? "", Owed);
 
+    /// <summary>The player gives this hero up, of whom only the gems remain.</summary>
+    internal virtual void BreakOff(Player player) => End(player);
+
     /// <summary>Whoever doesn't come back gets what they are owed all the same.</summary>
     internal void PlanEnd(Player player)
     {
@@ -71,5 +75,5 @@ public abstract class ExpiringSection(string? line = null, int after = 0) : IJso
         turn.FindOther(int.Parse(id[0], CultureInfo.InvariantCulture))?.EndIfOver(Kinds[id[1]]);
     }
 
-    private long EndOf(long edition) => Calendar.Line(line!).Of(edition).Start + Calendar.Line(line!).Phases.Sum(phase => phase.Lasts) + after;
+    private long EndOf(long edition) => Calendar.Line(line!).EndOf(edition) + after;
 }

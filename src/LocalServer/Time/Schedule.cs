@@ -15,6 +15,10 @@ internal sealed class Schedule
     public Dictionary<string, Action<Turn, AgendaEntry>> Handlers { get; } =
         Marked.Methods<OnAgendaAttribute, Action<Turn, AgendaEntry>>().ToDictionary(handler => handler.Mark.Kind, handler => handler.Run);
 
+    /// <summary>The kinds that a refusal ends.</summary>
+    public HashSet<string> Lapsing { get; } =
+        [.. Marked.Methods<OnAgendaAttribute, Action<Turn, AgendaEntry>>().Where(handler => handler.Mark.MayLapse).Select(handler => handler.Mark.Kind)];
+
     public AgendaEntry? FirstDue(long now) => byTime.Min is { } first && first.At <= now ? first : null;
 
     /// <summary>Takes note of rows that were stored.</summary>

@@ -16,6 +16,13 @@ public sealed class DailyStops
         visit.Tap("Collect").See<LoginRewardDetail_new>();
     }
 
+    [Stop("daily.bonus.taken")]
+    private static void Taken(Visit visit)
+    {
+        Received(visit);
+        visit.Wait(1).Tap("Received").Wait(1);
+    }
+
     [Stop("daily.strip")]
     private static void Strip(Visit visit)
     {

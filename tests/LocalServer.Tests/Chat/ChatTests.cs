@@ -212,6 +212,26 @@ public class ChatTests
     }
 
     [Fact]
+    public async Task TheInhabitantsSpeakAsTheirListenerDoes()
+    {
+        await using var server = new TestServer();
+        await server.Game.Listen();
+        foreach (string language in new[] { "en", "de" })
+        {
+            using var chatter = await Chatter.Join(await server.Client().SignIn(("appLang", language)));
+            await chatter.Send(18, "");
+            await chatter.ReadUntil(line => (string?)line["ext"]!["name"] != "Wanderer 1");
+            await chatter.Send(2, $$"""{"body":"{{language}}","ch":1}""");
+            await chatter.ReadUntil(line => (string?)line["body"] == language);
+            var spoken = server.Game.Chat.History(realm: 1, channel: 1);
+            Assert.Equal([language], spoken.Select(line => line.Language).OfType<string>().Distinct());
+            Assert.Contains(spoken, line => line.Text == "en");
+            server.Game.Chat.CloseAll();
+            server.Clock.Advance(TimeSpan.FromHours(2));
+        }
+    }
+
+    [Fact]
     public async Task TownsfolkTalkWhileSomebodyListensAndConnectionsCloseOnRequest()
     {
         await using var server = new TestServer();

@@ -6,6 +6,23 @@ namespace LocalServer.Tests.Guild;
 public sealed class GuildsTests
 {
     [Fact]
+    public async Task TheInhabitantsGuildsSpeakTheReadersLanguage()
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        await client.SignIn();
+        server.Game.Reach("guild.member", client.Number);
+
+        foreach (string language in new[] { "en", "de" })
+        {
+            var guild = (await client.Post("GuildService.getGuild", ("appLang", language)))["guildInfo"]!;
+            Assert.Equal(server.Game.World.TextOf("guild.announcement.old", language), (string)guild["announcement"]!);
+            var listed = (await client.Post("GuildService.lookupGuild", ("appLang", language), ("prefix", (string)guild["name"]!), ("page", "0"), ("count", "1"), ("searchType", "1")))["guilds"]![0]!;
+            Assert.Equal((string)guild["desc"]!, (string)listed["desc"]!);
+        }
+    }
+
+    [Fact]
     public async Task ARealmBeginsWithTwentyGuildsOfTwelveWithRoomAndEveryJoinRule()
     {
         await using var server = new TestServer();

@@ -103,6 +103,38 @@ public sealed class JoiningTests : GuildTest
     }
 
     [Fact]
+    public async Task WhoeverAskedSomebodyWhoCannotAnswerAnyMoreIsNotKeptWaiting()
+    {
+        var leader = await Founder(JoinRule.Confirm);
+        var (officer, applicant, guest) = (await Newcomer("officer"), await Newcomer("a"), await Newcomer("b"));
+        officer.Change(player => Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!));
+        int id = GuildIdOf(leader);
+        Assert.Equal(GuildError.AskedAlready, await SecondCode(applicant, "request", $"guildId={id}"));
+        Assert.Equal(GuildError.AskedAlready, await SecondCode(leader, "invite", $"name=&inviteUid={guest.Uid}"));
+
+        await DeleteNotices(leader);
+        await DeleteNotices(guest);
+        Assert.Equal(GuildError.AskedAlready, await SecondCode(applicant, "request", $"guildId={id}"));
+        Assert.Equal(0, await Code(leader, "invite", $"name=&inviteUid={guest.Uid}"));
+        Assert.Equal(0, await Code(guest, "acceptInvite", $"param={id}"));
+
+        // The next leader finds the application in their own mail.
+        leader.Change(Guilds.Leave);
+        Assert.Contains(officer.Now.Section<Mailbox>().Notices, notice => notice.Key == "guild_request");
+        Assert.Equal(0, await Code(officer, "acceptRequest", $"param={applicant.Uid}"));
+        Assert.Equal(id, GuildIdOf(applicant));
+
+        static async Task<int> SecondCode(TestPlayer player, string method, string form)
+        {
+            Assert.Equal(0, await Code(player, method, form));
+            return await Code(player, method, form);
+        }
+
+        static Task DeleteNotices(TestPlayer player) =>
+            player.Client.Post("MailService.delNotice", ("noticeIds", string.Join(",", player.Now.Section<Mailbox>().Notices.Select(notice => notice.Id))));
+    }
+
+    [Fact]
     public async Task ADisbandedGuildEndsAfterThreeDaysUnlessItIsCalledOff()
     {
         var leader = await Founder(JoinRule.Anyone);

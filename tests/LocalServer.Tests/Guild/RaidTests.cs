@@ -103,6 +103,30 @@ public class RaidTests : GuildTest
     }
 
     [Fact]
+    public async Task WhoeverGoesFromGuildToGuildSharesInOneGuildsLootADay()
+    {
+        var first = await Founder(JoinRule.Anyone);
+        var second = await Newcomer("second");
+        var wanderer = await Newcomer("wanderer");
+        second.Change(player => Guilds.Found(player, "Kettles"));
+        foreach (var leader in new[] { first, second, first })
+        {
+            if (leader.Now.Turn.Find<GuildRaids>(GuildIdOf(leader))?.Latest == null)
+                await Unleash(leader, Strong);
+            wanderer.Change(player =>
+            {
+                Guilds.Leave(player);
+                Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!);
+            });
+            int raid = leader.Now.Turn.Find<GuildRaids>(GuildIdOf(leader))!.Latest!.Boss.Id;
+            Assert.Equal(0, await Code(wanderer, "battle", $"battleId={raid}&childId=1&continue=0"));
+        }
+
+        Wait(TimeSpan.FromSeconds(Raid.Seconds + GuildRaids.RollSeconds));
+        Assert.Single(wanderer.Now.Section<Mailbox>().Attachments, mail => mail.Source == "raid");
+    }
+
+    [Fact]
     public async Task TheLootOfAGuildThatEndedIsStillHandedOut()
     {
         var leader = await Founder(JoinRule.Invite);

@@ -171,6 +171,35 @@ public sealed class BattlegroundTests : WarTest
     }
 
     [Fact]
+    public async Task ABattleThatWasSetTakesPlaceThoughTheFounderHasLeft()
+    {
+        await Reach("guild.member");
+        int founder = Server.Game.MakeGuest("other device", StartingState.Rich);
+        Server.Game.Players.Change(founder, player =>
+        {
+            Guilds.Leave(player);
+            Guilds.Found(player, "Teapots");
+        });
+        long noon = Ask(player => player.Now - player.Now % Calendar.Hour) + Calendar.Day;
+        Server.Game.Skip(3 * Calendar.Hour);
+        Change(player =>
+        {
+            Guilds.Leave(player);
+            Guilds.Join(player, Guilds.Of(player.Turn.Other(founder))!);
+        });
+        Assert.Equal(noon, await Start());
+
+        Server.Game.Skip(noon - 10 * Calendar.Minute - Ask(player => player.Now));
+        Server.Game.Players.Change(founder, Guilds.Leave);
+        Assert.Equal(noon, await Start());
+        Server.Game.Skip(2 * Calendar.Hour);
+        Assert.Equal(noon + Calendar.Day + 3 * Calendar.Hour, await Start());
+        Assert.Single(Ask(player => player.Turn.Records<Battleground>().Where(battle => battle.Start == noon).ToList()));
+
+        async Task<long> Start() => (long)(await Post("GuildService.getGuild"))["warInfo"]!["warStartTime"]!;
+    }
+
+    [Fact]
     public async Task ALoneFounderCanHoldOutAgainstAFullGuild()
     {
         await Reach("guild.member");

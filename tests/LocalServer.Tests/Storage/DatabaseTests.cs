@@ -80,6 +80,68 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(12_000, (int)(await server.Client().SignIn())["playerInfo"]!["gold"]!);
     }
 
+    /// <summary>An unmounted disk, or a folder that somebody deletes. Windows lets nobody do that to open files.</summary>
+    [Theory]
+    [InlineData(true, 4)]
+    [InlineData(false, 2)]
+    public async Task AFolderThatVanishesRefusesAndLosesNothing(bool comesBack, int flag)
+    {
+        string data = Path.Combine(folder, "data"), away = Path.Combine(folder, "away");
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
+        await using (var vanishing = new TestServer(data))
+        {
+            var client = vanishing.Client();
+            await client.SignIn();
+            Assert.Equal(0, await SetFlag(client, 2));
+            Directory.Move(data, away);
+            Assert.Equal(ErrorCode.NotStored, await SetFlag(client, 3));
+            if (comesBack)
+            {
+                Directory.Move(away, data);
+                Assert.Equal(0, await SetFlag(client, 4));
+            }
+        }
+
+        await using var server = new TestServer(data);
+        var found = await server.Client().SignIn();
+        Assert.Equal((flag, false), ((int)found["playerInfo"]!["flagId"]!, found.ContainsKey("warnings")));
+
+        static async Task<int> SetFlag(TestClient client, int id) =>
+            await client.Post("FlagService.setFlag", ("id", $"{id}")) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
+    }
+
+    [Fact]
+    public async Task AnEarlierGameThatIsPutInPlaceOfTheRunningOneTakesNothingIn()
+    {
+        string data = Path.Combine(folder, "data"), earlier = Path.Combine(folder, "earlier");
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
+        await using (var first = new TestServer(earlier))
+            await first.Client().SignIn();
+        await using var server = new TestServer(data);
+        var client = server.Client();
+        for (int flag = 2; flag < 20; flag++)
+            await client.SignIn();
+        Directory.Move(data, Path.Combine(folder, "away"));
+        Directory.Move(earlier, data);
+
+        int id = 1;
+        Assert.True(SpinWait.SpinUntil(() => !(bool)client.Post("FlagService.setFlag", ("id", $"{++id % 5 + 1}")).Result["success"]!, TimeSpan.FromMinutes(1)));
+        Assert.Equal(ErrorCode.NotStored, (int)(await client.Post("FlagService.setFlag", ("id", "9")))["code"]!);
+    }
+
+    [Fact]
+    public async Task TheFileAloneIsAWholeGameAfterAnOrdinaryEnd()
+    {
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        string moved = Directory.CreateDirectory(Path.Combine(folder, "moved")).FullName;
+        File.Copy(DatabaseFile, Path.Combine(moved, "realm.db"));
+
+        await using var server = new TestServer(moved);
+        var found = await server.Client().SignIn();
+        Assert.Equal((false, false), ((bool)found["isNew"]!, found.ContainsKey("warnings")));
+    }
+
     /// <summary>Wherever a sector is damaged: in a table's head, an index, a row or in free space.</summary>
     [Fact]
     public async Task ADamagedSectorTakesNoPlayerAway()

@@ -3,6 +3,9 @@ using LocalServer.Deeds;
 using LocalServer.Events.Alchemy;
 using LocalServer.MiniGames.Slots;
 using LocalServer.Pvp.Duels;
+using LocalServer.Rankings;
+using LocalServer.Shop.Auctions;
+using LocalServer.Social.Post;
 using LocalServer.Storage;
 using LocalServer.Upgrades;
 
@@ -87,6 +90,51 @@ public sealed class EarlierDayTests : IDisposable
         }
     }
 
+    /// <summary>The versions before the realm's clock marked boards and auctions as paid at a false date, and the one after it then refused what hangs on them.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task WhatWasPaidAtAFalseDateTakesScoresStakesAndBidsAgain(bool hadItsClock)
+    {
+        int ann, bob;
+        string[] boards = [DuelOutcome.Honour, "guild.might.week", "arena.wins"];
+        await using (var earlier = new TestServer(folder))
+        {
+            (ann, bob) = ((await TestPlayer.JoinRich(earlier, "a")).Uid, (await TestPlayer.JoinRich(earlier, "b")).Uid);
+            earlier.Game.Reach("auction", ann);
+            foreach (int realm in new[] { 1, 2 })
+            {
+                earlier.Game.Do(turn =>
+                {
+                    foreach (string key in boards)
+                        turn.Keep($"{key}/{Board.Of(turn, key).Edition}", new BoardScores { Final = key == "arena.wins" ? null : [] });
+                }, realm);
+            }
+
+            earlier.Game.Do(turn =>
+            {
+                var (challenger, rival) = (turn.Other(ann), turn.Other(bob));
+                var duel = DuelHall.Challenge(challenger, rival, new Stake(0, 3000), Parties.Current(challenger));
+                DuelHall.Accept(rival, duel, Parties.Current(rival));
+                turn.Agenda.Cancel("duel.due", duel.Id);
+                var auction = Calendar.At(Auction.Key, turn.Now);
+                turn.Keep(auction.Edition, new Auction { IsPaidOut = true, Bids = [new Bid(Lot.Of(turn, auction.Edition)[0].Id, ann, "Ann", 1)] });
+                turn.Agenda.Plan(auction.End, Auction.Closing, auction.Edition);
+            });
+            Store(earlier, hadItsClock ? [earlier.Game.Clock.Store().ToRow()] : []);
+        }
+
+        await using var server = new TestServer(folder);
+        foreach (int realm in new[] { 1, 2 })
+            server.Game.Do(turn => Assert.All(boards, key => Board.Of(turn, key).Add(ann, 1)), realm);
+        server.Game.Skip(2 * Calendar.Day);
+        string[] mailed = server.Game.Do(turn => new[] { ann, bob }
+            .SelectMany(uid => turn.Other(uid).Section<Mailbox>().Attachments.Select(attachment => attachment.Source)).ToArray());
+        Assert.Contains("duel_won", mailed);
+        Assert.Contains("auction_refund", mailed);
+    }
+
     /// <summary>As if the server had been an earlier one.</summary>
-    private static void Store(TestServer server, params Row[] rows) => server.Game.Rows.Write([.. rows, new Row(Owner.Server, nameof(StoredClock), null)]);
+    private static void Store(TestServer server, params Row[] rows) =>
+        server.Game.Rows.Write([new Row(Owner.Server, nameof(StoredClock), null), new Row(Owner.Server, nameof(EarlierDay), null), .. rows]);
 }

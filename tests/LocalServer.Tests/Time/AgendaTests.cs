@@ -41,7 +41,8 @@ public sealed class AgendaTests : IDisposable
     }
 
     [Theory]
-    [InlineData("refuses", 0, null)]
+    [InlineData("refuses", 1, 3660)]
+    [InlineData("lapses", 0, null)]
     [InlineData("fails", 1, 3660)]
     [InlineData("never ends", 1, 3660)]
     public async Task AnEntryThatGoesWrongIsUndoneAndHoldsNobodyUp(string how, int faults, int? nextTry)
@@ -50,9 +51,11 @@ public sealed class AgendaTests : IDisposable
         server.Game.Schedule.Handlers["broken"] = (turn, _) =>
         {
             Rung(turn).Add("broken");
-            Refusal.Unless(how != "refuses", ErrorCode.NotThere);
+            Refusal.Unless(how is not ("refuses" or "lapses"), ErrorCode.NotThere);
             turn.Agenda.Plan(how == "fails" ? throw new InvalidOperationException() : turn.Now, "broken");
         };
+        if (how == "lapses")
+            server.Game.Schedule.Lapsing.Add("broken");
         server.Game.Do(turn =>
         {
             turn.Agenda.Plan(turn.Now + 1, "broken");

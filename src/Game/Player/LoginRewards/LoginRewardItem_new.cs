@@ -10,6 +10,10 @@ public class LoginRewardItem_new : Component
     public ViewObject rewardRoot = null!;
 
     public ViewObject collectButton = null!;
+
+    /// <summary>Stands in the button's place once the bonus has come.</summary>
+    public ViewObject checkMark = null!;
+
     public CountDown countDown = null!;
 
     /// <summary>Lights the slot while it can be collected.</summary>
@@ -24,6 +28,7 @@ public class LoginRewardItem_new : Component
         rewards.SetRewards(RewardEntries.Of(bonus.reward));
         float zoom = Math.Min(1, 2f / Math.Clamp(rewards.Cells.Count, 1, rewards.perLine));
         rewardRoot.LocalScale = new Vector3(zoom, zoom, 1);
+        checkMark.Active = false;
         SetCollectBtnEnable(isOpen);
         countDown.suffix = DataStr.getString(isOpen ? "loginRewards.Information.expires" : "loginRewards.Information.canClaim");
         countDown.SetCountDown(Math.Abs(bonus.countDown), _ => SetCollectBtnEnable(false));

@@ -18,7 +18,11 @@ public class LoginRewardView : Component
             slot.SetContent(day);
     }
 
-    public void ShowRewardDetail(RewardVO? received) => rewardDetail.SetContent(received);
+    public void ShowRewardDetail(RewardVO? received)
+    {
+        slots[0].checkMark.Active = received != null;
+        rewardDetail.SetContent(received);
+    }
 
     public void OnCloseClick() => actionHandler?.handleAction(AC_CLOSE);
 

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace LocalServer.Events.Donations;
 
 /// <summary>A card that collects donations: the player's, and now and then a neighbour's.</summary>
@@ -26,6 +28,10 @@ public sealed class DonatedCard
     /// <summary>What the player has put in. It comes back as it was, or is spent once the card is won.</summary>
     public Goods[] Paid { get; set; } = [];
 
+    /// <summary>All that the player has put in. Donations of older versions didn't note what they were paid with.</summary>
+    [JsonIgnore]
+    public Goods[] PutIn => Goods.Sum([.. Paid, Goods.Gems(Math.Max(0, Donated * Gems - Paid.Sum(goods => goods.Count)))]);
+
     public Outcome State { get; set; }
 
     public int CountAt(long now) => Math.Min(FinishTimes, Donated + (int)((Math.Min(now, DonationsEnd) - Placed) / SecondsPerNeighbour));
@@ -36,10 +42,9 @@ public sealed class DonatedCard
 
     public int RefundAt(long now) => State == Outcome.Open && !IsFinishedAt(now) ? Donated * Gems : 0;
 
-    /// <summary>What a refund gives. Donations of older versions didn't note what they were paid with.</summary>
-    internal Goods[] Refund(long now) => RefundAt(now) is > 0 and var gems
-        ? Goods.Sum([.. Paid, Goods.Gems(gems - Paid.Sum(goods => goods.Count))])
-        : [];
+    internal void Add(Goods[] gems) => Paid = Goods.Sum([.. Paid, .. gems]);
+
+    internal Goods[] Refund(long now) => RefundAt(now) > 0 ? PutIn : [];
 
     internal JsonObject ToJson(long now) =>
         new() { ["cardId"] = CardId, ["gems"] = Gems, ["now"] = CountAt(now), ["donated"] = Donated, ["claimed"] = (int)State };

@@ -50,7 +50,7 @@ public static class DonationActions
         // A neighbour may have finished it since the player last looked; that costs nothing.
         if (!card.IsFinishedAt(request.Now))
         {
-            card.Paid = Goods.Sum([.. card.Paid, .. request.Player.PutIn(Goods.Gems(card.Gems))]);
+            card.Add(request.Player.PutIn(Goods.Gems(card.Gems)));
             request.Player.Did(Deed.CardDonated);
             card.Donated++;
         }
@@ -78,7 +78,7 @@ public static class DonationActions
     {
         var card = Open(request, Repairing).Stand.OpenCard(request.Int("cardId"));
         if (!card.IsFinishedAt(request.Now))
-            request.Player.Pay(Goods.Gems(card.RepairGemsAt(request.Now)));
+            card.Add(request.Player.PutIn(Goods.Gems(card.RepairGemsAt(request.Now))));
         card.Donated += DonatedCard.FinishTimes - card.CountAt(request.Now);
         reply["donateCard"] = card.ToJson(request.Now);
         reply["repairCard"] = card.ToRepairJson(request.Now);

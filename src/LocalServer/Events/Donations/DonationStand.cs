@@ -24,6 +24,10 @@ public sealed class DonationStand() : ExpiringSection(DonationActions.Line)
         player.CountSpent(Finished.SelectMany(card => card.Paid));
     }
 
+    /// <summary>Nobody could keep the cards, so all donations go back.</summary>
+    internal override void BreakOff(Player player) =>
+        Mail.Send(player, DonationActions.Line, Cards.Values.Where(card => card.State == DonatedCard.Outcome.Open).SelectMany(card => card.PutIn));
+
     /// <summary>Planned by earlier versions.</summary>
     [OnAgenda("donation.close")]
     public static void Close(Turn turn, AgendaEntry entry) => turn.FindOther(entry.Id)?.EndIfOver(typeof(DonationStand));

@@ -41,7 +41,10 @@ public static class GuildLists
         var found = ranked.Where(item => ((string)item["name"]!).StartsWith(prefix, StringComparison.OrdinalIgnoreCase));
         if (type == Search)
             found = found.OrderBy(item => Misfit(request.Player, Guilds.Find(request, (int)item["id"]!)!));
-        reply["guilds"] = Wire.List(found.Skip(page * count).Take(count));
+        JsonObject[] shown = [.. found.Skip(page * count).Take(count)];
+        foreach (var item in shown)
+            item["desc"] = OldGuilds.TextFor(request.Player, (string)item["desc"]!);
+        reply["guilds"] = Wire.List(shown);
         reply["nextPage"] = page + 1;
         reply["prefix"] = prefix;
         if (GuildReply.OwnGuild(request, reply) is not { } own)

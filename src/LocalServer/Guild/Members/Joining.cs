@@ -8,6 +8,7 @@ public static class Joining
     private const int ShortestName = 3, LongestName = 16;
     private const int MostWaiting = 20;
     private const string Accepting = "GuildService.acceptRequest";
+    private const string Entering = "GuildService.acceptInvite";
     private const string RequestAnswer = "guild.request.answer";
     private const string InvitationAnswer = "guild.invitation.answer";
 
@@ -52,20 +53,18 @@ public static class Joining
     {
         Refusal.Unless(guild.JoinRule == JoinRule.Confirm, GuildError.OtherJoinRule);
         Guilds.RequireSeat(player, guild);
-        Refusal.Unless(!guild.Applicants.Contains(player.Uid), GuildError.AskedAlready);
+        Refusal.Unless(!guild.Applicants.Contains(player.Uid) || !MayBeAnswered(guild, player), GuildError.AskedAlready);
         Remember(guild.Applicants, player.Uid);
+        PutForward(guild, player);
+    }
 
-        var turn = player.Turn;
-        var deciders = guild.Members.Where(member => member is { Rank: <= GuildRank.Officer, Uid: >= Player.FirstUid }).ToList();
-        foreach (var decider in deciders)
-        {
-            Mail.Notify(turn.Other(decider.Uid), "guild_request", player.Section<Profile>().Name, player.Section<Progress>().Level)
-                .WithButton("guild.accept", Accepting, player.Uid)
-                .WithButton("guild.decline", "GuildService.declineRequest", player.Uid);
-        }
-
-        if (deciders.Count == 0)
-            turn.Agenda.Plan(Inhabitants.Soon(turn), RequestAnswer, KeyOf(guild, player));
+    /// <summary>Somebody no longer decides for the guild. Those whose applications only they had are put forward to the others.</summary>
+    internal static void PassOn(Turn turn, GuildRecord guild)
+    {
+        if (guild.IsDisbanding)
+            return;
+        foreach (var applicant in guild.Applicants.Select(turn.Other).Where(applicant => !MayBeAnswered(guild, applicant)))
+            PutForward(guild, applicant);
     }
 
     [Action(Accepting)]
@@ -101,7 +100,7 @@ public static class Joining
         var (guild, applicant) = Read(turn, entry);
         if (guild?.Applicants.Remove(applicant.Uid) != true || Guilds.Of(applicant) != null || applicant.Turn.Realm != turn.Realm)
             return;
-        if (guild.HasRoom)
+        if (guild is { HasRoom: true, IsDisbanding: false })
             Admit(applicant, guild);
         else
             GuildMail.Notify(applicant, "guild_declined", guild.Name);
@@ -118,20 +117,20 @@ public static class Joining
         Refusal.Unless(face != null, ErrorCode.NoSuchPlayer);
         Refusal.Unless(face.GuildId == 0, GuildError.TheyHaveAGuild);
         Refusal.Unless(face.HasUnlocked(Feature.Guild), GuildError.TheyAreTooYoung, Unlocks.LevelOf(Feature.Guild));
-        Refusal.Unless(!guild.Invited.Contains(face.Uid), GuildError.AskedAlready);
 
         var guest = request.Other(face.Uid);
+        Refusal.Unless(!guild.Invited.Contains(guest.Uid) || !HasInvitation(guest, guild), GuildError.AskedAlready);
         Guilds.RequireSeat(guest, guild);
         Remember(guild.Invited, guest.Uid);
         GuildMail.Notify(guest, "guild_invitation", request.Player.Section<Profile>().Name, guild.Name)
-            ?.WithButton("guild.accept", "GuildService.acceptInvite", guild.Id)
+            ?.WithButton("guild.accept", Entering, guild.Id)
             .WithButton("guild.decline", "GuildService.declineInvite", guild.Id);
         if (guest.IsInhabitant)
             request.Agenda.Plan(Inhabitants.Soon(request), InvitationAnswer, KeyOf(guild, guest));
         request.Hint("guild.hint.invited");
     }
 
-    [Action("GuildService.acceptInvite")]
+    [Action(Entering)]
     public static void AcceptInvitation(Request request, JsonObject reply)
     {
         var guild = Named(request, "param");
@@ -151,6 +150,33 @@ public static class Joining
         if (guild?.Invited.Remove(guest.Uid) == true && guild is { HasRoom: true, IsDisbanding: false } && Guilds.Of(guest) == null)
             Guilds.Join(guest, guild);
     }
+
+    private static void PutForward(GuildRecord guild, Player applicant)
+    {
+        var turn = applicant.Turn;
+        var deciders = Deciders(turn, guild);
+        foreach (var decider in deciders)
+        {
+            Mail.Notify(decider, "guild_request", applicant.Section<Profile>().Name, applicant.Section<Progress>().Level)
+                .WithButton("guild.accept", Accepting, applicant.Uid)
+                .WithButton("guild.decline", "GuildService.declineRequest", applicant.Uid);
+        }
+
+        if (deciders.Count == 0)
+            turn.Agenda.Plan(Inhabitants.Soon(turn), RequestAnswer, KeyOf(guild, applicant));
+    }
+
+    /// <summary>The real players who can let somebody in.</summary>
+    private static List<Player> Deciders(Turn turn, GuildRecord guild) =>
+        [.. guild.Members.Where(member => member is { Rank: <= GuildRank.Officer, Uid: >= Player.FirstUid }).Select(member => turn.Other(member.Uid))];
+
+    /// <summary>Whether an answer can still come: notices are deleted, and make way for newer ones.</summary>
+    private static bool MayBeAnswered(GuildRecord guild, Player applicant) =>
+        Deciders(applicant.Turn, guild).Exists(decider => NoticeActions.IsAsked(decider, Accepting, Turn.Key(applicant.Uid)))
+        || applicant.Turn.Agenda.When(RequestAnswer, KeyOf(guild, applicant)) != null;
+
+    private static bool HasInvitation(Player guest, GuildRecord guild) =>
+        NoticeActions.IsAsked(guest, Entering, Turn.Key(guild.Id)) || guest.Turn.Agenda.When(InvitationAnswer, KeyOf(guild, guest)) != null;
 
     /// <summary>Ends an application, and clears its letter from the mailboxes of all who could have answered.</summary>
     /// <returns>Whether there was one.</returns>
@@ -174,6 +200,7 @@ public static class Joining
 
     private static void Remember(List<int> waiting, int uid)
     {
+        waiting.Remove(uid);
         waiting.Add(uid);
         if (waiting.Count > MostWaiting)
             waiting.RemoveAt(0);

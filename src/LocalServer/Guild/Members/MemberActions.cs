@@ -80,9 +80,11 @@ public static class MemberActions
 
     public static void Demote(Player leader, Player comrade)
     {
-        var member = Guilds.Require(leader, GuildRank.Leader).Member(comrade.Uid)!;
+        var guild = Guilds.Require(leader, GuildRank.Leader);
+        var member = guild.Member(comrade.Uid)!;
         Refusal.Unless(member.Rank == GuildRank.Officer, ErrorCode.NotThere);
         member.Rank = GuildRank.Member;
+        Joining.PassOn(leader.Turn, guild);
         GuildFeed.Tell(leader, FeedEvent.Demoted, comrade.Section<Profile>().Name, (int)member.Rank);
     }
 

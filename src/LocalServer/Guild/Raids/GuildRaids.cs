@@ -126,7 +126,7 @@ public sealed class GuildRaids
         var raid = turn.Record<GuildRaids>(entry.Id).Latest!;
         foreach (var raider in raid.Raiders.Where(raider => raider.Roll == 0))
             raider.Roll = Raider.Missed;
-        foreach (var group in raid.Raiders.GroupBy(raid.GroupOf))
+        foreach (var group in raid.Raiders.Where(raider => !raider.IsGuest).GroupBy(raid.GroupOf))
         {
             var luckiest = group.Where(raider => raider.HasWon).MaxBy(raider => raider.Roll);
             foreach (var raider in group)

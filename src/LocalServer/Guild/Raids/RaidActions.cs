@@ -154,7 +154,14 @@ public static class RaidActions
         Refusal.Unless(level.Number <= (raid.Find(player.Uid)?.OpenLevel() ?? 1), RaidError.LevelLocked);
 
         var outcome = LairFight.Run(request, raid.Boss, level, reply, lastBlowMail: "raid_boxes");
+        var (day, earlier) = (player.Section<RaidDay>(), raid.Find(player.Uid));
+        if (day.GuildId == 0)
+            day.GuildId = guild.Id;
+        bool isGuest = earlier?.IsGuest ?? day.GuildId != guild.Id;
+        if (isGuest && earlier == null)
+            request.Hint("guild.boss.guest");
         var raider = raid.Book(Face.Of(player), level.Number, outcome.Damage, outcome.Won);
+        (raider.IsGuest, raider.Roll) = (isGuest, isGuest ? Raider.Missed : 0);
         raider.VipLevel = VipLevel.Of(player)?.Level ?? 0;
         reply["my"] = raid.Describe(request, raider);
         player.Did(Deed.RaidAttacked);

@@ -25,7 +25,7 @@ public static class RaidLife
     /// <summary>The first of them strikes within a minute.</summary>
     public static void Rally(Turn turn, GuildRecord guild) => turn.Agenda.Plan(Inhabitants.Soon(turn), Strike, guild.Id);
 
-    [OnAgenda(Call)]
+    [OnAgenda(Call, MayLapse = true)]
     public static void Unleash(Turn turn, AgendaEntry entry)
     {
         if (Guilds.Find(turn, entry.Id) is { Leader.Uid: < Player.FirstUid } guild && Choose(turn, guild, GuildRaids.Of(turn, guild)) is { } boss)

@@ -24,6 +24,9 @@ public sealed class Raider
 
     public int VipLevel { get; set; }
 
+    /// <summary>They get no share. See <see cref="RaidDay"/>.</summary>
+    public bool IsGuest { get; set; }
+
     public Goods[] Rewards { get; set; } = [];
 
     [JsonIgnore]

@@ -24,7 +24,7 @@ public static class WarDays
         if (diary.NextStart(guild, turn.Now) is var start && start <= turn.Now && diary.End <= turn.Now)
             Begin(turn, guild, start);
         if (diary.NextStart(guild, turn.Now) is var next && next > turn.Now && turn.Agenda.When(Begins, guild.Id) != next)
-            turn.Agenda.Plan(next, Begins, guild.Id);
+            turn.Agenda.Plan(diary.SetFor = next, Begins, guild.Id);
         return turn.Find<Battleground>(diary.BattleId);
     }
 

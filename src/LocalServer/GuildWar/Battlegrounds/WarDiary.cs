@@ -11,6 +11,9 @@ public sealed class WarDiary
     /// <summary>When the guild chose it, in Unix seconds. An hour that was running then doesn't count.</summary>
     public long ChosenAt { get; set; }
 
+    /// <summary>For when the next battle was set. It stands, though the member may have left by whose hour that was.</summary>
+    public long SetFor { get; set; }
+
     public int Wins { get; set; }
 
     public int Losses { get; set; }
@@ -35,8 +38,9 @@ public sealed class WarDiary
     public long NextStart(GuildRecord guild, long now)
     {
         long start = now - now % Calendar.Day + HourOf(guild) * Calendar.Hour;
-        bool isSpent = start + Battleground.Seconds / 2 <= now || start < ChosenAt
-            || (BattleId != 0 && Start / Calendar.Day == start / Calendar.Day);
-        return isSpent ? start + Calendar.Day : start;
+        return ChosenHour == null && !IsSpent(SetFor, now) ? SetFor : IsSpent(start, now) ? start + Calendar.Day : start;
     }
+
+    private bool IsSpent(long start, long now) => start + Battleground.Seconds / 2 <= now || start < ChosenAt
+        || (BattleId != 0 && Start / Calendar.Day == start / Calendar.Day);
 }

@@ -120,6 +120,13 @@ public static class DuelHall
         turn.Delete<Knight>(player.Uid);
     }
 
+    /// <summary>Plans the duels anew that an earlier version has left out of the agenda after a refusal.</summary>
+    internal static void Resume(Turn turn)
+    {
+        foreach (var duel in Open(turn).Where(duel => turn.Agenda.When(Due, duel.Id) == null))
+            turn.Agenda.Plan(duel.Due, Due, duel.Id);
+    }
+
     internal static void TellNews(Turn turn, int uid)
     {
         if (uid >= Player.FirstUid)

@@ -64,6 +64,21 @@ public sealed class Mailbox
         return goods;
     }
 
+    /// <summary>Takes the gems out of all attachments.</summary>
+    internal List<Goods> TakeGems()
+    {
+        List<Goods> gems = [];
+        foreach (var attachment in Attachments)
+        {
+            var kinds = Goods.List(attachment.Goods).ToLookup(goods => goods is { Type: GoodsType.Value, Id: (int)PlayerValue.Gems or (int)PlayerValue.RealmGems });
+            gems.AddRange(kinds[true]);
+            attachment.Goods = Goods.Text(kinds[false]);
+        }
+
+        Attachments.RemoveAll(attachment => attachment.Goods.Length == 0);
+        return gems;
+    }
+
     /// <summary>The month key that clients send back with a mail's id, such as 203005.</summary>
     internal static int MonthOf(long sent) =>
         int.Parse(DateTimeOffset.FromUnixTimeSeconds(sent).ToString("yyyyMM", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);

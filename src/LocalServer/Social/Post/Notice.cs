@@ -41,5 +41,7 @@ public sealed class Notice
         return this;
     }
 
+    internal bool Has(string action, string parameter) => Buttons.Exists(button => button.Action == action && button.Parameter == parameter);
+
     public sealed record Button(string LabelKey, string Action, string Parameter);
 }

@@ -22,7 +22,11 @@ public static class NoticeActions
 
     /// <summary>After any action: if it was what a notice's button does, that notice is answered and goes.</summary>
     internal static void CloseAnswered(Player player, string action, string parameter) =>
-        player.Section<Mailbox>().Notices.RemoveAll(notice => notice.Buttons.Exists(b => b.Action == action && b.Parameter == parameter));
+        player.Section<Mailbox>().Notices.RemoveAll(notice => notice.Has(action, parameter));
+
+    /// <summary>Whether the player has a notice with this button.</summary>
+    internal static bool IsAsked(Player player, string action, string parameter) =>
+        player.Section<Mailbox>().Notices.Exists(notice => notice.Has(action, parameter));
 
     private static JsonObject Describe(Notice notice) => new()
     {

@@ -12,7 +12,7 @@ public static class PenFriends
     private static readonly Topic[] Topics = [.. DataRow.Read(DataFiles.PathOf("Social", "topics.table"))
         .Select(row => new Topic(row["topic"], row.Number("answers"), row["words"] == "-" ? [""] : row["words"].Split(',')))];
 
-    [OnAgenda(Answer)]
+    [OnAgenda(Answer, MayLapse = true)]
     public static void WriteBack(Turn turn, AgendaEntry entry)
     {
         string[] key = entry.Key.Split(' ');
