@@ -10,7 +10,9 @@ internal sealed unsafe class GameWindow : IDisposable
 {
     public const string Title = "Valmoor";
 
-    private const int Anywhere = (int)SDL_WINDOWPOS_CENTERED;
+    /// <summary>Where the window manager likes, which knows how large a title bar it adds.</summary>
+    private const int Anywhere = (int)SDL_WINDOWPOS_UNDEFINED;
+
     private const SDL_WindowFlags Kind = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
     /// <summary>A window that grows to the whole screen has its new size a moment before it says so.</summary>
@@ -23,7 +25,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private double unsettledSince;
 
     /// <param name="size">None for the one that it was left with.</param>
-    /// <param name="left">Where the player left it; none for the middle of the display, and the usual size or what there is room for.</param>
+    /// <param name="left">Where the player left it; none for the usual size or what there is room for.</param>
     /// <param name="onCpu">Leaves the graphics card alone; without a word one is used where there is one.</param>
     public GameWindow((int Width, int Height)? size, WindowPlace? left, bool? onCpu)
     {
@@ -50,8 +52,11 @@ internal sealed unsafe class GameWindow : IDisposable
 
         sheet = found;
         SDL_SetWindowMinimumSize(window, Screen.UsualWidth / 4, Screen.Height / 4);
+        SDL_ShowWindow(window);
         // Some desktops give it another size, such as a tile's.
         SDL_SyncWindow(window);
+        if (size == null)
+            KeepFrameInSight();
         Display.HasWindow = true;
     }
 
@@ -165,16 +170,40 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         if (left is not { } place)
             return null;
+        // A title bar needs room above.
         var middle = new SDL_Point { x = place.X + place.Width / 2, y = place.Y + place.Height / 2 };
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForPoint(&middle), &room))
             return null;
-        bool isSeen = place.X >= room.x && place.Y >= room.y && place.X + place.Width <= room.x + room.w && place.Y + place.Height <= room.y + room.h;
+        bool isSeen = place.X >= room.x && place.Y > room.y && place.X + place.Width <= room.x + room.w && place.Y + place.Height <= room.y + room.h;
         return isSeen ? place : place with { X = Anywhere, Y = Anywhere, Width = Math.Min(place.Width, room.w), Height = Math.Min(place.Height, room.h) };
     }
 
     private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
 
+    /// <summary>Only a window that is shown has a title bar. Nobody could move or close one whose bar lies above the screen.</summary>
+    private void KeepFrameInSight()
+    {
+        int x, y, width, height, top, left, bottom, right;
+        SDL_Rect room;
+        if (Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)
+            || !SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right)
+            || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room))
+            return;
+        SDL_GetWindowPosition(window, &x, &y);
+        SDL_GetWindowSize(window, &width, &height);
+        var now = new SDL_Rect { x = x, y = y, w = width, h = height };
+        SDL_Rect fit = now with { w = Math.Min(width, room.w - left - right), h = Math.Min(height, room.h - top - bottom) };
+        fit.x = Math.Clamp(x, room.x + left, room.x + room.w - right - fit.w);
+        fit.y = Math.Clamp(y, room.y + top, room.y + room.h - bottom - fit.h);
+        if (fit.Equals(now))
+            return;
+        SDL_SetWindowSize(window, fit.w, fit.h);
+        SDL_SetWindowPosition(window, fit.x, fit.y);
+        SDL_SyncWindow(window);
+    }
+
+    /// <summary>Hidden, for it may turn out that it has to be made in another way.</summary>
     private bool Open(SDL_WindowFlags further, out SDL_Window* opened)
     {
         if (place.IsMaximized)
@@ -184,8 +213,8 @@ internal sealed unsafe class GameWindow : IDisposable
         opened = SDL_CreateWindow(Title, place.Width, place.Height, Kind | SDL_WindowFlags.SDL_WINDOW_HIDDEN | further);
         if (opened == null)
             return false;
-        SDL_SetWindowPosition(opened, place.X, place.Y);
-        SDL_ShowWindow(opened);
+        if (place.X != Anywhere)
+            SDL_SetWindowPosition(opened, place.X, place.Y);
         return true;
     }
 }

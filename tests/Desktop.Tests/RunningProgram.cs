@@ -59,6 +59,12 @@ internal sealed class RunningProgram : IDisposable
     public string Quit()
     {
         Process.Start("sh", ["-c", $"kill {process.Id}"]).WaitForExit();
+        return End();
+    }
+
+    /// <summary>Waits until the program has ended, as it was asked to, and returns what it said. It must not complain.</summary>
+    public string End()
+    {
         Assert.True(process.WaitForExit(patience), "The program doesn't end when asked to");
         process.WaitForExit();
         Assert.Equal("", complaints.ToString().Trim());

@@ -10,8 +10,10 @@ internal sealed class VirtualScreen : IDisposable
 {
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-screen-");
     private readonly Process server;
+    private readonly Process? windowManager;
 
-    public VirtualScreen(int width, int height)
+    /// <param name="hasWindowManager">Gives windows a title bar, as on a player's desktop; else they are bare.</param>
+    public VirtualScreen(int width, int height, bool hasWindowManager = false)
     {
         try
         {
@@ -30,6 +32,8 @@ internal sealed class VirtualScreen : IDisposable
 
         server.BeginErrorReadLine();
         Name = ":" + server.StandardOutput.ReadLine();
+        if (hasWindowManager)
+            windowManager = Process.Start(new ProcessStartInfo("openbox", ["--sm-disable"]) { Environment = { ["DISPLAY"] = Name } });
     }
 
     /// <summary>By which programs find it: the value of DISPLAY.</summary>
@@ -55,6 +59,9 @@ internal sealed class VirtualScreen : IDisposable
 
     public void Dispose()
     {
+        windowManager?.Kill();
+        windowManager?.WaitForExit();
+        windowManager?.Dispose();
         server.Kill();
         server.WaitForExit();
         server.Dispose();

@@ -37,6 +37,22 @@ public sealed class WindowTests
         program.Quit();
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("300 200 1800 900 0 0")]
+    [InlineData("0 0 1278 695 0 0")]
+    public void TheWindowCanBeClosedByItsTitleBar(string leftAt)
+    {
+        DirectoryInfo data = Directory.CreateTempSubdirectory("valmoor-data-");
+        File.WriteAllText(Path.Combine(data.FullName, "preferences.json"), $$"""{"window":"{{leftAt}}"}""");
+        using var screen = new VirtualScreen(Width, Height, hasWindowManager: true);
+        using var program = new RunningProgram(screen, "--view", "Views/Gallery", "--tell", "--data", data.FullName);
+        program.WaitFor(() => program.LastWords != "");
+        program.Click(Width - 11, 10);
+        program.End();
+        data.Delete(true);
+    }
+
     private static SKBitmap DrawWithoutWindow(string view)
     {
         string file = Path.GetTempFileName();
