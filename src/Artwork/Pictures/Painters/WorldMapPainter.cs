@@ -86,7 +86,7 @@ internal sealed class WorldMapPainter : Painter
     private static void DrawSea(Chart chart, SKPath land)
     {
         chart.Canvas.DrawColor(chart.Colour(218, 0.35f, 0.26f));
-        using (var marks = Bristles.Over(isLying: true))
+        using (var marks = Bristles.OverGround())
             chart.Canvas.DrawRect(SKRect.Create(chart.Size), marks);
         var chance = Chart.Chance(4);
         for (int i = 0; i < 420; i++)
@@ -118,7 +118,7 @@ internal sealed class WorldMapPainter : Painter
             chart.Oval(at, width, width * 0.35f, (i % 2 == 0 ? SKColors.Black : SKColors.White).Fade(0.03f));
         }
 
-        using (var marks = Bristles.Over(isLying: true))
+        using (var marks = Bristles.OverGround())
             chart.Canvas.DrawRect(SKRect.Create(chart.Size), marks);
         chart.Stroke(land, chart.GroundOf(Terrain.Sands).Fade(0.4f), 34);
         chart.Stroke(land, chart.GroundOf(Terrain.Sands), 16);

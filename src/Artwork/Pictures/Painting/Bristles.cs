@@ -20,24 +20,33 @@ internal static class Bristles
     }
 
     /// <summary>
-    /// The marks for what is large and has no volume of its own: drawn over it, they darken it here and there and cover nothing else.
-    /// They aren't stretched, which would take many times as long.
+    /// The marks for what is large, opaque and has no volume of its own: drawn over it, they darken it here and there. They aren't stretched,
+    /// which would take many times as long.
     /// </summary>
-    /// <param name="isLying">For strokes that follow the ground.</param>
-    public static SKPaint Over(bool isLying)
+    public static SKPaint OverGround()
     {
-        using var shader = (isLying ? Lying : Upright).Value.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat);
-        return new SKPaint { Shader = shader, IsAntialias = true, BlendMode = SKBlendMode.Modulate };
+        using var shader = Lying.Value.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat);
+        return new SKPaint { Shader = shader, IsAntialias = true };
+    }
+
+    /// <summary>The same for what leaves parts of an area free, which stay free. Laid in pieces, since only opaque things take a repeated pattern fast.</summary>
+    public static void Mark(SKCanvas canvas, SKRect area)
+    {
+        using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        var film = Upright.Value;
+        for (float top = MathF.Floor(area.Top); top < area.Bottom; top += film.Height)
+            for (float left = MathF.Floor(area.Left); left < area.Right; left += film.Width)
+                canvas.DrawImage(film, left, top, SKSamplingOptions.Default, paint);
     }
 
     private static SKImage MakeFilm(float[] marks)
     {
         const float darkest = 0.24f;
         const int scale = 2;
-        using var film = new SKBitmap(new SKImageInfo(Side, Side, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
-        film.Pixels = [.. marks.Select(mark => SKColors.White.Mix(SKColors.Black, (0.5f - mark / 2) * darkest))];
+        using var film = new SKBitmap(new SKImageInfo(Side, Side));
+        film.Pixels = [.. marks.Select(mark => SKColors.Black.Fade((0.5f - mark / 2) * darkest))];
         using var small = SKImage.FromBitmap(film);
-        using var large = SKSurface.Create(new SKImageInfo(Side * scale, Side * scale, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        using var large = SKSurface.Create(new SKImageInfo(Side * scale, Side * scale));
         using (var tiles = new SKPaint { Shader = small.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(scale, scale)) })
             large.Canvas.DrawPaint(tiles);
         return large.Snapshot();

@@ -33,11 +33,11 @@ internal static class Barrens
                 float x = scene.Width * chance.NextSingle();
                 return (At(x, i % 2 == 0 ? -1.1f : 1.3f + 2.2f * chance.NextSingle()), scene.Height * 0.0065f * Near(x));
             }), land);
-            // Two that leave the middle free
+            // Two that leave the middle free, but are seen on narrow screens
             float middle = scene.Width / 2 / scene.Height;
-            Tree(scene, new Random(11), Foot(-0.80f, 0.012f), 0.64f, 10);
-            Tree(scene, new Random(4), Foot(0.74f, 0.010f), 0.58f, 16);
-            foreach (var (x, down, size) in (ReadOnlySpan<(float, float, float)>)[(-0.80f, 0.004f, 0.024f), (0.60f, 0.010f, 0.030f), (0.83f, 0.13f, 0.06f), (-0.84f, 0.15f, 0.065f), (0.32f, 0.006f, 0.016f)])
+            Tree(scene, new Random(11), Foot(-0.655f, 0.012f), 0.64f, 10);
+            Tree(scene, new Random(4), Foot(0.655f, 0.010f), 0.58f, 16);
+            foreach (var (x, down, size) in (ReadOnlySpan<(float, float, float)>)[(-0.74f, 0.004f, 0.024f), (0.53f, 0.010f, 0.030f), (0.68f, 0.13f, 0.06f), (-0.69f, 0.15f, 0.065f), (0.32f, 0.006f, 0.016f)])
                 Boulder(scene, chance, Foot(x, down), size * scene.Height);
 
             SKPoint Foot(float x, float down) => new((middle + x) * scene.Height, Crest((middle + x) * scene.Height) + down * scene.Height);

@@ -10,15 +10,21 @@ internal static class CastleParts
         keep = [(-0.27f, 0.075f, 0.62f, true), (0.33f, 0.075f, 0.58f, false), (0.03f, 0.100f, 0.82f, true)],
         corners = [(-0.76f, 0.072f, 0.30f, false), (-0.50f, 0.062f, 0.40f, true), (0.55f, 0.062f, 0.38f, true), (0.82f, 0.072f, 0.29f, false)];
 
-    private const float CastleSize = 0.46f;
-
     /// <summary>How far its gate stands beside the castle's middle, in shares of its height.</summary>
     private const float GateSide = 0.03f;
 
-    public static void Castle(Scene scene) => Draw(scene, scene.Width * 0.52f);
+    public static void Castle(Scene scene) => Draw(scene, scene.Width * 0.52f, scene.Height * 0.755f, scene.Height * 0.46f);
 
     /// <summary>The same with its gate in the middle, where a road ends.</summary>
-    public static void RoadCastle(Scene scene) => Draw(scene, scene.Width / 2 - scene.Height * CastleSize * GateSide);
+    public static void RoadCastle(Scene scene) => Draw(scene, scene.Width / 2 - scene.Height * 0.46f * GateSide, scene.Height * 0.755f, scene.Height * 0.46f);
+
+    /// <summary>Further away, with its gate where the lantern road begins.</summary>
+    public static void LanternCastle(Scene scene)
+    {
+        float size = scene.Height * 0.425f;
+        var gate = RoadParts.GateOf(scene);
+        Draw(scene, gate.X - size * GateSide, gate.Y, size);
+    }
 
     public static void City(Scene scene)
     {
@@ -82,9 +88,8 @@ internal static class CastleParts
         scene.Canvas.DrawRect(x - half * 1.6f, y + size * 2.2f, half * 3.2f, MathF.Max(1, size * 0.4f), sill);
     }
 
-    private static void Draw(Scene scene, float x) => scene.Paint(() =>
+    private static void Draw(Scene scene, float x, float foot, float size) => scene.Paint(() =>
     {
-        var (foot, size) = (scene.Height * 0.755f, scene.Height * CastleSize);
         scene.Site = new SKRect(x - size, foot - size, x + size, foot);
         var (chance, course) = (scene.Chance(42), scene.Height * 0.0125f);
         var far = Masonry.Of(scene, chance, 0.10f);
@@ -103,7 +108,7 @@ internal static class CastleParts
             DrawTower(near, x + tower.X * size, foot, tower.Half * size, tower.Height * size, tower.Roof ? 1 : 0, course);
         Gatehouse(near, x + size * GateSide, foot, size * 0.13f, course);
         Foot(scene, x, foot, size);
-    });
+    }, new SKRect(x - size * 1.25f, foot - size * 1.3f, x + size * 1.3f, foot + size * 0.47f));
 
     private static void DrawTower(Masonry stone, float x, float foot, float half, float tall, int roof, float course)
     {

@@ -251,7 +251,7 @@ internal static class LandParts
     {
         using var side = Polygon.Of(corners);
         var bounds = side.Bounds;
-        using var paint = Brush.Down(bounds.Top, bounds.Bottom, top, top.Mix(haze, 0.55f), haze);
+        using var paint = scene.Down(bounds.Top, bounds.Bottom, top, top.Mix(haze, 0.55f), haze);
         scene.Canvas.DrawPath(side, paint);
     }
 

@@ -33,12 +33,20 @@ internal static class RoadParts
         }), scene.Mood.Far.Mix(scene.Mood.Near, 0.5f));
     }
 
+    /// <summary>
+    /// The lantern road from the gate to the viewer: its middle, as shares of the height from the picture's middle, the level and half the
+    /// width.
+    /// </summary>
+    private static readonly (float X, float Y, float Half)[] way =
+        [(-0.070f, 0.712f, 0.028f), (-0.066f, 0.722f, 0.034f), (0.02f, 0.741f, 0.050f), (0.18f, 0.748f, 0.075f), (0.33f, 0.766f, 0.115f), (0.34f, 0.824f, 0.17f), (0.16f, 0.91f, 0.25f), (-0.02f, 1.04f, 0.36f)];
+
+    /// <summary>Where the lantern road begins.</summary>
+    public static SKPoint GateOf(Scene scene) => new(scene.Width / 2 + scene.Height * way[0].X, scene.Height * way[0].Y);
+
     /// <summary>The way from the castle's gate to the viewer, in the light of the gate and of lanterns along it.</summary>
     public static void LanternRoad(Scene scene)
     {
         const float Flat = 0.30f, Paved = 0.4f;
-        // From the gate to the viewer: the middle, as shares of the height from the picture's middle, the level and half the width.
-        (float X, float Y, float Half)[] way = [(-0.076f, 0.690f, 0.018f), (-0.072f, 0.712f, 0.030f), (0.02f, 0.734f, 0.050f), (0.18f, 0.742f, 0.075f), (0.33f, 0.760f, 0.115f), (0.34f, 0.820f, 0.17f), (0.16f, 0.91f, 0.25f), (-0.02f, 1.04f, 0.36f)];
         SKPoint At(float place, float side)
         {
             // Across the way, as the eye sees flat ground

@@ -50,17 +50,18 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     public void Spread(SKPath ground, params SKColor[] downwards)
     {
         Fill(ground, downwards);
-        using var marks = Bristles.Over(isLying: true);
+        using var marks = Bristles.OverGround();
         Canvas.DrawPath(ground, marks);
     }
 
     /// <summary>Draws a part and leaves the marks of a broad brush on it.</summary>
-    public void Paint(Action draw)
+    /// <param name="area">What it fills at most; the whole picture if none is given.</param>
+    public void Paint(Action draw, SKRect? area = null)
     {
-        Canvas.SaveLayer();
+        var part = area ?? new SKRect(0, 0, Width, Height);
+        Canvas.SaveLayer(part, null);
         draw();
-        using (var marks = Bristles.Over(isLying: false))
-            Cover(marks);
+        Bristles.Mark(Canvas, part);
         Canvas.Restore();
     }
 
@@ -90,7 +91,8 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     public SKPaint Down(float top, float bottom, params SKColor[] colours)
     {
         const int Pattern = 8;
-        using var strip = SKSurface.Create(new SKImageInfo(Pattern, Math.Max(1, (int)MathF.Ceiling(bottom - top))));
+        // It reaches down to the picture's foot, for only patterns that repeat both ways are drawn fast.
+        using var strip = SKSurface.Create(new SKImageInfo(Pattern, Math.Max(1, (int)MathF.Ceiling(MathF.Max(bottom, Height) - top) + 1)));
         using (var gradient = Brush.Down(0, bottom - top, colours))
         {
             gradient.IsDither = true;
@@ -98,7 +100,7 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
         }
 
         using var image = strip.Snapshot();
-        using var shader = image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Clamp, SKSamplingOptions.Default, SKMatrix.CreateTranslation(0, MathF.Floor(top)));
+        using var shader = image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKSamplingOptions.Default, SKMatrix.CreateTranslation(0, MathF.Floor(top)));
         return new SKPaint { Shader = shader, IsAntialias = true };
     }
 }

@@ -29,6 +29,7 @@ internal static class SceneParts
         ["lair"] = LairParts.Lair,
         ["castle"] = CastleParts.Castle,
         ["roadcastle"] = CastleParts.RoadCastle,
+        ["lanterncastle"] = CastleParts.LanternCastle,
         ["city"] = CastleParts.City,
         ["tower"] = CastleParts.Tower,
         ["wall"] = RoomParts.Wall,
