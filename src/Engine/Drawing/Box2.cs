@@ -29,6 +29,8 @@ public readonly record struct Box2(float Left, float Bottom, float Right, float 
 
     public bool Contains(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
 
+    public bool Contains(Box2 other) => Left <= other.Left && other.Right <= Right && Bottom <= other.Bottom && other.Top <= Top;
+
     /// <summary>Touching edges count.</summary>
     public bool Overlaps(Box2 other) =>
         Left <= other.Right && other.Left <= Right && Bottom <= other.Top && other.Bottom <= Top;

@@ -72,9 +72,15 @@ public sealed class BattlegroundStops
     [Stop("battleground.fight", Moment = Battle)]
     private static void Fight(Visit visit)
     {
-        Enemy(visit);
-        visit.Tap(() => visit.Find<GvGPlayerSlot>().texIcon).See<VersusAnimView>().Menu("battle");
-        BossFightStops.Skip(visit).Tap("@battle.continue").See<GVGAttackResultView>().Wait(1.5f);
+        Attack(visit);
+        visit.Wait(4).LeaveBy(() => Finish(visit));
+    }
+
+    [Stop("battleground.fought", Moment = Battle)]
+    private static void Fought(Visit visit)
+    {
+        Attack(visit);
+        Finish(visit).Wait(1.5f);
     }
 
     [Stop("battleground.storm", Moment = Battle)]
@@ -134,4 +140,12 @@ public sealed class BattlegroundStops
     }
 
     private static Visit Read(Visit visit, string text) => visit.WaitFor(text).Wait(5).Tap(text);
+
+    private static void Attack(Visit visit)
+    {
+        Enemy(visit);
+        visit.Tap(() => visit.Find<GvGPlayerSlot>().texIcon).See<VersusAnimView>().Menu("battle").See<PlayerFightingPanelView>();
+    }
+
+    private static Visit Finish(Visit visit) => BossFightStops.Skip(visit).Tap("@battle.continue").See<GVGAttackResultView>();
 }

@@ -46,6 +46,12 @@ internal sealed class IconPainter : Painter
         }
     }
 
+    public static SKRoundRect OutlineOfTile(SKRect area)
+    {
+        float margin = MathF.Round(area.Width * 0.03f);
+        return new SKRoundRect(SKRect.Inflate(area, -margin, -margin), area.Width * 0.14f);
+    }
+
     /// <summary>For the painters of coins and gems: draws the tile if the look asks for one, and makes what follows fit on it.</summary>
     public static void StandOnTile(SKCanvas canvas, SKRect area, Look look, Tone tone)
     {
@@ -123,9 +129,9 @@ internal sealed class IconPainter : Painter
     private static void DrawTile(SKCanvas canvas, SKRect area, Tone tone)
     {
         float side = area.Width;
-        var outer = SKRect.Inflate(area, -MathF.Round(side * 0.03f), -MathF.Round(side * 0.03f));
         float edge = MathF.Max(2, MathF.Round(side * 0.028f));
-        using var shape = new SKRoundRect(outer, side * 0.14f);
+        using var shape = OutlineOfTile(area);
+        var outer = shape.Rect;
         using var face = new SKRoundRect(SKRect.Inflate(outer, -edge, -edge), side * 0.14f - edge);
         using (var ground = Brush.Radial(area.MidX, area.Top + side * 0.45f, side * 0.62f, tone.Dark.Mix(tone.Edge, 0.25f), tone.Dark.Mix(tone.Edge, 0.8f), tone.Edge.Mix(SKColors.Black, 0.5f)))
             canvas.DrawRoundRect(face, ground);

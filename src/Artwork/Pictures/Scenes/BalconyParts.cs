@@ -27,7 +27,6 @@ internal static class BalconyParts
             if (isMirrored)
                 scene.Canvas.Scale(-1, 1, scene.Width / 2, 0);
             Column(scene, side, lantern.X);
-            Drape(scene);
             Lantern(scene, lantern);
             if (isMirrored)
                 side.Put(scene, "telescope", At(0.02f, 0.60f, 0.185f, 0.30f), "gold");
@@ -36,12 +35,13 @@ internal static class BalconyParts
             scene.Canvas.Restore();
         }
 
+        new Drapery(scene, Velvet.Mix(scene.Mood.Near, 0.15f), Velvet.Mix(Hearthlight.Warm, 0.7f)).DrawPair(0.145f, 0.46f, 4);
         Pelmet(scene, lamp);
 
         SKRect At(float x, float y, float wide, float tall) => SKRect.Create(scene.Height * x, scene.Height * y, scene.Height * wide, scene.Height * tall);
     }
 
-    /// <summary>Chequered marble and a carpet in the colour of the drapes.</summary>
+    /// <summary>Chequered marble and a carpet in the colour of the curtains.</summary>
     private static void Floor(Scene scene, Hearthlight lamp)
     {
         const int Rows = 5;
@@ -60,12 +60,7 @@ internal static class BalconyParts
             }
         }
 
-        foreach (var (half, colour) in ((float, SKColor)[])[(0.47f, Gold.Mix(scene.Mood.Near, 0.35f)), (0.45f, Velvet.Mix(scene.Mood.Near, 0.2f))])
-        {
-            using var carpet = Polygon.Of([new(Across(-half, top), top), new(Across(half, top), top), new(Across(half, scene.Height), scene.Height), new(Across(-half, scene.Height), scene.Height)]);
-            using var weave = Brush.Solid(colour);
-            scene.Canvas.DrawPath(carpet, weave);
-        }
+        RoomParts.LayCarpet(scene, FloorLine, 0.262f, 0.46f, Velvet.Mix(scene.Mood.Near, 0.2f));
     }
 
     private static void Balustrade(Scene scene, Hearthlight lamp)
@@ -76,7 +71,7 @@ internal static class BalconyParts
         {
             using var post = Baluster(x, top, tall);
             using var stone = lamp.Shade(post.Bounds, Marble.Mix(scene.Mood.Near, 0.35f));
-            scene.Canvas.DrawPath(post, stone);
+            scene.Ink(Baluster(x, top, tall), stone);
             using var moonlight = Brush.Linear(new(post.Bounds.Left, 0), new(post.Bounds.Right, 0), SKColors.Black.Fade(0.45f), SKColors.Black.Fade(0), scene.Mood.Moon.Fade(0.28f));
             scene.Canvas.DrawPath(post, moonlight);
         }
@@ -119,40 +114,14 @@ internal static class BalconyParts
         float half = scene.Height * 0.034f, foot = scene.Height * (FloorLine + 0.05f);
         using (var shade = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(scene.Height * 0.012f))
             scene.Canvas.DrawOval(x, foot, half * 1.9f, scene.Height * 0.014f, shade);
-        var shaft = new SKRect(x - half, 0, x + half, foot);
         var stone = lamp.On(Marble.Mix(scene.Mood.Near, 0.25f), x, scene.Height * 0.4f);
-        using (var face = Brush.Linear(new(shaft.Left, 0), new(shaft.Right, 0), stone.Mix(SKColors.Black, 0.6f), stone.Mix(SKColors.Black, 0.15f), stone.Mix(scene.Mood.Moon, 0.4f), stone))
-            scene.Canvas.DrawRect(shaft, face);
-        using (var flute = Brush.Solid(SKColors.Black.Fade(0.20f)).Line(scene.Height * 0.004f))
-            for (int i = -2; i <= 2; i++)
-                scene.Canvas.DrawLine(x + i * half * 0.38f, 0, x + i * half * 0.38f, foot, flute);
+        FlutedColumn.Draw(new Masonry(scene, scene.Chance(91), stone.Mix(scene.Mood.Near, 0.7f), stone.Mix(scene.Mood.Near, 0.15f), stone.Mix(scene.Mood.Moon, 0.4f)), new SKPoint(x, foot), foot, half, isWhole: true);
         foreach (var (y, wide, tall) in ((float, float, float)[])[(FloorLine + 0.005f, 1.25f, 0.018f), (FloorLine + 0.022f, 1.5f, 0.032f), (0.150f, 1.25f, 0.016f), (PelmetFoot, 1.5f, 0.066f)])
         {
             var ring = SKRect.Create(x - half * wide, scene.Height * y, half * wide * 2, scene.Height * tall);
             using var metal = Brush.Linear(new(ring.Left, 0), new(ring.Right, 0), Gold.Mix(SKColors.Black, 0.65f), Gold.Mix(SKColors.Black, 0.2f), Gold.Mix(SKColors.White, 0.35f), Gold.Mix(SKColors.Black, 0.4f));
-            scene.Canvas.DrawRoundRect(ring, scene.Height * 0.005f, scene.Height * 0.005f, metal);
+            scene.Ink(Polygon.Of(ring), metal);
         }
-    }
-
-    /// <summary>Velvet that is tied back to the edge, so that the land stays in view.</summary>
-    private static void Drape(Scene scene)
-    {
-        float wide = scene.Height * 0.13f, tie = scene.Height * 0.46f;
-        using var builder = new SKPathBuilder();
-        builder.MoveTo(0, 0);
-        builder.LineTo(wide, 0);
-        builder.CubicTo(wide, tie * 0.55f, wide * 0.55f, tie * 0.85f, wide * 0.24f, tie);
-        builder.QuadTo(wide * 0.52f, scene.Height * 0.66f, wide * 0.44f, scene.Height * 0.86f);
-        builder.LineTo(0, scene.Height * 0.86f);
-        builder.Close();
-        using var cloth = builder.Detach();
-        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.4f)).Blur(scene.Height * 0.012f))
-            scene.Canvas.DrawPath(cloth, shadow);
-        var (light, dark) = (Velvet.Mix(Hearthlight.Warm, 0.22f), Velvet.Mix(scene.Mood.Near, 0.65f));
-        using (var folds = Brush.Linear(new(0, 0), new(wide, 0), dark, light, dark, light, dark, light))
-            scene.Canvas.DrawPath(cloth, folds);
-        using var cord = Brush.Solid(Gold.Mix(SKColors.Black, 0.1f));
-        scene.Canvas.DrawRoundRect(-5, tie - scene.Height * 0.008f, wide * 0.30f + 5, scene.Height * 0.016f, 4, 4, cord);
     }
 
     private static void Lantern(Scene scene, SKPoint place)
@@ -182,8 +151,12 @@ internal static class BalconyParts
                 scene.Canvas.DrawPath(cloth, folds);
             scene.Canvas.Save();
             scene.Canvas.ClipRect(new SKRect(x, scene.Height * 0.05f, x + wide, scene.Height));
-            using (var fringe = Brush.Solid(Gold.Mix(SKColors.Black, 0.12f)).Line(scene.Height * 0.009f))
+            foreach (var (colour, thick) in (ReadOnlySpan<(SKColor, float)>)[(scene.InkColour, 0.015f), (Gold.Mix(SKColors.Black, 0.12f), 0.009f)])
+            {
+                using var fringe = Brush.Solid(colour).Line(scene.Height * thick);
                 scene.Canvas.DrawPath(cloth, fringe);
+            }
+
             scene.Canvas.Restore();
         }
 

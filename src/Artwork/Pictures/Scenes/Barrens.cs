@@ -51,31 +51,17 @@ internal static class Barrens
         float tall = share * scene.Height;
         Branch(foot + new SKPoint(0, tall * 0.02f), lean, tall * 0.30f, tall * 0.095f, 0);
         foreach (float way in (ReadOnlySpan<float>)[-118, -100, 96, 116])
-            Limb(foot - new SKPoint(0, tall * 0.030f), way, tall * 0.13f, tall * 0.055f, 0, way > 0 ? 14 : -14);
+            Bough(foot - new SKPoint(0, tall * 0.030f), way, tall * 0.13f, tall * 0.055f, 0, way > 0 ? 14 : -14);
         using var tree = builder.Detach();
         var bark = scene.Mood.Far.Mix(scene.Mood.Near, 0.62f);
         using (var line = Brush.Solid(scene.InkColour).Line(MathF.Max(1, scene.Height * 0.004f)))
             scene.Canvas.DrawPath(tree, line);
-        using (var lit = Brush.Solid(bark.Mix(scene.Mood.Moon, 0.42f)))
-            scene.Canvas.DrawPath(tree, lit);
-        // The same shape moved away from the light leaves a bright edge.
-        float side = foot.X < scene.Width / 2 ? -1 : 1;
-        scene.Canvas.Save();
-        scene.Canvas.ClipPath(tree, antialias: true);
-        foreach (var (away, colour) in (ReadOnlySpan<(float, SKColor)>)[(0.008f, bark), (0.024f, bark.Mix(scene.InkColour, 0.5f))])
-        {
-            scene.Canvas.Save();
-            scene.Canvas.Translate(side * away * tall, away * tall * 0.3f);
-            using var paint = Brush.Solid(colour);
-            scene.Canvas.DrawPath(tree, paint);
-            scene.Canvas.Restore();
-        }
-
-        scene.Canvas.Restore();
+        var away = new SKPoint(foot.X < scene.Width / 2 ? -tall : tall, tall * 0.3f);
+        scene.FillLit(tree, away, bark.Mix(scene.Mood.Moon, 0.42f), (0.008f, bark), (0.024f, bark.Mix(scene.InkColour, 0.5f)));
 
         void Branch(SKPoint from, float way, float length, float width, int fork)
         {
-            var (tip, end) = Limb(from, way, length, width, fork >= 6 ? 0 : width * 0.68f, (chance.NextSingle() - 0.5f) * 60);
+            var (tip, end) = Bough(from, way, length, width, fork >= 6 ? 0 : width * 0.68f, (chance.NextSingle() - 0.5f) * 60);
             if (fork >= 6)
                 return;
             // The wood strives upwards, and the thinner of two branches bends further away.
@@ -86,7 +72,7 @@ internal static class Barrens
         }
 
         // A bent piece of wood, from its thick end. Ways are degrees from straight up.
-        (SKPoint Tip, float Way) Limb(SKPoint from, float way, float length, float thick, float thin, float bend)
+        (SKPoint Tip, float Way) Bough(SKPoint from, float way, float length, float thick, float thin, float bend)
         {
             const int Parts = 6;
             var (left, right, at) = (new List<SKPoint>(), new List<SKPoint>(), from);

@@ -238,6 +238,22 @@ internal static class ForgeParts
                 : Brush.Down(area.Top, area.Bottom, lit.Mix(SKColors.Black, 0.45f), lit, lit.Mix(Hearthlight.Warm, 0.30f * fire.At(piece.MidX, piece.MidY) + 0.04f));
             scene.Canvas.DrawRect(piece, face);
         }
+
+        using var ink = Brush.Solid(scene.InkColour).Line(MathF.Max(1, scene.Height * 0.0025f));
+        scene.Canvas.DrawRect(area, ink);
+        // The grain breaks off here and there.
+        var chance = new Random((int)(area.Left + area.Top * 7));
+        using var grain = Brush.Solid(SKColors.Black.Fade(0.26f)).Line(MathF.Max(1, scene.Height * 0.0016f));
+        float length = MathF.Max(area.Width, area.Height), thick = MathF.Min(area.Width, area.Height);
+        for (int line = 1; line < 4; line++)
+        {
+            for (float from = 0; from < length; from += thick * (1.5f + 2 * chance.NextSingle()))
+            {
+                float to = MathF.Min(length, from + thick * (1 + 3 * chance.NextSingle())), aside = thick * (line + 0.3f * chance.NextSingle()) / 4;
+                scene.Canvas.DrawLine(isPost ? new(area.Left + aside, area.Top + from) : new(area.Left + from, area.Top + aside), isPost ? new(area.Left + aside, area.Top + to) : new(area.Left + to, area.Top + aside), grain);
+                from = to;
+            }
+        }
     }
 
     /// <summary>A timber or stone slab that juts out, its lower edge in the fire's light.</summary>

@@ -82,21 +82,7 @@ internal static class Greenery
         using var crown = builder.Detach();
         using (var shade = Brush.Radial(foot.X, foot.Y, tall * 2.2f, scene.InkColour.Fade(0.5f), scene.InkColour.Fade(0.25f), scene.InkColour.Fade(0)))
             scene.Canvas.DrawOval(foot.X, foot.Y, tall * 2.2f, tall * 0.4f, shade);
-        using (var lit = Brush.Solid(leaf.Mix(scene.Mood.Moon, 0.24f)))
-            scene.Canvas.DrawPath(crown, lit);
-        // The same shape moved away from the moon leaves a bright edge.
-        float side = foot.X < scene.Moon.X ? -1 : 1;
-        scene.Canvas.Save();
-        scene.Canvas.ClipPath(crown, antialias: true);
-        foreach (var (away, colour) in (ReadOnlySpan<(float, SKColor)>)[(0.13f, leaf), (0.34f, leaf.Mix(scene.InkColour, 0.35f)), (0.60f, leaf.Mix(scene.InkColour, 0.65f))])
-        {
-            scene.Canvas.Save();
-            scene.Canvas.Translate(side * away * tall * 0.7f, away * tall);
-            using var paint = Brush.Solid(colour);
-            scene.Canvas.DrawPath(crown, paint);
-            scene.Canvas.Restore();
-        }
-
-        scene.Canvas.Restore();
+        var away = new SKPoint(foot.X < scene.Moon.X ? -tall * 0.7f : tall * 0.7f, tall);
+        scene.FillLit(crown, away, leaf.Mix(scene.Mood.Moon, 0.24f), (0.13f, leaf), (0.34f, leaf.Mix(scene.InkColour, 0.35f)), (0.60f, leaf.Mix(scene.InkColour, 0.65f)));
     }
 }

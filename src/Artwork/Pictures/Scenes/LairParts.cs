@@ -60,9 +60,7 @@ internal static class LairParts
         }
 
         edge.Add(At(scene, middle + half, foot + 0.02f));
-        using var opening = new SKPathBuilder();
-        opening.AddPoly(Pointed(inner, sill), true);
-        using SKPath whole = Polygon.Of([.. edge]), gap = opening.Detach(), wall = whole.Op(gap, SKPathOp.Difference);
+        using SKPath whole = Polygon.Of([.. edge]), gap = Masonry.PointedArch(At(scene, middle, sill), inner * scene.Height, (sill - spring) * scene.Height), wall = whole.Op(gap, SKPathOp.Difference);
         using (var line = Brush.Solid(scene.InkColour).Line(MathF.Max(1, scene.Height * 0.003f)))
             scene.Canvas.DrawPath(wall, line);
         scene.Canvas.Save();
@@ -73,36 +71,7 @@ internal static class LairParts
         float towards = middle < 0 ? 1 : -1;
         stone.Lay((along, down) => corner + new SKPoint(along, down), half * 2 * scene.Height, tall * 1.1f * scene.Height, course * scene.Height,
             (along, down) => 0.30f + 0.30f * towards * (along / scene.Height / half - 1) - 0.25f * (down / scene.Height / tall - 0.5f), 1.9f);
-        // The frame of the window stands out, and throws a shadow.
-        using (var ring = Brush.Solid(stone.Body.Mix(stone.Lit, 0.35f)).Line(half * 0.20f * scene.Height))
-        using (var shade = Brush.Solid(scene.InkColour.Fade(0.8f)).Line(half * 0.27f * scene.Height))
-        {
-            scene.Canvas.DrawPath(gap, shade);
-            scene.Canvas.DrawPath(gap, ring);
-        }
-
-        using (var joints = Brush.Solid(stone.Joint).Line(half * 0.20f * scene.Height))
-        using (var dashes = SKPathEffect.CreateDash([scene.Height * 0.0022f, half * 0.24f * scene.Height], 0))
-        {
-            joints.StrokeCap = SKStrokeCap.Butt;
-            joints.PathEffect = dashes;
-            scene.Canvas.DrawPath(gap, joints);
-        }
-
-        using (var light = Brush.Solid(stone.Lit.Fade(0.7f)).Line(half * 0.025f * scene.Height))
-            scene.Canvas.DrawPath(gap, light);
+        stone.Frame(gap, half * 0.20f * scene.Height);
         scene.Canvas.Restore();
-
-        SKPoint[] Pointed(float wide, float bottom) =>
-        [
-            At(scene, middle - wide, bottom), .. Enumerable.Range(0, 7).Select(i => Arc(-1, i / 6f)), .. Enumerable.Range(0, 7).Select(i => Arc(1, 1 - i / 6f)), At(scene, middle + wide, bottom),
-        ];
-
-        // Two arcs, each around the other's foot
-        SKPoint Arc(int side, float way)
-        {
-            float angle = way * MathF.PI / 3;
-            return At(scene, middle - side * inner + side * 2 * inner * MathF.Cos(angle), spring - 2 * inner * MathF.Sin(angle));
-        }
     }
 }

@@ -65,6 +65,44 @@ internal sealed record Masonry(Scene Scene, Random Chance, SKColor Shade, SKColo
         }
     }
 
+    /// <summary>Sets hewn stones around an opening; they stand out from the wall and throw a shadow.</summary>
+    public void Frame(SKPath opening, float thick)
+    {
+        using (var ring = Brush.Solid(Body.Mix(Lit, 0.35f)).Line(thick))
+        using (var shade = Brush.Solid(Scene.InkColour.Fade(0.8f)).Line(thick * 1.35f))
+        {
+            Scene.Canvas.DrawPath(opening, shade);
+            Scene.Canvas.DrawPath(opening, ring);
+        }
+
+        using (var joints = Brush.Solid(Joint).Line(thick))
+        using (var dashes = SKPathEffect.CreateDash([Scene.Height * 0.0022f, thick * 1.2f], 0))
+        {
+            joints.StrokeCap = SKStrokeCap.Butt;
+            joints.PathEffect = dashes;
+            Scene.Canvas.DrawPath(opening, joints);
+        }
+
+        using var light = Brush.Solid(Lit.Fade(0.7f)).Line(thick * 0.125f);
+        Scene.Canvas.DrawPath(opening, light);
+    }
+
+    /// <summary>The outline of an opening with a pointed arch: two arcs, each around the other's foot.</summary>
+    /// <param name="sill">The middle of its lower edge.</param>
+    /// <param name="spring">How high above the sill the arch begins.</param>
+    public static SKPath PointedArch(SKPoint sill, float half, float spring)
+    {
+        const int Steps = 6;
+        return Polygon.Of([
+            new(sill.X - half, sill.Y), .. Enumerable.Range(0, Steps + 1).Select(i => On(-1, i)), .. Enumerable.Range(0, Steps + 1).Select(i => On(1, Steps - i)), new(sill.X + half, sill.Y)]);
+
+        SKPoint On(int side, int step)
+        {
+            float angle = MathF.PI / 3 * step / Steps;
+            return new(sill.X - side * half + side * 2 * half * MathF.Cos(angle), sill.Y - spring - 2 * half * MathF.Sin(angle));
+        }
+    }
+
     public static float Smooth(float from, float to, float value)
     {
         float t = Math.Clamp((value - from) / (to - from), 0, 1);

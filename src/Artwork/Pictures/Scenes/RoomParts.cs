@@ -16,6 +16,11 @@ internal static class RoomParts
 
     private const float FloorLine = 0.74f;
 
+    private static readonly SKColor Oak = SKColor.Parse("5E3A22");
+
+    /// <summary>Where torches hang, as shares of the width: on columns, or on the posts between shelves.</summary>
+    private static readonly float[] Posts = [0.245f, 0.755f];
+
     public static void Wall(Scene scene)
     {
         var mood = scene.Mood;
@@ -55,65 +60,92 @@ internal static class RoomParts
         scene.Canvas.Restore();
     }
 
-    public static void Carpet(Scene scene)
+    public static void Carpet(Scene scene) => LayCarpet(scene, FloorLine, 0.115f, 0.30f, Colours.Of(350, 0.40f, 0.45f).Mix(scene.Mood.Near, 0.20f));
+
+    /// <summary>A woven carpet that runs towards the viewer, from half a width to another, as shares of the height.</summary>
+    public static void LayCarpet(Scene scene, float level, float far, float close, SKColor dye)
     {
-        var (top, middle) = (scene.Height * FloorLine, scene.Width / 2);
-        var red = Colours.Of(350, 0.40f, 0.45f);
-        Strip(scene, middle, top, 0.115f, 0.30f, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.35f));
-        Strip(scene, middle, top, 0.105f, 0.275f, red.Mix(scene.Mood.Near, 0.25f));
+        const int Rows = 7;
+        var (top, middle, gold) = (scene.Height * level, scene.Width / 2, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.32f));
+        // Like the slabs of the floor, what is woven grows towards the viewer.
+        SKPoint At(float across, float rows)
+        {
+            float near = MathF.Pow(rows / Rows, 1.6f);
+            return new(middle + across * scene.Height * float.Lerp(far, close, near), top + near * (scene.Height - top));
+        }
+
+        SKPath Band(float from, float to) => Polygon.Of([At(from, 0), At(to, 0), At(to, Rows), At(from, Rows)]);
+        scene.Paint(() =>
+        {
+            using (var shade = Brush.Solid(scene.InkColour.Fade(0.6f)).Blur(scene.Height * 0.008f))
+            using (var shadow = Band(-1.05f, 1.05f))
+                scene.Canvas.DrawPath(shadow, shade);
+            scene.Ink(Band(-1, 1), gold);
+            using (var field = Brush.Down(top, scene.Height, dye.Mix(scene.Mood.Near, 0.45f), dye, dye.Mix(scene.Mood.Near, 0.15f)))
+                scene.Ink(Band(-0.89f, 0.89f), field);
+            using SKPaint thread = Brush.Solid(gold.Fade(0.75f)).Line(MathF.Max(1, scene.Height * 0.0025f)), dark = Brush.Solid(dye.Mix(scene.Mood.Near, 0.55f));
+            foreach (float side in (ReadOnlySpan<float>)[-0.78f, 0.78f])
+                scene.Canvas.DrawLine(At(side, 0), At(side, Rows), thread);
+            for (float row = 0; row < Rows; row++)
+            {
+                foreach (var (across, half) in (ReadOnlySpan<(float, float)>)[(0, 0.30f), (-0.54f, 0.13f), (0.54f, 0.13f)])
+                {
+                    using var lozenge = Polygon.Of([At(across, row + 0.06f), At(across + half, row + 0.5f), At(across, row + 0.94f), At(across - half, row + 0.5f)]);
+                    scene.Canvas.DrawPath(lozenge, dark);
+                    scene.Canvas.DrawPath(lozenge, thread);
+                }
+            }
+        });
     }
 
     public static void Columns(Scene scene)
     {
-        float wide = scene.Height * 0.075f;
-        foreach (float place in (ReadOnlySpan<float>)[0.06f, 0.245f, 0.755f, 0.94f])
+        var stone = Stones(scene, 67).Dyed(scene.Mood.Low, 0.30f);
+        float half = scene.Height * 0.036f;
+        scene.Paint(() =>
         {
-            float x = scene.Width * place;
-            Stone(scene, x, wide, -scene.Height * 0.01f, scene.Height * 0.79f);
-            Flutes(scene, x, wide / 2);
-            for (int step = 0; step < 3; step++)
+            foreach (float place in (float[])[0.06f, .. Posts, 0.94f])
             {
-                Stone(scene, x, wide * (1.5f - step * 0.16f), scene.Height * (0.80f - step * 0.018f), scene.Height * 0.019f);
-                Stone(scene, x, wide * (1.5f - step * 0.16f), scene.Height * (0.05f + step * 0.018f), scene.Height * 0.019f);
+                var foot = new SKPoint(scene.Width * place, scene.Height * 0.775f);
+                using (var shade = Brush.Solid(scene.InkColour.Fade(0.55f)).Blur(scene.Height * 0.012f))
+                    scene.Canvas.DrawRect(foot.X - half * 1.1f, 0, half * 2.9f, foot.Y + half, shade);
+                FlutedColumn.Draw(stone, foot, scene.Height * 0.70f, half, isWhole: true);
+                foreach (var (wide, rise, light) in (ReadOnlySpan<(float, float, float)>)[(1.55f, 1.05f, 0.1f), (1.36f, 0.52f, 0.5f), (1.16f, 0, 0.25f)])
+                    scene.Ink(Polygon.Of(new SKRect(foot.X - half * wide, foot.Y + half * (rise - 0.04f), foot.X + half * wide, foot.Y + half * (rise + 0.52f))), stone.Body.Mix(stone.Lit, light));
+                // What the column bears
+                scene.Ink(Polygon.Of(new SKRect(foot.X - half * 1.6f, -half, foot.X + half * 1.6f, foot.Y - scene.Height * 0.70f - half * 0.95f)), stone.Body.Mix(stone.Shade, 0.5f));
             }
-        }
+        });
     }
 
-    /// <summary>High windows with the night behind them.</summary>
+    /// <summary>High windows of small panes, with the night behind them.</summary>
     public static void Windows(Scene scene)
     {
+        var stone = Stones(scene, 66);
+        float half = scene.Height * 0.070f, tall = scene.Height * 0.30f;
+        scene.Paint(() =>
+        {
+            foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.38f, 0.62f, 0.85f])
+            {
+                var sill = new SKPoint(scene.Width * place, scene.Height * 0.56f);
+                using var arch = Masonry.PointedArch(sill, half, tall);
+                DrawPanes(stone, arch);
+                stone.Frame(arch, half * 0.26f);
+                scene.Ink(Polygon.Of(SKRect.Create(sill.X - half * 1.4f, sill.Y - half * 0.06f, half * 2.8f, half * 0.30f)), stone.Body.Mix(stone.Lit, 0.7f));
+            }
+        });
         foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.38f, 0.62f, 0.85f])
         {
-            var (x, half) = (scene.Width * place, scene.Height * 0.075f);
-            var area = new SKRect(x - half, scene.Height * 0.14f, x + half, scene.Height * 0.56f);
-            using var builder = new SKPathBuilder();
-            builder.MoveTo(area.Left, area.Bottom);
-            builder.LineTo(area.Left, area.Top + half * 1.2f);
-            builder.QuadTo(area.Left, area.Top + half * 0.4f, x, area.Top);
-            builder.QuadTo(area.Right, area.Top + half * 0.4f, area.Right, area.Top + half * 1.2f);
-            builder.LineTo(area.Right, area.Bottom);
-            builder.Close();
-            using var arch = builder.Detach();
-            using (var frame = Brush.Solid(scene.Mood.Near).Line(half * 0.28f))
-                scene.Canvas.DrawPath(arch, frame);
-            using (var sky = Brush.Down(area.Top, area.Bottom, scene.Mood.Middle.Mix(scene.Mood.Moon, 0.10f), scene.Mood.Low, scene.Mood.Low.Mix(scene.Mood.Moon, 0.45f)))
-                scene.Canvas.DrawPath(arch, sky);
-            using var bars = Brush.Solid(scene.Mood.Near).Line(half * 0.09f);
-            scene.Canvas.DrawLine(x, area.Top, x, area.Bottom, bars);
-            for (int i = 1; i < 4; i++)
-                scene.Canvas.DrawLine(area.Left, area.Top + area.Height * i / 4, area.Right, area.Top + area.Height * i / 4, bars);
-
-            using var beam = new SKPathBuilder();
-            beam.AddPoly([new(area.Left, area.Top + half), new(area.Right, area.Top + half), new(area.Right - half * 2.4f, scene.Height), new(area.Left - half * 4.4f, scene.Height)], true);
-            using var ray = beam.Detach();
-            using var light = Brush.Down(area.Top, scene.Height, scene.Mood.Moon.Fade(0.13f), scene.Mood.Moon.Fade(0));
+            float x = scene.Width * place, top = scene.Height * 0.20f;
+            using var ray = Polygon.Of([new(x - half, top), new(x + half, top), new(x - half * 1.4f, scene.Height), new(x - half * 5.4f, scene.Height)]);
+            using var light = Brush.Down(top, scene.Height, scene.Mood.Moon.Fade(0.13f), scene.Mood.Moon.Fade(0));
             scene.Canvas.DrawPath(ray, light);
         }
     }
 
     public static void Torches(Scene scene)
     {
-        foreach (float place in (ReadOnlySpan<float>)[0.225f, 0.775f])
+        foreach (float place in Posts)
         {
             var (x, y, size) = (scene.Width * place, scene.Height * 0.275f, scene.Height * 0.05f);
             Light.Shine(scene.Canvas, new SKPoint(x, y), size * 7, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f).Fade(0.8f));
@@ -123,71 +155,30 @@ internal static class RoomParts
         }
     }
 
-    public static void Banners(Scene scene)
-    {
-        foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.85f])
-        {
-            var (x, half) = (scene.Width * place, scene.Height * 0.065f);
-            using SKPath cloth = Polygon.Of([new(x - half, 0), new(x + half, 0), new(x + half, scene.Height * 0.46f), new(x, scene.Height * 0.53f), new(x - half, scene.Height * 0.46f)]);
-            using (var dye = Brush.Linear(new(x - half, 0), new(x + half, 0), scene.Mood.Middle, scene.Mood.Low, scene.Mood.Middle, scene.Mood.Low, scene.Mood.Middle))
-                scene.Canvas.DrawPath(cloth, dye);
-            using (var hem = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Near, 0.3f)).Line(scene.Height * 0.005f))
-                scene.Canvas.DrawPath(cloth, hem);
-            using var emblem = Glyphs.Fit("ShieldCrown", SKRect.Create(x - half * 0.55f, scene.Height * 0.25f, half * 1.1f, half * 1.3f));
-            using var thread = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Near, 0.2f));
-            scene.Canvas.DrawPath(emblem, thread);
-        }
-    }
-
-    public static void Curtains(Scene scene)
-    {
-        float wide = scene.Height * 0.30f;
-        var (light, dark) = (scene.Mood.Low.Mix(scene.Mood.Middle, 0.35f), scene.Mood.High);
-        for (int side = 0; side < 2; side++)
-        {
-            scene.Canvas.Save();
-            if (side == 1)
-                scene.Canvas.Scale(-1, 1, scene.Width / 2, 0);
-            using var builder = new SKPathBuilder();
-            builder.MoveTo(0, 0);
-            builder.LineTo(wide, 0);
-            builder.QuadTo(wide * 0.9f, scene.Height * 0.42f, wide * 0.34f, scene.Height * 0.60f);
-            builder.QuadTo(wide * 0.5f, scene.Height * 0.8f, wide * 0.46f, scene.Height);
-            builder.LineTo(0, scene.Height);
-            builder.Close();
-            using var cloth = builder.Detach();
-            using (var shadow = Brush.Solid(SKColors.Black.Fade(0.45f)).Blur(scene.Height * 0.015f))
-                scene.Canvas.DrawPath(cloth, shadow);
-            using var folds = Brush.Linear(new(0, 0), new(wide, 0), dark, light, dark, light, dark, light, dark, light);
-            scene.Canvas.DrawPath(cloth, folds);
-            using var tie = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Near, 0.15f));
-            scene.Canvas.DrawRoundRect(-5, scene.Height * 0.59f, wide * 0.40f, scene.Height * 0.016f, 4, 4, tie);
-            scene.Canvas.Restore();
-        }
-    }
-
     public static void Shelves(Scene scene)
     {
-        float step = scene.Height * 0.105f, side = step * 0.68f;
+        float step = scene.Height * 0.118f, side = step * 0.80f;
         // Each thing is painted once: a shelf has many, and they are small.
         var pictures = Wares.Select(thing => Ware(scene, thing.Glyph, thing.Tone, side)).ToList();
         var chance = scene.Chance(61);
-        using var wood = Brush.Solid(SKColor.Parse("4A2E1C").Mix(scene.Mood.Near, 0.35f));
-        using var edge = Brush.Solid(scene.Mood.Lamp.Fade(0.30f));
+        var lamp = new Hearthlight(new SKPoint(scene.Width / 2, scene.Height * 0.3f), scene.Height * 0.7f);
         int next = chance.Next(Wares.Length);
         foreach (float row in (ReadOnlySpan<float>)[0.27f, 0.45f, 0.63f])
         {
-            for (float x = step * 0.7f; x < scene.Width - step * 0.4f; x += step)
+            for (float x = step * 0.6f; x < scene.Width - step * 0.3f; x += step)
             {
+                if (Posts.Any(post => MathF.Abs(scene.Width * post - x) < step * 0.5f))
+                    continue;
                 // No two neighbours are alike.
                 next = (next + 1 + chance.Next(Wares.Length - 1)) % Wares.Length;
                 scene.Canvas.DrawImage(pictures[next], SKRect.Create(x - side / 2, scene.Height * row - side, side, side), new SKSamplingOptions(SKFilterMode.Linear));
             }
 
-            scene.Canvas.DrawRect(0, scene.Height * row, scene.Width, scene.Height * 0.02f, wood);
-            scene.Canvas.DrawRect(0, scene.Height * row, scene.Width, MathF.Max(1, scene.Height * 0.002f), edge);
+            ForgeParts.Beam(scene, lamp, SKRect.Create(-9, scene.Height * row, scene.Width + 18, scene.Height * 0.022f), Oak.Mix(scene.Mood.Near, 0.25f));
         }
 
+        foreach (float post in Posts)
+            ForgeParts.Beam(scene, lamp, SKRect.Create(scene.Width * post - scene.Height * 0.014f, -9, scene.Height * 0.028f, scene.Height * (FloorLine + 0.015f) + 9), Oak.Mix(scene.Mood.Near, 0.2f));
         pictures.ForEach(picture => picture.Dispose());
     }
 
@@ -201,7 +192,7 @@ internal static class RoomParts
         using var figure = new Figure(glyph, SKRect.Create(side * 0.06f, side * 0.08f, side * 0.88f, side * 0.88f));
         surface.Canvas.Translate(0, side * 0.97f - figure.Bounds.Bottom);
         figure.Draw(surface.Canvas, Tone.Find(tone)!);
-        surface.Canvas.DrawColor(scene.Mood.Near.Mix(scene.Mood.Middle, 0.3f).Fade(0.5f), SKBlendMode.SrcATop);
+        surface.Canvas.DrawColor(scene.Mood.Near.Mix(scene.Mood.Middle, 0.3f).Fade(0.38f), SKBlendMode.SrcATop);
         return surface.Snapshot();
     }
 
@@ -258,38 +249,33 @@ internal static class RoomParts
         scene.Canvas.DrawPath(sheet, burnt);
     }
 
-    /// <summary>Grooves along a column, closer at its edges, and the seams between its drums.</summary>
-    private static void Flutes(Scene scene, float x, float half)
+    /// <summary>The stones of the wall, for what is built into it.</summary>
+    private static Masonry Stones(Scene scene, int part) =>
+        new(scene, scene.Chance(part), scene.Mood.Near.Mix(scene.Mood.High, 0.5f), scene.Mood.High.Mix(scene.Mood.Middle, 0.60f), scene.Mood.Middle.Mix(scene.Mood.Low, 0.45f));
+
+    /// <summary>Lozenges of glass between leads. No two let through the same light.</summary>
+    private static void DrawPanes(Masonry stone, SKPath arch)
     {
-        const int Count = 9;
-        float fine = MathF.Max(1, scene.Height * 0.0022f), foot = scene.Height * 0.78f;
-        using var groove = Brush.Solid(scene.InkColour.Fade(0.42f));
-        using var ridge = Brush.Solid(scene.Mood.Moon.Fade(0.07f));
-        for (int i = 1; i < Count; i++)
+        var (scene, area) = (stone.Scene, arch.Bounds);
+        float wide = area.Width / 3.5f, tall = wide * 1.35f;
+        scene.Canvas.Save();
+        scene.Canvas.ClipPath(arch, antialias: true);
+        scene.Canvas.DrawColor(scene.InkColour);
+        using var glass = Brush.Solid(scene.Mood.Low);
+        int row = 0;
+        for (float y = area.Top; y < area.Bottom + tall; y += tall / 2, row++)
         {
-            float place = x + half * MathF.Sin(MathF.PI * ((float)i / Count - 0.5f));
-            scene.Canvas.DrawRect(place - fine / 2, 0, fine, foot, groove);
-            scene.Canvas.DrawRect(place + fine / 2, 0, fine, foot, ridge);
+            for (float x = area.MidX - wide * (row % 2 == 0 ? 2 : 2.5f); x < area.Right + wide; x += wide)
+            {
+                float down = Math.Clamp((y - area.Top) / area.Height, 0, 1);
+                glass.Color = scene.Mood.Middle.Mix(scene.Mood.Low, MathF.Min(1, down * 1.6f)).Mix(scene.Mood.Moon, 0.10f + 0.30f * down * down + 0.14f * stone.Chance.NextSingle());
+                using var pane = Polygon.Of([new(x, y - tall * 0.46f), new(x + wide * 0.46f, y), new(x, y + tall * 0.46f), new(x - wide * 0.46f, y)]);
+                scene.Canvas.DrawPath(pane, glass);
+            }
         }
 
-        for (float y = scene.Height * 0.24f; y < foot; y += scene.Height * 0.19f)
-        {
-            scene.Canvas.DrawRect(x - half, y, half * 2, fine, groove);
-            scene.Canvas.DrawRect(x - half, y + fine, half * 2, fine, ridge);
-        }
-    }
-
-    /// <summary>A round piece of a column, lit along its middle.</summary>
-    private static void Stone(Scene scene, float x, float wide, float top, float tall)
-    {
-        using var paint = Brush.Linear(new(x - wide / 2, 0), new(x + wide / 2, 0),
-            scene.Mood.Near, scene.Mood.Middle, scene.Mood.Far.Mix(scene.Mood.Lamp, 0.18f), scene.Mood.Middle, scene.Mood.Near);
-        scene.Ink(Polygon.Of(SKRect.Create(x - wide / 2, top, wide, tall)), paint);
-    }
-
-    private static void Strip(Scene scene, float middle, float top, float far, float near, SKColor colour)
-    {
-        using SKPath strip = Polygon.Of([new(middle - scene.Height * far, top), new(middle + scene.Height * far, top), new(middle + scene.Height * near, scene.Height), new(middle - scene.Height * near, scene.Height)]);
-        scene.Fill(strip, colour.Mix(scene.Mood.Near, 0.3f), colour);
+        scene.Canvas.Restore();
+        // A pillar parts the window.
+        scene.Ink(Polygon.Of(SKRect.Create(area.MidX - area.Width * 0.035f, area.Top + area.Width * 0.35f, area.Width * 0.07f, area.Bottom - area.Top - area.Width * 0.35f)), stone.Body.Mix(stone.Lit, 0.45f));
     }
 }

@@ -82,6 +82,26 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
         Ink(shape, fill);
     }
 
+    /// <summary>Fills a shape with the colour of its lit edge, and then with darker ones, each time moved further away from the light.</summary>
+    /// <param name="away">From the light, as far as a share of 1 moves.</param>
+    public void FillLit(SKPath shape, SKPoint away, SKColor edge, params ReadOnlySpan<(float Share, SKColor Colour)> shades)
+    {
+        using (var lit = Brush.Solid(edge))
+            Canvas.DrawPath(shape, lit);
+        Canvas.Save();
+        Canvas.ClipPath(shape, antialias: true);
+        foreach (var (share, colour) in shades)
+        {
+            Canvas.Save();
+            Canvas.Translate(away.X * share, away.Y * share);
+            using var paint = Brush.Solid(colour);
+            Canvas.DrawPath(shape, paint);
+            Canvas.Restore();
+        }
+
+        Canvas.Restore();
+    }
+
     public void Cover(SKPaint paint) => Canvas.DrawRect(0, 0, Width, Height, paint);
 
     /// <summary>

@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Scenes;
 internal static class TentParts
 {
     private const float FloorLine = 0.76f;
-    private const int Breadths = 26;
+    private const int Breadths = 62;
 
     private static readonly SKColor Red = SKColor.Parse("6E2234");
     private static readonly SKColor Cream = SKColor.Parse("8A6A52");
@@ -16,8 +16,11 @@ internal static class TentParts
     public static void Tent(Scene scene)
     {
         var lamp = new Hearthlight(new SKPoint(scene.Height * 1.44f, scene.Height * 0.22f), scene.Height * 0.55f);
-        Cloth(scene, lamp);
-        Ground(scene, lamp);
+        scene.Paint(() =>
+        {
+            Cloth(scene, lamp);
+            Ground(scene, lamp);
+        });
         SKRect At(float x, float y, float wide, float tall) => SKRect.Create(scene.Height * x, scene.Height * y, scene.Height * wide, scene.Height * tall);
         foreach (float x in (ReadOnlySpan<float>)[0.245f, 1.295f])
             ForgeParts.Beam(scene, lamp, At(x, 0, 0.026f, FloorLine + 0.02f), Pole);
@@ -45,10 +48,10 @@ internal static class TentParts
     private static void Cloth(Scene scene, Hearthlight lamp)
     {
         var top = new SKPoint(scene.Width / 2, -scene.Height * 0.42f);
-        float foot = scene.Height * (FloorLine + 0.01f), step = scene.Width * 1.5f / Breadths;
+        float foot = scene.Height * (FloorLine + 0.01f), step = scene.Width * 3.6f / Breadths;
         for (int i = 0; i < Breadths; i++)
         {
-            float left = scene.Width * -0.25f + i * step;
+            float left = scene.Width * -1.3f + i * step;
             using var breadth = Polygon.Of([top, new(left + step + 1, foot), new(left, foot)]);
             var dye = (i % 2 == 0 ? Red : Cream).Mix(scene.Mood.Near, 0.42f);
             var (near, far) = (lamp.On(dye, left, scene.Height * 0.3f), lamp.On(dye, left, foot).Mix(SKColors.Black, 0.25f));

@@ -1,6 +1,9 @@
 namespace Game.App.Container;
 
-/// <summary>Where a short message covers no words of the screen: as near to the upper edge as there is room.</summary>
+/// <summary>
+/// Where a short message covers no words of the screen and, if there is such a place, no frame's edge either: as near to the upper edge as
+/// there is room.
+/// </summary>
 internal static class HintPlace
 {
     private const float Step = 6, Lowest = 0.85f;
@@ -16,22 +19,33 @@ internal static class HintPlace
         List<Widget> widgets = World.Root.GetAll<Widget>();
         float curtain = widgets.Where(widget => widget is Sprite { On: true, Alpha: > Dim } && CoversScreen(widget))
             .Select(widget => widget.Position.Z).DefaultIfEmpty(float.MaxValue).Min();
-        List<Box2> taken =
-        [
-            .. widgets.Where(widget => widget is Label { On: true, Alpha: > 0, Text.Length: > 0 } && widget.Position.Z < curtain && widget.Object.Parent != strip.Object)
-                .Select(label => Bounds.InWorld(label.Object)),
-        ];
-        bool IsFree(float top) => !taken.Exists(Box2.Around(new Vector2(0, 1 - (top + size.Y / 2) * unit), size * unit).Overlaps);
+        List<Box2> words = BoxesOf(widget => widget is Label { Alpha: > 0, Text.Length: > 0 });
+        List<Box2> frames = BoxesOf(widget => widget is Sprite { Alpha: > Dim, Kind: SpriteKind.Sliced });
 
-        if (IsFree(present))
-            return present;
-        for (float top = 0; top + size.Y < Screen.Height * Lowest; top += Step)
+        foreach (bool mayCrossFrames in (ReadOnlySpan<bool>)[false, true])
         {
-            if (IsFree(top))
-                return top;
+            if (IsFree(present, mayCrossFrames))
+                return present;
+            for (float top = 0; top + size.Y < Screen.Height * Lowest; top += Step)
+            {
+                if (IsFree(top, mayCrossFrames))
+                    return top;
+            }
         }
 
         return 0;
+
+        List<Box2> BoxesOf(Func<Widget, bool> isMeant) =>
+        [
+            .. widgets.Where(widget => widget.On && isMeant(widget) && widget.Position.Z < curtain && widget.Object.Parent != strip.Object)
+                .Select(widget => Bounds.InWorld(widget.Object)),
+        ];
+
+        bool IsFree(float top, bool mayCrossFrames)
+        {
+            var place = Box2.Around(new Vector2(0, 1 - (top + size.Y / 2) * unit), size * unit);
+            return !words.Exists(place.Overlaps) && (mayCrossFrames || !frames.Exists(frame => place.Overlaps(frame) && !frame.Contains(place)));
+        }
     }
 
     private static bool CoversScreen(Widget widget)

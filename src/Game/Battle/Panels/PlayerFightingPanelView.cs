@@ -4,6 +4,12 @@ namespace Game.Battle.Panels;
 [StartupView(49, ApplicationFacade.MODULE_PVP_FIGHTING)]
 public partial class PlayerFightingPanelView : BaseFighting
 {
+    /// <summary>How far the commanders make way for a squad, and how long that takes.</summary>
+    private const float Aside = 144, AsideSeconds = 0.3f;
+
+    /// <summary>Holds the classes and the equipment of both.</summary>
+    public ViewObject commanders = null!;
+
     public ClassBadge selfClass = null!;
     public ClassBadge rivalClass = null!;
     public EquipmentTable selfEquipment = null!;
@@ -40,6 +46,12 @@ public partial class PlayerFightingPanelView : BaseFighting
     public void StartClassAnim(PkSkill skill, BaseForce opponent) => (opponent == host ? rivalClass : selfClass).Play();
 
     public override string GetFightingType() => "PVP";
+
+    public override void do_embattle()
+    {
+        base.do_embattle();
+        Tween.Move(commanders, new Vector3(0, attacker == host ? Aside : -Aside, 0), AsideSeconds);
+    }
 
     protected override void Created()
     {

@@ -18,6 +18,9 @@ public partial class Army : Component
     private const float SmallCard = 126;
     private const float IconsGap = 22;
 
+    /// <summary>How far a card that steps forward, with the light around it, rises above the others.</summary>
+    private const float Rise = 54;
+
     private const float MarksLeft = -132;
     private const float CombosRight = 130;
     private const float ComboStep = 42;
@@ -278,8 +281,8 @@ public partial class Army : Component
         go_row.LocalPosition = new Vector3(-Side.Spacing * (count - 1) / 2, height, 0);
         go_fallen.LocalPosition = go_fallen.LocalPosition with { Y = height };
 
-        // The marks begin at the left, the combos end at the right.
-        float icons = (PlateEdge + cardHeight + IconsGap) * TowardsMiddle;
+        // The marks begin at the left, the combos end at the right, and no card covers them.
+        float icons = (PlateEdge + cardHeight + (isWhole ? Rise * Side.Scale : 0) + IconsGap) * TowardsMiddle;
         skillTable.LocalPosition = skillTable.LocalPosition with { X = MarksLeft, Y = icons };
         comboTable.LocalPosition = comboTable.LocalPosition with { X = CombosRight - ComboStep * (comboCount - 1), Y = icons };
     }

@@ -102,8 +102,10 @@ public partial class GvGBuilding : Component
     {
         isInFog = inFog;
         SetBodyImage(inFog ? EImageState.EIS_Hidden : DetectImageState());
-        LifePointBar.SetActive(bIsInBattleGround && !inFog);
+        ShowLife(true);
     }
+
+    public void ShowLife(bool show) => LifePointBar.SetActive(show && bIsInBattleGround && !isInFog);
 
     public void ShowIndicator(bool show) => indicatorNode.Active = show && !isInFog;
 

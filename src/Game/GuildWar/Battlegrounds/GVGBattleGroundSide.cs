@@ -69,6 +69,12 @@ public class GVGBattleGroundSide : Component
             building.ShowIndicator(show);
     }
 
+    public void ShowLife(bool show)
+    {
+        foreach (GvGBuilding building in buildings.Values)
+            building.ShowLife(show);
+    }
+
     public void SetPlayerIntoSlot(int index)
     {
         foreach (GvGBuilding building in buildings.Values)

@@ -107,10 +107,12 @@ public partial class GVGBattleGroundView : Component
         PlayerSide.ClearDisplayInfoDirty();
         EnemySide.ClearDisplayInfoDirty();
         MainContainer.DisableTouch(true, owner: this);
+        ShowBare(true);
         MainContainer.CaptureCamera(() =>
         {
             if (!this.IsAlive())
                 return;
+            ShowBare(false);
             MainContainer.DisableTouch(false, owner: this);
             Show();
         });
@@ -126,6 +128,17 @@ public partial class GVGBattleGroundView : Component
     {
         MainContainer.SetFixedBackground(false);
         MainContainer.ClearFixedBackground();
+    }
+
+    /// <summary>Without its signs, which would disturb those of a fight before it.</summary>
+    private void ShowBare(bool isBare)
+    {
+        foreach (GVGBattleGroundSide side in (GVGBattleGroundSide[])[PlayerSide, EnemySide])
+        {
+            side.ShowLife(!isBare);
+            side.ShowIndicator(isShowIndicator && !isBare);
+            side.SetPlayerIntoSlot(isBare || side == EnemySide ? -1 : playerIndex);
+        }
     }
 
     protected override void Created()

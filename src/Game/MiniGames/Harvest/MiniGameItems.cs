@@ -20,11 +20,15 @@ public class MiniGameItems : Component
 
     public QuestRewardVO? Data { get; private set; }
 
-    /// <summary>It is to be discarded.</summary>
+    /// <summary>It is to be discarded, and shows what the player gets for it.</summary>
     public bool Marked
     {
         get => dismissMark.Active;
-        set => dismissMark.Active = value;
+        set
+        {
+            dismissMark.Active = value;
+            ShowReward();
+        }
     }
 
     public void Close(string? picture)
@@ -43,8 +47,7 @@ public class MiniGameItems : Component
     {
         face.LocalScale = Vector3.One;
         (closed.Active, opened.Active) = (false, Data != null);
-        if (Data != null)
-            reward.SetContentOld(Data);
+        ShowReward();
     }
 
     public IEnumerator Flip() => CardTurn.Play(face, FlipSeconds, Open);
@@ -53,5 +56,13 @@ public class MiniGameItems : Component
     {
         wobble.ResetToStart();
         wobble.PlayForward();
+    }
+
+    private void ShowReward()
+    {
+        if (Marked)
+            reward.SetItem(new RewardBaseVO(GDS_TYPE.T_ITEM, UseItemConfirmationVO.miniGameToken, 1));
+        else if (Data != null)
+            reward.SetContentOld(Data);
     }
 }
