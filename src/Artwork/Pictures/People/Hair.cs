@@ -39,7 +39,11 @@ internal static class Hair
                 goto default;
             case "bald":
                 if (person.Age > 1)
+                {
                     layers.Add(Curves.Closed(new(-14, -22), new(-26 - back, -17), new(-29 - back, -2), new(-26 - back, 14), new(-12, 20)), person.Hair);
+                    Comb(layers, (new(-18, -14), new(-25 - back, -4), new(-22 - back, 12)), (new(-19, -4), new(-22 - back, 4), new(-17, 15)));
+                }
+
                 break;
             case "curls":
                 var middle = Curves.Oval(-back * 0.3f, -6, 26, 26);
@@ -183,20 +187,17 @@ internal static class Hair
         layers.Pen(turns);
     }
 
-    /// <summary>A band of light across the crown, frayed as hair is.</summary>
+    /// <summary>A band of light across the crown, with a gap as a brush leaves it.</summary>
     private static void AddShine(Layers layers)
     {
-        const int Locks = 15;
-        using var band = new SKPathBuilder();
-        for (int i = 0; i < Locks; i++)
+        foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(198, 256), (263, 284)])
         {
-            float way = 196 + i * 6.4f, length = 1 + 4.6f * MathF.Sin((i + 0.5f) * MathF.PI / Locks) + i * 7 % 5 * 0.5f;
-            SKPoint At(float away, float aside = 0) => Limb.From(new(0, -8), way + aside, 26 + away);
-            using var tuft = Curves.Closed(At(-length), At(-length), At(0, -7.5f), At(length), At(length), At(0, 7.5f));
-            band.AddPath(tuft);
+            float middle = (from + to) / 2, thick = (to - from) * 0.07f;
+            SKPoint start = At(from, 0), end = At(to, 0);
+            layers.Tint(Curves.Closed(start, start, At(middle - (to - from) / 4, thick), At(middle + (to - from) / 4, thick), end, end, At(middle + (to - from) / 4, -thick), At(middle - (to - from) / 4, -thick)), SKColors.White.Fade(0.22f));
         }
 
-        layers.Tint(band.Detach(), SKColors.White.Fade(0.2f));
+        static SKPoint At(float way, float away) => Limb.From(new(0, -8), way, 26 + away);
     }
 
     /// <summary>How the hair that was added last flows: the hollows between its locks.</summary>
