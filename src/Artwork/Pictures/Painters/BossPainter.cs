@@ -1,6 +1,5 @@
 using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
-using Artwork.Pictures.Painting;
 using Artwork.Pictures.People;
 using SkiaSharp;
 

@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
-using Artwork.Pictures.Painting;
 using Artwork.Pictures.People;
 using Artwork.Pictures.Scenes;
 using SkiaSharp;

@@ -1,4 +1,3 @@
-using Artwork.Pictures.Painting;
 using Artwork.Pictures.People;
 using SkiaSharp;
 

@@ -1,5 +1,4 @@
 using Artwork.Pictures.Figures;
-using Artwork.Pictures.Painting;
 using Artwork.Pictures.People;
 using Artwork.Pictures.Scenes;
 using SkiaSharp;

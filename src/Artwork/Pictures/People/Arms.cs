@@ -27,7 +27,7 @@ internal sealed class Arms
         thick = (person.IsWoman ? 0.84f : 1) + person.Build * 0.09f - (person.Age == 0 ? 0.1f : 0);
         float wide = Dress.WidthOf(person), turned = person.Turn * 4;
         near = Place(new(-wide * 0.80f - turned, 51), pose.Near ?? Pose.RestOf(person));
-        far = Place(new(wide * 0.74f, 50), pose.Far ?? Pose.Hanging with { ElbowX = 3, WristX = -4, IsInFront = false });
+        far = Place(new(wide * 0.74f, 50), (pose.IsWalking && thing is null ? Pose.Swinging : pose.Far) ?? Pose.Hanging with { ElbowX = 3, WristX = -4, IsInFront = false });
     }
 
     /// <summary>An arm with nothing to do lies close to the body, below hair and beard.</summary>

@@ -39,12 +39,18 @@ internal static class Hair
                 goto default;
             case "bald":
                 if (person.Age > 1)
+                {
                     layers.Add(Curves.Closed(new(-14, -22), new(-26 - back, -17), new(-29 - back, -2), new(-26 - back, 14), new(-12, 20)), person.Hair);
+                    Comb(layers, (new(-18, -14), new(-25 - back, -4), new(-22 - back, 12)), (new(-19, -4), new(-22 - back, 4), new(-17, 15)));
+                }
+
                 break;
             case "curls":
-                foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-27, 20, 8), (26, 20, 8), (-30, 7, 9), (29, 7, 9), (-31, -8, 9), (29, -8, 9)])
-                    if (person.IsWoman || y < 10)
-                        layers.Add(Curves.Oval(x * (person.IsWoman ? 1 : 0.84f) - back * 0.4f, y, r, r), colour);
+                var middle = Curves.Oval(-back * 0.3f, -6, 26, 26);
+                if (person.IsWoman)
+                    AddCurls(layers, colour, middle, (-30 - back * 0.4f, -8, 9.5f), (-33 - back * 0.4f, 7, 9.5f), (-29 - back * 0.4f, 21, 9), (-20 - back * 0.4f, 30, 7.5f), (29, -9, 9), (31, 6, 9), (28, 20, 8.5f), (20, 29, 7));
+                else
+                    AddCurls(layers, colour, middle, (-25 - back * 0.4f, -8, 8), (-25 - back * 0.4f, 5, 7), (24, -9, 7.5f), (23, 4, 6.5f));
                 goto default;
             default:
                 layers.Add(Curves.Closed(new(-10, -35), new(14, -34), new(24, -14), new(20, 10), new(-14, 16), new(-25 - back, 8), new(-25 - back, -16)), colour);
@@ -64,48 +70,56 @@ internal static class Hair
                 return;
             case "swept":
                 layers.Add(Curves.Closed([.. crown[..3], new(-20, -35), new(-4, -43), new(17, -43), new(28, -30), new(24, -14), .. crown[7..], head.On(18.4f, -9), head.On(15, -17), head.On(4, -17), head.On(-8, -24), head.On(-12, -23), head.On(-15.5f, -13), head.On(-17.4f, -3)]), colour);
-                Strands(layers, (new(-12, -26), new(2, -36), new(20, -33)), (new(-10, -24), new(6, -27), new(21, -22)), (new(-17, -22), new(-22, -14), new(-23, -5)));
+                Comb(layers, (new(-13, -25), new(2, -39), new(24, -31)), (new(-9, -25), new(6, -33), new(26, -25)), (new(-2, -24), new(9, -27), new(22, -20)), (new(-16, -22), new(-24, -16), new(-24, -2)), (new(-18, -18), new(-20, -10), new(-20, 1)));
                 break;
             case "crop":
                 SKPoint a = head.On(9, -12), b = head.On(-2, -13), c = head.On(-11, -13);
                 layers.Add(Curves.Closed(
                     new(-21, 4), new(-25 - back, -4), new(-27 - back, -20), new(-22, -35), new(-12, -37), new(-8, -42), new(-8, -42), new(2, -38), new(8, -41), new(8, -41), new(17, -35), new(26, -28), new(24, -14), new(21, -2),
                     head.On(18.4f, -7), head.On(16, -17), a, a, head.On(5, -20), b, b, head.On(-5, -20), c, c, head.On(-14, -18), head.On(-17.2f, -4)), colour);
-                Strands(layers, (new(-6, -35), new(6, -31), new(13, -19)), (new(-9, -34), new(-6, -27), new(-1, -19)), (new(-12, -33), new(-20, -25), new(-21, -10)));
+                Comb(layers, (new(-6, -37), new(8, -34), head.On(12, -16)), (new(4, -38), new(20, -34), new(21, -8)), (new(-9, -35), new(-4, -28), head.On(0, -17)), (new(-12, -35), new(-12, -26), head.On(-9, -17)), (new(-14, -35), new(-24, -26), new(-22, -4)));
                 break;
             case "curls":
-                layers.Add(Curves.Closed([.. crown, head.On(18, -8), head.On(12, -19), head.On(0, -20), head.On(-12, -19), head.On(-17.5f, -6)]), colour);
-                foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-25, -15, 8), (25, -16, 8), (-20, -28, 8), (20, -28, 8), (-8, -35, 8.5f), (8, -35, 8.5f), (13, -19, 6), (-14, -19, 6.5f), (0, -23, 7)])
-                    layers.Add(Curves.Oval(x - back * 0.4f, y, r, r), colour, 0.8f);
+                AddCurls(layers, colour, Curves.Closed([.. crown, head.On(18, -8), head.On(12, -19), head.On(0, -20), head.On(-12, -19), head.On(-17.5f, -6)]),
+                    (-25 - back * 0.4f, -14, 8), (-21 - back * 0.4f, -28, 8.5f), (-9 - back * 0.4f, -36, 9), (7, -37, 9), (20, -29, 8.5f), (25, -15, 7.5f), (head.On(14, -18).X, -19, 6), (head.On(5, -21).X, -23, 6.5f), (head.On(-6, -21).X, -22, 6.5f), (head.On(-14, -18).X, -16, 6));
                 break;
             case "bob":
                 layers.Add(Curves.Closed(new(-19, -24), new(-29 - back, -10), new(-30 - back, 12), new(-24, 25), head.On(-17, 23), head.On(-15, 8), head.On(-16.5f, -8)), colour);
+                Comb(layers, (new(-25 - back, -12), new(-27 - back, 4), new(-20, 22)), (new(-20, -8), new(-22, 6), head.On(-17, 20)));
                 layers.Add(Curves.Closed(new(19, -24), new(27, -10), new(28, 12), new(22, 24), head.On(19.4f, 18), head.On(17.6f, 4), head.On(17.5f, -8)), colour);
                 layers.Add(Curves.Closed([.. crown[2..7], new(22, -10), head.On(16, -10), head.On(5, -12), head.On(-5, -12), head.On(-16, -10), new(-22, -10)]), colour);
-                Strands(layers, (new(2, -33), new(10, -26), head.On(9, -14)), (new(-2, -33), new(-3, -24), head.On(-1, -14)), (new(-7, -32), new(-14, -24), head.On(-11, -14)));
+                Comb(layers, (new(4, -35), new(14, -28), head.On(12, -12)), (new(0, -35), new(4, -26), head.On(4, -13)), (new(-4, -35), new(-5, -24), head.On(-4, -13)), (new(-8, -34), new(-18, -24), head.On(-12, -12)), (new(8, -35), new(22, -28), new(22, -10)));
                 break;
             case "snakes":
                 Snakes.AddBefore(layers, person.Hair, head);
                 break;
             case "waves":
                 layers.Add(Curves.Closed(new(-10, -32), new(-30 - back, -24), new(-28 - back, -6), new(-37 - back, 8), new(-29 - back, 22), new(-38 - back, 40), new(-27, 56), new(-18, 46), new(-25, 32), new(-18, 20), head.On(-15.8f, 8), head.On(-17, -6), head.On(-9, -18)), colour);
+                Comb(layers, (new(-26 - back, -12), new(-36 - back, 8), new(-28 - back, 24)), (new(-21, -8), new(-28 - back, 10), new(-22, 26)), (new(-28 - back, 24), new(-36 - back, 40), new(-26, 52)), (new(-24, 28), new(-28, 40), new(-22, 48)));
                 layers.Add(Curves.Closed(new(0, -36), new(23, -34), new(31, -16), new(25, 0), new(33, 12), new(25, 24), new(27, 34), new(20, 24), new(22, 10), head.On(18, -4), head.On(14, -14), head.On(0, -20), head.On(-10, -19)), colour);
+                Comb(layers, (new(4, -34), new(26, -26), new(25, -2)), (new(2, -30), new(18, -24), new(21, 0)), (new(24, -2), new(31, 12), new(24, 28)));
                 layers.Add(Curves.Closed(new(-30 - back, -14), new(-22, -38), new(0, -43), new(10, -37), new(2, -27), head.On(-8, -20), head.On(-15, -10)), colour);
-                Strands(layers, (new(-27 - back, -2), new(-32 - back, 10), new(-27 - back, 22)), (new(-27, 26), new(-32, 38), new(-26, 48)), (new(24, -22), new(21, -4), new(27, 10)), (new(0, -35), new(-14, -28), new(-22, -14)));
+                Comb(layers, (new(4, -36), new(-14, -38), new(-26 - back, -14)), (new(3, -32), new(-10, -32), new(-21, -13)), (new(1, -29), new(-8, -26), head.On(-14, -13)));
                 break;
             case "long":
                 layers.Add(Curves.Closed(new(-12, -30), new(-27 - back, -22), new(-29 - back, 4), new(-32 - back, 26), new(-29, 46), new(-20, 57), new(-15, 44), new(-21, 26), head.On(-15.5f, 8), head.On(-16, -8), head.On(-8, -20)), colour);
+                Comb(layers, (new(-24 - back, -10), new(-28 - back, 20), new(-24, 50)), (new(-20, -4), new(-24 - back, 22), new(-20, 50)));
                 layers.Add(Curves.Closed(new(4, -33), new(22, -30), new(27, -8), new(26, 16), new(30, 34), new(25, 50), new(19, 40), new(20.5f, 22), head.On(18.6f, 6), head.On(17.4f, -8), head.On(7, -19), head.On(-6, -22)), colour);
+                Comb(layers, (new(8, -32), new(24, -18), new(26, 38)), (new(8, -28), new(19, -16), new(22, 30)));
                 layers.Add(Curves.Closed(new(-26 - back, -14), new(-20, -34), new(0, -39), new(14, -37), new(6, -30), head.On(-4, -22), head.On(-12, -14), head.On(-17, -6)), colour);
-                Strands(layers, (new(-24, 0), new(-27, 22), new(-22, 44)), (new(23, -8), new(22, 14), new(25, 36)), (new(4, -33), new(-12, -28), new(-20, -14)));
+                Comb(layers, (new(8, -36), new(-12, -36), new(-25 - back, -10)), (new(6, -33), new(-8, -31), new(-21, -8)), (new(4, -30), new(-6, -27), head.On(-14, -11)));
                 break;
             default:
                 layers.Add(Curves.Closed([.. crown, head.On(18.4f, -7), head.On(14, -17), head.On(2, -22), head.On(-5, -25), head.On(-12, -18), head.On(-17.4f, -6)]), colour);
-                Strands(layers, (new(-4, -28), new(10, -32), new(21, -18)), (new(-6, -28), new(-18, -27), new(-23, -10)), (new(-5, -35), new(-4, -31), head.On(-5, -24)));
+                if (person.Style is "bun" or "ponytail")
+                    Comb(layers, (head.On(-15, -8), new(-23, -20), new(-19, -32)), (head.On(-9, -20), new(-14, -29), new(-15, -35)), (head.On(-1, -24), new(-4, -33), new(-10, -37)), (head.On(9, -20), new(8, -34), new(-4, -38)), (head.On(16, -12), new(20, -29), new(4, -38)));
+                else
+                    Comb(layers, (new(-3, -37), new(16, -35), new(24, -8)), (new(-3, -32), new(12, -31), head.On(17.6f, -9)), (new(-5, -37), new(-22, -33), new(-26, -4)), (new(-5, -31), new(-17, -28), head.On(-17, -7)), (new(-4, -38), new(-5, -32), head.On(-5, -24)));
                 break;
         }
 
-        AddShine(layers);
+        if (person.Style != "curls")
+            AddShine(layers);
         if (person.Style == "braids")
             for (int i = 0; i < 5; i++)
                 layers.Add(Curves.Oval(24 + i * 0.8f, 14 + i * 7.2f, 5.4f - i * 0.4f, 4.8f), i == 4 ? SKColor.Parse("E0AE52") : colour, 0.8f);
@@ -120,10 +134,24 @@ internal static class Hair
         var colour = person.Hair.Mix(SKColor.Parse("3A1828"), 0.1f);
         if (person.Beard is "bearded" or "longbeard")
         {
-            layers.Add(Curves.Closed(
-                new(-20.6f, 0), new(-22, 12), new(-20, 25), new(-11 + turn * 3, low - 2), new(-1 + turn * 7, low), new(9 + turn * 7, low - 3), new(19 + turn * 2, 24), new(21, 12), new(20.4f, 0),
-                head.On(17.5f, 6), head.On(12, 13), head.On(0, 12.5f), head.On(-12, 13), head.On(-17.5f, 6)), colour);
-            Strands(layers, (new(-15, 16), new(-13, 24), new(-6 + turn * 4, low - 7)), (new(15, 16), new(13, 24), new(7 + turn * 5, low - 7)), (new(turn * 6, 25), new(1 + turn * 7, 30), new(turn * 7, low - 5)));
+            const int Tufts = 8;
+            float narrow = person.Beard == "longbeard" ? 0.5f : 0.24f;
+            // Around the chin, from the left cheek to the right one.
+            SKPoint At(float along, float away)
+            {
+                float x = -MathF.Cos(along * MathF.PI), y = MathF.Sin(along * MathF.PI);
+                return new(turn * 6 * y + x * 21.5f * (1 - narrow * y) * away, 10 + (low - 10) * y * away);
+            }
+
+            var edge = new List<SKPoint>();
+            for (int i = 0; i < Tufts; i++)
+            {
+                var tip = At((i + 0.8f) / Tufts, 1.05f);
+                edge.AddRange([At((i + 0.2f) / Tufts, 0.97f), tip, tip]);
+            }
+
+            layers.Add(Curves.Closed([new(-20.6f, 0), .. edge, new(20.4f, 0), head.On(17.5f, 6), head.On(12, 13), head.On(0, 12.5f), head.On(-12, 13), head.On(-17.5f, 6)]), colour);
+            Comb(layers, (At(0.1f, 0.7f), At(0.2f, 0.75f), At(0.28f, 0.98f)), (At(0.2f, 0.6f), At(0.32f, 0.7f), At(0.4f, 0.98f)), (At(0.4f, 0.55f), At(0.46f, 0.75f), At(0.52f, 0.98f)), (At(0.66f, 0.58f), At(0.62f, 0.75f), At(0.64f, 0.98f)), (At(0.84f, 0.62f), At(0.78f, 0.75f), At(0.76f, 0.98f)));
         }
         else if (person.Beard == "goatee")
             layers.Add(Curves.Closed(head.On(-6, 21), head.On(0, 22.5f), head.On(6, 21), new(7 + turn * 7, 30), new(1 + turn * 7, 43), new(1 + turn * 7, 43), new(-7 + turn * 7, 30)), colour);
@@ -138,24 +166,46 @@ internal static class Hair
         }
     }
 
-    /// <summary>A band of light across the crown, frayed as hair is.</summary>
-    private static void AddShine(Layers layers)
+    /// <summary>One mass of them, each with a turn of its own.</summary>
+    private static void AddCurls(Layers layers, SKColor colour, SKPath middle, params ReadOnlySpan<(float X, float Y, float Radius)> curls)
     {
-        const int Locks = 9;
-        var edge = new SKPoint[2 * Locks];
-        for (int i = 0; i < Locks; i++)
+        using var mass = new SKPathBuilder();
+        using (middle)
+            mass.AddPath(middle);
+        var turns = new (SKPoint, SKPoint, SKPoint, float)[2 * curls.Length];
+        for (int i = 0; i < curls.Length; i++)
         {
-            float way = 198 + i * 9.5f, thick = 3.2f * MathF.Sin((i + 0.5f) * MathF.PI / Locks);
-            edge[i] = Limb.From(new(0, -8), way, 26 + thick + i % 2 * 2.2f);
-            edge[^(i + 1)] = Limb.From(new(0, -8), way, 26 - thick - i % 2 * 1.6f);
+            var (x, y, radius) = curls[i];
+            mass.AddCircle(x, y, radius);
+            float way = Limb.Direction(new(0, -6), new(x, y)) + 150 + i % 3 * 16;
+            SKPoint At(float turn, float share) => Limb.From(new(x, y), way + turn, radius * share);
+            turns[2 * i] = (At(0, 0.95f), At(75, 1.15f), At(140, 0.62f), 2.2f);
+            turns[2 * i + 1] = (At(175, 0.2f), At(250, 0.6f), At(330, 0.3f), 1.6f);
         }
 
-        layers.Tint(Polygon.Of(edge), SKColors.White.Fade(0.26f));
+        layers.Add(mass.Detach(), colour);
+        layers.Pen(turns);
     }
 
-    private static void Strands(Layers layers, params ReadOnlySpan<(SKPoint From, SKPoint Over, SKPoint To)> lines)
+    /// <summary>A band of light across the crown, with a gap as a brush leaves it.</summary>
+    private static void AddShine(Layers layers)
     {
-        foreach (var (from, over, to) in lines)
-            layers.Pen((from, over, to, 1.5f), (new(from.X + 2.6f, from.Y + 3), new(over.X + 2.4f, over.Y), new((over.X + to.X) / 2 + 2, (over.Y + to.Y) / 2), 0.8f));
+        foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(198, 256), (263, 284)])
+        {
+            float middle = (from + to) / 2, thick = (to - from) * 0.07f;
+            SKPoint start = At(from, 0), end = At(to, 0);
+            layers.Tint(Curves.Closed(start, start, At(middle - (to - from) / 4, thick), At(middle + (to - from) / 4, thick), end, end, At(middle + (to - from) / 4, -thick), At(middle - (to - from) / 4, -thick)), SKColors.White.Fade(0.22f));
+        }
+
+        static SKPoint At(float way, float away) => Limb.From(new(0, -8), way, 26 + away);
+    }
+
+    /// <summary>How the hair that was added last flows: the hollows between its locks.</summary>
+    private static void Comb(Layers layers, params ReadOnlySpan<(SKPoint From, SKPoint Over, SKPoint To)> locks)
+    {
+        var folds = new (SKPoint, SKPoint, SKPoint, float)[locks.Length];
+        for (int i = 0; i < locks.Length; i++)
+            folds[i] = (locks[i].From, locks[i].Over, locks[i].To, i % 2 == 0 ? 3.4f : 2.4f);
+        layers.Fold(folds);
     }
 }

@@ -8,7 +8,7 @@ internal sealed class Head(Person person)
 {
     private const float Radius = 23;
 
-    private static readonly SKColor Lashes = SKColor.Parse("24121F");
+    private static readonly SKColor Lashes = SKColor.Parse("24121F"), Ink = SKColor.Parse("3E0F20");
 
     private readonly float turn = person.Turn;
     private readonly SKColor skin = person.Skin;
@@ -23,11 +23,11 @@ internal sealed class Head(Person person)
             "round" => (0.8f, 1.8f, -1.8f),
             "narrow" => (-1.5f, -1.3f, 2.4f),
             "square" => (0.2f, 2.6f, 0.2f),
-            "heart" => (1, -2.4f, 0.8f),
+            "heart" => (1, -1.8f, 0.4f),
             _ => (0, 0, 0f),
         };
-        float jaw = (person.IsWoman ? 14.5f : 17.5f) + (person.Build - 1) * 1.6f + (person.Age == 0 ? 1.5f : 0) + wider;
-        float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Build == 2 ? 2 : 0) + wider * 0.8f, low = (person.Age == 0 ? 27 : person.IsWoman ? 28.5f : 31) + longer + person.Quirk * 0.8f;
+        float jaw = (person.IsWoman ? 14.5f : 17.5f) + (person.Build - 1) * 1.6f + (person.Age == 0 ? 2.4f : 0) + wider;
+        float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Build == 2 ? 2 : 0) + wider * 0.8f, low = (person.Age == 0 ? 26 : person.IsWoman ? 28.5f : 31) + longer + person.Quirk * 0.8f;
         float top = person.Style == "bald" ? -33 : -28;
         var ear = skin.Mix(SKColor.Parse("C04838"), 0.16f);
         if (person.Has("pointed"))
@@ -56,7 +56,11 @@ internal sealed class Head(Person person)
         {
             layers.Tint(Curves.Closed(On(side * 3, -6), On(side * 13, -7), On(side * 14, 0), On(side * 9, 3.5f), On(side * 4, 1)), skin.Mix(Shade, 0.14f));
             if (!StrangeFace.Has(person) && (person.IsWoman || person.Age is 0 or 3 || person.Build == 2))
-                layers.Tint(Curves.Closed(On(side * 8, 9), On(side * 13, 5.5f), On(side * 17, 7), On(side * 13, 13)), skin.Mix(SKColor.Parse("DC4A40"), 0.15f));
+            {
+                var blush = skin.Mix(SKColor.Parse("DC4A40"), 0.17f).Fade(0.5f);
+                layers.Tint(Curves.Closed(On(side * 6.5f, 9), On(side * 12, 4.6f), On(side * 18, 6), On(side * 14, 14)), blush);
+                layers.Tint(Curves.Closed(On(side * 9, 9), On(side * 13, 6.4f), On(side * 16, 7.6f), On(side * 13, 12)), blush);
+            }
         }
 
         if (!person.IsWoman && person.Age > 0 && person.Beard is "shaven" or "moustache")
@@ -67,11 +71,24 @@ internal sealed class Head(Person person)
             layers.Dent(Curves.Closed(On(side * 4, 5), On(side * 6.5f, 8), On(side * 11, 17), On(side * 8, 19), On(side * 5, 13)), 0.4f);
         }
 
+        AddCares(layers);
         layers.Dent(Curves.Closed(On(-6, 20), On(0, 21), On(6, 20), On(0, 23.5f)), 0.5f);
         if (StrangeFace.Has(person))
             StrangeFace.Add(layers, person, this);
         else
             AddNose(layers);
+    }
+
+    /// <summary>What thoughts leave on a forehead, below hair and hats.</summary>
+    private void AddCares(Layers layers)
+    {
+        var line = skin.Mix(Shade, 0.42f);
+        if (person.Mood == "stern")
+            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                layers.Cut(Curves.Open(On(side * 1.5f, -3.4f), On(side * 1.2f, -6.4f), On(side * 2.1f, -9.6f)), 0.9f, line);
+        int lines = person.Age == 3 ? 3 : person.Mood == "worried" && person.Age > 0 ? 2 : 0;
+        for (int i = 0; i < lines; i++)
+            layers.Cut(Curves.Open(On(-9 + i, -15.4f - i * 3.4f), On(-4, -17.2f - i * 3.4f), On(2, -15.8f - i * 3.4f), On(9 - i * 1.5f, -16.6f - i * 3.4f)), 0.75f, line);
     }
 
     private void AddNose(Layers layers)
@@ -174,12 +191,16 @@ internal sealed class Head(Person person)
 
     private void DrawEye(SKCanvas canvas, float side)
     {
-        float size = (person.Age == 0 ? 1.3f : person.IsWoman ? 1.27f : 1.1f) * person.Gaze switch { "large" => 1.12f, "hooded" => 0.97f, _ => 1 }, y = person.Age == 0 ? 0.6f : -0.8f;
+        float size = (person.Age == 0 ? 1.38f : person.IsWoman ? 1.27f : 1.1f) * person.Gaze switch { "large" => 1.12f, "hooded" => 0.97f, _ => 1 }, y = person.Age == 0 ? 1.2f : -0.8f;
         float tilt = person.Gaze == "slanted" ? 1.3f : person.Gaze == "hooded" ? -0.5f : 0;
-        float open = person.Mood switch { "merry" => 2.5f, "stern" or "sly" => 2.3f, "worried" => 3.5f, "dreamy" => 2, _ => 3f } * size * (person.Gaze is "hooded" or "slanted" ? 0.86f : 1);
+        float open = person.Mood switch { "merry" => 3.1f, "stern" or "sly" => 2.8f, "worried" => 4.1f, "dreamy" => 2.6f, _ => 3.6f } * size * (person.Gaze is "hooded" or "slanted" ? 0.86f : 1);
         float inner = 8.6f - 4.2f * size, outer = 8.6f + 4.3f * size;
         SKPoint from = On(side * inner, y + 0.6f), to = On(side * outer, y - tilt - (person.Mood == "worried" ? -0.6f : 0.7f));
         var crest = On(side * 8, y - open * 1.55f);
+        if (person.Has("painted"))
+            using (var paint = Brush.Solid(SKColor.Parse("7A3C9C").Mix(skin, 0.35f).Fade(0.75f)))
+            using (var lid = Curves.Closed(from, new(crest.X, crest.Y - 2.8f), On(side * (outer + 1.6f), to.Y - 2.6f), to, to, crest))
+                canvas.DrawPath(lid, paint);
         using var shape = new SKPathBuilder();
         shape.MoveTo(from);
         shape.QuadTo(crest, to);
@@ -190,12 +211,14 @@ internal sealed class Head(Person person)
         canvas.Save();
         canvas.ClipPath(white, antialias: true);
         var middle = new SKPoint(On(side * 8.4f, 0).X + 0.5f + turn * 0.6f, y - 0.4f);
-        float radius = 2.5f * size;
+        float radius = 2.8f * size;
         var colour = person.Eyes;
         using (var iris = Brush.Down(middle.Y - radius, middle.Y + radius, colour.Mix(SKColors.Black, 0.55f), colour, colour.Mix(SKColors.White, 0.4f)))
             canvas.DrawCircle(middle, radius, iris);
         using (var pupil = Brush.Solid(Lashes))
-            canvas.DrawCircle(middle, radius * 0.52f, pupil);
+            canvas.DrawCircle(middle, radius * 0.5f, pupil);
+        using (var under = Brush.Down(y - open, y - open * 0.1f, Lashes.Fade(0.42f), Lashes.Fade(0)))
+            canvas.DrawPath(white, under);
         canvas.Restore();
         using (var gleam = Brush.Solid(SKColors.White))
         {
@@ -203,16 +226,27 @@ internal sealed class Head(Person person)
             canvas.DrawCircle(middle.X + 1.1f, middle.Y + 1.1f, 0.38f * size, gleam);
         }
 
-        using var lid = Curves.Open(from, crest, to);
-        using (var lash = Brush.Solid(Lashes).Line(person.IsWoman ? 1.8f : 1.5f))
-            canvas.DrawPath(lid, lash);
+        // Lashes are thickest towards the temple.
+        float thick = person.IsWoman ? 2.3f : 1.5f;
+        using (var lid = new SKPathBuilder())
+        {
+            lid.MoveTo(from);
+            lid.QuadTo(new(crest.X - side * 0.6f, crest.Y - thick), new(to.X, to.Y - thick * 0.4f));
+            lid.LineTo(to);
+            lid.QuadTo(new(crest.X, crest.Y + thick * 0.35f), from);
+            lid.Close();
+            using var lashes = lid.Detach();
+            using var ink = Brush.Solid(Lashes).Line(0.7f);
+            ink.Style = SKPaintStyle.StrokeAndFill;
+            canvas.DrawPath(lashes, ink);
+        }
+
         using var below = Curves.Open(On(side * 6, y + open * 0.85f), On(side * 9, y + open * 1.1f), to);
         using (var line = Brush.Solid(skin.Mix(Shade, 0.62f)).Line(0.55f))
             canvas.DrawPath(below, line);
-        if (person.Gaze == "hooded" || person.Mood == "dreamy")
-            using (var fold = Curves.Open(On(side * inner, y - 2), new(crest.X, crest.Y - 1.6f), On(side * (outer + 1), y - 1.6f)))
-            using (var line = Brush.Solid(skin.Mix(Shade, 0.6f)).Line(0.8f))
-                canvas.DrawPath(fold, line);
+        using (var fold = Curves.Open(On(side * (inner + 0.6f), y - 2.4f), new(crest.X, crest.Y - (person.Gaze == "hooded" ? 1.4f : 2.6f)), On(side * (outer + 0.4f), to.Y - 2.2f)))
+        using (var line = Brush.Solid(skin.Mix(Shade, person.Gaze == "hooded" || person.Age > 1 ? 0.55f : 0.32f)).Line(0.8f))
+            canvas.DrawPath(fold, line);
         if (person.Has("painted") || person.IsWoman && person.Age is 1 or 2 && person.Gaze is "large" or "slanted")
             using (var wing = Brush.Solid(Lashes).Line(1.1f))
                 canvas.DrawLine(to, On(side * (outer + 1.5f), to.Y - 1.5f), wing);
@@ -238,11 +272,13 @@ internal sealed class Head(Person person)
             "dreamy" => (-8.8f, -11.6f, -6.6f),
             _ => (-7.2f, -11f, -7.6f),
         };
-        float thick = person.IsWoman || person.Age == 0 ? 1.7f - person.Quirk * 0.5f : person.Age == 3 ? 3.4f : 2.7f;
+        float thick = person.Age == 0 ? 1.6f : (person.IsWoman ? 1.9f : 3) - person.Quirk * 0.5f + (person.Age == 3 ? 0.7f : 0);
         if (person.IsWoman)
             (inner, arch, outer) = (inner - 0.6f, arch - 0.8f + person.Quirk, outer - 0.6f);
+        // Full towards the nose, thin at the temple; those of the old stick out.
+        SKPoint end = On(side * (person.Age == 3 ? 16 : 15), outer - (person.Age == 3 ? 0.8f : 0)), start = On(side * 3.2f, inner);
         using var brow = Curves.Closed(
-            On(side * 3.4f, inner), On(side * 3.4f, inner), On(side * 9.5f, arch), On(side * 15, outer), On(side * 15, outer), On(side * 9.5f, arch + thick * 1.15f), On(side * 3.6f, inner + thick), On(side * 3.6f, inner + thick));
+            start, start, On(side * 6, (inner + arch) / 2 - 0.5f), On(side * 10.4f, arch), end, end, On(side * 10, arch + thick * 1.1f), On(side * 6.4f, (inner + arch) / 2 + thick * 1.3f), On(side * 3.8f, inner + thick * 1.1f), On(side * 3.8f, inner + thick * 1.1f));
         using var hair = Brush.Solid(person.Hair.Mix(SKColor.Parse("1A0C1E"), person.Age == 3 ? 0.12f : 0.5f));
         canvas.DrawPath(brow, hair);
     }
@@ -263,53 +299,78 @@ internal sealed class Head(Person person)
 
     private void DrawMouth(SKCanvas canvas)
     {
-        float y = person.Age == 0 ? 16.6f : person.Nose == "hooked" ? 18.6f : 17.8f, wide = (person.IsWoman ? 5.6f : 6.6f) + person.Quirk * 0.7f;
-        float up = person.Mood switch { "merry" => 2.4f, "singing" => 1, "sly" => 0.9f, "dreamy" => 1.1f, "stern" => -1.3f, "worried" => -1.5f, _ => 0.4f };
-        SKPoint left = On(-wide, y - up + (person.Mood == "sly" ? 1.2f : 0)), right = On(wide, y - up - (person.Mood == "sly" ? 1.4f : 0)), middle = new(On(0, y).X + turn * 1.2f, y + up * 0.8f);
-        var ink = SKColor.Parse("3E0F20");
-        if (person.Mood == "singing" || person.Mood == "merry" && !person.IsWoman)
-        {
-            float deep = person.Mood == "singing" ? 7.5f : 5;
-            using var mouth = Curves.Closed(left, left, new(middle.X, left.Y + 0.6f), right, right, new(middle.X + wide * 0.7f, y + deep * 0.8f), new(middle.X, y + deep), new(middle.X - wide * 0.7f, y + deep * 0.8f));
-            using (var dark = Brush.Solid(ink))
-                canvas.DrawPath(mouth, dark);
-            canvas.Save();
-            canvas.ClipPath(mouth, antialias: true);
-            using (var teeth = Brush.Solid(SKColor.Parse("FFF6E8")))
-                canvas.DrawRect(left.X, left.Y - 2, right.X - left.X, 3.6f, teeth);
-            using (var tongue = Brush.Solid(SKColor.Parse("C8504E")))
-                canvas.DrawOval(middle.X, y + deep, wide * 0.6f, deep * 0.4f, tongue);
-            canvas.Restore();
-            using var rim = Brush.Solid(ink).Line(0.9f);
-            canvas.DrawPath(mouth, rim);
-            return;
-        }
-
-        if (person.IsWoman && person.Age > 0)
-        {
-            var colour = SKColor.Parse("B93A40").Mix(skin, person.Has("painted") ? 0.05f : person.Age == 3 ? 0.5f : 0.3f + person.Quirk * 0.12f);
-            using var lips = Curves.Closed(left, left, new(middle.X - 2.4f, y - 2.8f), new(middle.X, y - 1), new(middle.X + 2.4f, y - 2.8f), right, right, new(middle.X + 2, y + 3.9f), new(middle.X - 2, y + 3.9f));
-            using var fill = Brush.Down(y - 2, y + 3, colour.Mix(ink, 0.25f), colour, colour.Mix(SKColors.White, 0.28f));
-            canvas.DrawPath(lips, fill);
-        }
-
-        using (var between = Curves.Open(left, new(middle.X - 1.5f, middle.Y + 0.4f), new(middle.X + 1.5f, middle.Y + 0.4f), right))
-        using (var line = Brush.Solid(ink).Line(person.IsWoman ? 1f : 1.5f))
-            canvas.DrawPath(between, line);
+        float y = person.Age == 0 ? 17 : person.Nose == "hooked" ? 18.6f : 17.8f, wide = (person.Age == 0 ? 5.2f : person.IsWoman ? 6 : 6.8f) + person.Quirk * 0.7f;
+        float up = person.Mood switch { "merry" => 2.4f, "singing" => 1, "sly" => 1, "dreamy" => 1.1f, "stern" => -1.3f, "worried" => -1.6f, _ => 0.5f };
+        // Half a smile goes up on one side only.
+        float aslant = person.Mood == "sly" ? 1.5f : 0;
+        SKPoint left = On(-wide, y - up + aslant), right = On(wide, y - up - aslant), middle = new(On(0, y).X + turn * 1.2f, y + up * 0.8f);
+        bool hasLips = person.IsWoman && person.Age > 0;
+        var lips = hasLips
+            ? SKColor.Parse("B93A40").Mix(skin, person.Has("painted") ? 0.02f : person.Age == 3 ? 0.5f : 0.26f + person.Quirk * 0.12f)
+            : skin.Mix(SKColor.Parse("B04A44"), 0.34f);
+        if (person.Mood == "singing" || person.Mood == "merry" && (!person.IsWoman || person.Quirk >= 0))
+            DrawOpenMouth(canvas, left, right, middle, y + (person.Mood == "singing" ? 7.5f : person.IsWoman ? 4.6f : 5.2f), hasLips ? lips : null);
+        else
+            DrawLips(canvas, left, right, middle, y, lips, hasLips);
         if (person.Has("fangs"))
-            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            {
-                float x = middle.X + side * wide * 0.55f;
-                using var fang = Polygon.Of([new(x - 1.7f, y - 0.4f), new(x + 1.7f, y - 0.4f), new(x, y + 5.4f)]);
-                using (var rim = Brush.Solid(ink).Line(1.3f))
-                    canvas.DrawPath(fang, rim);
-                using var tooth = Brush.Solid(SKColors.White);
-                canvas.DrawPath(fang, tooth);
-            }
+            DrawFangs(canvas, middle.X, y, wide);
+        // Below the lower lip.
+        if (person.Beard is "shaven" or "moustache" && person.Mood is not ("singing" or "merry"))
+            using (var shade = Brush.Solid(skin.Mix(Shade, 0.42f)).Line(0.9f))
+            using (var hollow = Curves.Open(new(middle.X - 2.6f, y + 5), new(middle.X, y + 5.8f), new(middle.X + 2.4f, y + 5)))
+                canvas.DrawPath(hollow, shade);
+    }
 
-        if (!person.IsWoman && person.Beard is "shaven" or "moustache")
-            using (var shade = Brush.Solid(skin.Mix(Shade, 0.5f)).Line(1))
-                canvas.DrawLine(middle.X - 2.4f, y + 4, middle.X + 2.2f, y + 4, shade);
+    /// <summary>An upper lip with a bow, in the shade, and a lower one with light on it.</summary>
+    private static void DrawLips(SKCanvas canvas, SKPoint left, SKPoint right, SKPoint middle, float y, SKColor colour, bool isFull)
+    {
+        float x = middle.X, full = isFull ? 1 : 0.62f;
+        using (var above = Curves.Closed(left, left, new(x - 2.8f, y - 2.9f * full), new(x, y - 1.3f * full), new(x + 2.8f, y - 2.9f * full), right, right, new(x, middle.Y + 0.8f)))
+        using (var shade = Brush.Solid(colour.Mix(Ink, isFull ? 0.24f : 0.1f)))
+            canvas.DrawPath(above, shade);
+        using (var below = Curves.Closed(left, left, new(x - 3, y + 4.4f * full), new(x + 2.8f, y + 4.4f * full), right, right, new(x, middle.Y + 0.5f)))
+        using (var fill = Brush.Down(y, y + 4, colour, colour.Mix(SKColors.White, 0.24f)))
+            canvas.DrawPath(below, fill);
+        if (isFull)
+            using (var gleam = Brush.Solid(SKColors.White.Fade(0.45f)))
+                canvas.DrawOval(x - 0.9f, y + 2.1f, 1.5f, 0.6f, gleam);
+        using var between = Curves.Open(left, new(x - 1.5f, middle.Y + 0.4f), new(x, middle.Y), new(x + 1.5f, middle.Y + 0.4f), right);
+        using var line = Brush.Solid(Ink).Line(isFull ? 1 : 1.4f);
+        canvas.DrawPath(between, line);
+    }
+
+    /// <param name="lips">Their colour, if they stand out.</param>
+    private static void DrawOpenMouth(SKCanvas canvas, SKPoint left, SKPoint right, SKPoint middle, float low, SKColor? lips)
+    {
+        float wide = (right.X - left.X) / 2, deep = low - left.Y;
+        using var mouth = Curves.Closed(left, left, new(middle.X, left.Y + 0.8f), right, right, new(middle.X + wide * 0.7f, low - deep * 0.12f), new(middle.X, low), new(middle.X - wide * 0.7f, low - deep * 0.12f));
+        if (lips is { } colour)
+            using (var rim = Brush.Solid(colour).Line(3))
+                canvas.DrawPath(mouth, rim);
+        using (var dark = Brush.Solid(Ink))
+            canvas.DrawPath(mouth, dark);
+        canvas.Save();
+        canvas.ClipPath(mouth, antialias: true);
+        using (var teeth = Brush.Solid(SKColor.Parse("FFF6E8")))
+            canvas.DrawRect(left.X, left.Y - 2, right.X - left.X, 2.2f + deep * 0.3f, teeth);
+        using (var tongue = Brush.Solid(SKColor.Parse("C8504E")))
+            canvas.DrawOval(middle.X, low, wide * 0.6f, deep * 0.3f, tongue);
+        canvas.Restore();
+        using var edge = Brush.Solid(Ink).Line(0.9f);
+        canvas.DrawPath(mouth, edge);
+    }
+
+    private static void DrawFangs(SKCanvas canvas, float middle, float y, float wide)
+    {
+        using var rim = Brush.Solid(Ink).Line(1.3f);
+        using var tooth = Brush.Solid(SKColors.White);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            float x = middle + side * wide * 0.55f;
+            using var fang = Polygon.Of([new(x - 1.7f, y - 0.4f), new(x + 1.7f, y - 0.4f), new(x, y + 5.4f)]);
+            canvas.DrawPath(fang, rim);
+            canvas.DrawPath(fang, tooth);
+        }
     }
 
     /// <summary>Lines that years draw, and freckles that they take away.</summary>

@@ -44,7 +44,7 @@ internal static class Headgear
                     float way = -90 + (i % 2 == 0 ? i : -i - 1) * 20 + light * 70;
                     SKPoint At(float distance, float across) => Limb.From(Limb.From(new(0, -2), way, distance), way + 90, across);
                     layers.Add(Curves.Closed(At(8, -half * 0.5f), At(far * 0.6f, -half * 1.1f), At(far, -half * 0.8f), At(far * 1.05f, half * 0.3f), At(far * 0.86f, half * 1.1f), At(far * 0.5f, half), At(8, half * 0.5f)), cloth.Mix(SKColors.White, light));
-                    layers.Cut(Curves.Open(At(far * 0.5f, half * 0.2f), At(far * 0.9f, half * 0.1f)), 0.7f, cloth.Mix(SKColor.Parse("2A1040"), 0.5f));
+                    layers.Cut(Curves.Open(At(far * 0.5f, half * 0.2f), At(far * 0.9f, half * 0.1f)), 0.7f, cloth.Mix(Dusk, 0.5f));
                 }
 
         if (person.Hat == "halo")
@@ -106,7 +106,7 @@ internal static class Headgear
                 layers.Add(Curves.Closed(new(-25 - back, -10), new(-31 - back, -24), new(-22, -43), new(6, -47), new(27, -36), new(28, -18), new(22, -11), head.On(0, -16)), cloth);
                 layers.Cut(Curves.Open(new(-1, -43), new(-14, -36), new(-18, -16)));
                 layers.Cut(Curves.Open(new(1, -43), new(14, -34), new(16, -18)));
-                layers.Add(Curves.Closed(head.On(-15, -17), head.On(0, -21), new(24, -18), new(34, -11), new(31, -7), head.On(14, -10), head.On(0, -12), head.On(-14, -11)), cloth.Mix(SKColor.Parse("2A1040"), 0.25f));
+                layers.Add(Curves.Closed(head.On(-15, -17), head.On(0, -21), new(24, -18), new(34, -11), new(31, -7), head.On(14, -10), head.On(0, -12), head.On(-14, -11)), cloth.Mix(Dusk, 0.25f));
                 layers.Add(Curves.Oval(-1, -45, 3, 2.4f), cloth, 0.8f);
                 return;
             case "helm":

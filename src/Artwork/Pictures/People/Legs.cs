@@ -22,7 +22,7 @@ internal static class Legs
         {
             AddFoot(-20, 238, Leather);
             AddFoot(14, 240, Leather);
-            layers.Add(Curves.Closed(new(-wide - 6, 150), new(wide + 6, 150), new(wide + 10, 190), new(wide + 16, 236), new(wide + 16, 236), new(0, 230), new(-wide - 16, 236), new(-wide - 16, 236), new(-wide - 10, 190)), cloth.Mix(SKColor.Parse("2A1040"), 0.12f));
+            layers.Add(Curves.Closed(new(-wide - 6, 150), new(wide + 6, 150), new(wide + 10, 190), new(wide + 16, 236), new(wide + 16, 236), new(0, 230), new(-wide - 16, 236), new(-wide - 16, 236), new(-wide - 10, 190)), cloth.Mix(Dusk, 0.12f));
             foreach (float x in (ReadOnlySpan<float>)[-26, -2, 24])
                 layers.Cut(Curves.Open(new(x, 172), new(x * 1.1f, 200), new(x * 1.3f, 226)));
             // The lap, with both knees towards the viewer.
@@ -44,7 +44,7 @@ internal static class Legs
         }
 
         bool isArmoured = person.Dress == "armour";
-        var trousers = isArmoured ? Steel.Mix(SKColor.Parse("2A2440"), 0.25f) : second.Mix(SKColor.Parse("2A1E36"), 0.45f);
+        var trousers = isArmoured ? Steel.Mix(Dusk, 0.25f) : second.Mix(SKColor.Parse("2A1E36"), 0.45f);
         foreach (var (hip, knee, ankle, lift) in StanceOf(person))
         {
             var boot = isArmoured ? Steel : Leather;
@@ -76,7 +76,7 @@ internal static class Legs
 
     /// <summary>The farther leg, then the nearer one, and how far the heel is off the ground. Who stands rests on one leg.</summary>
     private static (float Hip, SKPoint Knee, SKPoint Ankle, float Lift)[] StanceOf(Person person) =>
-        person.Has("stairs") ? [(10, new(-2, 178), new(-34, 226), 9), (-8, new(36, 154), new(38, Mount.Step - 14), 0)]
+        person.Has("stairs") ? [(10, new(-2, 178), new(-34, 226), 9), (-8, new(36, 154), new(38, Support.Step - 14), 0)]
         : person.Pose?.IsWalking == true ? [(10, new(2, 180), new(-36, 227), 9), (-8, new(18, 180), new(36, 236), 0)]
         : [(16, new(31, 179), new(37, 235), 0), (-14, new(-14, 180), new(-14, 236), 0)];
 

@@ -25,9 +25,9 @@ internal sealed class PaintedPerson : LayeredFigure
         pose = body.PreConcat(SKMatrix.CreateRotationDegrees((person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 3 }) - lean, 0, 24)).PreConcat(SKMatrix.CreateScale(large, large, 0, 26));
         layers.Place = stance;
         if (person.Has("throne"))
-            Mount.AddThrone(layers);
+            Support.AddThrone(layers);
         if (person.Has("stairs") && extent == Extent.Whole)
-            Mount.AddStairs(layers, outfit);
+            Support.AddStairs(layers, outfit);
         if (person.IsAngel)
             Wings.AddFeathers(layers, new(-2, 56), extent == Extent.Whole ? 1.55f : 0.98f, cloth, Palette.Gold.Mix(SKColors.White, 0.4f), spread: 36);
         else if (person.Has("wings"))

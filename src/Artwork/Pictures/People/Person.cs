@@ -45,7 +45,8 @@ internal sealed class Person
         Hat = figures.GetValueOrDefault("hat");
         Held = figures.GetValueOrDefault("with");
         Pose = Pose.Find(figures.GetValueOrDefault("pose"));
-        if ((words.FirstOrDefault(word => !Known.Contains(word)) ?? figures.Keys.FirstOrDefault(key => key is not ("hat" or "with" or "pose"))) is { } unknown)
+        Lining = figures.GetValueOrDefault("lining");
+        if ((words.FirstOrDefault(word => !Known.Contains(word)) ?? figures.Keys.FirstOrDefault(key => key is not ("hat" or "with" or "pose" or "lining")) ?? (Lining is null || Outfit.HasDye(Lining) ? null : Lining)) is { } unknown)
             throw new FormatException($"{name}: nobody looks \"{unknown}\"");
         IsWoman = words.Contains("woman") || !words.Contains("man") && seed % 2 == 0;
         Age = Array.IndexOf(Ages, Pick(Ages[1..], 3, Ages));
@@ -103,6 +104,9 @@ internal sealed class Person
 
     /// <summary>What they hold, whatever their card has with it.</summary>
     public string? Held { get; }
+
+    /// <summary>The colour of their second cloth.</summary>
+    public string? Lining { get; }
 
     /// <summary>Angels wear white, and their wings are as large as they are.</summary>
     public bool IsAngel => Hat == "halo" && Has("wings");

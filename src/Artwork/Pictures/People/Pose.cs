@@ -8,6 +8,9 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, bool IsWa
     /// <summary>Of an arm that just hangs.</summary>
     public static readonly Arm Hanging = new(-3, 41, 4, 84, 90, IsInFront: true);
 
+    /// <summary>The farther arm of who walks with empty hands.</summary>
+    public static readonly Arm Swinging = new(16, 36, 38, 66, 60);
+
     /// <summary>With the hand on the hip, at the belt, and before the chest.</summary>
     private static readonly Arm OnHip = new(-18, 23, 3, 35, 34, Hand.Resting, IsInFront: true), AtBelt = new(-13, 30, 18, 34, 8, IsInFront: true), OnHeart = new(-15, 30, 22, 20, -24, Hand.Resting, IsInFront: true);
 

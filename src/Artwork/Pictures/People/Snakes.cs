@@ -1,12 +1,13 @@
 using Artwork.Pictures.Beasts;
 using SkiaSharp;
+using static Artwork.Pictures.People.Palette;
 
 namespace Artwork.Pictures.People;
 
 /// <summary>Hair that looks back.</summary>
 internal static class Snakes
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Eye = SKColor.Parse("FFD84A");
+    private static readonly SKColor Eye = SKColor.Parse("FFD84A");
 
     /// <summary>From the root to the tip of the nose.</summary>
     private static readonly SKPoint[][] Behind =
@@ -32,12 +33,12 @@ internal static class Snakes
     public static void AddBehind(Layers layers, SKColor skin)
     {
         for (int i = 0; i < Behind.Length; i++)
-            AddSnake(layers, Behind[i], skin.Mix(Shade, i % 3 * 0.12f));
+            AddSnake(layers, Behind[i], skin.Mix(Dusk, i % 3 * 0.12f));
     }
 
     public static void AddBefore(Layers layers, SKColor skin, Head head)
     {
-        layers.Add(Curves.Closed(new(-21, 5), new(-28, -4), new(-29, -20), new(-18, -37), new(2, -41), new(20, -36), new(27, -18), new(23, 0), head.On(18.4f, -6), head.On(13, -16), head.On(0, -20), head.On(-12, -17), head.On(-17.4f, -6)), skin.Mix(Shade, 0.25f));
+        layers.Add(Curves.Closed(new(-21, 5), new(-28, -4), new(-29, -20), new(-18, -37), new(2, -41), new(20, -36), new(27, -18), new(23, 0), head.On(18.4f, -6), head.On(13, -16), head.On(0, -20), head.On(-12, -17), head.On(-17.4f, -6)), skin.Mix(Dusk, 0.25f));
         for (int i = 0; i < Before.Length; i++)
             AddSnake(layers, Before[i], skin.Mix(SKColors.White, i * 0.08f));
     }

@@ -1,12 +1,13 @@
 using Artwork.Pictures.Beasts;
 using SkiaSharp;
+using static Artwork.Pictures.People.Palette;
 
 namespace Artwork.Pictures.People;
 
 /// <summary>The faces of those who are no longer among the living: a skull, or nothing but two eyes in the dark.</summary>
 internal static class StrangeFace
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
+    private static readonly SKColor Ink = SKColor.Parse("1C0F1E");
 
     public static bool Has(Person person) => person.Has("bone") || person.Has("shadow") || person.Has("beak");
 
@@ -20,7 +21,7 @@ internal static class StrangeFace
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             SKPath Hollow() => Curves.Closed(head.On(side * 11, 9), head.On(side * 19, 6), head.On(side * 21, 16), head.On(side * 14, 26), head.On(side * 9, 18));
-            layers.Tint(Hollow(), person.Skin.Mix(Shade, 0.5f));
+            layers.Tint(Hollow(), person.Skin.Mix(Dusk, 0.5f));
             layers.Dent(Hollow(), 0.8f);
         }
     }

@@ -1,13 +1,12 @@
 using Artwork.Pictures.Beasts;
 using SkiaSharp;
+using static Artwork.Pictures.People.Palette;
 
 namespace Artwork.Pictures.People;
 
 /// <summary>What mermaids and djinns have in place of legs, in the measures of <see cref="Head"/>.</summary>
 internal static class Tails
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040");
-
     public static bool Replace(Person person) => person.Dress is "shells" or "vest";
 
     /// <summary>From the hips down to the ground.</summary>
@@ -46,7 +45,7 @@ internal static class Tails
         {
             layers.Add(Curves.Closed(F(-6, 0), F(6, side * 5), F(18, side * 22), F(44, side * 36), F(44, side * 36), F(40, side * 14), F(22, side * 1)), cloth.Mix(SKColors.White, 0.25f));
             foreach (var (along, across) in (ReadOnlySpan<(float, float)>)[(36, 30), (36, 20), (30, 11)])
-                layers.Cut(Curves.Open(F(6, side * 3), F(along * 0.6f, side * across * 0.5f), F(along, side * across)), 0.7f, cloth.Mix(Shade, 0.4f));
+                layers.Cut(Curves.Open(F(6, side * 3), F(along * 0.6f, side * across * 0.5f), F(along, side * across)), 0.7f, cloth.Mix(Dusk, 0.4f));
         }
     }
 

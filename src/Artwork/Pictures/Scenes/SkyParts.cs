@@ -7,8 +7,17 @@ internal static class SkyParts
 {
     public static void Sky(Scene scene)
     {
-        using var paint = scene.Down(0, scene.Height * 0.72f, scene.Mood.High, scene.Mood.Middle.Mix(scene.Mood.High, 0.35f), scene.Mood.Middle, scene.Mood.Low);
-        scene.Cover(paint);
+        // Copies of a strip take an eighth of the time that a repeated pattern takes.
+        const int Strip = 64;
+        using var strip = SKSurface.Create(new SKImageInfo(Strip, (int)MathF.Ceiling(scene.Height), SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        using (var paint = scene.Down(0, scene.Height * 0.72f, scene.Mood.High, scene.Mood.Middle.Mix(scene.Mood.High, 0.35f), scene.Mood.Middle, scene.Mood.Low))
+            strip.Canvas.DrawPaint(paint);
+        using var image = strip.Snapshot();
+        for (int x = 0; x < scene.Width; x += Strip)
+        {
+            var part = SKRect.Create(MathF.Min(Strip, scene.Width - x), scene.Height);
+            scene.Canvas.DrawImage(image, part, SKRect.Create(x, 0, part.Width, part.Height), SKSamplingOptions.Default);
+        }
     }
 
     public static void Stars(Scene scene)

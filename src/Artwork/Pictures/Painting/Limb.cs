@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Artwork.Pictures;
+namespace Artwork.Pictures.Painting;
 
 /// <summary>Shapes that taper from joint to joint, as arms and fingers do.</summary>
 internal static class Limb

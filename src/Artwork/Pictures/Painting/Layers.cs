@@ -1,10 +1,9 @@
 using Artwork.Pictures.Figures;
-using Artwork.Pictures.Painting;
 using SkiaSharp;
 
-namespace Artwork.Pictures;
+namespace Artwork.Pictures.Painting;
 
-/// <summary>What a person is painted of, from back to front, and the same ink and light for all of it as for every figure.</summary>
+/// <summary>What people and beasts are painted of, from back to front, with the same ink and light as every figure.</summary>
 internal sealed class Layers : IDisposable
 {
     /// <summary>Of the lines between pieces, in hundredths of the picture as all measures here.</summary>
@@ -264,7 +263,7 @@ internal sealed class Layers : IDisposable
         Brushwork.Paint(canvas, box, light, flat =>
         {
             layers.ForEach(layer => layer.Colour(flat));
-            // Lines between pieces end where the person does, so that light from behind falls on what lies there.
+            // Lines between pieces end where the figure does, so that light from behind falls on what lies there.
             using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
             flat.SaveLayer(within);
             DrawWhole(flat, white);

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Artwork.Pictures;
+namespace Artwork.Pictures.Painting;
 
 /// <summary>Smooth lines that follow points, as x and y by turns, without touching them.</summary>
 internal static class Curves

@@ -1,7 +1,6 @@
-using Artwork.Pictures.Painting;
 using SkiaSharp;
 
-namespace Artwork.Pictures;
+namespace Artwork.Pictures.Painting;
 
 /// <summary>A figure that is painted of layers instead of an outline, and stands in a picture.</summary>
 internal abstract class LayeredFigure(Tone own) : IDisposable
