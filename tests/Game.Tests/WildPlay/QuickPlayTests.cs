@@ -15,8 +15,8 @@ public class QuickPlayTests
     /// <summary>Until then pictures have come in and answers have arrived.</summary>
     private const float RestSeconds = 3;
 
-    /// <summary>What the client sends by itself: each notice that came into sight, and what it asks for when an answer was lost.</summary>
-    private static readonly string[] unasked = ["BIService.custom", "UserService.loadInfo", "ItemService.getItems"];
+    /// <summary>What the client sends by itself: notices that came into sight, the steps of a lesson, and what it asks for when an answer was lost.</summary>
+    private static readonly string[] unasked = ["BIService.custom", "BIService.fte", "UserService.loadInfo", "ItemService.getItems"];
 
     public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
 

@@ -63,13 +63,14 @@ internal sealed class WildPlayer(GameHost game, Random luck)
     }
 
     /// <summary>Taps one spot several times, as fast as told, whatever comes there meanwhile.</summary>
-    public void TapOn(int times, int framesBetween)
+    public void TapOn(int times, int framesBetween, Action<Vector2>? before = null, Func<TouchBox, bool>? fits = null)
     {
-        if (Choose($"tap {times} times") is not { } target)
+        if ((Choose($"tap {times} times", fits) ?? Choose($"tap {times} times")) is not { } target)
             return;
         Vector2 point = target.ScreenBox.Center;
         for (int i = 0; i < times; i++)
         {
+            before?.Invoke(point);
             game.Tap(point);
             for (int frame = 0; frame < framesBetween; frame++)
                 game.Step();
@@ -115,7 +116,7 @@ internal sealed class WildPlayer(GameHost game, Random luck)
         game.Drag(dragged, by);
     }
 
-    private static bool LeadsBack(TouchBox box) =>
+    public static bool LeadsBack(TouchBox box) =>
         box.GetInParents<ToolBarTemplate>()?.data is { isEscapeResponse: true } || box.Get<EscapeResponseButton>() != null;
 
     private void Press(TouchBox target)
