@@ -245,7 +245,7 @@ public class PointerTests : StageTest
     {
         int turned = 0;
         ShowButton(() => turned++);
-        Root.Find("button")!.Get<TouchBox>()!.LeadOn();
+        Root.Find("button")!.Get<TouchBox>()!.LeadsOn = true;
         Frames(8);
         Tap(0, 0);
         TapOn(6, framesBetween);
