@@ -12,11 +12,8 @@ public static partial class Pointer
     /// <summary>Enough for what only leads on and costs nothing.</summary>
     private const float GlanceSeconds = 0.2f;
 
-    /// <summary>How long something new must have been in sight.</summary>
-    private const float LookSeconds = 1;
-
-    /// <summary>The pause by which those who tap on show that they have noticed it.</summary>
-    private const float RestSeconds = 0.65f;
+    /// <summary>How long something new must have been in sight, and the pause by which those who tap on show that they have noticed it.</summary>
+    private const float LookSeconds = 0.7f;
 
     /// <summary>Clicks that follow each other more closely are one burst, which is meant for what lay there at its beginning.</summary>
     private const float BurstGap = 0.2f;
@@ -74,7 +71,7 @@ public static partial class Pointer
         double rest = now - tap.LastTime;
         if (!tap.IsInVain && IsLikeClicked(there, tap))
             return seen < DoubleClickSeconds || (rest < BurstGap && seen < LongestLook);
-        return seen < LookSeconds || (rest < RestSeconds && tap.RestedAt < seenSince);
+        return seen < LookSeconds || (rest < LookSeconds && tap.RestedAt < seenSince);
     }
 
     /// <summary>Whether a thing is the clicked one with the same words as then, or its like, such as the button of the next row.</summary>
@@ -88,7 +85,7 @@ public static partial class Pointer
     {
         if (lastTap is not { } tap || !IsAt(tap))
             return;
-        bool hasRested = pressedAt - tap.LastTime >= RestSeconds;
+        bool hasRested = pressedAt - tap.LastTime >= LookSeconds;
         lastTap = tap with { LastTime = pressedAt, RestedAt = hasRested ? pressedAt : tap.RestedAt };
     }
 

@@ -142,7 +142,7 @@ public class PointerTests : StageTest
     [Theory]
     [InlineData(3, 5, 1)]
     [InlineData(15, 14, 1)]
-    [InlineData(15, 18, 2)]
+    [InlineData(15, 21, 2)]
     public void WhoTapsWhileAnAnswerIsAwaitedIsHeardAfterARest(int framesBetween, int framesOfRest, int clicks)
     {
         int heard = 0;
@@ -164,9 +164,7 @@ public class PointerTests : StageTest
     [InlineData(2, 60, 0)]
     [InlineData(9, 60, 0)]
     [InlineData(16, 60, 0)]
-    [InlineData(20, 1, 0)]
-    [InlineData(20, 2, 1)]
-    [InlineData(32, 1, 1)]
+    [InlineData(22, 1, 1)]
     public void WhoTapsOnReachesNothingNewWithoutAPause(int framesBetween, int clicks, int expected)
     {
         int answers = 0;
@@ -195,7 +193,7 @@ public class PointerTests : StageTest
         TapOn(10, 5);
         Frames(20);
         question.Active = true;
-        TapOn(4, 5);
+        TapOn(3, 5);
         Assert.Equal(0, answers);
         TapOn(1, 5);
         Assert.Equal(1, answers);
