@@ -236,6 +236,27 @@ public class PointerTests : StageTest
     }
 
     [Theory]
+    [InlineData("30", true, 1)]
+    [InlineData("80", true, 0)]
+    [InlineData("80", false, 1)]
+    public void AfterAPaymentTheWordsAroundAButtonCountToo(string newPrice, bool hasPaid, int clicks)
+    {
+        int heard = 0;
+        ShowButton(() => heard++);
+        new ViewObject("caption", Root.Find("button")).Add<Label>().Text = "Build";
+        var price = new ViewObject("price", Root).Add<Label>();
+        price.Text = "30";
+        Tap(0, 0);
+        if (hasPaid)
+            Pointer.NotePayment();
+        price.Text = newPrice;
+        Frames(12);
+        heard = 0;
+        Tap(0, 0);
+        Assert.Equal(clicks, heard);
+    }
+
+    [Theory]
     [InlineData(1, 3)]
     [InlineData(3, 4)]
     [InlineData(8, 7)]
