@@ -61,7 +61,7 @@ internal sealed unsafe class PlayerInput(GameWindow window)
     {
         if (!isDown)
             return;
-        isDown = false;
+        isDown = wasReleased = false;
         isReleaseMissing = true;
         Pointer.LetGo();
     }

@@ -154,7 +154,7 @@ public static partial class Pointer
         Pressed = null;
         pressedBox = unseenBox = null;
         if (isClick && released!.Hears("OnClick"))
-            lastTap = new Tap(released, Position, Clock.GameTime) { Words = WordsOn(released) };
+            lastTap = new Tap(released, Position, Clock.GameTime) { Words = WordsOn(released), WordsAround = WordsAround(released) };
         else if (released != null && hasMovedFar)
             lastTap = null;
         else

@@ -12,11 +12,8 @@ public static partial class Pointer
     /// <summary>Enough for what only leads on and costs nothing.</summary>
     private const float GlanceSeconds = 0.2f;
 
-    /// <summary>How long something new must have been in sight.</summary>
-    private const float LookSeconds = 1;
-
-    /// <summary>The pause by which those who tap on show that they have noticed it.</summary>
-    private const float RestSeconds = 0.65f;
+    /// <summary>How long something new must have been in sight, and the pause by which those who tap on show that they have noticed it.</summary>
+    private const float LookSeconds = 0.7f;
 
     /// <summary>Clicks that follow each other more closely are one burst, which is meant for what lay there at its beginning.</summary>
     private const float BurstGap = 0.2f;
@@ -51,6 +48,14 @@ public static partial class Pointer
         }
     }
 
+    /// <summary>The player has just paid. Unless all words around the clicked thing are the same again, it asks for something else now.</summary>
+    public static void NotePayment()
+    {
+        answeredAt = Clock.GameTime;
+        if (lastTap is { } tap)
+            lastTap = tap with { HasPaid = true };
+    }
+
     /// <summary>
     /// Whether a press comes before the player can have seen what it would reach. What stays as it is can be clicked as fast as one likes. What
     /// is new where they have just tapped wants a look and a pause, but only a glance when it leads on.
@@ -74,21 +79,32 @@ public static partial class Pointer
         double rest = now - tap.LastTime;
         if (!tap.IsInVain && IsLikeClicked(there, tap))
             return seen < DoubleClickSeconds || (rest < BurstGap && seen < LongestLook);
-        return seen < LookSeconds || (rest < RestSeconds && tap.RestedAt < seenSince);
+        return seen < LookSeconds || (rest < LookSeconds && tap.RestedAt < seenSince);
     }
 
     /// <summary>Whether a thing is the clicked one with the same words as then, or its like, such as the button of the next row.</summary>
     private static bool IsLikeClicked(ViewObject? thing, Tap tap) =>
-        thing != null && WordsOn(thing) == tap.Words && (thing == tap.Clicked || (tap.Words.Length > 0 && thing.Name == tap.Clicked?.Name));
+        thing != null && WordsOn(thing) == tap.Words && (thing == tap.Clicked || (tap.Words.Length > 0 && thing.Name == tap.Clicked?.Name))
+        && (!tap.HasPaid || WordsAround(thing) == tap.WordsAround);
 
     private static string WordsOn(ViewObject thing) => string.Join('\n', thing.GetAll<Label>().Select(static label => label.Text));
+
+    /// <summary>Those of the smallest group that has more than the thing's own, such as the name and the price of a ware.</summary>
+    private static string WordsAround(ViewObject thing)
+    {
+        string own = WordsOn(thing);
+        string all = own;
+        for (ViewObject? group = thing.Parent; all == own && group != null; group = group.Parent)
+            all = WordsOn(group);
+        return all;
+    }
 
     /// <summary>A press has reached nothing.</summary>
     private static void NoteTap()
     {
         if (lastTap is not { } tap || !IsAt(tap))
             return;
-        bool hasRested = pressedAt - tap.LastTime >= RestSeconds;
+        bool hasRested = pressedAt - tap.LastTime >= LookSeconds;
         lastTap = tap with { LastTime = pressedAt, RestedAt = hasRested ? pressedAt : tap.RestedAt };
     }
 
@@ -113,6 +129,11 @@ public static partial class Pointer
 
         /// <summary>What stood on the clicked thing.</summary>
         public string Words { get; init; } = "";
+
+        public string WordsAround { get; init; } = "";
+
+        /// <summary>The click has cost something.</summary>
+        public bool HasPaid { get; init; }
 
         /// <summary>The player has tapped on while an answer was awaited.</summary>
         public bool IsInVain { get; init; }

@@ -36,6 +36,9 @@ public class TouchBox : Component
 
     public bool FitsWidgets { get; set; } = true;
 
+    /// <summary>A click only leads on and costs nothing, as from page to page. It wants no more than a glance at what the one before has brought.</summary>
+    public bool LeadsOn { get; set; }
+
     /// <summary>The upright box around the area in the world.</summary>
     public Box2 WorldBox => Bounds.Map(Area, Matrix4x4.CreateTranslation(0, 0, center.Z) * Object.ToWorld);
 
@@ -46,8 +49,6 @@ public class TouchBox : Component
 
     /// <summary>The game time since which it can be touched, and does what it does.</summary>
     internal double NewSince { get; private set; }
-
-    internal bool LeadsOn { get; private set; }
 
     /// <summary>The area without its depth, in the object's own space.</summary>
     internal Box2 Area
@@ -64,15 +65,8 @@ public class TouchBox : Component
 
     internal float WorldZ => Object.ToWorldPoint(Center).Z;
 
-    /// <summary>
-    /// A click only leads on and costs nothing, as from page to page. Each needs no more than a glance at what the one before has brought.
-    /// </summary>
-    /// <param name="seenIn">So many seconds pass before there is anything to see.</param>
-    public void LeadOn(float seenIn = 0)
-    {
-        LeadsOn = true;
-        NewSince = Clock.GameTime + seenIn;
-    }
+    /// <summary>There is something new to see, from now on or in some seconds. Until then it can't be clicked.</summary>
+    public void ShowNew(float inSeconds = 0) => NewSince = Clock.GameTime + inSeconds;
 
     /// <summary>Whether the areas meet on the screen, this one moved by some virtual pixels. Touching edges count.</summary>
     public bool Overlaps(TouchBox other, Vector2 offset = default) => Overlaps(other.WorldBox, offset);

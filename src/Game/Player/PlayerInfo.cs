@@ -195,6 +195,11 @@ public partial class PlayerInfo
     public int GetAPRecoverSpeedFromQuestMode(QuestMode questMode) =>
         questMode == QuestMode.EQM_Nightmare ? recoverNAPSpeed : recoverAPSpeed;
 
+    /// <summary>Whether the player has less of anything than then. Stamina and mana don't count, for they come back.</summary>
+    public bool IsPoorerThan(PlayerInfo then) =>
+        gold < then.gold || gems + worldgems < then.gems + then.worldgems || friendPoint < then.friendPoint || feat < then.feat
+        || wood < then.wood || stone < then.stone;
+
     /// <summary>The player's foil materials for a clan.</summary>
     public FoilMarksVO? GetFoilMark(int clan) => foilItems?.Find(f => f.clan == clan);
 }

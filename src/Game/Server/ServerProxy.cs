@@ -57,6 +57,8 @@ public sealed partial class ServerProxy : Proxy
             SendNotification(ChatConstants.CHAT_SIGN_MSG_UPDATED);
         }
 
+        if (HasTaken(reply))
+            Pointer.NotePayment();
         if (reply.playerInfo != null)
             SendNotification(ApplicationFacade.USER_INFO_UPDATE, reply.playerInfo);
         if (reply.warnings?.Count > 0)
@@ -72,6 +74,11 @@ public sealed partial class ServerProxy : Proxy
         SendNotification(ApplicationFacade.SERVER_RESPONSE_OK);
         return true;
     }
+
+    /// <summary>Whether the player has less of anything now than the models know.</summary>
+    private static bool HasTaken(BaseVO reply) =>
+        (reply.playerInfo is { } player && PlayerInfoProxy.GetPlayerInfo() is { } before && player.IsPoorerThan(before))
+        || reply.items_changed?.Exists(static item => item.itemCount < CommonProxyProvider.ItemProxy?.GetItemCount(item.itemId)) == true;
 
     private static void UpdateItems(BaseVO reply)
     {

@@ -142,7 +142,7 @@ public class PointerTests : StageTest
     [Theory]
     [InlineData(3, 5, 1)]
     [InlineData(15, 14, 1)]
-    [InlineData(15, 18, 2)]
+    [InlineData(15, 21, 2)]
     public void WhoTapsWhileAnAnswerIsAwaitedIsHeardAfterARest(int framesBetween, int framesOfRest, int clicks)
     {
         int heard = 0;
@@ -164,9 +164,7 @@ public class PointerTests : StageTest
     [InlineData(2, 60, 0)]
     [InlineData(9, 60, 0)]
     [InlineData(16, 60, 0)]
-    [InlineData(20, 1, 0)]
-    [InlineData(20, 2, 1)]
-    [InlineData(32, 1, 1)]
+    [InlineData(22, 1, 1)]
     public void WhoTapsOnReachesNothingNewWithoutAPause(int framesBetween, int clicks, int expected)
     {
         int answers = 0;
@@ -195,7 +193,7 @@ public class PointerTests : StageTest
         TapOn(10, 5);
         Frames(20);
         question.Active = true;
-        TapOn(4, 5);
+        TapOn(3, 5);
         Assert.Equal(0, answers);
         TapOn(1, 5);
         Assert.Equal(1, answers);
@@ -238,6 +236,27 @@ public class PointerTests : StageTest
     }
 
     [Theory]
+    [InlineData("30", true, 1)]
+    [InlineData("80", true, 0)]
+    [InlineData("80", false, 1)]
+    public void AfterAPaymentTheWordsAroundAButtonCountToo(string newPrice, bool hasPaid, int clicks)
+    {
+        int heard = 0;
+        ShowButton(() => heard++);
+        new ViewObject("caption", Root.Find("button")).Add<Label>().Text = "Build";
+        var price = new ViewObject("price", Root).Add<Label>();
+        price.Text = "30";
+        Tap(0, 0);
+        if (hasPaid)
+            Pointer.NotePayment();
+        price.Text = newPrice;
+        Frames(12);
+        heard = 0;
+        Tap(0, 0);
+        Assert.Equal(clicks, heard);
+    }
+
+    [Theory]
     [InlineData(1, 3)]
     [InlineData(3, 4)]
     [InlineData(8, 7)]
@@ -245,7 +264,7 @@ public class PointerTests : StageTest
     {
         int turned = 0;
         ShowButton(() => turned++);
-        Root.Find("button")!.Get<TouchBox>()!.LeadOn();
+        Root.Find("button")!.Get<TouchBox>()!.LeadsOn = true;
         Frames(8);
         Tap(0, 0);
         TapOn(6, framesBetween);

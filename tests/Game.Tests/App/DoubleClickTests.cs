@@ -35,6 +35,7 @@ public class DoubleClickTests
     [InlineData("vip.wheel.won", "cardHolder/Card", "")]
     [InlineData("harvest.ticket", "seedPanel/button", "")]
     [InlineData("maze", "Golden", "MazeService.enter")]
+    [InlineData("castle.build", "offer/Build", "CastleService.upgrade")]
     public void WhoTapsOnPaysForNothingThatHasComeThere(string stop, string button, string asked) =>
         Assert.Equal(asked, Tap(stop, button, row: 0, times: 12, framesBetween: 9, TimeSpan.Zero));
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json.Nodes;
 using LocalServer.Events.Surveys;
 using LocalServer.Players;
@@ -302,6 +303,23 @@ public class WalkTests : QuestTest
         WinBossFight();
 
         Game.WaitFor(() => Shows<AreaListItemView>() && Shown<AreaListItemView>().vo!.id == "0_2_3");
+    }
+
+    [Fact]
+    public void WhoTapsOnForTheNextStepBeginsNoFightWithTheBoss()
+    {
+        Enter("0_0_1", steps: 4);
+        WithoutFinds();
+        using var window = new PlayersWindow(Game);
+        Vector2 spot = Shown<ToolBarPanelView>().FindToolBarItemByTag("normal")!.button.Get<TouchBox>()!.ScreenBox.Center;
+        for (int i = 0; i < 15; i++)
+        {
+            Game.Tap(spot);
+            Game.Step(0.9f);
+        }
+
+        Assert.True(Shows<VersusAnimView>());
+        Assert.Empty(Sent("PVEService.battle"));
     }
 
     [Fact]

@@ -1,10 +1,14 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using Game.Tests.WildPlay.Prices;
 using Tour;
 
 namespace Game.Tests.WildPlay;
 
 /// <summary>
 /// Somebody clicks twice where once was meant, or taps on while answers are slow and some are lost. All that asks the server for nothing
-/// twice, for the player hasn't seen yet what the first click has brought.
+/// twice, for the player hasn't seen yet what the first click has brought. For the same reason who taps on and on at one spot pays for nothing
+/// that has come there meanwhile.
 /// </summary>
 public class QuickPlayTests
 {
@@ -15,20 +19,51 @@ public class QuickPlayTests
     /// <summary>Until then pictures have come in and answers have arrived.</summary>
     private const float RestSeconds = 3;
 
-    /// <summary>What the client sends by itself: each notice that came into sight, and what it asks for when an answer was lost.</summary>
-    private static readonly string[] unasked = ["BIService.custom", "UserService.loadInfo", "ItemService.getItems"];
+    /// <summary>What the client sends by itself: notices that came into sight, the steps of a lesson, and what it asks for when an answer was lost.</summary>
+    private static readonly string[] unasked = ["BIService.custom", "BIService.fte", "UserService.loadInfo", "ItemService.getItems"];
 
     public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
 
     [Theory]
     [MemberData(nameof(Seeds))]
-    public void ADoubleClickAsksOnce(int seed) => Play(seed, times: 2, framesBetween: 3, isSlow: false);
+    public void ADoubleClickAsksOnce(int seed) => Play(seed, (visit, player, _) => AskOnce(visit, player, times: 2, framesBetween: 3));
 
     [Theory]
     [MemberData(nameof(Seeds))]
-    public void ImpatienceAsksOnce(int seed) => Play(seed, times: 10, framesBetween: 12, isSlow: true);
+    public void ImpatienceAsksOnce(int seed) => Play(seed, static (visit, player, _) => AskOnce(visit, player, times: 10, framesBetween: 12), isSlow: true);
 
-    private static void Play(int seed, int times, int framesBetween, bool isSlow)
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void WhoTapsOnPaysOnlyForWhatLayThereFromTheBeginning(int seed)
+    {
+        ConcurrentQueue<string> unseen = [];
+        Spot spot = new();
+        Play(seed, (visit, player, luck) =>
+        {
+            if (Web.Transport is not Till)
+                Web.Transport = new Till(visit, Web.Transport, Note);
+            spot = new Spot();
+            player.TapOn(times: 14, framesBetween: luck.Next(3, 17), HasPrice, spot.Look);
+            Assert.True(unseen.IsEmpty, $"Paid unseen: {string.Join(", ", unseen)}\n{player.Story}");
+        });
+
+        void Note(Till.Change change)
+        {
+            if (change.Count < 0 && spot.IsNew)
+                unseen.Enqueue($"{-change.Count} of {change.Kind} by {change.Action}");
+        }
+    }
+
+    private static void AskOnce(Visit visit, WildPlayer player, int times, int framesBetween)
+    {
+        int before = visit.Requests.Count();
+        player.TapOn(times, framesBetween);
+        IEnumerable<string> asked = visit.Requests.Skip(before).OfType<string>().Where(action => !unasked.Contains(action));
+        string[] again = [.. asked.CountBy(action => action).Where(action => action.Value > 1).Select(action => action.Key)];
+        Assert.True(again.Length == 0, $"Asked again: {string.Join(", ", again)}\n{player.Story}");
+    }
+
+    private static void Play(int seed, Action<Visit, WildPlayer, Random> move, bool isSlow = false)
     {
         Stop start = Plays.StopOf(seed);
         Plays.Hold(start, Play);
@@ -55,12 +90,35 @@ public class QuickPlayTests
             for (int i = 0; i < Moves; i++)
             {
                 visit.Wait(RestSeconds);
-                int before = visit.Requests.Count();
-                player.TapOn(times, framesBetween);
-                IEnumerable<string> asked = visit.Requests.Skip(before).OfType<string>().Where(action => !unasked.Contains(action));
-                string[] again = [.. asked.CountBy(action => action).Where(action => action.Value > 1).Select(action => action.Key)];
-                Assert.True(again.Length == 0, $"Asked again: {string.Join(", ", again)}\n{player.Story}");
+                move(visit, player, luck);
             }
         }
+    }
+
+    /// <summary>A number stands on it, or it answers a question.</summary>
+    private static bool HasPrice(TouchBox box) =>
+        box.Object.Name == "Ok" || (box.Object.GetAll<Label>().Any(static label => label.Text.Any(char.IsDigit)) && box.GetInParents<TopStatusBar>() == null);
+
+    /// <summary>Where somebody taps on and on.</summary>
+    private sealed class Spot
+    {
+        private string? atFirst;
+
+        /// <summary>Something else has come there since the first tap.</summary>
+        public bool IsNew { get; private set; }
+
+        public void Look(Vector2 point)
+        {
+            // A tap that reaches nothing pays nothing, though the first may be paid for only then.
+            if (Pointer.HitTest(point) is not { } thing)
+                return;
+            string now = $"{thing.Name} {string.Join(' ', WordsBeside(thing))}";
+            atFirst ??= now;
+            IsNew |= now != atFirst;
+        }
+
+        /// <summary>Count-downs go on and don't count.</summary>
+        private static IEnumerable<string> WordsBeside(ViewObject thing) =>
+            (thing.Parent ?? thing).GetAll<Label>().Select(static label => label.Text).Where(static text => !text.Contains(':'));
     }
 }

@@ -17,6 +17,8 @@ internal sealed class WayHome(Visit visit, WildPlayer player)
     /// <summary>Until the player tries again, the client can't know what the server did.</summary>
     private bool IsOfferedRetry => game.Texts.Contains(DataStr.getLocalString("common.network.retry"));
 
+    private static bool CanSaveParty => CommonProxyProvider.DeckProxy is { IsAffordable: true } party && !party.IsLeaderEmpty();
+
     private static bool IsInLesson => FTEMediator.bIsInFTEScreen || DServerConnection.enableFTEServer;
 
     public void Walk()
@@ -40,9 +42,9 @@ internal sealed class WayHome(Visit visit, WildPlayer player)
     {
         if (game.Find("ConfirmDialogView/layer/Ok") is { } yes && game.CanTouch(yes))
             game.Tap(yes);
-        else if (Plays.Top == ApplicationFacade.MODULE_DECK_MANAGER && CommonProxyProvider.DeckProxy!.IsLeaderEmpty())
+        else if (Plays.Top == ApplicationFacade.MODULE_DECK_MANAGER && !CanSaveParty)
             EditParty();
-        else if (Plays.Top == ApplicationFacade.MODULE_NEW_DECK_EDITOR && CommonProxyProvider.DeckProxy!.IsLeaderEmpty() && game.Find("Squad1") is { } first && game.CanTouch(first))
+        else if (Plays.Top == ApplicationFacade.MODULE_NEW_DECK_EDITOR && !CanSaveParty && game.Find("Squad1") is { } first && game.CanTouch(first))
             AppointLeader();
         else if (Plays.Top == ApplicationFacade.MODULE_FACTION && game.Find("Clan2") is { } clan && game.CanTouch(clan))
             visit.Tap("Clan2").See<FactionDescView>().Wait(5).Menu("stage2");
@@ -58,7 +60,7 @@ internal sealed class WayHome(Visit visit, WildPlayer player)
             game.Key(Key.Escape);
     }
 
-    /// <summary>A party without a leader can't be saved and left. The dialog has told what to do.</summary>
+    /// <summary>A party that has no leader or costs too much can't be saved and left. The dialog has told what to do.</summary>
     private void EditParty()
     {
         visit.Menu("edit").See<NewDeckEditPanelView>().Wait(2);
@@ -68,9 +70,12 @@ internal sealed class WayHome(Visit visit, WildPlayer player)
 
     private void AppointLeader()
     {
-        NewDeckEditPanelView editor = visit.Tap("Squad1").Wait(1).Find<NewDeckEditPanelView>();
+        DeckProxy party = CommonProxyProvider.DeckProxy!;
+        for (int squad = party.GetTeamSize() / DeckProxy.nSquadSize; squad > 0; squad--)
+            visit.Tap($"Squad{squad}").Wait(1).Menu("clean").Wait(1);
+        NewDeckEditPanelView editor = visit.Find<NewDeckEditPanelView>();
         UICardPageItem card = editor.cardPage.Object.GetAll<UICardPageItem>()
-            .First(static tile => tile.GetInnerData() is { } card && !CommonProxyProvider.DeckProxy!.IsDuplicated(card.baseId));
+            .First(tile => tile.GetInnerData() is { } card && !party.IsDuplicated(card.baseId));
         game.Carry(card, editor.storage.slotList[0].Get<TouchBox>()!.ScreenBox.Center);
     }
 }

@@ -63,13 +63,17 @@ internal sealed class WildPlayer(GameHost game, Random luck)
     }
 
     /// <summary>Taps one spot several times, as fast as told, whatever comes there meanwhile.</summary>
-    public void TapOn(int times, int framesBetween)
+    /// <param name="wanted">Such things come first.</param>
+    /// <param name="tapping">Hears of the spot before each tap.</param>
+    public void TapOn(int times, int framesBetween, Func<TouchBox, bool>? wanted = null, Action<Vector2>? tapping = null)
     {
-        if (Choose($"tap {times} times") is not { } target)
+        string deed = $"tap {times} times, {framesBetween} frames apart,";
+        if ((Choose(deed, wanted) ?? Choose(deed)) is not { } target)
             return;
         Vector2 point = target.ScreenBox.Center;
         for (int i = 0; i < times; i++)
         {
+            tapping?.Invoke(point);
             game.Tap(point);
             for (int frame = 0; frame < framesBetween; frame++)
                 game.Step();

@@ -98,7 +98,7 @@ public class GetNewCardView : Component
             return;
         Release();
         SetInnerContent(shown, firstIn);
-        bgClicker.LeadOn(firstIn ? ChestSeconds : 0);
+        bgClicker.ShowNew(firstIn ? ChestSeconds : 0);
     }
 
     /// <summary>Clears the stage.</summary>

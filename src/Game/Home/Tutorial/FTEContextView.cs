@@ -177,7 +177,6 @@ public partial class FTEContextView : Component
 
     protected override void Created()
     {
-        guideTips.LeadOn();
         TouchEvents.Of(guideTips).Click = clickGuide;
         TouchEvents.Of(OKButton).Click = OnOKButtonClicked;
         bg.Color = maskColor;

@@ -6,7 +6,6 @@ public class StoryBoardView : Component
 {
     public FTEDialogView dialogPrefab = null!;
     public ViewObject dialogRoot = null!;
-    public TouchBox page = null!;
 
     /// <summary>What moves in the picture, page by page.</summary>
     public List<ViewObject> scenes = [];
@@ -21,11 +20,7 @@ public class StoryBoardView : Component
         dialog.SetContent(StoryBoardMediator.LineOf(text), withAnim, nextArrow: true);
     }
 
-    protected override void Created()
-    {
-        dialog = dialogPrefab.Copy(dialogRoot);
-        page.LeadOn();
-    }
+    protected override void Created() => dialog = dialogPrefab.Copy(dialogRoot);
 
     private void OnClick() => nextHandler?.Invoke(Object);
 }
