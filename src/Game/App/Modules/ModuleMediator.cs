@@ -155,7 +155,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
         CatchUp();
     }
 
-    /// <summary>Closes whichever module lies on top.</summary>
+    /// <summary>Closes whichever module lies on top. An answer closes its own by its name instead: <see cref="ModuleStackProxy.Close"/>.</summary>
     protected void PopTop(bool bShowNext = true) => SendNotification(ApplicationFacade.POP_MODULE_STACK, bShowNext);
 
     protected void ShowComponent(bool show)
