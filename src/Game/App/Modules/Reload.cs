@@ -42,6 +42,17 @@ public sealed class Reload
         return !asked.Add((screen, string.Join(' ', question)));
     }
 
+    /// <summary>
+    /// Whether the player has left the screen, so that a refusal is nothing to them now. The screen asks again when they return to it.
+    /// </summary>
+    public bool IsPutOff()
+    {
+        if (screen.isPeek)
+            return false;
+        screen.Miss(Change.Time);
+        return true;
+    }
+
     /// <summary>Goes on with an answer.</summary>
     public void Run(Action work)
     {
