@@ -19,9 +19,9 @@ public class BaseVO
     public ChatInfoVO? chatInfo;
     public bool success;
 
-    /// <summary>An open screen has asked for this by itself.</summary>
+    /// <summary>Set when an open screen has asked for this by itself.</summary>
     [NotOnWire]
-    public bool isOfReload;
+    public Reload? reload;
 
     /// <summary>When not 0, the number from which the next requests count on.</summary>
     public double requsettime;
@@ -52,6 +52,8 @@ public class BaseVO
     public List<WarningVO>? warnings;
 
     public bool isMaintainance => code == MaintenanceCode;
+
+    public bool isOfReload => reload != null;
 
     /// <summary>The age of the reply in seconds.</summary>
     public float GetTimeSpan() => Clock.RealTime - ResponseTime;

@@ -26,7 +26,7 @@ public partial class GuildProxy
         Lookup(prefix, bFirst ? "0" : page, count, searchType, reply =>
         {
             if (bFirst)
-                SendNotification(ApplicationFacade.POP_MODULE_STACK, false);
+                ProxyManager.GetProxy<ModuleStackProxy>()?.Close(ApplicationFacade.MODULE_GUILD_GATE, bShowNext: false);
             SendNotification(
                 bFirst ? ApplicationFacade.NOTIFICATION_LOOKUP_GUILD_RESPONSE : ApplicationFacade.NOTIFICATION_LOOKUP_GUILD_REFRESH_RESPONSE, reply);
         });

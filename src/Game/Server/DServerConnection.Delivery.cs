@@ -45,6 +45,7 @@ public sealed partial class DServerConnection
         if (reply.requsettime != 0)
             requestNo = reply.requsettime;
         reply.ResponseTime = Clock.RealTime;
+        reply.reload = request.Receiver?.Reload;
 
         if (connectSuccessCallBack?.Invoke(reply) == false)
             request.Receiver?.OnErrorResponse(reply);

@@ -6,6 +6,9 @@ public interface IServerResponse<in T>
     /// <summary>Seconds to wait for the answer; null for the usual time.</summary>
     float? TimeLimit => null;
 
+    /// <summary>Set when an open screen has asked by itself.</summary>
+    Reload? Reload => null;
+
     void OnServerResponse(T reply);
 
     /// <summary>The server refused.</summary>

@@ -101,6 +101,8 @@ public sealed partial class ServerProxy : Proxy
 
         if (reply.action is { } action && (mRequestFilters.Contains(action) || action.Contains("BIService")))
             return true;
+        if (reply.reload?.IsPutOff() == true)
+            return false;
 
         switch (reply.code)
         {

@@ -5,26 +5,21 @@ public sealed class SimpleServerReceiver<T>(
     CompleteCallBack<T>? callback, ErrorCallBack? errorCallBack, Action? noAnswer = null, float? timeLimit = null)
     : IServerResponse<T>
 {
-    private readonly Reload? reload = Reload.Current;
-
     public float? TimeLimit => timeLimit;
+
+    public Reload? Reload { get; } = Reload.Current;
 
     public void OnServerResponse(T reply) => End(() => callback?.Invoke(reply));
 
-    public void OnErrorResponse(object reply)
-    {
-        if (reply is BaseVO refused)
-            refused.isOfReload = reload != null;
-        End(() => errorCallBack?.Invoke(reply));
-    }
+    public void OnErrorResponse(object reply) => End(() => errorCallBack?.Invoke(reply));
 
     public void OnNoAnswer() => End(() => noAnswer?.Invoke());
 
     private void End(Action ending)
     {
-        if (reload == null)
+        if (Reload == null)
             ending();
         else
-            reload.Run(ending);
+            Reload.Run(ending);
     }
 }

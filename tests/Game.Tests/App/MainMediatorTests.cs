@@ -35,21 +35,30 @@ public class MainMediatorTests : ClientTest
     [InlineData("10:00", "0 23:00", false)]
     [InlineData("10:00", "1 10:00", true)]
     [InlineData("03:00", "1 03:30", true)]
-    [InlineData("22:00", "1 03:59", false, true)]
-    [InlineData("22:00", "1 04:01", true, true)]
-    public void WhoComesBackOnANewDayStartsAnew(string start, string end, bool restarts, bool layBehind = false)
+    [InlineData("22:00", "1 03:59", false, 60)]
+    [InlineData("22:00", "1 04:01", true, 60)]
+    [InlineData("22:00", "1 04:01", false, 9)]
+    public void WhoComesBackOnANewDayStartsAnew(string start, string end, bool restarts, int? minutesBehindOthers = null)
     {
         DateTimeOffset today = Server.Now.Date.AddDays(1);
         Game.Time.PassTo(today + TimeSpan.Parse(start, null));
         GoHome();
-        if (!layBehind)
-            World.Pause(true);
         string[] resume = end.Split(' ');
-        Game.Time.PassTo(today.AddDays(int.Parse(resume[0], null)) + TimeSpan.Parse(resume[1], null));
-        if (layBehind)
+        DateTimeOffset back = today.AddDays(int.Parse(resume[0], null)) + TimeSpan.Parse(resume[1], null);
+        if (minutesBehindOthers is { } minutes)
+        {
+            Game.Time.PassTo(back.AddMinutes(-minutes));
+            World.TurnAway();
+            Game.Time.PassTo(back);
             World.ComeBack();
+        }
         else
+        {
+            World.Pause(true);
+            Game.Time.PassTo(back);
             World.Pause(false);
+        }
+
         Game.Step(0.5f);
         Assert.Equal(restarts, Game.Texts.Contains("OK"));
     }

@@ -55,6 +55,23 @@ public class NewDayTests : ClientTest
     }
 
     [Fact]
+    public void WhatIsRefusedToAScreenIsNotToldOnTheNextOne()
+    {
+        GoHome();
+        Open(ApplicationFacade.MODULE_DAILY_QUEST);
+        Game.Step(1);
+        Server.Trouble.Fail("DailyService.getinfo", ServerErrorCode.NOT_THERE);
+
+        Send(ApplicationFacade.NEW_DAY);
+        Send(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.CardPrayer);
+        Game.Step(1);
+        Assert.DoesNotContain(ErrorText.OfRefusal(ServerErrorCode.NOT_THERE), Game.Texts);
+
+        Game.Key(Key.Escape);
+        Game.WaitFor(ErrorText.OfRefusal(ServerErrorCode.NOT_THERE));
+    }
+
+    [Fact]
     public void TheOpenDailyBonusTurnsToTheNewDay()
     {
         Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 59, 0, TimeSpan.Zero));

@@ -70,6 +70,25 @@ public class PopUpTests : ClientTest
     }
 
     [Fact]
+    public void NoWindowOpensOverSomebodyWhoChats()
+    {
+        GoHome();
+        Open(ApplicationFacade.MODULE_QUEST);
+        Game.Step(3);
+        Send(ChatConstants.OPNE_CHAT_PANEL, true);
+        Game.Step(2);
+        Game.Type("Tea?");
+
+        PopUpQueue.Add(PopUp.Survey, () => Open(ApplicationFacade.MODULE_DAILY_QUEST), PopUpQueue.CurrentScreen);
+        Game.Step(2);
+        Game.Type(" At five.");
+        Assert.Equal("Tea? At five.", TextField.Selected?.Text);
+
+        Send(ChatConstants.OPNE_CHAT_PANEL, false);
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_DAILY_QUEST);
+    }
+
+    [Fact]
     public void ANewcomerHearsOfNoEvents()
     {
         GoHome(StartingState.New);

@@ -131,6 +131,23 @@ public class BootTroubleTests : ClientTest
         Assert.True(Touch);
     }
 
+    /// <summary>What the game asks by itself after a lost answer may not carry the token of the session that has ended.</summary>
+    [Fact]
+    public void WhoStartsAnewOnABadLineIsNoSecondDevice()
+    {
+        GoHome();
+        Server.Trouble.Cut("GameService.getUrl", times: 1);
+        Server.Trouble.Delay("UserService.signin", TimeSpan.FromSeconds(5), times: 1);
+        Restart();
+        Game.WaitFor("Try again?");
+        Game.Tap("OK");
+        Game.Step();
+        WaitForHome();
+        Game.Step(5);
+        Assert.DoesNotContain(DataStr.getString("game.restart.kickoff"), Game.Texts);
+        Assert.True(Touch);
+    }
+
     [Fact]
     public void AMaintenanceIsCountedDownAndEndsInANewStart()
     {

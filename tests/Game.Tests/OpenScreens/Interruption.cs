@@ -14,7 +14,7 @@ internal sealed record Interruption(string Name, Action<Visit> Come)
     public static readonly Interruption[] All =
     [
         new("a letter", Write),
-        new("a purchase", Buy),
+        new("a purchase over midnight", Buy),
         new("midnight", TurnDay),
         new("a refusal", Refuse),
     ];
@@ -38,6 +38,7 @@ internal sealed record Interruption(string Name, Action<Visit> Come)
         visit.Server.Players.Change(visit.Uid, player => player.Give([Goods.Gems(100), Goods.Gold(1000), .. player.Section<Backpack>().All.Take(1).Select(item => item with { Count = 1 })]));
         Proxy.Ask<LoadInfoVO>("UserService.loadInfo", new() { ["checkList"] = "0", ["firstLoad"] = "0" });
         visit.Wait(AnswerSeconds);
+        visit.Send(ApplicationFacade.NEW_DAY);
         visit.Send(ApplicationFacade.POP_MODULE_STACK);
         visit.Wait(RestSeconds);
     }

@@ -13,6 +13,8 @@ public sealed class RestartCommand : SimpleCommand
         GDSProxy.onDestroy();
         GameTrackCommand.optionalUpgraded = false;
         ApplicationVO.chatInfo = null;
+        // The next sign-in brings another. Whoever still came with this one would look like a second device.
+        ApplicationVO.loginToken = null;
         DataStr.bUpdateKeyList = false;
         TutorialState.EndLesson();
         SendNotification(ApplicationFacade.CLEAR_MODULE_STACK, true);

@@ -16,6 +16,8 @@ public partial class MainContainer : IActionHandler
     /// <summary>The main mediator, once it exists.</summary>
     [SetByCode, NotCopied] public IActionHandler? actionHandler;
 
+    private double turnedAwayAt = Clock.EvenTime;
+
     /// <summary>Asks the player whether to quit; quits at once while no dialog can ask.</summary>
     public static void JNativeQuitGame()
     {
@@ -55,7 +57,13 @@ public partial class MainContainer : IActionHandler
             SoundHelper.Mute(true);
     }
 
-    private void OnCameBack() => Tell(AC_CAME_BACK);
+    private void OnTurnedAway()
+    {
+        turnedAwayAt = Clock.EvenTime;
+        AwayReminders.Plan();
+    }
+
+    private void OnCameBack() => Tell(AC_CAME_BACK, Clock.EvenTime - turnedAwayAt);
 
     private void OnQuitting() => Tell(AC_QUIT_OP);
 

@@ -52,7 +52,7 @@ public partial class MainContainer : Component
         ActiveApBp(false);
         backdrop.Fit();
         World.Paused += OnPaused;
-        World.TurnedAway += AwayReminders.Plan;
+        World.TurnedAway += OnTurnedAway;
         World.CameBack += OnCameBack;
         World.Quitting += OnQuitting;
     }
@@ -84,7 +84,7 @@ public partial class MainContainer : Component
     protected override void Destroyed()
     {
         World.Paused -= OnPaused;
-        World.TurnedAway -= AwayReminders.Plan;
+        World.TurnedAway -= OnTurnedAway;
         World.CameBack -= OnCameBack;
         World.Quitting -= OnQuitting;
         backdrop.ForgetCapture();

@@ -9,6 +9,9 @@ public sealed partial class MainMediator
     /// <summary>A player who comes back after this hour of a new day starts anew, for the day's events do so too.</summary>
     private const int HourOfNewDay = 4;
 
+    /// <summary>Who only looks at another window for less than that goes on, even on a new day: they may be in the middle of a sentence.</summary>
+    private const double SecondsOfAbsence = 600;
+
     /// <summary>An answer that took long tells a time that is over, by less than so many seconds.</summary>
     private const int LatestAnswer = 60;
 
@@ -45,7 +48,7 @@ public sealed partial class MainMediator
                 else
                     appBecameActive();
                 break;
-            case MainContainer.AC_CAME_BACK:
+            case MainContainer.AC_CAME_BACK when data is >= SecondsOfAbsence:
                 MeetNewDay();
                 break;
             case MainContainer.AC_FATAL_ERROR:
@@ -116,7 +119,7 @@ public sealed partial class MainMediator
             SoundHelper.ContinueBG();
     }
 
-    /// <summary>Who comes back to a window on a new day starts anew, whether it was minimised or lay behind others.</summary>
+    /// <summary>Who comes back to a window on a new day starts anew, whether it was minimised or long lay behind others.</summary>
     private bool MeetNewDay()
     {
         bool isNewDay = needStart();

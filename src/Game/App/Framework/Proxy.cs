@@ -9,7 +9,7 @@ public class Proxy(string name, object? data = null) : Notifier
 
     /// <summary>
     /// Asks the game server. Either <paramref name="answered"/> runs on a later frame, or <paramref name="failed"/> and the one that says
-    /// more; a restart of the game ends the request without a word.
+    /// more; a restart of the game ends the request without a word. What a <see cref="Reload"/> asks twice at once is sent once.
     /// </summary>
     /// <param name="action">What is asked for, such as "MailService.getMail".</param>
     /// <param name="parameters">The action's own; who is asking is added on the way.</param>
@@ -29,6 +29,8 @@ public class Proxy(string name, object? data = null) : Notifier
         where T : BaseVO
     {
         Dictionary<string, string?> form = new(parameters) { [RequestConsts.ParameterConsts.Action] = action };
+        if (Reload.Current?.Repeats(form) == true)
+            return;
         if (inBackground)
             form["ignoreRetry"] = "true";
         DServerConnection.instance.Post(address ?? ServerActions.AddressOf(action), form, answered, OnRefused, failed + noAnswer, timeLimit);

@@ -117,6 +117,13 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     public void UpdateBottomModuleState(bool needBottom) =>
         SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_BOTTOM_MODULE_STATE, new[] { GetModuleName(), needBottom.ToString() });
 
+    /// <summary>Loads the screen again as soon as it lies on top, if it does so after this change.</summary>
+    public void Miss(Change change)
+    {
+        missed |= change;
+        CatchUp();
+    }
+
     /// <summary>All shown components of a class in the view.</summary>
     public List<T> ShownParts<T>() where T : class =>
         (ViewComponent as ViewObject ?? (ViewComponent as Component)?.Object) is { } view && view.IsAlive() ? view.GetAll<T>() : [];
@@ -148,14 +155,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     /// </summary>
     protected virtual void LoadAgain() { }
 
-    /// <summary>Loads the screen again as soon as it lies on top, if it does so after this change.</summary>
-    protected void Miss(Change change)
-    {
-        missed |= change;
-        CatchUp();
-    }
-
-    /// <summary>Closes whichever module lies on top.</summary>
+    /// <summary>Closes whichever module lies on top. An answer closes its own by its name instead: <see cref="ModuleStackProxy.Close"/>.</summary>
     protected void PopTop(bool bShowNext = true) => SendNotification(ApplicationFacade.POP_MODULE_STACK, bShowNext);
 
     protected void ShowComponent(bool show)

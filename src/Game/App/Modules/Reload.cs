@@ -8,6 +8,11 @@ public sealed class Reload
 {
     private static Reload? running;
 
+    /// <summary>What screens have asked in this frame.</summary>
+    private static readonly HashSet<(ModuleMediator Screen, string Question)> asked = [];
+
+    private static int frameOfQuestions;
+
     private readonly ModuleMediator screen;
 
     /// <summary>Whether the screen was open when the work began that is under way.</summary>
@@ -24,6 +29,29 @@ public sealed class Reload
     public static bool IsOf(ModuleMediator module) => Current?.screen == module;
 
     public static void Begin(ModuleMediator screen, Action ask) => new Reload(screen).Run(ask);
+
+    /// <summary>
+    /// Whether the screen has just asked the same. On a return several of its steps may, such as one for the return and one for a day that has
+    /// begun meanwhile.
+    /// </summary>
+    public bool Repeats(IEnumerable<KeyValuePair<string, string?>> question)
+    {
+        if (frameOfQuestions != Clock.FrameCount)
+            asked.Clear();
+        frameOfQuestions = Clock.FrameCount;
+        return !asked.Add((screen, string.Join(' ', question)));
+    }
+
+    /// <summary>
+    /// Whether the player has left the screen, so that a refusal is nothing to them now. The screen asks again when they return to it.
+    /// </summary>
+    public bool IsPutOff()
+    {
+        if (screen.isPeek)
+            return false;
+        screen.Miss(Change.Time);
+        return true;
+    }
 
     /// <summary>Goes on with an answer.</summary>
     public void Run(Action work)

@@ -86,21 +86,27 @@ public class ModuleStackProxy() : Proxy(NAME)
     }
 
     /// <summary>
-    /// Closes a module under others, which stay. It is for one that closes late, when an answer or the end of a slide comes after
-    /// the player has opened something else. All hear what they hear when the top is closed.
+    /// Closes the module with this name if it is open. It is for answers: when they come, the player may have closed it or opened
+    /// something else above it, which stays.
     /// </summary>
-    /// <returns>Whether it lay there.</returns>
-    public bool CloseCovered(ModuleMediator module, bool bShowNext = true)
+    public void Close(string name, bool bShowNext = true)
+    {
+        if (moduleStack.FirstOrDefault(module => NameOf(module) == name) is ModuleMediator module)
+            module.Pop(bShowNext);
+    }
+
+    /// <summary>Closes a module if it lies under others, which stay. All hear what they hear when the top is closed.</summary>
+    public void CloseCovered(ModuleMediator module, bool bShowNext = true)
     {
         int depth = open.DepthOf(module);
         if (depth <= 0)
-            return false;
+            return;
         SendNotification(ApplicationFacade.MODULE_POPPED_NAME, NameOf(module));
         IViewModule? next = open.At(depth + 1);
         open.Take(depth);
         // Hidden by what covers it, it has ended already, and what lies beneath stays hidden too.
         if (!module.IsActive)
-            return true;
+            return;
 
         module.HideModule();
         if (bShowNext)
@@ -111,7 +117,6 @@ public class ModuleStackProxy() : Proxy(NAME)
 
         // Last, for what closed may have taken its mask along, and the side bar is now that of the others.
         ShowModule(true);
-        return true;
     }
 
     /// <summary>Closes the visible group and forgets the rest; with force it closes every module.</summary>

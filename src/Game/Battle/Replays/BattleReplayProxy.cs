@@ -46,11 +46,7 @@ public class BattleReplayProxy() : Proxy(NAME)
         Ask<BaseVO>("ReplayService.rename", new() { ["rename"] = renamed }, _ => CloseList());
     }
 
-    public void CloseList()
-    {
-        if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_BATTLE_REPLAY)
-            SendNotification(ApplicationFacade.POP_MODULE_STACK);
-    }
+    public void CloseList() => ProxyManager.GetProxy<ModuleStackProxy>()?.Close(ApplicationFacade.MODULE_BATTLE_REPLAY);
 
     private static Dictionary<string, string?> At(int index) => new() { ["index"] = Utils.IntToString(index) };
 

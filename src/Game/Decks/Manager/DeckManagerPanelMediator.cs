@@ -129,10 +129,8 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
         if (!string.IsNullOrEmpty(followUp))
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, followUp);
-        else if (IsOpen)
-            Pop();
         else
-            PopTop(); // The editor of an arena's party, which needs no party screen.
+            Pop();
     }
 
     [Hears(ApplicationFacade.MENU_OPTION_SELECT_PARTY)]

@@ -196,7 +196,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
         if (view.mGetVO?.gvgInfo is not { period: not GvGPeriod.None, remainTime: 0 } ended || ended == endedPeriod)
             return;
         endedPeriod = ended;
-        handleAction(GuildMainView.AC_MAIN_PAGE_CLICKED);
+        Miss(Change.Time);
     }
 
     /// <summary>Others can remove the player, wherever that one is.</summary>

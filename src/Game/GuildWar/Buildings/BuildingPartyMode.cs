@@ -4,5 +4,5 @@ namespace Game.GuildWar.Buildings;
 [EditMode(DeckEditMode.GvG)]
 public sealed class BuildingPartyMode : PartyEditMode
 {
-    public override void Save(string? followUp) => NewGvGProxy.Instance?.SaveGvGParty(followUp ?? ApplicationFacade.POP_MODULE_STACK);
+    public override void Save(string? followUp) => NewGvGProxy.Instance?.SaveGvGParty(followUp);
 }

@@ -18,8 +18,8 @@ public class NewGvGProxy() : Proxy(NAME)
 
     public static NewGvGProxy? Instance => ProxyManager.GetProxy<NewGvGProxy>();
 
-    /// <summary>What is sent when the party has been saved.</summary>
-    public string notificationAfterSave { get; private set; } = ApplicationFacade.POP_MODULE_STACK;
+    /// <summary>What is sent when the party has been saved; without it only the party screen closes.</summary>
+    public string? notificationAfterSave { get; private set; }
 
     public void RequestOwnBuildingInfo() => Ask<GvGOwnBuildingPageVO>("GVGService.getMyBuildingInfo", [], reply =>
     {
@@ -62,7 +62,7 @@ public class NewGvGProxy() : Proxy(NAME)
     });
 
     /// <param name="notification">Sent once the party is saved, or needs no saving.</param>
-    public void SaveGvGParty(string notification)
+    public void SaveGvGParty(string? notification)
     {
         notificationAfterSave = notification;
         bool staysEmpty = mPartyEdit.canEmpty && GvGPartyEditVO.isEmpty(DeckProxy.cardSlots);
@@ -79,7 +79,13 @@ public class NewGvGProxy() : Proxy(NAME)
             DeployAction, new() { ["buildingId"] = mPartyEdit.buildingId, ["deckInfoStr"] = deck }, _ => OnSaveGvGParty());
     }
 
-    public void OnSaveGvGParty() => SendNotification(notificationAfterSave);
+    public void OnSaveGvGParty()
+    {
+        if (notificationAfterSave != null)
+            SendNotification(notificationAfterSave);
+        else
+            ProxyManager.GetProxy<ModuleStackProxy>()?.Close(ApplicationFacade.MODULE_DECK_MANAGER);
+    }
 
     /// <param name="args">The building's id, and where its defender was met.</param>
     public void GvGEnterVersusPlayer(params object?[] args)

@@ -15,10 +15,16 @@ public partial class HomePanelMediator
             return;
 
         ProxyManager.GetProxy<GameMessageProxy>()?.unLock();
-        ClearStack();
-        Push();
-        if (IsLoadedAgain && isPeek && isActive)
+        if (!IsLoadedAgain)
+        {
+            ClearStack();
+            Push();
+        }
+        else if (isPeek && isActive)
+        {
             OnModuleSwitchedIn();
+        }
+
         view.SetContext(reply);
         if (LoadingScene.GetDeepLink() is not "" and var link && TutorialState.IsFirstStageOver && !TutorialState.IsRunning)
         {

@@ -2,7 +2,7 @@ namespace Game.Home.PopUps;
 
 /// <summary>
 /// Windows that open by themselves come one at a time. Each waits here until the home screen is on top and nothing lies over it, nothing
-/// loads and the player can touch the screen; the next one opens after it has closed. What another screen has brought may open over that
+/// loads, nobody types and the player can touch the screen; the next one opens after it has closed. What another screen has brought may open over that
 /// one as well. A restart empties the queue.
 /// </summary>
 [StartupModel(95)]
@@ -23,9 +23,12 @@ public sealed class PopUpQueue() : Proxy("PopUpQueue")
 
     private static bool IsScreenFree =>
         MainContainer.instance is { rootCamera.TakesTouches: true }
+        && !TextInput.IsWanted
         && !LoadingScene.IsInLoadingScreen
         && !TutorialState.IsOnScreen
         && !LessonsWait.IsDialogOpen;
+
+    private static bool IsChatOpen => MainContainer.GetViewByName(ZFChatPanel.MODULE) is ZFChatPanel { showed: true, Object.Shown: true };
 
     /// <summary>A lesson goes on elsewhere, or a link is about to lead away.</summary>
     private static bool IsPlayerLed => TutorialState.IsRunning || !TutorialState.IsFirstStageOver || LoadingScene.GetDeepLink() != "";
@@ -47,7 +50,7 @@ public sealed class PopUpQueue() : Proxy("PopUpQueue")
 
     /// <summary>Whether this screen is on top and no dialog of its own is open. At home the back key would close one.</summary>
     private static bool IsBare(string screen) =>
-        Top == screen && !(screen == ApplicationFacade.MODULE_HOME ? EscapeResponseManager.HasResponses : MainContainer.IsDimmed);
+        Top == screen && !(screen == ApplicationFacade.MODULE_HOME ? EscapeResponseManager.HasResponses : MainContainer.IsDimmed || IsChatOpen);
 
     private void OpenNext()
     {

@@ -21,8 +21,7 @@ public class GiftBoxMediator(GiftBoxView view) : ModuleMediator("GiftBoxMediator
     [Hears(ApplicationFacade.MODULE_GIFT_BOX)]
     private void Open(GiftBoxVO box)
     {
-        if (MainContainer.GetModuleObjectByName(ApplicationFacade.MODULE_CHEST_GIFT) is { Active: true })
-            PopTop();
+        ProxyManager.GetProxy<ModuleStackProxy>()?.Close(ApplicationFacade.MODULE_CHEST_GIFT, bShowNext: false);
         Push();
         view.SetContent(box, gift => Gifts?.ClaimItem(gift.giftGid));
         UpdateSideBar();

@@ -77,8 +77,8 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
     [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
     private void LeaveParty(BaseVO refused)
     {
-        if (IsOpen && !isPeek && PlayerBattleProxy.IsDuelRefused(refused))
-            PopTop();
+        if (IsOpen && PlayerBattleProxy.IsDuelRefused(refused))
+            ProxyManager.GetProxy<ModuleStackProxy>()?.Close(ApplicationFacade.MODULE_DECK_MANAGER);
     }
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE)]

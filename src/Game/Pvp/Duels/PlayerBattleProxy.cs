@@ -129,7 +129,7 @@ public class PlayerBattleProxy() : Proxy(NAME)
         duel["deckInfoStr"] = ParseDeckInfo();
         Ask<PlayerBattleRefreshVo>(action, duel, reply =>
         {
-            SendNotification(ApplicationFacade.POP_MODULE_STACK, true);
+            ProxyManager.GetProxy<ModuleStackProxy>()?.Close(ApplicationFacade.MODULE_DECK_MANAGER);
             SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_REFRESH_SIGLE, reply, changed.ToString());
         });
     }

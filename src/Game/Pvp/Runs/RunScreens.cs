@@ -18,11 +18,18 @@ public static class RunScreens
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO { editMode = mode });
     }
 
-    /// <summary>Presents what a run has paid, and then leaves its screen.</summary>
+    /// <summary>Presents what a run has paid, and then leaves its screen: the picks or the arena.</summary>
     public static void ShowEnd(List<RewardBaseVO>? rewards)
     {
         // A refresh of the screen beneath would fetch the next enrolment.
         TournamentProxy.Instance?.RefreshEvent = _ => { };
-        new GiftVO(rewards ?? []) { OnFinished = () => ApplicationFacade.Instance.SendNotification(ApplicationFacade.POP_MODULE_STACK) }.Show("reward.received");
+        new GiftVO(rewards ?? []) { OnFinished = Leave }.Show("reward.received");
+    }
+
+    private static void Leave()
+    {
+        ModuleStackProxy? stack = ProxyManager.GetProxy<ModuleStackProxy>();
+        stack?.Close(ApplicationConstants.MODULE_RANDOM_ARENA);
+        stack?.Close(ApplicationFacade.ENTER_TOURNAMENT);
     }
 }

@@ -49,7 +49,7 @@ public class BossListPanelMediator(BossListPanelView view) : ModuleMediator("Bos
         view.SetContent(list);
 
         // A late answer must not lead away from another screen.
-        if (list.bossList is { Count: > 0 } || !isActive)
+        if (list.bossList is { Count: > 0 } || !isPeek)
             return;
         if (string.IsNullOrEmpty(onBossClearNotification))
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST);

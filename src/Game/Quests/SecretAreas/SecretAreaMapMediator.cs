@@ -89,15 +89,15 @@ public class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMediator(
     }
 
     [Hears(ApplicationFacade.MODULE_SECRET_AREA_DECK_MANAGER)]
-    private void LeaveForDecks() => LeaveFor(ApplicationFacade.MODULE_DECK_MANAGER);
+    private void LeaveForDecks() => Leave(() => SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_DECK_MANAGER));
 
     [Hears(ApplicationFacade.MODULE_SECRET_AREA_BACK)]
-    private void LeaveForEntrance() => LeaveFor(ApplicationFacade.MODULE_POP_STACK);
+    private void LeaveForEntrance() => Leave(() => Pop());
 
-    private void LeaveFor(string place)
+    private void Leave(Action go)
     {
         StopWalk();
-        SecretAreaProxy.Instance?.MoveTo(view.player.mapIndex, place);
+        SecretAreaProxy.Instance?.MoveTo(view.player.mapIndex, go);
     }
 
     [Hears(ApplicationFacade.MODULE_BUY_GEMS, ApplicationFacade.MODULE_SECRET_AREA_HELP)]

@@ -17,13 +17,9 @@ public class SecretAreaProxy() : Proxy(NAME)
     public void RequestMap() =>
         Ask<SecretAreaMapVO>("MysteriesService.enter", [], reply => SendNotification(ApplicationFacade.MODULE_SECRET_AREA_MAP, reply));
 
-    /// <param name="notificationAfterMove">The place to go to once the cell is stored.</param>
-    public void MoveTo(int pos, string? notificationAfterMove) =>
-        Ask<BaseVO>("MysteriesService.move", new() { ["target"] = Utils.IntToString(pos) }, _ =>
-        {
-            if (!string.IsNullOrEmpty(notificationAfterMove))
-                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, notificationAfterMove);
-        });
+    /// <param name="pos">The cell.</param>
+    /// <param name="moved">Runs once the cell is stored.</param>
+    public void MoveTo(int pos, Action moved) => Ask<BaseVO>("MysteriesService.move", new() { ["target"] = Utils.IntToString(pos) }, _ => moved());
 
     /// <param name="args">The guard's uid and arena.</param>
     public void GetVSInfo(params object?[] args)
@@ -44,7 +40,7 @@ public class SecretAreaProxy() : Proxy(NAME)
     public void OpenTreasure() =>
         Ask<BaseVO>("MysteriesService.openTreasure", [], _ => Board?.handleAction(SecretAreaConstants.AC_MAP_CLAIM_TREASURE));
 
-    public void Settlement() => Ask<BaseVO>("MysteriesService.drawAllRewards", [], _ => SendNotification(ApplicationFacade.POP_MODULE_STACK));
+    public void Settlement() => Ask<BaseVO>("MysteriesService.drawAllRewards", [], _ => Board?.Pop());
 
     [OpenWith(MapEntries.SecretArea)]
     private static void Enter() => Instance?.RequestEntrance();

@@ -45,6 +45,10 @@ public class RecyclingList : Component, ISetByPlayer
     private readonly List<int> list_positions = [];
     private Table? table;
     private Routine? way;
+
+    /// <summary>The rows that are being made. It waits while the list is hidden.</summary>
+    private IEnumerator? making;
+
     private float childBeginPos;
     private float targetBeginPos;
     private int maxCount;
@@ -80,8 +84,8 @@ public class RecyclingList : Component, ISetByPlayer
 
     private float End => list_positions.Count == 0 ? 0 : list_positions[Math.Max(0, list_positions.Count - childeCountInScreen)];
 
-    /// <summary>Makes the rows over several frames; the list must be shown.</summary>
-    public void InitItem(ViewObject template, int count) => StartRoutine(MakeRows(template, count));
+    /// <summary>Makes the rows over several frames, while the list is shown.</summary>
+    public void InitItem(ViewObject template, int count) => StartRoutine(making = MakeRows(template, count));
 
     /// <summary>Takes the objects below the list as its rows.</summary>
     public void SetItemListAsSelfChildren(bool needInit)
@@ -214,6 +218,8 @@ public class RecyclingList : Component, ISetByPlayer
         }
 
         Follow();
+        if (making != null)
+            StartRoutine(making);
     }
 
     protected override void Disabled()
@@ -272,6 +278,7 @@ public class RecyclingList : Component, ISetByPlayer
         }
 
         yield return null;
+        making = null;
         rows.Clear();
         rows.AddRange(made);
         SortRows();

@@ -38,9 +38,6 @@ public class CardPrayerView : Component
     private PrayerDataVo prayerDataVo = new();
     private IShowView? secondView;
 
-    /// <summary>The list has made its rows. It can only do so while it is shown, which is when the first requests come.</summary>
-    private bool hasRows;
-
     /// <param name="refresh">The requests are the same as before, and the list stays where it is.</param>
     public void SetContent(PrayerDataVo? prayer, bool refresh)
     {
@@ -60,9 +57,6 @@ public class CardPrayerView : Component
 
         requests.Active = prayer.inviteInfo.Length > 0;
         noRequests.Active = !requests.Active;
-        if (requests.Active && !hasRows)
-            inviteListWrapContent.InitItem(inviteInfoPrefab, Rows);
-        hasRows |= requests.Active;
         altar.LocalPosition = altar.LocalPosition with { X = requests.Active ? BesideRequests : Middle };
         if (!refresh)
             ResetRequests();
@@ -101,6 +95,7 @@ public class CardPrayerView : Component
         inviteListWrapContent.OnItemCreate = row => row.Get<PrayerInviteListItemView>()!.OnPrayerClick = OnInviteItemPrayer;
         inviteListWrapContent.OnItemCreateDone = ResetRequests;
         inviteListWrapContent.OnItemMoved = FillRow;
+        inviteListWrapContent.InitItem(inviteInfoPrefab, Rows);
         SetContent(null, refresh: true);
     }
 

@@ -32,11 +32,7 @@ public class PrayerInviteView : Component, IShowView
         for (int i = 0; i < allMembers.Length; i++)
             allMembers[i].rank = i + 1;
         inviteTimes = members.inviteTimes;
-        // The rows take some frames to be made, and closing the window cuts that short.
-        if (wrapContent.ItemList.Count < Rows)
-            wrapContent.InitItem(membersItemPrefab, Rows);
-        else
-            ResetRows();
+        ResetRows();
     }
 
     public void ShowView(bool show)
@@ -50,6 +46,7 @@ public class PrayerInviteView : Component, IShowView
         wrapContent.OnItemCreate = row => row.Get<MembersItemView>()!.OnInviteClick = OnItemInviteClick;
         wrapContent.OnItemCreateDone = ResetRows;
         wrapContent.OnItemMoved = FillRow;
+        wrapContent.InitItem(membersItemPrefab, Rows);
     }
 
     private void ResetRows()

@@ -167,7 +167,7 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
     [Hears(ApplicationFacade.GAME_TICK)]
     private void CountExchangeDown()
     {
-        if (Tabs.CurrentTabItem != Tabs.Gacha || Tabs.Gacha.gachaData?.ExchangePack is not { } pack)
+        if (!isPeek || Tabs.CurrentTabItem != Tabs.Gacha || Tabs.Gacha.gachaData?.ExchangePack is not { } pack)
             return;
         Tabs.Gacha.exchangeView.updateLeftTime(pack.SecondsLeft);
         if (pack.timeLeft == 0 || pack.SecondsLeft > 0)

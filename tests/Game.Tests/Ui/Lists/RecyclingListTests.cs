@@ -74,6 +74,15 @@ public class RecyclingListTests : UiTest
     }
 
     [Fact]
+    public void AListThatIsLeftAtOnceMakesItsRowsLater()
+    {
+        Show(100, isLeftAtOnce: true);
+
+        Assert.Equal(Rows, list.Object.Children.Count);
+        AssertWindowIsFull();
+    }
+
+    [Fact]
     public void HidingTheListOnTheWayDoesNotLockIt()
     {
         Show(10_000);
@@ -194,7 +203,7 @@ public class RecyclingListTests : UiTest
         AssertWindowIsFull(gap: 10);
     }
 
-    private void Show(int count)
+    private void Show(int count, bool isLeftAtOnce = false)
     {
         list = Show<RecyclingList>($"""
             <group><recycling size="200 200" seen="{Seen}"/><row id="template" size="180 40" active="false"/></group>
@@ -204,6 +213,14 @@ public class RecyclingListTests : UiTest
         list.InitItem(Host.Find("template")!.Copy(null), Rows);
         bool isDone = false;
         list.OnItemCreateDone = () => isDone = true;
+        if (isLeftAtOnce)
+        {
+            Host.Step();
+            list.SetActive(false);
+            Host.Step();
+            list.SetActive(true);
+        }
+
         Host.WaitFor(() => isDone);
         for (int i = 0; i < Rows; i++)
             filled[list.ItemList[i]] = i;
