@@ -135,7 +135,8 @@ public partial class TextField
         if (isPressedWhileSelected && IsSelected)
             return;
         Select();
-        MoveToPointer(false);
+        if (!BeginsAnew)
+            MoveToPointer(false);
     }
 
     private void OnDoubleClick()

@@ -42,6 +42,9 @@ public partial class TextField : Component, ISetByPlayer
     /// <summary>Submitting doesn't end typing: in a chat one line follows the other.</summary>
     public bool TakesLineAfterLine;
 
+    /// <summary>Who begins typing here types in place of the old text, not behind it.</summary>
+    public bool BeginsAnew;
+
     /// <summary>The form's button, which Enter clicks.</summary>
     public ViewObject? SubmitButton;
 
@@ -148,7 +151,10 @@ public partial class TextField : Component, ISetByPlayer
             return;
         selected.OrNone()?.Deselect();
         selected = this;
-        edit.MoveTo(text.Length);
+        if (BeginsAnew)
+            edit.SelectAll();
+        else
+            edit.MoveTo(text.Length);
         ShowText();
         WakeCaret();
         SelectionChanged?.Invoke(true);

@@ -36,6 +36,19 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void TheNextNameIsTypedInPlaceOfTheLast()
+    {
+        EnterHall(Leader);
+        Tap("MembersTab", "Invite", "Guest");
+        Game.Type("Maud");
+        Tap("CloseInvitation", "Invite");
+        Assert.Equal("Maud", See<GuildInviteView>().playerNameInput.Text);
+        Tap("Guest");
+        Game.Type("Bert");
+        Assert.Equal("Bert", See<GuildInviteView>().playerNameInput.Text);
+    }
+
+    [Fact]
     public void TheHallFollowsTheBattleWithoutLosingAHalfWrittenAnnouncement()
     {
         GoHome(StartingState.Rich);

@@ -61,6 +61,7 @@ public partial class VersusAnimView
 
         VersusSideVO shown = parties[chosen];
         lb_partyName.Text = shown.deckId == VersusSideVO.CurrentParty ? DataStr.getString("deck.name.current") : shown.name;
+        lb_mana.Text = DataStr.getString("versus.mana", data.ManaFor(shown.totalCost));
         left.ShowParty(shown);
     }
 

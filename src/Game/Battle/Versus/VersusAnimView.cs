@@ -29,6 +29,9 @@ public partial class VersusAnimView : Component
     public Label lb_timeLeft = null!;
     public CheckBox autoUse = null!;
 
+    /// <summary>What the battle costs with the chosen party.</summary>
+    public Label lb_mana = null!;
+
     [SetByCode, NotCopied] public Action<string>? eventAction;
 
     private VersusVO data = new();

@@ -31,9 +31,15 @@ public class DonateRepairItem : Component
     private void OnRepairClick(DonateCardItemVO card)
     {
         if (slot.CanClaim)
+        {
             Donations.RepairCard(card.cardId);
+        }
         else
-            ConfirmationExtension.GetConfirmationVO("cardDonate.hint.retroConfirm").SetOkClickHandler(() => Donations.RepairCard(card.cardId)).ShowConfirmView();
+        {
+            ConfirmationExtension.GetConfirmationVO("cardDonate.hint.retroConfirm", Utils.LongNumber(card.gems))
+                .SetOkClickHandler(() => Donations.RepairCard(card.cardId))
+                .ShowConfirmView();
+        }
     }
 
     private void OnRefundClick()

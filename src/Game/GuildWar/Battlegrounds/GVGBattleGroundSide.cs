@@ -58,9 +58,9 @@ public class GVGBattleGroundSide : Component
     public void SetBuildingPlayerNum(GvGBuildingDetail detail)
     {
         if (detail.attackSlot != null)
-            At(detail)?.indicatorATK.Text = Utils.IntToString(GvGBuilding.GetAvailablePlayer(detail.attackSlot));
+            At(detail)?.indicatorATK.Text = BuildingTexts.Posts(GvGBuilding.GetAvailablePlayer(detail.attackSlot), detail.attackSlotMax);
         if (detail.defendSlot != null)
-            At(detail)?.indicatorDefense.Text = Utils.IntToString(GvGBuilding.GetAvailablePlayer(detail.defendSlot));
+            At(detail)?.indicatorDefense.Text = BuildingTexts.Posts(GvGBuilding.GetAvailablePlayer(detail.defendSlot), detail.defendSlotMax);
     }
 
     public void ShowIndicator(bool show)

@@ -35,7 +35,7 @@ public class RandomArenaMediator : DynamicModuleMediator<RandomArenaModule>
                 break;
 
             case (ApplicationConstants.RANDOM_ARENA_ENROLL, int useGems):
-                ConfirmationExtension.GetConfirmationVO("RandomArena.Tips.1").SetOkClickHandler(() => Arena.Enroll(useGems)).ShowConfirmView();
+                ConfirmationExtension.GetConfirmationVO("RandomArena.Tips.1", FeeOf(useGems)).SetOkClickHandler(() => Arena.Enroll(useGems)).ShowConfirmView();
                 break;
 
             case (ApplicationConstants.RANDOM_ARENA_CLAN_SLECETED, int index):
@@ -104,5 +104,13 @@ public class RandomArenaMediator : DynamicModuleMediator<RandomArenaModule>
         View?.SetContent(step);
         bool hasMenu = step.status is RandomArenaProxy.RA_STATUS_CLAN_SELECTED or RandomArenaProxy.RA_STATUS_SECOND_OPTIONS_SELECTED;
         HideSidebar(!hasMenu, new HideSideBarParam { bNow = true, bHideBuyMore = true });
+    }
+
+    private static string FeeOf(int useGems)
+    {
+        EntranceStatusVO step = Arena.curVO!;
+        return useGems == 1
+            ? DataStr.getString("item.used", DataStr.getString("vitem.name_3.sub_6"), Utils.LongNumber(step.entrancePrice))
+            : DataStr.getString("item.used", Names.OfItem(step.entranceFeeItem), 1);
     }
 }

@@ -11,6 +11,8 @@ public partial class QuestingView : WalkView
     public Label questName = null!;
     public Label progress = null!;
     public Slider questProgress = null!;
+    public ABPPotionIcon stepIcon = null!;
+    public Label stepCost = null!;
     public ViewObject cardsCaption = null!;
     public QuestCardRow cards = null!;
     public PlayerFigures playerFigures = null!;
@@ -28,6 +30,7 @@ public partial class QuestingView : WalkView
         isEvent = quest.questType is QuestType.cityEvent or QuestType.worldBoss;
         questName.Text = isEvent ? quest.extraCityEventData?.name ?? "" : QuestIds.NameOf(quest.id);
         EnterCityEvent(quest.questType == QuestType.cityEvent ? quest.extraCityEventData : null);
+        stepIcon.ShowCost(stepCost, quest.costAP);
         questProgress.SetActive(quest.progress >= 0);
         ShowProgress(quest.progress);
         SetQuestCard(quest.totalReward, quest.card);

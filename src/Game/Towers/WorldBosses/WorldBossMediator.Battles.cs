@@ -9,6 +9,7 @@ public partial class WorldBossMediator
     private void AskForNumber(WorldBossItemVO boss)
     {
         Undertake(new Choice(boss));
+        view.ShowBattleCost(ManaFor(boss));
         view.ShowAutoBattle(true);
     }
 
@@ -38,7 +39,7 @@ public partial class WorldBossMediator
         PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
 
         // Ordinary mana is spent first, and no flask is opened while it lasts.
-        int cost = BattleCost.ManaFor(player.totalCost, series.Boss.costLimit);
+        int cost = ManaFor(series.Boss);
         if (RecoveringPoints.ManaOf(player, QuestMode.EQM_Normal).Points >= cost)
         {
             Fight(hasMana: true);
@@ -114,6 +115,8 @@ public partial class WorldBossMediator
     private void MeetInAbyss(AbyssBossChallengeVO reply) => Meet(reply.battleId);
 
     private static int MissingTickets(AbyssBossItemVO boss) => boss.ticketCnt - CommonProxyProvider.ItemProxy!.GetItemCount(boss.ticketId);
+
+    private static int ManaFor(WorldBossItemVO boss) => BattleCost.ManaFor(PlayerInfoProxy.GetPlayerInfo()!.totalCost, boss.costLimit);
 
     private void Meet(int battleId)
     {

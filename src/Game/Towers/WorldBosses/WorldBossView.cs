@@ -25,6 +25,9 @@ public class WorldBossView : Component
     public Label m_autoProcessLabel = null!;
     public OTA_Texture autoBattleFoe = null!;
 
+    /// <summary>What each battle costs, where their number is chosen and while they run.</summary>
+    public List<Label> battleCosts = [];
+
     private int ticket;
 
     /// <summary>The player wants so many battles.</summary>
@@ -83,6 +86,8 @@ public class WorldBossView : Component
         (m_autoBattleNumberAdjust.Min, m_autoBattleNumberAdjust.Max) = (1, MostBattles);
         m_autoBattleNumberAdjust.SetCurrent(1);
     }
+
+    public void ShowBattleCost(int mana) => battleCosts.ForEach(label => label.Text = DataStr.getString("worldBoss.auto.cost", mana));
 
     /// <param name="foe">None hides the overlay.</param>
     public void ShowAutoBattleProcess(BossItemVO? foe)

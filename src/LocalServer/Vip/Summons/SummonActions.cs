@@ -7,9 +7,6 @@ public static class SummonActions
 {
     private const string Storm = "gachaStorm";
 
-    /// <summary>In a preview the tier of cards is their stars above this, apart from the tiers of other rewards.</summary>
-    private const int StarTiers = 100;
-
     [Action("GachaService.getGacha")]
     public static void List(Request request, JsonObject reply)
     {
@@ -60,7 +57,7 @@ public static class SummonActions
         var offer = SummonOffer.Require(request.Player, offerId, OfferKind.Plain, OfferKind.Tiers);
         return Wire.List(Odds.ByStars(request.World, offer.Table).Select(group => new JsonObject
         {
-            ["rare"] = StarTiers + group.Key,
+            ["rare"] = OddsTitles.Of(group),
             ["cardId"] = string.Join(',', group.Select(card => card.Goods.Kind)),
         }));
     }

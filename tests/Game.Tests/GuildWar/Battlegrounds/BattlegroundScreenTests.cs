@@ -53,6 +53,7 @@ public class BattlegroundScreenTests : ClientTest
 
         Assert.Equal([2, 4, 5, 8], Seen());
         Assert.Equal(GvGBuilding.EImageState.EIS_Destroyed, View.EnemySide.GetBuilding(Gate)!.CurImageState);
+        Assert.Matches("^0/[1-9]$", View.EnemySide.GetBuilding(Gate)!.indicatorDefense.Text);
         Assert.Contains("9/10", Game.Texts);
 
         static IEnumerable<int> Seen() =>

@@ -9,7 +9,11 @@ internal sealed partial class ReadScreen
 {
     /// <summary>What a corner of many screens counts.</summary>
     private static readonly string[] purse =
-        [Goods.Gems(0).Kind, Goods.Of(PlayerValue.RealmGems, 0).Kind, Goods.Gold(0).Kind, Goods.Of(PlayerValue.FriendPoints, 0).Kind];
+    [
+        .. new[] { PlayerValue.Gems, PlayerValue.RealmGems, PlayerValue.Gold, PlayerValue.FriendPoints, PlayerValue.Stamina, PlayerValue.Mana }
+            .Select(value => Goods.Of(value, 0).Kind),
+        Till.NightmareStamina, Till.NightmareMana, Till.Endurance,
+    ];
 
     private readonly HashSet<long> numbers = [];
 
@@ -41,8 +45,8 @@ internal sealed partial class ReadScreen
     /// <summary>Only what belongs to a thing: the smallest group around it that has numbers. None where the whole view has none.</summary>
     public static ReadScreen Around(TouchBox thing)
     {
-        // A lesson's frame stands for what it lies over.
-        if (thing.GetInParents<FTEContextView>() != null)
+        // A lesson's frame stands for what it lies over, and a button of the side bar speaks of the whole screen.
+        if (thing.GetInParents<FTEContextView>() != null || thing.GetInParents<ToolBarTemplate>() != null)
             return Now();
         var group = new ReadScreen(thing.Object);
         ViewObject allViews = MainContainer.instance!.RootPanel.Object;

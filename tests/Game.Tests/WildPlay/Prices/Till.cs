@@ -1,7 +1,10 @@
+using System.Collections.Specialized;
+using System.Globalization;
 using System.Text;
 using System.Web;
 using LocalServer.Inventory;
 using LocalServer.Players;
+using LocalServer.Towers.Climb;
 using Tour;
 
 namespace Game.Tests.WildPlay.Prices;
@@ -9,6 +12,9 @@ namespace Game.Tests.WildPlay.Prices;
 /// <summary>Stands between client and server, and notes what each request takes from the player and brings them.</summary>
 internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change> noted) : IWebTransport
 {
+    // These are no goods.
+    public const string NightmareStamina = "nightmare stamina", NightmareMana = "nightmare mana", Endurance = "endurance";
+
     private static readonly PlayerValue[] currencies =
     [
         PlayerValue.Stamina, PlayerValue.Mana, PlayerValue.Gold, PlayerValue.FriendPoints, PlayerValue.Wood, PlayerValue.Stone,
@@ -26,7 +32,12 @@ internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change
         {
             Dictionary<string, int> before = Count();
             WebAnswer answer = await server.Send(call, received, stop).ConfigureAwait(false);
-            Compare(HttpUtility.ParseQueryString(Encoding.UTF8.GetString(call.Body))["action"]!, before, Count());
+            NameValueCollection form = HttpUtility.ParseQueryString(Encoding.UTF8.GetString(call.Body));
+            Dictionary<string, int> after = Count();
+            // What is touched on a floor of the tower has its price beside it. The steps that led there take a point each.
+            if (form["action"] == "TowerService.interact")
+                before[Endurance] -= int.Parse(form["count"]!, CultureInfo.InvariantCulture);
+            Compare(form["action"]!, before, after);
             return answer;
         }
         finally
@@ -55,12 +66,16 @@ internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change
         Dictionary<string, int> all = currencies.ToDictionary(value => Goods.Of(value, 0).Kind, value => purse.Count(player, (int)value));
         foreach (PlayerValue value in (PlayerValue[])[PlayerValue.Gems, PlayerValue.RealmGems])
             all[Goods.Of(value, 0).Kind] = purse[value];
+        var vigour = player.Section<Vigour>();
+        all[NightmareStamina] = vigour.NightmareStamina.At(player.Now, Vigour.SecondsPerStamina);
+        all[NightmareMana] = vigour.NightmareMana.At(player.Now, Vigour.SecondsPerMana);
+        all[Endurance] = player.Section<TowerClimb>().EnduranceAt(player.Now);
         foreach (Goods goods in player.Section<Backpack>().All.Concat(player.Section<CardVault>().Stacks).Where(goods => goods.Type != GoodsType.Card))
             all[goods.Kind] = all.GetValueOrDefault(goods.Kind) + goods.Count;
         return all;
     });
 
-    /// <param name="Kind">"type_id".</param>
+    /// <param name="Kind">"type_id", or a name of its own.</param>
     /// <param name="Count">Below 0 for what was paid.</param>
     /// <param name="Total">What the player has now.</param>
     public sealed record Change(string Action, string Kind, int Count, int Total);
