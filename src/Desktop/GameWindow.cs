@@ -170,11 +170,11 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         if (left is not { } place)
             return null;
-        // A title bar needs room above.
         var middle = new SDL_Point { x = place.X + place.Width / 2, y = place.Y + place.Height / 2 };
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForPoint(&middle), &room))
             return null;
+        // A title bar needs room above the window's own place.
         bool isSeen = place.X >= room.x && place.Y > room.y && place.X + place.Width <= room.x + room.w && place.Y + place.Height <= room.y + room.h;
         return isSeen ? place : place with { X = Anywhere, Y = Anywhere, Width = Math.Min(place.Width, room.w), Height = Math.Min(place.Height, room.h) };
     }

@@ -22,7 +22,7 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
 
     public int HeldBack => server.HeldBack;
 
-    public bool IsChatAtRest => ProxyManager.GetProxy<ZFChatProxy>()?.getSocket() is not { IsOpening: true } && chatLine?.IsAtRest != false;
+    public bool IsChatAtRest => ZFChatProxy.Instance?.getSocket() is not { IsOpening: true } && chatLine?.IsAtRest != false;
 
     public void Introduce()
     {

@@ -101,7 +101,7 @@ public sealed partial class DataStr
         return index < values.Length ? TextOf(values[index]) : place.Value;
     });
 
-    private static string TextOf(object? value) => Numerals.Write(value);
+    private static string TextOf(object? value) => Numerals.Write(value, PlayerSettingsProxy.GetAppLanguage());
 
     [GeneratedRegex(@"\{(0|[1-9][0-9]{0,3})\}")]
     private static partial Regex PlaceOfValue();

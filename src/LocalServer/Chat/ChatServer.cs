@@ -128,7 +128,7 @@ public sealed class ChatServer : IDisposable
 
     /// <summary>Stores a line and hands it to all who are in its channel. False when there is none.</summary>
     /// <param name="speech">Runs in the turn that stores the line. Null is silence.</param>
-    /// <param name="secondsAgo">Lets a channel begin with lines that seem to have been said before.</param>
+    /// <param name="secondsAgo">Lets a channel begin with lines that seem to have been said before. Nobody hears those but from the log.</param>
     internal bool Say(int realm, int channel, Func<Turn, SpokenLine?> speech, int secondsAgo = 0)
     {
         lock (saying)
@@ -136,6 +136,8 @@ public sealed class ChatServer : IDisposable
             if (server.Do(Keep, realm) is not { } line)
                 return false;
             lastTime = line.Time;
+            if (secondsAgo > 0)
+                return true;
             byte[] frame = ChatFrame.Write(ChatFrame.Line, line.ToJson());
             foreach (var visitor in visitors.Keys.Where(v => IsIn(v, channel)))
                 visitor.Send(frame);

@@ -9,8 +9,11 @@ internal sealed class Townsfolk : IDisposable
 {
     private const int AnswerPause = 6;
 
-    /// <summary>After so much silence a channel that is opened has a talk that is just over.</summary>
-    private const int Silence = Calendar.Hour;
+    /// <summary>
+    /// The seconds between two talks, at most. Somebody who opens a channel after a longer silence finds a talk that is just over, not the
+    /// lines that they knew when they left.
+    /// </summary>
+    private const int LongestPause = 360;
 
     private static readonly TimeSpan beat = TimeSpan.FromSeconds(3);
 
@@ -37,7 +40,7 @@ internal sealed class Townsfolk : IDisposable
     {
         lock (talking)
         {
-            if (chat.History(realm, channel) is [.., var last] && Now - last.Time < Silence)
+            if (chat.History(realm, channel) is [.., var last] && Now - last.Time <= LongestPause)
                 return;
             var lines = Choose(realm, channel, book => IsRealm(channel) ? [book.Town] : [book.Guild]);
             for (int i = 0; i < lines.Count; i++)
@@ -108,7 +111,7 @@ internal sealed class Townsfolk : IDisposable
         if (conversation.Lines.TryDequeue(out var line))
             chat.Say(realm, channel, _ => line);
         conversation.IsAnswer &= conversation.Lines.Count > 0;
-        conversation.Next = Now + (conversation.Lines.Count > 0 ? AnswerPause : Pause(channel, 120, 360));
+        conversation.Next = Now + (conversation.Lines.Count > 0 ? AnswerPause : Pause(channel, 120, LongestPause));
     }
 
     /// <summary>A talk that nobody has heard this week, from the first of these shelves that still has one.</summary>

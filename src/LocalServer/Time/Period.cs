@@ -1,7 +1,7 @@
 namespace LocalServer.Time;
 
 /// <summary>One phase of one edition of a calendar line, or the gap after its last phase. Times are Unix seconds.</summary>
-/// <param name="Edition">Counts the cycles. State that belongs to an edition carries this number and begins anew when it differs.</param>
+/// <param name="Edition">Counts the cycles. What lasts for one edition is kept in an <see cref="ExpiringSection"/>.</param>
 /// <param name="Phase">Empty in the gap.</param>
 /// <param name="End">The first second that no longer belongs to it.</param>
 public readonly record struct Period(long Edition, string Phase, long Start, long End)

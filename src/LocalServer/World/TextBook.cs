@@ -46,7 +46,7 @@ public sealed class TextBook
     {
         string text = this[key];
         for (int i = 0; i < values.Length; i++)
-            text = text.Replace("{" + i + "}", Numerals.Write(values[i]));
+            text = text.Replace("{" + i + "}", Numerals.Write(values[i], Language));
         return text;
     }
 

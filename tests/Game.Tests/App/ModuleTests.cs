@@ -1,6 +1,6 @@
 namespace Game.Tests.App;
 
-/// <summary>Screens that make their own views, as newer ones do.</summary>
+/// <summary>Screens that make their own views.</summary>
 public class ModuleTests : MainSceneTest
 {
     private readonly string folder = Directory.CreateTempSubdirectory("valmoor-modules-").FullName;

@@ -36,6 +36,13 @@ public class NavigationTests : MainSceneTest
     }
 
     [Fact]
+    public void AModelThatNobodyMakesIsMissedInTheLog()
+    {
+        ExpectedErrors = ["ForgottenProxy doesn't exist. Has it no [StartupModel]?"];
+        Assert.Null(ProxyManager.GetProxy<ForgottenProxy>());
+    }
+
+    [Fact]
     public void GoingBackPopsTheStack()
     {
         List<string> heard = Listen("module_popped_name");
@@ -89,6 +96,8 @@ public class NavigationTests : MainSceneTest
         // The command sends "module_popped_name" before it is done.
         Assert.Equal(["A module_popped_name", "B module_popped_name", "A popModuleStack", "B popModuleStack"], order);
     }
+
+    private sealed class ForgottenProxy() : Proxy("ForgottenProxy");
 
     private sealed class Witness(string name, List<string> order) : Mediator(name)
     {

@@ -29,6 +29,15 @@ public class DataStrTests : DataTest
     }
 
     [Fact]
+    public void AFractionHasTheMarkOfTheTextsLanguage()
+    {
+        Preferences.SetString(PlayerSettingsProxy.APP_LANG, "de");
+        UseTexts("""{"bonus":"{0} von {1} Punkten"}""");
+
+        Assert.Equal("0,1 von 12000 Punkten", DataStr.getString("bonus", 0.1f, 12_000));
+    }
+
+    [Fact]
     public void BuiltInTextsComeBeforeAllOthers()
     {
         Assert.Equal("Cancel", DataStr.getLocalString("common.Cancel"));

@@ -5,7 +5,7 @@ namespace Game.Tests.Social;
 
 public class ChatTests : ClientTest
 {
-    private static ZFChatProxy Chat => Model<ZFChatProxy>()!;
+    private static ZFChatProxy Chat => ZFChatProxy.Instance!;
 
     private static ZFChatPanel Panel => (ZFChatPanel)MainContainer.GetViewByName(ZFChatPanel.MODULE)!;
 
@@ -172,7 +172,7 @@ public class ChatTests : ClientTest
     private void OpenChat()
     {
         GoHome(LocalServer.Players.StartingState.Rich);
-        Game.WaitFor(() => Model<ZFChatProxy>() is { socketConnected: true });
+        Game.WaitFor(() => ZFChatProxy.Instance is { socketConnected: true });
         Game.Step(1);
         Game.Tap("ChatLines");
         Game.Step(3);

@@ -43,7 +43,7 @@ public class TwoClientsTests
 
         Tap("CloseLetter");
         Tap("Home");
-        Until(() => other.IsInChat && ProxyManager.GetProxy<ZFChatProxy>() is { socketConnected: true });
+        Until(() => other.IsInChat && ZFChatProxy.Instance is { socketConnected: true });
         Tap("ChatLines");
         other.Say("Kettle is on.");
         Until(() => game.Texts.Contains("Kettle is on."));

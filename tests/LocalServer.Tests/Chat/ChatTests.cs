@@ -250,6 +250,21 @@ public class ChatTests
     }
 
     [Fact]
+    public async Task WhoComesBackAfterAWhileFindsATalkThatIsJustOver()
+    {
+        await using var server = new TestServer();
+        await server.Game.Listen();
+        for (int visit = 0; visit < 2; visit++)
+        {
+            using var chatter = await Chatter.Join(await server.Client().SignIn());
+            await chatter.Send(18, "");
+            long now = server.Game.Now.ToUnixTimeSeconds();
+            await chatter.ReadUntil(line => (long)line["ts"]! > now - 60);
+            server.Clock.Advance(TimeSpan.FromMinutes(20));
+        }
+    }
+
+    [Fact]
     public async Task WhoWasInTheChatGetsInAgainAfterTheServersRestart()
     {
         string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;

@@ -45,7 +45,7 @@ public sealed class CommandForAttribute(int place, string notification) : Startu
     public string Notification => notification;
 }
 
-/// <summary>Marks a newer mediator that start-up creates and registers by itself, after all others.</summary>
+/// <summary>Marks a <see cref="BaseMediator"/> that start-up creates and registers by itself, after all others.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public class InitViewAttribute : StartupAttribute;
 

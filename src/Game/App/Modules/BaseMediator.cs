@@ -1,7 +1,7 @@
 namespace Game.App.Modules;
 
 /// <summary>
-/// Base of the newer screens: the view is made from its view file when the module is first pushed, and destroyed when it is
+/// Base of screens that are seldom opened or heavy: the view is made from its view file when the module is first pushed, and destroyed when it is
 /// closed for good. A pop only hides it. The module is named after its class, in lower case.
 /// </summary>
 public abstract class BaseMediator : ModuleMediator

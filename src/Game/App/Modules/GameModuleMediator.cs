@@ -1,6 +1,6 @@
 namespace Game.App.Modules;
 
-/// <summary>Base of the older screens: hears its view's actions, has short ways to common models and a small cache.</summary>
+/// <summary>Base of most screens: hears its view's actions, has short ways to common models and a small cache.</summary>
 public abstract class GameModuleMediator(string name, object? viewComponent = null) : ModuleMediator(name, viewComponent), IActionHandler
 {
     protected bool isRequesting;
@@ -8,7 +8,6 @@ public abstract class GameModuleMediator(string name, object? viewComponent = nu
 
     private PlayerInfoProxy? _inforProxy;
     private ApplicationProxy? _appProxy;
-    private GDSProxy? _gdsProxy;
     private ModuleStackProxy? _moduleStackProxy;
     private PaymentProxy? _paymentProxy;
 
@@ -16,7 +15,7 @@ public abstract class GameModuleMediator(string name, object? viewComponent = nu
 
     public ApplicationProxy? appProxy => _appProxy ??= ProxyManager.GetProxy<ApplicationProxy>();
 
-    public GDSProxy? gdsProxy => _gdsProxy ??= ProxyManager.GetProxy<GDSProxy>();
+    public GDSProxy gdsProxy => GDSProxy.Instance;
 
     public ModuleStackProxy? moduleStackProxy => _moduleStackProxy ??= ProxyManager.GetProxy<ModuleStackProxy>();
 

@@ -39,7 +39,7 @@ public class GuildChatMediator(GuildChatView view) : Mediator(NAME, view), IActi
         if (actionName == ChatConstants.ACTION_READ_MSG && mMsgCache.TryDequeue(out ChatMessageVO? line))
             view.mFeed.PushMessage(line);
         else if (actionName == ChatConstants.ACTION_SEND_MESSAGE && data is string text && !string.IsNullOrWhiteSpace(text))
-            ProxyManager.GetProxy<ZFChatProxy>()?.SendChatMessage(text, globalMsg: false);
+            ZFChatProxy.Instance?.SendChatMessage(text, globalMsg: false);
     });
 
     private void OnReceivedMessage(ChatMessageVO line)

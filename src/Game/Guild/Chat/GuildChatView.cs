@@ -15,7 +15,7 @@ public class GuildChatView : Component
         set => mHandler = mContainer.actionHandler = mFeed.actionHandler = value;
     }
 
-    protected override void Enabled() => mInput.InputEnabled = ProxyManager.GetProxy<ZFChatProxy>()?.socketConnected == true;
+    protected override void Enabled() => mInput.InputEnabled = ZFChatProxy.Instance?.socketConnected == true;
 
     private void OnButtonSendClick()
     {

@@ -148,7 +148,7 @@ public partial class HomePanelMediator
 
     private void MarkIfNew(string tag, string function, bool isEntered)
     {
-        if (!isEntered && gdsProxy?.gdsVO?.ParseFuncUnlockLv(function) <= Player?.level)
+        if (!isEntered && gdsProxy.gdsVO?.ParseFuncUnlockLv(function) <= Player?.level)
             Tip(tag, NumberTip.New);
     }
 

@@ -152,7 +152,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     private void UpdateVIPHighlight()
     {
         if (Player is not { } player || Clock.RealTime - VIPLastHighlightTime <= VIPHighlightInterval
-            || gdsProxy?.GetVipState(player) == GDSProxy.VIPState.Active)
+            || gdsProxy.GetVipState(player) == GDSProxy.VIPState.Active)
             return;
         VIPLastHighlightTime = Clock.RealTime;
         view.SetVIPHighLight(true, VIPHighlightTime);

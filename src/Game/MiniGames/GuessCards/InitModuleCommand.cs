@@ -12,6 +12,6 @@ public sealed class InitModuleCommand : SimpleCommand
         if (NotificationType.IsServerResponse(notification))
             return;
         MainContainer.instance?.MakeModule(View);
-        ProxyManager.GetProxy<GuessCardsProxy>()?.Enter();
+        ApplicationFacade.Instance.RetrieveProxy<GuessCardsProxy>()?.Enter();
     }
 }

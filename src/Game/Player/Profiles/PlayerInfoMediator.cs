@@ -71,7 +71,7 @@ public class PlayerInfoMediator : ModuleMediator
     private void Mute()
     {
         if (otherPlayerData?.info?.uid is { } uid)
-            ProxyManager.GetProxy<ZFChatProxy>()?.mutePlayer(uid);
+            ZFChatProxy.Instance?.mutePlayer(uid);
     }
 
     [Hears(ApplicationFacade.OTHER_PLAYER_COMPOSE)]

@@ -24,7 +24,7 @@ public class ArenaModeSelectionMediator(ArenaModeSelectionView view) : GameModul
     [Hears(ApplicationFacade.MODULE_SELECT_ARENA_MODE)]
     private void Open()
     {
-        int level = gdsProxy?.gdsVO?.ParseFuncUnlockLv("arena") ?? -1;
+        int level = gdsProxy.gdsVO?.ParseFuncUnlockLv("arena") ?? -1;
         if (level > 0 && inforProxy?.PlayerLevel < level)
         {
             ConfirmationExtension.Tell("featurelock.arena", Utils.IntToString(level));

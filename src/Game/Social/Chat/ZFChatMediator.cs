@@ -13,7 +13,7 @@ public class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionH
     private string? openedOver;
 
     /// <summary>Null until the first lesson is over.</summary>
-    private static ZFChatProxy? Chat => ProxyManager.GetProxy<ZFChatProxy>();
+    private static ZFChatProxy? Chat => ZFChatProxy.Instance;
 
     private static string? TopModule => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule();
 

@@ -21,6 +21,9 @@ public partial class ZFChatProxy() : ZFSocketProxy(NAME), IBootModel
     private int _allianceChannel = NoChannel;
     private string? lastSigMsg;
 
+    /// <summary>None in the game's first seconds, before the chat connects.</summary>
+    public static ZFChatProxy? Instance => ApplicationFacade.Instance.RetrieveProxy<ZFChatProxy>();
+
     /// <summary>The player has a guild channel.</summary>
     public bool allianceAvailable => _allianceChannel != NoChannel;
 

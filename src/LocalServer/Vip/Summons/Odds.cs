@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Text;
 
 namespace LocalServer.Vip.Summons;
 
@@ -25,8 +26,8 @@ public static class Odds
         return luck.NextDouble() * (1 - share) < (rate - 1) * share ? target : drawn;
     }
 
-    public static string Percent(double chance) =>
-        (chance * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%";
+    /// <summary>"2.5%", and "2,5%" in a German text.</summary>
+    public static string Percent(double chance, string language) => Numerals.Write(Math.Round(chance * 100, 2), language) + "%";
 
     /// <summary>A text in the player's language with its placeholders filled.</summary>
     internal static string Fill(this Request request, string key, params object[] values) =>

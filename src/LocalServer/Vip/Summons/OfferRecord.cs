@@ -53,7 +53,7 @@ internal static class OfferRecord
         record["isTireSommon"] = true;
         record["tierStr"] = request.Fill("gacha.tier.step", offer.Tier, SummonOffer.TierCount);
         record["tierCardName"] = request.Fill("gacha.tier.cards", offer.Times);
-        record["tierDropRateStrUp"] = request.Fill("gacha.tier.rate", greatStars, Odds.Percent(great));
+        record["tierDropRateStrUp"] = request.Fill("gacha.tier.rate", greatStars, Odds.Percent(great, request.Language));
         record["tierRewards"] = RewardRecord.Entries(request.World, offer.Gifts);
         record["tierCountDown"] = offer.PeriodAt(request.Now).Left(request.Now);
     }
