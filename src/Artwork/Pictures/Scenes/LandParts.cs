@@ -1,3 +1,4 @@
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -251,8 +252,10 @@ internal static class LandParts
     {
         using var side = Polygon.Of(corners);
         var bounds = side.Bounds;
-        using var paint = scene.Down(bounds.Top, bounds.Bottom, top, top.Mix(haze, 0.55f), haze);
-        scene.Canvas.DrawPath(side, paint);
+        using (var paint = scene.Down(bounds.Top, bounds.Bottom, top, top.Mix(haze, 0.55f), haze))
+            scene.Canvas.DrawPath(side, paint);
+        using var marks = Bristles.OverGround();
+        scene.Canvas.DrawPath(side, marks);
     }
 
     private static void Crystal(Scene scene, float x, float foot, float tall, float half, float lean)
