@@ -34,7 +34,7 @@ internal static class CastleParts
         var (stone, foot) = (Masonry.Of(scene, chance, 0.22f), scene.Height * 0.765f);
         scene.Site = new SKRect(0, foot - scene.Height * 0.2f, scene.Width, foot);
         int towers = (int)(scene.Width / scene.Height * 7);
-        scene.Paint(() =>
+        scene.Paint(new SKRect(0, foot - scene.Height * 0.45f, scene.Width, foot), () =>
         {
             for (int i = 0; i < towers; i++)
             {
@@ -122,7 +122,7 @@ internal static class CastleParts
         scene.Canvas.DrawRect(x - half * 1.6f, y + size * 2.2f, half * 3.2f, MathF.Max(1, size * 0.4f), sill);
     }
 
-    private static void Draw(Scene scene, float x, float foot, float size) => scene.Paint(() =>
+    private static void Draw(Scene scene, float x, float foot, float size) => scene.Paint(new SKRect(x - size * 1.25f, foot - size * 1.3f, x + size * 1.3f, foot + size * 0.47f), () =>
     {
         scene.Site = new SKRect(x - size, foot - size, x + size, foot);
         var (chance, course) = (scene.Chance(42), scene.Height * 0.0125f);
@@ -142,7 +142,7 @@ internal static class CastleParts
             DrawTower(near, x + tower.X * size, foot, tower.Half * size, tower.Height * size, tower.Roof ? 1 : 0, course);
         Gatehouse(near, x + size * GateSide, foot, size * 0.13f, course);
         Foot(scene, x, foot, size);
-    }, new SKRect(x - size * 1.25f, foot - size * 1.3f, x + size * 1.3f, foot + size * 0.47f));
+    });
 
     public static void DrawTower(Masonry stone, float x, float foot, float half, float tall, int roof, float course)
     {
