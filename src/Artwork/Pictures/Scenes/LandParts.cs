@@ -42,7 +42,8 @@ internal static class LandParts
         }
     }
 
-    public static void Lake(Scene scene) => Water(scene, scene.Height * 0.70f);
+    /// <summary>It reaches as far as a castle or town that stands behind it.</summary>
+    public static void Lake(Scene scene) => Water(scene, scene.Site?.Bottom ?? scene.Height * 0.70f);
 
     /// <summary>Open water from the middle of the picture to the viewer, for what floats on it.</summary>
     public static void Sea(Scene scene) => Water(scene, scene.Height * 0.50f);

@@ -25,6 +25,8 @@ public class StoryBoardView : Component
     {
         dialog = dialogPrefab.Copy(dialogRoot);
         page.LeadOn();
+        // On a wide screen the picture behind them is larger.
+        scenes.ForEach(static scene => scene.LocalScale = Vector3.One * MathF.Max(1, (float)Screen.Width / Screen.UsualWidth));
     }
 
     private void OnClick() => nextHandler?.Invoke(Object);
