@@ -35,6 +35,12 @@ internal sealed class FigurePainter : Painter
             return;
         }
 
+        if (BuildingFigure.Find(subject.Glyph, area, subject.Tone()) is { } building)
+        {
+            building.Draw(canvas);
+            return;
+        }
+
         // Others keep their outline, which shows more of them than their head.
         if (!Glyphs.Has(subject.Glyph) && Bestiary.Find(subject.Glyph) is { } beast)
         {

@@ -102,7 +102,9 @@ internal sealed class HeroPainter : Painter
             canvas.DrawPath(shadow, shade);
         Contact(canvas, half * 2.4f);
         Block(canvas, new SKRect(-half - 14, -20, half + 14, 4), Stone);
-        Block(canvas, new SKRect(-half, PlinthTop + 18, half, -20), Stone);
+        var body = new SKRect(-half, PlinthTop + 18, half, -20);
+        Block(canvas, body, Stone);
+        DrawJoints(canvas, body);
         Block(canvas, new SKRect(-half - 10, PlinthTop - 2, half + 10, PlinthTop + 18), Stone);
     }
 
@@ -166,6 +168,29 @@ internal sealed class HeroPainter : Painter
             canvas.DrawRoundRect(area, 3, 3, face);
         using var top = Brush.Solid(Moon.Fade(0.55f));
         canvas.DrawRect(area.Left + 2, area.Top, area.Width - 4, 2, top);
+    }
+
+    /// <summary>The seams of hewn stones, each with light on the edge below it.</summary>
+    private static void DrawJoints(SKCanvas canvas, SKRect wall)
+    {
+        const int Courses = 3;
+        float course = wall.Height / Courses, stone = wall.Width / MathF.Round(wall.Width / 42);
+        using SKPaint seam = Brush.Solid(Night.Fade(0.65f)), edge = Brush.Solid(Moon.Fade(0.22f));
+        for (int row = 0; row < Courses; row++)
+        {
+            float top = wall.Top + row * course;
+            if (row > 0)
+                Cut(new SKRect(wall.Left, top - 1, wall.Right, top + 1));
+            for (float x = wall.Left + stone * (1 - row % 2 / 2f); x < wall.Right - 4; x += stone)
+                Cut(SKRect.Create(x - 1, top, 2, course));
+        }
+
+        void Cut(SKRect line)
+        {
+            canvas.DrawRect(line, seam);
+            line.Offset(1.4f, 1.4f);
+            canvas.DrawRect(line, edge);
+        }
     }
 
     /// <summary>The dark where something touches the ground.</summary>

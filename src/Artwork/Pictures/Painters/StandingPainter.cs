@@ -33,6 +33,13 @@ internal sealed class StandingPainter : Painter
             return;
         }
 
+        if (BuildingFigure.Find(subject.Glyph, area, tone) is { } building)
+        {
+            DrawShade(canvas, building.Bounds);
+            building.Draw(canvas, night);
+            return;
+        }
+
         using var fitted = new Figure(subject.Glyph, area, subject.Look.Turn);
         canvas.Translate(0, foot - fitted.Bounds.Bottom);
         // In the tone of the night it is a mere shape before the sky.
@@ -40,6 +47,17 @@ internal sealed class StandingPainter : Painter
     }
 
     private static void Paint(SKCanvas canvas, SKRect bounds, SKColor night, Action draw)
+    {
+        DrawShade(canvas, bounds);
+        canvas.SaveLayer();
+        draw();
+        using (var dusk = Brush.Down(bounds.Top, bounds.Bottom, night.Fade(0.10f), night.Fade(0.24f), night.Fade(0.62f)).Mode(SKBlendMode.SrcATop))
+            canvas.DrawPaint(dusk);
+        canvas.Restore();
+    }
+
+    /// <summary>The dark where it touches the ground.</summary>
+    private static void DrawShade(SKCanvas canvas, SKRect bounds)
     {
         foreach (var (width, strength) in ((float, float)[])[(0.56f, 0.55f), (0.44f, 0.9f)])
         {
@@ -50,11 +68,5 @@ internal sealed class StandingPainter : Painter
             canvas.DrawCircle(bounds.MidX, bounds.Bottom, reach, shade);
             canvas.Restore();
         }
-
-        canvas.SaveLayer();
-        draw();
-        using (var dusk = Brush.Down(bounds.Top, bounds.Bottom, night.Fade(0.10f), night.Fade(0.24f), night.Fade(0.62f)).Mode(SKBlendMode.SrcATop))
-            canvas.DrawPaint(dusk);
-        canvas.Restore();
     }
 }

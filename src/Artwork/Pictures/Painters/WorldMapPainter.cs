@@ -1,5 +1,7 @@
 using Artwork.Pictures.Charts;
 using Artwork.Pictures.Figures;
+using Artwork.Pictures.Painting;
+using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -121,8 +123,8 @@ internal sealed class WorldMapPainter : Painter
             chart.Canvas.DrawRect(SKRect.Create(chart.Size), marks);
         chart.Stroke(land, chart.GroundOf(Terrain.Sands).Fade(0.4f), 34);
         chart.Stroke(land, chart.GroundOf(Terrain.Sands), 16);
-        foreach (var place in ashore)
-            chart.Oval(Chart.PointOf(place) + new SKPoint(0, 4), 70, 26, chart.Colour(40, 0.72f, 0.2f).Fade(place.IsOnRoad ? 0.9f : 0.2f));
+        foreach (var place in ashore.Where(place => !place.IsOnRoad))
+            chart.Oval(Chart.PointOf(place) + new SKPoint(0, 4), 70, 26, chart.Colour(40, 0.72f, 0.2f).Fade(0.2f));
     }
 
     private static void DrawRiver(Chart chart, SKPoint[] river)
@@ -141,16 +143,41 @@ internal sealed class WorldMapPainter : Painter
             chart.Stroke([.. river[i..(i + 4)].Select(point => point + new SKPoint(chance.Next(-2, 3), 0))], chart.Colour(196, 0.80f, 0.18f).Fade(0.55f), 1.8f);
     }
 
+    /// <summary>Paved ways between the squares on which towns stand.</summary>
     private static void DrawRoads(Chart chart, SKPoint[][] roads)
     {
-        foreach (var road in roads)
-            chart.Stroke(road, chart.Colour(30, 0.36f, 0.2f), 19);
-        foreach (var road in roads)
+        const float Half = 7, Step = 6;
+        SKPoint[] squares = [.. chart.Places.Where(place => place.IsOnRoad && place.Terrain != Terrain.Sea).Select(place => Chart.PointOf(place) + new SKPoint(0, 4))];
+        SKColor grass = chart.Colour(80, 0.34f, 0.25f), edge = chart.Colour(28, 0.30f, 0.2f), earth = chart.Colour(36, 0.56f, 0.22f);
+        foreach (var (colour, room) in (ReadOnlySpan<(SKColor, float)>)[(grass.Fade(0.35f), 6), (edge, 2.4f), (earth, 0)])
         {
-            chart.Stroke(road, chart.Colour(42, 0.82f, 0.2f), 14);
-            for (int i = 0; i + 1 < road.Length; i += 3)
-                chart.Stroke([road[i], road[i + 1]], chart.Colour(32, 0.58f, 0.24f), 2);
+            Array.ForEach(squares, square => chart.Oval(square, 70 + room, 26 + room, colour));
+            Array.ForEach(roads, road => chart.Stroke(road, colour, 2 * (Half + room)));
         }
+
+        var mood = Mood.Of(0) with { Near = edge };
+        var stone = new Masonry(new Scene(chart.Canvas, chart.Size, mood, 0), Chart.Chance(10), chart.Colour(34, 0.64f, 0.2f), chart.Colour(40, 0.78f, 0.2f), chart.Colour(46, 0.92f, 0.16f));
+        foreach (var road in roads)
+            stone.Lay((along, across) => On(road, along / Step, across - Half), (road.Length - 1) * Step, Half * 2, Half * 2 / 3, (_, across) => 0.86f - 0.036f * across, 1.3f);
+        foreach (var square in squares)
+        {
+            // Rings of stones, flat as the ground is seen
+            for (int ring = 0; ring < 5; ring++)
+            {
+                float radius = 68 - ring * 12;
+                stone.Lay((along, down) => square + new SKPoint(MathF.Cos(along / radius) * (radius - down), MathF.Sin(along / radius) * (radius - down) * 0.37f), MathF.Tau * radius, 12, 12, (along, _) => 0.62f - 0.2f * MathF.Cos(along / radius), 1.1f);
+            }
+        }
+    }
+
+    /// <summary>A place on a line of points, or beside it.</summary>
+    private static SKPoint On(SKPoint[] line, float step, float aside)
+    {
+        int from = Math.Clamp((int)step, 0, line.Length - 2);
+        var way = line[Math.Min(from + 2, line.Length - 1)] - line[Math.Max(from - 1, 0)];
+        return line[from] + Times(line[from + 1] - line[from], step - from) + Times(new SKPoint(-way.Y, way.X), aside / way.Length);
+
+        static SKPoint Times(SKPoint point, float factor) => new(point.X * factor, point.Y * factor);
     }
 
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
@@ -183,13 +210,20 @@ internal sealed class WorldMapPainter : Painter
     private static void DrawLamps(Chart chart, SKPoint[][] roads)
     {
         var flame = chart.IsGloomy ? Colours.Of(4, 0.66f, 0.7f) : Colours.Of(46, 0.92f, 0.45f);
+        var iron = chart.Colour(270, 0.2f, 0.1f);
         foreach (var spot in roads.SelectMany(road => road[14..^12].Where((_, step) => step % 9 == 0)))
         {
             var (foot, head) = (spot + new SKPoint(10, -9), spot + new SKPoint(10, -32));
             chart.Glow(head, 17, flame.Fade(0.45f));
-            chart.Stroke([foot, head], chart.Colour(270, 0.2f, 0.1f), 2.5f);
-            chart.Oval(head, 5.5f, 6.5f, chart.Colour(270, 0.2f, 0.1f));
-            chart.Oval(head, 4, 5, flame);
+            chart.Stroke([foot, head], iron, 2.5f);
+            chart.Stroke([foot - new SKPoint(2.5f, 0), foot + new SKPoint(2.5f, 0)], iron, 2.5f);
+            using SKPath glass = Polygon.Of(At(-3, 4), At(3, 4), At(4, -4), At(-4, -4)), hood = Polygon.Of(At(-5.5f, -3.5f), At(0, -9), At(5.5f, -3.5f));
+            chart.Stroke(glass, iron, 3);
+            chart.Fill(glass, flame.Mix(SKColors.White, 0.3f));
+            chart.Stroke(hood, iron, 1.5f);
+            chart.Fill(hood, iron.Mix(flame, 0.25f));
+
+            SKPoint At(float across, float down) => head + new SKPoint(across, down);
         }
     }
 
@@ -199,8 +233,22 @@ internal sealed class WorldMapPainter : Painter
         foreach (var place in chart.Places.Where(place => place.Landmark != null))
         {
             var centre = Chart.PointOf(place) + Beside;
-            using var figure = new Figure(place.Landmark!, SKRect.Create(centre.X - Side / 2, centre.Y - Side * 0.7f, Side, Side));
-            figure.Draw(chart.Canvas, Tone.Find(chart.IsGloomy ? "grey" : "bone")!);
+            var (area, tone) = (SKRect.Create(centre.X - Side / 2, centre.Y - Side * 0.7f, Side, Side), Tone.Find(chart.IsGloomy ? "grey" : "bone")!);
+            if (WaysideFigure.Find(place.Landmark!, area, tone) is { } grown)
+            {
+                using var growth = grown;
+                growth.Draw(chart.Canvas, Lighting.DayOn(tone));
+                continue;
+            }
+
+            if (BuildingFigure.Find(place.Landmark!, area, tone) is { } building)
+            {
+                building.Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);
+                continue;
+            }
+
+            using var figure = new Figure(place.Landmark!, area);
+            figure.Draw(chart.Canvas, tone);
         }
     }
 }

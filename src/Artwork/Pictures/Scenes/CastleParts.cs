@@ -1,3 +1,4 @@
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -26,20 +27,53 @@ internal static class CastleParts
         Draw(scene, gate.X - size * GateSide, gate.Y, size);
     }
 
+    /// <summary>Towers in the haze behind the houses of a town.</summary>
     public static void City(Scene scene)
     {
         var chance = scene.Chance(40);
-        var stone = Masonry.Of(scene, chance, 0.22f);
-        scene.Paint(() =>
+        var (stone, foot) = (Masonry.Of(scene, chance, 0.22f), scene.Height * 0.765f);
+        scene.Site = new SKRect(0, foot - scene.Height * 0.2f, scene.Width, foot);
+        int towers = (int)(scene.Width / scene.Height * 7);
+        scene.Paint(new SKRect(0, foot - scene.Height * 0.45f, scene.Width, foot), () =>
         {
-            for (int i = 0; i < 26; i++)
+            for (int i = 0; i < towers; i++)
             {
-                float x = scene.Width * (i + chance.NextSingle() * 0.6f) / 26;
-                float half = scene.Height * (0.025f + 0.02f * chance.NextSingle());
-                float tall = scene.Height * (0.06f + 0.11f * chance.NextSingle());
-                DrawTower(stone, x, scene.Height * 0.76f, half, tall, 1 + i % 2, scene.Height * 0.014f);
+                float x = scene.Width * (i + 0.2f + chance.NextSingle() * 0.6f) / towers;
+                float half = scene.Height * (0.020f + 0.012f * chance.NextSingle());
+                float tall = scene.Height * (0.12f + 0.10f * chance.NextSingle());
+                DrawTower(stone, x, foot, half, tall, 1 + i % 2, scene.Height * 0.014f);
             }
         });
+
+        (string Glyph, string Roof)[] quarters = [("village", "orange"), ("medieval-village-01", "blue"), ("village", "violet"), ("medieval-village-01", "wood")];
+        // Each is painted once: a town has many.
+        float side = scene.Height * 0.19f;
+        var pictures = quarters.Select(quarter => Quarter(scene, quarter.Glyph, Tone.Find(quarter.Roof)!, side)).ToList();
+        // Two rows with haze between them, and room for a street in the middle
+        Row(scene.Height * 0.718f, side * 0.66f, scene.Height * 0.052f);
+        SkyParts.Mist(scene);
+        Row(foot, side, scene.Height * 0.112f);
+        pictures.ForEach(picture => picture.Dispose());
+
+        void Row(float level, float size, float street)
+        {
+            for (int i = 0; street + i * size * 0.8f < scene.Width / 2; i++)
+            {
+                for (int way = 0; way < 2; way++)
+                {
+                    float middle = scene.Width / 2 + (way * 2 - 1) * (street + size * (0.46f + 0.8f * i));
+                    scene.Canvas.DrawImage(pictures[(i * 3 + way) % pictures.Count], SKRect.Create(middle - size / 2, level - size * 0.95f + scene.Height * 0.003f * (i % 3), size, size), new SKSamplingOptions(SKFilterMode.Linear));
+                }
+            }
+        }
+    }
+
+    private static SKImage Quarter(Scene scene, string glyph, Tone roof, float side)
+    {
+        int pixels = (int)MathF.Ceiling(side * Brushwork.ZoomOf(scene.Canvas));
+        using var surface = SKSurface.Create(new SKImageInfo(pixels, pixels));
+        BuildingFigure.Find(glyph, SKRect.Create(pixels, pixels), roof)!.Draw(surface.Canvas, scene.Mood.Far.Mix(scene.Mood.Near, 0.5f));
+        return surface.Snapshot();
     }
 
     /// <summary>One high tower that reaches into the clouds.</summary>
@@ -88,7 +122,7 @@ internal static class CastleParts
         scene.Canvas.DrawRect(x - half * 1.6f, y + size * 2.2f, half * 3.2f, MathF.Max(1, size * 0.4f), sill);
     }
 
-    private static void Draw(Scene scene, float x, float foot, float size) => scene.Paint(() =>
+    private static void Draw(Scene scene, float x, float foot, float size) => scene.Paint(new SKRect(x - size * 1.25f, foot - size * 1.3f, x + size * 1.3f, foot + size * 0.47f), () =>
     {
         scene.Site = new SKRect(x - size, foot - size, x + size, foot);
         var (chance, course) = (scene.Chance(42), scene.Height * 0.0125f);
@@ -108,9 +142,9 @@ internal static class CastleParts
             DrawTower(near, x + tower.X * size, foot, tower.Half * size, tower.Height * size, tower.Roof ? 1 : 0, course);
         Gatehouse(near, x + size * GateSide, foot, size * 0.13f, course);
         Foot(scene, x, foot, size);
-    }, new SKRect(x - size * 1.25f, foot - size * 1.3f, x + size * 1.3f, foot + size * 0.47f));
+    });
 
-    private static void DrawTower(Masonry stone, float x, float foot, float half, float tall, int roof, float course)
+    public static void DrawTower(Masonry stone, float x, float foot, float half, float tall, int roof, float course)
     {
         var (tower, top) = (new RoundTower(stone, x, half, foot, course), foot - tall);
         tower.DrawWall(top);
@@ -130,7 +164,7 @@ internal static class CastleParts
         float rise = area.Height * 0.42f, slope = area.Width * 0.06f;
         scene.Ink(Polygon.Of(area), stone.Joint);
         scene.Ink(Polygon.Of([new(area.Left - 3, area.Top), new(area.Left + slope, area.Top - rise), new(area.Right - slope, area.Top - rise), new(area.Right + 3, area.Top)]), stone.Joint);
-        stone.Dyed(Tiles(scene), 0.62f).Lay(
+        stone.Tiles(Tiles(scene)).Lay(
             (along, down) => new(area.MidX + (along - area.Width / 2) * (1 - 2 * slope / area.Width * (1 - down / rise)), area.Top - rise + down),
             area.Width, rise, course, (along, _) => 0.30f + 0.3f * along / area.Width, 0.9f);
         stone.Lay((along, down) => new(area.Left + along, area.Top + down), area.Width, area.Height * 0.6f, course, (_, down) => 0.12f + 0.3f * down / area.Height);
@@ -139,7 +173,7 @@ internal static class CastleParts
     }
 
     /// <summary>The wall around all of it, which hides the feet of what stands behind.</summary>
-    private static void Curtain(Masonry stone, SKRect area, float course)
+    public static void Curtain(Masonry stone, SKRect area, float course)
     {
         var scene = stone.Scene;
         float tooth = course * 1.25f;
@@ -158,7 +192,7 @@ internal static class CastleParts
         scene.Canvas.DrawRect(area.Left, area.Top + course * 0.14f, area.Width, course * 1.3f, below);
     }
 
-    private static void Banner(Scene scene, SKPoint top, float half)
+    public static void Banner(Scene scene, SKPoint top, float half)
     {
         var cloth = scene.Mood.Cloth;
         SKPoint At(float across, float down) => top + new SKPoint(across * half, down * half);
@@ -170,7 +204,7 @@ internal static class CastleParts
     }
 
     /// <summary>Two towers with the gate between them, whose light falls on both.</summary>
-    private static void Gatehouse(Masonry stone, float x, float foot, float half, float course)
+    public static void Gatehouse(Masonry stone, float x, float foot, float half, float course)
     {
         var scene = stone.Scene;
         Curtain(stone, new SKRect(x - half * 0.9f, foot - half * 2.45f, x + half * 0.9f, foot), course);
@@ -215,7 +249,7 @@ internal static class CastleParts
 
     private static SKColor Cloth(Scene scene) => scene.Mood.Lamp.Mix(scene.Mood.Low, 0.4f);
 
-    private static void Gate(Scene scene, float x, float foot, float half)
+    public static void Gate(Scene scene, float x, float foot, float half)
     {
         using var builder = new SKPathBuilder();
         float top = foot - half * 1.95f;

@@ -48,22 +48,22 @@ internal static class Greenery
     public static void Tussocks(Scene scene, Random chance, IEnumerable<(SKPoint Foot, float Size)> places, SKColor land)
     {
         const int Blades = 9;
-        using SKPathBuilder dark = new(), light = new();
         float side = scene.Moon.X > scene.Width / 2 ? 1 : -1;
+        using SKPaint shade = Brush.Solid(land.Mix(scene.InkColour, 0.62f)), moonlight = Brush.Solid(land.Mix(scene.Mood.Moon, 0.16f));
+        // Each by itself: a path with all of them takes many times as long to fill.
         foreach (var (foot, size) in places)
         {
+            using SKPathBuilder dark = new(), light = new();
             for (int i = 0; i < Blades; i++)
             {
                 float aside = 2f * i / (Blades - 1) - 1, tall = size * (1.15f - 0.5f * aside * aside) * (0.6f + 0.5f * chance.NextSingle()), x = foot.X + aside * size;
                 (aside * side > 0.2f && i % 2 == 0 ? light : dark).AddPoly([new(x - size * 0.10f, foot.Y + size * 0.12f), new(x + aside * size * 0.2f, foot.Y - tall * 0.55f), new(x + aside * size * 0.75f, foot.Y - tall), new(x + size * 0.12f, foot.Y + size * 0.12f)], true);
             }
-        }
 
-        using SKPath shade = dark.Detach(), lit = light.Detach();
-        using (var paint = Brush.Solid(land.Mix(scene.InkColour, 0.62f)))
-            scene.Canvas.DrawPath(shade, paint);
-        using var moonlight = Brush.Solid(land.Mix(scene.Mood.Moon, 0.16f));
-        scene.Canvas.DrawPath(lit, moonlight);
+            using SKPath blades = dark.Detach(), lit = light.Detach();
+            scene.Canvas.DrawPath(blades, shade);
+            scene.Canvas.DrawPath(lit, moonlight);
+        }
     }
 
     /// <param name="haze">At 1 it is as far away as the horizon.</param>

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -41,7 +42,8 @@ internal static class LandParts
         }
     }
 
-    public static void Lake(Scene scene) => Water(scene, scene.Height * 0.70f);
+    /// <summary>It reaches as far as a castle or town that stands behind it.</summary>
+    public static void Lake(Scene scene) => Water(scene, scene.Site?.Bottom ?? scene.Height * 0.70f);
 
     /// <summary>Open water from the middle of the picture to the viewer, for what floats on it.</summary>
     public static void Sea(Scene scene) => Water(scene, scene.Height * 0.50f);
@@ -251,8 +253,10 @@ internal static class LandParts
     {
         using var side = Polygon.Of(corners);
         var bounds = side.Bounds;
-        using var paint = scene.Down(bounds.Top, bounds.Bottom, top, top.Mix(haze, 0.55f), haze);
-        scene.Canvas.DrawPath(side, paint);
+        using (var paint = scene.Down(bounds.Top, bounds.Bottom, top, top.Mix(haze, 0.55f), haze))
+            scene.Canvas.DrawPath(side, paint);
+        using var marks = Bristles.OverGround();
+        scene.Canvas.DrawPath(side, marks);
     }
 
     private static void Crystal(Scene scene, float x, float foot, float tall, float half, float lean)

@@ -19,8 +19,13 @@ internal sealed record Masonry(Scene Scene, Random Chance, SKColor Shade, SKColo
         SKColor Far(SKColor colour) => colour.Mix(mood.Middle.Mix(mood.Low, 0.5f), haze);
     }
 
+    /// <summary>What the roofs on these walls are laid of; else it is stone in the colour that they ask for.</summary>
+    public Masonry? Roof { get; init; }
+
     /// <summary>The same light on another material.</summary>
     public Masonry Dyed(SKColor dye, float share) => this with { Shade = Shade.Mix(dye.Mix(Scene.Mood.Near, 0.72f), share), Body = Body.Mix(dye.Mix(Scene.Mood.Near, 0.35f), share), Lit = Lit.Mix(dye, share) };
+
+    public Masonry Tiles(SKColor dye) => Roof ?? Dyed(dye, 0.62f);
 
     /// <summary>What is seen between the stones.</summary>
     public SKColor Joint => Shade.Mix(Scene.InkColour, 0.35f);

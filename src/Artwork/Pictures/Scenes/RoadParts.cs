@@ -12,6 +12,14 @@ internal static class RoadParts
         var (middle, horizon) = (scene.Width / 2, scene.Height * 0.671f);
         float depth = scene.Height - horizon;
         SKPoint At(float across, float down) => new(middle + across * depth * 1.2f * down, horizon + depth * down);
+        scene.Canvas.Save();
+        if (scene.IsIndoors)
+        {
+            // It comes out of a gate in the wall.
+            float floor = scene.Height * RoomParts.FloorLine;
+            CastleParts.Gate(scene, middle, floor, (floor - horizon) * 1.2f * 1.75f);
+            scene.Canvas.ClipRect(new SKRect(0, floor, scene.Width, scene.Height));
+        }
 
         var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.25f);
         var chance = scene.Chance(30);
@@ -24,6 +32,7 @@ internal static class RoadParts
         new Masonry(scene, chance, stone.Mix(scene.Mood.Near, 0.72f), stone.Mix(scene.Mood.Near, 0.36f), stone.Mix(scene.Mood.Lamp, 0.12f)).Lay(
             (along, deep) => At(along / row / 5 - 1, Down(Rows - deep / row)), row * 10, row * Rows, row,
             (along, deep) => 0.62f - 0.42f * deep / row / Rows - 0.10f * MathF.Abs(along / row / 5 - 1), 1.3f);
+        scene.Canvas.Restore();
         if (scene.IsIndoors)
             return;
         Greenery.Tussocks(scene, chance, Enumerable.Range(0, 64).Select(i =>

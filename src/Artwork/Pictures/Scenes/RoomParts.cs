@@ -13,7 +13,7 @@ internal static class RoomParts
         ("crown", "gold"), ("skull-crack", "bone"), ("beer-stein", "orange"), ("amphora", "bronze"), ("old-lantern", "gold"), ("health-potion", "red"),
     ];
 
-    private const float FloorLine = 0.74f;
+    public const float FloorLine = 0.74f;
 
     private static readonly SKColor Oak = SKColor.Parse("5E3A22");
 

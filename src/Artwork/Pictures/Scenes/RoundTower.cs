@@ -67,7 +67,7 @@ internal sealed class RoundTower(Masonry stone, float x, float half, float foot,
             outline.Add(new(x - Reach(tall * i / 8), top.Y + tall * i / 8));
         scene.Ink(Polygon.Of([.. outline]), stone.Joint);
 
-        var roof = stone.Dyed(tiles, 0.62f);
+        var roof = stone.Tiles(tiles);
         // Rows of tiles narrow towards the tip, so each is laid by itself.
         float row = course * 0.95f;
         for (float down = row; down < tall + 1; down += row)

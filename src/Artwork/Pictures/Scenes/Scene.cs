@@ -54,13 +54,17 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     }
 
     /// <summary>Draws a part and leaves the marks of a broad brush on it.</summary>
-    /// <param name="area">What it fills at most; the whole picture if none is given.</param>
-    public void Paint(Action draw, SKRect? area = null)
+    public void Paint(Action draw) => Paint(new SKRect(0, 0, Width, Height), draw);
+
+    /// <summary>The same for a part that keeps within an area, which is quicker.</summary>
+    public void Paint(SKRect area, Action draw)
     {
-        var part = area ?? new SKRect(0, 0, Width, Height);
-        Canvas.SaveLayer(part, null);
+        Canvas.Save();
+        Canvas.ClipRect(area);
+        Canvas.SaveLayer(area, null);
         draw();
-        Bristles.Mark(Canvas, part);
+        Bristles.Mark(Canvas, area);
+        Canvas.Restore();
         Canvas.Restore();
     }
 

@@ -7,8 +7,10 @@ internal static class WoodParts
 {
     public static void Forest(Scene scene)
     {
-        Row(scene, 25, 0.73f, 0.15f, scene.Mood.Far.Mix(scene.Mood.Near, 0.45f), scene.Mood.Far.Mix(scene.Mood.Low, 0.2f));
-        Row(scene, 26, 0.87f, 0.21f, scene.Mood.Near.Mix(scene.Mood.Far, 0.22f), scene.Mood.Near);
+        // Roofs look out over the trees before a town.
+        var (down, tall) = scene.Site == null ? (0, 1f) : (0.055f, 0.7f);
+        Row(scene, 25, 0.73f + down, 0.15f * tall, scene.Mood.Far.Mix(scene.Mood.Near, 0.45f), scene.Mood.Far.Mix(scene.Mood.Low, 0.2f));
+        Row(scene, 26, 0.87f + down, 0.21f * tall, scene.Mood.Near.Mix(scene.Mood.Far, 0.22f), scene.Mood.Near);
     }
 
     /// <summary>Tall trees in the haze behind a clearing.</summary>

@@ -20,7 +20,12 @@ public class StoryBoardView : Component
         dialog.SetContent(StoryBoardMediator.LineOf(text), withAnim, nextArrow: true);
     }
 
-    protected override void Created() => dialog = dialogPrefab.Copy(dialogRoot);
+    protected override void Created()
+    {
+        dialog = dialogPrefab.Copy(dialogRoot);
+        // On a wide screen the picture behind them is larger.
+        scenes.ForEach(static scene => scene.LocalScale = Vector3.One * MathF.Max(1, (float)Screen.Width / Screen.UsualWidth));
+    }
 
     private void OnClick() => nextHandler?.Invoke(Object);
 }

@@ -1,0 +1,120 @@
+using Artwork.Pictures.Painting;
+using SkiaSharp;
+
+namespace Artwork.Pictures.Scenes;
+
+/// <summary>A building for a map or a landscape, of the same stones and tiles as all places.</summary>
+internal sealed partial class BuildingFigure
+{
+    // Of a square of 200 x 200.
+    private const float Side = 200, Middle = 100, Foot = 190, Course = 8;
+
+    /// <summary>The height of the land that it would stand in, on which the lines depend.</summary>
+    private const float Land = 640;
+
+    private static readonly SKColor Night = SKColor.Parse("35204A"), Sun = SKColor.Parse("FFF6E0"), Lamp = SKColor.Parse("FFC94F"), Grey = SKColor.Parse("B4ABB0"), Ink = SKColor.Parse("20132C"), Ember = SKColor.Parse("5A2230");
+
+    /// <summary>How an outline is built, and whether a lit gate stands in the middle of its foot.</summary>
+    private static readonly Dictionary<string, (Action<Masonry> Build, bool HasGate)> plans = new()
+    {
+        ["medieval-gate"] = (DrawCastle, true),
+        ["white-tower"] = (DrawKeep, true),
+        ["locked-fortress"] = (DrawFortress, true),
+        ["hill-fort"] = (DrawHillFort, false),
+        ["castle-ruins"] = (DrawRuin, true),
+        ["guarded-tower"] = (DrawHighTower, true),
+        ["stone-tower"] = (DrawWatchtower, true),
+        ["defensive-wall"] = (DrawWall, false),
+        ["village"] = (DrawVillage, false),
+        ["medieval-village-01"] = (DrawTown, false),
+        ["barracks"] = (DrawBarracks, false),
+        ["windmill"] = (DrawMill, true),
+        ["lighthouse"] = (DrawLighthouse, false),
+        ["stone-bridge"] = (DrawBridge, false),
+        ["dungeon-gate"] = (DrawArch, false),
+        ["greek-temple"] = (DrawTemple, false),
+        ["ancient-ruins"] = (DrawFallenTemple, false),
+        ["ancient-columns"] = (DrawColumns, false),
+    };
+
+    private readonly (Action<Masonry> Build, bool HasGate) plan;
+    private readonly SKRect area;
+    private readonly Tone own;
+
+    private BuildingFigure((Action<Masonry> Build, bool HasGate) plan, SKRect area, Tone own)
+    {
+        this.plan = plan;
+        this.own = own;
+        float side = MathF.Min(area.Width, area.Height);
+        this.area = SKRect.Create(area.MidX - side / 2, area.Bottom - side, side, side);
+        Bounds = SKRect.Create(this.area.Left + side * 0.06f, this.area.Top + side * 0.04f, side * 0.88f, side * Foot / Side - side * 0.04f);
+    }
+
+    public SKRect Bounds { get; }
+
+    /// <summary>What an outline shows, if we build it.</summary>
+    public static BuildingFigure? Find(string glyph, SKRect area, Tone own) => plans.TryGetValue(glyph, out var plan) ? new BuildingFigure(plan, area, own) : null;
+
+    /// <param name="night">Its colour, if the building stands in one. Then light falls out of its gate, and bushes at its foot are seen.</param>
+    public void Draw(SKCanvas canvas, SKColor? night = null)
+    {
+        int pixels = (int)MathF.Ceiling(area.Width * Brushwork.ZoomOf(canvas));
+        using var surface = SKSurface.Create(new SKImageInfo(pixels, pixels));
+        surface.Canvas.Scale(pixels / Side);
+        surface.Canvas.ClipRect(new SKRect(0, 0, Side, Foot + 1));
+        Build(surface.Canvas, night);
+        using var building = surface.Snapshot();
+        using var silhouette = Silhouette(building);
+        // Laid around it, it gives the line of ink that all figures have. Spreading it by a filter takes twenty times as long.
+        const int Ways = 12;
+        float line = area.Width * 0.011f;
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear);
+        for (int i = 0; i < Ways; i++)
+        {
+            var away = Light.Around(SKPoint.Empty, line, MathF.Tau * i / Ways);
+            canvas.DrawImage(silhouette, SKRect.Create(area.Left + away.X, area.Top + away.Y, area.Width, area.Height), smooth);
+        }
+
+        canvas.DrawImage(building, area, smooth);
+        if (night == null || !plan.HasGate)
+            return;
+        canvas.Save();
+        canvas.Scale(1, 0.22f, area.MidX, Bounds.Bottom);
+        Light.Glow(canvas, new SKPoint(area.MidX, Bounds.Bottom), area.Width * 0.2f, Lamp.Fade(0.5f));
+        canvas.Restore();
+    }
+
+    private static SKImage Silhouette(SKImage building)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(building.Width, building.Height));
+        // What is mere light has none.
+        using var solid = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, Ink.Red / 255f, 0, 0, 0, 0, Ink.Green / 255f, 0, 0, 0, 0, Ink.Blue / 255f, 0, 0, 0, 4, -2.4f]);
+        using var paint = new SKPaint { ColorFilter = solid };
+        surface.Canvas.DrawImage(building, 0, 0, SKSamplingOptions.Default, paint);
+        return surface.Snapshot();
+    }
+
+    private void Build(SKCanvas canvas, SKColor? night)
+    {
+        SKColor wall = In(Grey.Mix(own.Base, 0.22f), 0.40f), shade = In(Night, 0.35f), sun = In(Sun, 0.45f);
+        var mood = new Mood(shade, shade, wall, wall, shade, sun, Lamp, In(own.Base, 0.35f));
+        var scene = new Scene(canvas, new SKSize(Side, Land), mood, 7) { Moon = new SKPoint(night == null ? -Land : Land, 0) };
+        var stone = new Masonry(scene, new Random(5), wall.Mix(shade, 0.62f), wall.Mix(shade, 0.18f), wall.Mix(sun, 0.45f));
+        plan.Build(stone with { Roof = stone with { Shade = In(own.Dark.Mix(Night, 0.35f), 0.4f), Body = In(own.Base.Mix(own.Dark, 0.45f), 0.4f), Lit = In(own.Base.Mix(own.Light, 0.3f), 0.4f) } });
+        for (int i = 0; night != null && plan.HasGate && i < 14; i++)
+        {
+            // Beside the middle, where a road may end
+            float aside = 34 + 62 * (i / 2 + stone.Chance.NextSingle()) / 7;
+            Greenery.Bush(scene, stone.Chance, new SKPoint(Middle + (i % 2 == 0 ? -aside : aside), Foot), 4 + 4 * stone.Chance.NextSingle(), 0);
+        }
+
+        SKColor In(SKColor day, float share) => night is { } dusk ? day.Mix(dusk, share) : day;
+    }
+
+    /// <summary>A colour as it is in the light of day or of the moon.</summary>
+    private static SKColor Lit(Scene scene, string colour)
+    {
+        var (own, light) = (SKColor.Parse(colour), scene.Mood.Moon);
+        return new((byte)(own.Red * light.Red / 255), (byte)(own.Green * light.Green / 255), (byte)(own.Blue * light.Blue / 255));
+    }
+}
