@@ -141,13 +141,18 @@ internal static class LandParts
             float x = scene.Width * (i + chance.NextSingle()) / 16;
             float middle = MathF.Abs(x / scene.Width * 2 - 1);
             float tall = scene.Height * (0.05f + 0.25f * middle * middle * (0.5f + chance.NextSingle() * 0.5f));
-            float lean = (chance.NextSingle() - 0.5f) * 30;
-            Light.Glow(scene.Canvas, new SKPoint(x, scene.Height * 0.97f), tall * 0.9f, scene.Mood.Low.Fade(0.45f));
-            // Small ones grow at the foot of each.
-            Crystal(scene, x - tall * 0.16f, scene.Height * 0.985f, tall * (0.45f + 0.2f * chance.NextSingle()), tall * 0.10f, lean - 24);
-            Crystal(scene, x + tall * 0.18f, scene.Height * 0.985f, tall * (0.35f + 0.2f * chance.NextSingle()), tall * 0.09f, lean + 26);
-            Crystal(scene, x, scene.Height * 0.99f, tall, tall * 0.16f, lean);
+            CrystalGroup(scene, chance, new SKPoint(x, scene.Height * 0.985f), tall);
         }
+    }
+
+    /// <summary>A crystal with small ones at its foot, which glow.</summary>
+    public static void CrystalGroup(Scene scene, Random chance, SKPoint foot, float tall)
+    {
+        float lean = (chance.NextSingle() - 0.5f) * 30;
+        Light.Glow(scene.Canvas, foot - new SKPoint(0, tall * 0.06f), tall * 0.9f, scene.Mood.Low.Fade(0.45f));
+        Crystal(scene, foot.X - tall * 0.16f, foot.Y, tall * (0.45f + 0.2f * chance.NextSingle()), tall * 0.10f, lean - 24);
+        Crystal(scene, foot.X + tall * 0.18f, foot.Y, tall * (0.35f + 0.2f * chance.NextSingle()), tall * 0.09f, lean + 26);
+        Crystal(scene, foot.X, foot.Y + tall * 0.02f, tall, tall * 0.16f, lean);
     }
 
     /// <summary>A smooth line of hills: a few waves of different length laid over each other.</summary>

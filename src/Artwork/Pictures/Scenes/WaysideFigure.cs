@@ -25,6 +25,8 @@ internal sealed class WaysideFigure : LayeredFigure
             AddReeds(own.Base.Mix(SKColor.Parse("5E8E4E"), 0.6f));
         else if (glyph == "wheat")
             AddWheat(own.Base.Mix(SKColor.Parse("E0B24C"), 0.75f));
+        else if (glyph == "crystal-growth")
+            AddCrystals(own.Base.Mix(own.Light, 0.3f));
         else
             AddStones(own.Base.Mix(SKColor.Parse("8C8694"), 0.5f));
         var whole = layers.Bounds;
@@ -33,7 +35,7 @@ internal sealed class WaysideFigure : LayeredFigure
 
     /// <summary>What an outline shows, if we paint it.</summary>
     public static WaysideFigure? Find(string glyph, SKRect area, Tone own) =>
-        glyph is "oak" or "pine-tree" or "dead-wood" or "reed" or "wheat" or "stone-pile" or "rock" ? new WaysideFigure(glyph, area, own) : null;
+        glyph is "oak" or "pine-tree" or "dead-wood" or "reed" or "wheat" or "crystal-growth" or "stone-pile" or "rock" ? new WaysideFigure(glyph, area, own) : null;
 
     protected override void DrawFeatures(SKCanvas canvas)
     {
@@ -145,6 +147,22 @@ internal sealed class WaysideFigure : LayeredFigure
 
             layers.Add(Curves.Closed([.. ear]), colour, 0.8f);
             layers.Cut(Curves.Open(neck, Limb.Towards(neck, tip, 0.5f), tip), 0.6f);
+        }
+    }
+
+    /// <summary>Crystals that have grown from one root, the tallest in the middle. Each has a bright, a plain and a dark face.</summary>
+    private void AddCrystals(SKColor glass)
+    {
+        foreach (var (foot, lean, tall, half, dim) in (ReadOnlySpan<(float, float, float, float, float)>)[
+            (-14, -24, 96, 10, 0.30f), (18, 20, 104, 11, 0.24f), (-30, -46, 62, 9, 0.20f), (34, 44, 66, 9, 0.16f), (0, -4, 132, 14, 0.04f), (-17, -16, 58, 9, 0.06f), (18, 15, 50, 8, 0), (-40, -58, 34, 7, 0.1f), (42, 60, 36, 7, 0.08f)])
+        {
+            SKPoint At(float across, float up) => Limb.From(Limb.From(new(foot, 52), lean - 90, up * tall), lean, across * half);
+            layers.Add(Polygon.Of([At(-0.9f, -0.06f), At(-1, 0.78f), At(-0.1f, 1), At(1, 0.74f), At(0.9f, -0.06f)]), glass.Mix(Shade, dim));
+            SKPoint ridge = At(0.25f, 0.70f), root = At(0.25f, -0.06f);
+            layers.Tint(Polygon.Of([At(-1.2f, -0.1f), At(-1.2f, 0.8f), At(-0.1f, 1.05f), ridge, root]), SKColors.White.Fade(0.26f));
+            layers.Tint(Polygon.Of([ridge, At(-0.1f, 1.05f), At(1.2f, 0.76f)]), SKColors.White.Fade(0.42f));
+            layers.Tint(Polygon.Of([ridge, At(1.2f, 0.74f), At(1.2f, -0.1f), root]), Shade.Fade(0.30f));
+            layers.Cut(Curves.Open(ridge, Limb.Towards(ridge, root, 0.5f), root), 0.6f);
         }
     }
 
