@@ -7,6 +7,9 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>What grows or lies near the viewer, painted in layers as those are who walk past it.</summary>
 internal sealed class WaysideFigure : LayeredFigure
 {
+    /// <summary>A pine under snow, which no outline shows.</summary>
+    public const string SnowyPine = "snowy-pine";
+
     private static readonly SKColor Shade = SKColor.Parse("2A1040"), Bark = SKColor.Parse("7A5440");
 
     private readonly Random chance;
@@ -17,8 +20,8 @@ internal sealed class WaysideFigure : LayeredFigure
         var leaves = own.Base.Mix(SKColor.Parse("4E8A4A"), own == Tone.Find("orange") || own == Tone.Find("green") ? 0.1f : 0.6f);
         if (glyph == "oak")
             AddOak(leaves);
-        else if (glyph == "pine-tree")
-            AddPine(leaves);
+        else if (glyph is "pine-tree" or SnowyPine)
+            AddPine(leaves, isSnowy: glyph == SnowyPine);
         else if (glyph == "dead-wood")
             AddDeadTree(own.Base.Mix(Bark, 0.55f));
         else if (glyph == "reed")
@@ -35,7 +38,7 @@ internal sealed class WaysideFigure : LayeredFigure
 
     /// <summary>What an outline shows, if we paint it.</summary>
     public static WaysideFigure? Find(string glyph, SKRect area, Tone own) =>
-        glyph is "oak" or "pine-tree" or "dead-wood" or "reed" or "wheat" or "crystal-growth" or "stone-pile" or "rock" ? new WaysideFigure(glyph, area, own) : null;
+        glyph is "oak" or "pine-tree" or SnowyPine or "dead-wood" or "reed" or "wheat" or "crystal-growth" or "stone-pile" or "rock" ? new WaysideFigure(glyph, area, own) : null;
 
     protected override void DrawFeatures(SKCanvas canvas)
     {
@@ -54,7 +57,7 @@ internal sealed class WaysideFigure : LayeredFigure
             Foliage.AddClump(layers, 1, x, y, size, leaves);
     }
 
-    private void AddPine(SKColor needles)
+    private void AddPine(SKColor needles, bool isSnowy)
     {
         const int Tiers = 6, Tips = 7;
         layers.Add(Curves.Closed(new(-5, 20), new(-6, 44), new(-14, 55), new(0, 52), new(14, 55), new(6, 44), new(5, 20)), Bark);
@@ -70,6 +73,8 @@ internal sealed class WaysideFigure : LayeredFigure
 
             skirt.Add(new(-half * 0.45f, foot - 14));
             layers.Add(Curves.Closed([.. skirt]), needles.Mix(Shade, 0.26f - 0.04f * tier), 0.9f);
+            if (isSnowy)
+                layers.Tint(Polygon.Of([new(0, top - 9), .. Enumerable.Range(0, 9).Select(i => new SKPoint(half * (1.15f - i * 0.2875f), foot + 1 - (i % 2 == 0 ? 0 : 7) - 0.06f * half * MathF.Abs(4 - i)))]), SKColor.Parse("EEF4FF").Fade(0.92f));
         }
     }
 
