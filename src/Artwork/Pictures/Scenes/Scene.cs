@@ -55,12 +55,18 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     }
 
     /// <summary>Draws a part and leaves the marks of a broad brush on it.</summary>
-    public void Paint(Action draw)
+    public void Paint(Action draw) => Paint(new SKRect(0, 0, Width, Height), draw);
+
+    /// <summary>The same for a part that keeps within an area, which is quicker.</summary>
+    public void Paint(SKRect area, Action draw)
     {
-        Canvas.SaveLayer();
+        Canvas.Save();
+        Canvas.ClipRect(area);
+        Canvas.SaveLayer(area, null);
         draw();
         using (var marks = Bristles.Over(isLying: false))
-            Cover(marks);
+            Canvas.DrawRect(area, marks);
+        Canvas.Restore();
         Canvas.Restore();
     }
 
