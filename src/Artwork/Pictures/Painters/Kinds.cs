@@ -68,8 +68,6 @@ internal static class Kinds
         ["rampart"] = new RampartPainter(),
         ["bulwark"] = new BulwarkPainter(hasGate: false),
         ["gatehouse"] = new BulwarkPainter(hasGate: true),
-        ["watchtower"] = new SettlementPainter(isTower: true),
-        ["houses"] = new SettlementPainter(isTower: false),
         ["fog"] = new FogPainter(),
         ["fade"] = new FadePainter(),
         ["chestlid"] = new ChestPainter(isLid: true),
