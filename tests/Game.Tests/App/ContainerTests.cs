@@ -195,6 +195,18 @@ public class ContainerTests : MainSceneTest
     }
 
     [Fact]
+    public void HintsKeepOffTheEdgesOfFrames()
+    {
+        DataStr.initData(new Dictionary<string, object?> { ["hint"] = "Two biscuits." });
+        var frame = new ViewObject("Frame", Container.uiRoot.Object) { LocalPosition = new Vector3(0, Screen.Height / 2 - 220, 0), LocalScale = new Vector3(600, 400, 1) }.Add<Sprite>();
+        (frame.SpriteName, frame.Kind) = ("panel", SpriteKind.Sliced);
+        Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
+
+        Box2 hint = Bounds.InWorld(Hints.ground.Object), edge = Bounds.InWorld(frame.Object);
+        Assert.True(edge.Contains(hint) || !edge.Overlaps(hint));
+    }
+
+    [Fact]
     public void TheToolTipFitsItsText()
     {
         MainContainer.ShowTooltip("Hm", Container.uiRoot.Object, new Vector3(10, 20, 0));

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -8,7 +9,7 @@ namespace Artwork.Pictures.Painters;
 /// </summary>
 internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
 {
-    private const int CoursesOfStorey = 6, StonesOfStorey = 11, Merlons = 7;
+    private const int CoursesOfStorey = 6, Merlons = 7;
 
     /// <summary>How much narrower a storey is than its ledge, on each side.</summary>
     private const float Overhang = 0.02f;
@@ -22,35 +23,63 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var stone = subject.Tone("stone");
+        var tone = subject.Tone("stone");
         var chance = new Random(subject.Seed);
         var area = SKRect.Create(size);
         if (shape == Shape.Flat)
         {
-            DrawFlat(canvas, area, stone, chance);
+            DrawFlat(canvas, area, tone, chance);
             return;
         }
 
         if (shape == Shape.Standing)
         {
-            DrawStanding(canvas, area, stone, chance);
+            DrawStanding(canvas, area, tone, chance);
             return;
         }
 
-        float course = size.Height / CoursesOfStorey;
-        var body = SKRect.Inflate(area, -size.Width * Overhang, 0);
-        for (int i = shape == Shape.Battlements ? 3 : 0; i < CoursesOfStorey - 1; i++)
-            DrawCourse(canvas, SKRect.Create(body.Left, i * course, body.Width, course), StonesOfStorey, i % 2 / 2f, stone, chance);
-        for (int i = 0; shape == Shape.Battlements && i < 2 * Merlons - 1; i += 2)
+        // Joints and outlines are as thick as in a picture of the whole screen.
+        var scene = new Scene(canvas, new SKSize(size.Width, 720), Mood.Of(subject.Look.Hue ?? 262), subject.Seed);
+        // The lamps of the town below light it up.
+        var far = scene.Mood.Far;
+        var stone = new Masonry(scene, chance, far.Mix(scene.Mood.Near, 0.52f), far.Mix(scene.Mood.Moon, 0.07f), far.Mix(scene.Mood.Moon, 0.32f));
+        scene.Paint(() => DrawTower(stone, area, hasBattlements: shape == Shape.Battlements));
+    }
+
+    /// <summary>Each storey ends on a ledge, which throws its shadow on the one below.</summary>
+    private static void DrawTower(Masonry stone, SKRect area, bool hasBattlements)
+    {
+        var scene = stone.Scene;
+        float course = area.Height / CoursesOfStorey, ledge = area.Bottom - course, top = hasBattlements ? 3 * course : 0;
+        var body = new SKRect(area.Width * Overhang, top, area.Width * (1 - Overhang), ledge);
+        scene.Ink(Polygon.Of(new SKRect(body.Left, hasBattlements ? top : -9, body.Right, area.Bottom)), stone.Joint);
+        Lay(body, course * 0.72f, 2);
+        using (var shade = Brush.Down(0, course * 0.9f, scene.InkColour.Fade(0.7f), scene.InkColour.Fade(0)))
+            scene.Canvas.DrawRect(body.Left, 0, hasBattlements ? 0 : body.Width, course, shade);
+        for (int i = 0; hasBattlements && i < Merlons; i++)
         {
-            float left = Bend(body, i / (2f * Merlons - 1)), right = Bend(body, (i + 1) / (2f * Merlons - 1));
-            DrawStone(canvas, new SKRect(left, 1.5f * course, right, 3 * course), stone, chance);
+            var merlon = new SKRect(Bend(body, 2 * i / (2f * Merlons - 1)), 1.5f * course, Bend(body, (2 * i + 1) / (2f * Merlons - 1)), 3 * course);
+            float light = LightAt((2 * i + 0.5f) / (2f * Merlons - 1));
+            scene.Ink(Polygon.Of(merlon), stone.Joint);
+            stone.Lay((along, down) => new(merlon.Left + along, merlon.Top + down), merlon.Width, merlon.Height, course * 0.75f, (_, _) => light, 1.4f);
+            using var edge = Brush.Solid(stone.Lit.Fade(0.3f + 0.6f * MathF.Max(0, light)));
+            scene.Canvas.DrawRect(merlon.Left, merlon.Top, merlon.Width, 3, edge);
         }
 
-        DrawCourse(canvas, SKRect.Create(0, size.Height - course, size.Width, course), 2 * StonesOfStorey, 0, stone with { Dark = stone.Base }, chance);
-        var night = SKColor.Parse("120C24");
-        using var rounding = Brush.Linear(new(0, 0), new(size.Width, 0), night.Fade(0.85f), night.Fade(0.3f), night.Fade(0.15f), night.Fade(0.45f), night.Fade(0.9f));
-        canvas.DrawRect(area, rounding.Mode(SKBlendMode.SrcATop));
+        var rim = new SKRect(0, ledge + course * 0.2f, area.Right, area.Bottom - course * 0.12f);
+        for (float share = 0.02f; share < 1; share += 0.064f)
+            scene.Ink(Polygon.Of(new SKRect(Bend(body, share), ledge + course * 0.5f, Bend(body, share + 0.034f), area.Bottom + 9)), stone.In(LightAt(share) - 0.25f));
+        scene.Ink(Polygon.Of(rim), stone.Joint);
+        Lay(rim, rim.Height, 2.6f);
+
+        void Lay(SKRect wall, float row, float length)
+        {
+            float way = wall.Width * 1.35f;
+            stone.Lay((along, down) => new(Bend(wall, along / way), wall.Top + down), way, wall.Height, row, (along, _) => LightAt(along / way), length);
+        }
+
+        // The moon stands on the right.
+        static float LightAt(float share) => 0.74f * MathF.Cos((share - 0.66f) * 2.4f) - 0.04f;
     }
 
     private static void DrawFlat(SKCanvas canvas, SKRect area, Tone stone, Random chance)
@@ -81,12 +110,6 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
             DrawStone(canvas, SKRect.Create(i % across * area.Width / across, i / across * top.Height / along, area.Width / across, top.Height / along), lit, chance);
         using var edge = Brush.Solid(stone.Edge).Line(2);
         canvas.DrawRect(SKRect.Inflate(area, -1, -1), edge);
-    }
-
-    private static void DrawCourse(SKCanvas canvas, SKRect course, int stones, float shift, Tone stone, Random chance)
-    {
-        for (float i = -shift; i < stones; i++)
-            DrawStone(canvas, new SKRect(Bend(course, i / stones), course.Top, Bend(course, (i + 1) / stones), course.Bottom), stone, chance);
     }
 
     /// <summary>Stones get narrower towards the edges, where the wall turns away.</summary>

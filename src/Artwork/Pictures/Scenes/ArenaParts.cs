@@ -19,7 +19,7 @@ internal static class ArenaParts
     {
         var chance = scene.Chance(62);
         var stone = Masonry.Of(scene, chance, 0.06f);
-        scene.Paint(() =>
+        scene.Paint(new SKRect(0, scene.Height * 0.08f, scene.Width, scene.Height * 0.80f), () =>
         {
             DrawGallery(scene, chance);
             DrawWall(scene, stone);

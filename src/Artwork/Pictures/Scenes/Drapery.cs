@@ -23,11 +23,11 @@ internal sealed class Drapery(Scene scene, SKColor cloth, SKColor light)
         const int Folds = 4;
         var dyed = new Drapery(scene, scene.Mood.Cloth.Mix(scene.Mood.Low, 0.35f), scene.Mood.Moon);
         float half = scene.Height * 0.067f, tall = scene.Height * 0.50f;
-        scene.Paint(() =>
+        foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.85f])
         {
-            foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.85f])
+            float x = scene.Width * place;
+            scene.Paint(new SKRect(x - half * 1.5f, 0, x + half * 1.8f, tall * 1.08f), () =>
             {
-                float x = scene.Width * place;
                 using (var shade = Brush.Solid(scene.InkColour.Fade(0.5f)).Blur(scene.Height * 0.010f))
                     scene.Canvas.DrawRect(x - half * 0.9f, 0, half * 2.1f, tall, shade);
                 SKPoint At(float across, float down) => new(x + (across * 2 - 1) * half, down * (tall - scene.Height * 0.07f * MathF.Abs(across * 2 - 1)));
@@ -40,8 +40,8 @@ internal sealed class Drapery(Scene scene, SKColor cloth, SKColor light)
                     scene.Canvas.DrawPath(emblem, ink);
                 using var thread = Brush.Linear(new(x - half, 0), new(x + half, 0), gold.Mix(SKColors.White, 0.25f), gold, gold.Mix(scene.Mood.Near, 0.5f));
                 scene.Canvas.DrawPath(emblem, thread);
-            }
-        });
+            });
+        }
     }
 
     /// <summary>Curtains that are tied back, so that the middle stays free. Measures are shares of the picture's height.</summary>
@@ -52,7 +52,7 @@ internal sealed class Drapery(Scene scene, SKColor cloth, SKColor light)
             scene.Canvas.Save();
             if (isMirrored)
                 scene.Canvas.Scale(-1, 1, scene.Width / 2, 0);
-            scene.Paint(() =>
+            scene.Paint(new SKRect(0, 0, scene.Height * wide * 1.05f, scene.Height), () =>
             {
                 Hang((across, down) => Scaled(wide * (across * Reach(down) - 0.04f), down * 1.02f - 0.01f), folds);
                 DrawCord(Scaled(wide * -0.04f, tie - 0.012f), Scaled(wide * Reach(tie), tie + 0.008f));

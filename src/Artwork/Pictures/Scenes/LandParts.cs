@@ -23,23 +23,49 @@ internal static class LandParts
 
     public static void Ground(Scene scene) => Hills(scene, 24, 0.88f, 0.022f, scene.Mood.Near, scene.Mood.Near.Mix(SKColors.Black, 0.5f));
 
-    /// <summary>Open ground from the middle of the picture to the viewer, for those who stand in it.</summary>
+    /// <summary>Open ground from the middle of the picture to the viewer, for those who stand in it. Mushrooms and stones keep to its sides.</summary>
     public static void Clearing(Scene scene)
     {
         var chance = scene.Chance(25);
         var grass = Colours.Of(98, 0.27f, 0.34f);
         var (far, near) = (grass.Mix(scene.Mood.Far, 0.45f), grass.Mix(scene.Mood.Near, 0.55f));
-        using (var ground = scene.Below(x => scene.Height * (0.50f + 0.012f * MathF.Sin(x / scene.Height * 3.1f) + 0.004f * MathF.Sin(x / scene.Height * 11)), scene.Height * 0.02f))
+        float Edge(float x) => scene.Height * (0.50f + 0.012f * MathF.Sin(x / scene.Height * 3.1f) + 0.004f * MathF.Sin(x / scene.Height * 11));
+        using (var ground = scene.Below(Edge, scene.Height * 0.02f))
+        {
             scene.Spread(ground, far, far.Mix(near, 0.6f), near, scene.Mood.Near);
+            Relief(scene, ground, Edge, far);
+        }
+
+        Greenery.Bushes(scene, chance, Edge);
+        Greenery.Grass(scene, chance, Edge, far.Mix(near, 0.4f));
         // Tufts of grass, larger and fewer towards the viewer
-        for (int i = 0; i < 260; i++)
+        Greenery.Tussocks(scene, chance, Enumerable.Range(0, 120).Select(_ =>
         {
             float depth = MathF.Pow(chance.NextSingle(), 1.4f);
-            var (x, y, size) = (scene.Width * chance.NextSingle(), scene.Height * (0.53f + 0.46f * depth), scene.Height * (0.006f + 0.016f * depth));
-            using var blade = Brush.Solid((chance.Next(2) == 0 ? scene.Mood.Near : far.Mix(scene.Mood.Low, 0.4f)).Fade(0.45f)).Line(size * 0.16f);
-            for (int lean = -1; lean <= 1; lean++)
-                scene.Canvas.DrawLine(x + lean * size * 0.2f, y, x + lean * size * 0.6f, y - size * (lean == 0 ? 1.1f : 0.8f), blade);
-        }
+            return (new SKPoint(scene.Width * chance.NextSingle(), scene.Height * (0.53f + 0.46f * depth)), scene.Height * (0.005f + 0.013f * depth));
+        }), near.Mix(far, 0.35f));
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.70f, 0.60f, 0.030f), (0.78f, 0.63f, 0.034f), (-0.83f, 0.76f, 0.060f), (0.86f, 0.88f, 0.080f)])
+            Barrens.Boulder(scene, chance, new SKPoint(scene.Width / 2 + x * scene.Height, y * scene.Height), size * scene.Height);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.64f, 0.615f, 0.030f), (-0.60f, 0.63f, 0.022f), (0.71f, 0.66f, 0.036f), (0.66f, 0.68f, 0.024f), (-0.73f, 0.82f, 0.060f), (-0.66f, 0.85f, 0.040f), (0.74f, 0.94f, 0.075f)])
+            Mushroom(scene, new SKPoint(scene.Width / 2 + x * scene.Height, y * scene.Height), size * scene.Height);
+    }
+
+    /// <summary>A toadstool, whose spots glimmer at night.</summary>
+    private static void Mushroom(Scene scene, SKPoint foot, float tall)
+    {
+        SKPoint At(float across, float up) => new(foot.X + across * tall, foot.Y - up * tall);
+        var (cap, stem) = (Colours.Of(8, 0.44f, 0.42f).Mix(scene.Mood.Near, 0.30f), scene.Mood.Moon.Mix(scene.Mood.Far, 0.55f));
+        using (var shade = Brush.Solid(scene.InkColour.Fade(0.5f)))
+            scene.Canvas.DrawOval(foot.X, foot.Y, tall * 0.5f, tall * 0.10f, shade);
+        using (var flesh = Brush.Linear(At(-0.2f, 0), At(0.2f, 0), stem.Mix(scene.Mood.Near, 0.45f), stem))
+            scene.Ink(Curves.Closed(At(-0.22f, 0), At(-0.12f, 0.3f), At(-0.12f, 0.62f), At(0.12f, 0.62f), At(0.12f, 0.3f), At(0.22f, 0)), flesh);
+        using var hat = Curves.Closed(At(-0.62f, 0.50f), At(-0.56f, 0.78f), At(-0.22f, 1.06f), At(0.22f, 1.06f), At(0.56f, 0.78f), At(0.62f, 0.50f), At(0, 0.60f));
+        using (var line = Brush.Solid(scene.InkColour).Line(MathF.Max(1, scene.Height * 0.005f)))
+            scene.Canvas.DrawPath(hat, line);
+        scene.FillLit(hat, new SKPoint(-tall, tall * 0.4f), cap.Mix(scene.Mood.Moon, 0.40f), (0.07f, cap), (0.34f, cap.Mix(scene.InkColour, 0.40f)));
+        using var spot = Brush.Solid(scene.Mood.Moon.Fade(0.75f));
+        foreach (var (across, up, size) in (ReadOnlySpan<(float, float, float)>)[(-0.28f, 0.80f, 0.07f), (0.02f, 0.92f, 0.08f), (0.28f, 0.76f, 0.09f), (-0.06f, 0.70f, 0.05f)])
+            scene.Canvas.DrawOval(At(across, up).X, At(across, up).Y, size * tall, size * tall * 0.8f, spot);
     }
 
     /// <summary>It reaches as far as a castle or town that stands behind it.</summary>
@@ -104,35 +130,24 @@ internal static class LandParts
         for (int drift = 0; drift < 6; drift++)
         {
             var (shift, level) = (chance.NextSingle() * 6, Edge + 0.02f + drift * drift * 0.028f);
-            using var snow = scene.Below(
-                x => scene.Height * (level + 0.014f * MathF.Sin(x / scene.Height * 2.3f + shift) + 0.006f * MathF.Sin(x / scene.Height * 5.9f + shift)),
-                MathF.Max(2, scene.Height * 0.008f));
+            float Crest(float x) => scene.Height * (level + 0.014f * MathF.Sin(x / scene.Height * 2.3f + shift) + 0.006f * MathF.Sin(x / scene.Height * 5.9f + shift));
+            using var snow = scene.Below(Crest, MathF.Max(2, scene.Height * 0.008f));
             scene.Fill(snow, white.Mix(blue, 0.25f * MathF.Abs(drift - 2) / 3), blue.Mix(white, 0.55f), blue.Mix(scene.Mood.Middle, 0.12f));
+            // Wind has cut an edge into each drift, which throws a shadow where it is steep.
+            using var edge = Brush.Solid(SKColors.White.Fade(0.65f));
+            using var shade = Brush.Solid(blue.Mix(scene.Mood.Middle, 0.5f).Fade(0.30f));
+            for (float x = scene.Height * 0.3f * chance.NextSingle(); x < scene.Width; x += scene.Height * (0.25f + 0.4f * chance.NextSingle()))
+            {
+                float length = scene.Height * (0.14f + 0.22f * chance.NextSingle()), thick = scene.Height * (0.006f + 0.012f * level);
+                SKPoint On(float along, float down) => new(x + length * along, Crest(x + length * along) + down * thick);
+                using SKPath crest = Curves.Closed(On(0, 0), On(0, 0), On(0.3f, 0.2f), On(0.6f, 0.25f), On(1, 0), On(1, 0), On(0.6f, -0.2f), On(0.3f, -0.2f));
+                using SKPath hollow = Curves.Closed(On(0.05f, 0.2f), On(0.05f, 0.2f), On(0.4f, 1.5f), On(0.75f, 1.2f), On(1, 0.1f), On(1, 0.1f), On(0.6f, 0.3f), On(0.3f, 0.25f));
+                scene.Canvas.DrawPath(hollow, shade);
+                scene.Canvas.DrawPath(crest, edge);
+            }
         }
 
-        SnowyPines(scene, chance, white);
-    }
-
-    /// <summary>Trees beside a field in the middle, as far as the picture is wide enough for them.</summary>
-    private static void SnowyPines(Scene scene, Random chance, SKColor snow)
-    {
-        const int Trees = 9;
-        float margin = scene.Width / 2 - scene.Height * 0.68f;
-        using var shade = Brush.Solid(scene.Mood.Near.Fade(0.3f)).Blur(scene.Height * 0.01f);
-        for (int i = 0; i < Trees && margin > 0; i++)
-        {
-            var (share, foot) = (chance.NextSingle(), scene.Height * (0.32f + 0.66f * i / Trees));
-            float tall = scene.Height * (0.14f + 0.015f * i);
-            float x = i % 2 == 0 ? share * margin : scene.Width - share * margin;
-            scene.Canvas.DrawOval(x, foot, tall * 0.24f, tall * 0.05f, shade);
-            using SKPathBuilder builder = new(), lights = new();
-            WoodParts.AddPine(scene, builder, lights, chance, x, foot, tall);
-            using SKPath tree = builder.Detach(), branches = lights.Detach();
-            using var paint = Brush.Down(foot - tall, foot, snow, scene.Mood.Far.Mix(snow, 0.35f), scene.Mood.Far.Mix(scene.Mood.Near, 0.5f), scene.Mood.Near);
-            scene.Canvas.DrawPath(tree, paint);
-            using var white = Brush.Solid(snow.Fade(0.6f));
-            scene.Canvas.DrawPath(branches, white);
-        }
+        WoodParts.SnowyPines(scene, chance);
     }
 
     public static void Crystals(Scene scene)
@@ -143,13 +158,18 @@ internal static class LandParts
             float x = scene.Width * (i + chance.NextSingle()) / 16;
             float middle = MathF.Abs(x / scene.Width * 2 - 1);
             float tall = scene.Height * (0.05f + 0.25f * middle * middle * (0.5f + chance.NextSingle() * 0.5f));
-            float lean = (chance.NextSingle() - 0.5f) * 30;
-            Light.Glow(scene.Canvas, new SKPoint(x, scene.Height * 0.97f), tall * 0.9f, scene.Mood.Low.Fade(0.45f));
-            // Small ones grow at the foot of each.
-            Crystal(scene, x - tall * 0.16f, scene.Height * 0.985f, tall * (0.45f + 0.2f * chance.NextSingle()), tall * 0.10f, lean - 24);
-            Crystal(scene, x + tall * 0.18f, scene.Height * 0.985f, tall * (0.35f + 0.2f * chance.NextSingle()), tall * 0.09f, lean + 26);
-            Crystal(scene, x, scene.Height * 0.99f, tall, tall * 0.16f, lean);
+            CrystalGroup(scene, chance, new SKPoint(x, scene.Height * 0.985f), tall);
         }
+    }
+
+    /// <summary>A crystal with small ones at its foot, which glow.</summary>
+    public static void CrystalGroup(Scene scene, Random chance, SKPoint foot, float tall)
+    {
+        float lean = (chance.NextSingle() - 0.5f) * 30;
+        Light.Glow(scene.Canvas, foot - new SKPoint(0, tall * 0.06f), tall * 0.9f, scene.Mood.Low.Fade(0.45f));
+        Crystal(scene, foot.X - tall * 0.16f, foot.Y, tall * (0.45f + 0.2f * chance.NextSingle()), tall * 0.10f, lean - 24);
+        Crystal(scene, foot.X + tall * 0.18f, foot.Y, tall * (0.35f + 0.2f * chance.NextSingle()), tall * 0.09f, lean + 26);
+        Crystal(scene, foot.X, foot.Y + tall * 0.02f, tall, tall * 0.16f, lean);
     }
 
     /// <summary>A smooth line of hills: a few waves of different length laid over each other.</summary>

@@ -74,7 +74,7 @@ internal static class RoomParts
         }
 
         SKPath Band(float from, float to) => Polygon.Of([At(from, 0), At(to, 0), At(to, Rows), At(from, Rows)]);
-        scene.Paint(() =>
+        scene.Paint(new SKRect(middle - close * scene.Height * 1.1f, top - scene.Height * 0.02f, middle + close * scene.Height * 1.1f, scene.Height), () =>
         {
             using (var shade = Brush.Solid(scene.InkColour.Fade(0.6f)).Blur(scene.Height * 0.008f))
             using (var shadow = Band(-1.05f, 1.05f))
@@ -101,11 +101,11 @@ internal static class RoomParts
     {
         var stone = Stones(scene, 67).Dyed(scene.Mood.Low, 0.30f);
         float half = scene.Height * 0.036f;
-        scene.Paint(() =>
+        foreach (float place in (float[])[0.06f, .. Posts, 0.94f])
         {
-            foreach (float place in (float[])[0.06f, .. Posts, 0.94f])
+            var foot = new SKPoint(scene.Width * place, scene.Height * 0.775f);
+            scene.Paint(new SKRect(foot.X - half * 1.7f, 0, foot.X + half * 2.6f, foot.Y + half * 2.2f), () =>
             {
-                var foot = new SKPoint(scene.Width * place, scene.Height * 0.775f);
                 using (var shade = Brush.Solid(scene.InkColour.Fade(0.55f)).Blur(scene.Height * 0.012f))
                     scene.Canvas.DrawRect(foot.X - half * 1.1f, 0, half * 2.9f, foot.Y + half, shade);
                 FlutedColumn.Draw(stone, foot, scene.Height * 0.70f, half, isWhole: true);
@@ -113,8 +113,8 @@ internal static class RoomParts
                     scene.Ink(Polygon.Of(new SKRect(foot.X - half * wide, foot.Y + half * (rise - 0.04f), foot.X + half * wide, foot.Y + half * (rise + 0.52f))), stone.Body.Mix(stone.Lit, light));
                 // What the column bears
                 scene.Ink(Polygon.Of(new SKRect(foot.X - half * 1.6f, -half, foot.X + half * 1.6f, foot.Y - scene.Height * 0.70f - half * 0.95f)), stone.Body.Mix(stone.Shade, 0.5f));
-            }
-        });
+            });
+        }
     }
 
     /// <summary>High windows of small panes, with the night behind them.</summary>
@@ -122,20 +122,17 @@ internal static class RoomParts
     {
         var stone = Stones(scene, 66);
         float half = scene.Height * 0.070f, tall = scene.Height * 0.30f;
-        scene.Paint(() =>
+        foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.38f, 0.62f, 0.85f])
         {
-            foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.38f, 0.62f, 0.85f])
+            var sill = new SKPoint(scene.Width * place, scene.Height * 0.56f);
+            scene.Paint(new SKRect(sill.X - half * 1.5f, sill.Y - tall - half * 2.2f, sill.X + half * 1.5f, sill.Y + half * 0.4f), () =>
             {
-                var sill = new SKPoint(scene.Width * place, scene.Height * 0.56f);
                 using var arch = Masonry.PointedArch(sill, half, tall);
                 DrawPanes(stone, arch);
                 stone.Frame(arch, half * 0.26f);
                 scene.Ink(Polygon.Of(SKRect.Create(sill.X - half * 1.4f, sill.Y - half * 0.06f, half * 2.8f, half * 0.30f)), stone.Body.Mix(stone.Lit, 0.7f));
-            }
-        });
-        foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.38f, 0.62f, 0.85f])
-        {
-            float x = scene.Width * place, top = scene.Height * 0.20f;
+            });
+            float x = sill.X, top = scene.Height * 0.20f;
             using var ray = Polygon.Of([new(x - half, top), new(x + half, top), new(x - half * 1.4f, scene.Height), new(x - half * 5.4f, scene.Height)]);
             using var light = Brush.Down(top, scene.Height, scene.Mood.Moon.Fade(0.13f), scene.Mood.Moon.Fade(0));
             scene.Canvas.DrawPath(ray, light);

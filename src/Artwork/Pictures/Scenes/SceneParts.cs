@@ -27,6 +27,7 @@ internal static class SceneParts
         ["crystals"] = LandParts.Crystals,
         ["altar"] = RuinParts.Altar,
         ["lair"] = LairParts.Lair,
+        ["pit"] = PitParts.Pit,
         ["castle"] = CastleParts.Castle,
         ["roadcastle"] = CastleParts.RoadCastle,
         ["lanterncastle"] = CastleParts.LanternCastle,

@@ -7,6 +7,9 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>What grows or lies near the viewer, painted in layers as those are who walk past it.</summary>
 internal sealed class WaysideFigure : LayeredFigure
 {
+    /// <summary>A pine under snow, which no outline shows.</summary>
+    public const string SnowyPine = "snowy-pine";
+
     private static readonly SKColor Shade = SKColor.Parse("2A1040"), Bark = SKColor.Parse("7A5440");
 
     private readonly Random chance;
@@ -17,14 +20,16 @@ internal sealed class WaysideFigure : LayeredFigure
         var leaves = own.Base.Mix(SKColor.Parse("4E8A4A"), own == Tone.Find("orange") || own == Tone.Find("green") ? 0.1f : 0.6f);
         if (glyph == "oak")
             AddOak(leaves);
-        else if (glyph == "pine-tree")
-            AddPine(leaves);
+        else if (glyph is "pine-tree" or SnowyPine)
+            AddPine(leaves, isSnowy: glyph == SnowyPine);
         else if (glyph == "dead-wood")
             AddDeadTree(own.Base.Mix(Bark, 0.55f));
         else if (glyph == "reed")
             AddReeds(own.Base.Mix(SKColor.Parse("5E8E4E"), 0.6f));
         else if (glyph == "wheat")
             AddWheat(own.Base.Mix(SKColor.Parse("E0B24C"), 0.75f));
+        else if (glyph == "crystal-growth")
+            AddCrystals(own.Base.Mix(own.Light, 0.3f));
         else
             AddStones(own.Base.Mix(SKColor.Parse("8C8694"), 0.5f));
         var whole = layers.Bounds;
@@ -33,7 +38,7 @@ internal sealed class WaysideFigure : LayeredFigure
 
     /// <summary>What an outline shows, if we paint it.</summary>
     public static WaysideFigure? Find(string glyph, SKRect area, Tone own) =>
-        glyph is "oak" or "pine-tree" or "dead-wood" or "reed" or "wheat" or "stone-pile" or "rock" ? new WaysideFigure(glyph, area, own) : null;
+        glyph is "oak" or "pine-tree" or SnowyPine or "dead-wood" or "reed" or "wheat" or "crystal-growth" or "stone-pile" or "rock" ? new WaysideFigure(glyph, area, own) : null;
 
     protected override void DrawFeatures(SKCanvas canvas)
     {
@@ -52,7 +57,7 @@ internal sealed class WaysideFigure : LayeredFigure
             Foliage.AddClump(layers, 1, x, y, size, leaves);
     }
 
-    private void AddPine(SKColor needles)
+    private void AddPine(SKColor needles, bool isSnowy)
     {
         const int Tiers = 6, Tips = 7;
         layers.Add(Curves.Closed(new(-5, 20), new(-6, 44), new(-14, 55), new(0, 52), new(14, 55), new(6, 44), new(5, 20)), Bark);
@@ -68,6 +73,8 @@ internal sealed class WaysideFigure : LayeredFigure
 
             skirt.Add(new(-half * 0.45f, foot - 14));
             layers.Add(Curves.Closed([.. skirt]), needles.Mix(Shade, 0.26f - 0.04f * tier), 0.9f);
+            if (isSnowy)
+                layers.Tint(Polygon.Of([new(0, top - 9), .. Enumerable.Range(0, 9).Select(i => new SKPoint(half * (1.15f - i * 0.2875f), foot + 1 - (i % 2 == 0 ? 0 : 7) - 0.06f * half * MathF.Abs(4 - i)))]), SKColor.Parse("EEF4FF").Fade(0.92f));
         }
     }
 
@@ -145,6 +152,22 @@ internal sealed class WaysideFigure : LayeredFigure
 
             layers.Add(Curves.Closed([.. ear]), colour, 0.8f);
             layers.Cut(Curves.Open(neck, Limb.Towards(neck, tip, 0.5f), tip), 0.6f);
+        }
+    }
+
+    /// <summary>Crystals that have grown from one root, the tallest in the middle. Each has a bright, a plain and a dark face.</summary>
+    private void AddCrystals(SKColor glass)
+    {
+        foreach (var (foot, lean, tall, half, dim) in (ReadOnlySpan<(float, float, float, float, float)>)[
+            (-14, -24, 96, 10, 0.30f), (18, 20, 104, 11, 0.24f), (-30, -46, 62, 9, 0.20f), (34, 44, 66, 9, 0.16f), (0, -4, 132, 14, 0.04f), (-17, -16, 58, 9, 0.06f), (18, 15, 50, 8, 0), (-40, -58, 34, 7, 0.1f), (42, 60, 36, 7, 0.08f)])
+        {
+            SKPoint At(float across, float up) => Limb.From(Limb.From(new(foot, 52), lean - 90, up * tall), lean, across * half);
+            layers.Add(Polygon.Of([At(-0.9f, -0.06f), At(-1, 0.78f), At(-0.1f, 1), At(1, 0.74f), At(0.9f, -0.06f)]), glass.Mix(Shade, dim));
+            SKPoint ridge = At(0.25f, 0.70f), root = At(0.25f, -0.06f);
+            layers.Tint(Polygon.Of([At(-1.2f, -0.1f), At(-1.2f, 0.8f), At(-0.1f, 1.05f), ridge, root]), SKColors.White.Fade(0.26f));
+            layers.Tint(Polygon.Of([ridge, At(-0.1f, 1.05f), At(1.2f, 0.76f)]), SKColors.White.Fade(0.42f));
+            layers.Tint(Polygon.Of([ridge, At(1.2f, 0.74f), At(1.2f, -0.1f), root]), Shade.Fade(0.30f));
+            layers.Cut(Curves.Open(ridge, Limb.Towards(ridge, root, 0.5f), root), 0.6f);
         }
     }
 

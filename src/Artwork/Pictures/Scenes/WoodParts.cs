@@ -37,7 +37,26 @@ internal static class WoodParts
         }
     }
 
-    private static SKImage Pine(Scene scene, float tall)
+    /// <summary>Trees under snow beside a field in the middle, as far as the picture is wide enough for them. The moon throws their shadows.</summary>
+    public static void SnowyPines(Scene scene, Random chance)
+    {
+        const int Trees = 9;
+        float margin = scene.Width / 2 - scene.Height * 0.68f;
+        if (margin <= 0)
+            return;
+        using var pine = Pine(scene, scene.Height * 0.30f, isSnowy: true);
+        using var shade = Brush.Solid(scene.Mood.Middle.Fade(0.30f));
+        for (int i = 0; i < Trees; i++)
+        {
+            var (share, foot) = (chance.NextSingle(), scene.Height * (0.32f + 0.66f * i / Trees));
+            float tall = scene.Height * (0.17f + 0.018f * i), wide = tall * pine.Width / pine.Height, x = i % 2 == 0 ? share * margin : scene.Width - share * margin;
+            using (var shadow = Polygon.Of([new(x - wide * 0.30f, foot - tall * 0.05f), new(x + wide * 0.30f, foot - tall * 0.03f), new(x - tall * 0.72f, foot + tall * 0.30f)]))
+                scene.Canvas.DrawPath(shadow, shade);
+            scene.Canvas.DrawImage(pine, SKRect.Create(x - wide / 2, foot - tall * 0.97f, wide, tall), new SKSamplingOptions(SKFilterMode.Linear));
+        }
+    }
+
+    private static SKImage Pine(Scene scene, float tall, bool isSnowy = false)
     {
         float zoom = Brushwork.ZoomOf(scene.Canvas);
         var size = new SKSizeI((int)(tall * 0.62f * zoom) + 1, (int)(tall * zoom) + 1);
@@ -45,9 +64,9 @@ internal static class WoodParts
         // Figures are lit from the left.
         if (scene.Moon.X > scene.Width / 2)
             surface.Canvas.Scale(-1, 1, size.Width / 2f, 0);
-        using var tree = WaysideFigure.Find("pine-tree", SKRect.Inflate(SKRect.Create(size), -3, -3), Tone.Find("night")!)!;
+        using var tree = WaysideFigure.Find(isSnowy ? WaysideFigure.SnowyPine : "pine-tree", SKRect.Inflate(SKRect.Create(size), -3, -3), Tone.Find("night")!)!;
         tree.Draw(surface.Canvas, new Lighting(scene.Mood.Moon, scene.Mood.Moon, scene.Mood.Far, scene.Mood.Far));
-        using var night = Brush.Down(0, size.Height, scene.Mood.Near.Mix(scene.Mood.Far, 0.3f).Fade(0.45f), scene.Mood.Near.Fade(0.9f)).Mode(SKBlendMode.SrcATop);
+        using var night = Brush.Down(0, size.Height, scene.Mood.Near.Mix(scene.Mood.Far, 0.3f).Fade(isSnowy ? 0.10f : 0.45f), scene.Mood.Near.Fade(isSnowy ? 0.35f : 0.9f)).Mode(SKBlendMode.SrcATop);
         surface.Canvas.DrawPaint(night);
         return surface.Snapshot();
     }
@@ -73,7 +92,7 @@ internal static class WoodParts
     }
 
     /// <param name="lights">Takes the side of its branches that the moon shines on.</param>
-    public static void AddPine(Scene scene, SKPathBuilder builder, SKPathBuilder lights, Random chance, float x, float foot, float tall)
+    private static void AddPine(Scene scene, SKPathBuilder builder, SKPathBuilder lights, Random chance, float x, float foot, float tall)
     {
         const int Tiers = 6;
         var points = new List<SKPoint> { new(x, foot - tall) };

@@ -71,7 +71,9 @@ internal static class Rooms
         [ApplicationFacade.MODULE_GUILD_BOSS_RESULT] = "Bg/bg_boss",
         [ApplicationFacade.MODULE_DRAGON_NEST_RESULT] = "Bg/bg_boss",
         [ApplicationFacade.MODULE_WORLD_BOSS] = "Bg/bg_world_boss",
-        [ApplicationFacade.MODULE_PVE_RESULT] = "Bg/bg_battle",
+        // Bosses are met where they are fought.
+        [ApplicationFacade.MODULE_BOSS_LIST] = "Bg/bg_boss",
+        [ApplicationFacade.MODULE_PVE_RESULT] = "Bg/bg_boss",
         [ApplicationFacade.MODULE_GVG_NEW_BATTLE_RESULT] = "Bg/bg_battle",
         [PlayerBattleMediator.NAME] = "Bg/bg_pvp",
         [ApplicationFacade.MODULE_PVP_RESULT] = "Bg/bg_pvp",
