@@ -8,7 +8,7 @@ public sealed class CityEventStops
     private static void OnMap(Visit visit) => QuestStops.Focus(visit, MapKinds.CityEvent);
 
     [Stop("cityEvent", Moment = CityEvent.SecondDay)]
-    private static void Areas(Visit visit) => Open(visit, score: 420);
+    private static void Areas(Visit visit) => Open(visit, score: 1300);
 
     [Stop("cityEvent.rewards", Moment = CityEvent.SecondDay)]
     private static void Rewards(Visit visit) => Open(visit, score: 420).Tap("@cityevent.rewards").See<PVPRewardDialog>().Wait(1);
@@ -24,7 +24,7 @@ public sealed class CityEventStops
     }
 
     [Stop("cityEvent.walk", Moment = CityEvent.SecondDay)]
-    private static void Walk(Visit visit) => Open(visit, score: 420).Tap<AreaListItemView>().See<QuestingView>().Wait(1.5f);
+    private static void Walk(Visit visit) => Open(visit, score: 1300).Tap<AreaListItemView>().See<QuestingView>().Wait(1.5f);
 
     [Stop("cityEvent.grade", Moment = CityEvent.SecondDay)]
     private static void Grade(Visit visit)

@@ -18,6 +18,13 @@ public sealed class PaymentStops
         visit.Tap<PaymentItem>(row => row.payoutData is { offers.rewards.Count: > 3 });
     }
 
+    [Stop("pay.gems.voucher")]
+    private static void Voucher(Visit visit)
+    {
+        Gems(visit);
+        visit.Drag("$1.99", new Vector2(0, 400)).Wait(1).Tap<PaymentItem>(row => row.payoutData is { currency: 12500 });
+    }
+
     [Stop("pay.till")]
     private static void Till(Visit visit) => OpenTill(visit).LeaveBy(() => visit.Back());
 

@@ -28,7 +28,7 @@ internal static class Dress
     {
         if (person.Dress is "apron" or "barrel" or "ruff" || Tails.Replace(person))
             return;
-        float waist = (person.IsWoman ? 27 : 32) + person.Build * 6.6f, front = person.Turn * 6;
+        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 24 : 31.5f : person.IsWoman ? 27 : 32) + person.Build * 6.6f, front = person.Turn * 6;
         if (isWhole)
             layers.Fold(
                 (new(-0.62f * waist, 106), new(-0.7f * waist, 120), new(-0.66f * waist, 136), 3.4f), (new(-0.2f * waist, 108), new(-0.16f * waist, 122), new(-0.26f * waist, 138), 3.4f),

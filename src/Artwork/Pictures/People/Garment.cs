@@ -31,7 +31,7 @@ internal sealed class Garment
         (this.layers, this.person, this.isBust) = (layers, person, isBust);
         (cloth, second, trim) = outfit;
         (wide, neck, near, front) = (Dress.WidthOf(person), Dress.NeckOf(person), person.Turn * 4, person.Turn * 6);
-        (low, open) = (isBust ? 84 : 140, person.Dress is "tunic" or "apron" ? 56 : 47);
+        (low, open) = (isBust ? 84 : Legs.HasSkirt(person) ? 112 : 140, person.Dress is "tunic" or "apron" ? 56 : 47);
         waist = (person.IsWoman ? 21 : 29) + person.Build * 7;
         if (isBust)
         {
@@ -41,8 +41,11 @@ internal sealed class Garment
         }
 
         float hip = (person.IsWoman ? 33 : 32) + person.Build * 6;
-        left = [new(-hip - 3, 142), new(-hip - 3, 118), new(-waist, 94), new(-wide * 0.80f, 70), new(-wide * 0.92f - near, 50), new(-wide * 0.74f - near, 39.5f), new(-neck - 4, 32.5f)];
-        right = [new(neck + 4, 32.5f), new(wide * 0.74f, 39), new(wide * 0.86f, 50), new(wide * 0.78f, 70), new(waist, 94), new(hip, 118), new(hip, 142)];
+        // Above a skirt it ends at the waist.
+        SKPoint[] leftHip = Legs.HasSkirt(person) ? [new(-waist - 4, 114)] : [new(-hip - 3, 142), new(-hip - 3, 118)];
+        SKPoint[] rightHip = Legs.HasSkirt(person) ? [new(waist + 4, 114)] : [new(hip, 118), new(hip, 142)];
+        left = [.. leftHip, new(-waist, 94), new(-wide * 0.80f, 70), new(-wide * 0.92f - near, 50), new(-wide * 0.74f - near, 39.5f), new(-neck - 4, 32.5f)];
+        right = [new(neck + 4, 32.5f), new(wide * 0.74f, 39), new(wide * 0.86f, 50), new(wide * 0.78f, 70), new(waist, 94), .. rightHip];
     }
 
     public void Add()
@@ -327,7 +330,7 @@ internal sealed class Garment
         layers.Add(Torso(), colour);
         if (isBust)
             layers.Pen((new(-wide * 0.74f - near, 48), new(-wide * 0.6f - near, 60), new(-wide * 0.66f - near, 84), 1.7f), (new(wide * 0.76f, 48), new(wide * 0.62f, 60), new(wide * 0.68f, 84), 1.7f));
-        else
+        else if (!Legs.HasSkirt(person))
             layers.Trim(Curves.Open(new(-wide - 20, 136), new(0, 140), new(wide + 20, 136)), 3.4f, person.Dress == "armour" ? Gold : second);
         // Below the chin and the hair.
         layers.Shade(Curves.Closed(new(-neck - 4, 30), new(neck + 8, 30), new(neck + 14, 40), new(neck + 4, 50), new(3, 58), new(-neck + 2, 49)));

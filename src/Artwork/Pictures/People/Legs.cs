@@ -34,11 +34,25 @@ internal static class Legs
         {
             AddFoot(-14, 243, Leather);
             AddFoot(15, 245, Leather);
+            float waist = HasSkirt(person) ? (person.IsWoman ? 22 : 30) + person.Build * 7 : wide;
             layers.Add(Curves.Closed(
-                new(-wide, 100), new(wide, 100), new(wide + 5, 130), new(wide + 13, 190), new(wide + 24, 248), new(wide + 24, 248), new(16, 240), new(-12, 245), new(-wide - 22, 240), new(-wide - 22, 240), new(-wide - 12, 185), new(-wide - 5, 130)), cloth);
+                new(-waist, 98), new(waist, 98), new(waist + 3, 108), new(wide + 5, 130), new(wide + 13, 190), new(wide + 24, 248), new(wide + 24, 248), new(16, 240), new(-12, 245), new(-wide - 22, 240), new(-wide - 22, 240),
+                new(-wide - 12, 185), new(-wide - 5, 130), new(-waist - 3, 108)), cloth);
             layers.Fold(
-                (new(-20, 138), new(-22, 190), new(-34, 238), 5), (new(-6, 142), new(-8, 190), new(-14, 240), 5), (new(14, 140), new(22, 190), new(25, 238), 5), (new(26, 136), new(36, 185), new(46, 240), 5),
-                (new(-42, 240), new(-36, 210), new(-30, 176), 5), (new(36, 246), new(33, 214), new(28, 180), 5));
+                (new(-waist * 0.7f, 106), new(-26, 160), new(-36, 238), 6), (new(-waist * 0.3f, 108), new(-10, 170), new(-15, 240), 5), (new(waist * 0.45f, 108), new(20, 170), new(25, 238), 5), (new(waist * 0.8f, 106), new(36, 160), new(47, 240), 6),
+                (new(-44, 240), new(-38, 210), new(-32, 170), 5), (new(36, 246), new(33, 214), new(28, 176), 5), (new(4, 242), new(5, 214), new(2, 180), 5));
+            if (person.Dress == "ruff")
+            {
+                // An open gown, over another of the second cloth.
+                float front = person.Turn * 6;
+                layers.Add(Curves.Closed(new(front - 3, 104), new(front + 3, 104), new(front + 8, 170), new(front + 21, 242), new(front + 21, 242), new(front, 246), new(front - 19, 244), new(front - 19, 244), new(front - 8, 170)), second);
+                layers.Weave(trim.Fade(0.55f), 9);
+                layers.Fold((new(front, 116), new(front - 2, 180), new(front - 7, 242), 4), (new(front + 11, 242), new(front + 8, 210), new(front + 4, 170), 4));
+                layers.Trim(Curves.Open(new(front - 3, 104), new(front - 7, 170), new(front - 18, 246)), 3, trim);
+                layers.Trim(Curves.Open(new(front + 3, 104), new(front + 7, 170), new(front + 20, 246)), 3, trim);
+                return;
+            }
+
             layers.Trim(Curves.Open(new(-wide - 24, 236), new(-12, 241), new(16, 236), new(wide + 25, 243)), 5, second, trim);
             return;
         }
@@ -79,6 +93,9 @@ internal static class Legs
         person.Has("stairs") ? [(10, new(-2, 178), new(-34, 226), 9), (-8, new(36, 154), new(38, Support.Step - 14), 0)]
         : person.Pose?.IsWalking == true ? [(10, new(2, 180), new(-36, 227), 9), (-8, new(18, 180), new(36, 236), 0)]
         : [(16, new(31, 179), new(37, 235), 0), (-14, new(-14, 180), new(-14, 236), 0)];
+
+    /// <summary>Whether what they wear is held at the waist and falls from there.</summary>
+    public static bool HasSkirt(Person person) => IsLong(person) && person.Dress is "robe" or "ruff" && Thing.CoatOf(person.Pose?.Thing) is null && !person.Has("throne");
 
     private static bool IsLong(Person person) => person.Dress == "robe" || person.Has("gown") || person.IsWoman && person.Dress is "ruff" or "cloak" or "coat";
 }
