@@ -26,10 +26,20 @@ internal sealed class TransactionCount : IDisposable
         this.connection = connection;
         path = PathOf(database);
         count = Of(connection);
-        IsShort = Exists(database) ? Read(path) is not { } stored || count < stored : count > 0 && DatabaseFile.Execute(connection, "PRAGMA application_id") is not (long)Whole;
-        // This also finds out whether the database can be written at all. The mark mustn't lie in the log alone that it warns of.
+        IsShort = Exists(database)
+            ? Read(path) is not { } stored || count < stored
+            : count > 0 && DatabaseFile.Execute(connection, "PRAGMA application_id") is not (long)Whole;
+        // This also finds out whether the database can be written at all.
         DatabaseFile.Execute(connection, "PRAGMA application_id = 0");
-        DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(TRUNCATE)");
+        try
+        {
+            // That mark mustn't lie in the log alone, of whose loss it warns.
+            DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(TRUNCATE)");
+        }
+        catch (SqliteException)
+        {
+            // There is no room, which keeps nobody from reading their game. The later checkpoints make up for it.
+        }
     }
 
     /// <summary>How many were stored while the server runs.</summary>
