@@ -41,7 +41,11 @@ internal static class RealmMerge
         int gems = 0;
         // They are taken, for another window may still play them.
         foreach (var left in candidates.Values.Where(player => player != chosen).SelectMany(givenUp => givenUp.TakeGems()))
-            gems = Purse.Sum(gems, left.Id == (int)PlayerValue.Gems ? left.Count : 0);
+        {
+            // Realm gems stay in their realm.
+            if (left.Id == (int)PlayerValue.Gems)
+                gems = Purse.Sum(gems, left.Count);
+        }
 
         gems = Math.Min(gems, MostGems);
         request.Server.Accounts.Move(chosen.Uid, target, givenUp: candidates.Keys);

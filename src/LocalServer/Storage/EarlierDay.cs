@@ -17,8 +17,8 @@ namespace LocalServer.Storage;
 
 /// <summary>
 /// Earlier versions counted what there is so often a day beside all else of a mode. The first start of a later one takes over what was had on
-/// that very day, so that nobody has it twice, and puts right what was paid out at a false date. This class and <see cref="Duel.IsCounted"/> can
-/// go when nobody opens such a database any more.
+/// that very day, so that nobody has it twice, and puts right what was paid out at a false date. This class, <see cref="Duel.IsCounted"/> and
+/// <see cref="DuelHall.Resume"/> can go when nobody opens such a database any more.
 /// </summary>
 internal sealed class EarlierDay(Player player)
 {

@@ -13,7 +13,7 @@ internal sealed class TransactionCount : IDisposable
 {
     private const int Size = 2 * sizeof(int);
 
-    /// <summary>Marks a database that has all its transactions, for nothing was left in the log. It may be alone then.</summary>
+    /// <summary>Marks a database that has all its transactions, for its program ended in order. It may be alone then, or an earlier one that was put back.</summary>
     private const int Whole = 1;
 
     private readonly SqliteConnection connection;
@@ -26,10 +26,19 @@ internal sealed class TransactionCount : IDisposable
         this.connection = connection;
         path = PathOf(database);
         count = Of(connection);
-        IsShort = Exists(database) ? Read(path) is not { } stored || count < stored : count > 0 && DatabaseFile.Execute(connection, "PRAGMA application_id") is not (long)Whole;
-        // This also finds out whether the database can be written at all. The mark mustn't lie in the log alone that it warns of.
+        bool isWhole = DatabaseFile.Execute(connection, "PRAGMA application_id") is (long)Whole;
+        IsShort = !isWhole && (Exists(database) ? Read(path) is not { } stored || count < stored : count > 0);
+        // This also finds out whether the database can be written at all.
         DatabaseFile.Execute(connection, "PRAGMA application_id = 0");
-        DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(TRUNCATE)");
+        try
+        {
+            // That mark mustn't lie in the log alone, of whose loss it warns.
+            DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(TRUNCATE)");
+        }
+        catch (SqliteException)
+        {
+            // There is no room, which keeps nobody from reading their game. The later checkpoints make up for it.
+        }
     }
 
     /// <summary>How many were stored while the server runs.</summary>

@@ -103,13 +103,13 @@ public class RaidTests : GuildTest
     }
 
     [Fact]
-    public async Task WhoeverGoesFromGuildToGuildSharesInOneGuildsLootADay()
+    public async Task WhoeverGoesFromGuildToGuildSharesInTheLootOfTwoADay()
     {
-        var first = await Founder(JoinRule.Anyone);
-        var second = await Newcomer("second");
+        var (first, second, third) = (await Founder(JoinRule.Anyone), await Newcomer("second"), await Newcomer("third"));
         var wanderer = await Newcomer("wanderer");
         second.Change(player => Guilds.Found(player, "Kettles"));
-        foreach (var leader in new[] { first, second, first })
+        third.Change(player => Guilds.Found(player, "Ladles"));
+        foreach (var leader in new[] { first, second, first, third })
         {
             if (leader.Now.Turn.Find<GuildRaids>(GuildIdOf(leader))?.Latest == null)
                 await Unleash(leader, Strong);
@@ -119,11 +119,12 @@ public class RaidTests : GuildTest
                 Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!);
             });
             int raid = leader.Now.Turn.Find<GuildRaids>(GuildIdOf(leader))!.Latest!.Boss.Id;
+            Assert.Equal(leader == third ? "guild.boss.guest" : null, (string?)(await Post(wanderer, "viewBoss", $"battleId={raid}"))["tip"]?[0]!["key"]);
             Assert.Equal(0, await Code(wanderer, "battle", $"battleId={raid}&childId=1&continue=0"));
         }
 
         Wait(TimeSpan.FromSeconds(Raid.Seconds + GuildRaids.RollSeconds));
-        Assert.Single(wanderer.Now.Section<Mailbox>().Attachments, mail => mail.Source == "raid");
+        Assert.Equal(2, wanderer.Now.Section<Mailbox>().Attachments.Count(mail => mail.Source == "raid"));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using LocalServer.Login;
+using LocalServer.Social.Post;
 using LocalServer.Vip.Ladder;
 
 namespace LocalServer.Tests.Login;
@@ -133,7 +134,8 @@ public class SignInTests
         var players = (await client.SignIn())["track"]!["selectPlayers"]!.AsArray();
         Assert.Equal([1, 2], players.Select(p => (int)p!["world"]!));
         Assert.All(players, p => Assert.NotNull(p!["leaderCard"]));
-        Assert.Equal(300, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", "2")))["gems"]!);
+        server.Game.Players.Change(client.Number, givenUp => Mail.Send(givenUp, "auction_refund", Goods.Gems(20), Goods.Of(PlayerValue.RealmGems, 5)));
+        Assert.Equal(320, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", "2")))["gems"]!);
         Assert.Equal(0, (int)(await client.Post("UserService.loadInfo"))["playerInfo"]!["gems"]!);
         var track = (await client.SignIn())["track"]!;
         Assert.Equal((0, false), ((int)track["tarWorldId"]!, track.AsObject().ContainsKey("selectPlayers")));

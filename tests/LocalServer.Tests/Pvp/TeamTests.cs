@@ -74,6 +74,11 @@ public sealed class TeamTests : LeagueTest
         Assert.Equal(LeagueError.AlreadyEnrolled, await Code(player, "ArenaService.enrollParty", Teams));
         Assert.Equal(gold, Purse(player, "gold"));
         Assert.Equal(3, Server.Game.Do(turn => TeamLeague.Of(turn).TeamOf(player.Uid)!.Members.Count));
+
+        // Whoever moves away takes along what the team has earned until then.
+        Wait(TimeSpan.FromHours(1));
+        player.Change(leaver => leaver.LeaveRealm());
+        Assert.Equal(1, Mails(player, "league_teams"));
     }
 
     [Fact]

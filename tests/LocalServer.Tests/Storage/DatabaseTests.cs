@@ -90,21 +90,22 @@ public sealed class DatabaseTests : IDisposable
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
         await using (var vanishing = new TestServer(data))
         {
-            var client = vanishing.Client();
-            await client.SignIn();
-            Assert.Equal(0, await SetFlag(client, 2));
+            var player = vanishing.Client();
+            await player.SignIn();
+            Assert.Equal(0, await SetFlag(player, 2));
             Directory.Move(data, away);
-            Assert.Equal(ErrorCode.NotStored, await SetFlag(client, 3));
+            Assert.Equal(ErrorCode.NotStored, await SetFlag(player, 3));
             if (comesBack)
             {
                 Directory.Move(away, data);
-                Assert.Equal(0, await SetFlag(client, 4));
+                Assert.Equal(0, await SetFlag(player, 4));
             }
         }
 
         await using var server = new TestServer(data);
-        var found = await server.Client().SignIn();
-        Assert.Equal((flag, false), ((int)found["playerInfo"]!["flagId"]!, found.ContainsKey("warnings")));
+        var client = server.Client();
+        Assert.Null((await client.Post("GameService.getTime"))["warnings"]);
+        Assert.Equal(flag, (int)(await client.SignIn())["playerInfo"]!["flagId"]!);
 
         static async Task<int> SetFlag(TestClient client, int id) =>
             await client.Post("FlagService.setFlag", ("id", $"{id}")) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
@@ -129,17 +130,23 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(ErrorCode.NotStored, (int)(await client.Post("FlagService.setFlag", ("id", "9")))["code"]!);
     }
 
-    [Fact]
-    public async Task TheFileAloneIsAWholeGameAfterAnOrdinaryEnd()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task TheFileAloneIsAWholeGameAfterAnOrdinaryEnd(bool isPutBack)
     {
         await using (var first = new TestServer(folder))
             await first.Client().SignIn();
-        string moved = Directory.CreateDirectory(Path.Combine(folder, "moved")).FullName;
-        File.Copy(DatabaseFile, Path.Combine(moved, "realm.db"));
+        string kept = Path.Combine(folder, "kept"), place = isPutBack ? folder : Directory.CreateDirectory(Path.Combine(folder, "moved")).FullName;
+        File.Copy(DatabaseFile, kept);
+        await using (var later = new TestServer(folder))
+            await later.Client().SignIn();
+        File.Copy(kept, Path.Combine(place, "realm.db"), overwrite: true);
 
-        await using var server = new TestServer(moved);
-        var found = await server.Client().SignIn();
-        Assert.Equal((false, false), ((bool)found["isNew"]!, found.ContainsKey("warnings")));
+        await using var server = new TestServer(place);
+        var client = server.Client();
+        Assert.Null((await client.Post("GameService.getTime"))["warnings"]);
+        Assert.False((bool)(await client.SignIn())["isNew"]!);
     }
 
     /// <summary>Wherever a sector is damaged: in a table's head, an index, a row or in free space.</summary>

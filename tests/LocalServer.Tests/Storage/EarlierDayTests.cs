@@ -90,7 +90,10 @@ public sealed class EarlierDayTests : IDisposable
         }
     }
 
-    /// <summary>The versions before the realm's clock marked boards and auctions as paid at a false date, and the one after it then refused what hangs on them.</summary>
+    /// <summary>
+    /// The versions before the realm's clock marked boards and auctions as paid at a false date, and the one after it then refused what hangs
+    /// on them.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -68,7 +68,7 @@ public static class RaidActions
     public static void Unleash(Request request, JsonObject reply)
     {
         var guild = Require(request.Player);
-        Describe(request.Player, guild, GuildRaids.Unleash(request.Player, RaidBoss.Of(request.Int("bossId"))), reply);
+        Describe(request, guild, GuildRaids.Unleash(request.Player, RaidBoss.Of(request.Int("bossId"))), reply);
     }
 
     [Action("GuildService.viewBoss")]
@@ -78,7 +78,7 @@ public static class RaidActions
         if (raid.IsOver)
             reply["result"] = raid.Describe(request.Player, guild, []);
         else
-            Describe(request.Player, guild, raid, reply);
+            Describe(request, guild, raid, reply);
         request.SendPlayerInfo();
     }
 
@@ -135,9 +135,15 @@ public static class RaidActions
     private static JsonArray Scrolls(int count) =>
         new(new JsonObject { ["itemId"] = GuildRaids.ScrollItem.ToString(CultureInfo.InvariantCulture), ["itemCount"] = count });
 
-    private static void Describe(Player player, GuildRecord guild, Raid raid, JsonObject reply)
+    private static void Describe(Request request, GuildRecord guild, Raid raid, JsonObject reply)
     {
-        int open = raid.Find(player.Uid)?.OpenLevel() ?? 1;
+        var player = request.Player;
+        var raider = raid.Find(player.Uid);
+        // Before they pay for a fight.
+        if (raider == null && !player.Section<RaidDay>().HasShareIn(guild.Id))
+            request.Hint("guild.boss.guest");
+
+        int open = raider?.OpenLevel() ?? 1;
         var leader = Faces.Find(player.Turn, raid.Boss.Finder) ?? Faces.Find(player.Turn, guild.Leader.Uid)!;
         reply["childs"] = Wire.List(raid.Line.Levels.Select(level => level.ToJson(isLocked: level.Number > open)));
         reply["battle"] = LairFight.Meeting(player, raid.Boss);
@@ -154,14 +160,12 @@ public static class RaidActions
         Refusal.Unless(level.Number <= (raid.Find(player.Uid)?.OpenLevel() ?? 1), RaidError.LevelLocked);
 
         var outcome = LairFight.Run(request, raid.Boss, level, reply, lastBlowMail: "raid_boxes");
-        var (day, earlier) = (player.Section<RaidDay>(), raid.Find(player.Uid));
-        if (day.GuildId == 0)
-            day.GuildId = guild.Id;
-        bool isGuest = earlier?.IsGuest ?? day.GuildId != guild.Id;
-        if (isGuest && earlier == null)
-            request.Hint("guild.boss.guest");
+        bool isFirst = raid.Find(player.Uid) == null;
         var raider = raid.Book(Face.Of(player), level.Number, outcome.Damage, outcome.Won);
-        (raider.IsGuest, raider.Roll) = (isGuest, isGuest ? Raider.Missed : 0);
+        if (isFirst && player.Section<RaidDay>().HasShareIn(guild.Id))
+            player.Section<RaidDay>().Guilds.Add(guild.Id);
+        else if (isFirst)
+            (raider.IsGuest, raider.Roll) = (true, Raider.Missed);
         raider.VipLevel = VipLevel.Of(player)?.Level ?? 0;
         reply["my"] = raid.Describe(request, raider);
         player.Did(Deed.RaidAttacked);

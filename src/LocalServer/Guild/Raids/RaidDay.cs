@@ -1,8 +1,14 @@
 namespace LocalServer.Guild.Raids;
 
-/// <summary>A player gets shares from one guild's raids in a day, however often they change guilds. In others they fight as a guest.</summary>
+/// <summary>
+/// In whose raids the player has a share today. Whoever changes guilds once loses nothing by it; whoever goes on from guild to guild fights
+/// in the next ones as a guest.
+/// </summary>
 public sealed class RaidDay : ExpiringSection
 {
-    /// <summary>0 before the day's first fight.</summary>
-    public int GuildId { get; set; }
+    private const int MostGuilds = 2;
+
+    public HashSet<int> Guilds { get; set; } = [];
+
+    public bool HasShareIn(int guildId) => Guilds.Count < MostGuilds || Guilds.Contains(guildId);
 }

@@ -23,8 +23,9 @@ public static class WarDays
             Advance(turn, running);
         if (diary.NextStart(guild, turn.Now) is var start && start <= turn.Now && diary.End <= turn.Now)
             Begin(turn, guild, start);
-        if (diary.NextStart(guild, turn.Now) is var next && next > turn.Now && turn.Agenda.When(Begins, guild.Id) != next)
-            turn.Agenda.Plan(diary.SetFor = next, Begins, guild.Id);
+        diary.SetFor = diary.NextStart(guild, turn.Now);
+        if (diary.SetFor > turn.Now && turn.Agenda.When(Begins, guild.Id) != diary.SetFor)
+            turn.Agenda.Plan(diary.SetFor, Begins, guild.Id);
         return turn.Find<Battleground>(diary.BattleId);
     }
 

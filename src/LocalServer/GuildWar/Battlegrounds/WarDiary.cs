@@ -11,7 +11,7 @@ public sealed class WarDiary
     /// <summary>When the guild chose it, in Unix seconds. An hour that was running then doesn't count.</summary>
     public long ChosenAt { get; set; }
 
-    /// <summary>For when the next battle was set. It stands, though the member may have left by whose hour that was.</summary>
+    /// <summary>When the next battle begins, once that was set; 0 after a new choice. It stands, though the member may leave by whose hour it was.</summary>
     public long SetFor { get; set; }
 
     public int Wins { get; set; }
@@ -37,8 +37,10 @@ public sealed class WarDiary
     /// </summary>
     public long NextStart(GuildRecord guild, long now)
     {
+        if (!IsSpent(SetFor, now))
+            return SetFor;
         long start = now - now % Calendar.Day + HourOf(guild) * Calendar.Hour;
-        return ChosenHour == null && !IsSpent(SetFor, now) ? SetFor : IsSpent(start, now) ? start + Calendar.Day : start;
+        return IsSpent(start, now) ? start + Calendar.Day : start;
     }
 
     private bool IsSpent(long start, long now) => start + Battleground.Seconds / 2 <= now || start < ChosenAt

@@ -25,7 +25,7 @@ public static class WarSchedule
         var diary = request.Record<WarDiary>(guild.Id);
         Refusal.Unless(diary.NextStart(guild, request.Now) - request.Now > Staking, BattlegroundError.HourIsFixed);
 
-        (diary.ChosenHour, diary.ChosenAt) = (hour, request.Now);
+        (diary.ChosenHour, diary.ChosenAt, diary.SetFor) = (hour, request.Now, 0);
         WarDays.Look(request, guild);
         AddTimes(request, guild, reply);
     }

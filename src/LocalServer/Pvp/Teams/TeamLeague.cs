@@ -126,12 +126,15 @@ public sealed class TeamLeague
         turn.Delete<TeamLeague>(entry.Id);
     }
 
+    /// <summary>What the team's battles have earned the player goes along.</summary>
     [OnLeaving]
     public static void Withdraw(Player player)
     {
-        if (player.Turn.Find<TeamLeague>(Calendar.At(Key, player.Now).Edition) is not { } league)
+        if (player.Turn.Find<TeamLeague>(Calendar.At(Key, player.Now).Edition) is not { } league || league.TeamOf(player.Uid) is not { } team)
             return;
-        league.TeamOf(player.Uid)?.Members.RemoveAll(member => member.Uid == player.Uid);
+        var member = team.Find(player.Uid)!;
+        Mail.Send(player, "league_teams", league.TakeBattleRewards(team, member, player.Now));
+        team.Members.Remove(member);
         league.Teams.RemoveAll(team => team.Members.Count == 0);
     }
 
