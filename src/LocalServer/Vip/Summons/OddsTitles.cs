@@ -20,7 +20,7 @@ public sealed class OddsTitles : IWorldBook
         foreach (int title in offers.SelectMany(offer => Odds.ByStars(World.World.Load(), offer.Table)).Select(Of).Distinct())
         {
             string stars = texts[string.Create(CultureInfo.InvariantCulture, $"gacha.stars.{title / PerStar}")];
-            texts.Add(string.Create(CultureInfo.InvariantCulture, $"rewardpreview.title.{title}"), $"{stars}: {Odds.Percent(title % PerStar / (double)Whole)}");
+            texts.Add(string.Create(CultureInfo.InvariantCulture, $"rewardpreview.title.{title}"), $"{stars}: {Odds.Percent(title % PerStar / (double)Whole, texts.Language)}");
         }
     }
 }
