@@ -143,6 +143,23 @@ public class RaidTests : GuildTest
         Assert.Null(Server.Game.Do(turn => turn.Find<GuildRaids>(id)));
     }
 
+    /// <summary>As after a fault, which the agenda makes up for an hour later.</summary>
+    [Fact]
+    public async Task TheNextRaidWaitsForLateLoot()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        string raid = await Unleash(leader, Weakest);
+        leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
+        await Post(leader, "battle", raid + "&childId=1&continue=0");
+        leader.Change(player => player.Turn.Agenda.Plan(player.Now + Calendar.Hour, "raid.pay", Guilds.Require(player).Id));
+
+        Wait(TimeSpan.FromMinutes(50));
+        Assert.Equal(RaidError.Resting, await Code(leader, "unleashBoss", Weakest));
+        Wait(TimeSpan.FromMinutes(10));
+        Assert.Equal(1, leader.Now.Tally(Deed.RaidWon));
+        Assert.Equal(0, await Code(leader, "unleashBoss", Weakest));
+    }
+
     [Fact]
     public async Task InhabitantsUnleashAndStrikeButLeaveTheFirstHalfToThePlayer()
     {

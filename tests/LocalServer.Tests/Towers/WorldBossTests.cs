@@ -61,6 +61,22 @@ public sealed class WorldBossTests : IAsyncDisposable
         Boss Boss() => server.Game.Do(turn => turn.Find<Boss>(id)!);
     }
 
+    /// <summary>A fault may delay a boss's end beyond the event's.</summary>
+    [Fact]
+    public async Task ChestsThatAreLateComeByMailAllTheSame()
+    {
+        var ann = await Join("a");
+        server.Game.Do(turn =>
+        {
+            var hunt = Hunt.Begin(turn.Other(ann.Uid), HuntingGround.All[0]);
+            hunt.Book(turn, ann.Uid);
+            turn.Agenda.Plan(turn.Now + 3 * Calendar.Day, "worldboss.end", hunt.Id);
+        });
+        server.Game.Skip(4 * Calendar.Day);
+        Assert.Single(ann.Now.Section<Mailbox>().Attachments, mail => mail.Source == "worldboss");
+        Assert.Empty(server.Faults);
+    }
+
     [Fact]
     public async Task AnAbyssBossCostsSealsComesTwiceADayAndStaysPrivate()
     {

@@ -48,7 +48,8 @@ public sealed class GuildRaids
         var guild = Guilds.Require(player, GuildRank.Officer);
         var raids = Of(turn, guild);
         Refusal.Unless(raids.Latest is not { IsOver: false }, RaidError.Running);
-        Refusal.Unless(raids.RestLeft(turn.Now) == 0, RaidError.Resting);
+        // A new raid takes the place of the last one, whose loot may be late after a fault.
+        Refusal.Unless(raids.RestLeft(turn.Now) == 0 && turn.Agenda.When(PayOut, guild.Id) == null, RaidError.Resting);
         Refusal.Unless(raids.Scrolls >= line.Scrolls, RaidError.TooFewScrolls);
         raids.Scrolls -= line.Scrolls;
 
@@ -107,7 +108,7 @@ public sealed class GuildRaids
     /// <summary>The guild is no more. What is left of a raid goes with its last agenda entry.</summary>
     public static void Forget(Turn turn, int guildId)
     {
-        if (turn.Find<GuildRaids>(guildId) is { } raids && (raids.Latest == null || raids.Latest.IsPaid(turn.Now)))
+        if (turn.Agenda.When(Escape, guildId) == null && turn.Agenda.When(PayOut, guildId) == null)
             turn.Delete<GuildRaids>(guildId);
     }
 

@@ -33,8 +33,6 @@ public sealed class Raid
 
     public static int Factor(World.World world, Raider raider) => world.VipLevels.ElementAtOrDefault(raider.VipLevel - 1)?.BossDouble > 0 ? 2 : 1;
 
-    public bool IsPaid(long now) => IsOver && now >= PaysAt;
-
     public Raider? Find(int uid) => Raiders.Find(raider => raider.Uid == uid);
 
     /// <summary>From 0.</summary>

@@ -141,6 +141,13 @@ public sealed class Hunt
     public static void Tidy(Turn turn, AgendaEntry entry)
     {
         var hunt = turn.Find<Hunt>(entry.Id)!;
+        // After a fault the boss's end is still to come.
+        if (turn.Agenda.When(Ending, entry.Id) != null)
+        {
+            turn.Agenda.Cancel(Ending, entry.Id);
+            hunt.ShareOut(turn);
+        }
+
         foreach (var player in hunt.Chests.Keys.ToList().Select(turn.FindOther).OfType<Player>())
             Mail.Send(player, "worldboss", hunt.Open(player));
         turn.Delete<Hunt>(entry.Id);
