@@ -208,9 +208,15 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     {
         using (var top = Brush.Down(0, size.Height * 0.16f, Night.Fade(0.42f), Night.Fade(0)))
             canvas.DrawRect(0, 0, size.Width, size.Height * 0.16f, top);
-        using var foot = wide
-            ? Brush.Linear(new(0, 0), new(size.Width * 0.55f, 0), Night.Fade(0.85f), Night.Fade(0.5f), Night.Fade(0))
-            : Brush.Down(size.Height * (tall ? 0.66f : 0.74f), size.Height * (tall ? 0.90f : 1), Night.Fade(0), Night.Fade(0.62f), Night.Fade(tall ? 0.92f : 0.7f));
-        canvas.DrawRect(0, 0, size.Width, size.Height, foot);
+        if (wide)
+        {
+            using var side = Brush.Linear(new(0, 0), new(size.Width * 0.55f, 0), Night.Fade(0.85f), Night.Fade(0.5f), Night.Fade(0));
+            canvas.DrawRect(0, 0, size.Width * 0.55f, size.Height, side);
+            return;
+        }
+
+        float edge = size.Height * (tall ? 0.66f : 0.74f);
+        using var foot = Brush.Down(edge, size.Height * (tall ? 0.90f : 1), Night.Fade(0), Night.Fade(0.62f), Night.Fade(tall ? 0.92f : 0.7f));
+        canvas.DrawRect(0, edge, size.Width, size.Height - edge, foot);
     }
 }

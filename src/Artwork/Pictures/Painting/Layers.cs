@@ -306,7 +306,8 @@ internal sealed class Layers : IDisposable
         layers.Add(new Layer(null, canvas =>
         {
             canvas.Save();
-            canvas.ClipPath(below, antialias: true);
+            // Small pieces have more ink around them than a rough edge could show.
+            canvas.ClipPath(below, antialias: Brushwork.ZoomOf(canvas) >= Fine);
             colour(canvas);
             canvas.Restore();
         }, piece ?? (_ => { })));
