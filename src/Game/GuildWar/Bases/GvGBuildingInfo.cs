@@ -31,6 +31,10 @@ public class GvGBuildingInfo : DropDownItem
 
     public ViewObject btnEditMembers = null!;
     public ViewObject btnAttackBuilding = null!;
+
+    /// <summary>What an attack on an enemy or on their building takes.</summary>
+    public ViewObject attackCost = null!;
+
     public ViewObject btnUseHealthPack = null!;
     public TimeRecoverLabel bloodBottleTip = null!;
 
@@ -66,6 +70,7 @@ public class GvGBuildingInfo : DropDownItem
         btnEditMembers.Active = canManage;
         float height = canManage ? ManagedHeight : ListHeight;
         listPanel.ResetPosition(new Vector4(0, (ListHeight - height) / 2, ListWidth, height));
+        attackCost.Active = record.state == GvGBuildingDetailState.CombatEnemy;
         btnAttackBuilding.Active =
             record is { state: GvGBuildingDetailState.CombatEnemy, lp: > 0 } && GvGBuilding.GetAvailablePlayer(record.Crew(attackers: false)) == 0;
         updateHospital(record.healthPack);

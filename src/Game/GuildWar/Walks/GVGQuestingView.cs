@@ -6,6 +6,10 @@ public class GVGQuestingView : WalkView
 {
     public Label questName = null!;
     public Label progress = null!;
+
+    /// <summary>The supplies that a step takes.</summary>
+    public Label stepCost = null!;
+
     public Label level = null!;
     public Label matrialNum = null!;
     public Label medaNum = null!;
@@ -25,6 +29,7 @@ public class GVGQuestingView : WalkView
             return;
 
         questName.Text = building.name;
+        stepCost.Text = "-" + Utils.IntToString(entry.costMaterial);
         ShowProgress(0);
         RefreshFeat(entry.gotFeat);
         RefreshMaterial(entry.material);
