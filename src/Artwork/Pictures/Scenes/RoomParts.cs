@@ -32,7 +32,7 @@ internal static class RoomParts
             stone.Lay((along, down) => new(along, down), scene.Width, foot, scene.Height * 0.062f, (along, down) => 0.04f + 0.5f * down / foot + 0.05f * MathF.Sin(along / scene.Height * 7));
         });
         using var lamp = Brush.Radial(scene.Width / 2, scene.Height * 0.4f, scene.Height * 0.8f, scene.Mood.Lamp.Fade(0.20f), scene.Mood.Lamp.Fade(0.05f), scene.Mood.Lamp.Fade(0));
-        scene.Cover(lamp);
+        scene.Canvas.FillSoftly(SKRect.Create(scene.Width, scene.Height), lamp);
     }
 
     public static void Floor(Scene scene)
