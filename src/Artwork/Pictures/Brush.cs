@@ -46,12 +46,13 @@ internal static class Brush
 
     /// <summary>
     /// Fills a large area with a round gradient, drawn small and stretched: it has no edges to lose, and takes a fifth of the time.
+    /// One with a blend mode is drawn as usual, since that wouldn't be faster.
     /// </summary>
     public static void FillSoftly(this SKCanvas canvas, SKRect area, SKPaint gradient)
     {
         const int Fine = 64;
         float shrink = Fine / MathF.Min(area.Width, area.Height);
-        if (shrink * 1.5f > Brushwork.ZoomOf(canvas))
+        if (gradient.BlendMode != SKBlendMode.SrcOver || shrink * 1.5f > Brushwork.ZoomOf(canvas))
         {
             canvas.DrawRect(area, gradient);
             return;
