@@ -58,8 +58,9 @@ internal static class Brush
             return;
         }
 
-        using var small = SKSurface.Create(new SKImageInfo((int)MathF.Round(area.Width * shrink), (int)MathF.Round(area.Height * shrink)));
-        small.Canvas.Scale(small.Canvas.DeviceClipBounds.Width / area.Width, small.Canvas.DeviceClipBounds.Height / area.Height);
+        var pixels = new SKImageInfo((int)MathF.Round(area.Width * shrink), (int)MathF.Round(area.Height * shrink));
+        using var small = SKSurface.Create(pixels);
+        small.Canvas.Scale(pixels.Width / area.Width, pixels.Height / area.Height);
         small.Canvas.Translate(-area.Left, -area.Top);
         small.Canvas.DrawPaint(gradient);
         using var image = small.Snapshot();

@@ -135,6 +135,7 @@ internal static class CastleParts
         Foot(scene, x, foot, size);
     });
 
+    /// <param name="roof">1 for a pointed one, 2 for a low one, 0 for battlements.</param>
     public static void DrawTower(Masonry stone, float x, float foot, float half, float tall, int roof, float course)
     {
         var (tower, top) = (new RoundTower(stone, x, half, foot, course), foot - tall);
