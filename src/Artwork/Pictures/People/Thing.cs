@@ -23,9 +23,7 @@ internal static class Thing
         ["pan-flute"] = (0.3f, 0.6f, -90, 40),
         ["gavel"] = (0.2f, 0.8f, -45, 50),
         ["wood-axe"] = (0.1f, 0.95f, -45, 58),
-        ["stiletto"] = (0.2f, 0.8f, -45, 50),
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
-        ["wizard-staff"] = (0.3f, 0.75f, -60, 120),
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
     };
 
