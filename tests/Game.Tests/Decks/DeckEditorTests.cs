@@ -166,6 +166,21 @@ public class DeckEditorTests : DeckScreenTest
     }
 
     [Fact]
+    public void WhatIsOpenedDuringTheSlideOutStaysOpen()
+    {
+        Edit(StartingState.Settled);
+        Game.Tap(MainContainer.instance!.toolBarPanel!.FindToolBarItemByTag("normal")!.button);
+        Send(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.WHEEL_WAR);
+        Game.Step(2);
+        Assert.Equal((ApplicationFacade.MODULE_FEATURE_HELP, 3), (TopModule, Model<ModuleStackProxy>()!.StackModuleCount()));
+
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Menu("edit");
+        Assert.Equal(ApplicationFacade.MODULE_NEW_DECK_EDITOR, TopModule);
+    }
+
+    [Fact]
     public void AScriptOpensTheEditorOnCardsOfItsChoice()
     {
         GoHome();

@@ -153,9 +153,6 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
 
     private void Close()
     {
-        // What the player has opened during the slide goes with the editor.
-        while (isActive && !isPeek)
-            PopTop(bShowNext: false);
         Pop();
         SendNotification(ApplicationFacade.DECK_EDIT_OVER);
     }
