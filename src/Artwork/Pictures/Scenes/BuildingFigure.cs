@@ -1,4 +1,3 @@
-using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -24,6 +23,7 @@ internal sealed partial class BuildingFigure
         ["castle-ruins"] = (DrawRuin, true),
         ["guarded-tower"] = (DrawHighTower, true),
         ["stone-tower"] = (DrawWatchtower, true),
+        ["watchtower"] = (DrawTurret, true),
         ["defensive-wall"] = (DrawWall, false),
         ["village"] = (DrawVillage, false),
         ["medieval-village-01"] = (DrawTown, false),
@@ -45,7 +45,7 @@ internal sealed partial class BuildingFigure
     {
         this.plan = plan;
         this.own = own;
-        float side = MathF.Min(area.Width, area.Height);
+        float side = MathF.Max(1, MathF.Min(area.Width, area.Height));
         this.area = SKRect.Create(area.MidX - side / 2, area.Bottom - side, side, side);
         Bounds = SKRect.Create(this.area.Left + side * 0.06f, this.area.Top + side * 0.04f, side * 0.88f, side * Foot / Side - side * 0.04f);
     }
@@ -54,6 +54,15 @@ internal sealed partial class BuildingFigure
 
     /// <summary>What an outline shows, if we build it.</summary>
     public static BuildingFigure? Find(string glyph, SKRect area, Tone own) => plans.TryGetValue(glyph, out var plan) ? new BuildingFigure(plan, area, own) : null;
+
+    /// <summary>For those of which a picture has many.</summary>
+    public static SKImage Picture(string glyph, float side, Tone own, SKCanvas canvas, SKColor? night = null)
+    {
+        int pixels = (int)MathF.Ceiling(side * Brushwork.ZoomOf(canvas));
+        using var surface = SKSurface.Create(new SKImageInfo(pixels, pixels));
+        Find(glyph, SKRect.Create(pixels, pixels), own)!.Draw(surface.Canvas, night);
+        return surface.Snapshot();
+    }
 
     /// <param name="night">Its colour, if the building stands in one. Then light falls out of its gate, and bushes at its foot are seen.</param>
     public void Draw(SKCanvas canvas, SKColor? night = null)

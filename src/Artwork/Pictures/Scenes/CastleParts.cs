@@ -1,4 +1,3 @@
-using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -48,7 +47,7 @@ internal static class CastleParts
         (string Glyph, string Roof)[] quarters = [("village", "orange"), ("medieval-village-01", "blue"), ("village", "violet"), ("medieval-village-01", "wood")];
         // Each is painted once: a town has many.
         float side = scene.Height * 0.19f;
-        var pictures = quarters.Select(quarter => Quarter(scene, quarter.Glyph, Tone.Find(quarter.Roof)!, side)).ToList();
+        var pictures = quarters.Select(quarter => BuildingFigure.Picture(quarter.Glyph, side, Tone.Find(quarter.Roof)!, scene.Canvas, scene.Mood.Far.Mix(scene.Mood.Near, 0.5f))).ToList();
         // Two rows with haze between them, and room for a street in the middle
         Row(scene.Height * 0.718f, side * 0.66f, scene.Height * 0.052f);
         SkyParts.Mist(scene);
@@ -66,14 +65,6 @@ internal static class CastleParts
                 }
             }
         }
-    }
-
-    private static SKImage Quarter(Scene scene, string glyph, Tone roof, float side)
-    {
-        int pixels = (int)MathF.Ceiling(side * Brushwork.ZoomOf(scene.Canvas));
-        using var surface = SKSurface.Create(new SKImageInfo(pixels, pixels));
-        BuildingFigure.Find(glyph, SKRect.Create(pixels, pixels), roof)!.Draw(surface.Canvas, scene.Mood.Far.Mix(scene.Mood.Near, 0.5f));
-        return surface.Snapshot();
     }
 
     /// <summary>One high tower that reaches into the clouds.</summary>
@@ -144,6 +135,7 @@ internal static class CastleParts
         Foot(scene, x, foot, size);
     });
 
+    /// <param name="roof">1 for a pointed one, 2 for a low one, 0 for battlements.</param>
     public static void DrawTower(Masonry stone, float x, float foot, float half, float tall, int roof, float course)
     {
         var (tower, top) = (new RoundTower(stone, x, half, foot, course), foot - tall);
@@ -151,7 +143,8 @@ internal static class CastleParts
         if (roof > 0)
             tower.DrawRoof(top - half * 0.24f, half * (roof == 1 ? 2.9f : 1.7f), Tiles(stone.Scene), Cloth(stone.Scene));
         tower.DrawCrown(top, roof == 0);
-        int lit = (int)(x * 7 + tall) % 3;
+        // Which windows are lit follows from the tower's shape, so that it stays the same in a picture of another size.
+        int lit = (int)(tall / half * 11) % 3;
         for (float y = top + half * 1.1f; y < foot - half * 2.4f; y += half * 1.8f)
             if (++lit % 3 != 0)
                 tower.DrawWindow(y, lit % 2 == 0 ? 0.15f : -0.35f, half * 0.15f);

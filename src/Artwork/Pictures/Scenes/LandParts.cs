@@ -1,4 +1,3 @@
-using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -179,7 +178,7 @@ internal static class LandParts
         var (a, b, c) = (chance.NextSingle() * 6, chance.NextSingle() * 6, chance.NextSingle() * 6);
         float Waves(float x) => scene.Height * (level + swing * (0.6f * MathF.Sin(x / scene.Height * 2.9f + a) + 0.3f * MathF.Sin(x / scene.Height * 6.1f + b) + 0.08f * MathF.Sin(x / scene.Height * 17 + c)));
         float Line(float x) => scene.Site is { } site
-            ? float.Lerp(Waves(x), MathF.Max(Waves(x), site.Bottom + scene.Height * 0.008f), 1 - Masonry.Smooth(0.40f, 0.72f, MathF.Abs(x - site.MidX) / site.Width))
+            ? float.Lerp(Waves(x), MathF.Max(Waves(x), site.Bottom + scene.Height * 0.008f), 1 - Brushwork.Smooth(0.40f, 0.72f, MathF.Abs(x - site.MidX) / site.Width))
             : Waves(x);
         using (var hills = scene.Below(Line, MathF.Max(2, scene.Height * 0.008f)))
         {
@@ -206,6 +205,7 @@ internal static class LandParts
         for (int x = 0; x < wide; x++)
         {
             float place = x * unit, towards = Math.Clamp((scene.Moon.X - place) / scene.Height * 3, -1, 1);
+            // A flat stretch has its light and shade too, elsewhere on each row of hills: their colours differ.
             float slope = (line(place + unit * 2) - line(place - unit * 2)) / unit / 4 * towards + 0.05f * MathF.Sin(place / scene.Height * 9 + land.Red);
             float near = 1 - 0.6f * MathF.Min(1, MathF.Abs(scene.Moon.X - place) / scene.Height);
             var paint = slope > 0 ? light : dark;

@@ -31,11 +31,12 @@ internal sealed record Masonry(Scene Scene, Random Chance, SKColor Shade, SKColo
     public SKColor Joint => Shade.Mix(Scene.InkColour, 0.35f);
 
     /// <summary>From the shade over the body of a thing to its lit side, with two hard edges.</summary>
-    public SKColor In(float light) => Shade.Mix(Body, Smooth(0.10f, 0.34f, light)).Mix(Lit, Smooth(0.58f, 0.80f, light));
+    public SKColor In(float light) => Shade.Mix(Body, Brushwork.Smooth(0.10f, 0.34f, light)).Mix(Lit, Brushwork.Smooth(0.58f, 0.80f, light));
 
     /// <param name="at">Where a place of the surface is in the picture, by the way along it and down.</param>
     /// <param name="course">How high a row is.</param>
     /// <param name="light">From 0 to 1 for a place of the surface.</param>
+    /// <param name="stone">How long one is, in courses.</param>
     public void Lay(Func<float, float, SKPoint> at, float length, float height, float course, Func<float, float, float> light, float stone = 2)
     {
         float gap = MathF.Min(course * 0.13f, Scene.Height * 0.002f);
@@ -106,11 +107,5 @@ internal sealed record Masonry(Scene Scene, Random Chance, SKColor Shade, SKColo
             float angle = MathF.PI / 3 * step / Steps;
             return new(sill.X - side * half + side * 2 * half * MathF.Cos(angle), sill.Y - spring - 2 * half * MathF.Sin(angle));
         }
-    }
-
-    public static float Smooth(float from, float to, float value)
-    {
-        float t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
     }
 }
