@@ -27,6 +27,7 @@ public sealed class SpecialRewards
         var present = WaitingFor(request.Player).FirstOrDefault(present => present.Id == id) ?? throw new Refusal(ErrorCode.NothingToClaim);
         request.Player.Section<SpecialRewards>().Claimed.Add(id);
         request.Player.Give(present.Rewards);
+        request.Hint("present.taken");
     }
 
     internal static IEnumerable<Present> WaitingFor(Player player) =>
