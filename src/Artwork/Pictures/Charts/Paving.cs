@@ -3,40 +3,49 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Charts;
 
-/// <summary>Paved ways between the round squares on which things stand.</summary>
-/// <param name="half">Of a road's width.</param>
-/// <param name="square">Half the width and height of a square, flat as the ground is seen.</param>
+/// <summary>The paved ways of a map, and the round squares that they join.</summary>
+/// <param name="half">Half the width of a way.</param>
+/// <param name="square">Half the width and height of a square.</param>
 internal sealed class Paving(Chart chart, float half, SKSize square)
 {
-    /// <summary>How far the points of a road lie apart.</summary>
+    /// <summary>The points of a way are about this far apart.</summary>
     private const float Step = 6;
 
-    private const float Ring = 12;
+    private readonly Masonry stone = new(
+        new Scene(chart.Canvas, chart.Size, Mood.Of(0) with { Near = chart.Colour(28, 0.30f, 0.2f) }, 0), Chart.Chance(10),
+        chart.Colour(34, 0.64f, 0.2f), chart.Colour(40, 0.78f, 0.2f), chart.Colour(46, 0.92f, 0.16f));
 
-    public void Draw(SKPoint[][] roads, SKPoint[] squares)
+    public void Lay(SKPoint[][] ways, SKPoint[] squares)
     {
-        SKColor grass = chart.Colour(80, 0.34f, 0.25f), edge = chart.Colour(28, 0.30f, 0.2f), earth = chart.Colour(36, 0.56f, 0.22f);
-        foreach (var (colour, room) in (ReadOnlySpan<(SKColor, float)>)[(grass.Fade(0.35f), 6), (edge, 2.4f), (earth, 0)])
+        SKColor grass = chart.Colour(80, 0.34f, 0.25f), earth = chart.Colour(36, 0.56f, 0.22f);
+        foreach (var (colour, room) in (ReadOnlySpan<(SKColor, float)>)[(grass.Fade(0.35f), 6), (stone.Scene.Mood.Near, 2.4f), (earth, 0)])
         {
-            Array.ForEach(squares, place => chart.Oval(place, square.Width + room, square.Height + room, colour));
-            Array.ForEach(roads, road => chart.Stroke(road, colour, 2 * (half + room)));
+            Array.ForEach(squares, centre => chart.Oval(centre, square.Width + room, square.Height + room, colour));
+            Array.ForEach(ways, way => chart.Stroke(way, colour, 2 * (half + room)));
         }
 
-        var mood = Mood.Of(0) with { Near = edge };
-        var stone = new Masonry(new Scene(chart.Canvas, chart.Size, mood, 0), Chart.Chance(10), chart.Colour(34, 0.64f, 0.2f), chart.Colour(40, 0.78f, 0.2f), chart.Colour(46, 0.92f, 0.16f));
-        float row = half < Ring ? half * 2 / 3 : half / 2;
-        foreach (var road in roads)
-            stone.Lay((along, across) => On(road, along / Step, across - half), (road.Length - 1) * Step, half * 2, row, (_, across) => 0.86f - 0.25f * across / half, 1.3f);
-        float flat = square.Height / square.Width;
-        foreach (var place in squares)
+        Array.ForEach(ways, LayWay);
+        Array.ForEach(squares, centre => chart.Oval(centre, square.Width, square.Height, earth));
+        Array.ForEach(squares, LaySquare);
+    }
+
+    /// <summary>Its bed reaches beyond its ends.</summary>
+    private void LayWay(SKPoint[] way) => stone.Lay(
+        (along, across) => On(way, (along - half) / Step, across - half), (way.Length - 1) * Step + half * 2, half * 2, Course, (_, across) => 0.86f - 0.25f * across / half, 1.3f);
+
+    /// <summary>In rings, flat as the ground is seen.</summary>
+    private void LaySquare(SKPoint centre)
+    {
+        float ring = Course * 2.4f;
+        for (float radius = square.Width - 2; radius > ring; radius -= ring)
         {
-            for (float radius = square.Width - 2; radius > Ring; radius -= Ring)
-            {
-                float outer = radius;
-                stone.Lay((along, down) => place + new SKPoint(MathF.Cos(along / outer) * (outer - down), MathF.Sin(along / outer) * (outer - down) * flat), MathF.Tau * outer, Ring, Ring, (along, _) => 0.62f - 0.2f * MathF.Cos(along / outer), 1.1f);
-            }
+            float outer = radius;
+            SKPoint At(float along, float down) => centre + new SKPoint(MathF.Cos(along / outer) * (outer - down), MathF.Sin(along / outer) * (outer - down) * square.Height / square.Width);
+            stone.Lay(At, MathF.Tau * outer, ring, ring, (along, _) => 0.62f - 0.2f * MathF.Cos(along / outer), 1.1f);
         }
     }
+
+    private float Course => half * 2 / MathF.Max(3, MathF.Round(half / 3));
 
     /// <summary>A place on a line of points, or beside it.</summary>
     private static SKPoint On(SKPoint[] line, float step, float aside)

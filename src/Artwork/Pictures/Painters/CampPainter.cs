@@ -40,10 +40,10 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         DrawRiver(chart, river);
         DrawGrowth(chart, yards, [.. river, .. road]);
         Array.ForEach(yards, yard => DrawYard(chart, yard));
-        new Paving(chart, 18, plot).Draw([road], ends);
+        new Paving(chart, 18, plot).Lay([road], ends);
         DrawBridge(chart, river.MinBy(point => MathF.Abs(point.Y - ends[0].Y)));
         foreach (var (side, yard) in yards.Index())
-            DrawWall(chart, yard, gateX: side == 0 ? yard.Right : yard.Left, roof: side == 0 ? 225 : 12);
+            DrawWall(chart, yard, gateX: side == 0 ? yard.Right : yard.Left, roofs: Tone.Find(side == 0 ? "blue" : "red")!);
 
         SKRect YardAt(float x) =>
             SKRect.Inflate(SKRect.Create(new SKPoint(x, middle.Y - 14), SKSize.Empty), CellWidth * 1.5f + 26, CellHeight * 1.5f + 26);
@@ -138,7 +138,7 @@ internal sealed class CampPainter(bool isAtWar) : Painter
             .. Enumerable.Range(-1, 3).Select(column => Lane(Plot(column, -1), Plot(column, 1))),
         ];
         SKPoint[] places = [.. Enumerable.Range(0, 9).Select(cell => Plot(cell % 3 - 1, cell / 3 - 1))];
-        new Paving(chart, 9, plot).Draw(lanes, [.. places.Select(place => place + new SKPoint(0, 22))]);
+        new Paving(chart, 9, plot).Lay(lanes, [.. places.Select(place => place + new SKPoint(0, 22))]);
 
         SKPoint Plot(int column, int row) => centre + new SKPoint(column * CellWidth, row * CellHeight);
 
@@ -148,35 +148,35 @@ internal sealed class CampPainter(bool isAtWar) : Painter
     /// <summary>
     /// Seen from above the south: walls across show their stones, walls along the view only the walk on top. The nearest come last.
     /// </summary>
-    private static void DrawWall(Chart chart, SKRect yard, float gateX, float roof)
+    private static void DrawWall(Chart chart, SKRect yard, float gateX, Tone roofs)
     {
         // The nearer wall leaves the plots behind it free.
         float gate = yard.MidY + 24, bottom = yard.Bottom + 14;
-        var mood = Mood.Of(250) with { Cloth = chart.Colour(roof, 0.50f, 0.46f), Moon = chart.Colour(44, 0.96f, 0.3f), Lamp = chart.Colour(44, 0.76f, 0.6f) };
-        var scene = new Scene(chart.Canvas, new SKSize(chart.Size.Width, LineHeight), mood, 0) { Moon = new SKPoint(-chart.Size.Width, 0) };
+        var scene = new Scene(chart.Canvas, new SKSize(chart.Size.Width, LineHeight), Mood.Of(250), 0);
         var stone = new Masonry(scene, Chart.Chance(8), chart.Colour(262, 0.32f, 0.14f), chart.Colour(268, 0.56f, 0.07f), chart.Colour(42, 0.86f, 0.16f));
-        var tiles = stone with { Shade = chart.Colour(roof + 8, 0.26f, 0.34f), Body = chart.Colour(roof, 0.46f, 0.5f), Lit = chart.Colour(roof + 4, 0.66f, 0.6f) };
+        const float CornerSide = 144, GateSide = 88;
+        using SKImage corner = BuildingFigure.Picture("watchtower", CornerSide, roofs, chart.Canvas), gatepost = BuildingFigure.Picture("stone-tower", GateSide, roofs, chart.Canvas);
 
         Across(yard.Top);
-        Tower(yard.Left, yard.Top);
-        Tower(yard.Right, yard.Top);
+        Tower(corner, CornerSide, yard.Left, yard.Top);
+        Tower(corner, CornerSide, yard.Right, yard.Top);
         foreach (float x in (ReadOnlySpan<float>)[yard.Left, yard.Right])
         {
             if (x != gateX)
             {
-                Along(x, yard.Top + 8, bottom);
+                Along(x, yard.Top + WallHeight + 8, bottom);
                 continue;
             }
 
-            Along(x, yard.Top + 8, gate - GateHalf);
-            Tower(x, gate - GateHalf, hasRoof: false);
-            Along(x, gate + GateHalf + 64, bottom);
-            Tower(x, gate + GateHalf + 64, hasRoof: false);
+            Along(x, yard.Top + WallHeight + 8, gate - GateHalf);
+            Tower(gatepost, GateSide, x, gate - GateHalf);
+            Along(x, gate + GateHalf + 70, bottom);
+            Tower(gatepost, GateSide, x, gate + GateHalf + 70);
         }
 
         Across(bottom);
-        Tower(yard.Left, bottom);
-        Tower(yard.Right, bottom);
+        Tower(corner, CornerSide, yard.Left, bottom);
+        Tower(corner, CornerSide, yard.Right, bottom);
 
         void Across(float foot)
         {
@@ -206,10 +206,10 @@ internal sealed class CampPainter(bool isAtWar) : Painter
             }
         }
 
-        void Tower(float x, float foot, bool hasRoof = true)
+        void Tower(SKImage tower, float side, float x, float foot)
         {
-            chart.Oval(new SKPoint(x + 14, foot + 2), 40, 11, SKColors.Black.Fade(0.28f));
-            CastleParts.DrawTower(stone with { Roof = tiles }, x, foot + 6, 23, hasRoof ? 64 : 50, hasRoof ? 1 : 0, Course);
+            chart.Oval(new SKPoint(x + 14, foot + 2), 38, 11, SKColors.Black.Fade(0.28f));
+            chart.Canvas.DrawImage(tower, SKRect.Create(x - side / 2, foot + 6 - side * 0.95f, side, side), new SKSamplingOptions(SKFilterMode.Linear));
         }
     }
 }

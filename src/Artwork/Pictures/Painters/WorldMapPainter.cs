@@ -34,7 +34,7 @@ internal sealed class WorldMapPainter : Painter
         Array.ForEach(rivers, river => DrawRiver(chart, river));
         canvas.Restore();
 
-        DrawRoads(chart, roads);
+        new Paving(chart, 7, new SKSize(70, 26)).Lay(roads, [.. ashore.Where(place => place.IsOnRoad).Select(place => Chart.PointOf(place) + new SKPoint(0, 4))]);
         DrawGrowth(chart, land, ashore, [.. roads.Concat(rivers).SelectMany(line => line)]);
         DrawLamps(chart, roads);
         DrawLandmarks(chart);
@@ -141,12 +141,6 @@ internal sealed class WorldMapPainter : Painter
         var chance = Chart.Chance(9);
         for (int i = 1; i + 4 < river.Length; i += 5)
             chart.Stroke([.. river[i..(i + 4)].Select(point => point + new SKPoint(chance.Next(-2, 3), 0))], chart.Colour(196, 0.80f, 0.18f).Fade(0.55f), 1.8f);
-    }
-
-    private static void DrawRoads(Chart chart, SKPoint[][] roads)
-    {
-        var towns = chart.Places.Where(place => place.IsOnRoad && place.Terrain != Terrain.Sea);
-        new Paving(chart, 7, new SKSize(70, 26)).Draw(roads, [.. towns.Select(place => Chart.PointOf(place) + new SKPoint(0, 4))]);
     }
 
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
