@@ -13,7 +13,13 @@ internal static class MarkShades
         [Color.Parse("#00FFFF")] = (Color.Parse("#9AD4FF"), Color.Parse("#1F5F9E")),
         [Color.Parse("#FF00FF")] = (Color.Parse("#E3A6FF"), Color.Parse("#8A2FB0")),
         [Color.Parse("#FFFF00")] = (Color.Parse("#FFE9A0"), Color.Parse("#8A5A00")),
+        [Color.Parse("#43FF00")] = (Color.Parse("#8FE07A"), Color.Parse("#2F7D2B")),
+        [Color.Parse("#00FF35")] = (Color.Parse("#8FE07A"), Color.Parse("#2F7D2B")),
     };
+
+    /// <summary>The same for a text that has such a colour as a whole, which only those on dark grounds do.</summary>
+    public static Color Of(Color letters) =>
+        shades.TryGetValue(letters.WithAlpha(1), out (Color OnNight, Color OnParchment) shade) ? shade.OnNight.WithAlpha(letters.A) : letters;
 
     public static Color Of(Color mark, Color letters)
     {

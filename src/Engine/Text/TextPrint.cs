@@ -90,7 +90,7 @@ internal sealed class TextPrint
     }
 
     private static Color Shade(Color? mark, Color letters) =>
-        mark is { } marked ? MarkShades.Of(marked, letters).WithAlpha(letters.A) : letters;
+        mark is { } marked ? MarkShades.Of(marked, letters).WithAlpha(letters.A) : MarkShades.Of(letters);
 
     private static SKColorF ToPaint(Color color) => new(color.R, color.G, color.B, color.A);
 

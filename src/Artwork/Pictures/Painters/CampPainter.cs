@@ -1,4 +1,5 @@
 using Artwork.Pictures.Charts;
+using Artwork.Pictures.Painting;
 using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
@@ -10,8 +11,14 @@ internal sealed class CampPainter(bool isAtWar) : Painter
     // The guild war's maps put their buildings on these plots.
     private const float CellWidth = 240, CampOffset = 540, Drop = 30;
 
-    private const float GateWidth = 46, WallHeight = 30;
+    private const float GateHalf = 36, WallHeight = 26, WalkWidth = 14, Course = 8;
+
+    /// <summary>The height of a scene whose lines are as thick as those on a chart.</summary>
+    private const float LineHeight = 640;
+
     private const float Spacing = 30;
+
+    private static readonly SKSize plot = new(92, 42);
 
     protected override SKSizeI UsualSize => isAtWar ? new(2700, 1200) : new(1700, 1000);
 
@@ -26,16 +33,15 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         SKRect[] yards = isAtWar ? [YardAt(middle.X - CampOffset), YardAt(middle.X + CampOffset)] : [YardAt(middle.X)];
         float riverX = isAtWar ? middle.X : middle.X + 590;
         SKPoint[] river = Chart.Winding(new SKPoint(riverX + 20, -20), new SKPoint(riverX - 20, natural.Height + 20), 16, Chart.Chance(1));
-        var (gate, goal) =
-            (new SKPoint(yards[0].Right - 20, middle.Y + 10), new SKPoint(isAtWar ? yards[1].Left + 20 : natural.Width, middle.Y + 10));
-        SKPoint[] road = Chart.Winding(gate, goal, 4, Chart.Chance(2));
+        SKPoint[] ends = [.. yards.Select((yard, side) => new SKPoint(yard.MidX + (side == 0 ? CellWidth : -CellWidth), middle.Y + 22))];
+        SKPoint[] road = Chart.Winding(ends[0], isAtWar ? ends[1] : new SKPoint(natural.Width, ends[0].Y), 4, Chart.Chance(2));
 
         DrawCountry(chart, yards);
         DrawRiver(chart, river);
         DrawGrowth(chart, yards, [.. river, .. road]);
         Array.ForEach(yards, yard => DrawYard(chart, yard));
-        new Paving(chart, 22, SKSize.Empty).Lay([road], []);
-        DrawBridge(chart, river.MinBy(point => MathF.Abs(point.Y - gate.Y)));
+        new Paving(chart, 18, plot).Lay([road], ends);
+        DrawBridge(chart, river.MinBy(point => MathF.Abs(point.Y - ends[0].Y)));
         foreach (var (side, yard) in yards.Index())
             DrawWall(chart, yard, gateX: side == 0 ? yard.Right : yard.Left, roofs: Tone.Find(side == 0 ? "blue" : "red")!);
 
@@ -48,19 +54,13 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         chart.Canvas.DrawColor(chart.GroundOf(Terrain.Forest));
         foreach (var (side, yard) in yards.Index())
             chart.Glow(new SKPoint(yard.MidX, yard.MidY), 900, chart.GroundOf(side == 0 ? Terrain.Meadow : Terrain.Hills));
-
-        var chance = Chart.Chance(3);
-        for (int i = 0; i < 1400; i++)
-        {
-            float width = 10 + 34 * chance.NextSingle();
-            var at = new SKPoint(chance.NextSingle() * chart.Size.Width, chance.NextSingle() * chart.Size.Height);
-            chart.Oval(at, width, width * 0.35f, (i % 2 == 0 ? SKColors.Black : SKColors.White).Fade(0.035f));
-        }
     }
 
     private static void DrawRiver(Chart chart, SKPoint[] river)
     {
-        chart.Stroke(river, chart.GroundOf(Terrain.Sands), 96);
+        chart.Stroke(river, chart.GroundOf(Terrain.Sands).Fade(0.35f), 118);
+        chart.Stroke(river, chart.GroundOf(Terrain.Sands), 92);
+        chart.Stroke(river, chart.Colour(265, 0.20f, 0.16f), 78);
         chart.Stroke(river, chart.Colour(215, 0.36f, 0.24f), 74);
         chart.Stroke(river, chart.Colour(205, 0.52f, 0.32f), 62);
         var chance = Chart.Chance(4);
@@ -69,14 +69,33 @@ internal sealed class CampPainter(bool isAtWar) : Painter
             var at = point + new SKPoint(chance.Next(-22, 14), 0);
             chart.Stroke([at, at + new SKPoint(5, 3), at + new SKPoint(11, 0)], chart.Colour(195, 0.85f, 0.12f).Fade(0.6f), 2);
         }
+
+        using var marks = Bristles.OverGround();
+        chart.Canvas.DrawRect(SKRect.Create(chart.Size), marks);
     }
 
     private static void DrawBridge(Chart chart, SKPoint at)
     {
-        for (float x = -54f; x <= 54; x += 12)
-            chart.Stroke([at + new SKPoint(x, -24), at + new SKPoint(x, 24)], chart.Colour(30, (x + 54) % 24 == 0 ? 0.46f : 0.53f, 0.26f), 12);
-        foreach (float y in (float[])[-30, 28])
-            chart.Stroke([at + new SKPoint(-62, y), at + new SKPoint(0, y - 7), at + new SKPoint(62, y)], chart.Colour(25, 0.28f, 0.2f), 6);
+        var ink = chart.Colour(280, 0.14f, 0.2f);
+        foreach (float y in (ReadOnlySpan<float>)[-30, 28])
+        {
+            for (float x = -54f; y < 0 && x <= 54; x += 12)
+            {
+                SKPoint upper = at + new SKPoint(x, -28 - Arch(x)), lower = at + new SKPoint(x, 24 - Arch(x));
+                chart.Stroke([upper, lower], ink, 12);
+                chart.Stroke([upper, lower], chart.Colour(28, 0.44f + 0.10f * MathF.Sin(x * 2.3f), 0.26f), 9.5f);
+                chart.Stroke([upper - new SKPoint(3, 0), lower - new SKPoint(3, 0)], chart.Colour(36, 0.68f, 0.26f).Fade(0.5f), 1.4f);
+            }
+
+            SKPoint[] rail = [.. Enumerable.Range(-6, 13).Select(step => at + new SKPoint(step * 11, y - 8 - Arch(step * 11)))];
+            foreach (float x in (ReadOnlySpan<float>)[-62, -31, 0, 31, 62])
+                chart.Stroke([at + new SKPoint(x, y - 12 - Arch(x)), at + new SKPoint(x, y + 3 - Arch(x))], ink, 8);
+            chart.Stroke(rail, ink, 9);
+            chart.Stroke(rail, chart.Colour(28, 0.48f, 0.28f), 6);
+            chart.Stroke([.. rail.Select(point => point - new SKPoint(0, 1.6f))], chart.Colour(38, 0.74f, 0.3f), 1.6f);
+        }
+
+        static float Arch(float x) => 8 * MathF.Cos(x / 42);
     }
 
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
@@ -117,59 +136,80 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         [
             .. Enumerable.Range(-1, 3).Select(row => Lane(Plot(-1, row), Plot(1, row))),
             .. Enumerable.Range(-1, 3).Select(column => Lane(Plot(column, -1), Plot(column, 1))),
-            Lane(centre, new SKPoint(yard.MidX < chart.Size.Width / 2 + 1 ? yard.Right : yard.Left, centre.Y)),
         ];
-        SKPoint[] plots = [.. Enumerable.Range(0, 9).Select(cell => Plot(cell % 3 - 1, cell / 3 - 1))];
-        new Paving(chart, 12, new SKSize(96, 46)).Lay(lanes, [.. plots.Select(plot => plot + new SKPoint(0, 22))]);
+        SKPoint[] places = [.. Enumerable.Range(0, 9).Select(cell => Plot(cell % 3 - 1, cell / 3 - 1))];
+        new Paving(chart, 9, plot).Lay(lanes, [.. places.Select(place => place + new SKPoint(0, 22))]);
 
         SKPoint Plot(int column, int row) => centre + new SKPoint(column * CellWidth, row * CellHeight);
 
         SKPoint[] Lane(SKPoint from, SKPoint to) => Chart.Winding(from + new SKPoint(0, 14), to + new SKPoint(0, 14), 7, chance);
     }
 
+    /// <summary>
+    /// Seen from above the south: walls across show their stones, walls along the view only the walk on top. The nearest come last.
+    /// </summary>
     private static void DrawWall(Chart chart, SKRect yard, float gateX, Tone roofs)
     {
-        const float Step = 13, Tall = 134;
-        using var turret = BuildingFigure.Picture("watchtower", Tall, roofs, chart.Canvas);
-        float gateY = yard.MidY + 22;
-        var chance = Chart.Chance(8);
-        for (float x = yard.Left; x <= yard.Right; x += Step)
-            Stake(new SKPoint(x, yard.Top));
-        foreach (float x in (float[])[yard.Left, yard.Right])
+        // The nearer wall leaves the plots behind it free.
+        float gate = yard.MidY + 24, bottom = yard.Bottom + 14;
+        var scene = new Scene(chart.Canvas, new SKSize(chart.Size.Width, LineHeight), Mood.Of(250), 0);
+        var stone = new Masonry(scene, Chart.Chance(8), chart.Colour(262, 0.32f, 0.14f), chart.Colour(268, 0.56f, 0.07f), chart.Colour(42, 0.86f, 0.16f));
+        const float CornerSide = 144, GateSide = 88;
+        using SKImage corner = BuildingFigure.Picture("watchtower", CornerSide, roofs, chart.Canvas), gatepost = BuildingFigure.Picture("stone-tower", GateSide, roofs, chart.Canvas);
+
+        Across(yard.Top);
+        Tower(corner, CornerSide, yard.Left, yard.Top);
+        Tower(corner, CornerSide, yard.Right, yard.Top);
+        foreach (float x in (ReadOnlySpan<float>)[yard.Left, yard.Right])
         {
-            Turret(new SKPoint(x, yard.Top + 6));
-            for (float y = yard.Top + 24; y <= yard.Bottom; y += Step * 0.8f)
+            if (x != gateX)
             {
-                if (x != gateX || MathF.Abs(y - gateY - 12) > GateWidth)
-                    Stake(new SKPoint(x + chance.Next(-2, 3), y));
+                Along(x, yard.Top + WallHeight + 8, bottom);
+                continue;
+            }
+
+            Along(x, yard.Top + WallHeight + 8, gate - GateHalf);
+            Tower(gatepost, GateSide, x, gate - GateHalf);
+            Along(x, gate + GateHalf + 70, bottom);
+            Tower(gatepost, GateSide, x, gate + GateHalf + 70);
+        }
+
+        Across(bottom);
+        Tower(corner, CornerSide, yard.Left, bottom);
+        Tower(corner, CornerSide, yard.Right, bottom);
+
+        void Across(float foot)
+        {
+            using (var shade = Brush.Down(foot - 2, foot + 16, SKColors.Black.Fade(0.34f), SKColors.Black.Fade(0)))
+                chart.Canvas.DrawRect(yard.Left, foot - 2, yard.Width, 18, shade);
+            var walk = new SKRect(yard.Left, foot - WallHeight - WalkWidth, yard.Right, foot - WallHeight);
+            scene.Ink(Polygon.Of(walk), stone.Joint);
+            stone.Lay((along, down) => new(walk.Left + along, walk.Top + down), walk.Width, WalkWidth, WalkWidth / 2, (_, _) => 0.62f, 1.4f);
+            CastleParts.Curtain(stone, new SKRect(yard.Left, foot - WallHeight, yard.Right, foot), Course);
+        }
+
+        void Along(float x, float top, float bottom)
+        {
+            var walk = new SKRect(x - WalkWidth / 2, top - WallHeight, x + WalkWidth / 2, bottom - WallHeight);
+            using (var shade = Brush.Linear(new(walk.Right, 0), new(walk.Right + 26, 0), SKColors.Black.Fade(0.32f), SKColors.Black.Fade(0)))
+                chart.Canvas.DrawRect(walk.Right, top, 26, bottom - top, shade);
+            scene.Ink(Polygon.Of(new SKRect(walk.Left, walk.Top, walk.Right, bottom)), stone.Joint);
+            stone.Lay((along, down) => new(walk.Left + along, walk.Top + down), WalkWidth, walk.Height, WalkWidth / 2, (_, _) => 0.62f, 1.4f);
+            for (float y = walk.Top + Course; y < walk.Bottom; y += Course * 2.2f)
+            {
+                foreach (float side in (ReadOnlySpan<float>)[walk.Left, walk.Right])
+                {
+                    scene.Ink(Polygon.Of(new SKRect(side - 4, y - Course, side + 4, y + 3)), stone.Body.Mix(stone.Shade, 0.35f));
+                    using var cap = Brush.Solid(stone.Body.Mix(stone.Lit, 0.55f));
+                    chart.Canvas.DrawRect(side - 4, y - Course, 8, 5, cap);
+                }
             }
         }
 
-        Turret(new SKPoint(gateX, gateY - GateWidth + 14));
-        Turret(new SKPoint(gateX, gateY + GateWidth + 52));
-        for (float x = yard.Left; x <= yard.Right; x += Step)
-            Stake(new SKPoint(x, yard.Bottom));
-        Turret(new SKPoint(yard.Left, yard.Bottom + 6));
-        Turret(new SKPoint(yard.Right, yard.Bottom + 6));
-
-        void Stake(SKPoint foot)
+        void Tower(SKImage tower, float side, float x, float foot)
         {
-            float height = WallHeight + chance.Next(8);
-            Inked(
-                chart.Colour(30, 0.42f + chance.NextSingle() * 0.12f, 0.24f), foot, (-6, 0), (-6, 8 - height), (0, -height), (6, 8 - height), (6, 0));
-        }
-
-        void Turret(SKPoint foot)
-        {
-            chart.Oval(foot + new SKPoint(8, 0), 30, 9, SKColors.Black.Fade(0.22f));
-            chart.Canvas.DrawImage(turret, SKRect.Create(foot.X - Tall / 2, foot.Y + 4 - Tall * 0.95f, Tall, Tall), new SKSamplingOptions(SKFilterMode.Linear));
-        }
-
-        void Inked(SKColor colour, SKPoint foot, params (float X, float Y)[] corners)
-        {
-            using var shape = Polygon.Of([.. corners.Select(corner => foot + new SKPoint(corner.X, corner.Y))]);
-            chart.Fill(shape, colour);
-            chart.Stroke(shape, chart.Colour(280, 0.18f, 0.12f), 1.8f);
+            chart.Oval(new SKPoint(x + 14, foot + 2), 38, 11, SKColors.Black.Fade(0.28f));
+            chart.Canvas.DrawImage(tower, SKRect.Create(x - side / 2, foot + 6 - side * 0.95f, side, side), new SKSamplingOptions(SKFilterMode.Linear));
         }
     }
 }

@@ -2,22 +2,42 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>A soft white cloud on a clear ground; its shape follows from its name.</summary>
+/// <summary>A white cloud on a clear ground, round above and flat below; its shape follows from its name.</summary>
 internal sealed class CloudPainter : Painter
 {
-    private const int Puffs = 16;
+    private const int Puffs = 13;
+
+    private static readonly SKColor lit = SKColor.Parse("FFFFFF"), body = SKColor.Parse("D3CDE6"), shade = SKColor.Parse("8E86B4");
 
     protected override SKSizeI UsualSize => new(420, 150);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         var chance = new Random(subject.Seed);
-        using var vapour = Brush.Solid(SKColors.White.Fade(0.7f)).Blur(size.Height * 0.05f);
-        for (int i = 0; i < Puffs; i++)
+        float foot = size.Height * 0.82f;
+        canvas.SaveLayer();
+        // Those behind are higher.
+        for (int row = 0; row < 2; row++)
         {
-            float share = (i + 0.5f) / Puffs;
-            float radius = size.Height * (0.08f + 0.2f * MathF.Sin(share * MathF.PI) * (0.5f + chance.NextSingle() / 2));
-            canvas.DrawOval(size.Width * (0.12f + 0.76f * share), size.Height * 0.76f - radius, radius * 1.4f, radius, vapour);
+            for (int i = 0; i < Puffs; i++)
+            {
+                float share = (i + 0.2f + 0.6f * chance.NextSingle()) / Puffs, swell = MathF.Sin(share * MathF.PI);
+                float radius = size.Height * (0.07f + 0.17f * swell * (0.55f + 0.45f * chance.NextSingle()));
+                Puff(canvas, size.Width * (0.08f + 0.84f * share), foot - radius * 0.5f - (row == 0 ? size.Height * 0.24f * swell : 0), radius);
+            }
         }
+
+        // It dissolves towards its foot.
+        using var end = Brush.Down(foot - size.Height * 0.22f, foot, SKColors.White, SKColors.White.Fade(0)).Mode(SKBlendMode.DstIn);
+        canvas.DrawPaint(end);
+        canvas.Restore();
+    }
+
+    private static void Puff(SKCanvas canvas, float x, float y, float radius)
+    {
+        using (var edge = Brush.Down(y - radius, y + radius * 0.6f, shade.Fade(0.5f), shade.Fade(0)).Line(radius * 0.08f))
+            canvas.DrawOval(x, y, radius * 1.3f, radius, edge);
+        using var fill = Brush.Down(y - radius, y + radius * 1.1f, lit, body, shade);
+        canvas.DrawOval(x, y, radius * 1.3f, radius, fill);
     }
 }

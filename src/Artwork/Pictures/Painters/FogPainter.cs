@@ -9,10 +9,10 @@ namespace Artwork.Pictures.Painters;
 internal sealed class FogPainter : Painter
 {
     private const int Side = 3;
-    private const int Billows = 46;
+    private const int Billows = 52;
 
     /// <summary>Fog is soft: painted so much smaller it looks the same, and the board opens sooner.</summary>
-    private const int Coarseness = 4;
+    private const int Coarseness = 2;
 
     protected override SKSizeI UsualSize => new(140, 140);
 
@@ -29,35 +29,35 @@ internal sealed class FogPainter : Painter
     {
         var tone = subject.Tone("night");
         using (var bank = Brush.Solid(tone.Dark.Mix(tone.Edge, 0.35f)).Blur(size.Width * 0.035f))
-            canvas.DrawRect(SKRect.Inflate(SKRect.Create(size), -size.Width * 0.1f, -size.Height * 0.1f), bank);
+            canvas.DrawRect(SKRect.Inflate(SKRect.Create(size), -size.Width * 0.085f, -size.Height * 0.085f), bank);
 
         float cell = size.Width / 1.4f, field = Side * cell, rim = (size.Width - cell) / 2;
         var (left, top) = (subject.Id % Side * cell - rim, subject.Id / Side % Side * cell - rim);
         var chance = new Random(Billows);
-        for (int i = 0; i < Billows; i++)
-        {
-            float wide = cell * (0.30f + 0.50f * chance.NextSingle());
-            var (x, y) = (field * chance.NextSingle() - left, field * i / Billows - top);
-            foreach (float across in (ReadOnlySpan<float>)[x - field, x, x + field])
-            {
-                foreach (float down in (ReadOnlySpan<float>)[y - field, y, y + field])
-                    Billow(canvas, tone, across, down, wide);
-            }
-        }
+        (float X, float Y, float Wide)[] billows =
+            [.. Enumerable.Range(0, Billows).Select(i => (field * ((i * 0.618f + 0.3f * chance.NextSingle()) % 1), field * (i + chance.NextSingle()) / Billows, cell * (0.12f + 0.30f * chance.NextSingle())))];
+
+        // From the farthest to the nearest, also where the pattern begins anew.
+        foreach (float down in (ReadOnlySpan<float>)[-field, 0, field])
+            foreach (var (x, y, wide) in billows)
+                foreach (float across in (ReadOnlySpan<float>)[-field, 0, field])
+                    Billow(canvas, tone, x - left + across, y - top + down, wide);
     }
 
-    /// <summary>Light above, a shadow below, and only where there is fog.</summary>
+    /// <summary>A heap of round puffs, light above and lost in the bank below. It shows only where there is fog.</summary>
     private static void Billow(SKCanvas canvas, Tone tone, float x, float y, float wide)
     {
-        if (canvas.QuickReject(SKRect.Create(x - wide, y - wide, 2 * wide, 2 * wide)))
+        if (canvas.QuickReject(SKRect.Create(x - 2.2f * wide, y - 1.3f * wide, 4.4f * wide, 2.6f * wide)))
             return;
 
-        canvas.Save();
-        canvas.Scale(1, 0.45f, x, y);
-        using (var shade = Brush.Radial(x, y + wide * 0.45f, wide, tone.Edge.Fade(0.34f), tone.Edge.Fade(0)).Mode(SKBlendMode.SrcATop))
-            canvas.DrawCircle(x, y + wide * 0.45f, wide, shade);
-        using (var light = Brush.Radial(x, y, wide, tone.Light.Fade(0.30f), tone.Light.Fade(0.14f), tone.Light.Fade(0)).Mode(SKBlendMode.SrcATop))
-            canvas.DrawCircle(x, y, wide, light);
-        canvas.Restore();
+        SKColor bank = tone.Dark.Mix(tone.Edge, 0.35f), body = tone.Dark.Mix(tone.Base, 0.22f), lit = tone.Dark.Mix(tone.Base, 0.85f);
+        using var heap = new SKPathBuilder();
+        foreach (var (aside, lift, size) in (ReadOnlySpan<(float, float, float)>)[(-1.25f, -0.30f, 0.55f), (-0.55f, 0.05f, 0.80f), (0.35f, 0.12f, 0.95f), (1.2f, -0.25f, 0.62f)])
+            heap.AddCircle(x + aside * wide, y - lift * wide, size * wide);
+        using var puffs = heap.Detach();
+        using (var edge = Brush.Down(y - wide, y + wide * 0.5f, tone.Edge.Fade(0.55f), tone.Edge.Fade(0)).Line(wide * 0.10f).Mode(SKBlendMode.SrcATop))
+            canvas.DrawPath(puffs, edge);
+        using var fill = Brush.Down(y - wide, y + wide * 0.95f, lit, body, bank.Fade(0)).Mode(SKBlendMode.SrcATop);
+        canvas.DrawPath(puffs, fill);
     }
 }
