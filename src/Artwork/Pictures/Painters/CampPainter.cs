@@ -1,4 +1,5 @@
 using Artwork.Pictures.Charts;
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -9,7 +10,6 @@ internal sealed class CampPainter(bool isAtWar) : Painter
     // The guild war's maps put their buildings on these plots.
     private const float CellWidth = 240, CampOffset = 540, Drop = 30;
 
-    private const float GateWidth = 46, WallHeight = 30;
     private const float Spacing = 30;
 
     protected override SKSizeI UsualSize => isAtWar ? new(2700, 1200) : new(1700, 1000);
@@ -25,18 +25,18 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         SKRect[] yards = isAtWar ? [YardAt(middle.X - CampOffset), YardAt(middle.X + CampOffset)] : [YardAt(middle.X)];
         float riverX = isAtWar ? middle.X : middle.X + 590;
         SKPoint[] river = Chart.Winding(new SKPoint(riverX + 20, -20), new SKPoint(riverX - 20, natural.Height + 20), 16, Chart.Chance(1));
-        var (gate, goal) =
-            (new SKPoint(yards[0].Right - 20, middle.Y + 10), new SKPoint(isAtWar ? yards[1].Left + 20 : natural.Width, middle.Y + 10));
-        SKPoint[] road = Chart.Winding(gate, goal, 4, Chart.Chance(2));
+        SKPoint[] road = Chart.Winding(
+            new SKPoint(yards[0].Right - 40, middle.Y + 14), new SKPoint(isAtWar ? yards[1].Left + 40 : natural.Width + 40, middle.Y + 14), 4, Chart.Chance(2));
 
         DrawCountry(chart, yards);
         DrawRiver(chart, river);
+        DrawEarth(chart, yards, road);
+        using (var marks = Bristles.OverGround())
+            canvas.DrawRect(SKRect.Create(natural), marks);
         DrawGrowth(chart, yards, [.. river, .. road]);
-        Array.ForEach(yards, yard => DrawYard(chart, yard));
-        DrawRoad(chart, road, 44);
-        DrawBridge(chart, river.MinBy(point => MathF.Abs(point.Y - gate.Y)));
+        DrawBridge(chart, river.MinBy(point => MathF.Abs(point.Y - middle.Y - 14)));
         foreach (var (side, yard) in yards.Index())
-            DrawWall(chart, yard, gateX: side == 0 ? yard.Right : yard.Left, roof: chart.Colour(side == 0 ? 235 : 15, 0.52f, 0.5f));
+            new Palisade(chart, yard, Tone.Find(side == 0 ? "blue" : "red")!).Draw(gateX: side == 0 ? yard.Right : yard.Left);
 
         SKRect YardAt(float x) =>
             SKRect.Inflate(SKRect.Create(new SKPoint(x, middle.Y - 14), SKSize.Empty), CellWidth * 1.5f + 26, CellHeight * 1.5f + 26);
@@ -48,40 +48,96 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         foreach (var (side, yard) in yards.Index())
             chart.Glow(new SKPoint(yard.MidX, yard.MidY), 900, chart.GroundOf(side == 0 ? Terrain.Meadow : Terrain.Hills));
 
+        // Dabs of the brush that are larger than a bunch of grass
         var chance = Chart.Chance(3);
-        for (int i = 0; i < 1400; i++)
+        SKColor[] dabs = [SKColors.Black.Fade(0.05f), chart.Colour(70, 0.8f, 0.4f).Fade(0.07f), chart.Colour(150, 0.3f, 0.3f).Fade(0.09f)];
+        for (int i = 0; i < 1200; i++)
         {
-            float width = 10 + 34 * chance.NextSingle();
-            var at = new SKPoint(chance.NextSingle() * chart.Size.Width, chance.NextSingle() * chart.Size.Height);
-            chart.Oval(at, width, width * 0.35f, (i % 2 == 0 ? SKColors.Black : SKColors.White).Fade(0.035f));
+            float width = 12 + 44 * chance.NextSingle();
+            chart.Oval(new SKPoint(chance.NextSingle() * chart.Size.Width, chance.NextSingle() * chart.Size.Height), width, width * 0.32f, dabs[i % dabs.Length]);
         }
     }
 
     private static void DrawRiver(Chart chart, SKPoint[] river)
     {
-        chart.Stroke(river, chart.GroundOf(Terrain.Sands), 96);
-        chart.Stroke(river, chart.Colour(215, 0.36f, 0.24f), 74);
-        chart.Stroke(river, chart.Colour(205, 0.52f, 0.32f), 62);
+        SKColor bank = chart.Colour(44, 0.62f, 0.2f), water = chart.Colour(205, 0.42f, 0.26f);
+        chart.Stroke(river, bank.Mix(SKColors.Black, 0.35f).Fade(0.35f), 112);
+        chart.Stroke(river, bank, 96);
+        chart.Stroke(river, bank.Mix(water, 0.55f).Mix(SKColors.Black, 0.35f), 80);
+        chart.Stroke(river, water.Mix(chart.Colour(185, 0.8f, 0.2f), 0.35f), 72);
+        chart.Stroke(river, water, 58);
+        chart.Stroke(river, water.Mix(SKColors.Black, 0.16f), 30);
         var chance = Chart.Chance(4);
-        foreach (var point in river.Where((_, step) => step % 4 == 0))
+        foreach (var point in river.Where((_, step) => step % 2 == 0))
         {
-            var at = point + new SKPoint(chance.Next(-22, 14), 0);
-            chart.Stroke([at, at + new SKPoint(5, 3), at + new SKPoint(11, 0)], chart.Colour(195, 0.85f, 0.12f).Fade(0.6f), 2);
+            var (at, length) = (point + new SKPoint(chance.Next(-28, 16), chance.Next(-6, 6)), 6 + 12 * chance.NextSingle());
+            chart.Stroke([at, at + new SKPoint(length * 0.5f, 2.5f), at + new SKPoint(length, 0)], chart.Colour(190, 0.9f, 0.1f).Fade(0.25f + 0.4f * chance.NextSingle()), 1.8f);
         }
+
+        var growth = new Growth(chart, chance);
+        foreach (var point in river.Where((_, step) => step % 3 == 0))
+            growth.Tuft(point + new SKPoint(chance.Next(2) == 0 ? -46 : 44, 8), 13 + 8 * chance.NextSingle(), chart.Colour(85, 0.42f + 0.15f * chance.NextSingle(), 0.3f));
     }
 
-    private static void DrawRoad(Chart chart, SKPoint[] road, float width)
+    private void DrawEarth(Chart chart, SKRect[] yards, SKPoint[] road)
     {
-        chart.Stroke(road, chart.Colour(32, 0.46f, 0.2f), width + 6);
-        chart.Stroke(road, chart.Colour(42, 0.74f, 0.2f), width);
+        var chance = Chart.Chance(7);
+        var growth = new Growth(chart, chance);
+        var ground = new TroddenGround(chart);
+        ground.AddWay(road, 44);
+        foreach (var yard in yards)
+        {
+            using (var lawn = Brush.Solid(chart.Colour(80, 0.60f, 0.32f).Fade(0.3f)))
+                chart.Canvas.DrawRect(yard, lawn);
+            for (int i = 0; i < 420; i++)
+                growth.Draw(Terrain.Meadow, new SKPoint(yard.Left + chance.NextSingle() * yard.Width, yard.Top + chance.NextSingle() * yard.Height), density: 0);
+
+            var centre = new SKPoint(yard.MidX, yard.MidY + 28);
+            SKPoint Plot(int column, int row) => centre + new SKPoint(column * CellWidth, row * CellHeight);
+            for (int line = -1; line <= 1; line++)
+            {
+                ground.AddWay(Chart.Winding(Plot(-1, line), Plot(1, line), 7, chance), 26);
+                ground.AddWay(Chart.Winding(Plot(line, -1), Plot(line, 1), 7, chance), 26);
+                for (int column = -1; column <= 1; column++)
+                    ground.AddPlot(Plot(column, line) + new SKPoint(0, 8), new SKSize(94, 44));
+            }
+
+            ground.AddWay([centre, new SKPoint(yard.MidX < road[0].X ? road[0].X : road[^1].X, centre.Y)], 32);
+        }
+
+        ground.Draw();
     }
 
     private static void DrawBridge(Chart chart, SKPoint at)
     {
-        for (float x = -54f; x <= 54; x += 12)
-            chart.Stroke([at + new SKPoint(x, -24), at + new SKPoint(x, 24)], chart.Colour(30, (x + 54) % 24 == 0 ? 0.46f : 0.53f, 0.26f), 12);
-        foreach (float y in (float[])[-30, 28])
-            chart.Stroke([at + new SKPoint(-62, y), at + new SKPoint(0, y - 7), at + new SKPoint(62, y)], chart.Colour(25, 0.28f, 0.2f), 6);
+        SKColor ink = chart.Colour(280, 0.14f, 0.14f), wood = chart.Colour(28, 0.50f, 0.24f), light = chart.Colour(44, 0.88f, 0.24f);
+        var chance = Chart.Chance(9);
+        chart.Oval(at + new SKPoint(0, 34), 46, 12, SKColors.Black.Fade(0.3f));
+        Rail(-25);
+        for (float x = -60; x <= 60; x += 12)
+        {
+            var (top, foot) = (at + new SKPoint(x, -26 + chance.Next(3)), at + new SKPoint(x, 25 + chance.Next(3)));
+            var plank = wood.Mix(chance.Next(2) == 0 ? ink : light, 0.16f * chance.NextSingle());
+            chart.Stroke([top, foot], ink, 13);
+            chart.Stroke([top, foot], plank, 9.5f);
+            chart.Stroke([top - new SKPoint(3, 0), foot - new SKPoint(3, 0)], plank.Mix(light, 0.35f), 2);
+        }
+
+        Rail(30);
+
+        void Rail(float y)
+        {
+            SKPoint[] beam = [at + new SKPoint(-66, y - 12), at + new SKPoint(0, y - 17), at + new SKPoint(66, y - 12)];
+            foreach (float x in (float[])[-62, -21, 21, 62])
+            {
+                SKPoint[] post = [at + new SKPoint(x, y), at + new SKPoint(x, y - 18)];
+                chart.Stroke(post, ink, 10);
+                chart.Stroke(post, wood, 6);
+            }
+
+            chart.Stroke(beam, ink, 8);
+            chart.Stroke(beam, wood.Mix(light, 0.3f), 4.4f);
+        }
     }
 
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
@@ -104,82 +160,6 @@ internal sealed class CampPainter(bool isAtWar) : Painter
                     : Terrain.Forest;
                 growth.Draw(terrain, at, density: 0.55f + 0.45f * MathF.Sin(at.X / 67) * MathF.Sin(at.Y / 49 + at.X / 190));
             }
-        }
-    }
-
-    private void DrawYard(Chart chart, SKRect yard)
-    {
-        var centre = new SKPoint(yard.MidX, yard.MidY + 14);
-        using (var lawn = Brush.Solid(chart.Colour(92, 0.58f, 0.28f).Fade(0.7f)))
-            chart.Canvas.DrawRect(yard, lawn);
-        var chance = Chart.Chance(7);
-        var growth = new Growth(chart, chance);
-        for (int i = 0; i < 420; i++)
-            growth.Draw(
-                Terrain.Meadow, new SKPoint(yard.Left + chance.NextSingle() * yard.Width, yard.Top + chance.NextSingle() * yard.Height), density: 0);
-
-        SKPoint[][] lanes =
-        [
-            .. Enumerable.Range(-1, 3).Select(row => Lane(Plot(-1, row), Plot(1, row))),
-            .. Enumerable.Range(-1, 3).Select(column => Lane(Plot(column, -1), Plot(column, 1))),
-            Lane(centre, new SKPoint(yard.MidX < chart.Size.Width / 2 + 1 ? yard.Right : yard.Left, centre.Y)),
-        ];
-        SKPoint[] plots = [.. Enumerable.Range(0, 9).Select(cell => Plot(cell % 3 - 1, cell / 3 - 1))];
-        foreach (var (colour, rim) in new[] { (chart.Colour(36, 0.50f, 0.2f), 3), (chart.Colour(42, 0.72f, 0.18f), 0) })
-        {
-            Array.ForEach(lanes, lane => chart.Stroke(lane, colour, 24 + 2 * rim));
-            Array.ForEach(plots, plot => chart.Oval(plot + new SKPoint(0, 22), 96 + rim, 46 + rim, colour));
-        }
-
-        SKPoint Plot(int column, int row) => centre + new SKPoint(column * CellWidth, row * CellHeight);
-
-        SKPoint[] Lane(SKPoint from, SKPoint to) => Chart.Winding(from + new SKPoint(0, 14), to + new SKPoint(0, 14), 7, chance);
-    }
-
-    private static void DrawWall(Chart chart, SKRect yard, float gateX, SKColor roof)
-    {
-        const float Step = 13;
-        float gateY = yard.MidY + 22;
-        var chance = Chart.Chance(8);
-        for (float x = yard.Left; x <= yard.Right; x += Step)
-            Stake(new SKPoint(x, yard.Top));
-        foreach (float x in (float[])[yard.Left, yard.Right])
-        {
-            Turret(new SKPoint(x, yard.Top + 6));
-            for (float y = yard.Top + 24; y <= yard.Bottom; y += Step * 0.8f)
-            {
-                if (x != gateX || MathF.Abs(y - gateY - 12) > GateWidth)
-                    Stake(new SKPoint(x + chance.Next(-2, 3), y));
-            }
-        }
-
-        Turret(new SKPoint(gateX, gateY - GateWidth + 14));
-        Turret(new SKPoint(gateX, gateY + GateWidth + 52));
-        for (float x = yard.Left; x <= yard.Right; x += Step)
-            Stake(new SKPoint(x, yard.Bottom));
-        Turret(new SKPoint(yard.Left, yard.Bottom + 6));
-        Turret(new SKPoint(yard.Right, yard.Bottom + 6));
-
-        void Stake(SKPoint foot)
-        {
-            float height = WallHeight + chance.Next(8);
-            Inked(
-                chart.Colour(30, 0.42f + chance.NextSingle() * 0.12f, 0.24f), foot, (-6, 0), (-6, 8 - height), (0, -height), (6, 8 - height), (6, 0));
-        }
-
-        void Turret(SKPoint foot)
-        {
-            chart.Oval(foot + new SKPoint(8, 0), 30, 9, SKColors.Black.Fade(0.22f));
-            Inked(chart.Colour(240, 0.68f, 0.06f), foot, (-20, 0), (-16, -50), (16, -50), (20, 0));
-            Inked(chart.Colour(48, 0.88f, 0.4f), foot, (-4, -22), (-4, -36), (4, -36), (4, -22));
-            Inked(roof, foot, (-25, -48), (0, -82), (25, -48));
-        }
-
-        void Inked(SKColor colour, SKPoint foot, params (float X, float Y)[] corners)
-        {
-            using var shape = Polygon.Of([.. corners.Select(corner => foot + new SKPoint(corner.X, corner.Y))]);
-            chart.Fill(shape, colour);
-            chart.Stroke(shape, chart.Colour(280, 0.18f, 0.12f), 1.8f);
         }
     }
 }

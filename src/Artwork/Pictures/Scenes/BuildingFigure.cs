@@ -24,6 +24,7 @@ internal sealed partial class BuildingFigure
         ["castle-ruins"] = (DrawRuin, true),
         ["guarded-tower"] = (DrawHighTower, true),
         ["stone-tower"] = (DrawWatchtower, true),
+        ["watchtower"] = (DrawTurret, true),
         ["defensive-wall"] = (DrawWall, false),
         ["village"] = (DrawVillage, false),
         ["medieval-village-01"] = (DrawTown, false),
