@@ -4,12 +4,15 @@ using SkiaSharp;
 namespace Artwork.Pictures.Charts;
 
 /// <summary>A fence of pointed stakes around a yard, with towers at its corners and beside its gate.</summary>
-internal sealed class Palisade(Chart chart, SKRect yard, Tone roofs)
+internal sealed class Palisade(Chart chart, SKRect yard, Tone roofs) : IDisposable
 {
     private const float Thick = 7, Step = 14, Height = 34, GateWidth = 46, Tower = 118;
 
     private readonly Random chance = Chart.Chance(8);
+    private readonly SKImage tower = BuildingFigure.Picture("watchtower", Tower, roofs, chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);
     private readonly SKColor ink = chart.Colour(280, 0.14f, 0.14f);
+
+    public void Dispose() => tower.Dispose();
 
     /// <param name="gateX">The side on which its gate stands open.</param>
     public void Draw(float gateX)
@@ -64,7 +67,6 @@ internal sealed class Palisade(Chart chart, SKRect yard, Tone roofs)
     private void DrawTower(SKPoint foot)
     {
         chart.Oval(foot + new SKPoint(10, 0), 30, 9, SKColors.Black.Fade(0.25f));
-        BuildingFigure.Find("watchtower", SKRect.Create(foot.X - Tower / 2, foot.Y - Tower * 0.95f, Tower, Tower), roofs)!
-            .Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);
+        chart.Canvas.DrawImage(tower, SKRect.Create(foot.X - Tower / 2, foot.Y - Tower * 0.95f, Tower, Tower), new SKSamplingOptions(SKFilterMode.Linear));
     }
 }

@@ -25,18 +25,22 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         SKRect[] yards = isAtWar ? [YardAt(middle.X - CampOffset), YardAt(middle.X + CampOffset)] : [YardAt(middle.X)];
         float riverX = isAtWar ? middle.X : middle.X + 590;
         SKPoint[] river = Chart.Winding(new SKPoint(riverX + 20, -20), new SKPoint(riverX - 20, natural.Height + 20), 16, Chart.Chance(1));
+        // From the squares beside the gates
         SKPoint[] road = Chart.Winding(
-            new SKPoint(yards[0].Right - 40, middle.Y + 14), new SKPoint(isAtWar ? yards[1].Left + 40 : natural.Width + 40, middle.Y + 14), 4, Chart.Chance(2));
+            new SKPoint(yards[0].Right - 110, middle.Y + 14), new SKPoint(isAtWar ? yards[1].Left + 110 : natural.Width + 40, middle.Y + 14), 4, Chart.Chance(2));
 
         DrawCountry(chart, yards);
         DrawRiver(chart, river);
-        DrawEarth(chart, yards, road);
+        DrawYards(chart, yards, road);
         using (var marks = Bristles.OverGround())
             canvas.DrawRect(SKRect.Create(natural), marks);
         DrawGrowth(chart, yards, [.. river, .. road]);
         DrawBridge(chart, river.MinBy(point => MathF.Abs(point.Y - middle.Y - 14)));
         foreach (var (side, yard) in yards.Index())
-            new Palisade(chart, yard, Tone.Find(side == 0 ? "blue" : "red")!).Draw(gateX: side == 0 ? yard.Right : yard.Left);
+        {
+            using var fence = new Palisade(chart, yard, Tone.Find(side == 0 ? "blue" : "red")!);
+            fence.Draw(gateX: side == 0 ? yard.Right : yard.Left);
+        }
 
         SKRect YardAt(float x) =>
             SKRect.Inflate(SKRect.Create(new SKPoint(x, middle.Y - 14), SKSize.Empty), CellWidth * 1.5f + 26, CellHeight * 1.5f + 26);
@@ -79,33 +83,30 @@ internal sealed class CampPainter(bool isAtWar) : Painter
             growth.Tuft(point + new SKPoint(chance.Next(2) == 0 ? -46 : 44, 8), 13 + 8 * chance.NextSingle(), chart.Colour(85, 0.42f + 0.15f * chance.NextSingle(), 0.3f));
     }
 
-    private void DrawEarth(Chart chart, SKRect[] yards, SKPoint[] road)
+    private void DrawYards(Chart chart, SKRect[] yards, SKPoint[] road)
     {
         var chance = Chart.Chance(7);
         var growth = new Growth(chart, chance);
-        var ground = new TroddenGround(chart);
-        ground.AddWay(road, 44);
         foreach (var yard in yards)
         {
             using (var lawn = Brush.Solid(chart.Colour(80, 0.60f, 0.32f).Fade(0.3f)))
                 chart.Canvas.DrawRect(yard, lawn);
             for (int i = 0; i < 420; i++)
                 growth.Draw(Terrain.Meadow, new SKPoint(yard.Left + chance.NextSingle() * yard.Width, yard.Top + chance.NextSingle() * yard.Height), density: 0);
-
-            var centre = new SKPoint(yard.MidX, yard.MidY + 28);
-            SKPoint Plot(int column, int row) => centre + new SKPoint(column * CellWidth, row * CellHeight);
-            for (int line = -1; line <= 1; line++)
-            {
-                ground.AddWay(Chart.Winding(Plot(-1, line), Plot(1, line), 7, chance), 26);
-                ground.AddWay(Chart.Winding(Plot(line, -1), Plot(line, 1), 7, chance), 26);
-                for (int column = -1; column <= 1; column++)
-                    ground.AddPlot(Plot(column, line) + new SKPoint(0, 8), new SKSize(94, 44));
-            }
-
-            ground.AddWay([centre, new SKPoint(yard.MidX < road[0].X ? road[0].X : road[^1].X, centre.Y)], 32);
         }
 
-        ground.Draw();
+        new Paving(chart, 22, SKSize.Empty).Lay([road], []);
+        foreach (var yard in yards)
+        {
+            var centre = new SKPoint(yard.MidX, yard.MidY + 28);
+            SKPoint Plot(int column, int row) => centre + new SKPoint(column * CellWidth, row * CellHeight);
+            SKPoint[][] lanes =
+            [
+                .. Enumerable.Range(-1, 3).Select(row => Chart.Winding(Plot(-1, row), Plot(1, row), 7, chance)),
+                .. Enumerable.Range(-1, 3).Select(column => Chart.Winding(Plot(column, -1), Plot(column, 1), 7, chance)),
+            ];
+            new Paving(chart, 12, new SKSize(96, 46)).Lay(lanes, [.. Enumerable.Range(0, 9).Select(cell => Plot(cell % 3 - 1, cell / 3 - 1) + new SKPoint(0, 8))]);
+        }
     }
 
     private static void DrawBridge(Chart chart, SKPoint at)

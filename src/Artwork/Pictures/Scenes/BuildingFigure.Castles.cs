@@ -99,8 +99,8 @@ internal sealed partial class BuildingFigure
 
     private static void DrawTurret(Masonry stone)
     {
-        Tower(stone, Middle, 27, 76, 1);
-        CastleParts.Gate(stone.Scene, Middle, Foot, 12);
+        Tower(stone, Middle, 28, 78, 1);
+        CastleParts.Gate(stone.Scene, Middle, Foot, 11);
     }
 
     private static void DrawWall(Masonry stone)
