@@ -62,6 +62,13 @@ internal sealed class Growth(Chart chart, Random chance)
         }
     }
 
+    /// <summary>Three blades of grass or reed.</summary>
+    public void Tuft(SKPoint at, float height, SKColor colour)
+    {
+        for (int blade = -1; blade <= 1; blade++)
+            chart.Stroke([at + new SKPoint(blade * 2, 0), at + new SKPoint(blade * height * 0.45f, -height + Math.Abs(blade) * 2)], colour, 1.6f);
+    }
+
     private static SKColor Shaded(SKColor colour) => colour.Mix(Colours.Of(260, 0.16f, 0.2f), 0.42f);
 
     /// <summary>Of the lines around things, as around all figures.</summary>
@@ -149,12 +156,6 @@ internal sealed class Growth(Chart chart, Random chance)
         }
 
         static SKPoint Between(SKPoint from, SKPoint to, float share) => new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share));
-    }
-
-    public void Tuft(SKPoint at, float height, SKColor colour)
-    {
-        for (int blade = -1; blade <= 1; blade++)
-            chart.Stroke([at + new SKPoint(blade * 2, 0), at + new SKPoint(blade * height * 0.45f, -height + Math.Abs(blade) * 2)], colour, 1.6f);
     }
 
     /// <summary>Fields lie side by side with paths between them, so one begins only close to its place.</summary>
