@@ -28,6 +28,7 @@ public class ShopView : Component
 
     /// <summary>On the slot machine's tab: how many gems chips may still buy.</summary>
     public Label lab_tipsMessage = null!;
+    public ViewObject tipsPlate = null!;
 
     private readonly Dictionary<ShopType, List<ShopVO>> dic_shopItemVos = [];
 
@@ -58,7 +59,7 @@ public class ShopView : Component
     public void SetContent(ItemsVO reply)
     {
         slotMachineVo = null;
-        lab_tipsMessage.Text = "";
+        tipsPlate.Active = false;
         visited.Clear();
         dic_shopItemVos.Clear();
         foreach ((ShopType type, IEnumerable<ShopVO>? entries) in TabsOf(reply))
@@ -103,6 +104,7 @@ public class ShopView : Component
         if (curShopType != ShopType.SlotMachine)
             return;
         slotMachineVo = machine;
+        tipsPlate.Active = true;
         lab_tipsMessage.Text = SlotMachineProxy.Allowance(LocalizationKey.SLOTMACHINE_EXCHANG_TO_GEMS, machine.exchangeToGem, machine.maxExchangeToGemCount);
         // A limit of 0 would be none at all.
         if (Entries.Find(SlotMachineProxy.SellsGems) is { } gems)

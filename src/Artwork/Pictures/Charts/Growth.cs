@@ -5,6 +5,13 @@ namespace Artwork.Pictures.Charts;
 /// <summary>The small things that cover the world map: trees, peaks, reeds and the like, each standing on a point.</summary>
 internal sealed class Growth(Chart chart, Random chance)
 {
+    private const float FieldWidth = 26;
+
+    /// <summary>From one field to the next, along its furrows and across them.</summary>
+    private static readonly SKPoint nextAlong = new(FieldWidth * 2.16f, FieldWidth * 0.65f), nextAcross = new(-FieldWidth * 1.3f, FieldWidth * 0.91f);
+
+    private readonly HashSet<SKPoint> fields = [];
+
     /// <summary>Draws one thing that fits the terrain, or leaves the spot bare.</summary>
     /// <param name="density">From 0 to 1, so that woods and ranges have clearings between them.</param>
     public void Draw(Terrain terrain, SKPoint at, float density)
@@ -39,8 +46,8 @@ internal sealed class Growth(Chart chart, Random chance)
             case Terrain.Moor when lot < 0.8f:
                 Tuft(at, 15 * size, chart.Colour(80, 0.62f, 0.24f));
                 break;
-            case Terrain.Fields when lot < 0.42f:
-                Field(at, 24 * size, chart.Colour(lot < 0.26f ? 48 : 85, 0.78f - lot * 0.3f, 0.42f));
+            case Terrain.Fields when FieldNear(at) is { } field && fields.Add(field):
+                Field(field, chart.Colour(lot < 0.4f ? 50 : lot < 0.6f ? 42 : 82, 0.76f - lot * 0.14f, 0.32f));
                 break;
             case Terrain.Sands or Terrain.Coast when lot < 0.3f:
                 Dune(at, 22 * size);
@@ -53,6 +60,13 @@ internal sealed class Growth(Chart chart, Random chance)
                 Tuft(at, 7 * size, chart.Colour(110, 0.47f, 0.34f));
                 break;
         }
+    }
+
+    /// <summary>Three blades of grass or reed.</summary>
+    public void Tuft(SKPoint at, float height, SKColor colour)
+    {
+        for (int blade = -1; blade <= 1; blade++)
+            chart.Stroke([at + new SKPoint(blade * 2, 0), at + new SKPoint(blade * height * 0.45f, -height + Math.Abs(blade) * 2)], colour, 1.6f);
     }
 
     private static SKColor Shaded(SKColor colour) => colour.Mix(Colours.Of(260, 0.16f, 0.2f), 0.42f);
@@ -144,15 +158,19 @@ internal sealed class Growth(Chart chart, Random chance)
         static SKPoint Between(SKPoint from, SKPoint to, float share) => new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share));
     }
 
-    private void Tuft(SKPoint at, float height, SKColor colour)
+    /// <summary>Fields lie side by side with paths between them, so one begins only close to its place.</summary>
+    private static SKPoint? FieldNear(SKPoint at)
     {
-        for (int blade = -1; blade <= 1; blade++)
-            chart.Stroke([at + new SKPoint(blade * 2, 0), at + new SKPoint(blade * height * 0.45f, -height + Math.Abs(blade) * 2)], colour, 1.6f);
+        const float Reach = 18;
+        float area = nextAlong.X * nextAcross.Y - nextAlong.Y * nextAcross.X;
+        float column = MathF.Round((at.X * nextAcross.Y - at.Y * nextAcross.X) / area), row = MathF.Round((nextAlong.X * at.Y - nextAlong.Y * at.X) / area);
+        var place = new SKPoint(column * nextAlong.X + row * nextAcross.X, column * nextAlong.Y + row * nextAcross.Y);
+        return SKPoint.Distance(place, at) < Reach ? place : null;
     }
 
-    private void Field(SKPoint at, float width, SKColor crop)
+    private void Field(SKPoint at, SKColor crop)
     {
-        var (along, across) = (new SKPoint(width, width * 0.3f), new SKPoint(-width * 0.6f, width * 0.42f));
+        var (along, across) = (new SKPoint(FieldWidth, FieldWidth * 0.3f), new SKPoint(-FieldWidth * 0.6f, FieldWidth * 0.42f));
         using (var edge = Polygon.Of(at - along - across, at + along - across, at + along + across, at - along + across))
         {
             chart.Stroke(edge, Ink(crop), 2.6f);

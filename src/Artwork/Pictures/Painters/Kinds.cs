@@ -17,6 +17,7 @@ internal static class Kinds
         ["tab"] = new PlatePainter(new Plate(140, 54, 12, 4, 2, "night") { GoldEdge = true }),
         ["field"] = new PlatePainter(new Plate(160, 44, 10, 0, 2, "night") { GoldEdge = true, Sunk = true }),
         ["tip"] = new PlatePainter(new Plate(120, 64, 10, 8, 1, "night") { GoldEdge = true, Opacity = 0.96f }),
+        ["toast"] = new PlatePainter(new Plate(120, 72, 17, 14, 2, "night") { GoldEdge = true, InnerLine = true }),
         ["track"] = new PlatePainter(new Plate(160, 28, 64, 0, 2, "night") { GoldEdge = true, Sunk = true }),
         ["bar"] = new PlatePainter(new Plate(156, 24, 64, 0, 0, "green") { Gloss = true }),
         ["badge"] = new PlatePainter(new Plate(32, 32, 64, 3, 1, "red") { Gloss = true }),

@@ -146,6 +146,12 @@ internal static class LandParts
             }
         }
 
+        using (var marks = Bristles.OverGround())
+        {
+            marks.Color = SKColors.White.Fade(0.45f);
+            scene.Canvas.DrawRect(0, scene.Height * (Edge + 0.03f), scene.Width, scene.Height, marks);
+        }
+
         WoodParts.SnowyPines(scene, chance);
     }
 

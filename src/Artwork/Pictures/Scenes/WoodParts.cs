@@ -42,7 +42,8 @@ internal static class WoodParts
     {
         const int Trees = 9;
         float margin = scene.Width / 2 - scene.Height * 0.68f;
-        if (margin <= 0)
+        // A narrow picture would show no more than the tips of their branches.
+        if (margin < scene.Height * 0.09f)
             return;
         using var pine = Pine(scene, scene.Height * 0.30f, isSnowy: true);
         using var shade = Brush.Solid(scene.Mood.Middle.Fade(0.30f));

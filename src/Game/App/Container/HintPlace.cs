@@ -6,7 +6,7 @@ namespace Game.App.Container;
 /// </summary>
 internal static class HintPlace
 {
-    private const float Step = 6, Lowest = 0.85f;
+    private const float Step = 6, Lowest = 0.98f;
 
     /// <summary>What covers the screen and is less clear than this darkens all that lies behind it.</summary>
     private const float Dim = 0.2f;
