@@ -1,4 +1,5 @@
 using Artwork.Pictures.Charts;
+using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -33,10 +34,10 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         DrawRiver(chart, river);
         DrawGrowth(chart, yards, [.. river, .. road]);
         Array.ForEach(yards, yard => DrawYard(chart, yard));
-        DrawRoad(chart, road, 44);
+        new Paving(chart, 22, SKSize.Empty).Lay([road], []);
         DrawBridge(chart, river.MinBy(point => MathF.Abs(point.Y - gate.Y)));
         foreach (var (side, yard) in yards.Index())
-            DrawWall(chart, yard, gateX: side == 0 ? yard.Right : yard.Left, roof: chart.Colour(side == 0 ? 235 : 15, 0.52f, 0.5f));
+            DrawWall(chart, yard, gateX: side == 0 ? yard.Right : yard.Left, roofs: Tone.Find(side == 0 ? "blue" : "red")!);
 
         SKRect YardAt(float x) =>
             SKRect.Inflate(SKRect.Create(new SKPoint(x, middle.Y - 14), SKSize.Empty), CellWidth * 1.5f + 26, CellHeight * 1.5f + 26);
@@ -68,12 +69,6 @@ internal sealed class CampPainter(bool isAtWar) : Painter
             var at = point + new SKPoint(chance.Next(-22, 14), 0);
             chart.Stroke([at, at + new SKPoint(5, 3), at + new SKPoint(11, 0)], chart.Colour(195, 0.85f, 0.12f).Fade(0.6f), 2);
         }
-    }
-
-    private static void DrawRoad(Chart chart, SKPoint[] road, float width)
-    {
-        chart.Stroke(road, chart.Colour(32, 0.46f, 0.2f), width + 6);
-        chart.Stroke(road, chart.Colour(42, 0.74f, 0.2f), width);
     }
 
     private static void DrawBridge(Chart chart, SKPoint at)
@@ -125,20 +120,17 @@ internal sealed class CampPainter(bool isAtWar) : Painter
             Lane(centre, new SKPoint(yard.MidX < chart.Size.Width / 2 + 1 ? yard.Right : yard.Left, centre.Y)),
         ];
         SKPoint[] plots = [.. Enumerable.Range(0, 9).Select(cell => Plot(cell % 3 - 1, cell / 3 - 1))];
-        foreach (var (colour, rim) in new[] { (chart.Colour(36, 0.50f, 0.2f), 3), (chart.Colour(42, 0.72f, 0.18f), 0) })
-        {
-            Array.ForEach(lanes, lane => chart.Stroke(lane, colour, 24 + 2 * rim));
-            Array.ForEach(plots, plot => chart.Oval(plot + new SKPoint(0, 22), 96 + rim, 46 + rim, colour));
-        }
+        new Paving(chart, 12, new SKSize(96, 46)).Lay(lanes, [.. plots.Select(plot => plot + new SKPoint(0, 22))]);
 
         SKPoint Plot(int column, int row) => centre + new SKPoint(column * CellWidth, row * CellHeight);
 
         SKPoint[] Lane(SKPoint from, SKPoint to) => Chart.Winding(from + new SKPoint(0, 14), to + new SKPoint(0, 14), 7, chance);
     }
 
-    private static void DrawWall(Chart chart, SKRect yard, float gateX, SKColor roof)
+    private static void DrawWall(Chart chart, SKRect yard, float gateX, Tone roofs)
     {
-        const float Step = 13;
+        const float Step = 13, Tall = 134;
+        using var turret = BuildingFigure.Picture("watchtower", Tall, roofs, chart.Canvas);
         float gateY = yard.MidY + 22;
         var chance = Chart.Chance(8);
         for (float x = yard.Left; x <= yard.Right; x += Step)
@@ -170,9 +162,7 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         void Turret(SKPoint foot)
         {
             chart.Oval(foot + new SKPoint(8, 0), 30, 9, SKColors.Black.Fade(0.22f));
-            Inked(chart.Colour(240, 0.68f, 0.06f), foot, (-20, 0), (-16, -50), (16, -50), (20, 0));
-            Inked(chart.Colour(48, 0.88f, 0.4f), foot, (-4, -22), (-4, -36), (4, -36), (4, -22));
-            Inked(roof, foot, (-25, -48), (0, -82), (25, -48));
+            chart.Canvas.DrawImage(turret, SKRect.Create(foot.X - Tall / 2, foot.Y + 4 - Tall * 0.95f, Tall, Tall), new SKSamplingOptions(SKFilterMode.Linear));
         }
 
         void Inked(SKColor colour, SKPoint foot, params (float X, float Y)[] corners)

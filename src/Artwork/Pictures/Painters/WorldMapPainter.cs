@@ -34,7 +34,7 @@ internal sealed class WorldMapPainter : Painter
         Array.ForEach(rivers, river => DrawRiver(chart, river));
         canvas.Restore();
 
-        DrawRoads(chart, roads);
+        new Paving(chart, 7, new SKSize(70, 26)).Lay(roads, [.. ashore.Where(place => place.IsOnRoad).Select(place => Chart.PointOf(place) + new SKPoint(0, 4))]);
         DrawGrowth(chart, land, ashore, [.. roads.Concat(rivers).SelectMany(line => line)]);
         DrawLamps(chart, roads);
         DrawLandmarks(chart);
@@ -141,43 +141,6 @@ internal sealed class WorldMapPainter : Painter
         var chance = Chart.Chance(9);
         for (int i = 1; i + 4 < river.Length; i += 5)
             chart.Stroke([.. river[i..(i + 4)].Select(point => point + new SKPoint(chance.Next(-2, 3), 0))], chart.Colour(196, 0.80f, 0.18f).Fade(0.55f), 1.8f);
-    }
-
-    /// <summary>Paved ways between the squares on which towns stand.</summary>
-    private static void DrawRoads(Chart chart, SKPoint[][] roads)
-    {
-        const float Half = 7, Step = 6;
-        SKPoint[] squares = [.. chart.Places.Where(place => place.IsOnRoad && place.Terrain != Terrain.Sea).Select(place => Chart.PointOf(place) + new SKPoint(0, 4))];
-        SKColor grass = chart.Colour(80, 0.34f, 0.25f), edge = chart.Colour(28, 0.30f, 0.2f), earth = chart.Colour(36, 0.56f, 0.22f);
-        foreach (var (colour, room) in (ReadOnlySpan<(SKColor, float)>)[(grass.Fade(0.35f), 6), (edge, 2.4f), (earth, 0)])
-        {
-            Array.ForEach(squares, square => chart.Oval(square, 70 + room, 26 + room, colour));
-            Array.ForEach(roads, road => chart.Stroke(road, colour, 2 * (Half + room)));
-        }
-
-        var mood = Mood.Of(0) with { Near = edge };
-        var stone = new Masonry(new Scene(chart.Canvas, chart.Size, mood, 0), Chart.Chance(10), chart.Colour(34, 0.64f, 0.2f), chart.Colour(40, 0.78f, 0.2f), chart.Colour(46, 0.92f, 0.16f));
-        foreach (var road in roads)
-            stone.Lay((along, across) => On(road, along / Step, across - Half), (road.Length - 1) * Step, Half * 2, Half * 2 / 3, (_, across) => 0.86f - 0.036f * across, 1.3f);
-        foreach (var square in squares)
-        {
-            // Rings of stones, flat as the ground is seen
-            for (int ring = 0; ring < 5; ring++)
-            {
-                float radius = 68 - ring * 12;
-                stone.Lay((along, down) => square + new SKPoint(MathF.Cos(along / radius) * (radius - down), MathF.Sin(along / radius) * (radius - down) * 0.37f), MathF.Tau * radius, 12, 12, (along, _) => 0.62f - 0.2f * MathF.Cos(along / radius), 1.1f);
-            }
-        }
-    }
-
-    /// <summary>A place on a line of points, or beside it.</summary>
-    private static SKPoint On(SKPoint[] line, float step, float aside)
-    {
-        int from = Math.Clamp((int)step, 0, line.Length - 2);
-        var way = line[Math.Min(from + 2, line.Length - 1)] - line[Math.Max(from - 1, 0)];
-        return line[from] + Times(line[from + 1] - line[from], step - from) + Times(new SKPoint(-way.Y, way.X), aside / way.Length);
-
-        static SKPoint Times(SKPoint point, float factor) => new(point.X * factor, point.Y * factor);
     }
 
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>

@@ -38,6 +38,13 @@ internal static class Brushwork
         return MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
     }
 
+    /// <summary>From 0 to 1 between two values, without an edge at either.</summary>
+    public static float Smooth(float from, float to, float value)
+    {
+        float t = Math.Clamp((value - from) / (to - from), 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+
     private static unsafe void Shade(byte* pixels, int rowBytes, int side, Volume volume, Lighting light)
     {
         float step = volume.Side / (float)side;
@@ -86,11 +93,5 @@ internal static class Brushwork
         }
 
         static Vector3 Of(SKColor colour) => new Vector3(colour.Red, colour.Green, colour.Blue) / 255;
-    }
-
-    private static float Smooth(float from, float to, float value)
-    {
-        float t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
     }
 }

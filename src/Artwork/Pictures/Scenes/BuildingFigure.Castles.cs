@@ -97,6 +97,12 @@ internal sealed partial class BuildingFigure
         CastleParts.Gate(stone.Scene, Middle, Foot, 16);
     }
 
+    private static void DrawTurret(Masonry stone)
+    {
+        Tower(stone, Middle, 28, 78, 1);
+        CastleParts.Gate(stone.Scene, Middle, Foot, 11);
+    }
+
     private static void DrawWall(Masonry stone)
     {
         CastleParts.Curtain(stone, new SKRect(24, Foot - 74, 176, Foot), Course);

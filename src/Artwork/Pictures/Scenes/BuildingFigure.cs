@@ -24,6 +24,7 @@ internal sealed partial class BuildingFigure
         ["castle-ruins"] = (DrawRuin, true),
         ["guarded-tower"] = (DrawHighTower, true),
         ["stone-tower"] = (DrawWatchtower, true),
+        ["watchtower"] = (DrawTurret, true),
         ["defensive-wall"] = (DrawWall, false),
         ["village"] = (DrawVillage, false),
         ["medieval-village-01"] = (DrawTown, false),
@@ -54,6 +55,15 @@ internal sealed partial class BuildingFigure
 
     /// <summary>What an outline shows, if we build it.</summary>
     public static BuildingFigure? Find(string glyph, SKRect area, Tone own) => plans.TryGetValue(glyph, out var plan) ? new BuildingFigure(plan, area, own) : null;
+
+    /// <summary>For those of which a picture has many.</summary>
+    public static SKImage Picture(string glyph, float side, Tone own, SKCanvas canvas, SKColor? night = null)
+    {
+        int pixels = (int)MathF.Ceiling(side * Brushwork.ZoomOf(canvas));
+        using var surface = SKSurface.Create(new SKImageInfo(pixels, pixels));
+        Find(glyph, SKRect.Create(pixels, pixels), own)!.Draw(surface.Canvas, night);
+        return surface.Snapshot();
+    }
 
     /// <param name="night">Its colour, if the building stands in one. Then light falls out of its gate, and bushes at its foot are seen.</param>
     public void Draw(SKCanvas canvas, SKColor? night = null)

@@ -1,4 +1,3 @@
-using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -48,7 +47,7 @@ internal static class CastleParts
         (string Glyph, string Roof)[] quarters = [("village", "orange"), ("medieval-village-01", "blue"), ("village", "violet"), ("medieval-village-01", "wood")];
         // Each is painted once: a town has many.
         float side = scene.Height * 0.19f;
-        var pictures = quarters.Select(quarter => Quarter(scene, quarter.Glyph, Tone.Find(quarter.Roof)!, side)).ToList();
+        var pictures = quarters.Select(quarter => BuildingFigure.Picture(quarter.Glyph, side, Tone.Find(quarter.Roof)!, scene.Canvas, scene.Mood.Far.Mix(scene.Mood.Near, 0.5f))).ToList();
         // Two rows with haze between them, and room for a street in the middle
         Row(scene.Height * 0.718f, side * 0.66f, scene.Height * 0.052f);
         SkyParts.Mist(scene);
@@ -66,14 +65,6 @@ internal static class CastleParts
                 }
             }
         }
-    }
-
-    private static SKImage Quarter(Scene scene, string glyph, Tone roof, float side)
-    {
-        int pixels = (int)MathF.Ceiling(side * Brushwork.ZoomOf(scene.Canvas));
-        using var surface = SKSurface.Create(new SKImageInfo(pixels, pixels));
-        BuildingFigure.Find(glyph, SKRect.Create(pixels, pixels), roof)!.Draw(surface.Canvas, scene.Mood.Far.Mix(scene.Mood.Near, 0.5f));
-        return surface.Snapshot();
     }
 
     /// <summary>One high tower that reaches into the clouds.</summary>

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -65,7 +66,7 @@ internal sealed class Drapery(Scene scene, SKColor cloth, SKColor light)
         // Full above, gathered by the cord, and wider again below it
         float Reach(float down) => down < tie
             ? float.Lerp(0.36f, 1.04f, MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow(down / tie, 2.4f))))
-            : 0.36f + 0.20f * Masonry.Smooth(0, 0.30f, down - tie);
+            : 0.36f + 0.20f * Brushwork.Smooth(0, 0.30f, down - tie);
     }
 
     /// <param name="at">Where a place of the cloth is in the picture, by the share across and down.</param>

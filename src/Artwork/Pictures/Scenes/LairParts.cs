@@ -1,3 +1,4 @@
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -54,7 +55,7 @@ internal static class LairParts
         for (int i = 0; i < Steps; i++)
         {
             float across = 2f * i / (Steps - 1) - 1, share = 0.5f + 0.5f * across * high;
-            float level = foot - tall * (0.50f + 0.44f * Masonry.Smooth(0.30f, 0.52f, share) + 0.06f * share) + course * chance.Next(0, 2);
+            float level = foot - tall * (0.50f + 0.44f * Brushwork.Smooth(0.30f, 0.52f, share) + 0.06f * share) + course * chance.Next(0, 2);
             float left = middle + half * (across - 1f / Steps), right = middle + half * (across + 1f / Steps);
             edge.AddRange([At(scene, MathF.Max(left, middle - half), level), At(scene, MathF.Min(right, middle + half), level + course * 0.2f)]);
         }

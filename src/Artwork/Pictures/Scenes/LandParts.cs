@@ -179,7 +179,7 @@ internal static class LandParts
         var (a, b, c) = (chance.NextSingle() * 6, chance.NextSingle() * 6, chance.NextSingle() * 6);
         float Waves(float x) => scene.Height * (level + swing * (0.6f * MathF.Sin(x / scene.Height * 2.9f + a) + 0.3f * MathF.Sin(x / scene.Height * 6.1f + b) + 0.08f * MathF.Sin(x / scene.Height * 17 + c)));
         float Line(float x) => scene.Site is { } site
-            ? float.Lerp(Waves(x), MathF.Max(Waves(x), site.Bottom + scene.Height * 0.008f), 1 - Masonry.Smooth(0.40f, 0.72f, MathF.Abs(x - site.MidX) / site.Width))
+            ? float.Lerp(Waves(x), MathF.Max(Waves(x), site.Bottom + scene.Height * 0.008f), 1 - Brushwork.Smooth(0.40f, 0.72f, MathF.Abs(x - site.MidX) / site.Width))
             : Waves(x);
         using (var hills = scene.Below(Line, MathF.Max(2, scene.Height * 0.008f)))
         {

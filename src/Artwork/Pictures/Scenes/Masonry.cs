@@ -1,3 +1,4 @@
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -31,7 +32,7 @@ internal sealed record Masonry(Scene Scene, Random Chance, SKColor Shade, SKColo
     public SKColor Joint => Shade.Mix(Scene.InkColour, 0.35f);
 
     /// <summary>From the shade over the body of a thing to its lit side, with two hard edges.</summary>
-    public SKColor In(float light) => Shade.Mix(Body, Smooth(0.10f, 0.34f, light)).Mix(Lit, Smooth(0.58f, 0.80f, light));
+    public SKColor In(float light) => Shade.Mix(Body, Brushwork.Smooth(0.10f, 0.34f, light)).Mix(Lit, Brushwork.Smooth(0.58f, 0.80f, light));
 
     /// <param name="at">Where a place of the surface is in the picture, by the way along it and down.</param>
     /// <param name="course">How high a row is.</param>
@@ -106,11 +107,5 @@ internal sealed record Masonry(Scene Scene, Random Chance, SKColor Shade, SKColo
             float angle = MathF.PI / 3 * step / Steps;
             return new(sill.X - side * half + side * 2 * half * MathF.Cos(angle), sill.Y - spring - 2 * half * MathF.Sin(angle));
         }
-    }
-
-    public static float Smooth(float from, float to, float value)
-    {
-        float t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
     }
 }

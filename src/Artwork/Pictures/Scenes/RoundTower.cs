@@ -1,3 +1,4 @@
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -16,7 +17,7 @@ internal sealed class RoundTower(Masonry stone, float x, float half, float foot,
         float tall = foot - top;
         scene.Ink(Band(top - half * 0.2f, foot, half, half * 1.05f), stone.Joint);
         stone.Lay((along, down) => At(along / half - MathF.PI / 2, top + down, half * (1 + 0.05f * down / tall)), MathF.PI * half, tall, course,
-            (along, down) => Light(along / half - MathF.PI / 2) - 0.5f * (1 - Masonry.Smooth(half * 0.4f, half * 0.9f, down)));
+            (along, down) => Light(along / half - MathF.PI / 2) - 0.5f * (1 - Brushwork.Smooth(half * 0.4f, half * 0.9f, down)));
         float edge = x + MathF.Sign(moon) * half;
         using var rim = Brush.Down(top, foot, scene.Mood.Moon.Fade(0.7f), scene.Mood.Moon.Fade(0.1f)).Line(MathF.Max(1, scene.Height * 0.0018f));
         scene.Canvas.DrawLine(edge, top + half * 0.4f, edge + MathF.Sign(moon) * half * 0.05f, foot, rim);

@@ -29,7 +29,7 @@ public class Proxy(string name, object? data = null) : Notifier
         where T : BaseVO
     {
         Dictionary<string, string?> form = new(parameters) { [RequestConsts.ParameterConsts.Action] = action };
-        if (Reload.Current?.Repeats(form) == true)
+        if (Reload.Current?.Repeats(form, answered) == true)
             return;
         if (inBackground)
             form["ignoreRetry"] = "true";

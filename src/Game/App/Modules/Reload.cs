@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Game.App.Modules;
 
 /// <summary>
@@ -9,7 +11,7 @@ public sealed class Reload
     private static Reload? running;
 
     /// <summary>What screens have asked in this frame.</summary>
-    private static readonly HashSet<(ModuleMediator Screen, string Question)> asked = [];
+    private static readonly HashSet<(ModuleMediator Screen, string Question, MethodInfo? Answered)> asked = [];
 
     private static int frameOfQuestions;
 
@@ -31,15 +33,15 @@ public sealed class Reload
     public static void Begin(ModuleMediator screen, Action ask) => new Reload(screen).Run(ask);
 
     /// <summary>
-    /// Whether the screen has just asked the same. On a return several of its steps may, such as one for the return and one for a day that has
-    /// begun meanwhile.
+    /// Whether the screen has just asked the same for the same purpose. On a return several of its steps may, such as one for the return and
+    /// one for a day that has begun meanwhile.
     /// </summary>
-    public bool Repeats(IEnumerable<KeyValuePair<string, string?>> question)
+    public bool Repeats(IEnumerable<KeyValuePair<string, string?>> question, Delegate? answered)
     {
         if (frameOfQuestions != Clock.FrameCount)
             asked.Clear();
         frameOfQuestions = Clock.FrameCount;
-        return !asked.Add((screen, string.Join(' ', question)));
+        return !asked.Add((screen, string.Join(' ', question), answered?.Method));
     }
 
     /// <summary>

@@ -2,8 +2,8 @@ namespace Game.Home.PopUps;
 
 /// <summary>
 /// Windows that open by themselves come one at a time. Each waits here until the home screen is on top and nothing lies over it, nothing
-/// loads, nobody types and the player can touch the screen; the next one opens after it has closed. What another screen has brought may open over that
-/// one as well. A restart empties the queue.
+/// loads, nobody types and the player can touch the screen; the next one opens after it has closed. What another screen has brought may
+/// open over that one as well. A restart empties the queue.
 /// </summary>
 [StartupModel(95)]
 public sealed class PopUpQueue() : Proxy("PopUpQueue")
