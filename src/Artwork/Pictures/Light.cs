@@ -27,7 +27,7 @@ internal static class Light
     public static void Glow(SKCanvas canvas, SKPoint centre, float radius, SKColor colour)
     {
         using var paint = Brush.Radial(centre.X, centre.Y, radius, colour, colour.Fade(0.42f), colour.Fade(0.12f), colour.Fade(0));
-        canvas.DrawCircle(centre, radius, paint);
+        canvas.FillSoftly(SKRect.Create(centre.X - radius, centre.Y - radius, radius * 2, radius * 2), paint);
     }
 
     /// <summary>Lets a lamp light up what is painted there, where a glow would cover it.</summary>

@@ -1,9 +1,6 @@
 using System.Collections.Concurrent;
-using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
 using Artwork.Pictures.Painters;
-using Artwork.Pictures.People;
-using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures;
@@ -20,9 +17,6 @@ public sealed class PictureMaker
     public const int MaxSide = 4096;
 
     private const int MostGuesses = 5000;
-
-    /// <summary>What rooms and walls hang up by themselves.</summary>
-    private static readonly string[] fixtures = ["old-lantern", "primitive-torch", "checked-shield"];
 
     private readonly RecipeBook book;
     private readonly Action<string> report;
@@ -68,12 +62,9 @@ public sealed class PictureMaker
     /// <summary>A text that changes when the picture would be drawn differently.</summary>
     public string StateOf(string name)
     {
-        var (recipe, card) = (RecipeFor(name), CardLook(Subject.IdOf(name)));
-        string?[] figures = [recipe.Look.Glyph, recipe.Look.Second, card?.Glyph, card?.Second, .. recipe.Look.Places.Select(place => place.Landmark), .. fixtures];
-        if (recipe.Look.Parts.Contains("shelves"))
-            figures = [.. figures, .. RoomParts.Wares.Select(ware => ware.Glyph)];
-        return $"{typeof(PictureMaker).Module.ModuleVersionId} {name} {recipe.Kind} {recipe.Look} {string.Join(',', recipe.Look.Parts)} "
-            + $"{string.Join(',', recipe.Look.Places)} {card} {string.Join(',', figures.Select(ColourBook.StateOf))} {Cast.StateOf(recipe.Look.Glyph)} {Cast.StateOf(card?.Glyph)} {Cast.StateOf(Cast.NameIn(recipe.Look.Text))} {Bestiary.StateOf(recipe.Look.Glyph)} {Bestiary.StateOf(card?.Glyph)}";
+        var recipe = RecipeFor(name);
+        return $"{typeof(PictureMaker).Module.ModuleVersionId} {FigureFiles.State} {name} {recipe.Kind} {recipe.Look} "
+            + $"{string.Join(',', recipe.Look.Parts)} {string.Join(',', recipe.Look.Places)} {CardLook(Subject.IdOf(name))}";
     }
 
     public SpriteInfo Describe(string name)

@@ -55,12 +55,28 @@ public partial class DeckProxy
     }
 
     /// <summary>Buys a place for one more saved party.</summary>
-    public void BuyDeckProfile() => Ask<BaseVO>("CardService.addNewDeckArchivesSlots", [], reply =>
+    public void BuyDeckProfile() => Ask<BaseVO>(
+        "CardService.addNewDeckArchivesSlots",
+        [],
+        reply =>
+        {
+            if (reply.success && deckProfile != null)
+                deckProfile.nProfile++;
+            SendNotification(ApplicationFacade.COMMAND_BUY_DECK_PROFILE_OK, reply);
+        },
+        noAnswer: CountPlaces);
+
+    /// <summary>The server may have sold the place all the same, and then the next one has another price. None is for sale until that is known.</summary>
+    private void CountPlaces()
     {
-        if (reply.success && deckProfile != null)
-            deckProfile.nProfile++;
-        SendNotification(ApplicationFacade.COMMAND_BUY_DECK_PROFILE_OK, reply);
-    });
+        deckProfile?.slotCost = null;
+        Ask<GetCardsVO>("CardService.getCards", [], reply =>
+        {
+            if (deckProfile != null && reply.profileObj is { } now)
+                (deckProfile.nProfile, deckProfile.slotCost) = (now.nProfile, now.slotCost);
+            SendNotification(ApplicationFacade.COMMAND_BUY_DECK_PROFILE_OK, reply);
+        });
+    }
 
     private static bool HoldsSlots(DeckProfileOption? profile) =>
         profile?.deck is { Length: >= nTeamSize } deck

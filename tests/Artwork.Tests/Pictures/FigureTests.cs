@@ -49,6 +49,18 @@ public sealed class FigureTests
         Assert.Equal(isLeft, crown < picture.Width / 2);
     }
 
+    [Theory]
+    [InlineData("village")]
+    [InlineData("oak")]
+    [InlineData("cook")]
+    [InlineData("bee")]
+    public void AFigureMayHaveNoRoom(string glyph)
+    {
+        using var picture = Draw($"figure glyph={glyph} size=3x160");
+
+        Assert.Equal(3, picture.Width);
+    }
+
     private static SKBitmap Draw(string recipe)
     {
         using var image = new PictureMaker([], Assert.Fail, [$"sample {recipe}"]).Make("sample");

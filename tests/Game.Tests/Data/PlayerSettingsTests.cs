@@ -18,7 +18,6 @@ public class PlayerSettingsTests : DataTest
     public void SettingsLastAndTheTokenStaysSecret()
     {
         PlayerSettingsProxy settings = Start();
-        FightingContext.AddSpeed();
         settings.Music = false;
         settings.PushGVGPrepare = true;
         settings.Lang = "de";
@@ -29,13 +28,11 @@ public class PlayerSettingsTests : DataTest
         PlayerSettingsProxy.IsGuildModuleEntered = true;
 
         Restart();
-        ProcessState.Reset(typeof(FightingContext));
         settings = Start();
 
         Assert.False(settings.Music);
         Assert.True(settings.PushGVGPrepare && settings.CastleStoryRead && PlayerSettingsProxy.IsGuildModuleEntered && PlayerSettingsProxy.IsNightmareQuest);
         Assert.Equal(("de", "n1", "very-secret"), (settings.Lang, settings.Naid, settings.AccessToken));
-        Assert.Equal(2, FightingContext.Instance.PvpSpeed);
         Assert.True(settings.useNaidLogin());
         Assert.DoesNotContain(Directory.GetFiles(DataFolder.Path, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("very-secret"));
 

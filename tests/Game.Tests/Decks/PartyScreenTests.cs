@@ -155,6 +155,21 @@ public class PartyScreenTests : DeckScreenTest
     }
 
     [Fact]
+    public void APlaceWhoseAnswerIsLostIsThereAndTheNextOneHasItsPrice()
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        Server.Trouble.Cut("CardService.addNewDeckArchivesSlots", times: 1);
+        Menu("select");
+        Game.Tap(Row(3));
+        Tap("Buy");
+        new ConfirmationVO("Something else", "", ConfirmationVO.BUTTON_OK).ShowConfirmView();
+
+        Game.WaitFor("4 / 10");
+        Assert.Equal(20_000, DeckProxy.deckProfile!.NextSlotCost!.costNum);
+    }
+
+    [Fact]
     public void AnEmptyPlaceHasNothingToLoad()
     {
         GoHome(StartingState.Rich);

@@ -28,6 +28,28 @@ public class CounterTests : ClientTest
         ChangePlayer(player => Assert.Equal(total, Utils.IntToString(gems - player.Section<Purse>()[PlayerValue.Gems])));
     }
 
+    /// <summary>The dialog opens over many screens, which know nothing of prices.</summary>
+    [Fact]
+    public void ADealThatBeginsAtMidnightReachesTheOpenDialog()
+    {
+        GoHome(StartingState.Rich);
+        Game.Time.PassTo(new DateTimeOffset(Game.Time.UtcNow.Date.AddDays(1), TimeSpan.Zero));
+        int deal = 0, gems = 0;
+        ChangePlayer(player =>
+        {
+            deal = player.World.Items.Single(item => DailyDeal.DiscountOn(player, item) > 0).Id;
+            gems = player.Section<Purse>()[PlayerValue.Gems];
+        });
+        Send(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(deal));
+        Game.Step(10);
+        BuyMultiItemView dialog = World.FindComponent<BuyMultiItemView>()!;
+        string total = dialog.total.amount.Text;
+        Game.Tap(dialog.buyButton);
+        Game.Step(1);
+
+        ChangePlayer(player => Assert.Equal(total, Utils.IntToString(gems - player.Section<Purse>()[PlayerValue.Gems])));
+    }
+
     [Fact]
     public void AnExchangeStopsAtWhatCanBePaidAndAtItsLimit()
     {

@@ -1,3 +1,5 @@
+using LocalServer.Cards;
+using LocalServer.Decks;
 using LocalServer.Players;
 using LocalServer.Towers.WorldBosses;
 
@@ -30,6 +32,31 @@ public class WorldBossScreenTests : ClientTest
         Assert.Equal((battles, potions), (Sent(Battle).Count, Sent("ItemService.useItem").Count));
         Assert.Equal(2, Sent("WorldBossService.getBosses").Count);
         Assert.Equal(ApplicationFacade.MODULE_WORLD_BOSS, Model<ModuleStackProxy>()!.PeekModule());
+    }
+
+    [Fact]
+    public void ASeriesNamesWhatThePartyCostsThatWasChosenLast()
+    {
+        OpenLists(ground: 4);
+        int cost = 0;
+        ChangePlayer(player =>
+        {
+            OwnedCard cheap = player.Section<CardCollection>().Cards.First(card => card.Data.Cost is > 10 and < 25);
+            cost = cheap.Data.Cost;
+            player.Section<PartyBook>().Profiles = [new PartyProfile { Deck = [cheap.Gid] }];
+        });
+        Game.Tap("Fight");
+        Game.WaitFor("Each battle costs 25 mana.");
+        Game.Tap("StartBattles");
+        Game.WaitFor(() => World.FindComponent<VersusAnimView>() != null);
+        Game.Step(3);
+        World.FindComponent<VersusAnimView>()!.ShowRightTeam();
+        Send(ApplicationFacade.MENU_OPTION_VERSUS_BACK);
+        Game.WaitFor("Release");
+        Game.Step(1);
+
+        Game.Tap("Fight");
+        Game.WaitFor($"Each battle costs {cost} mana.");
     }
 
     [Theory]

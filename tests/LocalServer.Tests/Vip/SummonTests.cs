@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Inventory;
 using LocalServer.Rewards;
 using LocalServer.Vip.Ladder;
@@ -12,7 +13,7 @@ public sealed class SummonTests : VipTest
     {
         const int draws = 60_000;
         var world = World.World.Load();
-        var shown = Odds.ByStars(world, "summon.gems");
+        var shown = Odds.ByStars(world.Book<CardBook>(), "summon.gems");
         LootChance marked = shown.Single(group => group.Key == 5).First();
         var luck = new Random(1);
 

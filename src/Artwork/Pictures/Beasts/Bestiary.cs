@@ -10,8 +10,4 @@ internal static class Bestiary
     public static IReadOnlyDictionary<string, string> Lines => lines.Value;
 
     public static Beast? Find(string name) => Lines.TryGetValue(name, out string? line) ? new Beast(name, line) : null;
-
-    /// <summary>A text that changes when the beast or a colour of it looks different.</summary>
-    public static string? StateOf(string? name) => name is null || !Lines.TryGetValue(name, out string? line) ? null
-        : line + string.Concat(line.Split(' ', '=').Select(word => ColourBook.Lines.GetValueOrDefault(word)));
 }

@@ -15,10 +15,6 @@ internal static class ColourBook
 
     public static bool Has(string glyph) => Lines.ContainsKey(glyph);
 
-    /// <summary>A text that changes when the figure is coloured differently.</summary>
-    public static string? StateOf(string? glyph) => glyph is null || !Lines.TryGetValue(glyph, out string? line) ? null
-        : line + string.Concat(line.Split([' ', ';'], StringSplitOptions.RemoveEmptyEntries).Select(word => char.IsAsciiLetterLower(word[0]) ? Lines.GetValueOrDefault(word) : null));
-
     /// <param name="isPlain">Of one colour, whatever it is made of.</param>
     public static ColourPlan Of(string glyph, bool isPlain) => plans.GetOrAdd((glyph, isPlain), _ =>
     {

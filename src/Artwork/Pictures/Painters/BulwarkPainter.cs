@@ -8,7 +8,7 @@ namespace Artwork.Pictures.Painters;
 internal sealed class BulwarkPainter(bool hasGate) : Painter
 {
     // Of a picture 240 x 240.
-    private const float Side = 240, Middle = 120, Foot = 223, Course = 11;
+    private const float Side = 240, Middle = 120, Foot = 223, Course = 11, Merlon = 22;
 
     private static readonly SKColor Fire = SKColor.Parse("FFB050");
 
@@ -48,8 +48,9 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
     {
         const float Top = 92, Half = 33, Arch = 31, Spring = 158;
         var scene = stone.Scene;
-        DrawFace(stone, new SKRect(60, Top, 180, Foot), (_, down) => 0.42f - 0.0016f * down);
-        Merlons(stone, 76, 164, Top, 3);
+        var wall = new StraightWall(stone, new SKRect(60, Top, 180, Foot));
+        wall.Draw(Course, (_, down) => 0.42f - 0.0016f * down);
+        wall.DrawMerlons(72, 37, 3, Merlon, 0.66f);
 
         // The gate: a ring of wedges, and what is behind it
         scene.Ink(Opening(Arch + 9), stone.Joint);
@@ -113,8 +114,9 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
     {
         const float Top = 76;
         var scene = stone.Scene;
-        DrawFace(stone, new SKRect(28, Top, 212, Foot), (along, down) => 0.50f - 0.0018f * down + 0.06f * MathF.Sin(along / 26));
-        Merlons(stone, 28, 212, Top, 5);
+        var wall = new StraightWall(stone, new SKRect(28, Top, 212, Foot));
+        wall.Draw(Course, (along, down) => 0.50f - 0.0018f * down + 0.06f * MathF.Sin(along / 26));
+        wall.DrawMerlons(24, 41.7f, 5, Merlon, 0.66f);
         foreach (float x in (ReadOnlySpan<float>)[36, Middle, Side - 36])
         {
             // A pillar that gets thicker downwards bears the wall.
@@ -129,30 +131,6 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
 
         foreach (float x in (ReadOnlySpan<float>)[78, 162])
             DrawShield(scene, new SKPoint(x, 130));
-    }
-
-    /// <summary>A wall with a ledge below its battlements.</summary>
-    private static void DrawFace(Masonry stone, SKRect area, Func<float, float, float> light)
-    {
-        var scene = stone.Scene;
-        scene.Ink(Polygon.Of(area), stone.Joint);
-        stone.Lay((along, down) => new(area.Left + along, area.Top + down), area.Width, area.Height, Course, light);
-        using (var shade = Brush.Down(area.Top + 8, area.Top + 24, scene.InkColour.Fade(0.6f), scene.InkColour.Fade(0)))
-            scene.Canvas.DrawRect(area.Left, area.Top + 8, area.Width, 16, shade);
-        scene.Ink(Polygon.Of(SKRect.Create(area.Left - 4, area.Top, area.Width + 8, 8)), stone.Body.Mix(stone.Lit, 0.6f));
-    }
-
-    private static void Merlons(Masonry stone, float left, float right, float top, int count)
-    {
-        float step = (right - left + 8) / (count - 0.4f), wide = step * 0.6f;
-        using var edge = Brush.Solid(stone.Lit.Mix(stone.Scene.Mood.Moon, 0.4f));
-        for (int i = 0; i < count; i++)
-        {
-            float x = left - 4 + i * step;
-            stone.Scene.Ink(Polygon.Of(SKRect.Create(x, top - 22, wide, 22)), stone.Joint);
-            stone.Lay((along, down) => new(x + along, top - 22 + down), wide, 22, Course, (_, _) => 0.66f);
-            stone.Scene.Canvas.DrawRect(x - 1, top - 23, wide + 2, 2.4f, edge);
-        }
     }
 
     /// <summary>A shield of the defenders, hung on the wall.</summary>

@@ -11,7 +11,7 @@ namespace Artwork.Pictures.Painters;
 internal sealed class RampartPainter : Painter
 {
     // Of a picture 1640 x 420.
-    private const float Course = 40, Foot = 196, Bottom = 420, Gate = 760, Between = 260;
+    private const float Top = 40, Foot = 196, Bottom = 420, Gate = 760, Between = 260;
 
     private static readonly SKColor Fire = SKColor.Parse("FFB050");
 
@@ -32,22 +32,10 @@ internal sealed class RampartPainter : Painter
 
     private static void DrawWall(Masonry stone)
     {
-        const float Ledge = Course + 7;
-        var scene = stone.Scene;
-        using var edge = Brush.Solid(stone.Lit);
-        for (float x = Course * 0.4f; x < scene.Width; x += Course * 2.4f)
-        {
-            scene.Ink(Polygon.Of(SKRect.Create(x, 2, Course * 1.4f, Course)), stone.Joint);
-            stone.Lay((along, down) => new(x + along, 2 + down), Course * 1.4f, Course, Course / 2, (_, _) => 0.42f);
-            scene.Canvas.DrawRect(x - 1.5f, 1, Course * 1.4f + 3, 4, edge);
-        }
-
-        scene.Ink(Polygon.Of(new SKRect(-9, Course, scene.Width + 9, Foot + 9)), stone.Joint);
-        stone.Lay((along, down) => new(along, Ledge + down), scene.Width, Foot + 6 - Ledge, Course * 0.74f, (along, down) => 0.32f - 0.0016f * down + 0.05f * MathF.Sin(along / 70));
-        using (var shade = Brush.Down(Ledge, Ledge + 22, scene.InkColour.Fade(0.65f), scene.InkColour.Fade(0)))
-            scene.Canvas.DrawRect(0, Ledge, scene.Width, 22, shade);
-        scene.Ink(Polygon.Of(new SKRect(-9, Course, scene.Width + 9, Ledge)), stone.Body.Mix(stone.Lit, 0.4f));
-        scene.Canvas.DrawRect(0, Course, scene.Width, 1.6f, edge);
+        const float Step = 96;
+        var wall = new StraightWall(stone, new SKRect(-9, Top, stone.Scene.Width + 9, Foot + 9));
+        wall.DrawMerlons(16, Step, (int)(stone.Scene.Width / Step) + 1, Top - 2, 0.42f);
+        wall.Draw(33, (along, down) => 0.32f - 0.0016f * down + 0.05f * MathF.Sin(along / 70));
     }
 
     private static void DrawMeadow(Scene scene, Random chance)

@@ -1,6 +1,5 @@
 using Artwork.Pictures.Charts;
 using Artwork.Pictures.Figures;
-using Artwork.Pictures.Painting;
 using Artwork.Pictures.Scenes;
 using SkiaSharp;
 

@@ -47,7 +47,8 @@ internal static class Bristles
         film.Pixels = [.. marks.Select(mark => SKColors.Black.Fade((0.5f - mark / 2) * darkest))];
         using var small = SKImage.FromBitmap(film);
         using var large = SKSurface.Create(new SKImageInfo(Side * scale, Side * scale));
-        using (var tiles = new SKPaint { Shader = small.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(scale, scale)) })
+        using (var shader = small.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(scale, scale)))
+        using (var tiles = new SKPaint { Shader = shader })
             large.Canvas.DrawPaint(tiles);
         return large.Snapshot();
     }

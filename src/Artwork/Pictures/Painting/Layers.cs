@@ -19,6 +19,10 @@ internal sealed class Layers : IDisposable
     private static readonly SKColor Hollow = SKColor.Parse("2A1040");
 
     private readonly List<Layer> layers = [];
+
+    /// <summary>All that is drawn, also within others.</summary>
+    private readonly List<SKPath> paths = [];
+
     private readonly List<(SKPath Path, float Width, SKColor Colour)> threads = [];
     private readonly List<(ColourPlan Plan, SKMatrix Place, float Reach)> lights = [];
     private readonly SKColor ink;
@@ -152,7 +156,11 @@ internal sealed class Layers : IDisposable
             using var builder = new SKPathBuilder();
             for (int row = 0; row * step / 2 < area.Height; row++)
                 for (float x = area.Left + row % 2 * step / 2; x < area.Right; x += step)
-                    builder.AddPath(Light.Star(new(x, area.Top + row * step / 2), step * 0.26f, step * 0.11f, 4));
+                {
+                    using var lozenge = Light.Star(new(x, area.Top + row * step / 2), step * 0.26f, step * 0.11f, 4);
+                    builder.AddPath(lozenge);
+                }
+
             using var lozenges = builder.Detach();
             using var thread = Brush.Solid(colour);
             canvas.DrawPath(lozenges, thread);
@@ -240,7 +248,7 @@ internal sealed class Layers : IDisposable
             using var builder = new SKPathBuilder();
             foreach (var path in (IEnumerable<SKPath>)[shape, .. plan.Filled])
                 builder.AddPath(path, in placing);
-            return builder.Detach();
+            return Kept(builder);
         }
     }
 
@@ -291,11 +299,7 @@ internal sealed class Layers : IDisposable
                 canvas.DrawPath(layer.Whole, paint);
     }
 
-    public void Dispose()
-    {
-        layers.ForEach(layer => layer.Whole?.Dispose());
-        threads.ForEach(thread => thread.Path.Dispose());
-    }
+    public void Dispose() => paths.ForEach(path => path.Dispose());
 
     /// <summary>What the piece covers that was added last.</summary>
     private SKPath Last => layers.FindLast(layer => layer.Whole is not null)!.Whole!;
@@ -332,8 +336,14 @@ internal sealed class Layers : IDisposable
         {
             using var builder = new SKPathBuilder();
             builder.AddPath(shape, Place);
-            return builder.Detach();
+            return Kept(builder);
         }
+    }
+
+    private SKPath Kept(SKPathBuilder builder)
+    {
+        paths.Add(builder.Detach());
+        return paths[^1];
     }
 
     /// <param name="Whole">What it covers, unless it lies within others.</param>

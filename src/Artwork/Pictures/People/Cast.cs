@@ -24,14 +24,6 @@ internal static class Cast
     /// <summary>The name in a picture's text, which may have blanks.</summary>
     public static string? NameIn(string? text) => text?.Replace(' ', '_');
 
-    /// <summary>A text that changes when the person looks different.</summary>
-    public static string? StateOf(string? name)
-    {
-        if (name is null || !Lines.TryGetValue(name, out string? line))
-            return null;
-        return line + string.Concat(Others(line) is { Length: > 0 } others ? others.Select(StateOf) : new Person(name, line).Figures.Select(ColourBook.StateOf));
-    }
-
     /// <summary>Whose names a line has in place of words: the same person, known by another name, or several with plus signs between.</summary>
     private static string[] Others(string? line) => line?.StartsWith('=') == true ? line[1..].Split('+', StringSplitOptions.TrimEntries) : [];
 }

@@ -114,10 +114,6 @@ internal sealed class Person
     /// <summary>None for a bust.</summary>
     public Pose? Pose { get; }
 
-    /// <summary>All outlines that belong to the picture.</summary>
-    public IEnumerable<string> Figures =>
-        new[] { Hat, Held, Pose?.Thing == "shield" ? "round-shield" : null }.OfType<string>();
-
     public bool Has(string word) => words.Contains(word);
 
     /// <summary>The word that the line has from all, or else one of the usual ones.</summary>

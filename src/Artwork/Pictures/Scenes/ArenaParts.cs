@@ -1,5 +1,4 @@
 using Artwork.Pictures.Figures;
-using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;

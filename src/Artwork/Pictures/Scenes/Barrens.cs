@@ -45,6 +45,7 @@ internal static class Barrens
     }
 
     /// <summary>A dead tree, twisted by the wind.</summary>
+    /// <param name="chance">Its shape follows from it, and few seeds grow a handsome one: 4 and 11 do.</param>
     public static void Tree(Scene scene, Random chance, SKPoint foot, float share, float lean)
     {
         using var builder = new SKPathBuilder();

@@ -1,4 +1,3 @@
-using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -46,7 +45,7 @@ internal sealed partial class BuildingFigure
     {
         this.plan = plan;
         this.own = own;
-        float side = MathF.Min(area.Width, area.Height);
+        float side = MathF.Max(1, MathF.Min(area.Width, area.Height));
         this.area = SKRect.Create(area.MidX - side / 2, area.Bottom - side, side, side);
         Bounds = SKRect.Create(this.area.Left + side * 0.06f, this.area.Top + side * 0.04f, side * 0.88f, side * Foot / Side - side * 0.04f);
     }

@@ -135,6 +135,7 @@ internal static class CastleParts
         Foot(scene, x, foot, size);
     });
 
+    /// <param name="roof">1 for a pointed one, 2 for a low one, 0 for battlements.</param>
     public static void DrawTower(Masonry stone, float x, float foot, float half, float tall, int roof, float course)
     {
         var (tower, top) = (new RoundTower(stone, x, half, foot, course), foot - tall);
@@ -142,7 +143,8 @@ internal static class CastleParts
         if (roof > 0)
             tower.DrawRoof(top - half * 0.24f, half * (roof == 1 ? 2.9f : 1.7f), Tiles(stone.Scene), Cloth(stone.Scene));
         tower.DrawCrown(top, roof == 0);
-        int lit = (int)(x * 7 + tall) % 3;
+        // Which windows are lit follows from the tower's shape, so that it stays the same in a picture of another size.
+        int lit = (int)(tall / half * 11) % 3;
         for (float y = top + half * 1.1f; y < foot - half * 2.4f; y += half * 1.8f)
             if (++lit % 3 != 0)
                 tower.DrawWindow(y, lit % 2 == 0 ? 0.15f : -0.35f, half * 0.15f);

@@ -1,4 +1,3 @@
-using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -206,6 +205,7 @@ internal static class LandParts
         for (int x = 0; x < wide; x++)
         {
             float place = x * unit, towards = Math.Clamp((scene.Moon.X - place) / scene.Height * 3, -1, 1);
+            // A flat stretch has its light and shade too, elsewhere on each row of hills: their colours differ.
             float slope = (line(place + unit * 2) - line(place - unit * 2)) / unit / 4 * towards + 0.05f * MathF.Sin(place / scene.Height * 9 + land.Red);
             float near = 1 - 0.6f * MathF.Min(1, MathF.Abs(scene.Moon.X - place) / scene.Height);
             var paint = slope > 0 ? light : dark;

@@ -1,4 +1,3 @@
-using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -37,6 +36,7 @@ internal sealed record Masonry(Scene Scene, Random Chance, SKColor Shade, SKColo
     /// <param name="at">Where a place of the surface is in the picture, by the way along it and down.</param>
     /// <param name="course">How high a row is.</param>
     /// <param name="light">From 0 to 1 for a place of the surface.</param>
+    /// <param name="stone">How long one is, in courses.</param>
     public void Lay(Func<float, float, SKPoint> at, float length, float height, float course, Func<float, float, float> light, float stone = 2)
     {
         float gap = MathF.Min(course * 0.13f, Scene.Height * 0.002f);

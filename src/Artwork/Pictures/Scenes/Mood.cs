@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>The colours of a scene: its sky from top to horizon, the silhouettes before it its lights, and what people dye.</summary>
+/// <summary>The colours of a scene: its sky from top to horizon, the silhouettes before it, its lights, and what people dye.</summary>
 internal sealed record Mood(SKColor High, SKColor Middle, SKColor Low, SKColor Far, SKColor Near, SKColor Moon, SKColor Lamp, SKColor Cloth)
 {
     /// <summary>A night in one hue whose horizon glows in another, some degrees further.</summary>

@@ -65,7 +65,10 @@ internal static class PitParts
         {
             using (var line = Brush.Solid(scene.InkColour).Line(MathF.Max(1, scene.Height * 0.004f)))
                 scene.Canvas.DrawPath(wall, line);
-            scene.Canvas.DrawPath(wall, dark);
+            scene.Canvas.Save();
+            scene.Canvas.ClipPath(wall, antialias: true);
+            scene.Canvas.FillSoftly(SKRect.Create(scene.Width, scene.Height), dark);
+            scene.Canvas.Restore();
         }
 
         using var face = Brush.Solid(rock);

@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Scenes;
 internal static class RoomParts
 {
     /// <summary>What stands on shelves.</summary>
-    public static readonly (string Glyph, string Tone)[] Wares =
+    private static readonly (string Glyph, string Tone)[] Wares =
     [
         ("round-potion", "green"), ("spell-book", "purple"), ("crystal-ball", "blue"), ("chest", "wood"), ("candle-light", "gold"), ("tied-scroll", "bone"),
         ("crown", "gold"), ("skull-crack", "bone"), ("beer-stein", "orange"), ("amphora", "bronze"), ("old-lantern", "gold"), ("health-potion", "red"),
@@ -32,7 +32,7 @@ internal static class RoomParts
             stone.Lay((along, down) => new(along, down), scene.Width, foot, scene.Height * 0.062f, (along, down) => 0.04f + 0.5f * down / foot + 0.05f * MathF.Sin(along / scene.Height * 7));
         });
         using var lamp = Brush.Radial(scene.Width / 2, scene.Height * 0.4f, scene.Height * 0.8f, scene.Mood.Lamp.Fade(0.20f), scene.Mood.Lamp.Fade(0.05f), scene.Mood.Lamp.Fade(0));
-        scene.Cover(lamp);
+        scene.Canvas.FillSoftly(SKRect.Create(scene.Width, scene.Height), lamp);
     }
 
     public static void Floor(Scene scene)
@@ -216,33 +216,6 @@ internal static class RoomParts
         }
 
         Light.Glow(scene.Canvas, new SKPoint(scene.Width / 2, scene.Height * 0.4f), scene.Height, scene.Mood.Lamp.Fade(0.22f));
-    }
-
-    public static void Parchment(Scene scene)
-    {
-        var tone = Tone.Find("parchment")!;
-        var area = SKRect.Inflate(new SKRect(0, 0, scene.Width, scene.Height), -scene.Height * 0.07f, -scene.Height * 0.06f);
-        var chance = scene.Chance(64);
-        using var builder = new SKPathBuilder();
-        float step = scene.Height * 0.03f;
-        float Rough() => scene.Height * 0.007f * (chance.NextSingle() - 0.5f);
-        var points = new List<SKPoint>();
-        for (float x = area.Left; x < area.Right; x += step)
-            points.Add(new(x, area.Top + Rough()));
-        for (float y = area.Top; y < area.Bottom; y += step)
-            points.Add(new(area.Right + Rough(), y));
-        for (float x = area.Right; x > area.Left; x -= step)
-            points.Add(new(x, area.Bottom + Rough()));
-        for (float y = area.Bottom; y > area.Top; y -= step)
-            points.Add(new(area.Left + Rough(), y));
-        builder.AddPoly([.. points], true);
-        using var sheet = builder.Detach();
-        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.6f)).Blur(scene.Height * 0.012f))
-            scene.Canvas.DrawPath(sheet, shadow);
-        using (var paper = Brush.Radial(area.MidX, area.MidY, area.Width * 0.62f, tone.Light, tone.Base, tone.Dark.Mix(tone.Edge, 0.25f)))
-            scene.Canvas.DrawPath(sheet, paper);
-        using var burnt = Brush.Solid(tone.Edge.Fade(0.35f)).Line(scene.Height * 0.006f).Blur(scene.Height * 0.004f);
-        scene.Canvas.DrawPath(sheet, burnt);
     }
 
     /// <summary>The stones of the wall, for what is built into it.</summary>

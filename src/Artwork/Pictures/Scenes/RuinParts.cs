@@ -1,4 +1,3 @@
-using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;

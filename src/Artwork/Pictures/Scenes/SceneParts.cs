@@ -57,7 +57,6 @@ internal static class SceneParts
         ["lanternroad"] = RoadParts.LanternRoad,
         ["wood"] = RoomParts.Wood,
         ["cardtable"] = GamingParts.CardTable,
-        ["parchment"] = RoomParts.Parchment,
         ["mist"] = SkyParts.Mist,
         ["snow"] = SkyParts.Snow,
         ["embers"] = SkyParts.Embers,

@@ -154,7 +154,7 @@ internal static class SkyParts
         float reach = MathF.Sqrt(scene.Width * scene.Width + scene.Height * scene.Height) / 2;
         var night = SKColor.Parse("0A0616");
         using var paint = Brush.Radial(scene.Width / 2, scene.Height * 0.45f, reach, night.Fade(0), night.Fade(0.05f), night.Fade(0.6f));
-        scene.Cover(paint);
+        scene.Canvas.FillSoftly(SKRect.Create(scene.Width, scene.Height), paint);
     }
 
     public static void Dim(Scene scene)

@@ -1,5 +1,4 @@
 using Artwork.Pictures.Beasts;
-using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -12,37 +11,42 @@ internal sealed class WaysideFigure : LayeredFigure
 
     private static readonly SKColor Shade = SKColor.Parse("2A1040"), Bark = SKColor.Parse("7A5440");
 
+    /// <summary>How an outline is painted.</summary>
+    private static readonly Dictionary<string, Action<WaysideFigure, Tone>> plans = new()
+    {
+        ["oak"] = (figure, own) => figure.AddOak(LeavesOf(own)),
+        ["pine-tree"] = (figure, own) => figure.AddPine(LeavesOf(own), isSnowy: false),
+        [SnowyPine] = (figure, own) => figure.AddPine(LeavesOf(own), isSnowy: true),
+        ["dead-wood"] = (figure, own) => figure.AddDeadTree(own.Base.Mix(Bark, 0.55f)),
+        ["reed"] = (figure, own) => figure.AddReeds(own.Base.Mix(SKColor.Parse("5E8E4E"), 0.6f)),
+        ["wheat"] = (figure, own) => figure.AddWheat(own.Base.Mix(SKColor.Parse("E0B24C"), 0.75f)),
+        ["crystal-growth"] = (figure, own) => figure.AddCrystals(own.Base.Mix(own.Light, 0.3f)),
+        ["stone-pile"] = (figure, own) => figure.AddStones(StoneOf(own)),
+        ["rock"] = (figure, own) => figure.AddStones(StoneOf(own)),
+    };
+
     private readonly Random chance;
 
     private WaysideFigure(string glyph, SKRect area, Tone own) : base(own)
     {
         chance = new Random(Subject.SeedOf(glyph));
-        var leaves = own.Base.Mix(SKColor.Parse("4E8A4A"), own == Tone.Find("orange") || own == Tone.Find("green") ? 0.1f : 0.6f);
-        if (glyph == "oak")
-            AddOak(leaves);
-        else if (glyph is "pine-tree" or SnowyPine)
-            AddPine(leaves, isSnowy: glyph == SnowyPine);
-        else if (glyph == "dead-wood")
-            AddDeadTree(own.Base.Mix(Bark, 0.55f));
-        else if (glyph == "reed")
-            AddReeds(own.Base.Mix(SKColor.Parse("5E8E4E"), 0.6f));
-        else if (glyph == "wheat")
-            AddWheat(own.Base.Mix(SKColor.Parse("E0B24C"), 0.75f));
-        else if (glyph == "crystal-growth")
-            AddCrystals(own.Base.Mix(own.Light, 0.3f));
-        else
-            AddStones(own.Base.Mix(SKColor.Parse("8C8694"), 0.5f));
+        plans[glyph](this, own);
         var whole = layers.Bounds;
         Stand(area, whole, whole.MidX, MathF.Min(area.Height / whole.Height, area.Width / whole.Width), MathF.Max(whole.Width, whole.Height) + 6);
     }
 
     /// <summary>What an outline shows, if we paint it.</summary>
     public static WaysideFigure? Find(string glyph, SKRect area, Tone own) =>
-        glyph is "oak" or "pine-tree" or SnowyPine or "dead-wood" or "reed" or "wheat" or "crystal-growth" or "stone-pile" or "rock" ? new WaysideFigure(glyph, area, own) : null;
+        plans.ContainsKey(glyph) ? new WaysideFigure(glyph, area, own) : null;
 
     protected override void DrawFeatures(SKCanvas canvas)
     {
     }
+
+    /// <summary>Green, but for trees in autumn.</summary>
+    private static SKColor LeavesOf(Tone own) => own.Base.Mix(SKColor.Parse("4E8A4A"), own == Tone.Find("orange") || own == Tone.Find("green") ? 0.1f : 0.6f);
+
+    private static SKColor StoneOf(Tone own) => own.Base.Mix(SKColor.Parse("8C8694"), 0.5f);
 
     private void AddOak(SKColor leaves)
     {

@@ -91,8 +91,11 @@ public sealed partial class MainMediator
             return;
         bool isFirst = today == 0;
         today = day;
-        if (!isFirst && fte_completed && curStaus == PRE_STATUS.PRE_END)
-            SendNotification(ApplicationFacade.NEW_DAY);
+        if (isFirst || !fte_completed || curStaus != PRE_STATUS.PRE_END)
+            return;
+        SendNotification(ApplicationFacade.NEW_DAY);
+        // Each day has other discounts, and any screen may sell an item.
+        ProxyManager.GetProxy<ServerProxy>()?.CatchUp();
     }
 
     /// <summary>The count-down on the screen. At its end the game starts anew.</summary>

@@ -32,6 +32,7 @@ public partial class PlayerFightingPanelView : BaseFighting
     public override void SetBattleData(BattleInfoVO vo)
     {
         base.SetBattleData(vo);
+        commanders.LocalPosition = Vector3.Zero;
         bool showsEquipment = vo is { equipInfo: not null, playerInfo: not null };
         selfEquipment.SetActive(showsEquipment);
         rivalEquipment.SetActive(showsEquipment);

@@ -1,17 +1,16 @@
 namespace Game.Battle.Playback;
 
-/// <summary>The speed at which all battles are played. It stays until the player changes it again, also over the game's end.</summary>
+/// <summary>The speed at which all battles are played. It stays until the player changes it again.</summary>
 public sealed class FightingContext
 {
     public const int Fastest = 4;
 
-    private const string Setting = "battle_speed";
     private const int Normal = 1;
     private const int FastestByButton = 3;
 
     private static FightingContext? instance;
 
-    private int m_pvpSpeed = Math.Clamp(Preferences.GetInt(Setting, Normal), Normal, Fastest);
+    private int m_pvpSpeed = Normal;
 
     public event Action<int>? OnSpeedChanged;
 
@@ -23,7 +22,6 @@ public sealed class FightingContext
         set
         {
             m_pvpSpeed = Math.Clamp(value, Normal, Fastest);
-            Preferences.SetInt(Setting, m_pvpSpeed);
             OnSpeedChanged?.Invoke(m_pvpSpeed);
         }
     }

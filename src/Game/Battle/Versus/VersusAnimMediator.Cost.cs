@@ -3,7 +3,7 @@ namespace Game.Battle.Versus;
 // The battle button, and the mana that a battle costs.
 public partial class VersusAnimMediator
 {
-    private int PartyCost => data_.newSelf?.Find(static party => party.deckId == currentDeckId)?.totalCost ?? 0;
+    private static int PartyCost => data_.newSelf?.Find(static party => party.deckId == currentDeckId)?.totalCost ?? 0;
 
     [Hears(ApplicationFacade.MENU_OPTION_ENTER_BATTLE)]
     private void OnBattleButton()

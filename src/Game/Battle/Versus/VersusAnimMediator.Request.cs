@@ -6,6 +6,9 @@ public partial class VersusAnimMediator
     /// <summary>The party in the middle of the carousel; each battle request sends it.</summary>
     public static int currentDeckId = VersusSideVO.CurrentParty;
 
+    /// <summary>What that party costs. The current one may have changed since the screen was open.</summary>
+    public static int ChosenPartyCost => currentDeckId == VersusSideVO.CurrentParty ? PlayerInfoProxy.GetPlayerInfo()!.totalCost : PartyCost;
+
     /// <summary>The last request for versus information. The screen runs it again when the player returns to it.</summary>
     public static Action<object?[]>? RequestAction { get; private set; }
 

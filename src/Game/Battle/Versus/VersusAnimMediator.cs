@@ -6,8 +6,9 @@ public partial class VersusAnimMediator : GameModuleMediator
 {
     public const string NAME = "VersusAnimMediator";
 
+    private static VersusVO data_ = new();
+
     private readonly VersusAnimView view;
-    private VersusVO data_ = new();
 
     // The view has been filled, so the next time on top is a return from another screen.
     private bool popupFromOtherView;

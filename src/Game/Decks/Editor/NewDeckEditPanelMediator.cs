@@ -134,13 +134,7 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
     }
 
     [Hears(ApplicationFacade.SAVE_DECK_OK)]
-    private void OnSaved(object? reply, string? followUp)
-    {
-        bToVault = followUp == ApplicationFacade.MODULE_OPEN_INVENTORY;
-        // There is no party screen beneath a drafted party, which would lead on.
-        if (view.editMode == DeckEditMode.RandomArena)
-            Pop();
-    }
+    private void OnSaved(object? reply, string? followUp) => bToVault = followUp == ApplicationFacade.MODULE_OPEN_INVENTORY;
 
     [Hears(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK_FROM_FTE)]
     private void LeaveLesson()

@@ -127,10 +127,10 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
     {
         if (TutorialState.IsOnScreen)
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
-        if (!string.IsNullOrEmpty(followUp))
-            SendNotification(ApplicationFacade.SIDE_BAR_CLICK, followUp);
-        else
+        if (string.IsNullOrEmpty(followUp))
             Pop();
+        else
+            SendNotification(ApplicationFacade.SIDE_BAR_CLICK, followUp);
     }
 
     [Hears(ApplicationFacade.MENU_OPTION_SELECT_PARTY)]

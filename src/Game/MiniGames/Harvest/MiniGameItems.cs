@@ -20,15 +20,11 @@ public class MiniGameItems : Component
 
     public QuestRewardVO? Data { get; private set; }
 
-    /// <summary>It is to be discarded, and shows what the player gets for it.</summary>
+    /// <summary>It is to be discarded.</summary>
     public bool Marked
     {
         get => dismissMark.Active;
-        set
-        {
-            dismissMark.Active = value;
-            ShowReward();
-        }
+        set => dismissMark.Active = value;
     }
 
     public void Close(string? picture)
@@ -47,7 +43,8 @@ public class MiniGameItems : Component
     {
         face.LocalScale = Vector3.One;
         (closed.Active, opened.Active) = (false, Data != null);
-        ShowReward();
+        if (Data != null)
+            reward.SetContentOld(Data);
     }
 
     public IEnumerator Flip() => CardTurn.Play(face, FlipSeconds, Open);
@@ -56,13 +53,5 @@ public class MiniGameItems : Component
     {
         wobble.ResetToStart();
         wobble.PlayForward();
-    }
-
-    private void ShowReward()
-    {
-        if (Marked)
-            reward.SetItem(new RewardBaseVO(GDS_TYPE.T_ITEM, UseItemConfirmationVO.miniGameToken, 1));
-        else if (Data != null)
-            reward.SetContentOld(Data);
     }
 }

@@ -64,6 +64,7 @@ public class RandomArenaProxy() : Proxy(ApplicationConstants.MODULE_RANDOM_ARENA
     public void SaveDeck(string deck) => Ask<EntranceStatusVO>("RandomArenaService.editParty", new() { ["deck"] = deck }, reply =>
     {
         SendNotification(ApplicationFacade.SAVE_DECK_OK, reply);
+        ProxyManager.GetProxy<ModuleStackProxy>()?.Close(ApplicationFacade.MODULE_NEW_DECK_EDITOR);
         Route(reply);
     });
 

@@ -26,12 +26,13 @@ public class BuyMultiItemView : Component
     public Advertisement advertisement = null!;
 
     private BuyMultiItemMessageVO? viewData;
-    private ItemVO? itemData;
+
+    /// <summary>As it is sold now, for its price may change while the dialog is open.</summary>
+    private ItemVO? itemData => viewData is { } request ? ItemHelper.GetItemConfig(request.itemId) : null;
 
     public void Open(BuyMultiItemMessageVO request, ItemVO item)
     {
         viewData = request;
-        itemData = item;
         var thing = new RewardBaseVO(GDS_TYPE.T_ITEM, item.itemId, Math.Max(item.buyContent, 1));
         icon.Show(thing);
         name.Text = thing.fix_name!;
@@ -58,7 +59,11 @@ public class BuyMultiItemView : Component
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.CLOSE_BUY_MULTI_ITEM);
     }
 
-    protected override void Created() => picker.OnValueChanged += _ => ShowCost();
+    protected override void Created()
+    {
+        picker.OnValueChanged += _ => ShowCost();
+        this.FollowMeans(ShowCost);
+    }
 
     private void Buy()
     {

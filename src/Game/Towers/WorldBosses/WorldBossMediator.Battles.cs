@@ -116,7 +116,8 @@ public partial class WorldBossMediator
 
     private static int MissingTickets(AbyssBossItemVO boss) => boss.ticketCnt - CommonProxyProvider.ItemProxy!.GetItemCount(boss.ticketId);
 
-    private static int ManaFor(WorldBossItemVO boss) => BattleCost.ManaFor(PlayerInfoProxy.GetPlayerInfo()!.totalCost, boss.costLimit);
+    /// <summary>A series sends the party that was chosen last for a battle.</summary>
+    private static int ManaFor(WorldBossItemVO boss) => BattleCost.ManaFor(VersusAnimMediator.ChosenPartyCost, boss.costLimit);
 
     private void Meet(int battleId)
     {

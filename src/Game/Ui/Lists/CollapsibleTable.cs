@@ -76,9 +76,9 @@ public class CollapsibleTable : Component
         StartRoutine(FocusOnLevel());
     }
 
-    /// <summary>The size of the whole content, with the space around each cell.</summary>
+    /// <summary>The size of the whole content, with the space at its sides but not between its columns.</summary>
     public static Vector2 CalcMaxTableSize(CollapsibleTableConfiguration configuration) => new(
-        configuration.CellWidth.Take(configuration.FieldsNumOfRecord).Sum() + 2 * configuration.Padding.X * configuration.FieldsNumOfRecord,
+        configuration.CellWidth.Take(configuration.FieldsNumOfRecord).Sum() + 2 * configuration.Padding.X,
         (configuration.RowHeight + 2 * configuration.Padding.Y) * configuration.RecordsNum);
 
     /// <summary>Whether a column of an area is seen, wholly or in part.</summary>

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine.Text;
+using LocalServer.Cards;
 
 namespace LocalServer.Vip.Summons;
 
@@ -7,8 +8,8 @@ namespace LocalServer.Vip.Summons;
 public static class Odds
 {
     /// <summary>The cards of a table in groups of equal stars, the best first, each card with its chance.</summary>
-    public static List<IGrouping<int, LootChance>> ByStars(World.World world, string table) =>
-        [.. Loot.Preview(table).GroupBy(chance => world.Card(chance.Goods.Id).Star).OrderByDescending(group => group.Key)];
+    public static List<IGrouping<int, LootChance>> ByStars(CardBook cards, string table) =>
+        [.. Loot.Preview(table).GroupBy(chance => cards.Find(chance.Goods.Id)!.Star).OrderByDescending(group => group.Key)];
 
     /// <summary>
     /// The marked card comes <paramref name="rate"/> times as often at the cost of the others with its stars, so the odds of
@@ -21,7 +22,7 @@ public static class Odds
         if (target == 0 || world.Card(drawn).Star != world.Card(target).Star)
             return drawn;
 
-        var peers = ByStars(world, table).First(group => group.Key == world.Card(target).Star);
+        var peers = ByStars(world.Book<CardBook>(), table).First(group => group.Key == world.Card(target).Star);
         double share = peers.Where(peer => peer.Goods.Id == target).Sum(peer => peer.Chance) / peers.Sum(peer => peer.Chance);
         return luck.NextDouble() * (1 - share) < (rate - 1) * share ? target : drawn;
     }

@@ -1,10 +1,14 @@
 using System.Globalization;
+using LocalServer.Cards;
 using LocalServer.World;
 
 namespace LocalServer.Vip.Summons;
 
-/// <summary>The preview of a summon names each group of cards by a number that it has a text for: its stars and how often they come.</summary>
-public sealed class OddsTitles : IWorldBook
+/// <summary>
+/// The preview of a summon has one place for its odds: the title of each group of cards, a text that is chosen by a number. So there is a
+/// number, and a text for it, for every number of stars with every chance that an offer gives them.
+/// </summary>
+public sealed class OddsTitles(CardBook cards) : IWorldBook
 {
     /// <summary>Chances are counted in hundredths of a per cent.</summary>
     private const int Whole = 10_000;
@@ -17,7 +21,7 @@ public sealed class OddsTitles : IWorldBook
     {
         var offers = SummonOffer.All.SelectMany(offer =>
             offer.Kind == OfferKind.Tiers ? Enumerable.Range(1, SummonOffer.TierCount).Select(offer.AtTier) : [offer]);
-        foreach (int title in offers.SelectMany(offer => Odds.ByStars(World.World.Load(), offer.Table)).Select(Of).Distinct())
+        foreach (int title in offers.SelectMany(offer => Odds.ByStars(cards, offer.Table)).Select(Of).Distinct())
         {
             string stars = texts[string.Create(CultureInfo.InvariantCulture, $"gacha.stars.{title / PerStar}")];
             texts.Add(string.Create(CultureInfo.InvariantCulture, $"rewardpreview.title.{title}"), $"{stars}: {Odds.Percent(title % PerStar / (double)Whole, texts.Language)}");

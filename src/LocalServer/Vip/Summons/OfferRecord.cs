@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Cards;
 
 namespace LocalServer.Vip.Summons;
 
@@ -17,7 +18,7 @@ internal static class OfferRecord
 
     public static JsonObject Describe(Request request, SummonOffer offer)
     {
-        var groups = Odds.ByStars(request.World, offer.Table);
+        var groups = Odds.ByStars(request.World.Book<CardBook>(), offer.Table);
         var record = new JsonObject
         {
             ["gachaId"] = offer.Id.ToString(CultureInfo.InvariantCulture),

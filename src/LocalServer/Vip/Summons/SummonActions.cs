@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Cards;
 using LocalServer.Vip.Previews;
 
 namespace LocalServer.Vip.Summons;
@@ -55,7 +56,7 @@ public static class SummonActions
         if (!SummonOffer.All.Any(offer => offer.Id == offerId && offer.Kind is OfferKind.Plain or OfferKind.Tiers))
             return null;
         var offer = SummonOffer.Require(request.Player, offerId, OfferKind.Plain, OfferKind.Tiers);
-        return Wire.List(Odds.ByStars(request.World, offer.Table).Select(group => new JsonObject
+        return Wire.List(Odds.ByStars(request.World.Book<CardBook>(), offer.Table).Select(group => new JsonObject
         {
             ["rare"] = OddsTitles.Of(group),
             ["cardId"] = string.Join(',', group.Select(card => card.Goods.Kind)),

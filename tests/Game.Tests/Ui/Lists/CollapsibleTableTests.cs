@@ -68,7 +68,7 @@ public class CollapsibleTableTests : UiTest
 
         Assert.Equal([1, 1, 2, 2], Records());
         Assert.Equal(["r1c1", "r1c2", "", ""], CellsOf(CollapsibleTable.ETablePart.BottomRight));
-        Assert.Equal(new Vector2(156, 3 * 44), table.TableSize);
+        Assert.Equal(new Vector2(152, 3 * 44), table.TableSize);
 
         IEnumerable<int> Records() => table.PartAreas.Select(area => area!.Records.Count);
     }
