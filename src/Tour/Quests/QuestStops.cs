@@ -92,7 +92,11 @@ public sealed class QuestStops
             WalkTo(player, "0_1_0", steps: 2);
             player.Section<Profile>().Tutorial &= ~(1 << EvolveLesson);
         });
-        Enter(visit, "0_1").Menu("normal").See<NpcDialogView>().Tap("@common.ok").WaitFor("@fte.evolve.pair").Wait(1).LeaveBy(() =>
+        // The lesson waits until a card that was found on the same step has been met.
+        visit.Server.Trouble.Change("QuestService.move", reply =>
+            reply["drop"]!["cardList"] = RewardRecord.Set(visit.Server.World, [Goods.Card(105)])["card"]!.DeepClone());
+        Enter(visit, "0_1").Menu("normal").See<NpcDialogView>().Tap("@common.ok").See<GetNewCardView>().WaitFor("@card.new.tip").Back();
+        visit.WaitFor("@fte.evolve.pair").Wait(1).LeaveBy(() =>
         {
             visit.Tap(() => visit.Find<FTEContextView>().OKButton).WaitFor("@fte.evolve.where").Tap("@fte.evolve.where");
             visit.WaitFor(() => FTEProxy.IsStageComplete(EvolveLesson));

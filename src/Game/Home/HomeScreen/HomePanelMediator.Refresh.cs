@@ -8,6 +8,7 @@ public partial class HomePanelMediator
     {
         loadInfoVO = reply;
         isOutdated = false;
+        levelOfData = Player?.level ?? 0;
         view.UpdateTimeStamp();
         CompareExchangeShop(reply);
         SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_HAS_OFFER, reply.hasOffer);

@@ -37,6 +37,8 @@ public partial class HomePanelMediator
         view.numberTip?.SetContent(Player is { globalPackChanged: true } ? NumberTip.New : 0);
         if (needFirstLoadInfo || isOutdated || loadInfoVO == null)
             LoadAnew();
+        else if (Player?.level > levelOfData && !TutorialState.IsRunning && Home is { IsLoading: false })
+            Renew(forceload: false);
 
         inforProxy?.CheckQuestionnaire(false);
         ShowMarks();

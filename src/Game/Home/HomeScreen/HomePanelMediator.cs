@@ -24,6 +24,9 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     /// <summary>A new day has begun since the home data came: its bonus and tasks are due.</summary>
     private bool isOutdated;
 
+    /// <summary>The player's level when the home data came. A higher one opens events and other places.</summary>
+    private int levelOfData;
+
     /// <summary>The secretary speaks of what this level has opened; 0 while she says something else.</summary>
     private int levelSpokenOf;
 

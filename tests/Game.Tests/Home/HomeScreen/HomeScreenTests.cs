@@ -49,6 +49,20 @@ public class HomeScreenTests : ClientTest
         Game.WaitFor(DataStr.getLocalString("common.restartGame"), seconds: 0.2f);
     }
 
+    [Fact]
+    public void WhatANewLevelOpensIsThereWhenThePlayerComesHome()
+    {
+        GoHome(StartingState.New);
+        Assert.False(SeesEvents());
+        Open("module_setting");
+        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 2)));
+        PlayerInfoProxy.GetPlayerInfo()!.level = 3;
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.WaitFor(SeesEvents);
+
+        static bool SeesEvents() => World.FindComponent<HomePanelEventManager>()?.Icons.Any(icon => icon.Object.Shown) == true;
+    }
+
     [Theory]
     [InlineData(false, ApplicationFacade.MODULE_HOME)]
     [InlineData(true, ApplicationFacade.MODULE_HOME)]

@@ -16,6 +16,9 @@ public class InboxSpecialRewardItem : Component
     public RewardStrip rewardItemRoot = null!;
     public ViewObject collectBtn = null!;
 
+    /// <summary>Stands in the button's place afterwards.</summary>
+    public ViewObject collectedMark = null!;
+
     public event Action<int>? OnCollectClick;
 
     public int itemId { get; private set; }
@@ -31,7 +34,11 @@ public class InboxSpecialRewardItem : Component
         ground.LocalScale = ground.LocalScale with { Y = HalfOfRewards - middle };
     }
 
-    public void ShowCollected(bool isCollected) => collectBtn.Active = !isCollected;
+    public void ShowCollected(bool isCollected)
+    {
+        collectBtn.Active = !isCollected;
+        collectedMark.Active = isCollected;
+    }
 
     private void Collect()
     {
