@@ -69,12 +69,15 @@ public sealed class World
     public JsonObject Texts(string language) => texts.GetValueOrDefault(language, texts[TextBook.English]).Value;
 
     /// <summary>One text, for answers that hold text themselves. A missing one is a mistake in the asking code.</summary>
-    public string TextOf(string key, string language)
+    public string TextOf(string key, string language) =>
+        FindText(key, language) ?? throw new KeyNotFoundException($"There is no text \"{key}\".");
+
+    public string? FindText(string key, string language)
     {
         JsonNode? node = Texts(language);
         foreach (string part in key.Split('.'))
             node = node?[part];
-        return (string?)node ?? throw new KeyNotFoundException($"There is no text \"{key}\".");
+        return (string?)node;
     }
 
     /// <summary>A form of a card by its full id. One that doesn't exist is a mistake in the asking code.</summary>

@@ -72,8 +72,7 @@ public class ViewCheckerTests : ViewTest
     {
         Furnishing.Install();
 
-        var texts = new TextBook(TextBook.English);
-        Assert.Empty(ViewChecker.CheckAll(key => texts.Find(key) ?? BuiltIn(key)));
+        Assert.Empty(ViewChecker.CheckAll(static key => LocalServer.World.World.Load().FindText(key.ToLowerInvariant(), TextBook.English) ?? BuiltIn(key)));
     }
 
     /// <summary>The first screens come up before the server's texts do.</summary>
