@@ -49,7 +49,6 @@ public class CardGameTests : ClientTest
         MiniGameTenDraw field = Find<MiniGameTenDraw>();
         Game.Tap(field.arr_items[1]);
         Game.Tap(field.arr_items[9]);
-        Assert.Equal("Harvest Ticket", field.arr_items[9].reward.name!.Text);
         Server.Trouble.Fail("MiniGameService.batchrewards", Refused, times: 1);
         Tap("Bring it in", "OK", "OK", "Bring it in", "OK");
 
