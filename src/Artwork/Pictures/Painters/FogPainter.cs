@@ -12,7 +12,7 @@ internal sealed class FogPainter : Painter
     private const int Billows = 52;
 
     /// <summary>Fog is soft: painted so much smaller it looks the same, and the board opens sooner.</summary>
-    private const int Coarseness = 2;
+    private const int Coarseness = 4;
 
     protected override SKSizeI UsualSize => new(140, 140);
 
