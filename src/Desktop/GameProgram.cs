@@ -11,6 +11,9 @@ internal sealed unsafe class GameProgram : IDisposable
 {
     private const string FirstScene = "LoadingScene";
 
+    /// <summary>How long the end waits for the server to hear what the player was at.</summary>
+    private static readonly TimeSpan longestFarewell = TimeSpan.FromSeconds(1);
+
     private readonly Options options;
     private readonly TrialGame? trial;
     private readonly PlayerFolder folder;
@@ -77,6 +80,8 @@ internal sealed unsafe class GameProgram : IDisposable
     public void Dispose()
     {
         World.Quit();
+        // What the player was at goes to the server first.
+        Web.Settle(longestFarewell);
         SaveSettings();
         signals.ForEach(static signal => signal.Dispose());
         speaker?.Dispose();

@@ -110,6 +110,8 @@ public sealed record Side(Party Party)
         ["hero"] = Party.Leader?.ToJson(World.World.Load()),
         ["selfCombos"] = Wire.List(Enumerable.Range(0, Party.Squads).Select(squad => Wire.List(Party.Combos(squad).Select(combo => combo.ToJson())))),
         ["totalCost"] = Party.Cost,
+        ["totalATK"] = Attack,
+        ["totalHP"] = Health,
     };
 
     /// <summary>The side as it stands against this rival's talents and equipment.</summary>

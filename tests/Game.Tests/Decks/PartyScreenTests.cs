@@ -46,6 +46,22 @@ public class PartyScreenTests : DeckScreenTest
         Assert.Single(Sent("CardService.setDeck"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ChangesAreKeptWhenTheGameIsClosedOrPaused(bool isPaused)
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
+        if (isPaused)
+            World.Pause(true);
+        else
+            World.Quit();
+        Web.Settle(TimeSpan.FromSeconds(1));
+        Assert.Equal(Slots, Stored().Gids);
+    }
+
     [Fact]
     public void ANewcomerHasOneSquadAndNoSavedParties()
     {

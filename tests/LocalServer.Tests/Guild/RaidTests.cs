@@ -51,6 +51,13 @@ public class RaidTests : GuildTest
     }
 
     [Fact]
+    public void GuestsTakeNobodysPlaceAmongTheWinners()
+    {
+        var raid = new Raid { Raiders = [.. Enumerable.Range(0, 5).Select(place => new Raider { Uid = place, IsGuest = place == 0 })] };
+        Assert.Equal([0, 0, 0, 0, 1], raid.Raiders.Select(raid.GroupOf));
+    }
+
+    [Fact]
     public async Task TheSlayerRollsOnceAndTheLootFollows()
     {
         var leader = await Founder(JoinRule.Invite);

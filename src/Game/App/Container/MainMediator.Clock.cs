@@ -55,6 +55,7 @@ public sealed partial class MainMediator
                 RestartGame(ErrorText.Get("game.restart.fatal_error"));
                 break;
             case MainContainer.AC_QUIT_OP:
+                SendNotification(ApplicationFacade.APP_PAUSE, true);
                 _chatProxy?.closeConnect();
                 break;
         }

@@ -27,6 +27,11 @@ public class VersusSideVO
     /// <summary>The mana that a battle with this party costs.</summary>
     public int totalCost;
 
+    /// <summary>Of all its cards, as the party screen shows it. So is the health.</summary>
+    public int totalATK;
+
+    public int totalHP;
+
     /// <summary>Drops the skills of single cards from the combos.</summary>
     public void FixData()
     {

@@ -15,6 +15,11 @@ public class VersusSideView : Component
 
     public ViewObject go_combos = null!;
 
+    /// <summary>What the whole party has, for a boss's numbers aren't to be compared with the leader's.</summary>
+    public Label totalATK = null!;
+
+    public Label totalHP = null!;
+
     /// <summary>One for each squad.</summary>
     public List<ViewObject> comboRows = [];
 
@@ -32,6 +37,8 @@ public class VersusSideView : Component
         go_leader.Active = true;
         ShowValues(party.hero?.ATK ?? 0, party.hero?.HP ?? 0, party.hero?.speed ?? 0);
         ShowCombos(party.selfCombos);
+        totalATK.Text = Utils.LongNumber(party.totalATK);
+        totalHP.Text = Utils.LongNumber(party.totalHP);
     }
 
     public void ShowBoss(int atk, int hp)

@@ -39,6 +39,14 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
 
     protected override void LoadAgain() => Decks.DropLostCards(view.SetContent);
 
+    /// <summary>The player may close the game in the middle of their work, or come back to a new day, which begins at home.</summary>
+    [Hears(ApplicationFacade.APP_PAUSE)]
+    private void KeepWork(bool isPaused)
+    {
+        if (isPaused)
+            CommonProxyProvider.DeckProxy?.SaveChanges();
+    }
+
     /// <summary>A screen has opened; if none of the party's lies beneath it, the player has left for good.</summary>
     [Hears(ApplicationFacade.MODULE_SWITCHED)]
     private void OnModuleSwitched()

@@ -58,6 +58,13 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
         view.SetContent(EquipmentProxy.Instance.PlayersEquipments);
     }
 
+    [Hears(ApplicationFacade.APP_PAUSE)]
+    private void KeepWork(bool isPaused)
+    {
+        if (isPaused && isPeek)
+            SaveThen("");
+    }
+
     [Hears(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_FROM_FIT)]
     private void LeaveForUpgrade() => SaveThen(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_REPLY);
 

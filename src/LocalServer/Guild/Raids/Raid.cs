@@ -35,8 +35,9 @@ public sealed class Raid
 
     public Raider? Find(int uid) => Raiders.Find(raider => raider.Uid == uid);
 
-    /// <summary>From 0.</summary>
-    public int GroupOf(Raider raider) => RankOf(raider) switch { <= LastGold => 0, <= LastSilver => 1, _ => 2 };
+    /// <summary>From 0. Guests take nobody's place.</summary>
+    public int GroupOf(Raider raider) =>
+        Raiders.TakeWhile(other => other != raider).Count(other => !other.IsGuest) switch { < LastGold => 0, < LastSilver => 1, _ => 2 };
 
     /// <summary>Counts a fight. Damage is worth a quarter more with each level.</summary>
     public Raider Book(Face face, int level, int damage, bool hasWon)

@@ -30,6 +30,16 @@ public class EquipmentScreenTests : ClientTest
         ChangePlayer(player => Assert.Equal([1, 7, 8], Outfit.Worn(player).Select(piece => piece.Gid)));
     }
 
+    [Fact]
+    public void WhatIsWornIsKeptWhenTheGameIsClosed()
+    {
+        EquipmentFitView view = Enter();
+        EquipmentStops.Carry(Game, 1, view.fitTableDetector);
+        World.Quit();
+        Web.Settle(TimeSpan.FromSeconds(1));
+        ChangePlayer(player => Assert.Contains(1, Outfit.Worn(player).Select(piece => piece.Gid)));
+    }
+
     /// <summary>Else every way out would try to save it again.</summary>
     [Fact]
     public void AfterTheRefusalOfAPieceThatAnotherWindowHasResolvedTheScreenCanBeLeft()
