@@ -73,14 +73,14 @@ public sealed class GuildRecord
 
     public GuildMember? Member(int uid) => Members.Find(member => member.Uid == uid);
 
-    /// <summary>The guild as lists show it.</summary>
-    public JsonObject ToListItem(Turn turn) => Crest.AddTo(new JsonObject
+    /// <summary>The guild as lists show it to this player.</summary>
+    public JsonObject ToListItem(Player reader) => Crest.AddTo(new JsonObject
     {
         ["id"] = Id,
-        ["worldId"] = turn.Realm,
+        ["worldId"] = reader.Turn.Realm,
         ["name"] = Name,
-        ["desc"] = Description,
-        ["leader"] = Faces.Find(turn, Leader.Uid)?.Name,
+        ["desc"] = OldGuilds.TextFor(reader, Description),
+        ["leader"] = Faces.Find(reader.Turn, Leader.Uid)?.Name,
         ["members"] = Members.Count,
         ["maxMember"] = MostMembers,
         ["mights"] = Might,

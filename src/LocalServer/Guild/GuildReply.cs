@@ -55,9 +55,8 @@ public static class GuildReply
     /// <summary>What a reply has under "guildInfo".</summary>
     public static JsonObject Info(Player player, GuildRecord guild)
     {
-        var info = guild.ToListItem(player.Turn);
+        var info = guild.ToListItem(player);
         info.Remove("worldId");
-        info["desc"] = OldGuilds.TextFor(player, guild.Description);
         info["announcement"] = OldGuilds.TextFor(player, guild.Announcement);
         info["rank"] = GuildLists.ByMight(player.Turn).IndexOf(guild) + 1;
         info["memberType"] = (int)guild.Member(player.Uid)!.Rank;

@@ -119,7 +119,7 @@ public static class Guilds
         if (guild.Members.Count > 0)
         {
             guild.Members.MinBy(member => member.Rank)!.Rank = GuildRank.Leader;
-            Joining.PassOn(player.Turn, guild);
+            Joining.PassOn(player, guild);
             return;
         }
 

@@ -38,16 +38,8 @@ internal static class RealmMerge
         foreach (var player in candidates.Values.Where(player => player != chosen || chosenRealm != target))
             player.LeaveRealm();
 
-        int gems = 0;
         // They are taken, for another window may still play them.
-        foreach (var left in candidates.Values.Where(player => player != chosen).SelectMany(givenUp => givenUp.TakeGems()))
-        {
-            // Realm gems stay in their realm.
-            if (left.Id == (int)PlayerValue.Gems)
-                gems = Purse.Sum(gems, left.Count);
-        }
-
-        gems = Math.Min(gems, MostGems);
+        int gems = Math.Min(candidates.Values.Where(player => player != chosen).Select(TakeGems).Aggregate(0, Purse.Sum), MostGems);
         request.Server.Accounts.Move(chosen.Uid, target, givenUp: candidates.Keys);
         chosen.EnterRealm(target);
         chosen.Give(Goods.Gems(gems));
@@ -80,6 +72,20 @@ internal static class RealmMerge
             .Where(p => p.Player != null)
             .ToDictionary(p => p.Realm, p => p.Player!);
 
+    /// <summary>Realm gems stay in their realm.</summary>
+    private static int TakeGems(Player givenUp) =>
+        givenUp.TakeGems().Where(left => left.Id == (int)PlayerValue.Gems).Select(left => left.Count).Aggregate(0, Purse.Sum);
+
+    /// <summary>What would be paid for giving up this player, which a copy of them does.</summary>
+    private static int GemsFor(Player player)
+    {
+        // Whoever isn't stored yet has put nothing in anywhere.
+        if (player.Server.Players.Look(player.Uid) is not { } copy)
+            return player.Section<Purse>()[PlayerValue.Gems];
+        copy.LeaveRealm();
+        return TakeGems(copy);
+    }
+
     private static JsonObject Describe(int realm, Player player)
     {
         var cards = player.Section<CardCollection>();
@@ -92,7 +98,7 @@ internal static class RealmMerge
             ["vipExp"] = player.Section<VipStanding>().Experience,
             ["vipLevel"] = VipStanding.LevelOf(player),
             ["star7Cnt"] = cards.Cards.Count(c => player.World.Card(c.Id).Star == 7),
-            ["gems"] = player.Section<Purse>()[PlayerValue.Gems],
+            ["gems"] = GemsFor(player),
             ["isGuildLeader"] = Guilds.Of(player)?.Leader.Uid == player.Uid ? 1 : 0,
         };
     }

@@ -60,7 +60,7 @@ public static class SiegeActions
         JsonObject GuildRow(Place place) => new()
         {
             ["rank"] = place.Rank, ["points"] = place.Score, ["guildName"] = place.Name, ["worldId"] = request.Realm,
-            ["guildItem"] = Guilds.Find(request, place.Id)!.ToListItem(request),
+            ["guildItem"] = Guilds.Find(request, place.Id)!.ToListItem(player),
         };
     }
 }

@@ -122,11 +122,13 @@ internal sealed class Database : IDisposable
         try
         {
             count.End();
-            if (File.Exists(path))
+            bool isTaken = File.Exists(path);
+            if (isTaken && count.HasEndedIn(path))
                 return;
+            string place = isTaken ? DatabaseFile.FreeName(path + ".earlier") : path;
             PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
-            DatabaseFile.CopyTo(path, connection);
-            log($"{FileName} was gone, and has been written anew.");
+            DatabaseFile.CopyTo(place, connection);
+            log($"{FileName} was {(isTaken ? "replaced by another game" : "gone")}, and has been written anew as {Path.GetFileName(place)}.");
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {

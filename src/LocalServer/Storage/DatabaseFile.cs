@@ -34,20 +34,23 @@ internal static class DatabaseFile
         if (!isGone && OpenIfSound(path) is { } sound)
             return (sound, null);
 
-        string aside = Enumerable.Range(1, int.MaxValue).Select(n => Invariant($"{path}.damaged-{n}"))
-            .First(name => !File.Exists(name) && !File.Exists(name + Log));
+        string aside = FreeName(path + ".damaged");
         if (File.Exists(path + Log))
         {
             rename(path + Log, aside + Log);
             File.Delete(path + IndexOfLog);
-            // Perhaps it is the log alone that can't be read.
+            // Perhaps it is the log alone that can't be read. One beside a whole game is that of another, in whose place this one was put back.
             if (!isGone && OpenIfSound(path) is { } older)
-                return (older, new DamagedGame { File = Path.GetFileName(aside + Log), LacksNewest = true });
+                return (older, TransactionCount.IsWhole(older) ? null : new DamagedGame { File = Path.GetFileName(aside + Log), LacksNewest = true });
         }
 
         var damaged = repair.Run(aside, isGone);
         return (Connect(path), damaged);
     }
+
+    /// <summary>With a number that makes it a new one.</summary>
+    public static string FreeName(string path) => Enumerable.Range(1, int.MaxValue).Select(n => Invariant($"{path}-{n}"))
+        .First(name => !File.Exists(name) && !File.Exists(name + Log));
 
     public static SqliteConnection Connect(string path)
     {

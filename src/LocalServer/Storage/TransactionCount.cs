@@ -26,8 +26,7 @@ internal sealed class TransactionCount : IDisposable
         this.connection = connection;
         path = PathOf(database);
         count = Of(connection);
-        bool isWhole = DatabaseFile.Execute(connection, "PRAGMA application_id") is (long)Whole;
-        IsShort = !isWhole && (Exists(database) ? Read(path) is not { } stored || count < stored : count > 0);
+        IsShort = !IsWhole(connection) && (Exists(database) ? Read(path) is not { } stored || count < stored : count > 0);
         // This also finds out whether the database can be written at all.
         DatabaseFile.Execute(connection, "PRAGMA application_id = 0");
         try
@@ -48,6 +47,8 @@ internal sealed class TransactionCount : IDisposable
     public bool IsShort { get; }
 
     public static int Of(SqliteConnection connection) => Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA user_version"), provider: null);
+
+    public static bool IsWhole(SqliteConnection connection) => DatabaseFile.Execute(connection, "PRAGMA application_id") is (long)Whole;
 
     public static bool Exists(string database) => File.Exists(PathOf(database));
 
@@ -72,6 +73,13 @@ internal sealed class TransactionCount : IDisposable
 
     /// <summary>The last transaction has been stored.</summary>
     public void End() => DatabaseFile.Execute(connection, Invariant($"PRAGMA application_id = {Whole}"));
+
+    /// <summary>Whether the file in this place has ended like that. Another game may have been begun there.</summary>
+    public bool HasEndedIn(string place)
+    {
+        using var there = DatabaseFile.ConnectToExisting(place);
+        return IsWhole(there) && Of(there) == count;
+    }
 
     public void Dispose() => file?.Dispose();
 

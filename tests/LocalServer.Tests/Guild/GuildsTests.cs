@@ -12,13 +12,15 @@ public sealed class GuildsTests
         var client = server.Client();
         await client.SignIn();
         server.Game.Reach("guild.member", client.Number);
+        server.Game.Players.Change(client.Number, player => player.Give(Goods.Of(PlayerValue.Level, 20)));
 
         foreach (string language in new[] { "en", "de" })
         {
             var guild = (await client.Post("GuildService.getGuild", ("appLang", language)))["guildInfo"]!;
             Assert.Equal(server.Game.World.TextOf("guild.announcement.old", language), (string)guild["announcement"]!);
             var listed = (await client.Post("GuildService.lookupGuild", ("appLang", language), ("prefix", (string)guild["name"]!), ("page", "0"), ("count", "1"), ("searchType", "1")))["guilds"]![0]!;
-            Assert.Equal((string)guild["desc"]!, (string)listed["desc"]!);
+            var besieging = (await client.Post("CastleService.getRankList", ("appLang", language)))["selfRank"]!["guildItem"]!;
+            Assert.Equal([(string)guild["desc"]!, (string)guild["desc"]!], [(string)listed["desc"]!, (string)besieging["desc"]!]);
         }
     }
 

@@ -129,9 +129,24 @@ public sealed class JoiningTests : GuildTest
             Assert.Equal(0, await Code(player, method, form));
             return await Code(player, method, form);
         }
+    }
 
-        static Task DeleteNotices(TestPlayer player) =>
-            player.Client.Post("MailService.delNotice", ("noticeIds", string.Join(",", player.Now.Section<Mailbox>().Notices.Select(notice => notice.Id))));
+    [Fact]
+    public async Task AnApplicationThatWasDeletedStaysSoWhenSomebodyElseLeaves()
+    {
+        var leader = await Founder(JoinRule.Confirm);
+        var (officer, member, applicant) = (await Newcomer("officer"), await Newcomer("member"), await Newcomer("a"));
+        foreach (var joining in new[] { officer, member })
+            joining.Change(player => Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!));
+        await Post(leader, "promote", $"to={officer.Uid}");
+        await Post(applicant, "request", $"guildId={GuildIdOf(leader)}");
+        await DeleteNotices(leader);
+        await DeleteNotices(officer);
+
+        await Post(leader, "kick", $"to={member.Uid}");
+        await Post(officer, "leave");
+
+        Assert.Empty(leader.Now.Section<Mailbox>().Notices);
     }
 
     [Fact]
@@ -170,4 +185,7 @@ public sealed class JoiningTests : GuildTest
 
         async Task<List<JsonNode>> Members() => [.. (await Post(player, "getMembers", "selectType=0"))["allMembers"]!.AsArray().Select(row => row!)];
     }
+
+    private static Task DeleteNotices(TestPlayer player) =>
+        player.Client.Post("MailService.delNotice", ("noticeIds", string.Join(",", player.Now.Section<Mailbox>().Notices.Select(notice => notice.Id))));
 }

@@ -1,4 +1,6 @@
+using LocalServer.Events.Donations;
 using LocalServer.Login;
+using LocalServer.Shop.Auctions;
 using LocalServer.Social.Post;
 using LocalServer.Vip.Ladder;
 
@@ -74,6 +76,27 @@ public class SignInTests
         Assert.Equal((first, 3), ((int)moved["uid"]!, (int)moved["world"]!));
         Assert.Equal(600, (int)moved["playerInfo"]!["gems"]!);
         Assert.Equal(ErrorCode.NotThere, (int)(await client.Post("UserService.askTransData2NewWorld"))["code"]!);
+    }
+
+    [Fact]
+    public async Task AMergeSaysBeforehandAllThatItPaysForAPlayer()
+    {
+        await using var server = new TestServer();
+        var givenUp = await TestPlayer.Join(server);
+        givenUp.Change(player =>
+        {
+            Mail.Send(player, "auction_refund", Goods.Gems(500));
+            player.Section<DonationStand>().Cards.Add(0, new DonatedCard { CardId = 6, Gems = 90, Donated = 5, Paid = [Goods.Gems(450)] });
+            player.Turn.Record<Auction>(Calendar.At(Auction.Key, player.Now).Edition).Bids.Add(new Bid(0, player.Uid, "", Gems: 70));
+        });
+        await givenUp.Client.Post("UserService.changeLoginServer", ("desiredWorld", "2"));
+        await givenUp.Client.SignIn();
+        server.Game.Realms[1].MergesInto = 3;
+        server.Game.Realms[2].MergesInto = 3;
+
+        var heroes = (await givenUp.Client.SignIn())["track"]!["selectPlayers"]!.AsArray();
+        Assert.Equal([1320, 300], heroes.Select(hero => (int)hero!["gems"]!));
+        Assert.Equal(1320, (int)(await givenUp.Client.Post("UserService.askTransData2NewWorld", ("selectWorld", "2")))["gems"]!);
     }
 
     [Fact]

@@ -130,6 +130,27 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(ErrorCode.NotStored, (int)(await client.Post("FlagService.setFlag", ("id", "9")))["code"]!);
     }
 
+    [Fact]
+    public async Task AGameIsWrittenBesideTheOneThatWasBegunInItsPlace()
+    {
+        string data = Path.Combine(folder, "data");
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
+        var first = new TestServer(data);
+        var hero = (await TestPlayer.JoinRich(first)).Now;
+        Directory.Delete(data, recursive: true);
+        await using (var second = new TestServer(data))
+        {
+            Assert.True((bool)(await second.Client().SignIn())["isNew"]!);
+            await first.DisposeAsync();
+        }
+
+        File.Move(Path.Combine(data, "realm.db.earlier-1"), Path.Combine(data, "realm.db"), overwrite: true);
+        await using var server = new TestServer(data);
+        var client = server.Client();
+        Assert.Null((await client.Post("GameService.getTime"))["warnings"]);
+        Assert.Equal(hero.Section<Progress>().Level, (int)(await client.SignIn())["playerInfo"]!["level"]!);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -144,6 +165,31 @@ public sealed class DatabaseTests : IDisposable
         File.Copy(kept, Path.Combine(place, "realm.db"), overwrite: true);
 
         await using var server = new TestServer(place);
+        var client = server.Client();
+        Assert.Null((await client.Post("GameService.getTime"))["warnings"]);
+        Assert.False((bool)(await client.SignIn())["isNew"]!);
+    }
+
+    [Fact]
+    public async Task AGameThatIsPutBackAfterAKillIsNotCalledDamaged()
+    {
+        string kept = Path.Combine(folder, "kept"), log = DatabaseFile + "-wal";
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        File.Copy(DatabaseFile, kept);
+        byte[] left;
+        await using (var killed = new TestServer(folder))
+        {
+            await TestPlayer.JoinRich(killed, "somebody else");
+            // Then the log no longer has all that the kept game lacks, and doesn't go with it.
+            Assert.True(SpinWait.SpinUntil(() => new FileInfo(log).Length == 0, TimeSpan.FromMinutes(1)));
+            await killed.Client().SignIn();
+            left = File.ReadAllBytes(log);
+        }
+
+        File.Move(kept, DatabaseFile, overwrite: true);
+        File.WriteAllBytes(log, left);
+        await using var server = new TestServer(folder);
         var client = server.Client();
         Assert.Null((await client.Post("GameService.getTime"))["warnings"]);
         Assert.False((bool)(await client.SignIn())["isNew"]!);

@@ -19,11 +19,11 @@ public static class GuildLists
     public static List<GuildRecord> ByMight(Turn turn) => [.. Guilds.All(turn).OrderByDescending(guild => guild.Might)];
 
     /// <summary>A guild as lists show it, with what other modes say of it.</summary>
-    public static JsonObject Item(Turn turn, GuildRecord guild)
+    public static JsonObject Item(Player reader, GuildRecord guild)
     {
-        var item = guild.ToListItem(turn);
+        var item = guild.ToListItem(reader);
         foreach (var share in Shares)
-            share(turn, guild, item);
+            share(reader.Turn, guild, item);
         return item;
     }
 
@@ -34,17 +34,14 @@ public static class GuildLists
         int page = request.Int("page", most: LastPage);
         int count = request.Int("count", least: 1, LongestPage);
         int type = request.Int("searchType", Total, League);
-        var ranked = Rank(request, type);
+        var ranked = Rank(request.Player, type);
         foreach (var (place, item) in ranked.Index())
             item["rank"] = place + 1;
 
         var found = ranked.Where(item => ((string)item["name"]!).StartsWith(prefix, StringComparison.OrdinalIgnoreCase));
         if (type == Search)
             found = found.OrderBy(item => Misfit(request.Player, Guilds.Find(request, (int)item["id"]!)!));
-        JsonObject[] shown = [.. found.Skip(page * count).Take(count)];
-        foreach (var item in shown)
-            item["desc"] = OldGuilds.TextFor(request.Player, (string)item["desc"]!);
-        reply["guilds"] = Wire.List(shown);
+        reply["guilds"] = Wire.List(found.Skip(page * count).Take(count));
         reply["nextPage"] = page + 1;
         reply["prefix"] = prefix;
         if (GuildReply.OwnGuild(request, reply) is not { } own)
@@ -57,20 +54,20 @@ public static class GuildLists
     private static double Misfit(Player player, GuildRecord guild) =>
         Rivals.Distance(Guilds.StrengthOf(player.Turn, guild) / guild.Members.Count, Parties.Current(player).Strength);
 
-    private static List<JsonObject> Rank(Turn turn, int type) => type switch
+    private static List<JsonObject> Rank(Player reader, int type) => type switch
     {
-        Weekly => OnBoard(turn, WeekBoard),
-        Daily => OnBoard(turn, DayBoard),
-        Search => [.. ByMight(turn).Where(guild => !guild.IsDisbanding).Select(guild => Item(turn, guild))],
-        League => [.. Rank(turn, Total).OrderByDescending(item => ((int?)item["stage"], (int?)item["winTimes"], (int?)item["lastFeat"]))],
-        _ => [.. ByMight(turn).Select(guild => Item(turn, guild))],
+        Weekly => OnBoard(reader, WeekBoard),
+        Daily => OnBoard(reader, DayBoard),
+        Search => [.. ByMight(reader.Turn).Where(guild => !guild.IsDisbanding).Select(guild => Item(reader, guild))],
+        League => [.. Rank(reader, Total).OrderByDescending(item => ((int?)item["stage"], (int?)item["winTimes"], (int?)item["lastFeat"]))],
+        _ => [.. ByMight(reader.Turn).Select(guild => Item(reader, guild))],
     };
 
-    private static List<JsonObject> OnBoard(Turn turn, string key) =>
+    private static List<JsonObject> OnBoard(Player reader, string key) =>
     [
-        .. Board.Of(turn, key).Rank().Places.Select(place =>
+        .. Board.Of(reader.Turn, key).Rank().Places.Select(place =>
         {
-            var item = Item(turn, Guilds.Find(turn, place.Id)!);
+            var item = Item(reader, Guilds.Find(reader.Turn, place.Id)!);
             item["mights"] = place.Score;
             return item;
         }),

@@ -58,12 +58,15 @@ public static class Joining
         PutForward(guild, player);
     }
 
-    /// <summary>Somebody no longer decides for the guild. Those whose applications only they had are put forward to the others.</summary>
-    internal static void PassOn(Turn turn, GuildRecord guild)
+    /// <summary>
+    /// Somebody no longer decides for the guild. Those whose applications only they had are put forward to the others, but not those that
+    /// all have deleted.
+    /// </summary>
+    internal static void PassOn(Player decider, GuildRecord guild)
     {
         if (guild.IsDisbanding)
             return;
-        foreach (var applicant in guild.Applicants.Select(turn.Other).Where(applicant => !MayBeAnswered(guild, applicant)))
+        foreach (var applicant in guild.Applicants.Select(decider.Turn.Other).Where(applicant => IsAsked(decider, applicant) && !MayBeAnswered(guild, applicant)))
             PutForward(guild, applicant);
     }
 
@@ -172,8 +175,10 @@ public static class Joining
 
     /// <summary>Whether an answer can still come: notices are deleted, and make way for newer ones.</summary>
     private static bool MayBeAnswered(GuildRecord guild, Player applicant) =>
-        Deciders(applicant.Turn, guild).Exists(decider => NoticeActions.IsAsked(decider, Accepting, Turn.Key(applicant.Uid)))
+        Deciders(applicant.Turn, guild).Exists(decider => IsAsked(decider, applicant))
         || applicant.Turn.Agenda.When(RequestAnswer, KeyOf(guild, applicant)) != null;
+
+    private static bool IsAsked(Player decider, Player applicant) => NoticeActions.IsAsked(decider, Accepting, Turn.Key(applicant.Uid));
 
     private static bool HasInvitation(Player guest, GuildRecord guild) =>
         NoticeActions.IsAsked(guest, Entering, Turn.Key(guild.Id)) || guest.Turn.Agenda.When(InvitationAnswer, KeyOf(guild, guest)) != null;

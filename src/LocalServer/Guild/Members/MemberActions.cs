@@ -84,7 +84,7 @@ public static class MemberActions
         var member = guild.Member(comrade.Uid)!;
         Refusal.Unless(member.Rank == GuildRank.Officer, ErrorCode.NotThere);
         member.Rank = GuildRank.Member;
-        Joining.PassOn(leader.Turn, guild);
+        Joining.PassOn(comrade, guild);
         GuildFeed.Tell(leader, FeedEvent.Demoted, comrade.Section<Profile>().Name, (int)member.Rank);
     }
 

@@ -131,7 +131,7 @@ public static class CityEventActions
             ["rank"] = place.Rank,
             ["points"] = place.Score,
             ["guildName"] = place.Name,
-            ["guildItem"] = GuildLists.Item(request, Guilds.Find(request, place.Id)!),
+            ["guildItem"] = GuildLists.Item(request.Player, Guilds.Find(request, place.Id)!),
         };
     }
 
