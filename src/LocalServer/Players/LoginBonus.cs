@@ -9,7 +9,7 @@ public sealed class LoginBonus
     private const int DaysShown = 3;
 
     /// <summary>On their very first day players are left to their lessons until they have this level.</summary>
-    private const int LevelOfFirstOffer = 5;
+    internal const int LevelOfFirstOffer = 5;
 
     private static readonly (Goods[] Rewards, Goods[] Gifts)[] Days = [.. DataRow.Read(DataFiles.PathOf("Players", "loginBonus.table"))
         .Select(row => (Goods.List(row["rewards"]), row["gift"] == "-" ? [] : Goods.List(row["gift"])))];

@@ -242,7 +242,7 @@ public class HomeScreenTests : ClientTest
         Assert.Equal(MainContainer.instance!.toolBarPanel!.Tools.Count - 1, MainContainer.instance.toolBarPanel.Tools.Count(tool => tool.Object.Shown));
         Assert.True(View.towerButton!.Shown);
 
-        const string Chest = "The daily chest is up, on the right. It is free. I checked for teeth.";
+        const string Chest = "The daily chest is up, on the right. The first is free. I checked for teeth.";
         ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 2)));
         Visit();
         Assert.Contains(Chest, Game.Texts);
