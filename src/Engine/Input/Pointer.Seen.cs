@@ -70,21 +70,20 @@ public static partial class Pointer
         if (target.LeadsOn || LeadsBack(target.Object))
             return now - Math.Max(target.NewSince, tap.Time) < GlanceSeconds;
         double newSince = Math.Max(Math.Max(target.NewSince, answeredAt), Display.SceneSeenSince);
-        ViewObject? there = HitTest(tap.Point);
-        if (there == tap.Clicked && newSince < tap.Time)
+        if (HitTest(tap.Point) == tap.Clicked && newSince < tap.Time)
             return false;
 
         double seenSince = Math.Max(newSince, tap.Time);
         double seen = now - seenSince;
         double rest = now - tap.LastTime;
-        if (!tap.IsInVain && IsLikeClicked(there, tap))
+        if (!tap.IsInVain && IsLikeClicked(target.Object, tap))
             return seen < DoubleClickSeconds || (rest < BurstGap && seen < LongestLook);
         return seen < LookSeconds || (rest < LookSeconds && tap.RestedAt < seenSince);
     }
 
     /// <summary>Whether a thing is the clicked one with the same words as then, or its like, such as the button of the next row.</summary>
-    private static bool IsLikeClicked(ViewObject? thing, Tap tap) =>
-        thing != null && WordsOn(thing) == tap.Words && (thing == tap.Clicked || (tap.Words.Length > 0 && thing.Name == tap.Clicked?.Name))
+    private static bool IsLikeClicked(ViewObject thing, Tap tap) =>
+        WordsOn(thing) == tap.Words && (thing == tap.Clicked || (tap.Words.Length > 0 && thing.Name == tap.Clicked?.Name))
         && (!tap.HasPaid || WordsAround(thing) == tap.WordsAround);
 
     private static string WordsOn(ViewObject thing) => string.Join('\n', thing.GetAll<Label>().Select(static label => label.Text));

@@ -36,7 +36,10 @@ public class TouchBox : Component
 
     public bool FitsWidgets { get; set; } = true;
 
-    /// <summary>A click only leads on and costs nothing, as from page to page. It wants no more than a glance at what the one before has brought.</summary>
+    /// <summary>
+    /// A click only leads on, as from page to page, and costs nothing that doesn't come back by itself. It wants no more than a glance at what
+    /// the one before has brought.
+    /// </summary>
     public bool LeadsOn { get; set; }
 
     /// <summary>The upright box around the area in the world.</summary>

@@ -181,6 +181,20 @@ public class PointerTests : StageTest
         Assert.Equal(expected, answers);
     }
 
+    [Theory]
+    [InlineData(12, "")]
+    [InlineData(22, "press release select click")]
+    public void WhatHasComeBesideTheClickedButtonWantsALookToo(int framesOfLook, string expected)
+    {
+        ViewObject price = Box("price", 25, 0, 20, 20, depth: 1);
+        price.Active = false;
+        ShowButton(() => price.Active = true);
+        Tap(0, 0);
+        Frames(framesOfLook);
+        Tap(25, 0);
+        Assert.Equal(expected, Heard(price));
+    }
+
     [Fact]
     public void AfterAPauseAPressIsHeardWithinASecond()
     {

@@ -36,8 +36,9 @@ public class DoubleClickTests
     [InlineData("harvest.ticket", "seedPanel/button", "")]
     [InlineData("maze", "Golden", "MazeService.enter")]
     [InlineData("castle.build", "offer/Build", "CastleService.upgrade")]
-    public void WhoTapsOnPaysForNothingThatHasComeThere(string stop, string button, string asked) =>
-        Assert.Equal(asked, Tap(stop, button, row: 0, times: 12, framesBetween: 9, TimeSpan.Zero));
+    [InlineData("prizewheel", "Spin", "TurntableService.getWorldGems", 30)]
+    public void WhoTapsOnPaysForNothingThatHasComeThere(string stop, string button, string asked, int times = 12) =>
+        Assert.Equal(asked, Tap(stop, button, row: 0, times, framesBetween: 9, TimeSpan.Zero));
 
     /// <summary>Taps a button of a stop several times, and tells what the client has asked for.</summary>
     private static string Tap(string stop, string button, int row, int times, int framesBetween, TimeSpan slowness)

@@ -41,6 +41,7 @@ public class NewDayTests : ClientTest
     [Theory]
     [InlineData(ApplicationFacade.MODULE_SHOP)]
     [InlineData(ApplicationFacade.MODULE_QUEST)]
+    [InlineData(ApplicationFacade.MODULE_ACHIEVEMENT)]
     public void MidnightCallsNobodyBackHome(string screen)
     {
         Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 59, 0, TimeSpan.Zero));
@@ -52,6 +53,7 @@ public class NewDayTests : ClientTest
         Game.Step(10);
         Assert.Equal(2, Sent("UserService.loadInfo").Count(form => form["checkList"] == "1"));
         Assert.Equal(screen, Model<ModuleStackProxy>()!.PeekModule());
+        Assert.NotEmpty(((ModuleMediator)Model<ModuleStackProxy>()!.PeekModule(0)!).ShownParts<Label>());
     }
 
     [Fact]

@@ -323,6 +323,23 @@ public class WalkTests : QuestTest
     }
 
     [Fact]
+    public void WhoTapsOnWalksOnFromACardThatTheyFind()
+    {
+        Enter("0_1_0");
+        Server.Trouble.Change(Move, reply =>
+            reply["drop"] = new JsonObject { ["cardList"] = RewardRecord.Set(Server.World, [Goods.Card(105)])["card"]!.DeepClone() });
+        using var window = new PlayersWindow(Game);
+        Vector2 spot = Shown<ToolBarPanelView>().FindToolBarItemByTag("normal")!.button.Get<TouchBox>()!.ScreenBox.Center;
+        for (int i = 0; i < 24; i++)
+        {
+            Game.Tap(spot);
+            Game.Step(0.5f);
+        }
+
+        Assert.InRange(Sent(Move).Count, 2, 4);
+    }
+
+    [Fact]
     public void AnAmbushIsFoughtAndTheWalkGoesOn()
     {
         Enter("0_2_3", steps: 2);

@@ -35,16 +35,10 @@ public class WorldBossScreenTests : ClientTest
     }
 
     [Fact]
-    public void ASeriesNamesWhatThePartyCostsThatWasChosenLast()
+    public void ASeriesNamesWhatThePartyCostsNowThatWasChosenLast()
     {
         OpenLists(ground: 4);
-        int cost = 0;
-        ChangePlayer(player =>
-        {
-            OwnedCard cheap = player.Section<CardCollection>().Cards.First(card => card.Data.Cost is > 10 and < 25);
-            cost = cheap.Data.Cost;
-            player.Section<PartyBook>().Profiles = [new PartyProfile { Deck = [cheap.Gid] }];
-        });
+        int first = SaveParty(exceptCost: 0);
         Game.Tap("Fight");
         Game.WaitFor("Each battle costs 25 mana.");
         Game.Tap("StartBattles");
@@ -56,7 +50,25 @@ public class WorldBossScreenTests : ClientTest
         Game.Step(1);
 
         Game.Tap("Fight");
-        Game.WaitFor($"Each battle costs {cost} mana.");
+        Game.WaitFor($"Each battle costs {first} mana.");
+        Game.Key(Key.Escape);
+        Game.Step(1);
+
+        int second = SaveParty(exceptCost: first);
+        Game.Tap("Fight");
+        Game.WaitFor($"Each battle costs {second} mana.");
+
+        int SaveParty(int exceptCost)
+        {
+            int cost = 0;
+            ChangePlayer(player =>
+            {
+                OwnedCard cheap = player.Section<CardCollection>().Cards.First(card => card.Data.Cost is > 10 and < 25 && card.Data.Cost != exceptCost);
+                cost = cheap.Data.Cost;
+                player.Section<PartyBook>().Profiles = [new PartyProfile { Deck = [cheap.Gid] }];
+            });
+            return cost;
+        }
     }
 
     [Theory]

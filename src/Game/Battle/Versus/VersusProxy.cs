@@ -62,6 +62,22 @@ public class VersusProxy() : Proxy(NAME)
         AskFor(EnterVersusGuildBuilding, args, acrossRealms: false, defender, "GVGService.getVSInfo");
     }
 
+    /// <summary>Goes on once it is known what the chosen party costs now. A saved one may have changed since the screen was open.</summary>
+    public void PriceChosenParty(int battleId, Action priced)
+    {
+        if (VersusAnimMediator.currentDeckId == VersusSideVO.CurrentParty)
+        {
+            priced();
+            return;
+        }
+
+        Ask<VersusVO>(Action, new() { ["boss"] = Utils.IntToString(battleId) }, reply =>
+        {
+            VersusAnimMediator.TakeParties(reply);
+            priced();
+        });
+    }
+
     private static string? Text(object? argument) => Convert.ToString(argument, CultureInfo.InvariantCulture);
 
     private void AskFor(

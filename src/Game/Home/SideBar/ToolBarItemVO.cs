@@ -31,6 +31,9 @@ public class ToolBarItemVO
     /// <summary>The back key presses the button.</summary>
     public bool isEscapeResponse;
 
+    /// <summary>See <see cref="TouchBox.LeadsOn"/>.</summary>
+    public bool leadsOn;
+
     public bool iconMode;
     public string? sfxName;
 

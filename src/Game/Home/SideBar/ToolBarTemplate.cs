@@ -36,6 +36,7 @@ public partial class ToolBarTemplate : Component
         KeepCountdownOf(item.tag);
         ShowTip(false);
         SetResponseButton(item.isEscapeResponse);
+        button.Get<TouchBox>()!.LeadsOn = item.leadsOn;
         if (item.needTip == 1)
             tip ??= tipPrefab.Copy(tipParent, new Vector3(0, 0, -5));
     }

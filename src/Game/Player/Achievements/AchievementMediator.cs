@@ -32,7 +32,14 @@ public class AchievementMediator() : GameModuleMediator("achievement_mediator")
         view?.InitView(reply);
     }
 
+    // New home data may also come behind the open list, as at midnight.
     [Hears(ApplicationFacade.LOAD_INFO_OK)]
+    private void OnHomeData()
+    {
+        if (!IsOpen)
+            OnClose();
+    }
+
     private void OnClose()
     {
         if (!view.IsAlive())

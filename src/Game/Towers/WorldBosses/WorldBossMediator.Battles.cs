@@ -6,12 +6,12 @@ public partial class WorldBossMediator
     private const int SecondsBeforeBattle = 5;
 
     [Hears(ApplicationConstants.WORLD_BOSS_FIGHT_CLICK)]
-    private void AskForNumber(WorldBossItemVO boss)
+    private void AskForNumber(WorldBossItemVO boss) => ProxyManager.GetProxy<VersusProxy>()?.PriceChosenParty(boss.battleId, () =>
     {
         Undertake(new Choice(boss));
         view.ShowBattleCost(ManaFor(boss));
         view.ShowAutoBattle(true);
-    }
+    });
 
     private void OnEnterBattle(int times)
     {
