@@ -35,6 +35,9 @@ public static class Bounds
         return box;
     }
 
+    /// <summary>Whether the middle of a widget lies in the windows of all lists around it.</summary>
+    public static bool IsInWindow(Widget widget) => !Input.Sight.IsClippedAway(widget.Object, InWorld(widget.Object).Center);
+
     private static void Add(ViewObject thing, in Matrix4x4 toSpace, bool hiddenToo, ref Box2 box)
     {
         // By index: lists measure their content while they move.

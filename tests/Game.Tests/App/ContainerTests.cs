@@ -207,6 +207,20 @@ public class ContainerTests : MainSceneTest
     }
 
     [Fact]
+    public void HintsStandBesideTheMiddleOnlyWhereItIsTaken()
+    {
+        DataStr.initData(new Dictionary<string, object?> { ["hint"] = "Two biscuits." });
+        var frame = new ViewObject("Frame", Container.uiRoot.Object) { LocalPosition = new Vector3(Screen.Width / 4f + 40, 0, 0), LocalScale = new Vector3(Screen.Width / 2f, Screen.Height, 1) }.Add<Sprite>();
+        (frame.SpriteName, frame.Kind) = ("panel", SpriteKind.Sliced);
+        Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
+        Assert.False(Bounds.InWorld(frame.Object).Overlaps(Bounds.InWorld(Hints.ground.Object)));
+
+        frame.Object.Active = false;
+        Game.Step();
+        Assert.Equal(0, Bounds.InWorld(Hints.ground.Object).Center.X, 0.001);
+    }
+
+    [Fact]
     public void TheToolTipFitsItsText()
     {
         MainContainer.ShowTooltip("Hm", Container.uiRoot.Object, new Vector3(10, 20, 0));

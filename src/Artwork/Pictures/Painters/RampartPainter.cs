@@ -11,7 +11,7 @@ namespace Artwork.Pictures.Painters;
 internal sealed class RampartPainter : Painter
 {
     // Of a picture 1640 x 420.
-    private const float Top = 40, Foot = 196, Bottom = 420, Gate = 760, Between = 260;
+    private const float Top = 40, Foot = 196, Bottom = 420, Gate = 760, GateHalf = 37, Between = 260;
 
     private static readonly SKColor Fire = SKColor.Parse("FFB050");
 
@@ -25,6 +25,7 @@ internal sealed class RampartPainter : Painter
         var scene = new Scene(canvas, new SKSize(width, Bottom), mood, subject.Seed);
         scene.Paint(() => DrawWall(new Masonry(scene, chance, tone.Dark.Mix(mood.Near, 0.70f), tone.Dark.Mix(mood.Far, 0.35f), tone.Base.Mix(mood.Far, 0.45f))));
         DrawMeadow(scene, chance);
+        CastleParts.Gate(scene, Gate, Foot + 3, GateHalf);
         DrawWay(scene, chance);
         for (float x = Gate - 2.5f * Between; x < width; x += Between)
             DrawTorch(canvas, new SKPoint(x, 108));
@@ -64,7 +65,7 @@ internal sealed class RampartPainter : Painter
     private static void DrawWay(Scene scene, Random chance)
     {
         const float Row = 16, Rows = 11;
-        static SKPoint At(float across, float down) => new(Gate + across * (52 + 120 * down), Foot + (Bottom - Foot) * down);
+        static SKPoint At(float across, float down) => new(Gate + across * (36 + 136 * down), Foot + 3 + (Bottom - Foot) * down);
 
         var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.35f);
         using (var bed = Polygon.Of([At(-1, 0), At(1, 0), At(1, 1), At(-1, 1)]))

@@ -37,6 +37,7 @@ internal sealed class StandingPainter : Painter
         {
             DrawShade(canvas, building.Bounds);
             building.Draw(canvas, night);
+            building.DrawGrass(canvas, Mood.Of(subject.Look.Hue ?? NightHue));
             return;
         }
 

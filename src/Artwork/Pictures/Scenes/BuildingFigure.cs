@@ -64,7 +64,7 @@ internal sealed partial class BuildingFigure
         return surface.Snapshot();
     }
 
-    /// <param name="night">Its colour, if the building stands in one. Then light falls out of its gate, and bushes at its foot are seen.</param>
+    /// <param name="night">Its colour, if the building stands in one, on ground that somebody else paints. Then light falls out of its gate.</param>
     public void Draw(SKCanvas canvas, SKColor? night = null)
     {
         int pixels = (int)MathF.Ceiling(area.Width * Brushwork.ZoomOf(canvas));
@@ -78,11 +78,17 @@ internal sealed partial class BuildingFigure
         const int Ways = 12;
         float line = area.Width * 0.011f;
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
+        canvas.Save();
+        // On the ground it has no line below.
+        if (night != null)
+            canvas.ClipRect(new SKRect(area.Left - line, area.Top - line, area.Right + line, Bounds.Bottom));
         for (int i = 0; i < Ways; i++)
         {
             var away = Light.Around(SKPoint.Empty, line, MathF.Tau * i / Ways);
             canvas.DrawImage(silhouette, SKRect.Create(area.Left + away.X, area.Top + away.Y, area.Width, area.Height), smooth);
         }
+
+        canvas.Restore();
 
         canvas.DrawImage(building, area, smooth);
         if (night == null || !plan.HasGate)
@@ -90,6 +96,27 @@ internal sealed partial class BuildingFigure
         canvas.Save();
         canvas.Scale(1, 0.22f, area.MidX, Bounds.Bottom);
         Light.Glow(canvas, new SKPoint(area.MidX, Bounds.Bottom), area.Width * 0.2f, Lamp.Fade(0.5f));
+        canvas.Restore();
+    }
+
+    /// <summary>Lets it stand in grass and bushes, if people live there. A road may end before the middle.</summary>
+    public void DrawGrass(SKCanvas canvas, Mood land)
+    {
+        if (!plan.HasGate && plan.Build != DrawVillage && plan.Build != DrawTown)
+            return;
+        canvas.Save();
+        canvas.Translate(area.Left, area.Top);
+        canvas.Scale(area.Width / Side);
+        var (scene, chance, grass) = (new Scene(canvas, new SKSize(Side, Land), land, 7), new Random(5), land.Far.Mix(land.Near, 0.5f));
+        float Aside() => (chance.Next(2) * 2 - 1) * (18 + 70 * chance.NextSingle());
+        Greenery.Tussocks(scene, chance, Enumerable.Range(0, 70).Select(_ => (new SKPoint(Middle + Aside(), Foot + 3 * chance.NextSingle()), 1.6f + 2 * chance.NextSingle())), grass);
+        for (int i = 0; i < 9; i++)
+        {
+            // Behind others, and before them
+            float depth = i / 8f, aside = 36 + 52 * chance.NextSingle();
+            Greenery.Bush(scene, chance, new SKPoint(Middle + (i % 2 == 0 ? -aside : aside), Foot + 4 * depth), 3 + 4.5f * chance.NextSingle(), 0.15f);
+        }
+
         canvas.Restore();
     }
 
@@ -110,13 +137,6 @@ internal sealed partial class BuildingFigure
         var scene = new Scene(canvas, new SKSize(Side, Land), mood, 7) { Moon = new SKPoint(night == null ? -Land : Land, 0) };
         var stone = new Masonry(scene, new Random(5), wall.Mix(shade, 0.62f), wall.Mix(shade, 0.18f), wall.Mix(sun, 0.45f));
         plan.Build(stone with { Roof = stone with { Shade = In(own.Dark.Mix(Night, 0.35f), 0.4f), Body = In(own.Base.Mix(own.Dark, 0.45f), 0.4f), Lit = In(own.Base.Mix(own.Light, 0.3f), 0.4f) } });
-        for (int i = 0; night != null && plan.HasGate && i < 14; i++)
-        {
-            // Beside the middle, where a road may end
-            float aside = 34 + 62 * (i / 2 + stone.Chance.NextSingle()) / 7;
-            Greenery.Bush(scene, stone.Chance, new SKPoint(Middle + (i % 2 == 0 ? -aside : aside), Foot), 4 + 4 * stone.Chance.NextSingle(), 0);
-        }
-
         SKColor In(SKColor day, float share) => night is { } dusk ? day.Mix(dusk, share) : day;
     }
 

@@ -13,10 +13,18 @@ internal static class CastleParts
     /// <summary>How far its gate stands beside the castle's middle, in shares of its height.</summary>
     private const float GateSide = 0.03f;
 
+    /// <summary>Half the room between its towers, in the same shares, and how much of that is open.</summary>
+    private const float GateHalf = 0.13f, Opening = 0.6f;
+
     public static void Castle(Scene scene) => Draw(scene, scene.Width * 0.52f, scene.Height * 0.755f, scene.Height * 0.46f);
 
     /// <summary>The same with its gate in the middle, where a road ends.</summary>
-    public static void RoadCastle(Scene scene) => Draw(scene, scene.Width / 2 - scene.Height * 0.46f * GateSide, scene.Height * 0.755f, scene.Height * 0.46f);
+    public static void RoadCastle(Scene scene)
+    {
+        float size = scene.Height * 0.46f, foot = scene.Height * 0.755f;
+        Draw(scene, scene.Width / 2 - size * GateSide, foot, size);
+        scene.RoadEnd = (new(scene.Width / 2, foot), size * GateHalf * Opening);
+    }
 
     /// <summary>Further away, with its gate where the lantern road begins.</summary>
     public static void LanternCastle(Scene scene)
@@ -68,14 +76,31 @@ internal static class CastleParts
     }
 
     /// <summary>One high tower that reaches into the clouds.</summary>
-    public static void Tower(Scene scene) => scene.Paint(() =>
+    public static void Tower(Scene scene) => scene.Paint(() => Storeys(scene, 1, scene.Height * 1.03f));
+
+    /// <summary>The same on the ground, with a gate at which a road ends.</summary>
+    public static void RoadTower(Scene scene)
+    {
+        float x = scene.Width / 2, foot = scene.Height * 0.735f, half = scene.Height * 0.056f, wide = scene.Height * 0.12f;
+        scene.Site = new SKRect(x - wide * 2, foot - wide, x + wide * 2, foot);
+        scene.RoadEnd = (new(x, foot), half * Opening);
+        scene.Paint(() =>
+        {
+            Storeys(scene, 2, foot);
+            Light.Shine(scene.Canvas, new SKPoint(x, foot - half * 0.2f), half * 3.2f, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f).Fade(0.8f));
+            Gate(scene, x, foot, half);
+            Foot(scene, x, foot, wide / 0.86f);
+        });
+    }
+
+    /// <param name="lowest">It reaches down to the foot.</param>
+    private static void Storeys(Scene scene, int lowest, float foot)
     {
         var stone = Masonry.Of(scene, scene.Chance(41));
-        var (x, foot, rise) = (scene.Width * 0.5f, scene.Height * 1.03f, scene.Height * 0.165f);
-        for (int floor = 4; floor > 0; floor--)
+        var (x, ground, rise) = (scene.Width * 0.5f, scene.Height * 1.03f, scene.Height * 0.165f);
+        for (int floor = 4; floor >= lowest; floor--)
         {
-            // The lowest storey reaches down to the foot, so that a road before it hides all below its battlements.
-            var (half, top, bottom) = (scene.Height * (0.15f - floor * 0.0175f), foot - (floor + 1) * rise, floor > 1 ? foot - (floor - 0.1f) * rise : foot);
+            var (half, top, bottom) = (scene.Height * (0.15f - floor * 0.0175f), ground - (floor + 1) * rise, floor > lowest ? ground - (floor - 0.1f) * rise : foot);
             var tower = new RoundTower(stone, x, half, bottom, scene.Height * 0.021f);
             tower.DrawWall(top);
             if (floor == 4)
@@ -84,7 +109,7 @@ internal static class CastleParts
             for (int window = -1; window <= 1; window++)
                 tower.DrawWindow(top + rise * 0.40f, window * 0.62f, scene.Height * 0.0085f);
         }
-    });
+    }
 
     /// <summary>On a pole, in a wind from the left.</summary>
     public static void Pennant(Scene scene, SKPoint foot, float tall, SKColor cloth)
@@ -131,7 +156,7 @@ internal static class CastleParts
             Banner(scene, new SKPoint(x + side * size, foot - size * 0.172f), size * 0.026f);
         foreach (var tower in corners)
             DrawTower(near, x + tower.X * size, foot, tower.Half * size, tower.Height * size, tower.Roof ? 1 : 0, course);
-        Gatehouse(near, x + size * GateSide, foot, size * 0.13f, course);
+        Gatehouse(near, x + size * GateSide, foot, size * GateHalf, course);
         Foot(scene, x, foot, size);
     });
 

@@ -5,14 +5,21 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>Paved ways and the lanterns along them.</summary>
 internal static class RoadParts
 {
-    /// <summary>A paved road from the viewer's feet straight to the horizon, where it is lost in haze.</summary>
+    /// <summary>A paved road from the viewer's feet straight to a gate, or to the horizon, where it is lost in haze.</summary>
     public static void Road(Scene scene)
     {
         const int Rows = 26;
-        var (middle, horizon) = (scene.Width / 2, scene.Height * 0.671f);
-        float depth = scene.Height - horizon;
-        SKPoint At(float across, float down) => new(middle + across * depth * 1.2f * down, horizon + depth * down);
+        var (middle, horizon, wide) = (scene.Width / 2, scene.Height * 0.671f, scene.Height * 0.395f);
         scene.Canvas.Save();
+        if (scene.RoadEnd is { } gate)
+        {
+            // Its edges lead from those of the gate to where they always end.
+            horizon = gate.Foot.Y - gate.Half * (scene.Height - gate.Foot.Y) / (wide - gate.Half);
+            scene.Canvas.ClipRect(new SKRect(0, gate.Foot.Y, scene.Width, scene.Height));
+        }
+
+        float depth = scene.Height - horizon;
+        SKPoint At(float across, float down) => new(middle + across * wide * down, horizon + depth * down);
         if (scene.IsIndoors)
         {
             // It comes out of a gate in the wall.

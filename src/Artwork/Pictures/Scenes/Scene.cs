@@ -24,6 +24,9 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     /// <summary>Where a castle stands: hills that are drawn later keep below its foot, or they would hide its gate.</summary>
     public SKRect? Site { get; set; }
 
+    /// <summary>The foot of a gate at which a road ends, and half its width.</summary>
+    public (SKPoint Foot, float Half)? RoadEnd { get; set; }
+
     /// <summary>Chance for one part: the same each time, whatever the other parts use.</summary>
     public Random Chance(int part) => new(seed * 31 + part);
 

@@ -33,6 +33,7 @@ internal static class SceneParts
         ["lanterncastle"] = CastleParts.LanternCastle,
         ["city"] = CastleParts.City,
         ["tower"] = CastleParts.Tower,
+        ["roadtower"] = CastleParts.RoadTower,
         ["wall"] = RoomParts.Wall,
         ["floor"] = RoomParts.Floor,
         ["carpet"] = RoomParts.Carpet,

@@ -2,17 +2,20 @@ namespace Game.App.Container;
 
 /// <summary>
 /// Where a short message covers no words of the screen and, if there is such a place, no frame's edge either: as near to the upper edge as
-/// there is room.
+/// there is room, and rather in the middle than beside it.
 /// </summary>
 internal static class HintPlace
 {
-    private const float Step = 6, Lowest = 0.98f;
+    private const float Step = 3, Lowest = 0.98f;
 
     /// <summary>What covers the screen and is less clear than this darkens all that lies behind it.</summary>
     private const float Dim = 0.2f;
 
-    /// <summary>How far below the upper edge the message's ground may begin. It stays where it is for as long as that is free.</summary>
-    public static float Find(HintStrip strip, Vector2 size, float present)
+    /// <summary>
+    /// How far the message's ground may lie beside the middle and below the upper edge. It stays where it is for as long as that is free, but
+    /// returns to the edge as soon as it can.
+    /// </summary>
+    public static Vector2 Find(HintStrip strip, Vector2 size, Vector2 present)
     {
         // In world space the screen is 2 units high.
         float unit = 2f / Screen.Height;
@@ -22,30 +25,44 @@ internal static class HintPlace
         List<Box2> words = BoxesOf(widget => widget is Label { Alpha: > 0, Text.Length: > 0 });
         List<Box2> frames = BoxesOf(widget => widget is Sprite { Alpha: > Dim, Kind: SpriteKind.Sliced });
 
-        foreach (bool mayCrossFrames in (ReadOnlySpan<bool>)[false, true])
+        // Beside the middle it still reaches there.
+        float aside = MathF.Max(0, MathF.Min(size.X, Screen.Width - size.X) / 2);
+        foreach ((float reach, bool mayCrossFrames) in (ReadOnlySpan<(float, bool)>)[(0, false), (aside, false), (0, true)])
         {
-            if (IsFree(present, mayCrossFrames))
-                return present;
+            foreach (Vector2 place in (ReadOnlySpan<Vector2>)[Vector2.Zero, present])
+            {
+                if (IsFree(At(place), mayCrossFrames))
+                    return place;
+            }
+
             for (float top = 0; top + size.Y < Screen.Height * Lowest; top += Step)
             {
-                if (IsFree(top, mayCrossFrames))
-                    return top;
+                // What lies in the middle is in the way everywhere.
+                if (!IsFree(At(new Vector2(0, top)) with { Left = 0, Right = 0 }, mayCrossFrames))
+                    continue;
+                for (float way = 0; way <= reach; way += Step * 8)
+                {
+                    foreach (float x in (ReadOnlySpan<float>)[-way, way])
+                    {
+                        if (IsFree(At(new Vector2(x, top)), mayCrossFrames))
+                            return new Vector2(x, top);
+                    }
+                }
             }
         }
 
-        return 0;
+        return Vector2.Zero;
+
+        Box2 At(Vector2 place) => Box2.Around(new Vector2(place.X, Screen.Height / 2f - place.Y - size.Y / 2) * unit, size * unit);
 
         List<Box2> BoxesOf(Func<Widget, bool> isMeant) =>
         [
-            .. widgets.Where(widget => widget.On && isMeant(widget) && widget.Position.Z < curtain && widget.Object.Parent != strip.Object)
+            .. widgets.Where(widget => widget.On && isMeant(widget) && widget.Position.Z < curtain && widget.Object.Parent != strip.Object && Bounds.IsInWindow(widget))
                 .Select(widget => Bounds.InWorld(widget.Object)),
         ];
 
-        bool IsFree(float top, bool mayCrossFrames)
-        {
-            var place = Box2.Around(new Vector2(0, 1 - (top + size.Y / 2) * unit), size * unit);
-            return !words.Exists(place.Overlaps) && (mayCrossFrames || !frames.Exists(frame => place.Overlaps(frame) && !frame.Contains(place)));
-        }
+        bool IsFree(Box2 box, bool mayCrossFrames) =>
+            !words.Exists(box.Overlaps) && (mayCrossFrames || !frames.Exists(frame => box.Overlaps(frame) && !frame.Contains(box)));
     }
 
     private static bool CoversScreen(Widget widget)

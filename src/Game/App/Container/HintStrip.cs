@@ -18,8 +18,8 @@ public sealed class HintStrip : Component
     /// <summary>The newest first.</summary>
     private readonly List<Label> shown = [];
 
-    /// <summary>How far they are from the upper edge.</summary>
-    private float top;
+    /// <summary>How far they are beside the middle and from the upper edge.</summary>
+    private Vector2 place;
 
     /// <summary>The oldest message goes when all labels are taken.</summary>
     public void Show(string text)
@@ -73,7 +73,7 @@ public sealed class HintStrip : Component
         ground.SetActive(shown.Count > 0);
         if (shown.Count == 0)
         {
-            top = 0;
+            place = Vector2.Zero;
             return;
         }
 
@@ -81,7 +81,7 @@ public sealed class HintStrip : Component
         float height = shown[^1].LocalPosition.Y + Step + Margin;
         var size = new Vector2(width + 2 * Step, height);
         ground.LocalScale = new Vector3(size, 1);
-        top = HintPlace.Find(this, size, top);
-        LocalPosition = LocalPosition with { Y = Screen.Height / 2f - top - height - ground.LocalPosition.Y };
+        place = HintPlace.Find(this, size, place);
+        LocalPosition = LocalPosition with { X = place.X, Y = Screen.Height / 2f - place.Y - height - ground.LocalPosition.Y };
     }
 }

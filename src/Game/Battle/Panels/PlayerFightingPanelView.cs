@@ -4,8 +4,8 @@ namespace Game.Battle.Panels;
 [StartupView(49, ApplicationFacade.MODULE_PVP_FIGHTING)]
 public partial class PlayerFightingPanelView : BaseFighting
 {
-    /// <summary>How far the commanders make way for a squad, and how long that takes.</summary>
-    private const float Aside = 144, AsideSeconds = 0.3f;
+    /// <summary>How far the commanders make way for a squad and the names of its skills, and how long that takes.</summary>
+    private const float Above = 173, Below = -144, AsideSeconds = 0.3f;
 
     /// <summary>Holds the classes and the equipment of both.</summary>
     public ViewObject commanders = null!;
@@ -51,7 +51,7 @@ public partial class PlayerFightingPanelView : BaseFighting
     public override void do_embattle()
     {
         base.do_embattle();
-        Tween.Move(commanders, new Vector3(0, attacker == host ? Aside : -Aside, 0), AsideSeconds);
+        Tween.Move(commanders, new Vector3(0, attacker == host ? Above : Below, 0), AsideSeconds);
     }
 
     protected override void Created()
