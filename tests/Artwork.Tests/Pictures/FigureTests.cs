@@ -28,6 +28,9 @@ public sealed class FigureTests
     [InlineData("hydra")]
     [InlineData("crowned-skull")]
     [InlineData("mammoth")]
+    [InlineData("octopus")]
+    [InlineData("hummingbird")]
+    [InlineData("mimic-chest")]
     public void ABossEndsBeforeTheEdgeOfItsPicture(string glyph)
     {
         using var picture = Draw($"boss glyph={glyph} tone=red size=108x152");

@@ -12,6 +12,8 @@ internal sealed class Beast
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
+    private static readonly string[] Grounds = ["earth", "water", "mist", "ground"];
+
     private readonly string name;
     private readonly string kind;
     private readonly HashSet<string> words;
@@ -23,7 +25,7 @@ internal sealed class Beast
         string[] all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         words = [.. all.Skip(1).Where(word => !word.Contains('='))];
         materials = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
-        if (words.FirstOrDefault(word => !Moods.Contains(word) && !Marks.Contains(word) && !Growths.Contains(word)) is { } unknown)
+        if (words.FirstOrDefault(word => !Moods.Contains(word) && !Marks.Contains(word) && !Growths.Contains(word) && !Grounds.Contains(word)) is { } unknown)
             throw new FormatException($"{name}: no beast looks \"{unknown}\"");
         kind = all[0];
         Mood = Array.Find(Moods, words.Contains) ?? Moods[0];
@@ -37,6 +39,19 @@ internal sealed class Beast
     public string? Horns { get; }
 
     public int Seed { get; }
+
+    /// <summary>What it comes out of when it is as large as a boss, or "ground" if it has feet or a bottom to stand on.</summary>
+    public string Ground => Array.Find(Grounds, words.Contains) ?? kind switch
+    {
+        "shark" or "angler" or "octopus" or "squid" or "axolotl" or "frog" or "duck" or "waterfall" => "water",
+        "dragon" or "demon" when Has("fins") => "water",
+        "skull" when Has("arms") => "water",
+        "skull" when Has("wings") => "mist",
+        "ghost" or "smoke" or "cloud" or "gust" or "moon" or "sun" or "ophanim" or "jellyfish" or "moth" or "bee" or "hummingbird" or "hat" => "mist",
+        "spider" or "scorpion" or "scarab" or "mimic" or "tortoise" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
+            or "rook" or "pawn" or "doll" or "tooth" or "turkey" => "ground",
+        _ => "earth",
+    };
 
     /// <param name="own">Of its card, which its fur or scales have unless its line says otherwise.</param>
     public IBeastBody Shape(SKColor own) => ShapeOf(ColourOf("coat", own));

@@ -6,13 +6,10 @@ namespace Artwork.Pictures.Beasts;
 internal sealed class PaintedBeast : LayeredFigure
 {
     private readonly IBeastBody body;
-    private readonly SKMatrix stance;
 
     /// <param name="area">Its chest ends at the lower edge.</param>
-    public PaintedBeast(Beast beast, SKRect area, Tone own, bool looksLeft = false) : base(own)
+    public PaintedBeast(Beast beast, SKRect area, Tone own) : base(own)
     {
-        stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
-        layers.Place = stance;
         body = beast.Shape(own.Base);
         body.Add(layers);
         var whole = layers.Bounds;
@@ -20,9 +17,5 @@ internal sealed class PaintedBeast : LayeredFigure
         Stand(area, new SKRect(whole.Left, whole.Top, whole.Right, foot), whole.MidX, scale, MathF.Max(height, whole.Width) + 6);
     }
 
-    protected override void DrawFeatures(SKCanvas canvas)
-    {
-        canvas.Concat(in stance);
-        body.DrawFeatures(canvas);
-    }
+    protected override void DrawFeatures(SKCanvas canvas) => body.DrawFeatures(canvas);
 }

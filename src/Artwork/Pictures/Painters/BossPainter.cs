@@ -1,13 +1,15 @@
 using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
 using Artwork.Pictures.People;
+using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// A large figure on a clear ground, in its own light, with embers around it and mist at its feet. A picture that is named
-/// by a card's number shows that card's creature. It looks to the left, where the player's squads stand.
+/// A large creature that stands on the ground or comes out of it, between the light of the moon at the right and its own shadow, with embers
+/// around it. A picture that is named by a card's number shows that card's creature. It looks to the left, where the player's squads stand.
+/// Goods, which are mere outlines, are shown in a light of their own.
 /// </summary>
 internal sealed class BossPainter : Painter
 {
@@ -17,6 +19,10 @@ internal sealed class BossPainter : Painter
     private const float HalfWidth = 0.42f;
     private const float Ground = 0.52f;
 
+    private static readonly SKColor Moon = SKColor.Parse("FFE9C0");
+
+    private static readonly Lighting Night = new(Moon, SKColor.Parse("4C3C66"), SKColor.Parse("8A5A6A"), SKColor.Parse("54466C"));
+
     protected override SKSizeI UsualSize => new(541, 761);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
@@ -25,53 +31,79 @@ internal sealed class BossPainter : Painter
         var tone = Tone.Of(look) ?? subject.Tone();
         float width = MathF.Min(size.Width, size.Height);
         float height = MathF.Min(size.Height * HalfWidth, width * Ground);
-        var area = SKRect.Inflate(SKRect.Create(size.Width / 2, size.Height / 2, 0, 0), width * HalfWidth, height);
-        var glow = tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.5f).Fade(0.8f);
-        var light = new Lighting(SKColor.Parse("FFF2D8"), tone.Light.Mix(SKColor.Parse("FFD8A0"), 0.5f), tone.Light, SKColor.Parse("6A5A80"));
+        canvas.Translate((size.Width - width) / 2, 0);
+        var area = SKRect.Inflate(SKRect.Create(width / 2, size.Height / 2, 0, 0), width * HalfWidth, height);
         if (Cast.Find(look.Glyph!) is { } person)
         {
-            using var painted = new PaintedPerson(person, area, tone, Extent.Whole, person.Held ?? look.Second, Tone.Find("gold"), looksLeft: true);
-            Paint(canvas, subject, painted.Bounds, width, tone, () =>
-            {
-                painted.DrawAura(canvas, glow, 0.03f);
-                painted.Draw(canvas, light);
-            });
-            return;
+            using var painted = new PaintedPerson(person, area, tone, Extent.Whole, person.Held ?? look.Second, Tone.Find("gold"));
+            PaintCreature(canvas, painted, "ground", width, size.Height, subject.Seed);
+            area = painted.Bounds;
+        }
+        else if (Bestiary.Find(look.Glyph!) is { } beast)
+        {
+            using var painted = new PaintedBeast(beast, area, tone);
+            PaintCreature(canvas, painted, beast.Ground, width, size.Height, subject.Seed);
+            area = painted.Bounds;
+        }
+        else
+        {
+            using var figure = new Figure(look.Glyph!, area, look.Turn);
+            canvas.Translate(0, area.Bottom - figure.Bounds.Bottom);
+            PaintGoods(canvas, figure, width, tone);
+            area = figure.Bounds;
         }
 
-        if (Bestiary.Find(look.Glyph!) is { } beast)
-        {
-            using var painted = new PaintedBeast(beast, area, tone, looksLeft: true);
-            // Where it fades away it rises out of the dark.
-            var bounds = painted.Bounds with { Bottom = painted.Bounds.Bottom - width * 0.04f };
-            Paint(canvas, subject, bounds, width, tone, () => painted.DrawFadingBelow(canvas, () =>
-            {
-                painted.DrawAura(canvas, glow, 0.03f);
-                painted.Draw(canvas, light);
-            }));
-            return;
-        }
-
-        using var figure = new Figure(look.Glyph!, area, look.Turn);
-        canvas.Translate(0, area.Bottom - figure.Bounds.Bottom);
-        Paint(canvas, subject, figure.Bounds, width, tone, () => figure.DrawFadingAtCuts(canvas, () =>
-        {
-            figure.DrawAura(canvas, glow, 0.04f);
-            figure.Draw(canvas, tone, light);
-        }));
+        DrawEmbers(canvas, area, tone, new Random(subject.Seed));
     }
 
-    private static void Paint(SKCanvas canvas, Subject subject, SKRect bounds, float width, Tone tone, Action draw)
+    /// <summary>It is turned over, so that it looks to the left and gets its light from the right.</summary>
+    /// <param name="ground">See <see cref="Beast.Ground"/>.</param>
+    private static void PaintCreature(SKCanvas canvas, LayeredFigure figure, string ground, float width, float height, int seed)
     {
+        float foot = figure.Bounds.Bottom, sunk = width * (ground switch { "water" => 0.055f, "mist" => 0.04f, "earth" => 0.02f, _ => 0 });
+        if (ground is "earth" or "ground")
+            DrawShadow(canvas, figure, width, MathF.Min(0.22f, (height - foot) * 0.85f / figure.Bounds.Height));
+        var (left, right) = figure.Across(foot - sunk - width * 0.03f);
+        new Footing(canvas, ground, width - right, width - left, foot, width, seed).Draw(() =>
+        {
+            canvas.Translate(0, sunk);
+            canvas.Scale(-1, 1, width / 2, 0);
+            figure.DrawBacklight(canvas, Moon.Fade(0.9f));
+            figure.Draw(canvas, Night);
+        });
+    }
+
+    /// <summary>The shadow that falls towards the viewer; it fades before it reaches the picture's edge.</summary>
+    private static void DrawShadow(SKCanvas canvas, LayeredFigure figure, float width, float depth)
+    {
+        canvas.SaveLayer();
+        canvas.Save();
+        canvas.Translate(0, width * -0.015f);
+        canvas.Scale(-1, 1, width / 2, 0);
+        figure.DrawShadow(canvas, SKColors.Black.Fade(0.6f), -0.34f, depth);
+        canvas.Restore();
+        using (var end = Brush.Linear(new(0, 0), new(width * 0.22f, 0), SKColors.Black.Fade(0), SKColors.Black).Mode(SKBlendMode.DstIn))
+            canvas.DrawPaint(end);
+        canvas.Restore();
+    }
+
+    private static void PaintGoods(SKCanvas canvas, Figure figure, float width, Tone tone)
+    {
+        var bounds = figure.Bounds;
         var ground = new SKPoint(bounds.MidX, bounds.Bottom);
+        var glow = tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.5f).Fade(0.8f);
+        var light = new Lighting(SKColor.Parse("FFF2D8"), tone.Light.Mix(SKColor.Parse("FFD8A0"), 0.5f), tone.Light, SKColor.Parse("6A5A80"));
         Light.Glow(canvas, new SKPoint(bounds.MidX, bounds.MidY), width / 2, tone.Dark);
         // A spot of light on the ground, and in it the shadow.
         DrawPool(canvas, ground, width * 0.50f, tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.4f).Fade(0.62f));
         DrawPool(canvas, ground + new SKPoint(0, width * 0.012f), width * 0.34f, SKColors.Black);
         DrawPool(canvas, ground + new SKPoint(0, width * 0.01f), width * 0.28f, SKColors.Black);
-        draw();
+        figure.DrawFadingAtCuts(canvas, () =>
+        {
+            figure.DrawAura(canvas, glow, 0.04f);
+            figure.Draw(canvas, tone, light);
+        });
         DrawPool(canvas, ground, width * 0.48f, tone.Edge.Mix(tone.Dark, 0.3f).Fade(0.2f));
-        DrawEmbers(canvas, bounds, tone, new Random(subject.Seed));
     }
 
     /// <summary>A flat cloud, for a shadow or for mist.</summary>

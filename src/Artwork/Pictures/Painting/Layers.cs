@@ -9,7 +9,7 @@ internal sealed class Layers : IDisposable
     /// <summary>Of the lines between pieces, in hundredths of the picture as all measures here.</summary>
     private const float Ink = 1.15f;
 
-    private const float Outline = 2.3f;
+    public const float Outline = 2.3f;
 
     /// <summary>The pixels of a unit from which on patterns and seams can be seen.</summary>
     private const float Fine = 1.5f;
@@ -298,6 +298,8 @@ internal sealed class Layers : IDisposable
             if (layer.Whole is not null)
                 canvas.DrawPath(layer.Whole, paint);
     }
+
+    public bool Covers(SKPoint place) => layers.Exists(layer => layer.Whole?.Contains(place.X, place.Y) == true);
 
     public void Dispose() => paths.ForEach(path => path.Dispose());
 
