@@ -24,6 +24,7 @@ public sealed record Tone(SKColor Light, SKColor Base, SKColor Dark, SKColor Edg
         ["black"] = Parse("000000", "000000", "000000", "000000", "FFFFFF"),
         ["steel"] = Parse("EEF6FF", "9DB2CC", "4E6084", "141A2C", "FFFFFF"),
         ["stone"] = Parse("E2DCD2", "A0988E", "5A5458", "1A171C", "FFFFFF"),
+        ["clay"] = Parse("D8B8A4", "9A7C78", "624C56", "1E141E", "FFFFFF"),
         ["bone"] = Parse("FFFCEE", "E6D6B0", "9C8060", "261A12", "3A2208"),
         ["ice"] = Parse("FFFFFF", "A8E6FA", "4A94D0", "0C2444", "0C2444"),
         ["fire"] = Parse("FFF2A0", "FF9A2A", "D0301A", "380808", "FFFFFF"),

@@ -1,4 +1,5 @@
 using Artwork.Pictures.Figures;
+using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -9,82 +10,73 @@ namespace Artwork.Pictures.Painters;
 /// </summary>
 internal sealed class ChamberPainter : Painter
 {
-    private const int Courses = 6;
-
-    /// <summary>The share of the height that is wall.</summary>
-    private const float Wall = 0.7f;
+    // Of a picture 200 x 200, of which the upper part is wall.
+    private const float Side = 200, Foot = 140, Course = 20, Pillar = 11, Plinth = 13;
 
     private static readonly SKColor Fire = SKColor.Parse("FFB050");
-    private static readonly SKColor Night = SKColor.Parse("120C24");
 
-    protected override SKSizeI UsualSize => new(200, 200);
+    protected override SKSizeI UsualSize => new((int)Side, (int)Side);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var stone = subject.Tone("stone");
-        var chance = new Random(subject.Seed);
-        float foot = size.Height * Wall, course = foot / Courses;
-        for (int row = 0; row < Courses; row++)
-            DrawCourse(canvas, row * course, course, size.Width, row % 2 * 0.5f, stone, chance);
-        using (var height = Brush.Down(0, foot, Night.Fade(0.75f), Night.Fade(0.35f), Night.Fade(0.15f)))
-            canvas.DrawRect(0, 0, size.Width, foot, height);
-        DrawWindow(canvas, new SKPoint(size.Width * 0.25f, foot), size.Width * 0.26f, foot * 0.66f, stone);
-        DrawTorch(canvas, new SKPoint(size.Width * 0.75f, foot * 0.5f), foot, size.Width);
-        using (var plinth = Brush.Down(foot - course * 0.5f, foot, stone.Base, stone.Dark))
-            canvas.DrawRect(0, foot - course * 0.5f, size.Width, course * 0.5f, plinth);
-        using var contact = Brush.Down(foot, foot + course, SKColors.Black.Fade(0.55f), SKColors.Black.Fade(0));
-        canvas.DrawRect(0, foot, size.Width, course, contact);
-    }
-
-    /// <summary>The stones of a course fill the width exactly, so that the next piece goes on with it.</summary>
-    private static void DrawCourse(SKCanvas canvas, float top, float tall, float width, float shift, Tone stone, Random chance)
-    {
-        const int Stones = 5;
-        float wide = width / Stones;
-        using var mortar = Brush.Solid(stone.Edge);
-        canvas.DrawRect(0, top, width, tall, mortar);
-        var colours = Enumerable.Range(0, Stones).Select(_ => stone.Dark.Mix(stone.Base, 0.15f + 0.35f * chance.NextSingle())).ToArray();
-        for (int i = 0; i <= Stones; i++)
-        {
-            var colour = colours[i % Stones];
-            float left = (i - shift) * wide;
-            using var face = Brush.Down(top, top + tall, colour.Mix(stone.Light, 0.25f), colour, colour.Mix(stone.Edge, 0.3f));
-            canvas.DrawRoundRect(left + 1, top + 1, wide - 2, tall - 2, 3, 3, face);
-        }
-    }
-
-    private static void DrawWindow(SKCanvas canvas, SKPoint foot, float wide, float tall, Tone stone)
-    {
-        var opening = SKRect.Create(foot.X - wide / 2, foot.Y - tall * 1.28f, wide, tall);
-        DrawArch(canvas, SKRect.Inflate(opening, 6, 6), stone.Base, stone.Dark);
-        DrawArch(canvas, opening, SKColor.Parse("24306E"), SKColor.Parse("6A4A9A"));
-        using var star = Brush.Solid(SKColors.White.Fade(0.8f));
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(0.3f, 0.35f), (0.66f, 0.24f), (0.72f, 0.6f)])
-            canvas.DrawCircle(opening.Left + wide * x, opening.Top + tall * y, 1.1f, star);
-        using var bars = Brush.Solid(stone.Edge).Line(3);
-        canvas.DrawLine(opening.MidX, opening.Top, opening.MidX, opening.Bottom, bars);
-        canvas.DrawLine(opening.Left, opening.MidY, opening.Right, opening.MidY, bars);
-    }
-
-    private static void DrawArch(SKCanvas canvas, SKRect area, SKColor top, SKColor bottom)
-    {
-        using var shape = new SKRoundRect();
-        var round = new SKPoint(area.Width / 2, area.Width / 2);
-        shape.SetRectRadii(area, [round, round, SKPoint.Empty, SKPoint.Empty]);
-        using var paint = Brush.Down(area.Top, area.Bottom, top, bottom);
-        canvas.DrawRoundRect(shape, paint);
-    }
-
-    private static void DrawTorch(SKCanvas canvas, SKPoint flame, float floor, float width)
-    {
-        Light.Glow(canvas, flame, width * 0.25f, Fire.Fade(0.75f));
-        using (var torch = new Figure("primitive-torch", SKRect.Create(flame.X - 20, flame.Y - 12, 40, 52), turn: -45))
-            torch.Draw(canvas, Tone.Find("fire")!);
+        canvas.Scale(size.Width / Side, size.Height / Side);
+        var stone = TowerRoom.Walls(canvas, new SKSize(Side, Side), subject);
+        var torch = new SKPoint(150, Foot - 36);
+        stone.Scene.Paint(new SKRect(0, 0, Side, Foot), () => DrawWall(stone, torch));
+        using (var contact = Brush.Down(Foot, Foot + 30, stone.Scene.InkColour.Fade(0.75f), stone.Scene.InkColour.Fade(0)))
+            canvas.DrawRect(0, Foot, Side, 30, contact);
+        Light.Glow(canvas, torch, 46, Fire.Fade(0.55f));
+        using (var flame = new Figure("primitive-torch", SKRect.Create(torch.X - 15, torch.Y - 12, 30, 36), turn: -45))
+            flame.Draw(canvas, Tone.Find("fire")!);
         // The light ends before the piece does, or the next one would cut it off.
         canvas.Save();
-        canvas.ClipRect(new SKRect(0, floor, width, floor + width));
-        canvas.Scale(0.5f, 0.55f, flame.X, floor);
-        Light.Glow(canvas, new SKPoint(flame.X, floor), width * 0.5f, Fire.Fade(0.6f));
+        canvas.ClipRect(new SKRect(0, Foot, Side, Side));
+        canvas.Scale(0.5f, 0.55f, torch.X, Foot);
+        Light.Glow(canvas, new SKPoint(torch.X, Foot), 100, Fire.Fade(0.7f));
         canvas.Restore();
+    }
+
+    private static void DrawWall(Masonry stone, SKPoint torch)
+    {
+        var (canvas, scene) = (stone.Scene.Canvas, stone.Scene);
+        canvas.DrawColor(stone.Joint);
+        // The torch lights up the stones around it.
+        stone.Lay((along, down) => new(along, down), Side, Foot, Course,
+            (along, down) => 0.16f + 0.62f * MathF.Max(0, 1 - SKPoint.Distance(torch, new SKPoint(along, down)) / 62));
+        DrawWindow(stone, new SKPoint(60, Foot - 36));
+
+        // Half a pillar at either end, which hides where the next piece begins.
+        foreach (float x in (ReadOnlySpan<float>)[0, Side])
+        {
+            scene.Ink(Polygon.Of(new SKRect(x - Pillar, -9, x + Pillar, Foot)), stone.Joint);
+            for (int row = 0; row * Course < Foot; row++)
+            {
+                using var block = Brush.Solid(stone.In(row % 2 == 0 ? 0.34f : 0.24f));
+                canvas.DrawRect(x - Pillar + 1, row * Course + 1, 2 * Pillar - 2, Course - 2, block);
+            }
+        }
+
+        scene.Ink(Polygon.Of(new SKRect(-9, Foot - Plinth, Side + 9, Foot)), stone.Shade);
+        using var top = Brush.Solid(stone.Lit);
+        canvas.DrawRect(0, Foot - Plinth, Side, Plinth * 0.45f, top);
+    }
+
+    private static void DrawWindow(Masonry stone, SKPoint sill)
+    {
+        const float Half = 19, Spring = 42;
+        var scene = stone.Scene;
+        using var opening = Masonry.PointedArch(sill, Half, Spring);
+        stone.Frame(opening, 8);
+        using (var night = Brush.Down(sill.Y - Spring - 30, sill.Y, SKColor.Parse("1C2A66"), SKColor.Parse("5B4396"), SKColor.Parse("A05A8C")))
+            scene.Canvas.DrawPath(opening, night);
+        scene.Canvas.Save();
+        scene.Canvas.ClipPath(opening, antialias: true);
+        using var bars = Brush.Solid(scene.InkColour).Line(2.4f);
+        scene.Canvas.DrawLine(sill.X, 0, sill.X, sill.Y, bars);
+        for (float y = sill.Y - 16; y > 0; y -= 20)
+            scene.Canvas.DrawLine(sill.X - Half, y, sill.X + Half, y, bars);
+        scene.Canvas.Restore();
+        using var line = Brush.Solid(scene.InkColour).Line(2);
+        scene.Canvas.DrawPath(opening, line);
     }
 }

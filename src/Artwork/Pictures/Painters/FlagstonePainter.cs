@@ -1,45 +1,64 @@
+using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>A floor of worn slabs in four sizes. Its pattern repeats with each cell of a board, so that cells join into one floor.</summary>
+/// <summary>A floor of worn slabs for a board. Each cell has slabs of its own, so that cells are seen and join into one floor.</summary>
 internal sealed class FlagstonePainter : Painter
 {
     private const float Cell = 100;
-
-    /// <summary>The slabs of a cell, which they fill together.</summary>
-    private static readonly SKRect[] slabs = [new(0, 0, 62, 46), new(62, 0, 100, 72), new(0, 46, 34, 100), new(34, 46, 62, 100), new(62, 72, 100, 100)];
 
     protected override SKSizeI UsualSize => new((int)Cell, (int)Cell);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var stone = subject.Tone("stone");
-        var chance = new Random(subject.Seed);
-        var dull = stone.Dark.Mix(SKColors.Gray, 0.25f).Mix(stone.Edge, 0.25f);
-        canvas.Clear(dull.Mix(SKColors.Black, 0.55f));
-        for (float top = 0; top < size.Height; top += Cell)
+        var (tone, mood, chance) = (subject.Tone("clay"), Mood.Of(262), new Random(subject.Seed));
+        var scene = new Scene(canvas, new SKSize(size.Width, 420), mood, subject.Seed);
+        var stone = new Masonry(scene, chance, tone.Dark.Mix(mood.Near, 0.30f), tone.Dark.Mix(tone.Base, 0.22f), tone.Base);
+        scene.Paint(SKRect.Create(size), () =>
         {
-            for (float left = 0; left < size.Width; left += Cell)
-            {
-                foreach (SKRect slab in slabs)
-                    DrawSlab(canvas, SKRect.Create(left + slab.Left, top + slab.Top, slab.Width, slab.Height), dull.Mix(stone.Base, 0.28f * chance.NextSingle()), chance);
-            }
+            canvas.DrawColor(stone.Joint);
+            for (float top = 0; top < size.Height; top += Cell)
+                for (float left = 0; left < size.Width; left += Cell)
+                    DrawCell(stone, SKRect.Create(left, top, Cell, Cell));
+        });
+    }
+
+    /// <summary>Two rows, each of one slab or two.</summary>
+    private static void DrawCell(Masonry stone, SKRect cell)
+    {
+        var chance = stone.Chance;
+        float half = cell.Top + cell.Height * (0.42f + 0.16f * chance.NextSingle());
+        bool isWholeAbove = chance.Next(3) == 0;
+        foreach (var (top, bottom, isWhole) in (ReadOnlySpan<(float, float, bool)>)[(cell.Top, half, isWholeAbove), (half, cell.Bottom, !isWholeAbove && chance.Next(3) == 0)])
+        {
+            float middle = isWhole ? cell.Right : cell.Left + cell.Width * (0.30f + 0.40f * chance.NextSingle());
+            DrawSlab(stone, new SKRect(cell.Left, top, middle, bottom));
+            if (!isWhole)
+                DrawSlab(stone, new SKRect(middle, top, cell.Right, bottom));
         }
     }
 
-    private static void DrawSlab(SKCanvas canvas, SKRect place, SKColor colour, Random chance)
+    private static void DrawSlab(Masonry stone, SKRect place)
     {
-        var face = SKRect.Inflate(place, -1, -1);
-        using (var worn = Brush.Linear(new(face.Left, face.Top), new(face.Right, face.Bottom), colour.Mix(SKColors.White, 0.10f), colour, colour.Mix(SKColors.Black, 0.16f)))
-            canvas.DrawRoundRect(face, 3, 3, worn);
-        using var edge = Brush.Solid(SKColors.White.Fade(0.10f));
-        canvas.DrawRect(face.Left + 3, face.Top, face.Width - 6, 1, edge);
-        if (chance.Next(3) != 0)
+        var (canvas, chance) = (stone.Scene.Canvas, stone.Chance);
+        var slab = SKRect.Inflate(place, -1.3f, -1.3f);
+        var colour = stone.In(0.15f + 0.50f * chance.NextSingle());
+        using var face = Polygon.Of([
+            new(slab.Left, slab.Top + Worn()), new(slab.Left + Worn(), slab.Top), new(slab.Right - Worn(), slab.Top), new(slab.Right, slab.Top + Worn()),
+            new(slab.Right, slab.Bottom - Worn()), new(slab.Right - Worn(), slab.Bottom), new(slab.Left + Worn(), slab.Bottom), new(slab.Left, slab.Bottom - Worn())]);
+        stone.Scene.FillLit(face, new SKPoint(1.6f, 1.8f), colour.Mix(stone.Lit, 0.5f), (1, colour));
+        if (chance.Next(9) != 0)
             return;
-        using var crack = Brush.Solid(SKColors.Black.Fade(0.28f)).Line(1.2f);
-        float x = face.Left + face.Width * (0.3f + 0.4f * chance.NextSingle());
-        canvas.DrawLine(x, face.Top, x + 5, face.MidY, crack);
-        canvas.DrawLine(x + 5, face.MidY, x - 2, face.MidY + face.Height * 0.2f, crack);
+        using var crack = Brush.Solid(stone.Joint.Fade(0.8f)).Line(1.3f);
+        SKPoint from = new(slab.Left + slab.Width * (0.25f + 0.5f * chance.NextSingle()), slab.Top);
+        for (int i = 0; i < 4; i++)
+        {
+            SKPoint to = new(from.X + 9 * (chance.NextSingle() - 0.35f), from.Y + slab.Height * 0.17f);
+            canvas.DrawLine(from, to, crack);
+            from = to;
+        }
+
+        float Worn() => 2 + 4 * chance.NextSingle();
     }
 }

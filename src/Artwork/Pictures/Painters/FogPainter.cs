@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// Thick fog over one cell of a board. Its soft rim reaches into the neighbours, so that many cells make one bank. The number at the
-/// end of the name, from 0 to 8, says which cell of a square of nine it is: their billows go on from one to the next.
+/// Thick fog over one cell of a board. It swells into the neighbours, so that many cells make one bank with a round and soft edge.
+/// The number at the end of the name, from 0 to 8, says which cell of a square of nine it is: their billows go on from one to the next.
 /// </summary>
 internal sealed class FogPainter : Painter
 {
@@ -14,7 +14,10 @@ internal sealed class FogPainter : Painter
     /// <summary>Fog is soft: painted so much smaller it looks the same, and the board opens sooner.</summary>
     private const int Coarseness = 4;
 
-    protected override SKSizeI UsualSize => new(140, 140);
+    /// <summary>How wide the picture is for a cell.</summary>
+    private const float Reach = 1.5f;
+
+    protected override SKSizeI UsualSize => new(150, 150);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
@@ -28,10 +31,16 @@ internal sealed class FogPainter : Painter
     private static void PaintBank(SKCanvas canvas, SKSize size, Subject subject)
     {
         var tone = subject.Tone("night");
-        using (var bank = Brush.Solid(tone.Dark.Mix(tone.Edge, 0.35f)).Blur(size.Width * 0.035f))
-            canvas.DrawRect(SKRect.Inflate(SKRect.Create(size), -size.Width * 0.085f, -size.Height * 0.085f), bank);
+        using (var swell = Swell(size.Width / 2, size.Width / Reach, new Random(subject.Id)))
+        {
+            foreach (var (soft, thick) in (ReadOnlySpan<(float, float)>)[(0.060f, 0.55f), (0.018f, 1)])
+            {
+                using var bank = Brush.Solid(tone.Dark.Mix(tone.Edge, 0.35f).Fade(thick)).Blur(size.Width * soft);
+                canvas.DrawPath(swell, bank);
+            }
+        }
 
-        float cell = size.Width / 1.4f, field = Side * cell, rim = (size.Width - cell) / 2;
+        float cell = size.Width / Reach, field = Side * cell, rim = (size.Width - cell) / 2;
         var (left, top) = (subject.Id % Side * cell - rim, subject.Id / Side % Side * cell - rim);
         var chance = new Random(Billows);
         (float X, float Y, float Wide)[] billows =
@@ -42,6 +51,24 @@ internal sealed class FogPainter : Painter
             foreach (var (x, y, wide) in billows)
                 foreach (float across in (ReadOnlySpan<float>)[-field, 0, field])
                     Billow(canvas, tone, x - left + across, y - top + down, wide);
+    }
+
+    /// <summary>The cell and round puffs along its border, which reach beyond it.</summary>
+    private static SKPath Swell(float middle, float cell, Random chance)
+    {
+        const int Puffs = 16;
+        using var builder = new SKPathBuilder();
+        builder.AddRect(SKRect.Create(middle - cell * 0.46f, middle - cell * 0.46f, cell * 0.92f, cell * 0.92f));
+        for (int i = 0; i < Puffs; i++)
+        {
+            // One fills the corner, a large one swells between two of them.
+            float wide = i % 4 == 2 ? 0.19f : i % 4 == 0 ? 0.20f + 0.09f * chance.NextSingle() : 0.11f + 0.08f * chance.NextSingle();
+            float angle = MathF.Tau * i / Puffs, across = MathF.Sin(angle), down = MathF.Cos(angle);
+            float far = cell * 0.41f / MathF.Max(MathF.Abs(across), MathF.Abs(down));
+            builder.AddCircle(middle + across * far, middle + down * far, cell * wide);
+        }
+
+        return builder.Detach();
     }
 
     /// <summary>A heap of round puffs, light above and lost in the bank below. It shows only where there is fog.</summary>

@@ -3,10 +3,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>
-/// Courses of hewn stones: flat for ledges, bent into a storey of a round tower, or a wall that stands on a board, seen from above
-/// and in front.
-/// </summary>
+/// <summary>Courses of hewn stones: flat for ledges, or bent into a storey of a round tower.</summary>
 internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
 {
     private const int CoursesOfStorey = 6, Merlons = 7;
@@ -14,12 +11,9 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
     /// <summary>How much narrower a storey is than its ledge, on each side.</summary>
     private const float Overhang = 0.02f;
 
-    /// <summary>How much a wall on a board shows of the face that it turns to the viewer.</summary>
-    private const float Face = 30;
+    public enum Shape { Flat, Storey, Battlements }
 
-    public enum Shape { Flat, Storey, Battlements, Standing }
-
-    protected override SKSizeI UsualSize => shape is Shape.Flat or Shape.Standing ? new(100, 100) : new(640, 240);
+    protected override SKSizeI UsualSize => shape == Shape.Flat ? new(100, 100) : new(640, 240);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
@@ -29,12 +23,6 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
         if (shape == Shape.Flat)
         {
             DrawFlat(canvas, area, tone, chance);
-            return;
-        }
-
-        if (shape == Shape.Standing)
-        {
-            DrawStanding(canvas, area, tone, chance);
             return;
         }
 
@@ -91,25 +79,6 @@ internal sealed class MasonryPainter(MasonryPainter.Shape shape) : Painter
             DrawStone(canvas, SKRect.Create(i % columns * width, i / columns * height, width, height), stone, chance);
         using var seam = Brush.Solid(stone.Edge.Fade(0.8f)).Line(4);
         canvas.DrawRect(area, seam);
-    }
-
-    /// <summary>The top is in the light, the face in the shade.</summary>
-    private static void DrawStanding(SKCanvas canvas, SKRect area, Tone stone, Random chance)
-    {
-        const int Courses = 2;
-        const float Stone = 38;
-        var top = new SKRect(area.Left, area.Top, area.Right, area.Bottom - Face);
-        int across = Math.Max(1, (int)(area.Width / Stone)), along = Math.Max(1, (int)(top.Height / Stone));
-        for (int i = 0; i < Courses * across; i++)
-            DrawStone(canvas, SKRect.Create(i % across * area.Width / across, top.Bottom + i / across * Face / Courses, area.Width / across, Face / Courses), stone, chance);
-        using (var shade = Brush.Down(top.Bottom, area.Bottom, SKColors.Black.Fade(0.05f), SKColors.Black.Fade(0.4f)))
-            canvas.DrawRect(area.Left, top.Bottom, area.Width, Face, shade);
-
-        var lit = stone with { Dark = stone.Base, Base = stone.Light };
-        for (int i = 0; i < along * across; i++)
-            DrawStone(canvas, SKRect.Create(i % across * area.Width / across, i / across * top.Height / along, area.Width / across, top.Height / along), lit, chance);
-        using var edge = Brush.Solid(stone.Edge).Line(2);
-        canvas.DrawRect(SKRect.Inflate(area, -1, -1), edge);
     }
 
     /// <summary>Stones get narrower towards the edges, where the wall turns away.</summary>

@@ -9,6 +9,9 @@ public partial class BossTowerMap : Component
     /// <summary>So many cells across and down the fog's pictures fit together, then they begin anew.</summary>
     private const int FogSide = 3;
 
+    /// <summary>So many pictures of the floor take turns.</summary>
+    private const int Floors = 4;
+
     public FloorRoom room = null!;
 
     /// <summary>Hears each time that the door keeper is reported beaten.</summary>
@@ -86,12 +89,13 @@ public partial class BossTowerMap : Component
             if (CreateCell(CellType.Empty, CentreOf(place), NameOf(place)) is { } ground)
             {
                 ground.label?.Text = NameOf(place);
+                ground.patch?.SpriteName = "board_floor_" + Utils.IntToString((place.x + 2 * place.y) % Floors);
                 ground.callback = () => OnClickCell(place, interacts: false);
             }
 
             if (CreateCell(CellType.Fog, CentreOf(place) with { Z = -0.5f }, NameOf(place) + "_Fog") is { } fog)
             {
-                fog.fog?.SpriteName = "board_fog_" + Utils.IntToString(place.y % FogSide * FogSide + place.x % FogSide);
+                fog.patch?.SpriteName = "board_fog_" + Utils.IntToString(place.y % FogSide * FogSide + place.x % FogSide);
                 fogInfos[place] = fog;
             }
         }

@@ -17,8 +17,8 @@ public class BossTowerMapObject : Component
     /// <summary>The name of an empty cell.</summary>
     public Label? label;
 
-    /// <summary>Its picture depends on the place.</summary>
-    public Sprite? fog;
+    /// <summary>The floor of a cell or the fog over it. Its picture depends on the place.</summary>
+    public Sprite? patch;
 
     public ViewObject? costPanel;
     public Label? cost;

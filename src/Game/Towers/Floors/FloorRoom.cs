@@ -4,7 +4,7 @@ namespace Game.Towers.Floors;
 public class FloorRoom : Component
 {
     /// <summary>How far the walls rise above the cells, and how thick they are.</summary>
-    public const float Height = 140, Thickness = 24, Edge = 30;
+    public const float Height = 140, Thickness = 24, Edge = 36;
 
     public Sprite back = null!;
     public Sprite left = null!;
@@ -20,6 +20,10 @@ public class FloorRoom : Component
         Put(left, -Thickness / 2, Height, Thickness, Height + depth);
         Put(right, width + Thickness / 2, Height, Thickness, Height + depth);
         Put(front, width / 2, -depth, width + 2 * Thickness, Edge);
+
+        // Nearer to the viewer than all that stands on the floor.
+        foreach (Sprite wall in (ReadOnlySpan<Sprite>)[left, right, front])
+            wall.LocalPosition = wall.LocalPosition with { Z = -2 - rows };
     }
 
     private static void Put(Sprite wall, float middle, float top, float width, float height)
