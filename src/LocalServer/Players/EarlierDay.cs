@@ -3,8 +3,8 @@ using LocalServer.Storage;
 namespace LocalServer.Players;
 
 /// <summary>
-/// What a player has had on the day of their first start with this version. Earlier ones counted what there is so often a day beside all else of
-/// a mode.
+/// The day of a player that an earlier version began and this one goes on with. Earlier ones counted what there is so often a day beside all else
+/// of a mode.
 /// </summary>
 public sealed class EarlierDay
 {
@@ -22,14 +22,14 @@ public sealed class EarlierDay
     /// <param name="day">The member that has its day.</param>
     public JsonNode? OfToday(JsonNode? state, string day = "Day") => (long?)state?[day] == Player.Today ? state : null;
 
-    /// <summary>Something that there is once a day was had if the section is of this day.</summary>
+    /// <summary>What there is once a day was had if the section is of this day.</summary>
     public void CountGift<T>(string what, string day = "Day")
     {
         if (OfToday(Section<T>(), day) != null)
             Player.Section<Today>().Counts[what] = 1;
     }
 
-    /// <summary>The state has the number of this day's tries.</summary>
+    /// <summary>Takes over the number of tries if the state is of this day.</summary>
     public void Count(string what, JsonNode? state, string number = "Count")
     {
         if (OfToday(state) is { } tries)

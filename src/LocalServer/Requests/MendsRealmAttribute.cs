@@ -1,8 +1,8 @@
 namespace LocalServer.Requests;
 
 /// <summary>
-/// Makes a public static method (<see cref="Turn"/> turn) put right what earlier versions have left in a realm. It runs once for each saved game,
-/// and can go when nobody opens one of these versions any more.
+/// Makes a public static method (<see cref="Turn"/> turn) put right what an earlier version has left in a realm.
+/// <see cref="Storage.EarlierGame"/> tells when.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class MendsRealmAttribute : Attribute;

@@ -2,7 +2,10 @@ using LocalServer.Login;
 
 namespace LocalServer.Storage;
 
-/// <summary>The first start with a game that an earlier version has saved. Subsystems declare their shares in their own folders.</summary>
+/// <summary>
+/// The first start with a game that was saved before this class was there. Subsystems declare their shares in their own folders. All of it can go
+/// when nobody opens such a game any more. What has to be taken over from later versions needs a row of its own that says it is done.
+/// </summary>
 internal static class EarlierGame
 {
     private static readonly Action<EarlierDay>[] Takeovers = [.. Marked.Methods<TakesOverAttribute, Action<EarlierDay>>().Select(share => share.Run)];
@@ -23,13 +26,20 @@ internal static class EarlierGame
             {
                 for (int uid = Player.FirstUid; uid < transaction.Shared<AccountBook>().NextUid; uid++)
                 {
-                    if (transaction.FindPlayer(uid) is { } player)
-                        Array.ForEach(Takeovers, takeOver => takeOver(new EarlierDay(player)));
+                    if (transaction.FindPlayer(uid) is not { } player)
+                        continue;
+                    var day = new EarlierDay(player);
+                    foreach (var takeOver in Takeovers)
+                        takeOver(day);
                 }
             }
 
             foreach (var realm in server.Realms.All)
-                Array.ForEach(Repairs, repair => repair(new Turn(transaction, realm.Id)));
+            {
+                foreach (var repair in Repairs)
+                    repair(new Turn(transaction, realm.Id));
+            }
+
             var rows = transaction.Seal();
             server.Rows.Write([.. rows, server.Clock.Store().ToRow(), new Row(Owner.Server, nameof(EarlierDay), Sheet.Write(new object()))]);
             server.Schedule.Follow(rows);

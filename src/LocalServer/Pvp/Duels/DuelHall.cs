@@ -124,6 +124,7 @@ public static class DuelHall
     public static void TakeOver(EarlierDay day)
     {
         day.Count(Challenges, day.Record<Knight>(), "ChallengesOfDay");
+        // Stakes counted as spent when they were put in.
         foreach (var duel in Open(day.Player.Turn))
             duel.IsCounted = true;
     }
