@@ -16,8 +16,8 @@ public sealed class SlotDay : ExpiringSection
         if (day.OfToday(day.Section<SlotPlay>()) is not { } slots)
             return;
         var today = day.Player.Section<SlotDay>();
-        today.FreeChips = EarlierDay.Number(slots, nameof(FreeChips));
-        today.ChipsBought = EarlierDay.Number(slots, nameof(ChipsBought));
-        today.GemsBought = EarlierDay.Number(slots, nameof(GemsBought));
+        today.FreeChips = EarlierDay.Number(slots, "FreeChips");
+        today.ChipsBought = EarlierDay.Number(slots, "ChipsBought");
+        today.GemsBought = EarlierDay.Number(slots, "GemsBought");
     }
 }
