@@ -38,5 +38,6 @@ public sealed class EarlierDay
 
     public static int Number(JsonNode state, string name) => (int?)state[name] ?? 0;
 
-    private JsonNode? Read(string owner, string name) => Player.Server.Rows.Of(owner).TryGetValue(name, out byte[]? json) ? JsonNode.Parse(json) : null;
+    private JsonNode? Read(string owner, string name) =>
+        Player.Server.Rows.Of(owner).TryGetValue(name, out byte[]? json) ? JsonNode.Parse(json) : null;
 }

@@ -141,7 +141,9 @@ public sealed class Board
     private static Board? Find(Turn turn, string recordId)
     {
         string[] parts = recordId.Split('/');
-        return BoardRules.All.TryGetValue(parts[0], out var rules) ? new Board(turn, rules, long.Parse(parts[1], CultureInfo.InvariantCulture)) : null;
+        return BoardRules.All.GetValueOrDefault(parts[0]) is { } rules
+            ? new Board(turn, rules, long.Parse(parts[1], CultureInfo.InvariantCulture))
+            : null;
     }
 
     private Dictionary<int, BoardScores.Earned> Scores()

@@ -84,7 +84,8 @@ internal sealed class TransactionCount : IDisposable
 
     public void Dispose() => file?.Dispose();
 
-    private static int MarkOf(SqliteConnection connection) => Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA application_id"), provider: null);
+    private static int MarkOf(SqliteConnection connection) =>
+        Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA application_id"), provider: null);
 
     private void Mark(int mark) => DatabaseFile.Execute(connection, Invariant($"PRAGMA application_id = {mark}"));
 
