@@ -43,7 +43,7 @@ public sealed class GameServer : IAsyncDisposable
         Chat = new ChatServer(this, identity.ChatKey);
         Content = new ContentServer(this, identity.ContentKey);
         ErrorReports = new ErrorReports(options, Clock);
-        EarlierDay.TakeOver(this);
+        EarlierGame.TakeOver(this);
         FirstGuest.Invite();
     }
 

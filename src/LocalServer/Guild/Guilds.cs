@@ -116,12 +116,11 @@ public static class Guilds
     {
         guild.Members.RemoveAll(member => member.Uid == player.Uid);
         Seat(player, guildId: 0);
+        if (guild.Members.MinBy(member => member.Rank) is { } next)
+            next.Rank = GuildRank.Leader;
+        Joining.PassOn(player, guild);
         if (guild.Members.Count > 0)
-        {
-            guild.Members.MinBy(member => member.Rank)!.Rank = GuildRank.Leader;
-            Joining.PassOn(player, guild);
             return;
-        }
 
         // An empty guild of the inhabitants stays stored, or it would be made anew from the seed.
         player.Turn.Delete<GuildFeed>(guild.Id);

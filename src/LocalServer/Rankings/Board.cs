@@ -110,7 +110,8 @@ public sealed class Board
     [OnAgenda(Ending)]
     public static void Close(Turn turn, AgendaEntry entry)
     {
-        var board = Find(turn, entry.Key);
+        if (Find(turn, entry.Key) is not { } board)
+            return;
         var places = board.Rank().Places;
         board.Stored.Final = [.. places];
         foreach (var place in places)
@@ -126,12 +127,23 @@ public sealed class Board
             board.Stored.Scores.Remove(player.Uid);
     }
 
-    private static IEnumerable<Board> AllStored(Turn turn) => turn.Ids<BoardScores>().Select(id => Find(turn, id));
+    /// <summary>A board that was paid out before its end was so at a false date. It begins anew, for it would refuse scores.</summary>
+    [MendsRealm]
+    public static void ReopenPaidEarly(Turn turn)
+    {
+        foreach (var board in AllStored(turn).Where(board => board.rules.Line != null && board.End > turn.Now && board.Stored.Final != null))
+            turn.Delete<BoardScores>(board.RecordId);
+    }
 
-    private static Board Find(Turn turn, string recordId)
+    private static IEnumerable<Board> AllStored(Turn turn) => turn.Ids<BoardScores>().Select(id => Find(turn, id)).OfType<Board>();
+
+    /// <summary>Null for one that only earlier versions had.</summary>
+    private static Board? Find(Turn turn, string recordId)
     {
         string[] parts = recordId.Split('/');
-        return new Board(turn, BoardRules.All[parts[0]], long.Parse(parts[1], CultureInfo.InvariantCulture));
+        return BoardRules.All.GetValueOrDefault(parts[0]) is { } rules
+            ? new Board(turn, rules, long.Parse(parts[1], CultureInfo.InvariantCulture))
+            : null;
     }
 
     private Dictionary<int, BoardScores.Earned> Scores()

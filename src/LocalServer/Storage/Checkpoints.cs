@@ -48,9 +48,8 @@ internal sealed class Checkpoints : IDisposable
             isBehind = false;
             try
             {
-                int stored = count.Stored;
                 using var connection = DatabaseFile.ConnectToExisting(path);
-                isReplaced = TransactionCount.Of(connection) < stored;
+                isReplaced = !count.Counts(connection);
                 if (isReplaced)
                     throw new IOException("another file is in its place.");
                 // The first takes its time and lets actions be stored meanwhile. The second leaves no old log that could be taken for news.

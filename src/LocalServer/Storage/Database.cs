@@ -106,9 +106,9 @@ internal sealed class Database : IDisposable
 
     public void Dispose()
     {
+        checkpoints.Dispose();
         Complete();
         copy.Dispose();
-        checkpoints.Dispose();
         count.Dispose();
         read.Dispose();
         write.Dispose();
@@ -121,9 +121,9 @@ internal sealed class Database : IDisposable
     {
         try
         {
+            bool isTaken = File.Exists(path), isInPlace = isTaken && IsInPlace();
             count.End();
-            bool isTaken = File.Exists(path);
-            if (isTaken && count.HasEndedIn(path))
+            if (isInPlace)
                 return;
             string place = isTaken ? DatabaseFile.FreeName(path + ".earlier") : path;
             PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
@@ -134,6 +134,12 @@ internal sealed class Database : IDisposable
         {
             log($"The saved game could not be completed at the end: {e.Message}");
         }
+    }
+
+    private bool IsInPlace()
+    {
+        using var there = DatabaseFile.ConnectToExisting(path);
+        return count.Counts(there);
     }
 
     /// <summary>Keeps it for the player. That comes first, for with the next transaction the count no longer tells of a loss.</summary>

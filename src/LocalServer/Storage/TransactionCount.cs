@@ -18,6 +18,10 @@ internal sealed class TransactionCount : IDisposable
 
     private readonly SqliteConnection connection;
     private readonly string path;
+
+    /// <summary>Marks the database as long as it is open here.</summary>
+    private readonly int session = Random.Shared.Next(Whole + 1, int.MaxValue);
+
     private SafeFileHandle? file;
     private volatile int count;
 
@@ -28,7 +32,7 @@ internal sealed class TransactionCount : IDisposable
         count = Of(connection);
         IsShort = !IsWhole(connection) && (Exists(database) ? Read(path) is not { } stored || count < stored : count > 0);
         // This also finds out whether the database can be written at all.
-        DatabaseFile.Execute(connection, "PRAGMA application_id = 0");
+        Mark(session);
         try
         {
             // That mark mustn't lie in the log alone, of whose loss it warns.
@@ -40,15 +44,12 @@ internal sealed class TransactionCount : IDisposable
         }
     }
 
-    /// <summary>How many were stored while the server runs.</summary>
-    public int Stored => count;
-
     /// <summary>Transactions were missing at the start, or nobody can tell.</summary>
     public bool IsShort { get; }
 
     public static int Of(SqliteConnection connection) => Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA user_version"), provider: null);
 
-    public static bool IsWhole(SqliteConnection connection) => DatabaseFile.Execute(connection, "PRAGMA application_id") is (long)Whole;
+    public static bool IsWhole(SqliteConnection connection) => MarkOf(connection) == Whole;
 
     public static bool Exists(string database) => File.Exists(PathOf(database));
 
@@ -72,16 +73,21 @@ internal sealed class TransactionCount : IDisposable
     }
 
     /// <summary>The last transaction has been stored.</summary>
-    public void End() => DatabaseFile.Execute(connection, Invariant($"PRAGMA application_id = {Whole}"));
+    public void End() => Mark(Whole);
 
-    /// <summary>Whether the file in this place has ended like that. Another game may have been begun there.</summary>
-    public bool HasEndedIn(string place)
+    /// <summary>Whether that is the database that is open here. A new game or an earlier copy may have taken its place.</summary>
+    public bool Counts(SqliteConnection there)
     {
-        using var there = DatabaseFile.ConnectToExisting(place);
-        return IsWhole(there) && Of(there) == count;
+        int stored = count;
+        return MarkOf(there) == session && Of(there) >= stored;
     }
 
     public void Dispose() => file?.Dispose();
+
+    private static int MarkOf(SqliteConnection connection) =>
+        Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA application_id"), provider: null);
+
+    private void Mark(int mark) => DatabaseFile.Execute(connection, Invariant($"PRAGMA application_id = {mark}"));
 
     private static string PathOf(string database) => database + ".count";
 

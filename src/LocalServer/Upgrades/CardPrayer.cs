@@ -1,3 +1,4 @@
+using System.Text.Json;
 using LocalServer.Cards;
 using LocalServer.Guild;
 
@@ -65,7 +66,7 @@ public sealed class CardPrayer
         player.Turn.Other(uid).Section<CardPrayer>().Add(new PrayerNote(player.Uid, CardId, player.Now, PrayerNote.Kind.Open));
     }
 
-    internal static void CountInvitation(Player player, int uid)
+    private static void CountInvitation(Player player, int uid)
     {
         player.Section<Today>().Count(Invitation);
         player.Section<Today>().Count(InvitationOf(uid));
@@ -101,6 +102,13 @@ public sealed class CardPrayer
         var prayer = player.Section<CardPrayer>();
         prayer.Notes.Clear();
         prayer.Bonds.Clear();
+    }
+
+    [TakesOver]
+    public static void TakeOver(EarlierDay day)
+    {
+        foreach (int uid in day.OfToday(day.Section<CardPrayer>(), "InvitationDay")?["Invited"].Deserialize<int[]>() ?? [])
+            CountInvitation(day.Player, uid);
     }
 
     private static string InvitationOf(int uid) => FormattableString.Invariant($"{Invitation}.{uid}");

@@ -8,5 +8,8 @@ public sealed class Extracting
     /// <summary>The second from which a card can be extracted again.</summary>
     public long Next { get; set; }
 
+    [TakesOver]
+    public static void TakeOver(EarlierDay day) => day.Player.Section<Extracting>().Next = (long?)day.Section<Decomposing>()?["NextExtraction"] ?? 0;
+
     internal static int PriceOf(int stars, int form) => 250 * stars * stars * form;
 }

@@ -150,6 +150,26 @@ public sealed class JoiningTests : GuildTest
     }
 
     [Fact]
+    public async Task WhoNoLongerDecidesHandsTheirApplicationsOverOnce()
+    {
+        var leader = await Founder(JoinRule.Confirm);
+        var (officer, applicant) = (await Newcomer("officer"), await Newcomer("a"));
+        officer.Change(player => Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!));
+        await Post(leader, "promote", $"to={officer.Uid}");
+        await Post(applicant, "request", $"guildId={GuildIdOf(leader)}");
+        await DeleteNotices(leader);
+
+        await Post(leader, "demote", $"to={officer.Uid}");
+        Assert.Equal(("", "guild_request"), (Notices(officer), Notices(leader)));
+
+        await DeleteNotices(leader);
+        await Post(officer, "leave");
+        Assert.Equal("", Notices(leader));
+
+        static string Notices(TestPlayer player) => string.Join(", ", player.Now.Section<Mailbox>().Notices.Select(notice => notice.Key));
+    }
+
+    [Fact]
     public async Task ADisbandedGuildEndsAfterThreeDaysUnlessItIsCalledOff()
     {
         var leader = await Founder(JoinRule.Anyone);

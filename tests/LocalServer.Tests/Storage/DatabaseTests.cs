@@ -111,19 +111,22 @@ public sealed class DatabaseTests : IDisposable
             await client.Post("FlagService.setFlag", ("id", $"{id}")) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
     }
 
-    [Fact]
-    public async Task AnEarlierGameThatIsPutInPlaceOfTheRunningOneTakesNothingIn()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1_000_000)]
+    public async Task AnotherGameThatIsPutInPlaceOfTheRunningOneTakesNothingIn(int transactions)
     {
-        string data = Path.Combine(folder, "data"), earlier = Path.Combine(folder, "earlier");
+        string data = Path.Combine(folder, "data"), other = Path.Combine(folder, "other");
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
-        await using (var first = new TestServer(earlier))
+        await using (var first = new TestServer(other))
             await first.Client().SignIn();
+        using (var connection = LocalServer.Storage.DatabaseFile.ConnectToExisting(Path.Combine(other, "realm.db")))
+            LocalServer.Storage.DatabaseFile.Execute(connection, $"PRAGMA user_version = {transactions}");
         await using var server = new TestServer(data);
         var client = server.Client();
-        for (int flag = 2; flag < 20; flag++)
-            await client.SignIn();
+        await client.SignIn();
         Directory.Move(data, Path.Combine(folder, "away"));
-        Directory.Move(earlier, data);
+        Directory.Move(other, data);
 
         int id = 1;
         Assert.True(SpinWait.SpinUntil(() => !(bool)client.Post("FlagService.setFlag", ("id", $"{++id % 5 + 1}")).Result["success"]!, TimeSpan.FromMinutes(1)));

@@ -33,17 +33,22 @@ public sealed class EarlierDayTests : IDisposable
                   "SecretArea": {"Runs": {"Day": DAY, "Count": 1}}, "TowerClimb": {"Day": DAY, "Entries": [5, 10, 5]},
                   "CardPrayer": {"InvitationDay": DAY, "Invited": [7]}, "PumpkinVisits": {"Day": DAY, "Taken": {"2": 1, "3": 2}},
                   "MagicHut": {"Edition": 1, "Day": DAY, "UsesToday": {"4": 1}}, "SlotPlay": {"Day": DAY, "FreeChips": 70, "GemsBought": 4, "ChipsWon": 9},
-                  "Decomposing": {"NextExtraction": 1900000000}
+                  "Decomposing": {"NextExtraction": 1900000000}, "BingoBoard": {"LastFreeDay": DAY}, "HarvestBasket": {"LastFreeDay": DAY},
+                  "ScratchSeries": {"TicketDay": DAY}, "SnowFight": {"LastFreeDay": DAY}, "LeagueCareer": {"SealDay": DAY},
+                  "Shopper": {"PromotedOn": DAY}, "Knight": {"Day": DAY, "ChallengesOfDay": 4}
                 }
                 """.Replace("DAY", $"{player.Now.Today - daysAgo}", StringComparison.Ordinal);
-            Store(earlier, [.. JsonNode.Parse(sections)!.AsObject().Select(section => new Row(Owner.OfPlayer(player.Uid), section.Key, Wire.Bytes(section.Value!)))]);
+            Store(earlier, [.. JsonNode.Parse(sections)!.AsObject().Select(section => section.Key == nameof(Knight)
+                ? new Row(Owner.OfRecords<Knight>(1), $"{player.Uid}", Wire.Bytes(section.Value!))
+                : new Row(Owner.OfPlayer(player.Uid), section.Key, Wire.Bytes(section.Value!)))]);
         }
 
         await using var server = new TestServer(folder);
         var now = (await TestPlayer.Join(server)).Now;
         string counts = string.Join(", ", now.Section<Today>().Counts.Where(count => count.Value > 0).Select(count => $"{count.Key}: {count.Value}"));
-        const string Had = "christmas: 1, dragon 7037: 1, forest: 1, forest.raids: 2, halloween: 1, maze 2: 3, prayer.invitation: 1, "
-            + "prayer.invitation.7: 1, pumpkin.trade.supplies: 2, secretArea: 1, tower 10: 1, tower 5: 2, world: 1";
+        const string Had = "bingo: 1, christmas: 1, dragon 7037: 1, duel: 4, forest: 1, forest.raids: 2, halloween: 1, harvest: 1, league.seal: 1, "
+            + "maze 2: 3, prayer.invitation: 1, prayer.invitation.7: 1, promotion: 1, pumpkin.trade.supplies: 2, scratch: 1, "
+            + "secretArea: 1, snowball: 1, tower 10: 1, tower 5: 2, world: 1";
         Assert.Equal(daysAgo == 0 ? Had : "", counts);
         Assert.Equal(daysAgo == 0 ? (70, 4, 1) : (500, 0, 0), (now.Section<SlotDay>().FreeChips, now.Section<SlotDay>().GemsBought, now.Section<HutDay>().Uses.Count));
         Assert.Equal((1_900_000_000, 9), (now.Section<Extracting>().Next, now.Section<SlotPlay>().ChipsWon));

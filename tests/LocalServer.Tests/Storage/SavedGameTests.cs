@@ -1,6 +1,7 @@
 using System.Collections.Immutable;
 using System.Text;
 using System.Text.Json;
+using LocalServer.Rankings;
 using LocalServer.Storage;
 
 namespace LocalServer.Tests.Storage;
@@ -27,8 +28,31 @@ public class SavedGameTests
 
         Assert.True(lost.Count == 0, $"""
             Saved games have this, and nothing reads it any more: {string.Join(", ", lost)}
-            Give it its old name back. If it has to go, take over what players have in it, as {nameof(EarlierDay)} does, and only then change {Rows}.
+            Give it its old name back. If it has to go, take over what players have in it, as {nameof(EarlierGame)} does, and only then change {Rows}.
             """);
+    }
+
+    /// <summary>An entry or a board that nobody knows any more is dropped, and with it the stakes and prizes that hang on it.</summary>
+    [Fact]
+    public async Task WhatSavedGamesHavePlannedStillHappens()
+    {
+        const string Entries = """
+            auction.close battleground.begin battleground.end bingo.close board.end boat.leave donation.close duel.answer duel.due explore.step
+            forest.close guild.disband guild.invitation.answer guild.request.answer habits.hour harvest.close league.teams.answer
+            league.teams.begin league.teams.end leaguewar.match leaguewar.season leaguewar.settle leaguewar.sorties prayer.answer raid.escape
+            raid.pay raid.strike scratch.close section.end siege.wake spending.close sweep.end vip.end worldboss.end worldboss.strike worldboss.tidy
+            """;
+        const string Boards = """
+            arena.colosseum arena.crown arena.pit arena.sands arena.shards arena.wins cityevent.guilds cityevent.players duel.betting duel.honour
+            duel.wealth duel.wisdom guild.might.day guild.might.week league.crown league.crown.day league.graded league.graded.day league.open
+            league.open.day league.random league.squires league.squires.day league.wheel league.wheel.day siege.guilds siege.players snow.points
+            snow.turn worldboss.blows worldboss.chests worldboss.guilds
+            """;
+        await using var server = new TestServer();
+        Assert.Empty(Words(Entries).Except(server.Game.Schedule.Handlers.Keys));
+        Assert.Empty(Words(Boards).Except(BoardRules.All.Keys));
+
+        static string[] Words(string text) => text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
     }
 
     /// <summary>Null when nothing can be read, as after a new name in an enumeration.</summary>

@@ -42,6 +42,13 @@ public sealed class FestivalBoard
         return board;
     }
 
+    [TakesOver]
+    public static void TakeOver(EarlierDay day)
+    {
+        foreach (var festival in Festival.All)
+            day.CountGift<FestivalBoard>(festival.Key, "GiftDay");
+    }
+
     /// <summary>Draws new cards for the steps that are still to be won.</summary>
     internal void Deal(Festival festival, Random luck) =>
         Track = [.. Track.Take(Step), .. festival.Stars.Skip(Step).Select(stars => Loot.Roll(CardTables.Of(stars), luck)[0].Id)];

@@ -40,6 +40,13 @@ public sealed class ForestCamp
 
     public static int RaidPrice(Player player) => GemsPerRaidBought * (player.Section<Today>()[RaidsBought] + 1);
 
+    [TakesOver]
+    public static void TakeOver(EarlierDay day)
+    {
+        day.CountGift<ForestCamp>(Event);
+        day.Count(RaidsBought, day.Section<ForestCamp>(), "RaidsBoughtToday");
+    }
+
     /// <summary>The exploration of the forest that a request names, or a refusal.</summary>
     public ForestTrip TripOf(Request request) =>
         Trip is { } trip && trip.Forest == request.Text("forestType") ? trip : throw new Refusal(ForestError.NotExploring);

@@ -42,6 +42,15 @@ public sealed class PumpkinVisits() : ExpiringSection(Line)
             home["halloweenEvent"] = new JsonObject { ["countDown"] = Calendar.At(Line, player.Now).Left(player.Now), ["costItem"] = festival.Item };
     }
 
+    [TakesOver]
+    public static void TakeOver(EarlierDay day)
+    {
+        if (day.OfToday(day.Section<PumpkinVisits>())?["Taken"] is not { } taken)
+            return;
+        foreach (var offer in PumpkinOffer.All.Where(offer => offer.IsPerDay))
+            day.Player.Section<Today>().Counts[offer.Key] = EarlierDay.Number(taken, $"{offer.Id}");
+    }
+
     private static PumpkinVisits Open(Player player)
     {
         player.Require(Feature.Festivals);

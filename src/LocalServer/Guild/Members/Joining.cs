@@ -59,14 +59,16 @@ public static class Joining
     }
 
     /// <summary>
-    /// Somebody no longer decides for the guild. Those whose applications only they had are put forward to the others, but not those that
-    /// all have deleted.
+    /// Somebody no longer decides for the guild, so their letters about applicants go. Where nobody else has one, the others get it now. An
+    /// application that all have deleted stays so.
     /// </summary>
     internal static void PassOn(Player decider, GuildRecord guild)
     {
-        if (guild.IsDisbanding)
+        List<Player> waiting = [.. guild.Applicants.Select(decider.Turn.Other).Where(applicant => IsAsked(decider, applicant))];
+        NoticeActions.Withdraw(decider, Accepting);
+        if (guild is { IsDisbanding: true } or { Members.Count: 0 })
             return;
-        foreach (var applicant in guild.Applicants.Select(decider.Turn.Other).Where(applicant => IsAsked(decider, applicant) && !MayBeAnswered(guild, applicant)))
+        foreach (var applicant in waiting.Where(applicant => !MayBeAnswered(guild, applicant)))
             PutForward(guild, applicant);
     }
 

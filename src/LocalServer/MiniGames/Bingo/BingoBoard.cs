@@ -26,6 +26,9 @@ public sealed class BingoBoard() : ExpiringSection(Line, after: ShownAfterEnd)
     [OnAgenda("bingo.close")]
     public static void Close(Turn turn, AgendaEntry entry) => turn.FindOther(entry.Id)?.EndIfOver(typeof(BingoBoard));
 
+    [TakesOver]
+    public static void TakeOver(EarlierDay day) => day.CountGift<BingoBoard>(Line, "LastFreeDay");
+
     /// <summary>Captures a cell and says whether that has filled a line.</summary>
     public bool Capture(int cell)
     {

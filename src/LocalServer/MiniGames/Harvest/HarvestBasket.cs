@@ -18,6 +18,9 @@ public sealed class HarvestBasket() : ExpiringSection(Line, after: Calendar.Hour
     [OnAgenda("harvest.close")]
     public static void Close(Turn turn, AgendaEntry entry) => turn.FindOther(entry.Id)?.EndIfOver(typeof(HarvestBasket));
 
+    [TakesOver]
+    public static void TakeOver(EarlierDay day) => day.CountGift<HarvestBasket>(Line, "LastFreeDay");
+
     /// <summary>Gives the draws that are kept, and a ticket for each of the others.</summary>
     public void Empty(Player player, Func<int, bool> isKept)
     {

@@ -67,6 +67,9 @@ public static class ScratchActions
             Mail.Send(player, Key, [series.Take(player.Random)]);
     }
 
+    [TakesOver]
+    public static void TakeOver(EarlierDay day) => day.CountGift<ScratchSeries>(Key, "TicketDay");
+
     [AddsTo(SharedRecord.Home)]
     public static void AddToHome(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.MiniGames, Key, HomeIcon);
 

@@ -9,4 +9,15 @@ public sealed class SlotDay : ExpiringSection
     public int ChipsBought { get; set; }
 
     public int GemsBought { get; set; }
+
+    [TakesOver]
+    public static void TakeOver(EarlierDay day)
+    {
+        if (day.OfToday(day.Section<SlotPlay>()) is not { } slots)
+            return;
+        var today = day.Player.Section<SlotDay>();
+        today.FreeChips = EarlierDay.Number(slots, "FreeChips");
+        today.ChipsBought = EarlierDay.Number(slots, "ChipsBought");
+        today.GemsBought = EarlierDay.Number(slots, "GemsBought");
+    }
 }

@@ -58,6 +58,9 @@ public sealed class SnowFight() : ExpiringSection(Line)
         return fight;
     }
 
+    [TakesOver]
+    public static void TakeOver(EarlierDay day) => day.CountGift<SnowFight>(Line, "LastFreeDay");
+
     /// <summary>Lays the next board, which is the same for everybody. The shield stays behind.</summary>
     public void GoOn(Player player)
     {

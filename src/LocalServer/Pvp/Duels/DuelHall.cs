@@ -120,8 +120,18 @@ public static class DuelHall
         turn.Delete<Knight>(player.Uid);
     }
 
+    [TakesOver]
+    public static void TakeOver(EarlierDay day)
+    {
+        day.Count(Challenges, day.Record<Knight>(), "ChallengesOfDay");
+        // Stakes counted as spent when they were put in.
+        foreach (var duel in Open(day.Player.Turn))
+            duel.IsCounted = true;
+    }
+
     /// <summary>Plans the duels anew that an earlier version has left out of the agenda after a refusal.</summary>
-    internal static void Resume(Turn turn)
+    [MendsRealm]
+    public static void Resume(Turn turn)
     {
         foreach (var duel in Open(turn).Where(duel => turn.Agenda.When(Due, duel.Id) == null))
             turn.Agenda.Plan(duel.Due, Due, duel.Id);

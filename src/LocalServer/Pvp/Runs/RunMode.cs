@@ -17,6 +17,8 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
     public const int SealItem = 10171;
     public const int FeeInGems = 100;
 
+    private const string FreeSeal = "league.seal";
+
     // The strength of a run's first and last rivals, as shares of the party's.
     private const double FirstRivals = 0.8, LastRivals = 1.55;
 
@@ -30,9 +32,12 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
     /// <summary>The free try of the day, for a player who has no seal left.</summary>
     public static void HandOutSeal(Request request)
     {
-        if (!request.Player.Has(Goods.Item(SealItem)) && request.Player.IsFirstToday("league.seal"))
+        if (!request.Player.Has(Goods.Item(SealItem)) && request.Player.IsFirstToday(FreeSeal))
             request.HandOut(Goods.Item(SealItem), "ga.run.seal");
     }
+
+    [TakesOver]
+    public static void TakeOver(EarlierDay day) => day.CountGift<LeagueCareer>(FreeSeal, "SealDay");
 
     public JsonObject Row(Request request) => LeagueRecords.Row(request, Id, Key, LeagueType, Unlocks.LevelOf(Feature.Leagues));
 

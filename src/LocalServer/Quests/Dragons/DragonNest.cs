@@ -14,6 +14,14 @@ public sealed class DragonNest
     public bool IsDone(Player player) =>
         Dragon.All.All(dragon => Lairs.GetValueOrDefault(dragon.Kind) is { Party: null } && DailyTries.Used(player, dragon.Mode) >= Dragon.RunsADay);
 
+    [TakesOver]
+    public static void TakeOver(EarlierDay day)
+    {
+        var lairs = day.Section<DragonNest>()?["Lairs"];
+        foreach (var dragon in Dragon.All)
+            day.Count(dragon.Mode, lairs?[$"{dragon.Kind}"]?["Runs"]);
+    }
+
     public sealed class Lair
     {
         /// <summary>The record that the versus screen shows. It is never wounded: each battle has a copy of its own.</summary>

@@ -17,6 +17,14 @@ public sealed class Maze() : WaitingBosses(Mode)
             MapSite.MarkDone(map);
     }
 
+    [TakesOver]
+    public static void TakeOver(EarlierDay day)
+    {
+        var entries = day.Section<Maze>()?["Entries"];
+        foreach (var kind in MazeKind.All)
+            day.Count(kind.Mode, entries?[$"{kind.Type}"]);
+    }
+
     /// <summary>No maze can be entered before tomorrow, and no boss waits.</summary>
     private bool IsDone(Player player) =>
         Run == null && !Waiting(player).Any()

@@ -21,4 +21,7 @@ public sealed class SecretArea
         if (player.Section<SecretArea>().Run == null && DailyTries.Used(player, Mode) >= RunsADay)
             MapSite.MarkDone(map);
     }
+
+    [TakesOver]
+    public static void TakeOver(EarlierDay day) => day.Count(Mode, day.Section<SecretArea>()?["Runs"]);
 }

@@ -56,6 +56,24 @@ public sealed class Auction
         }
     }
 
+    /// <summary>An auction that was paid out before its end was so at a false date. It begins anew, for it would keep all bids.</summary>
+    [MendsRealm]
+    public static void ReopenPaidEarly(Turn turn)
+    {
+        foreach (string id in turn.Ids<Auction>())
+        {
+            long end = Calendar.Line(Key).EndOf(long.Parse(id, CultureInfo.InvariantCulture));
+            if (end <= turn.Now || turn.Find<Auction>(id) is not { IsPaidOut: true } auction)
+                continue;
+
+            // Whoever has bid since then has planned its end again. Nobody can tell their bids from the others, so all count.
+            if (turn.Agenda.When(Closing, id) == null)
+                turn.Delete<Auction>(id);
+            else
+                auction.IsPaidOut = false;
+        }
+    }
+
     private void PayOut(Turn turn, long edition)
     {
         if (IsPaidOut)

@@ -43,6 +43,9 @@ public sealed record Promotion(int Id, string Name, int Triggers, string LeadsTo
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => home["interval_time"] = Interval;
 
+    [TakesOver]
+    public static void TakeOver(EarlierDay day) => day.CountGift<Shopper>(Shown, "PromotedOn");
+
     private static void Follow(Player player, int id)
     {
         Refusal.Unless(All.Any(promotion => promotion.Id == id), ErrorCode.NotThere);

@@ -24,6 +24,10 @@ public static class NoticeActions
     internal static void CloseAnswered(Player player, string action, string parameter) =>
         player.Section<Mailbox>().Notices.RemoveAll(notice => notice.Has(action, parameter));
 
+    /// <summary>The player can no longer do what these notices ask for.</summary>
+    internal static void Withdraw(Player player, string action) =>
+        player.Section<Mailbox>().Notices.RemoveAll(notice => notice.Buttons.Exists(button => button.Action == action));
+
     /// <summary>Whether the player has a notice with this button.</summary>
     internal static bool IsAsked(Player player, string action, string parameter) =>
         player.Section<Mailbox>().Notices.Exists(notice => notice.Has(action, parameter));

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Serialization;
 using LocalServer.Inventory;
 
@@ -69,6 +70,13 @@ public sealed class TowerClimb
         Refusal.Unless(missing > 0 && count == 1, TowerError.Rested);
         climb.Endurance.Change(player.Now, SecondsPerEndurance, missing);
         return [];
+    }
+
+    [TakesOver]
+    public static void TakeOver(EarlierDay day)
+    {
+        foreach (int floor in day.OfToday(day.Section<TowerClimb>())?["Entries"].Deserialize<int[]>() ?? [])
+            day.Player.Section<Today>().Count(TowerFloor.ModeOf(floor));
     }
 
     /// <summary>The rich player stands before the ninth floor, with a chest to claim.</summary>

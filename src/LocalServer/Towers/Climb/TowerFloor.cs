@@ -30,8 +30,10 @@ public sealed record TowerFloor(int Id, FloorKind Kind, IReadOnlyList<Goods> Pri
     /// <summary>The item that entering costs, or 0.</summary>
     public int Key { get; private init; }
 
-    /// <summary>Under which its tries of the day are counted.</summary>
-    public string Mode => FormattableString.Invariant($"tower {Id}");
+    public string Mode => ModeOf(Id);
+
+    /// <summary>Under which a floor's tries of the day are counted.</summary>
+    public static string ModeOf(int id) => FormattableString.Invariant($"tower {id}");
 
     public static TowerFloor Of(int id) => All.FirstOrDefault(floor => floor.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
 
