@@ -22,6 +22,17 @@ public sealed class TextTests
         Assert.DoesNotContain(texts, text => old.IsMatch(text));
     }
 
+    /// <summary>The client asks for these without figures, so the server has to fill them in.</summary>
+    [Theory]
+    [InlineData("en")]
+    [InlineData("de")]
+    public void HelpPagesAndHintsLackNoFigures(string language)
+    {
+        var texts = World.World.Load().Texts(language);
+
+        Assert.All(new[] { texts["help"], texts["tips"], texts["gacha"]!["desc"] }, page => Assert.DoesNotContain("{0}", page!.ToJsonString()));
+    }
+
     [Theory]
     [InlineData("en")]
     [InlineData("de")]

@@ -3,6 +3,7 @@ using System.Text.Json.Serialization;
 using LocalServer.Battle.Resolving;
 using LocalServer.Cards;
 using LocalServer.Decks;
+using LocalServer.World;
 
 namespace LocalServer.Battle;
 
@@ -124,6 +125,10 @@ public sealed class Boss
 
     /// <summary>What a battle against a boss costs with this party.</summary>
     public static int ManaFor(Party party) => Math.Min(party.Cost, MostMana);
+
+    /// <summary>The lesson on the first battle tells the limit.</summary>
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Fill("fte.first.fight", MostMana);
 
     public bool Admits(int uid) => uid == Finder || Guests?.Contains(uid) != false;
 

@@ -12,6 +12,23 @@ public static class Unlocks
     /// <summary>The features that the client knows by a number of the player's record.</summary>
     private static readonly (int Id, Feature Feature)[] Numbered = [(1, Feature.DeckProfiles), (2, Feature.PointReset)];
 
+    /// <summary>The texts that tell a feature's level.</summary>
+    private static readonly (string Text, Feature Feature)[] Told =
+    [
+        ("help.fairs.text", Feature.Events),
+        ("help.arena.text", Feature.Arena),
+        ("help.guild.text", Feature.Guild),
+        ("help.siege.text", Feature.Siege),
+        ("help.equipment.text", Feature.Equipment),
+        ("tips.105", Feature.SecondSquad),
+        ("tips.106", Feature.Guild),
+        ("tips.107", Feature.Wars),
+        ("penfriend.guild.1", Feature.Guild),
+        ("gvg.guildmainpagebattleground.title.battlecontent", Feature.Wars),
+        ("nightmare.mode.locked", Feature.Nightmare),
+        ("nightmare.mode.nightmareLine", Feature.Nightmare),
+    ];
+
     public static int LevelOf(Feature feature) => Table[feature].Level;
 
     public static bool HasUnlocked(this Player player, Feature feature) => player.Section<Progress>().Level >= LevelOf(feature);
@@ -46,5 +63,12 @@ public static class Unlocks
             CultureInfo.InvariantCulture,
             $"arena:{LevelOf(Feature.Arena)},guild:{LevelOf(Feature.Guild)},war:{LevelOf(Feature.Wars)},equip:{LevelOf(Feature.Equipment)}");
         tables["towerMapUnlockLimit"] = LevelOf(Feature.Tower);
+    }
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        foreach (var (text, feature) in Told)
+            texts.Fill(text, LevelOf(feature));
     }
 }

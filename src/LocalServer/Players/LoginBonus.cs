@@ -9,7 +9,7 @@ public sealed class LoginBonus
     private const int DaysShown = 3;
 
     /// <summary>On their very first day players are left to their lessons until they have this level.</summary>
-    internal const int LevelOfFirstOffer = 5;
+    private const int LevelOfFirstOffer = 5;
 
     private static readonly (Goods[] Rewards, Goods[] Gifts)[] Days = [.. DataRow.Read(DataFiles.PathOf("Players", "loginBonus.table"))
         .Select(row => (Goods.List(row["rewards"]), row["gift"] == "-" ? [] : Goods.List(row["gift"])))];
@@ -58,6 +58,9 @@ public sealed class LoginBonus
     /// <summary>A player who is put into a state has had today's bonus, or its screen would be the first that they see.</summary>
     [StartsWith(StartingState.Settled)]
     public static void SkipToday(Player player) => player.Section<LoginBonus>().LastDay = player.Today;
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Fill("event.mornings.text", LevelOfFirstOffer);
 
     private static Goods[] RewardOf(int day) => Days[day % Days.Length].Rewards;
 }

@@ -41,6 +41,9 @@ public sealed class TextBook
 
     public void Add(string key, string text) => texts[key.ToLowerInvariant()] = text;
 
+    /// <summary>Fills in the places of a text for good, for clients that ask for it without figures.</summary>
+    public void Fill(string key, params object[] values) => Add(key, Format(key, values));
+
     /// <summary>The text with its places {0}, {1} ... filled in.</summary>
     public string Format(string key, params object[] values)
     {

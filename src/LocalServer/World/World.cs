@@ -109,6 +109,8 @@ public sealed class World
         var all = new TextBook(language);
         foreach (var book in library.All)
             book.AddTexts(all);
+        foreach (var (_, add) in Marked.Methods<AddsTextsAttribute, Action<TextBook>>())
+            add(all);
         return all.ToTree();
     }
 }

@@ -80,6 +80,14 @@ public static class HarvestActions
         home["miniGame"] = new JsonObject { ["id"] = EditionOf(period).Number("id"), ["countdown"] = period.Left(player.Now) };
     }
 
+    /// <summary>The first edition's text has no number.</summary>
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        foreach (var (id, edition) in Editions.Value)
+            texts.Fill("mg.harvestMain.desc" + (id == 1 ? "" : edition["id"]), edition.Number("tickets"), edition.Number("gems"));
+    }
+
     private static DataRow EditionOf(Period period) => Editions.Value[(int)(period.Edition % Editions.Value.Count) + 1];
 
     private static string LootOf(DataRow edition) => "harvest." + edition["id"];

@@ -21,6 +21,13 @@ public sealed record ArenaRules(int Id, string Key, string[] Decks, Goods? Fee, 
 
     private (int Least, int Most) Levels => BoardRules.All[Board].Levels;
 
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        foreach (var arena in All)
+            texts.Fill($"arena.{arena.Key}.desc", arena.FreeBattles, arena.Battles, arena.Price.Count);
+    }
+
     public bool Admits(Player player) => Admits(player.Section<Progress>().Level, Parties.Current(player).Rank);
 
     public bool Admits(int level, string deckRank) => AdmitsLevel(level) && AdmitsDeck(deckRank);

@@ -1,6 +1,8 @@
+using Engine.Text;
 using LocalServer.Battle;
 using LocalServer.Decks;
 using LocalServer.Siege.Maps;
+using LocalServer.World;
 
 namespace LocalServer.Siege.Marches;
 
@@ -12,6 +14,10 @@ public static class MarchActions
     private const int LongestWay = 100;
     private const int EncounterPercent = 20;
     private const int PointsForVictory = 10;
+
+    /// <summary>The marching screen has no figure for a step from any answer.</summary>
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Add("castle.march.cost", "-" + Numerals.Write(Stamina));
 
     /// <summary>Who turns to another goal leaves a rival behind.</summary>
     [Action("CastleService.saveDest")]

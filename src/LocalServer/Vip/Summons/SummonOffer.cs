@@ -40,6 +40,14 @@ public sealed record SummonOffer(
         return offer.AsFor(player);
     }
 
+    /// <summary>A page's text can tell what one summon costs, and how many a press makes at most.</summary>
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        foreach (var offer in All.Where(offer => offer.Kind == OfferKind.Plain))
+            texts.Fill(FormattableString.Invariant($"gacha.desc.{offer.Id}"), ItemShop.PriceOf(offer.Costs[0], 1).Count, offer.Times);
+    }
+
     public Period PeriodAt(long now) => Line == null ? default : Calendar.At(Line, now);
 
     public SummonOffer AtTier(int step)
