@@ -259,6 +259,26 @@ public class HallTests : GuildClientTest
         Assert.Equal(new Dictionary<GuildRank, string> { [GuildRank.Leader] = "Chief" }, guild.Titles);
     }
 
+    [Fact]
+    public void WhatTheLeaderWritesIsSavedWhenTheGameIsClosed()
+    {
+        EnterHall(Leader);
+        Game.Drag(All<GuildEventItem>()[2], new Vector2(220, 0));
+        Game.Step(1);
+        Tap("Announcement");
+        TextField.Selected!.Clear();
+        Game.Type("Tea at five");
+        World.Quit();
+        Assert.Equal("Tea at five", StoredGuild!.Announcement);
+
+        Game.Step(1);
+        Tap("OptionsTab");
+        See<GuildOptionsPageView>().titleInputGroup[0].Text = "Officer";
+        See<GuildOptionsPageView>().descInput.Text = "Tea for all";
+        World.Quit();
+        Assert.Equal(("Tea for all", 0), (StoredGuild!.Description, StoredGuild!.Titles.Count));
+    }
+
     [Theory]
     [InlineData(false, "OptionsTab", "Leave", "OK")]
     [InlineData(true, "MembersTab")]
