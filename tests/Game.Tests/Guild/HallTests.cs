@@ -14,11 +14,7 @@ public class HallTests : GuildClientTest
     public void TheLeaderSwipesToTheAnnouncementAndWritesIt()
     {
         EnterHall(Leader);
-        Game.Drag(All<GuildEventItem>()[2], new Vector2(220, 0));
-        Game.Step(1);
-        Tap("Announcement");
-        TextField.Selected!.Clear();
-        Game.Type("[FF0000]Tea at five");
+        WriteAnnouncement("[FF0000]Tea at five");
         Tap("Post");
 
         Assert.Equal("[FF0000]Tea at five", StoredGuild!.Announcement);
@@ -263,11 +259,7 @@ public class HallTests : GuildClientTest
     public void WhatTheLeaderWritesIsSavedWhenTheGameIsClosed()
     {
         EnterHall(Leader);
-        Game.Drag(All<GuildEventItem>()[2], new Vector2(220, 0));
-        Game.Step(1);
-        Tap("Announcement");
-        TextField.Selected!.Clear();
-        Game.Type("Tea at five");
+        WriteAnnouncement("Tea at five");
         World.Quit();
         Assert.Equal("Tea at five", StoredGuild!.Announcement);
 
@@ -385,5 +377,14 @@ public class HallTests : GuildClientTest
         Game.Tap(row);
         Game.Step(0.5f);
         return row.vo.uid;
+    }
+
+    private void WriteAnnouncement(string text)
+    {
+        Game.Drag(All<GuildEventItem>()[2], new Vector2(220, 0));
+        Game.Step(1);
+        Tap("Announcement");
+        TextField.Selected!.Clear();
+        Game.Type(text);
     }
 }
