@@ -15,6 +15,13 @@ public partial class ApplicationFacade
     public const string END_CHECK = "end_check";
     public const string UPDATE_SEED = "update_seed";
     public const string APP_PAUSE = "app_pause";
+
+    /// <summary>
+    /// The game pauses, ends or begins anew. A screen whose changes are else saved when the player leaves it sends them now. The body
+    /// tells whether they are over: after a mere pause the player goes on where they were.
+    /// </summary>
+    public const string KEEP_WORK = "keep_work";
+
     public const string SERVER_TIME_LOADED = "server_time_loaded";
     public const string PRE_SIGN_UP_OK = "pre_sign_up";
     public const string PRE_GDS_STRING_OK = "PRE_GDS_STRING_OK";

@@ -18,6 +18,9 @@ public partial class DeckProxy
     /// <summary>The party costs no more than the player's mana allows.</summary>
     public bool IsAffordable => CalculateTotalCost() <= playerInfo?.maxBP;
 
+    /// <summary>The party has a leader and is affordable.</summary>
+    public bool CanSave => !IsLeaderEmpty() && IsAffordable;
+
     /// <summary>The player has left changes behind that can't be saved.</summary>
     public bool HasUnsavedChanges => whyUnsaved != null;
 
@@ -73,8 +76,8 @@ public partial class DeckProxy
         if (EditMode != DeckEditMode.Normal || kept is not { } before)
             return;
         (string deck, string? profiles) = Written;
-        if (SaveDeckEvent == null && deck != before.Deck)
-            whyUnsaved = IsLeaderEmpty() ? "error.10015" : IsAffordable ? null : CostExceeded;
+        if (SaveDeckEvent == null)
+            whyUnsaved = deck == before.Deck ? null : IsLeaderEmpty() ? "error.10015" : IsAffordable ? null : CostExceeded;
         if (SaveDeckEvent != null || whyUnsaved != null)
             deck = before.Deck;
         if ((deck, profiles) != before)

@@ -78,7 +78,7 @@ public sealed record Side(Party Party)
         {
             if (Party.Strength == 0)
                 return 1;
-            var army = Army.Of(this, Army.Self, healthFactor: 1, attackFactor: 1);
+            var army = Muster();
             double health = army.Squads.Sum(squad => (double)squad.FullHealth), attack = army.Squads.Sum(squad => squad.StandingAttack);
             double bonus = Math.Sqrt(health * attack * (1 + Weakens / 100.0) * (1 + Wounds / 100.0)) / Party.Strength;
             double speed = Party.Cards.Average(card => card.Speed) - UsualSpeed;
@@ -103,16 +103,22 @@ public sealed record Side(Party Party)
     }
 
     /// <summary>The side as the versus screen shows it.</summary>
-    public JsonObject ToJson() => new()
+    public JsonObject ToJson()
     {
-        ["uid"] = Uid.ToString(CultureInfo.InvariantCulture),
-        ["rivalServerId"] = Realm,
-        ["hero"] = Party.Leader?.ToJson(World.World.Load()),
-        ["selfCombos"] = Wire.List(Enumerable.Range(0, Party.Squads).Select(squad => Wire.List(Party.Combos(squad).Select(combo => combo.ToJson())))),
-        ["totalCost"] = Party.Cost,
-        ["totalATK"] = Attack,
-        ["totalHP"] = Health,
-    };
+        // The cards' own numbers wouldn't tell who is stronger: buffs and combos raise some parties far more than others.
+        var army = Muster();
+        return new JsonObject
+        {
+            ["uid"] = Uid.ToString(CultureInfo.InvariantCulture),
+            ["rivalServerId"] = Realm,
+            ["hero"] = Party.Leader?.ToJson(World.World.Load()),
+            ["selfCombos"] = Wire.List(
+                Enumerable.Range(0, Party.Squads).Select(squad => Wire.List(Party.Combos(squad).Select(combo => combo.ToJson())))),
+            ["totalCost"] = Party.Cost,
+            ["totalATK"] = army.Attack,
+            ["totalHP"] = army.Health,
+        };
+    }
 
     /// <summary>The side as it stands against this rival's talents and equipment.</summary>
     internal Side Facing(Side rival) => this with
@@ -138,4 +144,7 @@ public sealed record Side(Party Party)
             ["rivalHurt"] = rival.Facing(self).EquipmentBonus,
         };
     }
+
+    /// <summary>The squads as they begin a battle against a rival without talents and equipment.</summary>
+    private Army Muster() => Army.Of(this, Army.Self, healthFactor: 1, attackFactor: 1);
 }

@@ -49,8 +49,10 @@ public static class VersusActions
         AddRival(request, Side.Of(MemberActions.SparringPartner(request, "playerGuild")), reply, key: "rivalGuild");
 
     /// <summary>The player's half of a versus reply: the current party, then the saved ones that may fight.</summary>
-    public static void OfferParties(Request request, JsonObject reply)
+    /// <param name="sideOf">What a mode adds to the parties; null for what counts everywhere.</param>
+    public static void OfferParties(Request request, JsonObject reply, Func<Player, Party, Side>? sideOf = null)
     {
+        sideOf ??= Side.Of;
         var player = request.Player;
         var parties = new JsonArray(Describe(Parties.Current(player), Parties.CurrentDeck, name: ""));
         foreach (var saved in Parties.Ready(player))
@@ -68,7 +70,7 @@ public static class VersusActions
 
         JsonObject Describe(Party party, int deckId, string name)
         {
-            var record = Side.Of(player, party).ToJson();
+            var record = sideOf(player, party).ToJson();
             (record["deckId"], record["name"]) = (deckId, name);
             return record;
         }

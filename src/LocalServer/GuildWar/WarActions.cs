@@ -1,4 +1,5 @@
 using LocalServer.Battle;
+using LocalServer.GuildWar.Buildings;
 
 namespace LocalServer.GuildWar;
 
@@ -15,7 +16,7 @@ public static class WarActions
     [Action(Versus)]
     public static void GetVersusInfo(Request request, JsonObject reply)
     {
-        VersusActions.OfferParties(request, reply);
+        VersusActions.OfferParties(request, reply, WarWalks.SideOf);
         reply["gvgVSInfo"] = 1;
         FormOf(Versus, request)(request, reply);
     }

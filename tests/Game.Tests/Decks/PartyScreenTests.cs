@@ -47,19 +47,45 @@ public class PartyScreenTests : DeckScreenTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ChangesAreKeptWhenTheGameIsClosedOrPaused(bool isPaused)
+    [InlineData("closed")]
+    [InlineData("minimised")]
+    [InlineData("begun anew")]
+    public void ChangesAreKeptWhenTheGameIs(string state)
     {
         GoHome(StartingState.Rich);
         OpenParty();
         Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
-        if (isPaused)
-            World.Pause(true);
-        else
-            World.Quit();
+        switch (state)
+        {
+            case "closed":
+                World.Quit();
+                break;
+            case "minimised":
+                World.Pause(true);
+                break;
+            default:
+                Send(ApplicationFacade.RESTART_GAME, "Good morning");
+                break;
+        }
+
         Web.Settle(TimeSpan.FromSeconds(1));
         Assert.Equal(Slots, Stored().Gids);
+    }
+
+    [Fact]
+    public void APartyThatIsPutRightAfterAPauseIsNotComplainedOf()
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        DeckItemVO? leader = DeckProxy.cardSlots[0];
+        DeckProxy.cardSlots[0] = null;
+        World.Pause(true);
+        World.Pause(false);
+        DeckProxy.cardSlots[0] = leader;
+        Open(ApplicationFacade.MODULE_SHOP);
+        Game.Step(2);
+        Assert.False(Model<DeckProxy>()!.HasUnsavedChanges);
+        Assert.Empty(Sent("CardService.setDeck"));
     }
 
     [Fact]

@@ -68,6 +68,18 @@ public class ForestTests : DeckScreenTest
     }
 
     [Fact]
+    public void AClosedGameSavesTheForestsPartyToo()
+    {
+        OpenPartyScreen();
+        World.Pause(true);
+        World.Pause(false);
+        Assert.Empty(Sent(SaveForForest));
+        World.Quit();
+        Assert.Single(Sent(SaveForForest));
+        Assert.Empty(Sent("CardService.setDeck"));
+    }
+
+    [Fact]
     public void ItsPartyIsNotLeftForTheVault()
     {
         OpenPartyScreen();

@@ -14,11 +14,7 @@ public class HallTests : GuildClientTest
     public void TheLeaderSwipesToTheAnnouncementAndWritesIt()
     {
         EnterHall(Leader);
-        Game.Drag(All<GuildEventItem>()[2], new Vector2(220, 0));
-        Game.Step(1);
-        Tap("Announcement");
-        TextField.Selected!.Clear();
-        Game.Type("[FF0000]Tea at five");
+        WriteAnnouncement("[FF0000]Tea at five");
         Tap("Post");
 
         Assert.Equal("[FF0000]Tea at five", StoredGuild!.Announcement);
@@ -259,6 +255,22 @@ public class HallTests : GuildClientTest
         Assert.Equal(new Dictionary<GuildRank, string> { [GuildRank.Leader] = "Chief" }, guild.Titles);
     }
 
+    [Fact]
+    public void WhatTheLeaderWritesIsSavedWhenTheGameIsClosed()
+    {
+        EnterHall(Leader);
+        WriteAnnouncement("Tea at five");
+        World.Quit();
+        Assert.Equal("Tea at five", StoredGuild!.Announcement);
+
+        Game.Step(1);
+        Tap("OptionsTab");
+        See<GuildOptionsPageView>().titleInputGroup[0].Text = "Officer";
+        See<GuildOptionsPageView>().descInput.Text = "Tea for all";
+        World.Quit();
+        Assert.Equal(("Tea for all", 0), (StoredGuild!.Description, StoredGuild!.Titles.Count));
+    }
+
     [Theory]
     [InlineData(false, "OptionsTab", "Leave", "OK")]
     [InlineData(true, "MembersTab")]
@@ -365,5 +377,14 @@ public class HallTests : GuildClientTest
         Game.Tap(row);
         Game.Step(0.5f);
         return row.vo.uid;
+    }
+
+    private void WriteAnnouncement(string text)
+    {
+        Game.Drag(All<GuildEventItem>()[2], new Vector2(220, 0));
+        Game.Step(1);
+        Tap("Announcement");
+        TextField.Selected!.Clear();
+        Game.Type(text);
     }
 }

@@ -54,6 +54,19 @@ public class LeagueWarScreenTests : ClientTest
     }
 
     [Fact]
+    public void APartyInABuildingIsPostedWhenTheGameIsClosedThere()
+    {
+        Enter("leaguewar.prepare", ApplicationFacade.MODULE_BUILDING_OWN);
+        Game.Tap("Castle");
+        Settle(ApplicationFacade.MODULE_DECK_MANAGER);
+        DeckProxy.cardSlots[0] = DeckProxy.cardMap.Values.First();
+        World.Pause(true);
+        Assert.Empty(Sent(NewGvGProxy.DeployAction));
+        World.Quit();
+        Assert.Single(Sent(NewGvGProxy.DeployAction));
+    }
+
+    [Fact]
     public void ALateLastStepKeepsItsRewardEvenWithoutSupplies()
     {
         StandBeforeLastStep(isGuarded: false);

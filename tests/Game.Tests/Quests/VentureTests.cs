@@ -49,6 +49,9 @@ public class VentureTests : QuestTest
         TapCell(ahead[0].Cell + 1 == ahead[1].Cell ? ahead[1].Cell + 1 : ahead[0].Cell + 1);
         Assert.Equal(ahead[0].Cell - 1, Shown<SecretAreaMapView>().player.mapIndex);
         Assert.Empty(Sent("VSService.getVSInfo"));
+        World.Quit();
+        Assert.Equal(ahead[0].Cell - 1, Server.Players.Look(Uid)!.Section<SecretArea>().Run!.Position);
+        Game.Step(1);
 
         TapCell(ahead[0].Cell);
         StartBattle();

@@ -21,22 +21,24 @@ public class FloorTests : ClientTest
 
     [Theory]
     [InlineData(null)]
+    [InlineData(null, false)]
     [InlineData("{\"exploredPositions\":[{\"x\":")]
     [InlineData("""{"exploredPositions":[null,{"x":-3,"y":0},{"x":8,"y":40}]}""")]
-    public void ExploredCellsSurviveARestartUnlessTheirRecordIsDamaged(string? damaged)
+    public void ExploredCellsSurviveARestartUnlessTheirRecordIsDamaged(string? damaged, bool isLeftBefore = true)
     {
         GoHome(StartingState.Rich);
         Enter();
         TapCell(FarCell);
         Game.WaitFor(() => Marker == FarCell);
         int fog = Fog;
-        Send(ApplicationFacade.POP_MODULE_STACK, true);
+        if (isLeftBefore)
+            Send(ApplicationFacade.POP_MODULE_STACK, true);
         Game.Step(1);
-        Assert.Equal("4", Assert.Single(Sent("TowerService.interact"))["count"]);
         if (damaged != null)
             Preferences.SetString($"BOSSTOWERMAP_RECORD|{PlayerInfoProxy.GetPlayerInfo()!.uid}|1", damaged);
 
         Restart();
+        Assert.Equal("4", Assert.Single(Sent("TowerService.interact"))["count"]);
         WaitForHome();
         Enter();
 

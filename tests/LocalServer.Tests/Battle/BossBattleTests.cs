@@ -64,6 +64,22 @@ public sealed class BossBattleTests
     }
 
     [Fact]
+    public async Task TheVersusScreenTellsWhatTheSquadsBringIntoTheBattle()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        string id = Meet(player, strength: 100);
+
+        var told = (await player.Client.Post("VSService.getVSInfo", ("boss", id)))["newSelf"]![0]!;
+        var squads = (await player.Client.Post("PVEService.battle", ("battleId", id)))["battle"]!["selfSquads"]!.AsArray();
+
+        Assert.Equal((Sum("ATK"), Sum("HP")), ((int)told["totalATK"]!, (int)told["totalHP"]!));
+        Assert.NotEqual(squads.Sum(squad => squad!["cards"]!.AsArray().Sum(card => (int)card!["HP"]!)), Sum("HP"));
+
+        int Sum(string value) => squads.Sum(squad => (int)squad!["status"]![value]!);
+    }
+
+    [Fact]
     public async Task TheLastBattleIsSavedRenamedWatchedAndDeleted()
     {
         await using var server = new TestServer();

@@ -44,9 +44,15 @@ public sealed partial class MainMediator
                     appProxy?.onSecondTick();
                 SendNotification(ApplicationFacade.APP_PAUSE, paused);
                 if (paused)
+                {
+                    SendNotification(ApplicationFacade.KEEP_WORK, false);
                     SoundHelper.PauseBG();
+                }
                 else
+                {
                     appBecameActive();
+                }
+
                 break;
             case MainContainer.AC_CAME_BACK when data is >= SecondsOfAbsence:
                 MeetNewDay();
@@ -55,7 +61,7 @@ public sealed partial class MainMediator
                 RestartGame(ErrorText.Get("game.restart.fatal_error"));
                 break;
             case MainContainer.AC_QUIT_OP:
-                SendNotification(ApplicationFacade.APP_PAUSE, true);
+                SendNotification(ApplicationFacade.KEEP_WORK, true);
                 _chatProxy?.closeConnect();
                 break;
         }

@@ -9,6 +9,7 @@ public sealed partial class MainMediator
     [Hears(ApplicationFacade.RESTART_GAME)]
     private void RestartGame(string? text)
     {
+        SendNotification(ApplicationFacade.KEEP_WORK, true);
         DServerConnection.connectionEnabled = false;
         MainContainer.ForgetRequests();
         if (string.IsNullOrEmpty(text))

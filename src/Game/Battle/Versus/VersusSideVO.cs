@@ -27,7 +27,7 @@ public class VersusSideVO
     /// <summary>The mana that a battle with this party costs.</summary>
     public int totalCost;
 
-    /// <summary>Of all its cards, as the party screen shows it. So is the health.</summary>
+    /// <summary>What all squads bring into the battle, with buffs and combos. So is the health.</summary>
     public int totalATK;
 
     public int totalHP;

@@ -8,4 +8,12 @@ public sealed class OwnPartyMode : PartyEditMode
         if (Decks.CheckCanSave())
             Decks.SaveDeck(Decks.ConvertSlotsGidToString(DeckProxy.cardSlots), followUp);
     }
+
+    public override void Keep(bool isOver)
+    {
+        Decks.SaveChanges();
+        // A party that another feature has borrowed the screen for goes there, as on the way back.
+        if (isOver && Decks is { SaveDeckEvent: not null, CanSave: true })
+            Save(null);
+    }
 }

@@ -27,6 +27,13 @@ public abstract class PartyEditMode : Notifier
     /// <param name="followUp">The notification that the player wants next, such as the way home; null for the screen beneath.</param>
     public abstract void Save(string? followUp);
 
+    /// <summary>
+    /// Saves the party in the workspace as far as that is possible, for a player who doesn't get to leave the party screen. Nothing is
+    /// asked or told. Where only a button saves, there is nothing to do.
+    /// </summary>
+    /// <param name="isOver">The player won't come back to this workspace.</param>
+    public virtual void Keep(bool isOver) { }
+
     /// <summary>The cards that the editor begins with.</summary>
     public virtual List<DeckItemVO> GetCardInList() => Decks.GetCardInList();
 

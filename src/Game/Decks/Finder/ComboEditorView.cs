@@ -12,6 +12,9 @@ public class ComboEditorView : BaseView
     /// <summary>What the chosen combo does; before that, what to do.</summary>
     public Label hint = null!;
 
+    /// <summary>Says that the grid offers only the chosen combo's cards, also once the finder is closed.</summary>
+    public Label narrowed = null!;
+
     private bool hasCombos;
 
     /// <summary>With the combo.</summary>
@@ -51,6 +54,7 @@ public class ComboEditorView : BaseView
 
     private void Describe(ComboItemVO? combo)
     {
+        narrowed.SetActive(combo != null);
         chosenName.Text = combo == null ? "" : SkillTexts.Name(combo.skill);
         hint.Text = combo != null ? SkillTexts.Effect(combo.skill) : DataStr.getString(hasCombos ? "deck.finder.choose" : "deck.finder.none");
     }

@@ -39,12 +39,12 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
 
     protected override void LoadAgain() => Decks.DropLostCards(view.SetContent);
 
-    /// <summary>The player may close the game in the middle of their work, or come back to a new day, which begins at home.</summary>
-    [Hears(ApplicationFacade.APP_PAUSE)]
-    private void KeepWork(bool isPaused)
+    /// <summary>Also while the editor lies above.</summary>
+    [Hears(ApplicationFacade.KEEP_WORK)]
+    private void KeepWork(bool isOver)
     {
-        if (isPaused)
-            CommonProxyProvider.DeckProxy?.SaveChanges();
+        if (IsOpen)
+            PartyEditMode.Of(Decks.EditMode).Keep(isOver);
     }
 
     /// <summary>A screen has opened; if none of the party's lies beneath it, the player has left for good.</summary>

@@ -61,6 +61,13 @@ public class GuildOptionsPageView : Component
             countDown.SetContent(state.leftTimeSec);
     }
 
+    /// <summary>Saves the leader's changes without leaving the page. What can't be saved stays there, and nobody is told.</summary>
+    public void KeepWork()
+    {
+        if (Object.Shown && guild?.IsLeader == true)
+            Save();
+    }
+
     protected override void Enabled()
     {
         // Back from a screen that covered the hall, the page is as old as that visit was long.
@@ -72,8 +79,10 @@ public class GuildOptionsPageView : Component
     {
         if (guild?.IsLeader != true || MainContainer.instance.OrNone()?.Object.Shown != true)
             return;
-        OnSaveBtnClicked();
-        OnDescSubmit(descInput.Text);
+        // The page may be hidden by the module stack, which must finish before a dialog is pushed.
+        if (curSetting.Fault is { } fault)
+            FPSDisplay.SetTimeout(0, () => GuildTexts.Tell(fault));
+        Save();
     }
 
     private void ShowRights(bool isLeader)
@@ -87,27 +96,20 @@ public class GuildOptionsPageView : Component
         title0Sprite.ForEach(ground => ground.SpriteName = isLeader ? "chat_input_bg" : "common_stone_rect");
     }
 
-    private void OnSaveBtnClicked()
+    private void Save()
     {
         OptionsSetting setting = curSetting;
-        if (setting.Fault is { } fault)
-        {
-            // The page may be hidden by the module stack, which must finish before a dialog is pushed.
-            FPSDisplay.SetTimeout(0, () => GuildTexts.Tell(fault));
-        }
-        else if (setting != preSetting)
+        if (setting.Fault == null && setting != preSetting)
         {
             preSetting = setting;
             GuildProxy.Instance?.saveGuildOption(setting);
         }
-    }
 
-    private void OnDescSubmit(string text)
-    {
-        if (guild == null || text == cacheDesc)
-            return;
-        cacheDesc = text;
-        GuildProxy.Instance?.editGuildDesc(Utils.IntToString(guild.id), text);
+        if (descInput.Text != cacheDesc)
+        {
+            cacheDesc = descInput.Text;
+            GuildProxy.Instance?.editGuildDesc(Utils.IntToString(guild!.id), cacheDesc);
+        }
     }
 
     private void OnDisbandBtnClicked() =>

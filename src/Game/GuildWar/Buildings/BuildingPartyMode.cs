@@ -5,4 +5,11 @@ namespace Game.GuildWar.Buildings;
 public sealed class BuildingPartyMode : PartyEditMode
 {
     public override void Save(string? followUp) => NewGvGProxy.Instance?.SaveGvGParty(followUp);
+
+    /// <summary>Not in a pause, for saving gives the deployed cards other numbers than they have in the workspace.</summary>
+    public override void Keep(bool isOver)
+    {
+        if (isOver && Decks.CanSave)
+            Save(null);
+    }
 }

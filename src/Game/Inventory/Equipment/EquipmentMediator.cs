@@ -58,11 +58,11 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
         view.SetContent(EquipmentProxy.Instance.PlayersEquipments);
     }
 
-    [Hears(ApplicationFacade.APP_PAUSE)]
-    private void KeepWork(bool isPaused)
+    [Hears(ApplicationFacade.KEEP_WORK)]
+    private void KeepWork()
     {
-        if (isPaused && isPeek)
-            SaveThen("");
+        if (isActive)
+            EquipmentProxy.Instance.KeepFitted();
     }
 
     [Hears(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_FROM_FIT)]

@@ -53,6 +53,9 @@ public class EquipmentProxy() : Proxy(NAME)
     public void RequestFitEquipments(string requestModule) =>
         Ask<PlayersEquipmentsVO>("EquipmentService.upPartyEquip", Fitting(), reply => TakeList(reply, requestModule));
 
+    /// <summary>Saves what is fitted and leaves the screen as it is.</summary>
+    public void KeepFitted() => Ask<PlayersEquipmentsVO>("EquipmentService.upPartyEquip", Fitting(), static _ => { });
+
     public void RequestUpgradeEquipment(int gid, int commonUsed, int rareUsed)
     {
         if (commonUsed == 0 && rareUsed == 0)

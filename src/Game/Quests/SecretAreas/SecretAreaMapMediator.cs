@@ -100,6 +100,13 @@ public class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMediator(
         SecretAreaProxy.Instance?.MoveTo(view.player.mapIndex, go);
     }
 
+    [Hears(ApplicationFacade.KEEP_WORK)]
+    private void KeepSteps(bool isOver)
+    {
+        if (isOver && isActive)
+            Leave(static () => { });
+    }
+
     [Hears(ApplicationFacade.MODULE_BUY_GEMS, ApplicationFacade.MODULE_SECRET_AREA_HELP)]
     private void StopWalk()
     {

@@ -46,6 +46,15 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
         soundName = null;
     }
 
+    [Hears(ApplicationFacade.KEEP_WORK)]
+    private void KeepSteps(bool isOver)
+    {
+        if (!isOver || !isActive)
+            return;
+        Move();
+        view.map.SaveExplored();
+    }
+
     [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ENTER_REPLY)]
     private void Enter(BossTowerMapEnterVO reply)
     {

@@ -26,6 +26,8 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
 
     public int Health => squads.Sum(squad => squad.Health);
 
+    public int Attack => squads.Sum(squad => squad.Attack);
+
     public static Army Of(Side side, string team, double healthFactor, double attackFactor)
     {
         List<SkillData> buffs = [.. side.Party.Buffs];
