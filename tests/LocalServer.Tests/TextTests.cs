@@ -30,7 +30,7 @@ public sealed class TextTests
     {
         var texts = World.World.Load().Texts(language);
 
-        Assert.All(new[] { texts["help"], texts["tips"], texts["gacha"]!["desc"] }, page => Assert.DoesNotContain("{0}", page!.ToJsonString()));
+        Assert.All(new[] { texts["help"], texts["tips"], texts["gacha"]!["desc"] }, page => Assert.DoesNotMatch(@"\{\d\}", page!.ToJsonString()));
     }
 
     [Theory]

@@ -18,7 +18,6 @@ public static class Unlocks
         ("help.fairs.text", Feature.Events),
         ("help.arena.text", Feature.Arena),
         ("help.guild.text", Feature.Guild),
-        ("help.siege.text", Feature.Siege),
         ("help.equipment.text", Feature.Equipment),
         ("tips.105", Feature.SecondSquad),
         ("tips.106", Feature.Guild),

@@ -3,8 +3,8 @@ using LocalServer.Storage;
 namespace LocalServer.Players;
 
 /// <summary>
-/// The day of a player that an earlier version began and this one goes on with. Earlier ones counted what there is so often a day beside all else
-/// of a mode.
+/// The day of a player that an earlier version began and this one goes on with. <see cref="Today"/> counts what there is only so often a day;
+/// earlier versions did so in each mode's own section.
 /// </summary>
 public sealed class EarlierDay
 {

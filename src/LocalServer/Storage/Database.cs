@@ -128,7 +128,7 @@ internal sealed class Database : IDisposable
             string place = isTaken ? DatabaseFile.FreeName(path + ".earlier") : path;
             PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
             DatabaseFile.CopyTo(place, connection);
-            log($"{FileName} was {(isTaken ? "replaced by another game" : "gone")}, and has been written anew as {Path.GetFileName(place)}.");
+            log($"{FileName} was {(isTaken ? "replaced by another file" : "gone")}, and has been written anew as {Path.GetFileName(place)}.");
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
@@ -136,10 +136,18 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>A file that can't be read isn't taken for this game, so that there is one more copy rather than none.</summary>
     private bool IsInPlace()
     {
-        using var there = DatabaseFile.ConnectToExisting(path);
-        return count.Counts(there);
+        try
+        {
+            using var there = DatabaseFile.ConnectToExisting(path);
+            return count.Counts(there);
+        }
+        catch (SqliteException)
+        {
+            return false;
+        }
     }
 
     /// <summary>Keeps it for the player. That comes first, for with the next transaction the count no longer tells of a loss.</summary>

@@ -8,6 +8,9 @@ namespace LocalServer.Storage;
 /// </summary>
 internal static class EarlierGame
 {
+    /// <summary>The row that says it is done.</summary>
+    private const string Done = "EarlierDay";
+
     private static readonly Action<EarlierDay>[] Takeovers = [.. Marked.Methods<TakesOverAttribute, Action<EarlierDay>>().Select(share => share.Run)];
 
     private static readonly Action<Turn>[] Repairs = [.. Marked.Methods<MendsRealmAttribute, Action<Turn>>().Select(share => share.Run)];
@@ -16,7 +19,7 @@ internal static class EarlierGame
     public static void TakeOver(GameServer server)
     {
         var stored = server.Rows.Of(Owner.Server);
-        if (stored.ContainsKey(nameof(EarlierDay)))
+        if (stored.ContainsKey(Done))
             return;
         try
         {
@@ -41,7 +44,7 @@ internal static class EarlierGame
             }
 
             var rows = transaction.Seal();
-            server.Rows.Write([.. rows, server.Clock.Store().ToRow(), new Row(Owner.Server, nameof(EarlierDay), Sheet.Write(new object()))]);
+            server.Rows.Write([.. rows, server.Clock.Store().ToRow(), new Row(Owner.Server, Done, Sheet.Write(new object()))]);
             server.Schedule.Follow(rows);
         }
         catch (Exception fault) when (fault is not StorageException)

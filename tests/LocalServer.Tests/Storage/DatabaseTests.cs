@@ -154,6 +154,24 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(hero.Section<Progress>().Level, (int)(await client.SignIn())["playerInfo"]!["level"]!);
     }
 
+    [Fact]
+    public async Task AGameIsWrittenBesideAFileInItsPlaceThatCannotBeRead()
+    {
+        string data = Path.Combine(folder, "data");
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
+        await using (var server = new TestServer(data))
+        {
+            await server.Client().SignIn();
+            Directory.Delete(data, recursive: true);
+            Directory.CreateDirectory(data);
+            File.WriteAllText(Path.Combine(data, "realm.db"), new string('?', 5000));
+        }
+
+        File.Move(Path.Combine(data, "realm.db.earlier-1"), Path.Combine(data, "realm.db"), overwrite: true);
+        await using var next = new TestServer(data);
+        Assert.False((bool)(await next.Client().SignIn())["isNew"]!);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

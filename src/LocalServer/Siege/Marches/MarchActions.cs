@@ -15,9 +15,14 @@ public static class MarchActions
     private const int EncounterPercent = 20;
     private const int PointsForVictory = 10;
 
-    /// <summary>The marching screen has no figure for a step from any answer.</summary>
+    /// <summary>No answer tells the marching screen what a step costs.</summary>
     [AddsTexts]
-    public static void AddTexts(TextBook texts) => texts.Add("castle.march.cost", "-" + Numerals.Write(Stamina));
+    public static void AddTexts(TextBook texts)
+    {
+        texts.Add("castle.march.cost", "-" + Numerals.Write(Stamina));
+        texts.Fill("castle.intro.tip_01", Stamina);
+        texts.Fill("help.siege.text", Unlocks.LevelOf(Feature.Siege), Stamina);
+    }
 
     /// <summary>Who turns to another goal leaves a rival behind.</summary>
     [Action("CastleService.saveDest")]
