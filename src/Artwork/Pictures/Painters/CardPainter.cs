@@ -118,7 +118,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
                 card = card with { Second = null };
             // They make room for what they have with them.
             var place = new SKRect(area.Left, area.Top, area.Right - (card.Second is null ? 0 : area.Width * 0.1f), area.Bottom + size.Height * 0.022f);
-            DrawBust(canvas, size, card, area, tone, new PaintedPerson(person, place, tone, person.Pose is null ? Extent.Bust : Extent.Half, held, MetalOn(tone)), isAside: false);
+            DrawBust(canvas, size, card, area, tone, new PaintedPerson(person, place, tone, person.Pose is null ? Extent.Bust : Extent.Half, held, MetalOn(tone), person.Has("left")), isAside: false);
             return;
         }
 

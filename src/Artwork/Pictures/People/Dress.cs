@@ -18,17 +18,17 @@ internal static class Dress
     }
 
     /// <summary>Half its width.</summary>
-    public static float NeckOf(Person person) => (person.IsWoman ? 7.5f : 10.5f) + person.Build * 1.2f - (person.Age == 0 ? 1.5f : 0);
+    public static float NeckOf(Person person) => (person.IsWoman ? 7.5f : 10.5f) + person.Stature.Flesh * 1.2f - (person.Age == 0 ? 1.5f : 0);
 
     /// <summary>From the middle to the tip of a shoulder.</summary>
-    public static float WidthOf(Person person) => (person.IsWoman ? 39 : 45) + person.Build * 5 - (person.Age == 0 ? 9 : 0);
+    public static float WidthOf(Person person) => (person.IsWoman ? 39 : 45) + person.Stature.Flesh * 5 + person.Stature.Shoulders - (person.Age == 0 ? 9 : 0);
 
     /// <summary>With the folds of the cloth below it.</summary>
     public static void AddBelt(Layers layers, Person person, Outfit outfit, bool isWhole)
     {
         if (person.Dress is "apron" or "barrel" or "ruff" || Tails.Replace(person))
             return;
-        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 24 : 31.5f : person.IsWoman ? 27 : 32) + person.Build * 6.6f, front = person.Turn * 6;
+        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 24 : 31.5f : person.IsWoman ? 27 : 32) + person.Stature.Girth * 6.6f, front = person.Turn * 6;
         if (isWhole)
             layers.Fold(
                 (new(-0.62f * waist, 106), new(-0.7f * waist, 120), new(-0.66f * waist, 136), 3.4f), (new(-0.2f * waist, 108), new(-0.16f * waist, 122), new(-0.26f * waist, 138), 3.4f),

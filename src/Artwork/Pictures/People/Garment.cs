@@ -32,7 +32,7 @@ internal sealed class Garment
         (cloth, second, trim) = outfit;
         (wide, neck, near, front) = (Dress.WidthOf(person), Dress.NeckOf(person), person.Turn * 4, person.Turn * 6);
         (low, open) = (isBust ? 84 : Legs.HasSkirt(person) ? 112 : 140, person.Dress is "tunic" or "apron" ? 56 : 47);
-        waist = (person.IsWoman ? 21 : 29) + person.Build * 7;
+        waist = (person.IsWoman ? 21 : 29) + person.Stature.Girth * 7;
         if (isBust)
         {
             left = [new(-wide - near, 80), new(-wide - near, 51), new(-wide * 0.76f - near, 40), new(-neck - 4, 32.5f)];
@@ -40,7 +40,7 @@ internal sealed class Garment
             return;
         }
 
-        float hip = (person.IsWoman ? 33 : 32) + person.Build * 6;
+        float hip = (person.IsWoman ? 33 : 32) + person.Stature.Girth * 6;
         // Above a skirt it ends at the waist.
         SKPoint[] leftHip = Legs.HasSkirt(person) ? [new(-waist - 4, 114)] : [new(-hip - 3, 142), new(-hip - 3, 118)];
         SKPoint[] rightHip = Legs.HasSkirt(person) ? [new(waist + 4, 114)] : [new(hip, 118), new(hip, 142)];

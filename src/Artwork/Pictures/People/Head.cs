@@ -26,8 +26,8 @@ internal sealed partial class Head(Person person)
             "heart" => (1, -1.8f, 0.4f),
             _ => (0, 0, 0f),
         };
-        float jaw = (person.IsWoman ? 14.5f : 17.5f) + (person.Build - 1) * 1.6f + (person.Age == 0 ? 2.4f : 0) + wider;
-        float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Build == 2 ? 2 : 0) + wider * 0.8f, low = (person.Age == 0 ? 26 : person.IsWoman ? 28.5f : 31) + longer + person.Quirk * 0.8f;
+        float jaw = (person.IsWoman ? 14.5f : 17.5f) + (person.Stature.Flesh - 1) * 1.6f + (person.Age == 0 ? 2.4f : 0) + wider;
+        float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Stature.Flesh == 2 ? 2 : 0) + wider * 0.8f, low = (person.Age == 0 ? 26 : person.IsWoman ? 28.5f : 31) + longer + person.Quirk * 0.8f;
         float top = person.Style == "bald" ? -33 : -28;
         var ear = skin.Mix(SKColor.Parse("C04838"), 0.16f);
         if (person.Has("pointed"))
@@ -55,7 +55,7 @@ internal sealed partial class Head(Person person)
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Tint(Curves.Closed(On(side * 3, -6), On(side * 13, -7), On(side * 14, 0), On(side * 9, 3.5f), On(side * 4, 1)), skin.Mix(Shade, 0.14f));
-            if (!StrangeFace.Has(person) && (person.IsWoman || person.Age is 0 or 3 || person.Build == 2))
+            if (!StrangeFace.Has(person) && (person.IsWoman || person.Age is 0 or 3 || person.Stature.Flesh == 2))
             {
                 var blush = skin.Mix(SKColor.Parse("DC4A40"), 0.17f).Fade(0.5f);
                 layers.Tint(Curves.Closed(On(side * 6.5f, 9), On(side * 12, 4.6f), On(side * 18, 6), On(side * 14, 14)), blush);

@@ -17,7 +17,7 @@ internal static class Legs
             return;
         }
 
-        float wide = (person.IsWoman ? 32 : 33) + person.Build * 6, thick = 1 + person.Build * 0.13f;
+        float wide = (person.IsWoman ? 32 : 33) + person.Stature.Girth * 6, thick = 1 + person.Stature.Flesh * 0.13f;
         if (person.Has("throne"))
         {
             AddFoot(-20, 238, Leather);
@@ -34,7 +34,7 @@ internal static class Legs
         {
             AddFoot(-14, 243, Leather);
             AddFoot(15, 245, Leather);
-            float waist = HasSkirt(person) ? (person.IsWoman ? 22 : 30) + person.Build * 7 : wide;
+            float waist = HasSkirt(person) ? (person.IsWoman ? 22 : 30) + person.Stature.Girth * 7 : wide;
             layers.Add(Curves.Closed(
                 new(-waist, 98), new(waist, 98), new(waist + 3, 108), new(wide + 5, 130), new(wide + 13, 190), new(wide + 24, 248), new(wide + 24, 248), new(16, 240), new(-12, 245), new(-wide - 22, 240), new(-wide - 22, 240),
                 new(-wide - 12, 185), new(-wide - 5, 130), new(-waist - 3, 108)), cloth);

@@ -18,11 +18,11 @@ internal sealed class PaintedPerson : LayeredFigure
         // What goes with a high red collar is nearly black.
         var cloth = person.Has("collar") ? own.Base.Mix(SKColor.Parse("1E1230"), 0.72f) : person.IsAngel ? SKColor.Parse("F2ECF6") : own.Base;
         var outfit = Outfit.Of(person, cloth);
-        float large = person.Age == 0 ? 1.06f : 1;
         float lean = LeanOf(person);
+        var neck = PlaceOfHead(person, lean);
         var stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
         var body = stance.PreConcat(SKMatrix.CreateRotationDegrees(lean, 0, extent == Extent.Bust ? 60 : 104));
-        pose = body.PreConcat(SKMatrix.CreateRotationDegrees((person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 3 }) - lean, 0, 24)).PreConcat(SKMatrix.CreateScale(large, large, 0, 26));
+        pose = body.PreConcat(neck);
         layers.Place = stance;
         if (person.Has("throne"))
             Support.AddThrone(layers);
@@ -43,9 +43,9 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = stance;
         if (extent == Extent.Half && Tails.Replace(person))
             Tails.AddBehind(layers, person, cloth);
-        var arms = extent == Extent.Bust ? null : new Arms(layers, person, person.Pose ?? Pose.Idle, outfit, metal ?? own, prop);
+        var arms = extent == Extent.Bust ? null : new Arms(layers, person, person.Pose ?? Pose.Idle, outfit, metal ?? own, prop, neck);
         layers.Place = body;
-        arms?.Add(inFront: false);
+        arms?.Add(Depth.Behind);
         layers.Place = stance;
         var coat = extent == Extent.Whole ? Thing.CoatOf(person.Pose?.Thing) : null;
         if (coat is { } horse)
@@ -56,7 +56,7 @@ internal sealed class PaintedPerson : LayeredFigure
         Dress.Add(layers, person, outfit, extent == Extent.Bust);
         if (extent != Extent.Bust)
             Dress.AddBelt(layers, person, outfit, extent == Extent.Whole);
-        arms?.AddResting();
+        arms?.Add(Depth.Before);
         layers.Place = pose;
         if (hasFace)
         {
@@ -67,7 +67,7 @@ internal sealed class PaintedPerson : LayeredFigure
 
         Headgear.AddBefore(layers, person, head, cloth, own);
         layers.Place = body;
-        arms?.Add(inFront: true);
+        arms?.Add(Depth.Over);
         layers.Place = stance;
         if (coat is { } shoulder)
             Mount.AddBefore(layers, person, shoulder, cloth);
@@ -85,6 +85,16 @@ internal sealed class PaintedPerson : LayeredFigure
     {
         canvas.Concat(in pose);
         head.DrawFeatures(canvas);
+    }
+
+    /// <summary>On the body: raised or bowed by their mood, longer or wider by the shape of their face.</summary>
+    private static SKMatrix PlaceOfHead(Person person, float lean)
+    {
+        float nod = person.Has("up") ? -12 : person.Has("down") ? 10 : (person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 2 }) + person.Taste % 3 * 2 - 2;
+        float large = person.Age == 0 ? 1.06f : 1;
+        var (wide, high) = person.Face switch { "round" => (1.06f, 0.97f), "narrow" => (0.93f, 1.05f), "square" => (1.04f, 1), "heart" => (1, 0.97f), _ => (0.97f, 1.03f) };
+        var place = person.Has("bent") ? SKMatrix.CreateTranslation(8, 8) : SKMatrix.CreateTranslation(0, -person.Stature.Neck);
+        return place.PreConcat(SKMatrix.CreateRotationDegrees(nod - lean, 0, 24)).PreConcat(SKMatrix.CreateScale(wide * large, high * large, 0, 26));
     }
 
     /// <summary>How far their body leans to the right, in degrees. Nobody stands as straight as a post, except on a throne or a horse.</summary>

@@ -39,8 +39,9 @@ internal static class Thing
     public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet";
 
     /// <param name="axis">In degrees, where it points.</param>
+    /// <param name="isLying">On the hands, whatever grip it has.</param>
     /// <param name="other">The nearer hand, for what needs both.</param>
-    public static void Add(Layers layers, string name, SKPoint hand, float axis, SKPoint other, Tone own, string shield = "round-shield")
+    public static void Add(Layers layers, string name, SKPoint hand, float axis, SKPoint other, Tone own, string shield = "round-shield", bool isLying = false)
     {
         var place = layers.Place;
         var at = place.PreConcat(SKMatrix.CreateTranslation(hand.X, hand.Y));
@@ -78,6 +79,11 @@ internal static class Thing
                 layers.Place = upright;
                 AddSword(layers, 4.2f, 74);
                 break;
+            case "greatsword":
+                // Its point stands on the ground.
+                layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(180));
+                AddSword(layers, 5, 166);
+                break;
             case "rapier":
                 layers.Place = upright;
                 AddSword(layers, 2, 84);
@@ -111,11 +117,12 @@ internal static class Thing
             default:
                 var bounds = Glyphs.Get(name).TightBounds;
                 // What has no grip lies on the hand, or is held at its foot.
+                bool hasGrip = grips.ContainsKey(name) && !isLying;
                 float sunk = MathF.Abs(axis) < 45 ? 0 : 0.14f;
-                var (x, y, points, size) = grips.GetValueOrDefault(name, (0.5f, 1, axis, 46));
+                var (x, y, points, size) = hasGrip ? grips[name] : (0.5f, 1, axis, 46);
                 float scale = size / MathF.Max(bounds.Width, bounds.Height), width = bounds.Width * scale, height = bounds.Height * scale;
                 layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(axis - points));
-                layers.AddFigure(name, grips.ContainsKey(name) ? SKRect.Create(-x * width, -y * height, width, height) : SKRect.Create(5 - width / 2, -4 - height * (1 - sunk), width, height), 0, own);
+                layers.AddFigure(name, hasGrip ? SKRect.Create(-x * width, -y * height, width, height) : SKRect.Create((isLying ? 0 : 5) - width / 2, -4 - height * (1 - sunk), width, height), 0, own);
                 break;
         }
 
