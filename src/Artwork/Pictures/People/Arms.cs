@@ -27,7 +27,9 @@ internal sealed class Arms
             shield = prop;
         thick = (person.IsWoman ? 0.84f : 1) + person.Stature.Flesh * 0.09f - (person.Age == 0 ? 0.1f : 0);
         float wide = Dress.WidthOf(person), turned = person.Turn * 4;
-        near = Place(new(-wide * 0.80f - turned, 51), pose.Near ?? Gesture.Of(person), head);
+        var free = pose.Near ?? Gesture.Of(person);
+        // Folded arms hold something upright in their crook.
+        near = Place(new(-wide * 0.80f - turned, 51), grip == Grip.Near && thing is not null ? free with { Hand = Hand.Fist, Axis = -72 } : free, head);
         far = Place(new(wide * 0.74f, 50), (pose.IsWalking && thing is null ? Pose.Swinging : pose.Far) ?? Pose.Hanging with { ElbowX = 3, WristX = -4, Depth = Depth.Behind }, head);
     }
 
@@ -81,11 +83,10 @@ internal sealed class Arms
         var (arm, _, elbow, wrist, palm) = joints;
         if (arm.Hand == Hand.None)
             return;
-        var hand = arm.Hand == Hand.Resting && grip == Grip.Near && thing is not null ? Hand.Fist : arm.Hand;
         float size = 0.68f + thick * 0.52f;
         var skin = person.Skin;
         var root = Limb.Towards(wrist, palm, 0.45f);
-        switch (hand)
+        switch (arm.Hand)
         {
             case Hand.Open:
                 AddFinger(Limb.From(palm, arm.Axis - 62, 4), arm.Axis - 48, 9, 2.7f);
@@ -110,8 +111,12 @@ internal sealed class Arms
             default:
                 // Fingers lie side by side along what they hold, the thumb over them.
                 float ahead = Limb.Direction(elbow, wrist);
-                if (hand == Hand.Pointing)
-                    AddFinger(Limb.From(palm, arm.Axis + 40, 5 * size), arm.Axis, 17, 2.6f);
+                if (arm.Hand == Hand.Pointing)
+                {
+                    SKPoint root1 = Limb.From(palm, arm.Axis + 40, 4 * size), joint = Limb.From(root1, arm.Axis, 9 * size);
+                    layers.Add(Limb.Along((root1, 2.7f * size), (joint, 2.3f * size), (Limb.From(joint, arm.Axis - 7, 8 * size), 1.7f * size)), skin, 0.75f);
+                }
+
                 layers.Add(Limb.Along((root, 5.2f * size), (palm, 7.2f * size)), skin);
                 float across = MathF.Cos((arm.Axis + 90 - ahead) * MathF.PI / 180) >= 0 ? arm.Axis + 90 : arm.Axis - 90;
                 for (int i = 0; i < 4; i++)

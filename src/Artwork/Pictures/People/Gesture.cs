@@ -17,7 +17,7 @@ internal static class Gesture
         ["chin"] = new(6, 38, -3, 44, -20, Depth: Depth.Over, On: On.Head),
         ["beard"] = new(2, 38, -4, 58, 74, Depth: Depth.Over, On: On.Head),
         // A finger on the lips.
-        ["hush"] = new(2, 38, 0, 50, -80, Hand.Pointing, Depth.Over, On.Head),
+        ["hush"] = new(2, 38, 1, 43, -80, Hand.Pointing, Depth.Over, On.Head),
         // To greet, or to keep the hat on.
         ["brim"] = new(-24, -10, -38, 2, -20, Depth: Depth.Over, On: On.Head),
         // Against the light, to look far.

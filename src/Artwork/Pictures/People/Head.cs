@@ -13,11 +13,20 @@ internal sealed partial class Head(Person person)
     private readonly float turn = person.Turn;
     private readonly SKColor skin = person.Skin;
 
+    /// <summary>Of a head that is seen from its side.</summary>
+    private readonly Profile? profile = person.Has("profile") ? new(person) : null;
+
     /// <summary>Where a place on the face lies once the head is turned.</summary>
-    public SKPoint On(float x, float y) => new(Radius * MathF.Sin(MathF.Asin(Math.Clamp(x / Radius, -1, 1)) + turn * 0.33f), y);
+    public SKPoint On(float x, float y) => new(Radius * MathF.Sin(MathF.Asin(Math.Clamp(x / Radius, -1, 1)) + (profile is null ? turn * 0.33f : 1.05f)), y);
 
     public void AddFace(Layers layers)
     {
+        if (profile is not null)
+        {
+            profile.AddFace(layers);
+            return;
+        }
+
         var (cheek, wider, longer) = person.Face switch
         {
             "round" => (0.8f, 1.8f, -1.8f),
@@ -109,6 +118,12 @@ internal sealed partial class Head(Person person)
     {
         if (Headgear.HidesFace(person.Hat))
             return;
+        if (profile is not null)
+        {
+            profile.DrawFeatures(canvas);
+            return;
+        }
+
         if (StrangeFace.Has(person))
         {
             StrangeFace.DrawFeatures(canvas, person, this);

@@ -114,6 +114,8 @@ internal static class Headgear
                 layers.Cut(Curves.Open(new(3, -46), head.On(2, -34), head.On(0, -18)), 1.4f);
                 layers.Add(Curves.Closed(new(-26 - back, 14), new(-27 - back, -10), new(-20, -12), new(-17, 2), new(-16, 14), new(-19, 23)), Steel);
                 layers.Add(Curves.Closed(new(-27 - back, -6), new(-28 - back, -17), head.On(-12, -21), head.On(0, -21), head.On(12, -21), new(26, -18), new(25.5f, -8), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), Gold);
+                if (person.Has("profile"))
+                    return;
                 var tip = head.On(0, 5);
                 layers.Add(Curves.Closed(head.On(-3, -15), head.On(3, -15), new(tip.X + person.Turn * 3.5f + 2.2f, 6), new(tip.X + person.Turn * 3.5f - 2.6f, 6)), Gold, 0.9f);
                 return;

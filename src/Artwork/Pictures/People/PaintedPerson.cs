@@ -53,10 +53,12 @@ internal sealed class PaintedPerson : LayeredFigure
         else if (extent == Extent.Whole)
             Legs.Add(layers, person, outfit);
         layers.Place = body;
-        Dress.Add(layers, person, outfit, extent == Extent.Bust);
+        Dress.Add(layers, person, outfit, extent);
         if (extent != Extent.Bust)
             Dress.AddBelt(layers, person, outfit, extent == Extent.Whole);
         arms?.Add(Depth.Before);
+        if (extent == Extent.Half)
+            Dress.AddCapeOnBack(layers, person, outfit);
         layers.Place = pose;
         if (hasFace)
         {
@@ -74,9 +76,11 @@ internal sealed class PaintedPerson : LayeredFigure
 
         var whole = layers.Bounds;
         // Under a tall hat less is seen of the chest.
-        float foot = extent switch { Extent.Whole => Legs.Foot, Extent.Half => Dress.Waist, _ => Math.Clamp(whole.Top + 106, 48, Dress.Foot) };
+        float foot = extent switch { Extent.Whole => Legs.Foot, Extent.Half => person.Has("close") ? Dress.Chest : Dress.Waist, _ => Math.Clamp(whole.Top + 106, 48, Dress.Foot) };
         float height = foot - whole.Top, middle = extent == Extent.Bust ? 0 : whole.MidX;
         float scale = extent == Extent.Bust ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
+        if (extent == Extent.Half && person.Age == 0)
+            scale *= 0.88f;
         float side = extent == Extent.Bust ? height * 1.18f : MathF.Max(height, whole.Width) + 6;
         Stand(area, SKRect.Create(whole.Left, whole.Top, whole.Width, height), middle, scale, side);
     }

@@ -42,7 +42,9 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // Something round or precious in both hands.
         ["cradle"] = new(new(-8, 34, -18, 82, 0, Hand.Flat, Depth.Before, On.Body), new(8, 34, 22, 82, 180, Hand.Flat, Depth.Before, On.Body), Grip: Grip.Both),
         // A flute at the lips.
-        ["play"] = new(new(-16, 30, -10, 50, 0, Depth: Depth.Over, On: On.Head), new(16, 28, 34, 40, 0, Depth: Depth.Over, On: On.Head), Grip: Grip.Both),
+        ["play"] = new(new(-10, 34, 9, 62, 0, Depth: Depth.Over, On: On.Head), new(16, 28, 51, 61, 0, Depth: Depth.Over, On: On.Head), Grip: Grip.Both),
+        // A hand over what lies on the other, to read it or to cast a spell.
+        ["conjure"] = new(new(4, 36, 28, 58, -34, Hand.Open, Depth.Over, On.Body), new(12, 36, 40, 20, -12, Hand.Flat)),
         // Both hands on a sword that stands before them.
         ["vow"] = new(new(-10, 34, -8, 74, 0, Hand.Fist, Depth.Before, On.Body), new(10, 34, 14, 80, 0, Hand.Fist, Depth.Before, On.Body), "greatsword", Grip.Both),
         // One foot ahead, the other hand up behind.
