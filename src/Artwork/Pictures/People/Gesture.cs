@@ -33,9 +33,9 @@ internal static class Gesture
         string[] usual = person.Mood switch
         {
             "worried" or "dreamy" => ["heart", "chin", "hang"],
-            "stern" => ["hip", "back", "belt"],
+            "stern" => ["hip", "back", person.Beard == "longbeard" ? "beard" : "belt"],
             "sly" => ["hip", "chin", "lapel"],
-            _ => ["hip", "belt", "hang", "back"],
+            _ => ["belt", "hip", "back", "lapel", "hang"],
         };
         return known[person.Gesture ?? usual[person.Taste % usual.Length]];
     }

@@ -43,7 +43,7 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = stance;
         if (extent == Extent.Half && Tails.Replace(person))
             Tails.AddBehind(layers, person, cloth);
-        var arms = extent == Extent.Bust ? null : new Arms(layers, person, person.Pose ?? Pose.Idle, outfit, metal ?? own, prop, neck);
+        var arms = extent == Extent.Bust ? null : new Arms(layers, person, person.Pose ?? Pose.IdleOf(person), outfit, metal ?? own, prop, neck);
         layers.Place = body;
         arms?.Add(Depth.Behind);
         layers.Place = stance;
@@ -79,8 +79,6 @@ internal sealed class PaintedPerson : LayeredFigure
         float foot = extent switch { Extent.Whole => Legs.Foot, Extent.Half => person.Has("close") ? Dress.Chest : Dress.Waist, _ => Math.Clamp(whole.Top + 106, 48, Dress.Foot) };
         float height = foot - whole.Top, middle = extent == Extent.Bust ? 0 : whole.MidX;
         float scale = extent == Extent.Bust ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
-        if (extent == Extent.Half && person.Age == 0)
-            scale *= 0.88f;
         float side = extent == Extent.Bust ? height * 1.18f : MathF.Max(height, whole.Width) + 6;
         Stand(area, SKRect.Create(whole.Left, whole.Top, whole.Width, height), middle, scale, side);
     }

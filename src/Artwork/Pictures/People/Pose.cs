@@ -12,8 +12,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
     /// <summary>The farther arm of who walks with empty hands.</summary>
     public static readonly Arm Swinging = new(16, 36, 38, 66, 60);
 
-    /// <summary>Of whom nothing is known.</summary>
-    public static readonly Pose Idle = new(null, null);
+    private static readonly Pose idle = new(null, null);
 
     private static readonly Dictionary<string, Pose> known = new()
     {
@@ -21,6 +20,8 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["hold"] = new(null, new(18, 33, 27, 3, -84)),
         // Up high, so that all see it.
         ["raise"] = new(null, new(30, -4, 33, -44, -88)),
+        // At the height of the head, for a card's picture: its corners are covered.
+        ["show"] = new(null, new(27, 16, 38, -24, -86)),
         // Something that hangs from the fingers, as a lantern does.
         ["lift"] = new(null, new(22, 26, 50, 0, -90)),
         // The same on the way.
@@ -59,6 +60,9 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["read"] = new(new(-14, 33, 14, 24, -60, Depth: Depth.Over), new(16, 32, -2, 23, -120, Depth: Depth.Over), "book"),
         ["blades"] = new(new(-24, 26, -32, -14, -102, Depth: Depth.Over), new(24, 26, 32, -14, -78), "swords"),
     };
+
+    /// <summary>Of someone whose line tells nothing of it.</summary>
+    public static Pose IdleOf(Person person) => person.Gesture is null && person.Taste % 4 == 0 ? known["folded"] : idle;
 
     public static Pose? Find(string? name) => name is null ? null : known[name];
 }
