@@ -43,7 +43,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // Something round or precious in both hands.
         ["cradle"] = new(new(-8, 34, -18, 82, 0, Hand.Flat, Depth.Before, On.Body), new(8, 34, 22, 82, 180, Hand.Flat, Depth.Before, On.Body), Grip: Grip.Both),
         // A flute at the lips.
-        ["play"] = new(new(-10, 34, 9, 62, 0, Depth: Depth.Over, On: On.Head), new(16, 28, 51, 61, 0, Depth: Depth.Over, On: On.Head), Grip: Grip.Both),
+        ["play"] = new(new(-10, 34, 11, 74, 0, Depth: Depth.Over, On: On.Head), new(16, 28, 47, 47, 0, Depth: Depth.Over, On: On.Head), Grip: Grip.Both),
         // A hand over what lies on the other, to read it or to cast a spell.
         ["conjure"] = new(new(4, 36, 28, 58, -34, Hand.Open, Depth.Over, On.Body), new(12, 36, 40, 20, -12, Hand.Flat)),
         // Both hands on a sword that stands before them.

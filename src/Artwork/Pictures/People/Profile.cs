@@ -16,6 +16,9 @@ internal sealed class Profile(Person person)
     /// <summary>How far the corner of the mouth is drawn up.</summary>
     private readonly float smile = person.Mood switch { "merry" => 2.4f, "singing" or "sly" or "dreamy" => 1.2f, "stern" => -1.4f, "worried" => -1.8f, _ => 0.4f };
 
+    /// <summary>How far the mouth is open.</summary>
+    private readonly float gape = person.Mood switch { "singing" => 4, "merry" => 1.4f, _ => 0 };
+
     public void AddFace(Layers layers)
     {
         layers.Add(Outline(), skin);
@@ -81,7 +84,8 @@ internal sealed class Profile(Person person)
         float chin = (person.IsWoman ? 19.4f : 21) + person.Quirk, low = person.IsWoman || person.Age == 0 ? 28.5f : 31;
         return Curves.Closed(
             new(-14, -30), new(8, -31), new(19, -26), new(brow - 0.4f, -14), new(brow, -8.4f), new(brow - 2.4f, -4.8f), new(bridge, 0.4f), tip, tip, new(tip.X - 2.6f, tip.Y + 4), new(20.6f, 11.8f),
-            new(20.4f, 14), new(24, 15.4f), new(22.6f, 17.6f), new(19.8f, 17.8f), new(23, 19.4f), new(21.8f, 21.6f), new(18.6f, 22.4f), new(chin + 1.4f, 24.6f), new(chin, low), new(13, low + 1.4f), new(6, 28), new(-5, 22), new(-9, 12), new(-20, 12), new(-25, -8));
+            new(20.4f, 14), new(24, 15.4f), new(22.6f, 17.4f), new(19.8f - gape, 17.8f + gape * 0.3f), new(22.8f - gape * 0.2f, 19.4f + gape), new(21.8f - gape * 0.2f, 21.6f + gape), new(18.6f, 22.4f + gape),
+            new(chin + 1.4f - gape * 0.3f, 24.6f + gape), new(chin - gape * 0.3f, low + gape * 0.8f), new(13, low + 1.4f + gape * 0.6f), new(6, 28), new(-5, 22), new(-9, 12), new(-20, 12), new(-25, -8));
     }
 
     private void DrawEye(SKCanvas canvas)
@@ -130,28 +134,28 @@ internal sealed class Profile(Person person)
 
     private void DrawMouth(SKCanvas canvas)
     {
-        SKPoint corner = new(14.4f, 17.6f - smile), front = new(21.6f, 17.7f);
+        SKPoint corner = new(14.4f, 17.6f - smile + gape * 0.3f), upper = new(21.6f, 17.5f), lower = new(21.2f - gape * 0.2f, 18.2f + gape);
         canvas.Save();
         using var face = Outline();
         canvas.ClipPath(face, antialias: true);
         if (person.IsWoman && person.Age > 0)
         {
             var lips = SKColor.Parse("B93A40").Mix(skin, person.Has("painted") ? 0.02f : 0.26f);
-            using (var above = Curves.Closed(corner, corner, new(20, 14.2f), new(26, 14.6f), new(26, 17.6f), front, new(18, 17.4f)))
+            using (var above = Curves.Closed(corner, corner, new(20, 14.6f), new(26, 14.8f), new(26, 17.6f), upper, new(18, 17.4f)))
             using (var dark = Brush.Solid(lips.Mix(Ink, 0.2f)))
                 canvas.DrawPath(above, dark);
-            using var below = Curves.Closed(corner, corner, new(18, 17.6f), front, new(26, 17.6f), new(25, 21.6f), new(19.4f, 21.4f));
+            using var below = Curves.Closed(corner, corner, new(18, 17.6f + gape * 0.7f), lower, new(26, lower.Y), new(25, lower.Y + 3.6f), new(19.4f, lower.Y + 3));
             using var light = Brush.Solid(lips);
             canvas.DrawPath(below, light);
         }
 
-        if (person.Mood is "singing" or "merry")
-            using (var gap = Curves.Closed(corner, corner, new(19, 16.4f), new(25, 17), new(26, person.Mood == "merry" ? 19 : 21), new(18.6f, person.Mood == "merry" ? 20.4f : 23.4f)))
+        if (gape > 0)
+            using (var gap = Curves.Closed(corner, corner, upper, upper, new(20, 18.4f + gape * 0.4f), lower, lower, new(17.4f, 18 + gape * 0.8f)))
             using (var dark = Brush.Solid(Ink))
                 canvas.DrawPath(gap, dark);
         canvas.Restore();
         using var line = Brush.Solid(Ink).Line(1.2f);
-        using var mouth = Curves.Open(front, new(18, 17.6f), corner);
+        using var mouth = Curves.Open(upper, new(18, 17.6f), corner);
         canvas.DrawPath(mouth, line);
         if (!person.Has("fangs"))
             return;
