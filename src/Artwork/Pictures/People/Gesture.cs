@@ -12,7 +12,7 @@ internal static class Gesture
         // Behind the back.
         ["back"] = new(-13, 34, 10, 44, 0, Hand.None),
         // On the seam of a coat.
-        ["lapel"] = new(-14, 32, -16, 66, -70, Depth: Depth.Before, On: On.Body),
+        ["lapel"] = new(-4, 36, -15, 66, -70, Depth: Depth.Before, On: On.Body),
         // Deep in thought.
         ["chin"] = new(6, 38, -3, 44, -20, Depth: Depth.Over, On: On.Head),
         ["beard"] = new(2, 38, -4, 58, 74, Depth: Depth.Over, On: On.Head),

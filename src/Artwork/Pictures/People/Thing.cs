@@ -24,6 +24,7 @@ internal static class Thing
         ["gavel"] = (0.2f, 0.8f, -45, 50),
         ["wood-axe"] = (0.1f, 0.95f, -45, 58),
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
+        ["power-lightning"] = (0.88f, 0.88f, -108, 66),
         ["manacles"] = (0.3f, 0.06f, -90, 50),
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
     };
