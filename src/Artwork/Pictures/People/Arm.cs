@@ -3,7 +3,8 @@ namespace Artwork.Pictures.People;
 /// <param name="ElbowX">From the shoulder, to the right and down.</param>
 /// <param name="Axis">In degrees, where what the hand holds points, or else its fingers.</param>
 /// <param name="On">From where the wrist is measured.</param>
-internal sealed record Arm(float ElbowX, float ElbowY, float WristX, float WristY, float Axis, Hand Hand = Hand.Fist, Depth Depth = Depth.Behind, On On = On.Shoulder);
+internal sealed record Arm(float ElbowX, float ElbowY, float WristX, float WristY, float Axis, Hand Hand = Hand.Fist, Depth Depth = Depth.Behind,
+    On On = On.Shoulder);
 
 internal enum Hand
 {

@@ -27,16 +27,20 @@ internal sealed class Arms
             shield = prop;
         thick = (person.IsWoman ? 0.84f : 1) + person.Stature.Flesh * 0.09f - (person.Age == 0 ? 0.1f : 0);
         float wide = Dress.WidthOf(person), turned = person.Turn * 4;
-        var free = pose.Near ?? Gesture.Of(person);
+        var nearer = pose.Near ?? Gesture.Of(person);
         // Folded arms hold something upright in their crook.
-        near = Place(new(-wide * 0.80f - turned, 51), grip == Grip.Near && thing is not null ? free with { Hand = Hand.Fist, Axis = -72 } : free, head);
-        far = Place(new(wide * 0.74f, 50), (pose.IsWalking && thing is null ? Pose.Swinging : pose.Far) ?? Pose.Hanging with { ElbowX = 3, WristX = -4, Depth = Depth.Behind }, head);
+        if (grip == Grip.Near && thing is not null)
+            nearer = nearer with { Hand = Hand.Fist, Axis = -72 };
+        near = Place(new(-wide * 0.80f - turned, 51), nearer, head);
+        var farther = pose.IsWalking && thing is null ? Pose.Swinging : pose.Far;
+        far = Place(new(wide * 0.74f, 50), farther ?? Pose.Hanging with { ElbowX = 3, WristX = -4, Depth = Depth.Behind }, head);
     }
 
     public void Add(Depth depth)
     {
         // What a hand holds before the body lies over the other arm.
-        Joints[] all = grip == Grip.Far && far.Arm.Depth == Depth.Before ? [near, far] : [far, near], arms = [.. all.Where(joints => joints.Arm.Depth == depth)];
+        Joints[] both = grip == Grip.Far && far.Arm.Depth == Depth.Before ? [near, far] : [far, near];
+        Joints[] arms = [.. both.Where(joints => joints.Arm.Depth == depth)];
         if (thing is not null && Thing.IsBeforeBody(thing) && depth == Depth.Over)
             Thing.Add(layers, thing, far.Palm, far.Arm.Axis, near.Palm, metal);
         if (grip == Grip.Both && arms.Length > 0)
@@ -76,7 +80,8 @@ internal sealed class Arms
     }
 
     private void AddSleeve(Joints joints) =>
-        new Sleeve(layers, person, outfit, thick, joints.Shoulder, joints.Elbow, joints.Wrist, joints.Arm.Depth != Depth.Behind).Add(isNear: joints == near);
+        new Sleeve(layers, person, outfit, thick, joints.Shoulder, joints.Elbow, joints.Wrist,
+            joints.Arm.Depth != Depth.Behind).Add(isNear: joints == near);
 
     private void AddHand(Joints joints)
     {
@@ -84,7 +89,8 @@ internal sealed class Arms
         if (arm.Hand == Hand.None)
             return;
         float size = 0.68f + thick * 0.52f;
-        var skin = person.Skin;
+        // Whoever hides their face under a helmet wears gauntlets.
+        var skin = Headgear.HidesFace(person.Hat) ? Palette.Iron : person.Skin;
         var root = Limb.Towards(wrist, palm, 0.45f);
         switch (arm.Hand)
         {
@@ -112,11 +118,7 @@ internal sealed class Arms
                 // Fingers lie side by side along what they hold, the thumb over them.
                 float ahead = Limb.Direction(elbow, wrist);
                 if (arm.Hand == Hand.Pointing)
-                {
-                    SKPoint root1 = Limb.From(palm, arm.Axis + 40, 4 * size), joint = Limb.From(root1, arm.Axis, 9 * size);
-                    layers.Add(Limb.Along((root1, 2.7f * size), (joint, 2.3f * size), (Limb.From(joint, arm.Axis - 7, 8 * size), 1.7f * size)), skin, 0.75f);
-                }
-
+                    AddForefinger(Limb.From(palm, arm.Axis + 40, 4 * size));
                 layers.Add(Limb.Along((root, 5.2f * size), (palm, 7.2f * size)), skin);
                 float across = MathF.Cos((arm.Axis + 90 - ahead) * MathF.PI / 180) >= 0 ? arm.Axis + 90 : arm.Axis - 90;
                 for (int i = 0; i < 4; i++)
@@ -128,6 +130,13 @@ internal sealed class Arms
                 var thumb = Limb.From(Limb.From(palm, arm.Axis, 1.5f * size), across, -5 * size);
                 layers.Add(Limb.Along((thumb, 3 * size), (Limb.From(Limb.From(palm, arm.Axis, 6.6f * size), across, 1.5f * size), 2.5f * size)), skin, 0.75f);
                 break;
+        }
+
+        void AddForefinger(SKPoint knuckle)
+        {
+            var joint = Limb.From(knuckle, arm.Axis, 9 * size);
+            layers.Add(Limb.Along((knuckle, 2.7f * size), (joint, 2.3f * size), (Limb.From(joint, arm.Axis - 7, 8 * size), 1.7f * size)), skin,
+                0.75f);
         }
 
         void AddFinger(SKPoint from, float direction, float length, float radius) =>

@@ -21,14 +21,16 @@ internal static class Dress
     public static float NeckOf(Person person) => (person.IsWoman ? 7.5f : 10.5f) + person.Stature.Flesh * 1.2f - (person.Age == 0 ? 1.5f : 0);
 
     /// <summary>From the middle to the tip of a shoulder.</summary>
-    public static float WidthOf(Person person) => (person.IsWoman ? 39 : 45) + person.Stature.Flesh * 5 + person.Stature.Shoulders - (person.Age == 0 ? 9 : 0);
+    public static float WidthOf(Person person) =>
+        (person.IsWoman ? 39 : 45) + person.Stature.Flesh * 5 + person.Stature.Shoulders - (person.Age == 0 ? 9 : 0);
 
     /// <summary>With the folds of the cloth below it.</summary>
     public static void AddBelt(Layers layers, Person person, Outfit outfit, bool isWhole)
     {
         if (person.Dress is "apron" or "barrel" or "ruff" || Tails.Replace(person))
             return;
-        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 24 : 31.5f : person.IsWoman ? 27 : 32) + person.Stature.Girth * 6.6f, front = person.Turn * 6;
+        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 24 : 31.5f : person.IsWoman ? 27 : 32) + person.Stature.Girth * 6.6f,
+            front = person.Turn * 6;
         if (isWhole)
             layers.Fold(
                 (new(-0.62f * waist, 106), new(-0.7f * waist, 120), new(-0.66f * waist, 136), 3.4f), (new(-0.2f * waist, 108), new(-0.16f * waist, 122), new(-0.26f * waist, 138), 3.4f),
@@ -67,12 +69,16 @@ internal static class Dress
         float wide = WidthOf(person), neck = NeckOf(person), low = 140, flare = 10;
         var (colour, collar) = person.Dress == "fur" ? (outfit.Cloth, Fur) : (outfit.Second, outfit.Cloth);
         layers.Add(Curves.Closed(
-            new(-neck - 3, 28), new(0, 36), new(neck + 3, 28), new(wide * 0.7f, 37), new(wide * 0.96f, 48), new(wide, 80), new(wide + flare, low), new(wide + flare, low), new(wide * 0.3f, low + 5), new(-wide * 0.4f, low - 4),
+            new(-neck - 3, 28), new(0, 36), new(neck + 3, 28), new(wide * 0.7f, 37), new(wide * 0.96f, 48), new(wide, 80),
+            new(wide + flare, low), new(wide + flare, low), new(wide * 0.3f, low + 5), new(-wide * 0.4f, low - 4),
             new(-wide - flare - 8, low), new(-wide - flare - 8, low), new(-wide - 12, 80), new(-wide - 6, 50), new(-wide * 0.74f, 38)), colour);
         layers.Fold(
-            (new(-neck - 2, 36), new(-wide * 0.8f, 64), new(-wide - 4, low), 6), (new(-neck * 0.6f, 40), new(-wide * 0.36f, 76), new(-wide * 0.5f, low), 6), (new(neck * 0.3f, 42), new(wide * 0.08f, 80), new(wide * 0.04f, low), 5.4f),
+            (new(-neck - 2, 36), new(-wide * 0.8f, 64), new(-wide - 4, low), 6),
+            (new(-neck * 0.6f, 40), new(-wide * 0.36f, 76), new(-wide * 0.5f, low), 6),
+            (new(neck * 0.3f, 42), new(wide * 0.08f, 80), new(wide * 0.04f, low), 5.4f),
             (new(neck, 38), new(wide * 0.5f, 70), new(wide * 0.56f, low), 6), (new(neck + 4, 35), new(wide * 0.84f, 56), new(wide * 0.94f, low), 5));
-        layers.Trim(Curves.Open(new(-wide - flare - 8, low - 7), new(-wide * 0.4f, low - 11), new(wide * 0.3f, low - 2), new(wide + flare, low - 7)), 4, outfit.Trim);
+        layers.Trim(Curves.Open(new(-wide - flare - 8, low - 7), new(-wide * 0.4f, low - 11), new(wide * 0.3f, low - 2), new(wide + flare, low - 7)),
+            4, outfit.Trim);
         layers.Add(Curves.Closed(new(-neck - 4, 26), new(0, 34), new(neck + 4, 26), new(neck + 12, 39), new(0, 50), new(-neck - 12, 39)), collar);
         layers.Trim(Curves.Open(new(-neck - 11, 39), new(0, 49), new(neck + 11, 39)), 2.6f, outfit.Trim);
     }
@@ -80,7 +86,8 @@ internal static class Dress
     /// <summary>A cape that falls behind the back, with its inner side to the viewer.</summary>
     public static void AddCape(Layers layers, Person person, Outfit outfit, bool isWhole)
     {
-        if (person.Dress is not ("cloak" or "armour") || person.Has("throne") || !isWhole && person.Has("turned") || person.Pose?.Thing is "horse" or "charger")
+        if (person.Dress is not ("cloak" or "armour") || person.Has("throne") || !isWhole && person.Has("turned")
+            || person.Pose?.Thing is "horse" or "charger")
             return;
         float wide = WidthOf(person), low = isWhole ? 214 : 140, flare = isWhole ? 26 : 14;
         var lining = (person.Dress == "cloak" ? outfit.Cloth : outfit.Second).Mix(Shade, 0.22f);

@@ -100,7 +100,8 @@ internal sealed class Garment
         AddTorso(person.Dress == "armour" ? Steel : cloth);
         AddFolds();
         layers.Cut(Curves.Open(new(-2, 40), new(-5, 66), new(-2, low)), 0.9f);
-        layers.Fold((new(-wide * 0.2f, 56), new(-wide * 0.5f, 64), new(-wide * 0.5f, 84), 4), (new(wide * 0.16f, 56), new(wide * 0.4f, 64), new(wide * 0.36f, 84), 4));
+        layers.Fold((new(-wide * 0.2f, 56), new(-wide * 0.5f, 64), new(-wide * 0.5f, 84), 4),
+            (new(wide * 0.16f, 56), new(wide * 0.4f, 64), new(wide * 0.36f, 84), 4));
         layers.Add(Curves.Closed(new(-neck - 4, 27), new(0, 35), new(neck + 4, 27), new(neck + 9, 39), new(0, 47), new(-neck - 9, 39)), second);
         layers.Trim(Curves.Open(new(-neck - 8, 39), new(0, 46.4f), new(neck + 8, 39)), 2.4f, trim);
     }

@@ -17,7 +17,11 @@ internal sealed partial class Head(Person person)
     private readonly Profile? profile = person.Has("profile") ? new(person) : null;
 
     /// <summary>Where a place on the face lies once the head is turned.</summary>
-    public SKPoint On(float x, float y) => new(Radius * MathF.Sin(MathF.Asin(Math.Clamp(x / Radius, -1, 1)) + (profile is null ? turn * 0.33f : 1.05f)), y);
+    public SKPoint On(float x, float y)
+    {
+        float way = profile is null ? turn * 0.33f : 1.05f;
+        return new(Radius * MathF.Sin(MathF.Asin(Math.Clamp(x / Radius, -1, 1)) + way), y);
+    }
 
     public void AddFace(Layers layers)
     {
@@ -36,7 +40,8 @@ internal sealed partial class Head(Person person)
             _ => (0, 0, 0f),
         };
         float jaw = (person.IsWoman ? 14.5f : 17.5f) + (person.Stature.Flesh - 1) * 1.6f + (person.Age == 0 ? 2.4f : 0) + wider;
-        float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Stature.Flesh == 2 ? 2 : 0) + wider * 0.8f, low = (person.Age == 0 ? 26 : person.IsWoman ? 28.5f : 31) + longer + person.Quirk * 0.8f;
+        float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Stature.Flesh == 2 ? 2 : 0) + wider * 0.8f,
+            low = (person.Age == 0 ? 26 : person.IsWoman ? 28.5f : 31) + longer + person.Quirk * 0.8f;
         float top = person.Style == "bald" ? -33 : -28;
         var ear = skin.Mix(SKColor.Parse("C04838"), 0.16f);
         if (person.Has("pointed"))

@@ -70,11 +70,13 @@ internal static class Headgear
                     peak, new(14, -44), new(29, -28), new(30, 0), new(27, 22), new(31, 44), new(22, 48), new(20, 30), new(23.5f, 8), new(23, -12), head.On(12, -23), head.On(0, -26), head.On(-12, -22), new(-22, -8),
                     new(-22, 10), new(-19, 30), new(-20, 48), new(-36 - back, 46), new(-33 - back, 22), new(-36 - back, 0), new(-35 - back, -26), new(-24 - back, -44)), colour);
                 layers.Fold(
-                    (new(-12, -47), new(-30 - back, -26), new(-30 - back, 18), 5), (new(8, -45), new(25, -28), new(27, 2), 4), (new(-6, -46), new(-20 - back, -34), new(-28 - back, -14), 4),
+                    (new(-12, -47), new(-30 - back, -26), new(-30 - back, 18), 5), (new(8, -45), new(25, -28), new(27, 2), 4),
+                    (new(-6, -46), new(-20 - back, -34), new(-28 - back, -14), 4),
                     (new(-34 - back, 10), new(-29 - back, 26), new(-31, 44), 4), (new(27, 12), new(24, 26), new(26, 42), 3.4f));
                 // A border along the opening.
                 layers.Trim(Curves.Open(
-                    new(20.5f, 48), new(18.4f, 30), new(22, 8), new(21.6f, -12), head.On(11, -25), head.On(0, -28), head.On(-12, -24), new(-24, -8), new(-24, 10), new(-21, 30), new(-22, 48)), 3.4f, Outfit.Of(person, cloth).Second);
+                    new(20.5f, 48), new(18.4f, 30), new(22, 8), new(21.6f, -12), head.On(11, -25), head.On(0, -28), head.On(-12, -24), new(-24, -8),
+                    new(-24, 10), new(-21, 30), new(-22, 48)), 3.4f, Outfit.Of(person, cloth).Second);
                 return;
             case "halo" or "petals":
                 return;

@@ -12,7 +12,8 @@ internal sealed class Person
     private static readonly string[] Beards = ["shaven", "moustache", "goatee", "bearded", "longbeard"];
     private static readonly string[] MensHair = ["crop", "swept", "curls", "bald"];
     private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail", "waves", "braids", "snakes", "flames"];
-    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs", "left", "up", "down", "bent", "profile", "turned", "close"];
+    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs"];
+    private static readonly string[] Views = ["left", "up", "down", "bent", "profile", "turned", "close", "far"];
     private static readonly string[] Faces = ["oval", "round", "narrow", "square", "heart"];
     private static readonly string[] Gazes = ["clear", "large", "hooded", "slanted"];
     private static readonly string[] Clothes = ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron", "barrel", "shells", "vest"];
@@ -30,7 +31,8 @@ internal sealed class Person
     private static readonly string[] EyeColours = ["8A5426", "3E86C0", "8A5426", "4C9A5A", "7A8AA8"];
 
     private static readonly HashSet<string> Known =
-        [.. Ages, .. Stature.Names, .. Moods, .. Noses, .. Turns, .. Beards, .. MensHair, .. WomensHair, .. Clothes, .. Marks, .. Faces, .. Gazes, .. Skins.Keys, .. Hairs.Keys];
+        [.. Ages, .. Stature.Names, .. Moods, .. Noses, .. Turns, .. Beards, .. MensHair, .. WomensHair, .. Clothes, .. Marks, .. Views, .. Faces,
+            .. Gazes, .. Skins.Keys, .. Hairs.Keys];
 
     private readonly HashSet<string> words;
     private readonly int seed;
@@ -46,7 +48,11 @@ internal sealed class Person
         Pose = Pose.Find(figures.GetValueOrDefault("pose"));
         Gesture = figures.GetValueOrDefault("free");
         Lining = figures.GetValueOrDefault("lining");
-        if ((words.FirstOrDefault(word => !Known.Contains(word)) ?? figures.Keys.FirstOrDefault(key => key is not ("hat" or "with" or "pose" or "free" or "lining")) ?? (Lining is null || Outfit.HasDye(Lining) ? null : Lining) ?? (Gesture is null || People.Gesture.Has(Gesture) ? null : Gesture)) is { } unknown)
+        string? unknown = words.FirstOrDefault(word => !Known.Contains(word))
+            ?? figures.Keys.FirstOrDefault(key => key is not ("hat" or "with" or "pose" or "free" or "lining"))
+            ?? (Lining is null || Outfit.HasDye(Lining) ? null : Lining)
+            ?? (Gesture is null || People.Gesture.Has(Gesture) ? null : Gesture);
+        if (unknown is not null)
             throw new FormatException($"{name}: nobody looks \"{unknown}\"");
         IsWoman = words.Contains("woman") || !words.Contains("man") && seed % 2 == 0;
         Age = Array.IndexOf(Ages, Pick(Ages[1..], 3, Ages));

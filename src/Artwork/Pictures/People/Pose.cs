@@ -39,15 +39,19 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // A blade before the chest, ready to strike.
         ["across"] = new(null, new(13, 36, 16, 82, -134, Depth: Depth.Before, On: On.Body)),
         // The arms folded, with something upright in the crook.
-        ["folded"] = new(new(0, 36, 14, 78, -28, Hand.Resting, Depth.Before, On.Body), new(2, 36, -8, 84, 180, Hand.None, Depth.Before, On.Body), Grip: Grip.Near),
+        ["folded"] = new(new(0, 36, 14, 78, -28, Hand.Resting, Depth.Before, On.Body), new(2, 36, -8, 84, 180, Hand.None, Depth.Before, On.Body),
+            Grip: Grip.Near),
         // Something round or precious in both hands.
-        ["cradle"] = new(new(-8, 34, -18, 82, 0, Hand.Flat, Depth.Before, On.Body), new(8, 34, 22, 82, 180, Hand.Flat, Depth.Before, On.Body), Grip: Grip.Both),
+        ["cradle"] = new(new(-8, 34, -18, 82, 0, Hand.Flat, Depth.Before, On.Body), new(8, 34, 22, 82, 180, Hand.Flat, Depth.Before, On.Body),
+            Grip: Grip.Both),
         // A flute at the lips.
-        ["play"] = new(new(-10, 34, 11, 74, 0, Depth: Depth.Over, On: On.Head), new(16, 28, 47, 47, 0, Depth: Depth.Over, On: On.Head), Grip: Grip.Both),
+        ["play"] = new(new(-10, 34, 11, 74, 0, Depth: Depth.Over, On: On.Head), new(16, 28, 47, 47, 0, Depth: Depth.Over, On: On.Head),
+            Grip: Grip.Both),
         // A hand over what lies on the other, to read it or to cast a spell.
         ["conjure"] = new(new(4, 36, 28, 58, -34, Hand.Open, Depth.Over, On.Body), new(12, 36, 40, 20, -12, Hand.Flat)),
         // Both hands on a sword that stands before them.
-        ["vow"] = new(new(-10, 34, -8, 74, 0, Hand.Fist, Depth.Before, On.Body), new(10, 34, 14, 80, 0, Hand.Fist, Depth.Before, On.Body), "greatsword", Grip.Both),
+        ["vow"] = new(new(-10, 34, -8, 74, 0, Hand.Fist, Depth.Before, On.Body), new(10, 34, 14, 80, 0, Hand.Fist, Depth.Before, On.Body),
+            "greatsword", Grip.Both),
         // One foot ahead, the other hand up behind.
         ["fence"] = new(new(-28, -6, -24, -42, -40, Hand.Open), new(24, 24, 48, 6, -58)),
         ["guard"] = new(new(-18, 28, 8, 26, -90, Depth: Depth.Over), new(30, 2, 38, -34, -70), "shield"),

@@ -14,7 +14,14 @@ internal sealed class Profile(Person person)
     private readonly float level = person.Age == 0 ? 1.5f : -1;
 
     /// <summary>How far the corner of the mouth is drawn up.</summary>
-    private readonly float smile = person.Mood switch { "merry" => 2.4f, "singing" or "sly" or "dreamy" => 1.2f, "stern" => -1.4f, "worried" => -1.8f, _ => 0.4f };
+    private readonly float smile = person.Mood switch
+    {
+        "merry" => 2.4f,
+        "singing" or "sly" or "dreamy" => 1.2f,
+        "stern" => -1.4f,
+        "worried" => -1.8f,
+        _ => 0.4f,
+    };
 
     /// <summary>How far the mouth is open.</summary>
     private readonly float gape = person.Mood switch { "singing" => 4, "merry" => 1.4f, _ => 0 };
@@ -24,7 +31,8 @@ internal sealed class Profile(Person person)
         layers.Add(Outline(), skin);
         // The jaw and the side of the nose lie in the shade, and so does what is below the hair.
         layers.Tint(Curves.Closed(new(-10, 12), new(-2, 18), new(10, 25), new(19, 27), new(17, 36), new(-12, 32)), skin.Mix(Shade, 0.26f));
-        layers.Tint(Curves.Closed(new(2, -8), new(10, -18), new(24, -24), new(20, -34), new(-20, -34), new(-20, 6), new(-6, 8)), skin.Mix(Shade, 0.16f));
+        layers.Tint(Curves.Closed(new(2, -8), new(10, -18), new(24, -24), new(20, -34), new(-20, -34), new(-20, 6), new(-6, 8)),
+            skin.Mix(Shade, 0.16f));
         layers.Tint(Curves.Closed(new(16.4f, -6), new(19.4f, -3.5f), new(18.6f, 4), new(16, 2.4f)), skin.Mix(Shade, 0.22f));
         var blush = skin.Mix(SKColor.Parse("DC4A40"), 0.17f).Fade(person.IsWoman || person.Stature.Flesh == 2 ? 0.5f : 0.2f);
         layers.Tint(Curves.Closed(new(4, 8), new(10, 3.6f), new(16, 6), new(12, 13)), blush);
@@ -35,12 +43,14 @@ internal sealed class Profile(Person person)
         layers.Dent(Curves.Closed(new(14, 9), new(17.5f, 12), new(14, 19), new(11.5f, 17)), 0.4f);
         if (!person.Has("pointed"))
         {
-            layers.Add(Curves.Closed(new(-7, -5), new(0, -6), new(1.6f, 0), new(-1.4f, 6), new(-3, 10), new(-7, 7)), skin.Mix(SKColor.Parse("C04838"), 0.14f));
+            layers.Add(Curves.Closed(new(-7, -5), new(0, -6), new(1.6f, 0), new(-1.4f, 6), new(-3, 10), new(-7, 7)),
+                skin.Mix(SKColor.Parse("C04838"), 0.14f));
             layers.Cut(Curves.Open(new(-5, -2), new(-1.4f, -3), new(-1, 1), new(-3.6f, 4.6f)), 0.8f, skin.Mix(Shade, 0.6f));
             return;
         }
 
-        layers.Add(Curves.Closed(new(0, 7), new(2, -2), new(-10, -12), new(-30, -19), new(-30, -19), new(-20, -6), new(-9, 3)), skin.Mix(SKColor.Parse("C04838"), 0.14f));
+        layers.Add(Curves.Closed(new(0, 7), new(2, -2), new(-10, -12), new(-30, -19), new(-30, -19), new(-20, -6), new(-9, 3)),
+            skin.Mix(SKColor.Parse("C04838"), 0.14f));
         layers.Cut(Curves.Open(new(-2, 3), new(-8, -5), new(-20, -13)), 0.9f, skin.Mix(Shade, 0.6f));
     }
 
@@ -67,15 +77,26 @@ internal sealed class Profile(Person person)
             canvas.DrawLine(7, 0.8f, 4.4f, 1.4f, faint);
         }
 
-        if (!person.Has("earrings"))
-            return;
         using var gold = Brush.Solid(SKColor.Parse("F5C84C")).Line(1.3f);
-        canvas.DrawCircle(-3.4f, 13, 3.2f, line);
-        canvas.DrawCircle(-3.4f, 13, 2.8f, gold);
+        foreach (var wire in (SKPaint[])[line, gold])
+        {
+            if (person.Has("earrings"))
+                canvas.DrawCircle(-3.4f, 13, 3, wire);
+            if (!person.Has("glasses"))
+                continue;
+            canvas.DrawOval(16.8f, level + 0.8f, 3.6f, 5.8f, wire);
+            canvas.DrawLine(13.2f, level, 0, level - 1.4f, wire);
+        }
     }
 
     /// <summary>Of the nose.</summary>
-    private SKPoint Tip => person.Nose switch { "snub" => new(27.4f, 5), "hooked" => new(29.5f, 10), "broad" => new(28.6f, 8), _ => new(28.4f, 7.4f) };
+    private SKPoint Tip => person.Nose switch
+    {
+        "snub" => new(27.4f, 5),
+        "hooked" => new(29.5f, 10),
+        "broad" => new(28.6f, 8),
+        _ => new(28.4f, 7.4f),
+    };
 
     private SKPath Outline()
     {
@@ -83,14 +104,18 @@ internal sealed class Profile(Person person)
         float bridge = person.Nose switch { "snub" => 20.6f, "hooked" => 27.4f, _ => 23.4f }, brow = person.IsWoman || person.Age == 0 ? 20 : 21.6f;
         float chin = (person.IsWoman ? 19.4f : 21) + person.Quirk, low = person.IsWoman || person.Age == 0 ? 28.5f : 31;
         return Curves.Closed(
-            new(-14, -30), new(8, -31), new(19, -26), new(brow - 0.4f, -14), new(brow, -8.4f), new(brow - 2.4f, -4.8f), new(bridge, 0.4f), tip, tip, new(tip.X - 2.6f, tip.Y + 4), new(20.6f, 11.8f),
-            new(20.4f, 14), new(24, 15.4f), new(22.6f, 17.4f), new(19.8f - gape, 17.8f + gape * 0.3f), new(22.8f - gape * 0.2f, 19.4f + gape), new(21.8f - gape * 0.2f, 21.6f + gape), new(18.6f, 22.4f + gape),
-            new(chin + 1.4f - gape * 0.3f, 24.6f + gape), new(chin - gape * 0.3f, low + gape * 0.8f), new(13, low + 1.4f + gape * 0.6f), new(6, 28), new(-5, 22), new(-9, 12), new(-20, 12), new(-25, -8));
+            new(-14, -30), new(8, -31), new(19, -26), new(brow - 0.4f, -14), new(brow, -8.4f), new(brow - 2.4f, -4.8f), new(bridge, 0.4f), tip, tip,
+            new(tip.X - 2.6f, tip.Y + 4), new(20.6f, 11.8f),
+            new(20.4f, 14), new(24, 15.4f), new(22.6f, 17.4f), new(19.8f - gape, 17.8f + gape * 0.3f), new(22.8f - gape * 0.2f, 19.4f + gape),
+            new(21.8f - gape * 0.2f, 21.6f + gape), new(18.6f, 22.4f + gape),
+            new(chin + 1.4f - gape * 0.3f, 24.6f + gape), new(chin - gape * 0.3f, low + gape * 0.8f), new(13, low + 1.4f + gape * 0.6f), new(6, 28),
+            new(-5, 22), new(-9, 12), new(-20, 12), new(-25, -8));
     }
 
     private void DrawEye(SKCanvas canvas)
     {
-        float size = person.Age == 0 ? 1.25f : person.IsWoman ? 1.15f : 1, open = person.Mood switch { "merry" or "stern" or "sly" or "dreamy" => 0.8f, "worried" => 1.1f, _ => 0.95f } * size;
+        float size = person.Age == 0 ? 1.25f : person.IsWoman ? 1.15f : 1;
+        float open = person.Mood switch { "merry" or "stern" or "sly" or "dreamy" => 0.8f, "worried" => 1.1f, _ => 0.95f } * size;
         SKPoint corner = new(16.6f - 7.4f * size, level + 0.6f), top = new(16.4f, level - 3.4f * open), foot = new(15.8f, level + 2 * open);
         using var shape = new SKPathBuilder();
         shape.MoveTo(corner);
@@ -125,9 +150,16 @@ internal sealed class Profile(Person person)
 
     private void DrawBrow(SKCanvas canvas)
     {
-        var (inner, arch, outer) = person.Mood switch { "stern" => (-5.4f, -9.6f, -9f), "worried" => (-11.4f, -11f, -7f), "merry" or "singing" or "sly" => (-9, -13.4f, -8.6f), _ => (-8, -11.6f, -8f) };
+        var (inner, arch, outer) = person.Mood switch
+        {
+            "stern" => (-5.4f, -9.6f, -9f),
+            "worried" => (-11.4f, -11f, -7f),
+            "merry" or "singing" or "sly" => (-9, -13.4f, -8.6f),
+            _ => (-8, -11.6f, -8f),
+        };
         float thick = person.IsWoman ? 1.8f : 3, end = person.Age == 3 ? 5 : 6.4f;
-        using var brow = Curves.Closed(new(19.6f, inner), new(19.6f, inner), new(13.6f, arch), new(end, outer), new(end, outer), new(13.4f, arch + thick), new(19, inner + thick), new(19, inner + thick));
+        using var brow = Curves.Closed(new(19.6f, inner), new(19.6f, inner), new(13.6f, arch), new(end, outer), new(end, outer),
+            new(13.4f, arch + thick), new(19, inner + thick), new(19, inner + thick));
         using var hair = Brush.Solid(person.Hair.Mix(SKColor.Parse("1A0C1E"), person.Age == 3 ? 0.12f : 0.5f));
         canvas.DrawPath(brow, hair);
     }
@@ -144,7 +176,8 @@ internal sealed class Profile(Person person)
             using (var above = Curves.Closed(corner, corner, new(20, 14.6f), new(26, 14.8f), new(26, 17.6f), upper, new(18, 17.4f)))
             using (var dark = Brush.Solid(lips.Mix(Ink, 0.2f)))
                 canvas.DrawPath(above, dark);
-            using var below = Curves.Closed(corner, corner, new(18, 17.6f + gape * 0.7f), lower, new(26, lower.Y), new(25, lower.Y + 3.6f), new(19.4f, lower.Y + 3));
+            using var below = Curves.Closed(corner, corner, new(18, 17.6f + gape * 0.7f), lower, new(26, lower.Y), new(25, lower.Y + 3.6f),
+                new(19.4f, lower.Y + 3));
             using var light = Brush.Solid(lips);
             canvas.DrawPath(below, light);
         }

@@ -41,9 +41,10 @@ internal static class Thing
     public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet";
 
     /// <param name="axis">In degrees, where it points.</param>
-    /// <param name="isLying">On the hands, whatever grip it has.</param>
     /// <param name="other">The nearer hand, for what needs both.</param>
-    public static void Add(Layers layers, string name, SKPoint hand, float axis, SKPoint other, Tone own, string shield = "round-shield", bool isLying = false)
+    /// <param name="isLying">On the hands, whatever grip it has.</param>
+    public static void Add(Layers layers, string name, SKPoint hand, float axis, SKPoint other, Tone own, string shield = "round-shield",
+        bool isLying = false)
     {
         var place = layers.Place;
         var at = place.PreConcat(SKMatrix.CreateTranslation(hand.X, hand.Y));
@@ -124,7 +125,8 @@ internal static class Thing
                 var (x, y, points, size) = hasGrip ? grips[name] : (0.5f, 1, axis, 46);
                 float scale = size / MathF.Max(bounds.Width, bounds.Height), width = bounds.Width * scale, height = bounds.Height * scale;
                 layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(axis - points));
-                layers.AddFigure(name, hasGrip ? SKRect.Create(-x * width, -y * height, width, height) : SKRect.Create((isLying ? 0 : 5) - width / 2, -4 - height * (1 - sunk), width, height), 0, own);
+                layers.AddFigure(name, hasGrip ? SKRect.Create(-x * width, -y * height, width, height)
+                    : SKRect.Create((isLying ? 0 : 5) - width / 2, -4 - height * (1 - sunk), width, height), 0, own);
                 break;
         }
 
