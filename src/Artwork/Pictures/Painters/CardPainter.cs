@@ -118,7 +118,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
                 card = card with { Second = null };
             var extent = person.Pose is null ? Extent.Bust : person.Has("far") ? Extent.Thighs : Extent.Half;
             // They make room for what they have with them. Children are small.
-            var place = new SKRect(area.Left, area.Top + (person.Age == 0 ? area.Height * 0.12f : 0),
+            var place = new SKRect(area.Left, area.Top + (person.Age == 0 ? area.Height * 0.06f : 0),
                 area.Right - (card.Second is null ? 0 : area.Width * 0.1f), area.Bottom + size.Height * 0.022f);
             DrawBust(canvas, size, card, area, tone, new PaintedPerson(person, place, tone, extent, held, MetalOn(tone), person.Has("left")),
                 isAside: false);

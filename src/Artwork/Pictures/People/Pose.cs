@@ -36,8 +36,6 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["lean"] = new(null, new(22, 32, 36, 6, -88)),
         // An axe or a sword that rests on the shoulder.
         ["shoulder"] = new(null, new(13, 36, 26, 74, -54, Depth: Depth.Before, On: On.Body)),
-        // A blade before the chest, ready to strike.
-        ["across"] = new(null, new(13, 36, 16, 82, -134, Depth: Depth.Before, On: On.Body)),
         // The arms folded, with something upright in the crook.
         ["folded"] = new(new(0, 36, 14, 78, -28, Hand.Resting, Depth.Before, On.Body), new(2, 36, -8, 84, 180, Hand.None, Depth.Before, On.Body),
             Grip: Grip.Near),
@@ -53,7 +51,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["vow"] = new(new(-10, 34, -8, 74, 0, Hand.Fist, Depth.Before, On.Body), new(10, 34, 14, 80, 0, Hand.Fist, Depth.Before, On.Body),
             "greatsword", Grip.Both),
         // One foot ahead, the other hand up behind.
-        ["fence"] = new(new(-28, -6, -24, -42, -40, Hand.Open), new(24, 24, 48, 6, -58)),
+        ["fence"] = new(new(-25, -8, -17, -42, -36, Hand.Open), new(22, 27, 41, 8, -64)),
         ["guard"] = new(new(-18, 28, 8, 26, -90, Depth: Depth.Over), new(30, 2, 38, -34, -70), "shield"),
         ["draw"] = new(new(-24, -12, 16, -16, 90, Depth: Depth.Over), new(28, -6, 54, -17, -90), "bow"),
         ["bear"] = new(new(-24, -8, -20, -46, -90, Hand.Open), new(24, -8, 20, -46, -90, Hand.Open), "roof"),
