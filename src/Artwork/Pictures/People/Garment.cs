@@ -1,10 +1,11 @@
 using SkiaSharp;
 using static Artwork.Pictures.People.Palette;
+using Scales = Artwork.Pictures.Beasts.Scales;
 
 namespace Artwork.Pictures.People;
 
 /// <summary>What covers shoulders and chest, a method for each. The measures are those of <see cref="Head"/>.</summary>
-internal sealed class Garment
+internal sealed partial class Garment
 {
     private readonly Layers layers;
     private readonly Person person;
@@ -157,84 +158,6 @@ internal sealed class Garment
             layers.Add(Limb.Along((new(side * 19, 35), 3.6f), (new(side * 22, 53), 3.6f)), Leather);
     }
 
-    private void AddRobe()
-    {
-        AddTorso(cloth);
-        AddFolds();
-        if (person.Has("toga"))
-        {
-            AddToga();
-            return;
-        }
-
-        if (person.Has("stole"))
-        {
-            AddStole();
-            return;
-        }
-
-        if (person.Has("necklace"))
-        {
-            AddNecklace();
-            return;
-        }
-
-        // An inner robe, and over it two wide lapels that cross.
-        layers.Add(Curves.Closed(new(-neck - 1, 34), new(neck + 1, 34), new(neck + 4, 38), new(front, 66), new(-neck - 4, 38)), Linen, 0.8f);
-        AddLapel(new(neck + 1, 31), new(neck + 10, 35), new(front + 6, 66), new(-9, low), new(-21, low), new(front - 5, 58));
-        AddLapel(new(-neck - 1, 31), new(-neck - 10, 35), new(front - 8, 62), new(13, low), new(26, low), new(front + 5, 56));
-
-        void AddLapel(params ReadOnlySpan<SKPoint> edge)
-        {
-            layers.Add(Curves.Closed(edge), second);
-            layers.Weave(trim.Fade(0.5f), 7);
-            layers.Trim(Curves.Open(edge[1], edge[2], edge[3]), 2.6f, trim);
-        }
-    }
-
-    /// <summary>A cloth that is thrown over the nearer shoulder, and a brooch that holds it.</summary>
-    private void AddToga()
-    {
-        layers.Add(Curves.Closed(
-            new(-neck - 5, 31), new(-neck + 1, 40), new(front + 4, 58), new(wide * 0.56f, 82), new(waist + 5, 96), new(waist + 5, 96), new(waist + 4, 112), new(waist + 4, 112),
-            new(front, 108), new(-wide * 0.5f, 88), new(-wide * 0.9f - near, 70), new(-wide * 0.98f - near, 52), new(-wide * 0.74f - near, 38)), second);
-        layers.Fold(
-            (new(-neck - 8, 38), new(-6, 70), new(wide * 0.6f, 98), 5), (new(-wide * 0.5f, 40), new(-wide * 0.4f, 72), new(wide * 0.3f, 104), 5),
-            (new(-wide * 0.66f, 42), new(-wide * 0.7f, 66), new(-wide * 0.24f, 94), 4.4f), (new(-neck - 3, 36), new(8, 62), new(wide * 0.7f, 88), 3.6f));
-        layers.Trim(Curves.Open(new(-neck - 3, 32), new(-neck + 2, 41), new(front + 4, 59), new(wide * 0.56f, 83), new(waist + 8, 98)), 3.4f, trim);
-        layers.Add(Curves.Oval(-wide * 0.52f, 42, 6, 6), Gold, 0.9f);
-        layers.Add(Curves.Oval(-wide * 0.52f, 42, 2.6f, 2.6f), cloth, 0.7f);
-    }
-
-    /// <summary>Two long bands with signs on them, below a round collar.</summary>
-    private void AddStole()
-    {
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-        {
-            float x = front + side * 12;
-            layers.Add(Curves.Closed(
-                new(side * (neck + 2), 33), new(side * (neck + 13), 36), new(x + side * 8, 60), new(x + side * 8, low), new(x + side * 8, low), new(x - side * 6, low), new(x - side * 6, low), new(x - side * 6, 58)), second);
-            layers.Trim(Curves.Open(new(side * (neck + 12), 36), new(x + side * 7, 60), new(x + side * 7, low)), 2, trim);
-            layers.Trim(Curves.Open(new(side * (neck + 1), 36), new(x - side * 5, 58), new(x - side * 5, low)), 2, trim);
-            foreach (float y in (ReadOnlySpan<float>)[62, 84])
-                layers.Add(Light.Star(new(x + side, y), 5.4f, 2.2f, 4), trim, 0.7f);
-        }
-
-        layers.Add(Curves.Closed(new(-neck - 2, 29), new(0, 38), new(neck + 2, 29), new(neck + 6, 39), new(0, 50), new(-neck - 6, 39)), Linen);
-        layers.Fold((new(-neck - 3, 36), new(-4, 43), new(4, 45), 2.4f));
-    }
-
-    /// <summary>A broad one of many rows, over bare shoulders' cloth.</summary>
-    private void AddNecklace()
-    {
-        foreach (var (reach, colour) in (ReadOnlySpan<(float, SKColor)>)[(27, Gold), (22, second), (16, Gold), (11, cloth.Mix(SKColors.White, 0.45f)), (5, Gold)])
-            layers.Add(Curves.Closed(
-                new(-neck - 2, 30), new(0, 38), new(neck + 2, 30), new(neck + 4 + reach * 0.8f, 36), new(neck + 2 + reach * 0.55f, 42 + reach * 0.62f), new(front * 0.6f, 45 + reach), new(-neck - 2 - reach * 0.55f, 42 + reach * 0.62f),
-                new(-neck - 4 - reach * 0.8f, 36)), colour, 0.8f);
-        for (int i = -3; i <= 3; i++)
-            layers.Add(Curves.Oval(front * 0.6f + i * 7.6f, 68.5f - i * i * 1.9f, 2.2f, 3), Gold, 0.7f);
-    }
-
     private void AddArmour()
     {
         AddTorso(Steel);
@@ -244,7 +167,12 @@ internal sealed class Garment
         layers.Fold((new(front, 50), new(front + 4, 64), new(front + 1, 84), 3.6f));
         foreach (float y in (ReadOnlySpan<float>)[80, 89])
             layers.Cut(Curves.Open(new(-wide, y - 7), new(front, y + 4), new(wide, y - 7)), 1);
-        AddStrap();
+        if (person.Cut == "scales")
+            Scales.Lay(layers, new(-wide - 10, 56, wide + 10, low), 9);
+        if (person.Cut == "tabard")
+            AddTabard();
+        else
+            AddStrap();
         layers.Add(Curves.Closed(new(-neck - 5, 30), new(0, 42), new(neck + 5, 30), new(neck + 11, 41), new(0, 55), new(-neck - 11, 41)), Steel.Mix(SKColors.White, 0.2f));
         layers.Polish();
         layers.Trim(Curves.Open(new(-neck - 10, 41.5f), new(0, 55), new(neck + 10, 41.5f)), 2.4f, Gold);
@@ -256,6 +184,20 @@ internal sealed class Garment
             if (isBust || side > 0)
                 AddPauldron(layers, new(x, 50), cloth, wide / 45);
         }
+    }
+
+    /// <summary>A cloth over the plates, parted in two colours, with a star.</summary>
+    private void AddTabard()
+    {
+        layers.Add(Curves.Closed(new(front - 24, 44), new(front - 24, 44), new(front + 25, 44), new(front + 25, 44), new(front + 22, 80),
+            new(front + 25, low), new(front - 25, low), new(front - 22, 80)), cloth);
+        layers.Tint(Curves.Closed(new(front, 40), new(front, 40), new(front + 40, 40), new(front + 40, low), new(front, low), new(front, low)),
+            second);
+        layers.Fold(
+            (new(front - 14, 52), new(front - 17, 76), new(front - 14, low), 4), (new(front + 14, 54), new(front + 16, 78), new(front + 12, low), 4));
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Trim(Curves.Open(new(front + side * 23, 46), new(front + side * 20, 80), new(front + side * 23, low)), 2.4f, trim);
+        layers.Add(Light.Star(new(front, 76), 12, 5, 8), trim, 0.9f);
     }
 
     /// <summary>Plates that overlap on a shoulder.</summary>
@@ -278,6 +220,12 @@ internal sealed class Garment
 
     private void AddCoat()
     {
+        if (person.Cut == "uniform")
+        {
+            AddUniform();
+            return;
+        }
+
         // A waistcoat with a scarf, under an open coat.
         AddTorso(second);
         layers.Weave(trim.Fade(0.35f), 7);

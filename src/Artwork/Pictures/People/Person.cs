@@ -12,11 +12,19 @@ internal sealed class Person
     private static readonly string[] Beards = ["shaven", "moustache", "goatee", "bearded", "longbeard"];
     private static readonly string[] MensHair = ["crop", "swept", "curls", "bald"];
     private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail", "waves", "braids", "snakes", "flames"];
-    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs", "toga", "stole", "necklace"];
+    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs"];
     private static readonly string[] Views = ["left", "up", "down", "bent", "profile", "turned", "close", "far"];
     private static readonly string[] Faces = ["oval", "round", "narrow", "square", "heart"];
     private static readonly string[] Gazes = ["clear", "large", "hooded", "slanted"];
     private static readonly string[] Clothes = ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron", "barrel", "shells", "vest"];
+
+    /// <summary>The ways in which a dress is made.</summary>
+    private static readonly Dictionary<string, string[]> Cuts = new()
+    {
+        ["robe"] = ["plain", "toga", "stole", "necklace"],
+        ["coat"] = ["plain", "uniform"],
+        ["armour"] = ["plain", "tabard", "scales"],
+    };
 
     private static readonly Dictionary<string, string> Skins = new()
     {
@@ -31,7 +39,8 @@ internal sealed class Person
     private static readonly string[] EyeColours = ["8A5426", "3E86C0", "8A5426", "4C9A5A", "7A8AA8"];
 
     private static readonly HashSet<string> Known =
-        [.. Ages, .. Stature.Names, .. Moods, .. Noses, .. Turns, .. Beards, .. MensHair, .. WomensHair, .. Clothes, .. Marks, .. Views, .. Faces,
+        [.. Ages, .. Stature.Names, .. Moods, .. Noses, .. Turns, .. Beards, .. MensHair, .. WomensHair, .. Clothes,
+            .. Cuts.Values.SelectMany(cuts => cuts), .. Marks, .. Views, .. Faces,
             .. Gazes, .. Skins.Keys, .. Hairs.Keys];
 
     private readonly HashSet<string> words;
@@ -70,6 +79,7 @@ internal sealed class Person
         Style = Pick(IsWoman ? WomensHair : MensHair, 23, [.. WomensHair, .. MensHair]);
         Beard = Pick(IsWoman || Age == 0 ? Beards[..1] : Beards, 29, Beards);
         Dress = Pick(Clothes[..4], 31, Clothes);
+        Cut = Cuts.TryGetValue(Dress, out string[]? cuts) ? Pick(cuts, 59) : "plain";
     }
 
     public bool IsWoman { get; }
@@ -103,6 +113,9 @@ internal sealed class Person
     public string Style { get; }
     public string Beard { get; }
     public string Dress { get; }
+
+    /// <summary>How it is made.</summary>
+    public string Cut { get; }
 
     /// <summary>What they wear on the head: a figure, or what <see cref="Headgear"/> draws.</summary>
     public string? Hat { get; }
