@@ -13,7 +13,10 @@ internal sealed class Person
     private static readonly string[] MensHair = ["crop", "swept", "curls", "bald"];
     private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail", "waves", "braids", "snakes", "flames"];
     private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs"];
+
+    /// <summary>How they carry their head, and from where a card shows them.</summary>
     private static readonly string[] Views = ["left", "up", "down", "bent", "profile", "turned", "close", "far"];
+
     private static readonly string[] Faces = ["oval", "round", "narrow", "square", "heart"];
     private static readonly string[] Gazes = ["clear", "large", "hooded", "slanted"];
     private static readonly string[] Clothes = ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron", "barrel", "shells", "vest"];
@@ -39,9 +42,10 @@ internal sealed class Person
     private static readonly string[] EyeColours = ["8A5426", "3E86C0", "8A5426", "4C9A5A", "7A8AA8"];
 
     private static readonly HashSet<string> Known =
-        [.. Ages, .. Stature.Names, .. Moods, .. Noses, .. Turns, .. Beards, .. MensHair, .. WomensHair, .. Clothes,
-            .. Cuts.Values.SelectMany(cuts => cuts), .. Marks, .. Views, .. Faces,
-            .. Gazes, .. Skins.Keys, .. Hairs.Keys];
+    [
+        .. Ages, .. Stature.Names, .. Moods, .. Noses, .. Turns, .. Beards, .. MensHair, .. WomensHair, .. Clothes,
+        .. Cuts.Values.SelectMany(cuts => cuts), .. Marks, .. Views, .. Faces, .. Gazes, .. Skins.Keys, .. Hairs.Keys,
+    ];
 
     private readonly HashSet<string> words;
     private readonly int seed;
