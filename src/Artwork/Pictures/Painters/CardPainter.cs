@@ -116,9 +116,12 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
             string? held = card.Second;
             if (person.Pose is not null)
                 card = card with { Second = null };
-            // They make room for what they have with them.
-            var place = new SKRect(area.Left, area.Top, area.Right - (card.Second is null ? 0 : area.Width * 0.1f), area.Bottom + size.Height * 0.022f);
-            DrawBust(canvas, size, card, area, tone, new PaintedPerson(person, place, tone, person.Pose is null ? Extent.Bust : Extent.Half, held, MetalOn(tone)), isAside: false);
+            var extent = person.Pose is null ? Extent.Bust : person.Has("far") ? Extent.Thighs : Extent.Half;
+            // They make room for what they have with them. Children are small.
+            var place = new SKRect(area.Left, area.Top + (person.Age == 0 ? area.Height * 0.06f : 0),
+                area.Right - (card.Second is null ? 0 : area.Width * 0.1f), area.Bottom + size.Height * 0.022f);
+            DrawBust(canvas, size, card, area, tone, new PaintedPerson(person, place, tone, extent, held, MetalOn(tone), person.Has("left")),
+                isAside: false);
             return;
         }
 

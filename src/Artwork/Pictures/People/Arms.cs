@@ -12,45 +12,52 @@ internal sealed class Arms
     private readonly string? thing;
     private readonly string shield = "round-shield";
     private readonly float thick;
-    private readonly bool isResting;
+    private readonly Grip grip;
     private readonly Joints near, far;
 
     /// <param name="metal">Of what they hold, unless it is known to be made of something else.</param>
     /// <param name="prop">What they hold, unless their pose says it.</param>
-    public Arms(Layers layers, Person person, Pose pose, Outfit outfit, Tone metal, string? prop)
+    /// <param name="head">Where the head is.</param>
+    public Arms(Layers layers, Person person, Pose pose, Outfit outfit, Tone metal, string? prop, SKMatrix head)
     {
         (this.layers, this.person, this.outfit, this.metal) = (layers, person, outfit, metal);
         thing = pose.Thing ?? prop;
-        isResting = pose.Near is null;
+        grip = pose.Grip;
         if (prop is "wooden-door" or "griffin-shield")
             shield = prop;
-        thick = (person.IsWoman ? 0.84f : 1) + person.Build * 0.09f - (person.Age == 0 ? 0.1f : 0);
+        thick = (person.IsWoman ? 0.84f : 1) + person.Stature.Flesh * 0.09f - (person.Age == 0 ? 0.1f : 0);
         float wide = Dress.WidthOf(person), turned = person.Turn * 4;
-        near = Place(new(-wide * 0.80f - turned, 51), pose.Near ?? Pose.RestOf(person));
-        far = Place(new(wide * 0.74f, 50), (pose.IsWalking && thing is null ? Pose.Swinging : pose.Far) ?? Pose.Hanging with { ElbowX = 3, WristX = -4, IsInFront = false });
+        var nearer = pose.Near ?? Gesture.Of(person);
+        // Folded arms hold something upright in their crook.
+        if (grip == Grip.Near && thing is not null)
+            nearer = nearer with { Hand = Hand.Fist, Axis = -72 };
+        near = Place(new(-wide * 0.80f - turned, 51), nearer, head);
+        var farther = pose.IsWalking && thing is null ? Pose.Swinging : pose.Far;
+        far = Place(new(wide * 0.74f, 50), farther ?? Pose.Hanging with { ElbowX = 3, WristX = -4, Depth = Depth.Behind }, head);
     }
 
-    /// <summary>An arm with nothing to do lies close to the body, below hair and beard.</summary>
-    public void AddResting()
+    public void Add(Depth depth)
     {
-        if (!isResting)
-            return;
-        AddSleeve(near);
-        AddHand(near);
-    }
-
-    public void Add(bool inFront)
-    {
-        if (inFront && thing is not null && Thing.IsBeforeBody(thing))
+        // What a hand holds before the body lies over the other arm.
+        Joints[] both = grip == Grip.Far && far.Arm.Depth == Depth.Before ? [near, far] : [far, near];
+        Joints[] arms = [.. both.Where(joints => joints.Arm.Depth == depth)];
+        if (thing is not null && Thing.IsBeforeBody(thing) && depth == Depth.Over)
             Thing.Add(layers, thing, far.Palm, far.Arm.Axis, near.Palm, metal);
-        foreach (var joints in (Joints[])[far, near])
+        if (grip == Grip.Both && arms.Length > 0)
         {
-            if (joints.Arm.IsInFront != inFront || isResting && joints == near)
-                continue;
+            Array.ForEach(arms, AddSleeve);
+            if (thing is not null)
+                Thing.Add(layers, thing, Limb.Towards(near.Palm, far.Palm, 0.5f), -90, near.Palm, metal, isLying: true);
+            Array.ForEach(arms, AddHand);
+            return;
+        }
+
+        foreach (var joints in arms)
+        {
             AddSleeve(joints);
             if (thing == "swords")
                 Thing.Add(layers, "sword", joints.Palm, joints.Arm.Axis, near.Palm, metal);
-            else if (joints == far && thing is not null && !Thing.IsBeforeBody(thing))
+            else if (joints == (grip == Grip.Near ? near : far) && thing is not null && !Thing.IsBeforeBody(thing))
                 Thing.Add(layers, thing == "shield" ? "sword" : thing, joints.Palm, joints.Arm.Axis, near.Palm, metal);
             if (joints == near && thing == "shield")
                 Thing.Add(layers, "shield", joints.Palm, 0, near.Palm, metal, shield);
@@ -59,21 +66,31 @@ internal sealed class Arms
         }
     }
 
-    private Joints Place(SKPoint shoulder, Arm arm)
+    private Joints Place(SKPoint shoulder, Arm arm, SKMatrix head)
     {
         float size = person.Age == 0 ? 0.86f : 1;
-        SKPoint elbow = new(shoulder.X + arm.ElbowX * size, shoulder.Y + arm.ElbowY * size), wrist = new(shoulder.X + arm.WristX * size, shoulder.Y + arm.WristY * size);
+        SKPoint elbow = new(shoulder.X + arm.ElbowX * size, shoulder.Y + arm.ElbowY * size);
+        var wrist = arm.On switch
+        {
+            On.Head => head.MapPoint(arm.WristX, arm.WristY),
+            On.Body => new(arm.WristX, arm.WristY),
+            _ => new(shoulder.X + arm.WristX * size, shoulder.Y + arm.WristY * size),
+        };
         return new(arm, shoulder, elbow, wrist, Limb.From(wrist, Limb.Direction(elbow, wrist), 8 * thick));
     }
 
     private void AddSleeve(Joints joints) =>
-        new Sleeve(layers, person, outfit, thick, joints.Shoulder, joints.Elbow, joints.Wrist, joints.Arm.IsInFront).Add(isNear: joints == near);
+        new Sleeve(layers, person, outfit, thick, joints.Shoulder, joints.Elbow, joints.Wrist,
+            joints.Arm.Depth != Depth.Behind).Add(isNear: joints == near);
 
     private void AddHand(Joints joints)
     {
         var (arm, _, elbow, wrist, palm) = joints;
+        if (arm.Hand == Hand.None)
+            return;
         float size = 0.68f + thick * 0.52f;
-        var skin = person.Skin;
+        // Whoever hides their face under a helmet wears gauntlets.
+        var skin = Headgear.HidesFace(person.Hat) ? Palette.Iron : person.Skin;
         var root = Limb.Towards(wrist, palm, 0.45f);
         switch (arm.Hand)
         {
@@ -100,6 +117,8 @@ internal sealed class Arms
             default:
                 // Fingers lie side by side along what they hold, the thumb over them.
                 float ahead = Limb.Direction(elbow, wrist);
+                if (arm.Hand == Hand.Pointing)
+                    AddForefinger(Limb.From(palm, arm.Axis + 40, 4 * size));
                 layers.Add(Limb.Along((root, 5.2f * size), (palm, 7.2f * size)), skin);
                 float across = MathF.Cos((arm.Axis + 90 - ahead) * MathF.PI / 180) >= 0 ? arm.Axis + 90 : arm.Axis - 90;
                 for (int i = 0; i < 4; i++)
@@ -111,6 +130,13 @@ internal sealed class Arms
                 var thumb = Limb.From(Limb.From(palm, arm.Axis, 1.5f * size), across, -5 * size);
                 layers.Add(Limb.Along((thumb, 3 * size), (Limb.From(Limb.From(palm, arm.Axis, 6.6f * size), across, 1.5f * size), 2.5f * size)), skin, 0.75f);
                 break;
+        }
+
+        void AddForefinger(SKPoint knuckle)
+        {
+            var joint = Limb.From(knuckle, arm.Axis, 9 * size);
+            layers.Add(Limb.Along((knuckle, 2.7f * size), (joint, 2.3f * size), (Limb.From(joint, arm.Axis - 7, 8 * size), 1.7f * size)), skin,
+                0.75f);
         }
 
         void AddFinger(SKPoint from, float direction, float length, float radius) =>

@@ -6,29 +6,31 @@ namespace Artwork.Pictures.People;
 /// <summary>Neck, shoulders and what covers them, in the measures of <see cref="Head"/>.</summary>
 internal static class Dress
 {
-    /// <summary>Where the picture of a bust ends below, and of someone whose arms are seen.</summary>
-    public const float Foot = 66, Waist = 106;
+    /// <summary>Where the picture of a bust ends below, and of someone whose arms are seen, from near by or not.</summary>
+    public const float Foot = 66, Chest = 84, Waist = 106;
 
-    public static void Add(Layers layers, Person person, Outfit outfit, bool isBust)
+    public static void Add(Layers layers, Person person, Outfit outfit, Extent extent)
     {
         float neck = NeckOf(person);
         layers.Add(Curves.Closed(new(-neck, 12), new(neck + 2, 12), new(neck + 1, 34), new(neck + 7, 44), new(0, 62), new(-neck - 7, 44), new(-neck - 1, 34)), person.Skin);
         layers.Tint(Curves.Closed(new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), person.Skin.Mix(SKColor.Parse("5A2038"), 0.42f));
-        new Garment(layers, person, outfit, isBust).Add();
+        new Garment(layers, person, outfit, extent).Add();
     }
 
     /// <summary>Half its width.</summary>
-    public static float NeckOf(Person person) => (person.IsWoman ? 7.5f : 10.5f) + person.Build * 1.2f - (person.Age == 0 ? 1.5f : 0);
+    public static float NeckOf(Person person) => (person.IsWoman ? 7.5f : 10.5f) + person.Stature.Flesh * 1.2f - (person.Age == 0 ? 1.5f : 0);
 
     /// <summary>From the middle to the tip of a shoulder.</summary>
-    public static float WidthOf(Person person) => (person.IsWoman ? 39 : 45) + person.Build * 5 - (person.Age == 0 ? 9 : 0);
+    public static float WidthOf(Person person) =>
+        (person.IsWoman ? 39 : 45) + person.Stature.Flesh * 5 + person.Stature.Shoulders - (person.Age == 0 ? 9 : 0);
 
     /// <summary>With the folds of the cloth below it.</summary>
     public static void AddBelt(Layers layers, Person person, Outfit outfit, bool isWhole)
     {
         if (person.Dress is "apron" or "barrel" or "ruff" || Tails.Replace(person))
             return;
-        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 24 : 31.5f : person.IsWoman ? 27 : 32) + person.Build * 6.6f, front = person.Turn * 6;
+        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 24 : 31.5f : person.IsWoman ? 27 : 32) + person.Stature.Girth * 6.6f,
+            front = person.Turn * 6;
         if (isWhole)
             layers.Fold(
                 (new(-0.62f * waist, 106), new(-0.7f * waist, 120), new(-0.66f * waist, 136), 3.4f), (new(-0.2f * waist, 108), new(-0.16f * waist, 122), new(-0.26f * waist, 138), 3.4f),
@@ -41,7 +43,7 @@ internal static class Dress
             layers.Trim(Curves.Open(new(front - 11, 100), new(front - 11, 140), new(front - 13, 176), new(front + 2, 184), new(front + 15, 174), new(front + 10, 140), new(front + 10, 100)), 2.4f, Gold);
         }
 
-        bool isSash = person.Dress is "robe" or "fur";
+        bool isTurned = !isWhole && person.Has("turned"), isSash = person.Dress is "robe" or "fur" && !isTurned;
         layers.Add(Curves.Closed(new(-waist, 91), new(-waist, 91), new(0, 97), new(waist, 91), new(waist, 91), new(waist + 1, 101), new(waist + 1, 101), new(0, 107), new(-waist - 1, 101), new(-waist - 1, 101)), isSash ? outfit.Second : Leather);
         if (isSash)
         {
@@ -53,14 +55,39 @@ internal static class Dress
         }
 
         layers.Trim(Curves.Open(new(-waist, 92.6f), new(0, 98.6f), new(waist, 92.6f)), 0.7f, Straw);
+        if (isTurned)
+            return;
         layers.Add(Polygon.Of([new(front - 6, 93), new(front + 6, 93), new(front + 6, 106), new(front - 6, 106)]), Gold);
         layers.Add(Polygon.Of([new(front - 2.6f, 96.5f), new(front + 2.6f, 96.5f), new(front + 2.6f, 102.5f), new(front - 2.6f, 102.5f)]), Leather, 0.8f);
+    }
+
+    /// <summary>The cape of someone who turns their back, over shoulders and arms.</summary>
+    public static void AddCapeOnBack(Layers layers, Person person, Outfit outfit)
+    {
+        if (!person.Has("turned") || person.Dress is not ("cloak" or "armour" or "fur"))
+            return;
+        float wide = WidthOf(person), neck = NeckOf(person), low = 140, flare = 10;
+        var (colour, collar) = person.Dress == "fur" ? (outfit.Cloth, Fur) : (outfit.Second, outfit.Cloth);
+        layers.Add(Curves.Closed(
+            new(-neck - 3, 28), new(0, 36), new(neck + 3, 28), new(wide * 0.7f, 37), new(wide * 0.96f, 48), new(wide, 80),
+            new(wide + flare, low), new(wide + flare, low), new(wide * 0.3f, low + 5), new(-wide * 0.4f, low - 4),
+            new(-wide - flare - 8, low), new(-wide - flare - 8, low), new(-wide - 12, 80), new(-wide - 6, 50), new(-wide * 0.74f, 38)), colour);
+        layers.Fold(
+            (new(-neck - 2, 36), new(-wide * 0.8f, 64), new(-wide - 4, low), 6),
+            (new(-neck * 0.6f, 40), new(-wide * 0.36f, 76), new(-wide * 0.5f, low), 6),
+            (new(neck * 0.3f, 42), new(wide * 0.08f, 80), new(wide * 0.04f, low), 5.4f),
+            (new(neck, 38), new(wide * 0.5f, 70), new(wide * 0.56f, low), 6), (new(neck + 4, 35), new(wide * 0.84f, 56), new(wide * 0.94f, low), 5));
+        layers.Trim(Curves.Open(new(-wide - flare - 8, low - 7), new(-wide * 0.4f, low - 11), new(wide * 0.3f, low - 2), new(wide + flare, low - 7)),
+            4, outfit.Trim);
+        layers.Add(Curves.Closed(new(-neck - 4, 26), new(0, 34), new(neck + 4, 26), new(neck + 12, 39), new(0, 50), new(-neck - 12, 39)), collar);
+        layers.Trim(Curves.Open(new(-neck - 11, 39), new(0, 49), new(neck + 11, 39)), 2.6f, outfit.Trim);
     }
 
     /// <summary>A cape that falls behind the back, with its inner side to the viewer.</summary>
     public static void AddCape(Layers layers, Person person, Outfit outfit, bool isWhole)
     {
-        if (person.Dress is not ("cloak" or "armour") || person.Has("throne") || person.Pose?.Thing is "horse" or "charger")
+        if (person.Dress is not ("cloak" or "armour") || person.Has("throne") || !isWhole && person.Has("turned")
+            || person.Pose?.Thing is "horse" or "charger")
             return;
         float wide = WidthOf(person), low = isWhole ? 214 : 140, flare = isWhole ? 26 : 14;
         var lining = (person.Dress == "cloak" ? outfit.Cloth : outfit.Second).Mix(Shade, 0.22f);

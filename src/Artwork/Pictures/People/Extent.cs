@@ -8,5 +8,8 @@ internal enum Extent
 
     /// <summary>Down to the hips, with hands.</summary>
     Half,
+
+    /// <summary>Down to the middle of the thighs, or to a horse's back.</summary>
+    Thighs,
     Whole,
 }

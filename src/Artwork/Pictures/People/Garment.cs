@@ -1,15 +1,16 @@
 using SkiaSharp;
 using static Artwork.Pictures.People.Palette;
+using Scales = Artwork.Pictures.Beasts.Scales;
 
 namespace Artwork.Pictures.People;
 
 /// <summary>What covers shoulders and chest, a method for each. The measures are those of <see cref="Head"/>.</summary>
-internal sealed class Garment
+internal sealed partial class Garment
 {
     private readonly Layers layers;
     private readonly Person person;
     private readonly SKColor cloth, second, trim;
-    private readonly bool isBust;
+    private readonly bool isBust, isTurned;
 
     /// <summary>Half the width of shoulders, neck and waist.</summary>
     private readonly float wide, neck, waist;
@@ -26,13 +27,13 @@ internal sealed class Garment
     /// <summary>Its outline, up the left side and down the right one.</summary>
     private readonly SKPoint[] left, right;
 
-    public Garment(Layers layers, Person person, Outfit outfit, bool isBust)
+    public Garment(Layers layers, Person person, Outfit outfit, Extent extent)
     {
-        (this.layers, this.person, this.isBust) = (layers, person, isBust);
+        (this.layers, this.person, isBust, isTurned) = (layers, person, extent == Extent.Bust, extent == Extent.Half && person.Has("turned"));
         (cloth, second, trim) = outfit;
         (wide, neck, near, front) = (Dress.WidthOf(person), Dress.NeckOf(person), person.Turn * 4, person.Turn * 6);
         (low, open) = (isBust ? 84 : Legs.HasSkirt(person) ? 112 : 140, person.Dress is "tunic" or "apron" ? 56 : 47);
-        waist = (person.IsWoman ? 21 : 29) + person.Build * 7;
+        waist = (person.IsWoman ? 21 : 29) + person.Stature.Girth * 7;
         if (isBust)
         {
             left = [new(-wide - near, 80), new(-wide - near, 51), new(-wide * 0.76f - near, 40), new(-neck - 4, 32.5f)];
@@ -40,7 +41,7 @@ internal sealed class Garment
             return;
         }
 
-        float hip = (person.IsWoman ? 33 : 32) + person.Build * 6;
+        float hip = (person.IsWoman ? 33 : 32) + person.Stature.Girth * 6;
         // Above a skirt it ends at the waist.
         SKPoint[] leftHip = Legs.HasSkirt(person) ? [new(-waist - 4, 114)] : [new(-hip - 3, 142), new(-hip - 3, 118)];
         SKPoint[] rightHip = Legs.HasSkirt(person) ? [new(waist + 4, 114)] : [new(hip, 118), new(hip, 142)];
@@ -50,6 +51,12 @@ internal sealed class Garment
 
     public void Add()
     {
+        if (isTurned)
+        {
+            AddBack();
+            return;
+        }
+
         switch (person.Dress)
         {
             case "tunic" or "apron":
@@ -86,6 +93,18 @@ internal sealed class Garment
                 AddJacket();
                 break;
         }
+    }
+
+    /// <summary>All that is seen of it when someone turns their back: its seams and its collar.</summary>
+    private void AddBack()
+    {
+        AddTorso(person.Dress == "armour" ? Steel : cloth);
+        AddFolds();
+        layers.Cut(Curves.Open(new(-2, 40), new(-5, 66), new(-2, low)), 0.9f);
+        layers.Fold((new(-wide * 0.2f, 56), new(-wide * 0.5f, 64), new(-wide * 0.5f, 84), 4),
+            (new(wide * 0.16f, 56), new(wide * 0.4f, 64), new(wide * 0.36f, 84), 4));
+        layers.Add(Curves.Closed(new(-neck - 4, 27), new(0, 35), new(neck + 4, 27), new(neck + 9, 39), new(0, 47), new(-neck - 9, 39)), second);
+        layers.Trim(Curves.Open(new(-neck - 8, 39), new(0, 46.4f), new(neck + 8, 39)), 2.4f, trim);
     }
 
     private void AddTunic()
@@ -139,23 +158,6 @@ internal sealed class Garment
             layers.Add(Limb.Along((new(side * 19, 35), 3.6f), (new(side * 22, 53), 3.6f)), Leather);
     }
 
-    private void AddRobe()
-    {
-        AddTorso(cloth);
-        AddFolds();
-        // An inner robe, and over it two wide lapels that cross.
-        layers.Add(Curves.Closed(new(-neck - 1, 34), new(neck + 1, 34), new(neck + 4, 38), new(front, 66), new(-neck - 4, 38)), Linen, 0.8f);
-        AddLapel(new(neck + 1, 31), new(neck + 10, 35), new(front + 6, 66), new(-9, low), new(-21, low), new(front - 5, 58));
-        AddLapel(new(-neck - 1, 31), new(-neck - 10, 35), new(front - 8, 62), new(13, low), new(26, low), new(front + 5, 56));
-
-        void AddLapel(params ReadOnlySpan<SKPoint> edge)
-        {
-            layers.Add(Curves.Closed(edge), second);
-            layers.Weave(trim.Fade(0.5f), 7);
-            layers.Trim(Curves.Open(edge[1], edge[2], edge[3]), 2.6f, trim);
-        }
-    }
-
     private void AddArmour()
     {
         AddTorso(Steel);
@@ -165,7 +167,12 @@ internal sealed class Garment
         layers.Fold((new(front, 50), new(front + 4, 64), new(front + 1, 84), 3.6f));
         foreach (float y in (ReadOnlySpan<float>)[80, 89])
             layers.Cut(Curves.Open(new(-wide, y - 7), new(front, y + 4), new(wide, y - 7)), 1);
-        AddStrap();
+        if (person.Cut == "scales")
+            Scales.Lay(layers, new(-wide - 10, 56, wide + 10, low), 9);
+        if (person.Cut == "tabard")
+            AddTabard();
+        else
+            AddStrap();
         layers.Add(Curves.Closed(new(-neck - 5, 30), new(0, 42), new(neck + 5, 30), new(neck + 11, 41), new(0, 55), new(-neck - 11, 41)), Steel.Mix(SKColors.White, 0.2f));
         layers.Polish();
         layers.Trim(Curves.Open(new(-neck - 10, 41.5f), new(0, 55), new(neck + 10, 41.5f)), 2.4f, Gold);
@@ -177,6 +184,20 @@ internal sealed class Garment
             if (isBust || side > 0)
                 AddPauldron(layers, new(x, 50), cloth, wide / 45);
         }
+    }
+
+    /// <summary>A cloth over the plates, parted in two colours, with a star.</summary>
+    private void AddTabard()
+    {
+        layers.Add(Curves.Closed(new(front - 24, 44), new(front - 24, 44), new(front + 25, 44), new(front + 25, 44), new(front + 22, 80),
+            new(front + 25, low), new(front - 25, low), new(front - 22, 80)), cloth);
+        layers.Tint(Curves.Closed(new(front, 40), new(front, 40), new(front + 40, 40), new(front + 40, low), new(front, low), new(front, low)),
+            second);
+        layers.Fold(
+            (new(front - 14, 52), new(front - 17, 76), new(front - 14, low), 4), (new(front + 14, 54), new(front + 16, 78), new(front + 12, low), 4));
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Trim(Curves.Open(new(front + side * 23, 46), new(front + side * 20, 80), new(front + side * 23, low)), 2.4f, trim);
+        layers.Add(Light.Star(new(front, 76), 12, 5, 8), trim, 0.9f);
     }
 
     /// <summary>Plates that overlap on a shoulder.</summary>
@@ -199,6 +220,12 @@ internal sealed class Garment
 
     private void AddCoat()
     {
+        if (person.Cut == "uniform")
+        {
+            AddUniform();
+            return;
+        }
+
         // A waistcoat with a scarf, under an open coat.
         AddTorso(second);
         layers.Weave(trim.Fade(0.35f), 7);

@@ -4,11 +4,17 @@ using SkiaSharp;
 namespace Artwork.Pictures.People;
 
 /// <summary>Hair and beards, in the measures of <see cref="Head"/>.</summary>
-internal static class Hair
+internal static partial class Hair
 {
     /// <summary>What falls behind neck and shoulders.</summary>
     public static void AddBehind(Layers layers, Person person)
     {
+        if (person.Has("profile"))
+        {
+            AddBehindProfile(layers, person);
+            return;
+        }
+
         var colour = person.Hair.Mix(SKColor.Parse("1E0E2A"), 0.34f);
         float back = person.Turn * 4;
         switch (person.Style)
@@ -61,6 +67,12 @@ internal static class Hair
     /// <summary>What frames the face and falls before the shoulders.</summary>
     public static void AddBefore(Layers layers, Person person, Head head)
     {
+        if (person.Has("profile"))
+        {
+            AddProfile(layers, person);
+            return;
+        }
+
         float back = person.Turn * 4;
         var colour = person.Hair;
         SKPoint[] crown = [new(-21, 5), new(-25 - back, 0), new(-26 - back, -17), new(-18, -34), new(1, -38), new(18, -34), new(25, -17), new(22.6f, 0), new(20.4f, 1)];
@@ -130,6 +142,12 @@ internal static class Hair
 
     public static void AddBeard(Layers layers, Person person, Head head)
     {
+        if (person.Has("profile"))
+        {
+            AddBeardOfProfile(layers, person);
+            return;
+        }
+
         float turn = person.Turn, low = person.Beard == "longbeard" ? 56 : 38;
         var colour = person.Hair.Mix(SKColor.Parse("3A1828"), 0.1f);
         if (person.Beard is "bearded" or "longbeard")

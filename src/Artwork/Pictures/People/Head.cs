@@ -13,11 +13,24 @@ internal sealed partial class Head(Person person)
     private readonly float turn = person.Turn;
     private readonly SKColor skin = person.Skin;
 
+    /// <summary>Of a head that is seen from its side.</summary>
+    private readonly Profile? profile = person.Has("profile") ? new(person) : null;
+
     /// <summary>Where a place on the face lies once the head is turned.</summary>
-    public SKPoint On(float x, float y) => new(Radius * MathF.Sin(MathF.Asin(Math.Clamp(x / Radius, -1, 1)) + turn * 0.33f), y);
+    public SKPoint On(float x, float y)
+    {
+        float way = profile is null ? turn * 0.33f : 1.05f;
+        return new(Radius * MathF.Sin(MathF.Asin(Math.Clamp(x / Radius, -1, 1)) + way), y);
+    }
 
     public void AddFace(Layers layers)
     {
+        if (profile is not null)
+        {
+            profile.AddFace(layers);
+            return;
+        }
+
         var (cheek, wider, longer) = person.Face switch
         {
             "round" => (0.8f, 1.8f, -1.8f),
@@ -26,8 +39,9 @@ internal sealed partial class Head(Person person)
             "heart" => (1, -1.8f, 0.4f),
             _ => (0, 0, 0f),
         };
-        float jaw = (person.IsWoman ? 14.5f : 17.5f) + (person.Build - 1) * 1.6f + (person.Age == 0 ? 2.4f : 0) + wider;
-        float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Build == 2 ? 2 : 0) + wider * 0.8f, low = (person.Age == 0 ? 26 : person.IsWoman ? 28.5f : 31) + longer + person.Quirk * 0.8f;
+        float jaw = (person.IsWoman ? 14.5f : 17.5f) + (person.Stature.Flesh - 1) * 1.6f + (person.Age == 0 ? 2.4f : 0) + wider;
+        float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Stature.Flesh == 2 ? 2 : 0) + wider * 0.8f,
+            low = (person.Age == 0 ? 26 : person.IsWoman ? 28.5f : 31) + longer + person.Quirk * 0.8f;
         float top = person.Style == "bald" ? -33 : -28;
         var ear = skin.Mix(SKColor.Parse("C04838"), 0.16f);
         if (person.Has("pointed"))
@@ -55,7 +69,7 @@ internal sealed partial class Head(Person person)
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Tint(Curves.Closed(On(side * 3, -6), On(side * 13, -7), On(side * 14, 0), On(side * 9, 3.5f), On(side * 4, 1)), skin.Mix(Shade, 0.14f));
-            if (!StrangeFace.Has(person) && (person.IsWoman || person.Age is 0 or 3 || person.Build == 2))
+            if (!StrangeFace.Has(person) && (person.IsWoman || person.Age is 0 or 3 || person.Stature.Flesh == 2))
             {
                 var blush = skin.Mix(SKColor.Parse("DC4A40"), 0.17f).Fade(0.5f);
                 layers.Tint(Curves.Closed(On(side * 6.5f, 9), On(side * 12, 4.6f), On(side * 18, 6), On(side * 14, 14)), blush);
@@ -109,6 +123,12 @@ internal sealed partial class Head(Person person)
     {
         if (Headgear.HidesFace(person.Hat))
             return;
+        if (profile is not null)
+        {
+            profile.DrawFeatures(canvas);
+            return;
+        }
+
         if (StrangeFace.Has(person))
         {
             StrangeFace.DrawFeatures(canvas, person, this);

@@ -69,8 +69,14 @@ internal static class Headgear
                 layers.Add(Curves.Closed(
                     peak, new(14, -44), new(29, -28), new(30, 0), new(27, 22), new(31, 44), new(22, 48), new(20, 30), new(23.5f, 8), new(23, -12), head.On(12, -23), head.On(0, -26), head.On(-12, -22), new(-22, -8),
                     new(-22, 10), new(-19, 30), new(-20, 48), new(-36 - back, 46), new(-33 - back, 22), new(-36 - back, 0), new(-35 - back, -26), new(-24 - back, -44)), colour);
-                layers.Cut(Curves.Open(new(-16, -44), new(-29 - back, -24), new(-27 - back, 20)));
-                layers.Cut(Curves.Open(new(10, -42), new(24, -26), new(27, 0)));
+                layers.Fold(
+                    (new(-12, -47), new(-30 - back, -26), new(-30 - back, 18), 5), (new(8, -45), new(25, -28), new(27, 2), 4),
+                    (new(-6, -46), new(-20 - back, -34), new(-28 - back, -14), 4),
+                    (new(-34 - back, 10), new(-29 - back, 26), new(-31, 44), 4), (new(27, 12), new(24, 26), new(26, 42), 3.4f));
+                // A border along the opening.
+                layers.Trim(Curves.Open(
+                    new(20.5f, 48), new(18.4f, 30), new(22, 8), new(21.6f, -12), head.On(11, -25), head.On(0, -28), head.On(-12, -24), new(-24, -8),
+                    new(-24, 10), new(-21, 30), new(-22, 48)), 3.4f, Outfit.Of(person, cloth).Second);
                 return;
             case "halo" or "petals":
                 return;
@@ -114,6 +120,8 @@ internal static class Headgear
                 layers.Cut(Curves.Open(new(3, -46), head.On(2, -34), head.On(0, -18)), 1.4f);
                 layers.Add(Curves.Closed(new(-26 - back, 14), new(-27 - back, -10), new(-20, -12), new(-17, 2), new(-16, 14), new(-19, 23)), Steel);
                 layers.Add(Curves.Closed(new(-27 - back, -6), new(-28 - back, -17), head.On(-12, -21), head.On(0, -21), head.On(12, -21), new(26, -18), new(25.5f, -8), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), Gold);
+                if (person.Has("profile"))
+                    return;
                 var tip = head.On(0, 5);
                 layers.Add(Curves.Closed(head.On(-3, -15), head.On(3, -15), new(tip.X + person.Turn * 3.5f + 2.2f, 6), new(tip.X + person.Turn * 3.5f - 2.6f, 6)), Gold, 0.9f);
                 return;

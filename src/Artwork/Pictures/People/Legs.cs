@@ -6,7 +6,7 @@ namespace Artwork.Pictures.People;
 /// <summary>Legs in trousers and boots, or the long skirt of a dress or robe, in the measures of <see cref="Head"/>.</summary>
 internal static class Legs
 {
-    public const float Foot = 252;
+    public const float Thigh = 160, Foot = 252;
 
     public static void Add(Layers layers, Person person, Outfit outfit)
     {
@@ -17,7 +17,7 @@ internal static class Legs
             return;
         }
 
-        float wide = (person.IsWoman ? 32 : 33) + person.Build * 6, thick = 1 + person.Build * 0.13f;
+        float wide = (person.IsWoman ? 32 : 33) + person.Stature.Girth * 6, thick = 1 + person.Stature.Flesh * 0.13f;
         if (person.Has("throne"))
         {
             AddFoot(-20, 238, Leather);
@@ -34,7 +34,7 @@ internal static class Legs
         {
             AddFoot(-14, 243, Leather);
             AddFoot(15, 245, Leather);
-            float waist = HasSkirt(person) ? (person.IsWoman ? 22 : 30) + person.Build * 7 : wide;
+            float waist = HasSkirt(person) ? (person.IsWoman ? 22 : 30) + person.Stature.Girth * 7 : wide;
             layers.Add(Curves.Closed(
                 new(-waist, 98), new(waist, 98), new(waist + 3, 108), new(wide + 5, 130), new(wide + 13, 190), new(wide + 24, 248), new(wide + 24, 248), new(16, 240), new(-12, 245), new(-wide - 22, 240), new(-wide - 22, 240),
                 new(-wide - 12, 185), new(-wide - 5, 130), new(-waist - 3, 108)), cloth);
@@ -92,6 +92,8 @@ internal static class Legs
     private static (float Hip, SKPoint Knee, SKPoint Ankle, float Lift)[] StanceOf(Person person) =>
         person.Has("stairs") ? [(10, new(-2, 178), new(-34, 226), 9), (-8, new(36, 154), new(38, Support.Step - 14), 0)]
         : person.Pose?.IsWalking == true ? [(10, new(2, 180), new(-36, 227), 9), (-8, new(18, 180), new(36, 236), 0)]
+        : person.Mood == "stern" ? [(17, new(25, 179), new(32, 235), 0), (-17, new(-25, 180), new(-31, 236), 0)]
+        : person.Mood == "sly" ? [(14, new(13, 180), new(5, 234), 0), (-14, new(-4, 181), new(21, 239), 0)]
         : [(16, new(31, 179), new(37, 235), 0), (-14, new(-14, 180), new(-14, 236), 0)];
 
     /// <summary>Whether what they wear is held at the waist and falls from there.</summary>

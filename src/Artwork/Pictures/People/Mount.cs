@@ -34,7 +34,7 @@ internal static class Mount
         layers.Add(Curves.Closed(new(34, 100), new(66, 96), new(78, 118), new(81, 140), new(74, 162), new(44, 168), new(30, 146)), coat, 0);
         bool isArmoured = person.Dress == "armour";
         var boot = isArmoured ? Steel : Leather;
-        float thick = 1 + person.Build * 0.1f;
+        float thick = 1 + person.Stature.Flesh * 0.1f;
         layers.Add(Limb.Along((new(-12, 130), 17 * thick), (new(18, 160), 12 * thick), (new(8, 190), 9 * thick)), isArmoured ? Steel.Mix(Dusk, 0.25f) : cloth.Mix(Dusk, 0.62f));
         layers.Add(Limb.Along((new(8, 213), 8.5f), (new(29, 218), 6)), boot);
         layers.Add(Limb.Along((new(15, 174), 11 * thick), (new(7, 210), 8 * thick)), boot);

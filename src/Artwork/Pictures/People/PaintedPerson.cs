@@ -15,26 +15,27 @@ internal sealed class PaintedPerson : LayeredFigure
     public PaintedPerson(Person person, SKRect area, Tone own, Extent extent, string? prop = null, Tone? metal = null, bool looksLeft = false) : base(own)
     {
         head = new Head(person);
+        bool isWhole = extent is Extent.Whole or Extent.Thighs;
         // What goes with a high red collar is nearly black.
         var cloth = person.Has("collar") ? own.Base.Mix(SKColor.Parse("1E1230"), 0.72f) : person.IsAngel ? SKColor.Parse("F2ECF6") : own.Base;
         var outfit = Outfit.Of(person, cloth);
-        float large = person.Age == 0 ? 1.06f : 1;
         float lean = LeanOf(person);
+        var neck = PlaceOfHead(person, lean);
         var stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
         var body = stance.PreConcat(SKMatrix.CreateRotationDegrees(lean, 0, extent == Extent.Bust ? 60 : 104));
-        pose = body.PreConcat(SKMatrix.CreateRotationDegrees((person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 3 }) - lean, 0, 24)).PreConcat(SKMatrix.CreateScale(large, large, 0, 26));
+        pose = body.PreConcat(neck);
         layers.Place = stance;
         if (person.Has("throne"))
             Support.AddThrone(layers);
-        if (person.Has("stairs") && extent == Extent.Whole)
+        if (person.Has("stairs") && isWhole)
             Support.AddStairs(layers, outfit);
         if (person.IsAngel)
-            Wings.AddFeathers(layers, new(-2, 56), extent == Extent.Whole ? 1.55f : 0.98f, cloth, Palette.Gold.Mix(SKColors.White, 0.4f), spread: 36);
+            Wings.AddFeathers(layers, new(-2, 56), isWhole ? 1.55f : 0.98f, cloth, Palette.Gold.Mix(SKColors.White, 0.4f), spread: 36);
         else if (person.Has("wings"))
             Wings.AddFeathers(layers, new(-2, 56), 0.98f, cloth, cloth.Mix(SKColors.White, 0.5f));
         layers.Place = body;
         if (extent != Extent.Bust)
-            Dress.AddCape(layers, person, outfit, extent == Extent.Whole);
+            Dress.AddCape(layers, person, outfit, isWhole);
         layers.Place = pose;
         Headgear.AddBehind(layers, person, cloth);
         bool hasFace = !Headgear.HidesFace(person.Hat);
@@ -43,20 +44,22 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = stance;
         if (extent == Extent.Half && Tails.Replace(person))
             Tails.AddBehind(layers, person, cloth);
-        var arms = extent == Extent.Bust ? null : new Arms(layers, person, person.Pose ?? Pose.Idle, outfit, metal ?? own, prop);
+        var arms = extent == Extent.Bust ? null : new Arms(layers, person, person.Pose ?? Pose.IdleOf(person), outfit, metal ?? own, prop, neck);
         layers.Place = body;
-        arms?.Add(inFront: false);
+        arms?.Add(Depth.Behind);
         layers.Place = stance;
-        var coat = extent == Extent.Whole ? Thing.CoatOf(person.Pose?.Thing) : null;
+        var coat = isWhole ? Thing.CoatOf(person.Pose?.Thing) : null;
         if (coat is { } horse)
             Mount.Add(layers, horse, cloth);
-        else if (extent == Extent.Whole)
+        else if (isWhole)
             Legs.Add(layers, person, outfit);
         layers.Place = body;
-        Dress.Add(layers, person, outfit, extent == Extent.Bust);
+        Dress.Add(layers, person, outfit, extent);
         if (extent != Extent.Bust)
-            Dress.AddBelt(layers, person, outfit, extent == Extent.Whole);
-        arms?.AddResting();
+            Dress.AddBelt(layers, person, outfit, isWhole);
+        arms?.Add(Depth.Before);
+        if (extent == Extent.Half)
+            Dress.AddCapeOnBack(layers, person, outfit);
         layers.Place = pose;
         if (hasFace)
         {
@@ -67,14 +70,20 @@ internal sealed class PaintedPerson : LayeredFigure
 
         Headgear.AddBefore(layers, person, head, cloth, own);
         layers.Place = body;
-        arms?.Add(inFront: true);
+        arms?.Add(Depth.Over);
         layers.Place = stance;
         if (coat is { } shoulder)
             Mount.AddBefore(layers, person, shoulder, cloth);
 
         var whole = layers.Bounds;
         // Under a tall hat less is seen of the chest.
-        float foot = extent switch { Extent.Whole => Legs.Foot, Extent.Half => Dress.Waist, _ => Math.Clamp(whole.Top + 106, 48, Dress.Foot) };
+        float foot = extent switch
+        {
+            Extent.Whole => Legs.Foot,
+            Extent.Thighs => Legs.Thigh,
+            Extent.Half => person.Has("close") ? Dress.Chest : Dress.Waist,
+            _ => Math.Clamp(whole.Top + 106, 48, Dress.Foot),
+        };
         float height = foot - whole.Top, middle = extent == Extent.Bust ? 0 : whole.MidX;
         float scale = extent == Extent.Bust ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
         float side = extent == Extent.Bust ? height * 1.18f : MathF.Max(height, whole.Width) + 6;
@@ -85,6 +94,24 @@ internal sealed class PaintedPerson : LayeredFigure
     {
         canvas.Concat(in pose);
         head.DrawFeatures(canvas);
+    }
+
+    /// <summary>On the body: raised or bowed by their mood, longer or wider by the shape of their face.</summary>
+    private static SKMatrix PlaceOfHead(Person person, float lean)
+    {
+        float usual = (person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 2 }) + person.Taste % 3 * 2 - 2;
+        float nod = person.Has("up") ? -12 : person.Has("down") ? 10 : usual;
+        float large = person.Age == 0 ? 1.06f : 1;
+        var (wide, high) = person.Face switch
+        {
+            "round" => (1.06f, 0.97f),
+            "narrow" => (0.93f, 1.05f),
+            "square" => (1.04f, 1),
+            "heart" => (1, 0.97f),
+            _ => (0.97f, 1.03f),
+        };
+        var place = person.Has("bent") ? SKMatrix.CreateTranslation(8, 8) : SKMatrix.CreateTranslation(0, -person.Stature.Neck);
+        return place.PreConcat(SKMatrix.CreateRotationDegrees(nod - lean, 0, 24)).PreConcat(SKMatrix.CreateScale(wide * large, high * large, 0, 26));
     }
 
     /// <summary>How far their body leans to the right, in degrees. Nobody stands as straight as a post, except on a throne or a horse.</summary>

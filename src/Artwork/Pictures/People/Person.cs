@@ -6,7 +6,6 @@ namespace Artwork.Pictures.People;
 internal sealed class Person
 {
     private static readonly string[] Ages = ["child", "young", "grown", "old"];
-    private static readonly string[] Builds = ["slim", "sturdy", "stout"];
     private static readonly string[] Moods = ["calm", "merry", "stern", "sly", "singing", "worried", "dreamy"];
     private static readonly string[] Noses = ["snub", "straight", "hooked", "broad"];
     private static readonly string[] Turns = ["aside", "halfway", "ahead"];
@@ -14,9 +13,21 @@ internal sealed class Person
     private static readonly string[] MensHair = ["crop", "swept", "curls", "bald"];
     private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail", "waves", "braids", "snakes", "flames"];
     private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs"];
+
+    /// <summary>How they carry their head, and from where a card shows them.</summary>
+    private static readonly string[] Views = ["left", "up", "down", "bent", "profile", "turned", "close", "far"];
+
     private static readonly string[] Faces = ["oval", "round", "narrow", "square", "heart"];
     private static readonly string[] Gazes = ["clear", "large", "hooded", "slanted"];
     private static readonly string[] Clothes = ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron", "barrel", "shells", "vest"];
+
+    /// <summary>The ways in which a dress is made.</summary>
+    private static readonly Dictionary<string, string[]> Cuts = new()
+    {
+        ["robe"] = ["plain", "toga", "stole", "necklace"],
+        ["coat"] = ["plain", "uniform"],
+        ["armour"] = ["plain", "tabard", "scales"],
+    };
 
     private static readonly Dictionary<string, string> Skins = new()
     {
@@ -31,7 +42,10 @@ internal sealed class Person
     private static readonly string[] EyeColours = ["8A5426", "3E86C0", "8A5426", "4C9A5A", "7A8AA8"];
 
     private static readonly HashSet<string> Known =
-        [.. Ages, .. Builds, .. Moods, .. Noses, .. Turns, .. Beards, .. MensHair, .. WomensHair, .. Clothes, .. Marks, .. Faces, .. Gazes, .. Skins.Keys, .. Hairs.Keys];
+    [
+        .. Ages, .. Stature.Names, .. Moods, .. Noses, .. Turns, .. Beards, .. MensHair, .. WomensHair, .. Clothes,
+        .. Cuts.Values.SelectMany(cuts => cuts), .. Marks, .. Views, .. Faces, .. Gazes, .. Skins.Keys, .. Hairs.Keys,
+    ];
 
     private readonly HashSet<string> words;
     private readonly int seed;
@@ -45,12 +59,17 @@ internal sealed class Person
         Hat = figures.GetValueOrDefault("hat");
         Held = figures.GetValueOrDefault("with");
         Pose = Pose.Find(figures.GetValueOrDefault("pose"));
+        Gesture = figures.GetValueOrDefault("free");
         Lining = figures.GetValueOrDefault("lining");
-        if ((words.FirstOrDefault(word => !Known.Contains(word)) ?? figures.Keys.FirstOrDefault(key => key is not ("hat" or "with" or "pose" or "lining")) ?? (Lining is null || Outfit.HasDye(Lining) ? null : Lining)) is { } unknown)
+        string? unknown = words.FirstOrDefault(word => !Known.Contains(word))
+            ?? figures.Keys.FirstOrDefault(key => key is not ("hat" or "with" or "pose" or "free" or "lining"))
+            ?? (Lining is null || Outfit.HasDye(Lining) ? null : Lining)
+            ?? (Gesture is null || People.Gesture.Has(Gesture) ? null : Gesture);
+        if (unknown is not null)
             throw new FormatException($"{name}: nobody looks \"{unknown}\"");
         IsWoman = words.Contains("woman") || !words.Contains("man") && seed % 2 == 0;
         Age = Array.IndexOf(Ages, Pick(Ages[1..], 3, Ages));
-        Build = Array.IndexOf(Builds, Pick(Builds, 5));
+        Stature = Stature.Of(Pick(Stature.Names, 5));
         Mood = Pick(Moods[..3], 7, Moods);
         Nose = Pick(IsWoman || Age == 0 ? Noses[..2] : Noses, 11, Noses);
         Face = Pick(Faces, 43);
@@ -64,6 +83,7 @@ internal sealed class Person
         Style = Pick(IsWoman ? WomensHair : MensHair, 23, [.. WomensHair, .. MensHair]);
         Beard = Pick(IsWoman || Age == 0 ? Beards[..1] : Beards, 29, Beards);
         Dress = Pick(Clothes[..4], 31, Clothes);
+        Cut = Cuts.TryGetValue(Dress, out string[]? cuts) ? Pick(cuts, 59) : "plain";
     }
 
     public bool IsWoman { get; }
@@ -71,8 +91,7 @@ internal sealed class Person
     /// <summary>From 0, a child, to 3, old.</summary>
     public int Age { get; }
 
-    /// <summary>From 0, slim, to 2, stout.</summary>
-    public int Build { get; }
+    public Stature Stature { get; }
 
     public string Mood { get; }
     public string Nose { get; }
@@ -99,6 +118,9 @@ internal sealed class Person
     public string Beard { get; }
     public string Dress { get; }
 
+    /// <summary>How it is made.</summary>
+    public string Cut { get; }
+
     /// <summary>What they wear on the head: a figure, or what <see cref="Headgear"/> draws.</summary>
     public string? Hat { get; }
 
@@ -113,6 +135,9 @@ internal sealed class Person
 
     /// <summary>None for a bust.</summary>
     public Pose? Pose { get; }
+
+    /// <summary>What their free hand does; see <see cref="People.Gesture"/>.</summary>
+    public string? Gesture { get; }
 
     public bool Has(string word) => words.Contains(word);
 

@@ -9,7 +9,7 @@ namespace Artwork.Pictures.People;
 internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float thick, SKPoint shoulder, SKPoint elbow, SKPoint wrist, bool isInFront)
 {
     private readonly SKColor cloth = outfit.Cloth, second = outfit.Second, trim = outfit.Trim;
-    private readonly SKPoint? joint = isInFront ? new(shoulder.X + 8, shoulder.Y - 8) : null;
+    private readonly SKPoint? joint = isInFront ? new(shoulder.X + (shoulder.X < 0 ? 8 : -8), shoulder.Y - 8) : null;
     private readonly float ahead = Limb.Direction(elbow, wrist);
 
     /// <param name="isNear">Whether it is the nearer arm, over whose shoulder an armour has plates.</param>
@@ -27,7 +27,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
                 break;
             case "armour":
                 AddPlates();
-                if (isNear)
+                if (isNear || isInFront)
                     Garment.AddPauldron(layers, shoulder + new SKPoint(0, -1), cloth, Dress.WidthOf(person) / 45);
                 break;
             case "robe" or "cloak":

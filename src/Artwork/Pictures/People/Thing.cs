@@ -24,6 +24,8 @@ internal static class Thing
         ["gavel"] = (0.2f, 0.8f, -45, 50),
         ["wood-axe"] = (0.1f, 0.95f, -45, 58),
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
+        ["power-lightning"] = (0.88f, 0.88f, -108, 66),
+        ["manacles"] = (0.3f, 0.06f, -90, 50),
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
     };
 
@@ -40,7 +42,9 @@ internal static class Thing
 
     /// <param name="axis">In degrees, where it points.</param>
     /// <param name="other">The nearer hand, for what needs both.</param>
-    public static void Add(Layers layers, string name, SKPoint hand, float axis, SKPoint other, Tone own, string shield = "round-shield")
+    /// <param name="isLying">On the hands, whatever grip it has.</param>
+    public static void Add(Layers layers, string name, SKPoint hand, float axis, SKPoint other, Tone own, string shield = "round-shield",
+        bool isLying = false)
     {
         var place = layers.Place;
         var at = place.PreConcat(SKMatrix.CreateTranslation(hand.X, hand.Y));
@@ -78,6 +82,11 @@ internal static class Thing
                 layers.Place = upright;
                 AddSword(layers, 4.2f, 74);
                 break;
+            case "greatsword":
+                // Its point stands on the ground.
+                layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(180));
+                AddSword(layers, 5, 166);
+                break;
             case "rapier":
                 layers.Place = upright;
                 AddSword(layers, 2, 84);
@@ -111,11 +120,13 @@ internal static class Thing
             default:
                 var bounds = Glyphs.Get(name).TightBounds;
                 // What has no grip lies on the hand, or is held at its foot.
+                bool hasGrip = grips.ContainsKey(name) && !isLying;
                 float sunk = MathF.Abs(axis) < 45 ? 0 : 0.14f;
-                var (x, y, points, size) = grips.GetValueOrDefault(name, (0.5f, 1, axis, 46));
+                var (x, y, points, size) = hasGrip ? grips[name] : (0.5f, 1, axis, 46);
                 float scale = size / MathF.Max(bounds.Width, bounds.Height), width = bounds.Width * scale, height = bounds.Height * scale;
                 layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(axis - points));
-                layers.AddFigure(name, grips.ContainsKey(name) ? SKRect.Create(-x * width, -y * height, width, height) : SKRect.Create(5 - width / 2, -4 - height * (1 - sunk), width, height), 0, own);
+                layers.AddFigure(name, hasGrip ? SKRect.Create(-x * width, -y * height, width, height)
+                    : SKRect.Create((isLying ? 0 : 5) - width / 2, -4 - height * (1 - sunk), width, height), 0, own);
                 break;
         }
 

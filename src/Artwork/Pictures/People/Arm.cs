@@ -1,0 +1,55 @@
+namespace Artwork.Pictures.People;
+
+/// <param name="ElbowX">From the shoulder, to the right and down.</param>
+/// <param name="Axis">In degrees, where what the hand holds points, or else its fingers.</param>
+/// <param name="On">From where the wrist is measured.</param>
+internal sealed record Arm(float ElbowX, float ElbowY, float WristX, float WristY, float Axis, Hand Hand = Hand.Fist, Depth Depth = Depth.Behind,
+    On On = On.Shoulder);
+
+internal enum Hand
+{
+    Fist,
+
+    /// <summary>All fingers apart.</summary>
+    Open,
+
+    /// <summary>The palm turned up.</summary>
+    Flat,
+
+    /// <summary>On the own body, the fingers side by side.</summary>
+    Resting,
+
+    /// <summary>The forefinger stretched out.</summary>
+    Pointing,
+
+    /// <summary>Out of sight.</summary>
+    None,
+}
+
+internal enum Grip
+{
+    Far,
+    Near,
+    Both,
+}
+
+/// <summary>Where an arm lies.</summary>
+internal enum Depth
+{
+    /// <summary>The body.</summary>
+    Behind,
+
+    /// <summary>The body, below hair and beard.</summary>
+    Before,
+
+    /// <summary>Body and head.</summary>
+    Over,
+}
+
+/// <summary>What a hand belongs to, wherever the shoulders are.</summary>
+internal enum On
+{
+    Shoulder,
+    Body,
+    Head,
+}

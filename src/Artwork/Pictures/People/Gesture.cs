@@ -1,0 +1,44 @@
+namespace Artwork.Pictures.People;
+
+/// <summary>What the nearer arm does while it has nothing to hold.</summary>
+internal static class Gesture
+{
+    private static readonly Dictionary<string, Arm> known = new()
+    {
+        ["hip"] = new(-18, 23, 3, 35, 34, Hand.Resting, Depth.Before),
+        ["belt"] = new(-13, 30, 18, 34, 8, Depth: Depth.Before),
+        ["heart"] = new(-15, 30, 22, 20, -24, Hand.Resting, Depth.Before),
+        ["hang"] = Pose.Hanging,
+        // Behind the back.
+        ["back"] = new(-13, 34, 10, 44, 0, Hand.None),
+        // On the seam of a coat.
+        ["lapel"] = new(-4, 36, -15, 66, -70, Depth: Depth.Before, On: On.Body),
+        // Deep in thought.
+        ["chin"] = new(6, 38, -3, 44, -20, Depth: Depth.Over, On: On.Head),
+        ["beard"] = new(2, 38, -4, 58, 74, Depth: Depth.Over, On: On.Head),
+        // A finger on the lips.
+        ["hush"] = new(2, 38, 1, 43, -80, Hand.Pointing, Depth.Over, On.Head),
+        // To greet, or to keep the hat on.
+        ["brim"] = new(-24, -10, -38, 2, -20, Depth: Depth.Over, On: On.Head),
+        // Against the light, to look far.
+        ["brow"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Over, On.Head),
+        // A finger up, as a warning.
+        ["warn"] = new(-17, 26, -20, -14, -84, Hand.Pointing, Depth.Over),
+        ["fist"] = new(-20, 24, -20, -16, -84, Depth: Depth.Over),
+        ["wave"] = new(-24, 20, -28, -18, -98, Hand.Open, Depth.Over),
+    };
+
+    public static Arm Of(Person person)
+    {
+        string[] usual = person.Mood switch
+        {
+            "worried" or "dreamy" => ["heart", "chin", "hang"],
+            "stern" => ["hip", "back", person.Beard == "longbeard" ? "beard" : "belt"],
+            "sly" => ["hip", "chin", "lapel"],
+            _ => ["belt", "hip", "back", "lapel", "hang"],
+        };
+        return known[person.Gesture ?? usual[person.Taste % usual.Length]];
+    }
+
+    public static bool Has(string name) => known.ContainsKey(name);
+}
