@@ -13,8 +13,11 @@ internal static class CastleParts
     /// <summary>How far its gate stands beside the castle's middle, in shares of its height.</summary>
     private const float GateSide = 0.03f;
 
-    /// <summary>Half the room between its towers, in the same shares, and how much of that is open.</summary>
-    private const float GateHalf = 0.13f, Opening = 0.6f;
+    /// <summary>Half the room between its towers, in the same shares.</summary>
+    private const float GateHalf = 0.13f;
+
+    /// <summary>How much of a gate's width is open.</summary>
+    public const float Opening = 0.6f;
 
     public static void Castle(Scene scene) => Draw(scene, scene.Width * 0.52f, scene.Height * 0.755f, scene.Height * 0.46f);
 
@@ -261,6 +264,18 @@ internal static class CastleParts
             if (MathF.Abs(place - gate) > size * 0.16f)
                 Greenery.Bush(scene, chance, new(place, foot + size * 0.012f), tall, 0.25f);
         }
+    }
+
+    /// <summary>What falls out of a gate on the way before it.</summary>
+    /// <param name="half">Of the opening.</param>
+    public static void GateLight(Scene scene, SKPoint foot, float half)
+    {
+        var lamp = scene.Mood.Lamp;
+        float reach = half * 1.1f, spread = half * 2.3f;
+        using (var beam = Polygon.Of([new(foot.X - half, foot.Y), new(foot.X + half, foot.Y), new(foot.X + spread, foot.Y + reach), new(foot.X - spread, foot.Y + reach)]))
+        using (var light = Brush.Down(foot.Y, foot.Y + reach, lamp.Fade(0.55f), lamp.Fade(0.16f), lamp.Fade(0)).Blur(half * 0.07f))
+            scene.Canvas.DrawPath(beam, light);
+        Light.Shine(scene.Canvas, foot + new SKPoint(0, half * 0.16f), half * 3.6f, lamp.Mix(scene.Mood.Near, 0.5f).Fade(0.7f), 0.26f);
     }
 
     private static SKColor Tiles(Scene scene) => scene.Mood.Cloth.Mix(scene.Mood.Moon, 0.10f);

@@ -46,10 +46,7 @@ internal readonly record struct Hearthlight(SKPoint Place, float Reach)
         using var figure = new Figure(glyph, area, turn);
         var bounds = figure.Bounds;
         if (stands)
-        {
-            using var shade = Brush.Solid(SKColors.Black.Fade(0.55f)).Blur(scene.Height * 0.008f);
-            scene.Canvas.DrawOval(bounds.MidX, bounds.Bottom, bounds.Width * 0.56f, scene.Height * 0.012f, shade);
-        }
+            Light.Shade(scene.Canvas, new SKPoint(bounds.MidX, bounds.Bottom), bounds.Width * 0.64f, 0.035f * scene.Height / bounds.Width, SKColors.Black.Fade(0.75f));
 
         float light = At(bounds.MidX, bounds.MidY);
         float side = Place.X < bounds.MidX ? -1 : 1;
