@@ -40,14 +40,16 @@ internal sealed partial class BuildingFigure
         canvas.ClipRect(ground);
         if (plan.Gate > 0)
         {
-            float below = ground.Bottom - Foot, wide = plan.Gate + below * Widens;
-            using var road = Polygon.Of([new(Middle - plan.Gate, Foot), new(Middle + plan.Gate, Foot), new(Middle + wide, ground.Bottom), new(Middle - wide, ground.Bottom)]);
+            float wide = plan.Gate + (ground.Bottom - Foot) * Widens;
+            using var road = Polygon.Of(
+                [new(Middle - plan.Gate, Foot), new(Middle + plan.Gate, Foot), new(Middle + wide, ground.Bottom), new(Middle - wide, ground.Bottom)]);
             canvas.ClipPath(road, SKClipOperation.Difference, antialias: true);
         }
 
         canvas.SaveLayer(ground, null);
         SKColor grass = mood.Far.Mix(mood.Near, 0.30f), low = mood.Far.Mix(mood.Near, 0.62f);
-        using (var rise = Polygon.Of([new(ground.Right, ground.Bottom), new(ground.Left, ground.Bottom), .. Enumerable.Range(0, 81).Select(i => Crest(ground, i / 80f))]))
+        var crest = Enumerable.Range(0, 81).Select(i => Crest(ground, i / 80f));
+        using (var rise = Polygon.Of([new(ground.Right, ground.Bottom), new(ground.Left, ground.Bottom), .. crest]))
         using (var slope = Brush.Linear(new(Middle + 20, Foot - plan.Rise), new(Middle, ground.Bottom), grass.Mix(mood.Moon, 0.18f), grass, low))
             canvas.DrawPath(rise, slope);
 
@@ -85,7 +87,10 @@ internal sealed partial class BuildingFigure
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             foreach (var (aside, down, tall) in (ReadOnlySpan<(float, float, float)>)[(-3, 0, 8), (9, 1, 5.5f), (-14, 2, 4.5f), (3, 4, 5)])
-                Greenery.Bush(land, chance, new(Middle + side * (plan.Reach + aside + 4 * chance.NextSingle()), Foot + down), tall * (0.8f + 0.4f * chance.NextSingle()), 0.1f);
+            {
+                var place = new SKPoint(Middle + side * (plan.Reach + aside + 4 * chance.NextSingle()), Foot + down);
+                Greenery.Bush(land, chance, place, tall * (0.8f + 0.4f * chance.NextSingle()), 0.1f);
+            }
         }
 
         if (plan.Gate > 0)

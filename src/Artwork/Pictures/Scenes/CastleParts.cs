@@ -103,7 +103,8 @@ internal static class CastleParts
         var (x, ground, rise) = (scene.Width * 0.5f, scene.Height * 1.03f, scene.Height * 0.165f);
         for (int floor = 4; floor >= lowest; floor--)
         {
-            var (half, top, bottom) = (scene.Height * (0.15f - floor * 0.0175f), ground - (floor + 1) * rise, floor > lowest ? ground - (floor - 0.1f) * rise : foot);
+            var (half, top) = (scene.Height * (0.15f - floor * 0.0175f), ground - (floor + 1) * rise);
+            float bottom = floor > lowest ? ground - (floor - 0.1f) * rise : foot;
             var tower = new RoundTower(stone, x, half, bottom, scene.Height * 0.021f);
             tower.DrawWall(top);
             if (floor == 4)
@@ -272,10 +273,11 @@ internal static class CastleParts
     {
         var lamp = scene.Mood.Lamp;
         float reach = half * 1.1f, spread = half * 2.3f;
-        using (var beam = Polygon.Of([new(foot.X - half, foot.Y), new(foot.X + half, foot.Y), new(foot.X + spread, foot.Y + reach), new(foot.X - spread, foot.Y + reach)]))
+        SKPoint At(float across, float down) => foot + new SKPoint(across, down);
+        using (var beam = Polygon.Of([At(-half, 0), At(half, 0), At(spread, reach), At(-spread, reach)]))
         using (var light = Brush.Down(foot.Y, foot.Y + reach, lamp.Fade(0.55f), lamp.Fade(0.16f), lamp.Fade(0)).Blur(half * 0.07f))
             scene.Canvas.DrawPath(beam, light);
-        Light.Shine(scene.Canvas, foot + new SKPoint(0, half * 0.16f), half * 3.6f, lamp.Mix(scene.Mood.Near, 0.5f).Fade(0.7f), 0.26f);
+        Light.Shine(scene.Canvas, At(0, half * 0.16f), half * 3.6f, lamp.Mix(scene.Mood.Near, 0.5f).Fade(0.7f), 0.26f);
     }
 
     private static SKColor Tiles(Scene scene) => scene.Mood.Cloth.Mix(scene.Mood.Moon, 0.10f);

@@ -46,7 +46,10 @@ internal readonly record struct Hearthlight(SKPoint Place, float Reach)
         using var figure = new Figure(glyph, area, turn);
         var bounds = figure.Bounds;
         if (stands)
-            Light.Shade(scene.Canvas, new SKPoint(bounds.MidX, bounds.Bottom), bounds.Width * 0.64f, 0.035f * scene.Height / bounds.Width, SKColors.Black.Fade(0.75f));
+        {
+            float flat = 0.035f * scene.Height / bounds.Width;
+            Light.Shade(scene.Canvas, new SKPoint(bounds.MidX, bounds.Bottom), bounds.Width * 0.64f, flat, SKColors.Black.Fade(0.75f));
+        }
 
         float light = At(bounds.MidX, bounds.MidY);
         float side = Place.X < bounds.MidX ? -1 : 1;

@@ -57,7 +57,8 @@ internal static class HintPlace
 
         List<Box2> BoxesOf(Func<Widget, bool> isMeant) =>
         [
-            .. widgets.Where(widget => widget.On && isMeant(widget) && widget.Position.Z < curtain && widget.Object.Parent != strip.Object && Bounds.IsInWindow(widget))
+            .. widgets.Where(widget => widget.On && isMeant(widget) && widget.Position.Z < curtain)
+                .Where(widget => widget.Object.Parent != strip.Object && Bounds.IsInWindow(widget))
                 .Select(widget => Bounds.InWorld(widget.Object)),
         ];
 
