@@ -47,19 +47,14 @@ internal sealed class StandingPainter : Painter
 
     private static void Paint(SKCanvas canvas, SKRect bounds, SKColor night, Action draw)
     {
-        DrawShade(canvas, bounds);
+        // Darkest where it touches the ground
+        var foot = new SKPoint(bounds.MidX, bounds.Bottom);
+        Light.Shade(canvas, foot, bounds.Width * 0.56f, 0.13f, SKColors.Black.Fade(0.55f));
+        Light.Shade(canvas, foot, bounds.Width * 0.44f, 0.13f, SKColors.Black.Fade(0.9f));
         canvas.SaveLayer();
         draw();
         using (var dusk = Brush.Down(bounds.Top, bounds.Bottom, night.Fade(0.10f), night.Fade(0.24f), night.Fade(0.62f)).Mode(SKBlendMode.SrcATop))
             canvas.DrawPaint(dusk);
         canvas.Restore();
-    }
-
-    /// <summary>The dark where it touches the ground.</summary>
-    private static void DrawShade(SKCanvas canvas, SKRect bounds)
-    {
-        var foot = new SKPoint(bounds.MidX, bounds.Bottom);
-        Light.Shade(canvas, foot, bounds.Width * 0.56f, 0.13f, SKColors.Black.Fade(0.55f));
-        Light.Shade(canvas, foot, bounds.Width * 0.44f, 0.13f, SKColors.Black.Fade(0.9f));
     }
 }

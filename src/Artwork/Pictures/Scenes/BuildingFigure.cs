@@ -76,7 +76,7 @@ internal sealed partial class BuildingFigure
         using var building = surface.Snapshot();
         using var silhouette = Silhouette(building);
         // Laid around it, it gives the line of ink that all figures have. Spreading it by a filter takes twenty times as long.
-        const int Ways = 12;
+        const int Ways = 8;
         float line = area.Width * (night == null ? 0.011f : 0.005f);
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
         canvas.Save();
