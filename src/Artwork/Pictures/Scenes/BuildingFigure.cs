@@ -63,7 +63,7 @@ internal sealed partial class BuildingFigure
         return surface.Snapshot();
     }
 
-    /// <param name="night">Its colour, if the building stands in one, on ground that somebody else paints. Then light falls out of its gate.</param>
+    /// <param name="night">Its colour, if the building stands in one, on ground that somebody else paints.</param>
     public void Draw(SKCanvas canvas, SKColor? night = null)
     {
         int pixels = (int)MathF.Ceiling(area.Width * Brushwork.ZoomOf(canvas));
