@@ -63,6 +63,11 @@ internal static class CastleParts
         Row(scene.Height * 0.718f, side * 0.66f, scene.Height * 0.052f);
         SkyParts.Mist(scene);
         Row(foot, side, scene.Height * 0.112f);
+        // Where a road enters the town
+        float gate = scene.Height * 0.056f;
+        scene.RoadEnd = (new(scene.Width / 2, foot), gate * Opening);
+        scene.Paint(SKRect.Create(scene.Width / 2 - gate * 4, foot - gate * 4, gate * 8, gate * 4), () =>
+            Gatehouse(Masonry.Of(scene, chance, 0.16f), scene.Width / 2, foot, gate, scene.Height * 0.011f));
         pictures.ForEach(picture => picture.Dispose());
 
         void Row(float level, float size, float street)
