@@ -24,17 +24,36 @@ internal static class Light
         canvas.DrawPath(rays, paint);
     }
 
-    public static void Glow(SKCanvas canvas, SKPoint centre, float radius, SKColor colour)
+    /// <param name="flat">How high it looks as a share of its width: less than 1 where it lies on the ground.</param>
+    public static void Glow(SKCanvas canvas, SKPoint centre, float radius, SKColor colour, float flat = 1)
     {
-        using var paint = Brush.Radial(centre.X, centre.Y, radius, colour, colour.Fade(0.42f), colour.Fade(0.12f), colour.Fade(0));
-        canvas.FillSoftly(SKRect.Create(centre.X - radius, centre.Y - radius, radius * 2, radius * 2), paint);
+        using var paint = Brush.Radial(0, 0, radius, colour, colour.Fade(0.42f), colour.Fade(0.12f), colour.Fade(0));
+        Lay(canvas, centre, radius, flat, paint);
     }
 
     /// <summary>Lets a lamp light up what is painted there, where a glow would cover it.</summary>
-    public static void Shine(SKCanvas canvas, SKPoint centre, float radius, SKColor colour)
+    /// <param name="flat">As for a glow.</param>
+    public static void Shine(SKCanvas canvas, SKPoint centre, float radius, SKColor colour, float flat = 1)
     {
-        using var paint = Brush.Radial(centre.X, centre.Y, radius, colour, colour.Fade(0.55f), colour.Fade(0.18f), colour.Fade(0)).Mode(SKBlendMode.ColorDodge);
-        canvas.DrawCircle(centre, radius, paint);
+        using var paint = Brush.Radial(0, 0, radius, colour, colour.Fade(0.55f), colour.Fade(0.18f), colour.Fade(0)).Mode(SKBlendMode.ColorDodge);
+        Lay(canvas, centre, radius, flat, paint);
+    }
+
+    /// <summary>The shade on the ground around the foot of something, which is darkest where it stands.</summary>
+    /// <param name="flat">As for a glow.</param>
+    public static void Shade(SKCanvas canvas, SKPoint foot, float radius, float flat, SKColor colour)
+    {
+        using var paint = Brush.Radial(0, 0, radius, colour, colour.Fade(0.7f), colour.Fade(0));
+        Lay(canvas, foot, radius, flat, paint);
+    }
+
+    private static void Lay(SKCanvas canvas, SKPoint centre, float radius, float flat, SKPaint paint)
+    {
+        canvas.Save();
+        canvas.Translate(centre);
+        canvas.Scale(1, flat);
+        canvas.FillSoftly(new SKRect(-radius, -radius, radius, radius), paint);
+        canvas.Restore();
     }
 
     /// <summary>A four-pointed glint.</summary>

@@ -198,8 +198,7 @@ public class ContainerTests : MainSceneTest
     public void HintsKeepOffTheEdgesOfFrames()
     {
         DataStr.initData(new Dictionary<string, object?> { ["hint"] = "Two biscuits." });
-        var frame = new ViewObject("Frame", Container.uiRoot.Object) { LocalPosition = new Vector3(0, Screen.Height / 2 - 220, 0), LocalScale = new Vector3(600, 400, 1) }.Add<Sprite>();
-        (frame.SpriteName, frame.Kind) = ("panel", SpriteKind.Sliced);
+        Sprite frame = AddFrame(new Vector3(0, Screen.Height / 2 - 220, 0), new Vector3(600, 400, 1));
         Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
 
         Box2 hint = Bounds.InWorld(Hints.ground.Object), edge = Bounds.InWorld(frame.Object);
@@ -210,8 +209,7 @@ public class ContainerTests : MainSceneTest
     public void HintsStandBesideTheMiddleOnlyWhereItIsTaken()
     {
         DataStr.initData(new Dictionary<string, object?> { ["hint"] = "Two biscuits." });
-        var frame = new ViewObject("Frame", Container.uiRoot.Object) { LocalPosition = new Vector3(Screen.Width / 4f + 40, 0, 0), LocalScale = new Vector3(Screen.Width / 2f, Screen.Height, 1) }.Add<Sprite>();
-        (frame.SpriteName, frame.Kind) = ("panel", SpriteKind.Sliced);
+        Sprite frame = AddFrame(new Vector3(Screen.Width / 4f + 40, 0, 0), new Vector3(Screen.Width / 2f, Screen.Height, 1));
         Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
         Assert.False(Bounds.InWorld(frame.Object).Overlaps(Bounds.InWorld(Hints.ground.Object)));
 
@@ -288,5 +286,12 @@ public class ContainerTests : MainSceneTest
         var title = new ViewObject("Title", Container.uiRoot.Object) { LocalPosition = new Vector3(0, level, 0), LocalScale = new Vector3(30, 30, 1) }.Add<Label>();
         title.Text = "Harvest";
         return title;
+    }
+
+    private static Sprite AddFrame(Vector3 place, Vector3 size)
+    {
+        Sprite frame = new ViewObject("Frame", Container.uiRoot.Object) { LocalPosition = place, LocalScale = size }.Add<Sprite>();
+        (frame.SpriteName, frame.Kind) = ("panel", SpriteKind.Sliced);
+        return frame;
     }
 }

@@ -17,8 +17,7 @@ internal sealed class AltarPainter : Painter
         canvas.Scale(size.Width / Width, size.Height / Height);
         var (stone, cloth) = (Tone.Find("stone")!, subject.Tone("night"));
         var chance = new Random(subject.Seed);
-        using (var shade = Brush.Solid(SKColors.Black.Fade(0.6f)).Blur(9))
-            canvas.DrawOval(Width / 2, Foot + 4, Width * 0.47f, 12, shade);
+        Light.Shade(canvas, new SKPoint(Width / 2, Foot + 4), Width * 0.5f, 0.1f, SKColors.Black.Fade(0.8f));
         DrawBlocks(canvas, new SKRect(86, 4, Width - 86, Top + 8), 3, 2, stone, chance);
         DrawSlab(canvas, new SKRect(78, 0, Width - 78, Ledge * 0.5f), stone);
         DrawBlocks(canvas, new SKRect(12, Body - 4, Width - 12, Foot - 12), 5, 4, stone, chance);
@@ -31,10 +30,7 @@ internal sealed class AltarPainter : Painter
             canvas.DrawPath(table, paint);
         DrawSlab(canvas, new SKRect(0, Edge, Width, Body), stone);
         DrawCloth(canvas, cloth);
-        canvas.Save();
-        canvas.Scale(1, 0.2f, Width / 2, (Top + Edge) / 2);
-        Light.Glow(canvas, new SKPoint(Width / 2, (Top + Edge) / 2), Width * 0.5f, Candle.Fade(0.5f));
-        canvas.Restore();
+        Light.Glow(canvas, new SKPoint(Width / 2, (Top + Edge) / 2), Width * 0.5f, Candle.Fade(0.5f), 0.2f);
     }
 
     private static void DrawBlocks(SKCanvas canvas, SKRect area, int across, int down, Tone stone, Random chance)

@@ -17,8 +17,7 @@ internal sealed class BuildingPainter : Painter
         var look = subject.Look;
         bool isBurning = look.State == PictureState.Disabled;
         int height = 232 + 16 * Math.Clamp(look.Stars, 1, 3);
-        using (var shadow = Brush.Solid(SKColors.Black.Fade(0.38f)).Blur(7))
-            canvas.DrawOval(Side / 2 + 8, Foot - 6, height * 0.56f, 22, shadow);
+        Light.Shade(canvas, new SKPoint(Side / 2 + 8, Foot - 6), height * 0.62f, 0.17f, SKColors.Black.Fade(0.6f));
 
         foreach (float x in ((float[])[284, 12]).Take(look.Stars - 1))
             Draw("flying-flag", SKRect.Create(x, Foot - 150, 72, 130), Tone.Find("red")!);

@@ -21,7 +21,7 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
         // Its lines are as thick as those of the long wall.
         var scene = new Scene(canvas, new SKSize(Side, 420), mood, subject.Seed);
         var stone = new Masonry(scene, chance, tone.Dark.Mix(mood.Near, 0.48f), tone.Dark.Mix(mood.Moon, 0.10f), tone.Base.Mix(mood.Moon, 0.10f));
-        DrawShadow(scene);
+        Light.Shade(canvas, new SKPoint(Middle, Foot), Middle, 0.11f, SKColors.Black.Fade(0.9f));
         scene.Paint(() =>
         {
             if (hasGate)
@@ -33,15 +33,6 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
         });
         Greenery.Tussocks(scene, chance, Enumerable.Range(0, 26).Select(i => (new SKPoint(14 + 212 * (i + chance.NextSingle()) / 26, Foot + 1 + 4 * chance.NextSingle()), 4 + 3 * chance.NextSingle()))
             .Where(tuft => !hasGate || MathF.Abs(tuft.Item1.X - Middle) > 36), Colours.Of(112, 0.30f, 0.28f).Mix(mood.Near, 0.4f));
-    }
-
-    private static void DrawShadow(Scene scene)
-    {
-        scene.Canvas.Save();
-        scene.Canvas.Scale(1, 0.11f, Middle, Foot);
-        using (var shade = Brush.Radial(Middle, Foot, Middle, SKColors.Black.Fade(0.8f), SKColors.Black.Fade(0.7f), SKColors.Black.Fade(0)))
-            scene.Canvas.DrawCircle(Middle, Foot, Middle, shade);
-        scene.Canvas.Restore();
     }
 
     private static void DrawGate(Masonry stone)

@@ -34,8 +34,8 @@ internal sealed class HeroPainter : Painter
         canvas.Translate(size.Width / 2, size.Height * 0.80f);
         canvas.Scale(unit);
         Light.Glow(canvas, new SKPoint(15, -165), 205, Moon.Fade(0.16f));
-        Pool(canvas, 0, 205, 0.22f, Lamp.Fade(0.75f));
-        Pool(canvas, 0, 120, 0.18f, Moon.Fade(0.40f));
+        Light.Glow(canvas, SKPoint.Empty, 205, Lamp.Fade(0.9f), 0.22f);
+        Light.Glow(canvas, SKPoint.Empty, 120, Moon.Fade(0.5f), 0.18f);
 
         if (Cast.Find(look.Glyph!) is { } person)
             PaintStanding(canvas, person, tone, person.Held ?? look.Second);
@@ -112,8 +112,7 @@ internal sealed class HeroPainter : Painter
     {
         const float Top = -352, Half = 104, Foot = -52;
 
-        using (var shade = Brush.Solid(Night.Mix(SKColors.Black, 0.5f).Fade(0.5f)).Blur(7))
-            canvas.DrawOval(-42, 30, 96, 17, shade);
+        Light.Shade(canvas, new SKPoint(-42, 30), 112, 0.26f, Night.Mix(SKColors.Black, 0.5f).Fade(0.6f));
         Contact(canvas, 90);
         Block(canvas, new SKRect(-5, Top - 14, 5, -6), Wood);
         Block(canvas, new SKRect(-34, -16, 34, 4), Stone);
@@ -196,17 +195,7 @@ internal sealed class HeroPainter : Painter
     /// <summary>The dark where something touches the ground.</summary>
     private static void Contact(SKCanvas canvas, float width)
     {
-        Pool(canvas, 2, width * 0.52f, 0.10f, SKColors.Black.Fade(0.9f));
-        Pool(canvas, 1, width * 0.40f, 0.08f, SKColors.Black);
-    }
-
-    /// <summary>A flat round patch of light or shade on the ground.</summary>
-    private static void Pool(SKCanvas canvas, float level, float radius, float flat, SKColor colour)
-    {
-        canvas.Save();
-        canvas.Scale(1, flat, 0, level);
-        using var patch = Brush.Radial(0, level, radius, colour, colour.Fade(0.6f), colour.Fade(0.15f), colour.Fade(0));
-        canvas.DrawCircle(0, level, radius, patch);
-        canvas.Restore();
+        Light.Shade(canvas, new SKPoint(0, 2), width * 0.52f, 0.10f, SKColors.Black.Fade(0.8f));
+        Light.Shade(canvas, new SKPoint(0, 1), width * 0.38f, 0.08f, SKColors.Black);
     }
 }

@@ -27,6 +27,7 @@ internal sealed class RampartPainter : Painter
         DrawMeadow(scene, chance);
         CastleParts.Gate(scene, Gate, Foot + 3, GateHalf);
         DrawWay(scene, chance);
+        CastleParts.GateLight(scene, new SKPoint(Gate, Foot + 3), GateHalf * CastleParts.Opening);
         for (float x = Gate - 2.5f * Between; x < width; x += Between)
             DrawTorch(canvas, new SKPoint(x, 108));
     }
@@ -83,10 +84,7 @@ internal sealed class RampartPainter : Painter
     {
         Light.Shine(canvas, flame, 130, Fire.Mix(SKColors.Black, 0.45f).Fade(0.8f));
         Light.Glow(canvas, flame, 60, Fire.Fade(0.4f));
-        canvas.Save();
-        canvas.Scale(1, 0.32f, flame.X, Foot + 24);
-        Light.Shine(canvas, new SKPoint(flame.X, Foot + 24), 150, Fire.Mix(SKColors.Black, 0.4f).Fade(0.8f));
-        canvas.Restore();
+        Light.Shine(canvas, new SKPoint(flame.X, Foot + 24), 150, Fire.Mix(SKColors.Black, 0.4f).Fade(0.8f), 0.32f);
         using var torch = new Figure("primitive-torch", SKRect.Create(flame.X - 20, flame.Y - 14, 40, 52), turn: -45);
         torch.Draw(canvas, Tone.Find("fire")!);
     }

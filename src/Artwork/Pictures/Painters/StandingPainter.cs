@@ -16,7 +16,7 @@ internal sealed class StandingPainter : Painter
     {
         var tone = Tone.Find(subject.Look.Tone ?? "stone")!;
         var night = Colours.Of(subject.Look.Hue ?? NightHue, 0.13f, 0.55f);
-        float margin = size.Width * 0.05f, foot = size.Height * 0.93f;
+        float margin = size.Height * 0.05f, foot = size.Height * 0.93f;
         var area = new SKRect(margin, margin, size.Width - margin, foot);
         if (Cast.Find(subject.Glyph) is { } person)
         {
@@ -35,9 +35,7 @@ internal sealed class StandingPainter : Painter
 
         if (BuildingFigure.Find(subject.Glyph, area, tone) is { } building)
         {
-            DrawShade(canvas, building.Bounds);
-            building.Draw(canvas, night);
-            building.DrawGrass(canvas, Mood.Of(subject.Look.Hue ?? NightHue));
+            building.DrawInLand(canvas, size, night, Mood.Of(subject.Look.Hue ?? NightHue));
             return;
         }
 
@@ -49,25 +47,14 @@ internal sealed class StandingPainter : Painter
 
     private static void Paint(SKCanvas canvas, SKRect bounds, SKColor night, Action draw)
     {
-        DrawShade(canvas, bounds);
+        // Darkest where it touches the ground
+        var foot = new SKPoint(bounds.MidX, bounds.Bottom);
+        Light.Shade(canvas, foot, bounds.Width * 0.56f, 0.13f, SKColors.Black.Fade(0.55f));
+        Light.Shade(canvas, foot, bounds.Width * 0.44f, 0.13f, SKColors.Black.Fade(0.9f));
         canvas.SaveLayer();
         draw();
         using (var dusk = Brush.Down(bounds.Top, bounds.Bottom, night.Fade(0.10f), night.Fade(0.24f), night.Fade(0.62f)).Mode(SKBlendMode.SrcATop))
             canvas.DrawPaint(dusk);
         canvas.Restore();
-    }
-
-    /// <summary>The dark where it touches the ground.</summary>
-    private static void DrawShade(SKCanvas canvas, SKRect bounds)
-    {
-        foreach (var (width, strength) in ((float, float)[])[(0.56f, 0.55f), (0.44f, 0.9f)])
-        {
-            canvas.Save();
-            canvas.Scale(1, 0.13f, bounds.MidX, bounds.Bottom);
-            float reach = bounds.Width * width;
-            using var shade = Brush.Radial(bounds.MidX, bounds.Bottom, reach, SKColors.Black.Fade(strength), SKColors.Black.Fade(strength * 0.7f), SKColors.Black.Fade(0));
-            canvas.DrawCircle(bounds.MidX, bounds.Bottom, reach, shade);
-            canvas.Restore();
-        }
     }
 }

@@ -319,11 +319,7 @@ internal static class ArenaParts
         float size = Near(arch) * scene.Height * 0.062f;
         Light.Shine(scene.Canvas, place, size * 3.8f, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.5f).Fade(0.75f));
         Light.Glow(scene.Canvas, place, size * 1.8f, scene.Mood.Lamp.Fade(0.32f));
-        scene.Canvas.Save();
-        var foot = At(scene, arch, Sand + 0.02f);
-        scene.Canvas.Scale(1, 0.22f, foot.X, foot.Y);
-        Light.Shine(scene.Canvas, foot, size * 4.2f, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.6f).Fade(0.8f));
-        scene.Canvas.Restore();
+        Light.Shine(scene.Canvas, At(scene, arch, Sand + 0.02f), size * 4.2f, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.6f).Fade(0.8f), 0.22f);
         scene.Canvas.DrawImage(torch, SKRect.Create(place.X - size / 2, place.Y - size * 0.3f, size, size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 }

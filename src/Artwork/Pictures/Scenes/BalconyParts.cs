@@ -112,8 +112,7 @@ internal static class BalconyParts
     private static void Column(Scene scene, Hearthlight lamp, float x)
     {
         float half = scene.Height * 0.034f, foot = scene.Height * (FloorLine + 0.05f);
-        using (var shade = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(scene.Height * 0.012f))
-            scene.Canvas.DrawOval(x, foot, half * 1.9f, scene.Height * 0.014f, shade);
+        Light.Shade(scene.Canvas, new SKPoint(x, foot), half * 2.4f, 0.33f, SKColors.Black.Fade(0.7f));
         var stone = lamp.On(Marble.Mix(scene.Mood.Near, 0.25f), x, scene.Height * 0.4f);
         FlutedColumn.Draw(new Masonry(scene, scene.Chance(91), stone.Mix(scene.Mood.Near, 0.7f), stone.Mix(scene.Mood.Near, 0.15f), stone.Mix(scene.Mood.Moon, 0.4f)), new SKPoint(x, foot), foot, half, isWhole: true);
         foreach (var (y, wide, tall) in ((float, float, float)[])[(FloorLine + 0.005f, 1.25f, 0.018f), (FloorLine + 0.022f, 1.5f, 0.032f), (0.150f, 1.25f, 0.016f), (PelmetFoot, 1.5f, 0.066f)])

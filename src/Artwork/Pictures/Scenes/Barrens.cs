@@ -99,8 +99,7 @@ internal static class Barrens
         float side = foot.X < scene.Width / 2 ? 1 : -1, lean = 0.2f * (chance.NextSingle() - 0.5f);
         SKPoint On(float across, float up) => new(foot.X + side * (across + lean * up) * size, foot.Y - up * size);
         var stone = scene.Mood.Far.Mix(scene.Mood.Near, 0.45f);
-        using (var shade = Brush.Radial(foot.X, foot.Y, size * 1.7f, scene.InkColour.Fade(0.7f), scene.InkColour.Fade(0.4f), scene.InkColour.Fade(0)))
-            scene.Canvas.DrawOval(foot.X, foot.Y, size * 1.7f, size * 0.3f, shade);
+        Light.Shade(scene.Canvas, foot, size * 1.8f, 0.22f, scene.InkColour.Fade(0.8f));
         SKPoint top = On(-0.30f, 0.98f), ridge = On(0.18f, 0.66f), corner = On(0.82f, 0.62f), low = On(0.30f, -0.05f);
         scene.Ink(Polygon.Of([On(-1.10f, 0), On(-1.04f, 0.40f), On(-0.72f, 0.80f), top, On(0.42f, 0.94f), corner, On(1.08f, 0.22f), On(1.02f, -0.02f), low]), stone.Mix(scene.InkColour, 0.35f));
         Face(stone.Mix(scene.Mood.Moon, 0.34f), top, On(0.42f, 0.94f), corner, ridge);

@@ -13,35 +13,34 @@ internal sealed partial class BuildingFigure
 
     private static readonly SKColor Night = SKColor.Parse("35204A"), Sun = SKColor.Parse("FFF6E0"), Lamp = SKColor.Parse("FFC94F"), Grey = SKColor.Parse("B4ABB0"), Ink = SKColor.Parse("20132C"), Ember = SKColor.Parse("5A2230");
 
-    /// <summary>How an outline is built, and whether a lit gate stands in the middle of its foot.</summary>
-    private static readonly Dictionary<string, (Action<Masonry> Build, bool HasGate)> plans = new()
+    private static readonly Dictionary<string, Plan> plans = new()
     {
-        ["medieval-gate"] = (DrawCastle, true),
-        ["white-tower"] = (DrawKeep, true),
-        ["locked-fortress"] = (DrawFortress, true),
-        ["hill-fort"] = (DrawHillFort, false),
-        ["castle-ruins"] = (DrawRuin, true),
-        ["guarded-tower"] = (DrawHighTower, true),
-        ["stone-tower"] = (DrawWatchtower, true),
-        ["watchtower"] = (DrawTurret, true),
-        ["defensive-wall"] = (DrawWall, false),
-        ["village"] = (DrawVillage, false),
-        ["medieval-village-01"] = (DrawTown, false),
-        ["barracks"] = (DrawBarracks, false),
-        ["windmill"] = (DrawMill, true),
-        ["lighthouse"] = (DrawLighthouse, false),
-        ["stone-bridge"] = (DrawBridge, false),
-        ["dungeon-gate"] = (DrawArch, false),
-        ["greek-temple"] = (DrawTemple, false),
-        ["ancient-ruins"] = (DrawFallenTemple, false),
-        ["ancient-columns"] = (DrawColumns, false),
+        ["medieval-gate"] = new(DrawCastle, Gate: 18, Reach: 89),
+        ["white-tower"] = new(DrawKeep, Gate: 10, Reach: 82),
+        ["locked-fortress"] = new(DrawFortress, Gate: 19, Reach: 90),
+        ["hill-fort"] = new(DrawHillFort),
+        ["castle-ruins"] = new(DrawRuin, Gate: 10, Reach: 78),
+        ["guarded-tower"] = new(DrawHighTower, Gate: 8, Reach: 60),
+        ["stone-tower"] = new(DrawWatchtower, Gate: 10, Reach: 48),
+        ["watchtower"] = new(DrawTurret, Gate: 7, Reach: 30),
+        ["defensive-wall"] = new(DrawWall),
+        ["village"] = new(DrawVillage, Reach: 62, Rise: 48),
+        ["medieval-village-01"] = new(DrawTown, Reach: 62, Rise: 44),
+        ["barracks"] = new(DrawBarracks),
+        ["windmill"] = new(DrawMill, Gate: 7, Reach: 32),
+        ["lighthouse"] = new(DrawLighthouse),
+        ["stone-bridge"] = new(DrawBridge),
+        ["dungeon-gate"] = new(DrawArch),
+        ["greek-temple"] = new(DrawTemple),
+        ["ancient-ruins"] = new(DrawFallenTemple),
+        ["ancient-columns"] = new(DrawColumns),
     };
 
-    private readonly (Action<Masonry> Build, bool HasGate) plan;
+    private readonly Plan plan;
     private readonly SKRect area;
     private readonly Tone own;
 
-    private BuildingFigure((Action<Masonry> Build, bool HasGate) plan, SKRect area, Tone own)
+    private BuildingFigure(Plan plan, SKRect area, Tone own)
     {
         this.plan = plan;
         this.own = own;
@@ -64,7 +63,7 @@ internal sealed partial class BuildingFigure
         return surface.Snapshot();
     }
 
-    /// <param name="night">Its colour, if the building stands in one, on ground that somebody else paints. Then light falls out of its gate.</param>
+    /// <param name="night">Its colour, if the building stands in one, on ground that somebody else paints.</param>
     public void Draw(SKCanvas canvas, SKColor? night = null)
     {
         int pixels = (int)MathF.Ceiling(area.Width * Brushwork.ZoomOf(canvas));
@@ -72,11 +71,13 @@ internal sealed partial class BuildingFigure
         surface.Canvas.Scale(pixels / Side);
         surface.Canvas.ClipRect(new SKRect(0, 0, Side, Foot + 1));
         Build(surface.Canvas, night);
+        if (night is { } dark)
+            DimFoot(surface.Canvas, dark);
         using var building = surface.Snapshot();
         using var silhouette = Silhouette(building);
         // Laid around it, it gives the line of ink that all figures have. Spreading it by a filter takes twenty times as long.
-        const int Ways = 12;
-        float line = area.Width * 0.011f;
+        const int Ways = 8;
+        float line = area.Width * (night == null ? 0.011f : 0.005f);
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
         canvas.Save();
         // On the ground it has no line below.
@@ -91,33 +92,15 @@ internal sealed partial class BuildingFigure
         canvas.Restore();
 
         canvas.DrawImage(building, area, smooth);
-        if (night == null || !plan.HasGate)
-            return;
-        canvas.Save();
-        canvas.Scale(1, 0.22f, area.MidX, Bounds.Bottom);
-        Light.Glow(canvas, new SKPoint(area.MidX, Bounds.Bottom), area.Width * 0.2f, Lamp.Fade(0.5f));
-        canvas.Restore();
     }
 
-    /// <summary>Lets it stand in grass and bushes, if people live there. A road may end before the middle.</summary>
-    public void DrawGrass(SKCanvas canvas, Mood land)
+    /// <summary>Little moonlight comes near the ground.</summary>
+    private void DimFoot(SKCanvas canvas, SKColor night)
     {
-        if (!plan.HasGate && plan.Build != DrawVillage && plan.Build != DrawTown)
-            return;
-        canvas.Save();
-        canvas.Translate(area.Left, area.Top);
-        canvas.Scale(area.Width / Side);
-        var (scene, chance, grass) = (new Scene(canvas, new SKSize(Side, Land), land, 7), new Random(5), land.Far.Mix(land.Near, 0.5f));
-        float Aside() => (chance.Next(2) * 2 - 1) * (18 + 70 * chance.NextSingle());
-        Greenery.Tussocks(scene, chance, Enumerable.Range(0, 70).Select(_ => (new SKPoint(Middle + Aside(), Foot + 3 * chance.NextSingle()), 1.6f + 2 * chance.NextSingle())), grass);
-        for (int i = 0; i < 9; i++)
-        {
-            // Behind others, and before them
-            float depth = i / 8f, aside = 36 + 52 * chance.NextSingle();
-            Greenery.Bush(scene, chance, new SKPoint(Middle + (i % 2 == 0 ? -aside : aside), Foot + 4 * depth), 3 + 4.5f * chance.NextSingle(), 0.15f);
-        }
-
-        canvas.Restore();
+        canvas.ClipRect(new SKRect(Middle - plan.Gate, 0, Middle + plan.Gate, Side), SKClipOperation.Difference);
+        var dark = night.Mix(Ink, 0.6f);
+        using var dusk = Brush.Down(Foot - 50, Foot, dark.Fade(0), dark.Fade(0.2f), dark.Fade(0.66f)).Mode(SKBlendMode.SrcATop);
+        canvas.DrawPaint(dusk);
     }
 
     private static SKImage Silhouette(SKImage building)

@@ -13,8 +13,11 @@ internal static class CastleParts
     /// <summary>How far its gate stands beside the castle's middle, in shares of its height.</summary>
     private const float GateSide = 0.03f;
 
-    /// <summary>Half the room between its towers, in the same shares, and how much of that is open.</summary>
-    private const float GateHalf = 0.13f, Opening = 0.6f;
+    /// <summary>Half the room between its towers, in the same shares.</summary>
+    private const float GateHalf = 0.13f;
+
+    /// <summary>How much of a gate's width is open.</summary>
+    public const float Opening = 0.6f;
 
     public static void Castle(Scene scene) => Draw(scene, scene.Width * 0.52f, scene.Height * 0.755f, scene.Height * 0.46f);
 
@@ -60,6 +63,11 @@ internal static class CastleParts
         Row(scene.Height * 0.718f, side * 0.66f, scene.Height * 0.052f);
         SkyParts.Mist(scene);
         Row(foot, side, scene.Height * 0.112f);
+        // Where a road enters the town
+        float gate = scene.Height * 0.056f;
+        scene.RoadEnd = (new(scene.Width / 2, foot), gate * Opening);
+        scene.Paint(SKRect.Create(scene.Width / 2 - gate * 4, foot - gate * 4, gate * 8, gate * 4), () =>
+            Gatehouse(Masonry.Of(scene, chance, 0.16f), scene.Width / 2, foot, gate, scene.Height * 0.011f));
         pictures.ForEach(picture => picture.Dispose());
 
         void Row(float level, float size, float street)
@@ -100,7 +108,8 @@ internal static class CastleParts
         var (x, ground, rise) = (scene.Width * 0.5f, scene.Height * 1.03f, scene.Height * 0.165f);
         for (int floor = 4; floor >= lowest; floor--)
         {
-            var (half, top, bottom) = (scene.Height * (0.15f - floor * 0.0175f), ground - (floor + 1) * rise, floor > lowest ? ground - (floor - 0.1f) * rise : foot);
+            var (half, top) = (scene.Height * (0.15f - floor * 0.0175f), ground - (floor + 1) * rise);
+            float bottom = floor > lowest ? ground - (floor - 0.1f) * rise : foot;
             var tower = new RoundTower(stone, x, half, bottom, scene.Height * 0.021f);
             tower.DrawWall(top);
             if (floor == 4)
@@ -261,6 +270,19 @@ internal static class CastleParts
             if (MathF.Abs(place - gate) > size * 0.16f)
                 Greenery.Bush(scene, chance, new(place, foot + size * 0.012f), tall, 0.25f);
         }
+    }
+
+    /// <summary>What falls out of a gate on the way before it.</summary>
+    /// <param name="half">Of the opening.</param>
+    public static void GateLight(Scene scene, SKPoint foot, float half)
+    {
+        var lamp = scene.Mood.Lamp;
+        float reach = half * 1.1f, spread = half * 2.3f;
+        SKPoint At(float across, float down) => foot + new SKPoint(across, down);
+        using (var beam = Polygon.Of([At(-half, 0), At(half, 0), At(spread, reach), At(-spread, reach)]))
+        using (var light = Brush.Down(foot.Y, foot.Y + reach, lamp.Fade(0.55f), lamp.Fade(0.16f), lamp.Fade(0)).Blur(half * 0.07f))
+            scene.Canvas.DrawPath(beam, light);
+        Light.Shine(scene.Canvas, At(0, half * 0.16f), half * 3.6f, lamp.Mix(scene.Mood.Near, 0.5f).Fade(0.7f), 0.26f);
     }
 
     private static SKColor Tiles(Scene scene) => scene.Mood.Cloth.Mix(scene.Mood.Moon, 0.10f);

@@ -71,8 +71,7 @@ internal static class ForgeParts
     {
         var (x, top) = (scene.Height * Middle, scene.Height * 0.420f);
         var stump = new SKRect(x - scene.Height * 0.085f, scene.Height * 0.558f, x + scene.Height * 0.085f, scene.Height * 0.815f);
-        using (var shade = Brush.Solid(SKColors.Black.Fade(0.6f)).Blur(scene.Height * 0.014f))
-            scene.Canvas.DrawOval(x, stump.Bottom, scene.Height * 0.15f, scene.Height * 0.022f, shade);
+        Light.Shade(scene.Canvas, new SKPoint(x, stump.Bottom), scene.Height * 0.175f, 0.25f, SKColors.Black.Fade(0.8f));
         using (var bark = Brush.Linear(new(stump.Left, 0), new(stump.Right, 0), SKColor.Parse("A8602C"), SKColor.Parse("2C1812"), SKColor.Parse("20110E"), SKColor.Parse("2C1812"), SKColor.Parse("A8602C")))
             scene.Canvas.DrawRoundRect(stump, scene.Height * 0.012f, scene.Height * 0.012f, bark);
         using (var iron = Brush.Linear(new(stump.Left, 0), new(stump.Right, 0), SKColor.Parse("E09A50"), SKColor.Parse("2A2430"), SKColor.Parse("2A2430"), SKColor.Parse("E09A50")))
@@ -178,8 +177,7 @@ internal static class ForgeParts
 
         scene.Canvas.Save();
         scene.Canvas.ClipRect(new SKRect(0, top, scene.Width, scene.Height));
-        scene.Canvas.Scale(1, 0.36f, fire.Place.X, scene.Height * 0.86f);
-        Light.Glow(scene.Canvas, new SKPoint(fire.Place.X, scene.Height * 0.86f), scene.Height * 0.75f, Hearthlight.Warm.Fade(0.5f));
+        Light.Glow(scene.Canvas, new SKPoint(fire.Place.X, scene.Height * 0.86f), scene.Height * 0.75f, Hearthlight.Warm.Fade(0.5f), 0.36f);
         scene.Canvas.Restore();
     }
 

@@ -80,8 +80,7 @@ internal static class Greenery
         }
 
         using var crown = builder.Detach();
-        using (var shade = Brush.Radial(foot.X, foot.Y, tall * 2.2f, scene.InkColour.Fade(0.5f), scene.InkColour.Fade(0.25f), scene.InkColour.Fade(0)))
-            scene.Canvas.DrawOval(foot.X, foot.Y, tall * 2.2f, tall * 0.4f, shade);
+        Light.Shade(scene.Canvas, foot, tall * 2.3f, 0.22f, scene.InkColour.Fade(0.6f));
         var away = new SKPoint(foot.X < scene.Moon.X ? -tall * 0.7f : tall * 0.7f, tall);
         scene.FillLit(crown, away, leaf.Mix(scene.Mood.Moon, 0.24f), (0.13f, leaf), (0.34f, leaf.Mix(scene.InkColour, 0.35f)), (0.60f, leaf.Mix(scene.InkColour, 0.65f)));
     }

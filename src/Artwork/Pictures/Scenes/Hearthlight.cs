@@ -47,8 +47,8 @@ internal readonly record struct Hearthlight(SKPoint Place, float Reach)
         var bounds = figure.Bounds;
         if (stands)
         {
-            using var shade = Brush.Solid(SKColors.Black.Fade(0.55f)).Blur(scene.Height * 0.008f);
-            scene.Canvas.DrawOval(bounds.MidX, bounds.Bottom, bounds.Width * 0.56f, scene.Height * 0.012f, shade);
+            float flat = 0.035f * scene.Height / bounds.Width;
+            Light.Shade(scene.Canvas, new SKPoint(bounds.MidX, bounds.Bottom), bounds.Width * 0.64f, flat, SKColors.Black.Fade(0.75f));
         }
 
         float light = At(bounds.MidX, bounds.MidY);

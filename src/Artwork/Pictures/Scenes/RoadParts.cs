@@ -10,23 +10,21 @@ internal static class RoadParts
     {
         const int Rows = 26;
         var (middle, horizon, wide) = (scene.Width / 2, scene.Height * 0.671f, scene.Height * 0.395f);
-        scene.Canvas.Save();
-        if (scene.RoadEnd is { } gate)
-        {
-            // Its edges lead from those of the gate to where they always end.
-            horizon = gate.Foot.Y - gate.Half * (scene.Height - gate.Foot.Y) / (wide - gate.Half);
-            scene.Canvas.ClipRect(new SKRect(0, gate.Foot.Y, scene.Width, scene.Height));
-        }
-
-        float depth = scene.Height - horizon;
-        SKPoint At(float across, float down) => new(middle + across * wide * down, horizon + depth * down);
+        var (gate, half) = scene.RoadEnd ?? (new SKPoint(middle, horizon), 0);
         if (scene.IsIndoors)
         {
             // It comes out of a gate in the wall.
-            float floor = scene.Height * RoomParts.FloorLine;
-            CastleParts.Gate(scene, middle, floor, (floor - horizon) * 1.2f * 1.75f);
-            scene.Canvas.ClipRect(new SKRect(0, floor, scene.Width, scene.Height));
+            gate.Y = scene.Height * RoomParts.FloorLine;
+            half = wide * (gate.Y - horizon) / (scene.Height - horizon);
+            CastleParts.Gate(scene, gate.X, gate.Y, half / CastleParts.Opening);
         }
+
+        // Its edges lead from those of the gate to where they always end.
+        horizon = gate.Y - half * (scene.Height - gate.Y) / (wide - half);
+        float depth = scene.Height - horizon;
+        SKPoint At(float across, float down) => new(middle + across * wide * down, horizon + depth * down);
+        scene.Canvas.Save();
+        scene.Canvas.ClipRect(new SKRect(0, gate.Y, scene.Width, scene.Height));
 
         var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.25f);
         var chance = scene.Chance(30);
@@ -40,6 +38,8 @@ internal static class RoadParts
             (along, deep) => At(along / row / 5 - 1, Down(Rows - deep / row)), row * 10, row * Rows, row,
             (along, deep) => 0.62f - 0.42f * deep / row / Rows - 0.10f * MathF.Abs(along / row / 5 - 1), 1.3f);
         scene.Canvas.Restore();
+        if (half > 0)
+            CastleParts.GateLight(scene, gate, half);
         if (scene.IsIndoors)
             return;
         Greenery.Tussocks(scene, chance, Enumerable.Range(0, 64).Select(i =>
@@ -112,10 +112,7 @@ internal static class RoadParts
     private static void Lantern(Scene scene, SKPoint foot, float share)
     {
         float tall = scene.Height * share, half = tall * 0.115f;
-        scene.Canvas.Save();
-        scene.Canvas.Scale(1, 0.3f, foot.X, foot.Y);
-        Light.Glow(scene.Canvas, foot, tall * 1.6f, scene.Mood.Lamp.Fade(0.55f));
-        scene.Canvas.Restore();
+        Light.Glow(scene.Canvas, foot, tall * 1.6f, scene.Mood.Lamp.Fade(0.55f), 0.3f);
         var light = new SKPoint(foot.X, foot.Y - tall * 1.1f);
         Light.Glow(scene.Canvas, light, tall * 0.9f, scene.Mood.Lamp.Fade(0.6f));
         SKPoint At(float across, float up) => new(foot.X + across * half, foot.Y - up * tall);

@@ -81,8 +81,7 @@ internal static class TentParts
 
         scene.Canvas.Save();
         scene.Canvas.ClipRect(new SKRect(0, top, scene.Width, scene.Height));
-        scene.Canvas.Scale(1, 0.3f, lamp.Place.X, scene.Height * 0.86f);
-        Light.Glow(scene.Canvas, new SKPoint(lamp.Place.X, scene.Height * 0.86f), scene.Height * 0.6f, Hearthlight.Warm.Fade(0.4f));
+        Light.Glow(scene.Canvas, new SKPoint(lamp.Place.X, scene.Height * 0.86f), scene.Height * 0.6f, Hearthlight.Warm.Fade(0.4f), 0.3f);
         scene.Canvas.Restore();
     }
 }

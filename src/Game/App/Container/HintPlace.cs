@@ -8,6 +8,9 @@ internal static class HintPlace
 {
     private const float Step = 3, Lowest = 0.98f;
 
+    /// <summary>How far it stays from the edge of a frame in which it lies.</summary>
+    private const float Inset = 8;
+
     /// <summary>What covers the screen and is less clear than this darkens all that lies behind it.</summary>
     private const float Dim = 0.2f;
 
@@ -57,12 +60,18 @@ internal static class HintPlace
 
         List<Box2> BoxesOf(Func<Widget, bool> isMeant) =>
         [
-            .. widgets.Where(widget => widget.On && isMeant(widget) && widget.Position.Z < curtain && widget.Object.Parent != strip.Object && Bounds.IsInWindow(widget))
+            .. widgets.Where(widget => widget.On && isMeant(widget) && widget.Position.Z < curtain)
+                .Where(widget => widget.Object.Parent != strip.Object && Bounds.IsInWindow(widget))
                 .Select(widget => Bounds.InWorld(widget.Object)),
         ];
 
-        bool IsFree(Box2 box, bool mayCrossFrames) =>
-            !words.Exists(box.Overlaps) && (mayCrossFrames || !frames.Exists(frame => box.Overlaps(frame) && !frame.Contains(box)));
+        bool IsFree(Box2 box, bool mayCrossFrames)
+        {
+            if (words.Exists(box.Overlaps))
+                return false;
+            Box2 inside = Box2.Around(box.Center, box.Size + new Vector2(2 * Inset * unit));
+            return mayCrossFrames || !frames.Exists(frame => box.Overlaps(frame) && !frame.Contains(inside));
+        }
     }
 
     private static bool CoversScreen(Widget widget)
