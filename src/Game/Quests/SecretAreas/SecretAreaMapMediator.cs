@@ -103,7 +103,7 @@ public class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMediator(
     [Hears(ApplicationFacade.KEEP_WORK)]
     private void KeepSteps()
     {
-        if (isActive)
+        if (IsOpen)
             Leave(static () => { });
     }
 

@@ -49,7 +49,7 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
     [Hears(ApplicationFacade.KEEP_WORK)]
     private void KeepSteps()
     {
-        if (!isActive)
+        if (!IsOpen)
             return;
         Move();
         view.map.SaveExplored();
