@@ -76,8 +76,8 @@ public partial class DeckProxy
         if (EditMode != DeckEditMode.Normal || kept is not { } before)
             return;
         (string deck, string? profiles) = Written;
-        if (SaveDeckEvent == null)
-            whyUnsaved = deck == before.Deck ? null : IsLeaderEmpty() ? "error.10015" : IsAffordable ? null : CostExceeded;
+        if (SaveDeckEvent == null && deck != before.Deck)
+            whyUnsaved = IsLeaderEmpty() ? "error.10015" : IsAffordable ? null : CostExceeded;
         if (SaveDeckEvent != null || whyUnsaved != null)
             deck = before.Deck;
         if ((deck, profiles) != before)

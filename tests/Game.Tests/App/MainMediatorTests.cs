@@ -73,6 +73,34 @@ public class MainMediatorTests : ClientTest
         Assert.InRange(ApplicationProxy.GameTime - Game.Time.UtcNow.ToUnixTimeSeconds(), -1, 0);
     }
 
+    [Fact]
+    public void AnAnswerThatCameDuringALongPauseIsInTime()
+    {
+        GoHome();
+        Send(ApplicationFacade.SIDE_BAR_CLICK, "module_inbox");
+        World.Pause(true);
+        Game.Time.PassTo(Game.Time.UtcNow.AddMinutes(10));
+        World.Pause(false);
+        Game.Step(1);
+        Assert.DoesNotContain(DataStr.getLocalString("common.network.retry"), Game.Texts);
+        Assert.Equal("module_inbox", Model<ModuleStackProxy>()!.PeekModule());
+    }
+
+    /// <summary>What the program does at its end, such as storing the settings, comes after this.</summary>
+    [Fact]
+    public void AScreenThatFailsToKeepItsWorkDoesNotStopTheProgramsEnd()
+    {
+        ExpectsErrors = true;
+        GoHome();
+        Open(ApplicationFacade.MODULE_DECK_MANAGER);
+        Game.Step(1);
+        List<DeckItemVO?> party = DeckProxy.cardSlots;
+        DeckProxy.cardSlots = null!;
+        World.Quit();
+        DeckProxy.cardSlots = party;
+        Assert.NotEmpty(Game.Errors);
+    }
+
     /// <summary>A wrong clock has led the realm a year ahead of the machine.</summary>
     [Fact]
     public void TheDateIsTheServers()

@@ -47,45 +47,28 @@ public class PartyScreenTests : DeckScreenTest
     }
 
     [Theory]
-    [InlineData("closed")]
-    [InlineData("minimised")]
-    [InlineData("begun anew")]
-    public void ChangesAreKeptWhenTheGameIs(string state)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ChangesAreKeptByWhoClosesTheWindowOrComesBackToItOnANewDay(bool closes)
     {
         GoHome(StartingState.Rich);
         OpenParty();
         Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
-        switch (state)
+        if (closes)
         {
-            case "closed":
-                World.Quit();
-                break;
-            case "minimised":
-                World.Pause(true);
-                break;
-            default:
-                Send(ApplicationFacade.RESTART_GAME, "Good morning");
-                break;
+            World.Quit();
+        }
+        else
+        {
+            World.Pause(true);
+            Assert.Empty(Sent("CardService.setDeck"));
+            Game.Time.PassTo(Game.Time.UtcNow.AddDays(1));
+            World.Pause(false);
+            Game.Step(0.5f);
         }
 
-        Web.Settle(TimeSpan.FromSeconds(1));
         Assert.Equal(Slots, Stored().Gids);
-    }
-
-    [Fact]
-    public void APartyThatIsPutRightAfterAPauseIsNotComplainedOf()
-    {
-        GoHome(StartingState.Rich);
-        OpenParty();
-        DeckItemVO? leader = DeckProxy.cardSlots[0];
-        DeckProxy.cardSlots[0] = null;
-        World.Pause(true);
-        World.Pause(false);
-        DeckProxy.cardSlots[0] = leader;
-        Open(ApplicationFacade.MODULE_SHOP);
-        Game.Step(2);
-        Assert.False(Model<DeckProxy>()!.HasUnsavedChanges);
-        Assert.Empty(Sent("CardService.setDeck"));
+        Assert.Single(Sent("CardService.setDeck"));
     }
 
     [Fact]

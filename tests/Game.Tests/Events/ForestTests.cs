@@ -71,9 +71,6 @@ public class ForestTests : DeckScreenTest
     public void AClosedGameSavesTheForestsPartyToo()
     {
         OpenPartyScreen();
-        World.Pause(true);
-        World.Pause(false);
-        Assert.Empty(Sent(SaveForForest));
         World.Quit();
         Assert.Single(Sent(SaveForForest));
         Assert.Empty(Sent("CardService.setDeck"));

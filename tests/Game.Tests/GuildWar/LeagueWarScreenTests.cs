@@ -60,8 +60,6 @@ public class LeagueWarScreenTests : ClientTest
         Game.Tap("Castle");
         Settle(ApplicationFacade.MODULE_DECK_MANAGER);
         DeckProxy.cardSlots[0] = DeckProxy.cardMap.Values.First();
-        World.Pause(true);
-        Assert.Empty(Sent(NewGvGProxy.DeployAction));
         World.Quit();
         Assert.Single(Sent(NewGvGProxy.DeployAction));
     }

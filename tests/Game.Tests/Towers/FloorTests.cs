@@ -21,18 +21,21 @@ public class FloorTests : ClientTest
 
     [Theory]
     [InlineData(null)]
-    [InlineData(null, false)]
+    [InlineData(null, "open")]
+    [InlineData(null, "covered by the party")]
     [InlineData("{\"exploredPositions\":[{\"x\":")]
     [InlineData("""{"exploredPositions":[null,{"x":-3,"y":0},{"x":8,"y":40}]}""")]
-    public void ExploredCellsSurviveARestartUnlessTheirRecordIsDamaged(string? damaged, bool isLeftBefore = true)
+    public void ExploredCellsSurviveARestartUnlessTheirRecordIsDamaged(string? damaged, string screen = "left")
     {
         GoHome(StartingState.Rich);
         Enter();
         TapCell(FarCell);
         Game.WaitFor(() => Marker == FarCell);
         int fog = Fog;
-        if (isLeftBefore)
+        if (screen == "left")
             Send(ApplicationFacade.POP_MODULE_STACK, true);
+        else if (screen == "covered by the party")
+            Open(ApplicationFacade.MODULE_DECK_MANAGER);
         Game.Step(1);
         if (damaged != null)
             Preferences.SetString($"BOSSTOWERMAP_RECORD|{PlayerInfoProxy.GetPlayerInfo()!.uid}|1", damaged);

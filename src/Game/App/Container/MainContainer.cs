@@ -72,10 +72,10 @@ public partial class MainContainer : Component
         StartRoutine(InitPrefabs());
     }
 
-    protected override void Frame() => waits.Expire();
-
     protected override void LateFrame()
     {
+        // After the answers, for those that came while the window was minimised are in time.
+        waits.Expire();
         locks.EndOrphans();
         FollowLocks();
         masks.EndOrphan();

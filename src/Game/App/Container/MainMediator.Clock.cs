@@ -44,15 +44,9 @@ public sealed partial class MainMediator
                     appProxy?.onSecondTick();
                 SendNotification(ApplicationFacade.APP_PAUSE, paused);
                 if (paused)
-                {
-                    SendNotification(ApplicationFacade.KEEP_WORK, false);
                     SoundHelper.PauseBG();
-                }
                 else
-                {
                     appBecameActive();
-                }
-
                 break;
             case MainContainer.AC_CAME_BACK when data is >= SecondsOfAbsence:
                 MeetNewDay();
@@ -61,7 +55,7 @@ public sealed partial class MainMediator
                 RestartGame(ErrorText.Get("game.restart.fatal_error"));
                 break;
             case MainContainer.AC_QUIT_OP:
-                SendNotification(ApplicationFacade.KEEP_WORK, true);
+                KeepWork();
                 _chatProxy?.closeConnect();
                 break;
         }

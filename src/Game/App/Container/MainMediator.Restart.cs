@@ -9,7 +9,7 @@ public sealed partial class MainMediator
     [Hears(ApplicationFacade.RESTART_GAME)]
     private void RestartGame(string? text)
     {
-        SendNotification(ApplicationFacade.KEEP_WORK, true);
+        KeepWork();
         DServerConnection.connectionEnabled = false;
         MainContainer.ForgetRequests();
         if (string.IsNullOrEmpty(text))
@@ -33,5 +33,18 @@ public sealed partial class MainMediator
         SendNotification(ApplicationFacade.GAME_WILL_RESTART);
         SoundHelper.StopBG();
         ScenesMgr.LoadScene(ScenesMgr.SCENE_NAME_LOADING);
+    }
+
+    /// <summary>A screen that fails at it keeps the game neither from ending nor from beginning anew.</summary>
+    private void KeepWork()
+    {
+        try
+        {
+            SendNotification(ApplicationFacade.KEEP_WORK);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "Keeping the player's work");
+        }
     }
 }

@@ -9,11 +9,11 @@ public sealed class OwnPartyMode : PartyEditMode
             Decks.SaveDeck(Decks.ConvertSlotsGidToString(DeckProxy.cardSlots), followUp);
     }
 
-    public override void Keep(bool isOver)
+    public override void Keep()
     {
         Decks.SaveChanges();
         // A party that another feature has borrowed the screen for goes there, as on the way back.
-        if (isOver && Decks is { SaveDeckEvent: not null, CanSave: true })
+        if (Decks is { SaveDeckEvent: not null, CanSave: true })
             Save(null);
     }
 }

@@ -31,8 +31,7 @@ public abstract class PartyEditMode : Notifier
     /// Saves the party in the workspace as far as that is possible, for a player who doesn't get to leave the party screen. Nothing is
     /// asked or told. Where only a button saves, there is nothing to do.
     /// </summary>
-    /// <param name="isOver">The player won't come back to this workspace.</param>
-    public virtual void Keep(bool isOver) { }
+    public virtual void Keep() { }
 
     /// <summary>The cards that the editor begins with.</summary>
     public virtual List<DeckItemVO> GetCardInList() => Decks.GetCardInList();

@@ -41,10 +41,10 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
 
     /// <summary>Also while the editor lies above.</summary>
     [Hears(ApplicationFacade.KEEP_WORK)]
-    private void KeepWork(bool isOver)
+    private void KeepWork()
     {
         if (IsOpen)
-            PartyEditMode.Of(Decks.EditMode).Keep(isOver);
+            PartyEditMode.Of(Decks.EditMode).Keep();
     }
 
     /// <summary>A screen has opened; if none of the party's lies beneath it, the player has left for good.</summary>

@@ -6,10 +6,9 @@ public sealed class BuildingPartyMode : PartyEditMode
 {
     public override void Save(string? followUp) => NewGvGProxy.Instance?.SaveGvGParty(followUp);
 
-    /// <summary>Not in a pause, for saving gives the deployed cards other numbers than they have in the workspace.</summary>
-    public override void Keep(bool isOver)
+    public override void Keep()
     {
-        if (isOver && Decks.CanSave)
+        if (Decks.CanSave)
             Save(null);
     }
 }

@@ -101,9 +101,9 @@ public class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMediator(
     }
 
     [Hears(ApplicationFacade.KEEP_WORK)]
-    private void KeepSteps(bool isOver)
+    private void KeepSteps()
     {
-        if (isOver && isActive)
+        if (IsOpen)
             Leave(static () => { });
     }
 

@@ -47,9 +47,9 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
     }
 
     [Hears(ApplicationFacade.KEEP_WORK)]
-    private void KeepSteps(bool isOver)
+    private void KeepSteps()
     {
-        if (!isOver || !isActive)
+        if (!IsOpen)
             return;
         Move();
         view.map.SaveExplored();

@@ -8,7 +8,7 @@ public sealed class Raid
 {
     public const int Seconds = Calendar.Hour;
 
-    /// <summary>Ranks up to these are in the gold and the silver group, all others in the bronze one.</summary>
+    /// <summary>Of those who get a share, the best up to these places are in the gold and the silver group, all others in the bronze one.</summary>
     private const int LastGold = 3, LastSilver = 7;
 
     public Boss Boss { get; set; } = new();
