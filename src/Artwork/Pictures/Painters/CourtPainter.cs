@@ -88,9 +88,8 @@ internal sealed class CourtPainter : Painter
                 court.Obelisk(new(650, 300), 20, 214);
                 court.Palm(new(606, 420), 190, -0.08f);
                 court.Papyrus(new(700, 428), 100);
-                court.Jar(new(762, 430), 62, NileCourt.Teal);
-                court.Jar(new(796, 440), 46, NileCourt.Gold);
-                court.Jar(new(528, 440), 54, NileCourt.Red);
+                court.Jar(new(518, 424), 62, NileCourt.Teal);
+                court.Jar(new(552, 438), 46, NileCourt.Gold);
                 court.Plinth(new(334, 560), 50, 44);
                 court.Cat(new(334, 524), 190);
                 court.Brazier(new(236, 592), 100);
