@@ -29,6 +29,8 @@ public class FloorTests : ClientTest
         Enter();
         TapCell(FarCell);
         Game.WaitFor(() => Marker == FarCell);
+        // Until the last fog has thinned out.
+        Game.Step(1);
         int fog = Fog;
         Send(ApplicationFacade.POP_MODULE_STACK, true);
         Game.Step(1);

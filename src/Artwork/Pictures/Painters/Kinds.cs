@@ -61,6 +61,7 @@ internal static class Kinds
         ["rays"] = new LightPainter(LightShape.Rays),
         ["beam"] = new LightPainter(LightShape.Beam),
         ["chest"] = new ChestPainter(isLid: false),
+        ["strongbox"] = new StrongboxPainter(),
         ["prizewheel"] = new PrizeWheelPainter(),
         ["links"] = new LinksPainter(),
         ["foil"] = new FoilPainter(),
