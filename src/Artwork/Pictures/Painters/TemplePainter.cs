@@ -20,7 +20,7 @@ internal sealed class TemplePainter(TemplePainter.Part part) : Painter
     {
         canvas.Scale(size.Width / UsualSize.Width, size.Height / UsualSize.Height);
         var scene = new Scene(canvas, new SKSize(UsualSize.Width, part == Part.Front ? 560 : 360), Mood.Of(subject.Look.Hue ?? 268), subject.Seed);
-        var court = new NileCourt(scene, new Random(subject.Seed));
+        var court = new NileCourt(scene, new Random(subject.Seed), Tone.Of(subject.Look)?.Base);
         scene.Paint(SKRect.Create(UsualSize), () =>
         {
             var foot = new SKPoint(UsualSize.Width / 2f, UsualSize.Height - 18);
@@ -36,7 +36,7 @@ internal sealed class TemplePainter(TemplePainter.Part part) : Painter
                     court.Coffer(foot, 40);
                     break;
                 case Part.Stele:
-                    court.Stele(foot, 48, 108);
+                    court.Stele(foot, 48, 116);
                     break;
             }
         });

@@ -4,7 +4,8 @@ namespace Artwork.Pictures.Scenes;
 
 /// <summary>What stands in the courts of the old temple: painted sandstone, water, palms and fire. The moon lights it from the right.</summary>
 /// <param name="scene">Its height says how thick the lines of ink are.</param>
-internal sealed class NileCourt(Scene scene, Random chance)
+/// <param name="rock">What it is hewn of, if that isn't sandstone.</param>
+internal sealed class NileCourt(Scene scene, Random chance, SKColor? rock = null)
 {
     public static readonly SKColor Sand = SKColor.Parse("D9AE78"), Lapis = SKColor.Parse("2F5FB4"), Teal = SKColor.Parse("1F8F8A");
     public static readonly SKColor Red = SKColor.Parse("B8452F"), Gold = SKColor.Parse("F2BE4A"), Fire = SKColor.Parse("FFB050");
@@ -15,9 +16,10 @@ internal sealed class NileCourt(Scene scene, Random chance)
     private static readonly string[] signs = ["eye-of-horus", "ankh", "egyptian-bird", "scarab-beetle"];
 
     private readonly SKCanvas canvas = scene.Canvas;
+    private readonly SKColor rock = rock ?? Sand;
 
-    /// <summary>Sandstone in the light of the moon.</summary>
-    public Masonry Stone { get; } = new(scene, chance, Sand.Mix(scene.Mood.Near, 0.62f), Sand.Mix(scene.Mood.Near, 0.30f), Sand.Mix(scene.Mood.Moon, 0.30f));
+    /// <summary>The same in the light of the moon.</summary>
+    public Masonry Stone { get; } = InMoonlight(scene, chance, rock ?? Sand);
 
     /// <summary>A piece with a lit edge on the right and shade on the left.</summary>
     /// <param name="line">How thick the line around it is, as a share of the usual one.</param>
@@ -186,14 +188,17 @@ internal sealed class NileCourt(Scene scene, Random chance)
         canvas.DrawPath(scarab, cut);
     }
 
-    /// <summary>A standing stone with a smooth face for a picture, on a foot.</summary>
+    /// <summary>A thick slab on a foot, whose face is smooth for a picture.</summary>
     public void Stele(SKPoint foot, float half, float tall)
     {
-        Plinth(foot, half * 1.10f, 22);
-        float top = foot.Y - tall, bottom = foot.Y - 15;
-        Add(Curves.Closed(new(foot.X - half, bottom), new(foot.X - half, bottom), new(foot.X - half, top + 3), new(foot.X - half, top + 3), new(foot.X - half + 3, top), new(foot.X - half + 3, top),
-            new(foot.X + half - 3, top), new(foot.X + half - 3, top), new(foot.X + half, top + 3), new(foot.X + half, top + 3), new(foot.X + half, bottom), new(foot.X + half, bottom)), Sand, 2.4f);
-        Bands(foot.X, foot.Y - 8, half * 1.08f, 4, Lapis, Gold);
+        const float Thick = 10;
+        Plinth(foot, half * 1.12f, 22);
+        float top = foot.Y - tall, front = top + Thick;
+        Add(Polygon.Of(new SKRect(foot.X - half, front, foot.X + half, foot.Y - 15)), Stone.Body, 2.4f);
+        scene.Ink(Polygon.Of([new(foot.X - half + 4, top), new(foot.X + half - 4, top), new(foot.X + half, front), new(foot.X - half, front)]), Stone.Lit);
+        using (var edge = Brush.Solid(Stone.Lit.Mix(SKColors.White, 0.5f)).Line(1.4f))
+            canvas.DrawLine(foot.X - half, front, foot.X + half, front, edge);
+        Bands(foot.X, foot.Y - 8, half * 1.1f, 4, Lapis, Gold);
     }
 
     /// <summary>A cat that sits upright, as the old gods liked to.</summary>
@@ -333,6 +338,9 @@ internal sealed class NileCourt(Scene scene, Random chance)
 
         Add(Curves.Closed(At(-0.27f, 0.58f), At(-0.27f, 0.55f), At(-0.15f, 0.36f), At(0.15f, 0.36f), At(0.27f, 0.55f), At(0.27f, 0.58f)), SKColor.Parse("C07A3A"), tall * 0.03f);
     }
+
+    private static Masonry InMoonlight(Scene scene, Random chance, SKColor rock) =>
+        new(scene, chance, rock.Mix(scene.Mood.Near, 0.62f), rock.Mix(scene.Mood.Near, 0.30f), rock.Mix(scene.Mood.Moon, 0.30f));
 
     private void Lotus(SKPoint heart, float size)
     {

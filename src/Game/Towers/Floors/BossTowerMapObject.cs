@@ -7,13 +7,13 @@ public class BossTowerMapObject : Component
 
     public BossTowerMapVO.CellType type;
 
-    /// <summary>Holds the downloaded picture.</summary>
+    /// <summary>Holds the thing or the card.</summary>
     public ViewObject? art;
 
-    /// <summary>A card's or boss's figure, which stands on the floor, or a thing.</summary>
+    /// <summary>Of a thing.</summary>
     public OTA_Texture? picture;
 
-    /// <summary>Whose figure it is, in the frame of its kind.</summary>
+    /// <summary>Of somebody who stands here.</summary>
     public Card? card;
 
     /// <summary>The name of an empty cell.</summary>
@@ -73,7 +73,7 @@ public class BossTowerMapObject : Component
     private void ShowCreature(int id, bool isFoil)
     {
         creature = (id, isFoil);
-        SetMiscRes("hero_" + Utils.IntToString(id));
+        ShowArt();
     }
 
     private void ShowArt()
