@@ -78,7 +78,7 @@ internal sealed class CourtPainter : Painter
                 court.Brazier(new(790, 434), 96);
                 court.Column(new(236, 560), 17, 200);
                 court.Column(new(352, 560), 17, 296);
-                court.Column(new(296, 612), 17, 96, isWhole: false);
+                court.Stump(new(296, 612), 17, 96);
                 court.Papyrus(new(372, 618), 74);
                 court.Jar(new(150, 616), 50, NileCourt.Lapis);
                 break;
@@ -118,9 +118,12 @@ internal sealed class CourtPainter : Painter
                 {
                     if (x + Across <= 0)
                         continue;
+                    // Its corners are worn, each a little differently.
+                    SKPoint At(float across, float down) => new(x + across, middle + down);
+                    float half = Across / 2, deep = Down / 2, less = worn * 0.6f;
                     using var slab = Polygon.Of([
-                        new(x + worn, middle - 1), new(x + Across / 2 - worn, middle - Down / 2 + worn * 0.6f), new(x + Across / 2 + 3, middle - Down / 2 + 2), new(x + Across - 3, middle - 1),
-                        new(x + Across - worn, middle + 2), new(x + Across / 2 + worn, middle + Down / 2 - worn * 0.6f), new(x + Across / 2, middle + Down / 2 - 2), new(x + 3, middle + 1)]);
+                        At(worn, -1), At(half - worn, less - deep), At(half + 3, 2 - deep), At(Across - 3, -1),
+                        At(Across - worn, 2), At(half + worn, deep - less), At(half, deep - 2), At(3, 1)]);
                     scene.FillLit(slab, new SKPoint(-1.6f, 1.4f), colour.Mix(mood.Moon, 0.13f), (1, colour));
                 }
             }

@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Painters;
 internal sealed class StrongboxPainter : Painter
 {
     // Of a picture 120 x 110.
-    private const float Width = 120, Height = 110, Middle = 60, Half = 46, Rim = 56, Foot = 98;
+    private const float Width = 120, Height = 110, Middle = 60, Half = 46, Top = 24, Rim = 56, Foot = 98;
 
     private static readonly SKColor Sun = SKColor.Parse("FFF0C4");
 
@@ -47,7 +47,7 @@ internal sealed class StrongboxPainter : Painter
         for (int i = 0; i < Planks; i++)
         {
             float left = box.Left + i * box.Width / Planks;
-            using var plank = Brush.Down(box.Top, box.Bottom, wood.Light.Mix(Sun, 0.12f - 0.04f * (i % 2)), wood.Light.Mix(wood.Base, 0.5f + 0.3f * (i % 2)), wood.Dark);
+            using var plank = Brush.Down(box.Top, box.Bottom, wood.Light.Mix(Sun, 0.1f), wood.Light.Mix(wood.Base, 0.5f + 0.3f * (i % 2)), wood.Dark);
             scene.Canvas.DrawRect(left + 0.7f, box.Top, box.Width / Planks - 1.4f, box.Height, plank);
         }
 
@@ -56,7 +56,8 @@ internal sealed class StrongboxPainter : Painter
         Band(scene, gold, Polygon.Of(new SKRect(box.Left - 1, Foot - 7, box.Right + 1, Foot)));
         foreach (float x in (ReadOnlySpan<float>)[-Half + 5, Half - 5])
             Band(scene, gold, Polygon.Of(new SKRect(Middle + x - 6, Rim, Middle + x + 6, Foot)));
-        Band(scene, gold, Curves.Closed(new(Middle - 11, Rim - 4), new(Middle - 11, Rim - 4), new(Middle + 11, Rim - 4), new(Middle + 11, Rim - 4), new(Middle + 11, Rim + 17), new(Middle, Rim + 26), new(Middle - 11, Rim + 17)));
+        SKPoint from = new(Middle - 11, Rim - 4), to = new(Middle + 11, Rim - 4);
+        Band(scene, gold, Curves.Closed(from, from, to, to, new(to.X, Rim + 17), new(Middle, Rim + 26), new(from.X, Rim + 17)));
         using var hole = Brush.Solid(scene.InkColour);
         scene.Canvas.DrawCircle(Middle, Rim + 6, 3.4f, hole);
         scene.Canvas.DrawRect(Middle - 1.5f, Rim + 6, 3, 8, hole);
@@ -65,29 +66,35 @@ internal sealed class StrongboxPainter : Painter
     /// <summary>A vault of planks that lie along it; the upper ones catch the light.</summary>
     private static void DrawLid(Scene scene, Tone wood, Tone gold)
     {
-        const int Planks = 4;
-        using (var vault = Lid(0, 1))
-            scene.Ink(Lid(0, 1), wood.Edge);
-        for (int i = 0; i < Planks; i++)
+        SKColor Mixed(SKColor other, float share) => wood.Light.Mix(other, share);
+        ReadOnlySpan<SKColor> planks = [Mixed(Sun, 0.22f), Mixed(Sun, 0.36f), Mixed(wood.Base, 0.25f), Mixed(wood.Base, 0.75f)];
+        scene.Ink(Vault(0, 1), wood.Edge);
+        for (int i = 0; i < planks.Length; i++)
         {
-            using var plank = Lid((i + 0.06f) / Planks, (i + 0.94f) / Planks);
-            using var face = Brush.Solid(wood.Light.Mix(i < 2 ? Sun : wood.Base, i switch { 0 => 0.22f, 1 => 0.36f, 2 => 0.25f, _ => 0.75f }));
+            using var plank = Vault((i + 0.06f) / planks.Length, (i + 0.94f) / planks.Length);
+            using var face = Brush.Solid(planks[i]);
             scene.Canvas.DrawPath(plank, face);
         }
 
         foreach (float x in (ReadOnlySpan<float>)[-Half + 5, Half - 5])
-            Band(scene, gold, Polygon.Of([new(Middle + x * 0.86f - 5, Top(0)), new(Middle + x * 0.86f + 5, Top(0)), new(Middle + x + 6, Rim), new(Middle + x - 6, Rim)]));
+        {
+            float above = Middle + x * 0.86f, below = Middle + x;
+            Band(scene, gold, Polygon.Of([new(above - 5, Top), new(above + 5, Top), new(below + 6, Rim), new(below - 6, Rim)]));
+        }
+
         Band(scene, gold, Polygon.Of(new SKRect(Middle - Half - 3, Rim - 6, Middle + Half + 3, Rim + 1)));
     }
 
     /// <summary>It leans back, and shows its lining.</summary>
     private static void DrawOpenLid(Scene scene, Tone wood, Tone gold)
     {
-        Band(scene, gold, Curves.Closed(new(Middle - Half, Rim - 12), new(Middle - Half, Rim - 12), new(Middle - Half + 1, 14), new(Middle - Half + 12, 6), new(Middle + Half - 12, 6), new(Middle + Half - 1, 14), new(Middle + Half, Rim - 12), new(Middle + Half, Rim - 12)));
+        Band(scene, gold, Raised(0));
         using (var lining = Brush.Down(10, Rim, wood.Dark, wood.Dark.Mix(scene.InkColour, 0.7f)))
-            scene.Ink(Curves.Closed(new(Middle - Half + 6, Rim - 12), new(Middle - Half + 6, Rim - 12), new(Middle - Half + 7, 18), new(Middle - Half + 14, 12), new(Middle + Half - 14, 12), new(Middle + Half - 7, 18), new(Middle + Half - 6, Rim - 12), new(Middle + Half - 6, Rim - 12)), lining);
-        using var inside = Brush.Down(Rim - 14, Rim, scene.InkColour, wood.Dark.Mix(scene.InkColour, 0.4f));
-        scene.Ink(Polygon.Of([new(Middle - Half + 3, Rim - 13), new(Middle + Half - 3, Rim - 13), new(Middle + Half, Rim + 1), new(Middle - Half, Rim + 1)]), inside);
+            scene.Ink(Raised(6), lining);
+        float back = Rim - 13;
+        using var inside = Brush.Down(back, Rim, scene.InkColour, wood.Dark.Mix(scene.InkColour, 0.4f));
+        const float Far = Half - 3;
+        scene.Ink(Polygon.Of([new(Middle - Far, back), new(Middle + Far, back), new(Middle + Half, Rim + 1), new(Middle - Half, Rim + 1)]), inside);
     }
 
     private static void Band(Scene scene, Tone gold, SKPath shape)
@@ -99,9 +106,21 @@ internal sealed class StrongboxPainter : Painter
     }
 
     /// <summary>A strip of the vault, between two shares of its height.</summary>
-    private static SKPath Lid(float from, float to) => Polygon.Of([new(Middle - Reach(from), Top(from)), new(Middle + Reach(from), Top(from)), new(Middle + Reach(to), Top(to)), new(Middle - Reach(to), Top(to))]);
+    private static SKPath Vault(float from, float to)
+    {
+        return Polygon.Of([At(-1, from), At(1, from), At(1, to), At(-1, to)]);
 
-    private static float Top(float share) => float.Lerp(24, Rim, share);
+        static SKPoint At(int side, float share) => new(Middle + side * Half * (0.86f + 0.14f * MathF.Sqrt(share)), float.Lerp(Top, Rim, share));
+    }
 
-    private static float Reach(float share) => Half * (0.86f + 0.14f * MathF.Sqrt(share));
+    /// <param name="border">How much narrower it is than the box, on each side.</param>
+    private static SKPath Raised(float border)
+    {
+        using var lid = new SKRoundRect();
+        var round = new SKPoint(14 - border, 12 - border);
+        lid.SetRectRadii(new SKRect(Middle - Half + border, 6 + border, Middle + Half - border, Rim - 12), [round, round, default, default]);
+        using var builder = new SKPathBuilder();
+        builder.AddRoundRect(lid);
+        return builder.Detach();
+    }
 }
