@@ -4,7 +4,7 @@ namespace Artwork.Pictures.Scenes;
 
 /// <summary>What stands in the courts of an old temple: painted stone, water, palms and fire. The moon lights it from the right.</summary>
 /// <param name="scene">Its height says how thick the lines of ink are.</param>
-/// <param name="rock">What steles are hewn of, if that isn't sandstone.</param>
+/// <param name="rock">What plinths and steles are hewn of, if that isn't sandstone.</param>
 internal sealed partial class NileCourt(Scene scene, Random chance, SKColor? rock = null)
 {
     public static readonly SKColor Sand = SKColor.Parse("D9AE78"), Lapis = SKColor.Parse("2F5FB4"), Teal = SKColor.Parse("1F8F8A");
