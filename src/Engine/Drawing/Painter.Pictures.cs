@@ -60,10 +60,12 @@ public sealed partial class Painter
     /// <summary>Lets other threads begin with a picture that will be drawn like this.</summary>
     internal void Prepare(Texture texture, Box2 shape, in PictureStyle style, in DrawnBefore before)
     {
-        if (texture.OnlyColor != null || !TryMeasure(texture.Data, shape, style, Color.White, out _, out _, out CopyKey unscaled))
+        if (texture.OnlyColor != null || !TryMeasure(texture.Data, shape, style, Color.White, out SKRect box, out CopyKey key, out CopyKey unscaled))
             return;
-        if (before.KeepsSize(unscaled))
-            CopyMaker.Prepare(texture, unscaled);
+        // A smaller copy is quickly taken from the unscaled one.
+        bool isEnlarged = key.Unit > unscaled.Unit && before.IsAtRest(key, unscaled, box.Size);
+        if (isEnlarged || before.KeepsSize(unscaled))
+            CopyMaker.Prepare(texture, isEnlarged ? key : unscaled);
         else
             texture.Prepare(CopyKey.Natural);
     }

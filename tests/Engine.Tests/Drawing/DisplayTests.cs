@@ -114,6 +114,21 @@ public class DisplayTests : DrawingTest
     }
 
     [Fact]
+    public void OtherThreadsAlsoMakeWhatAContainerEnlarges()
+    {
+        var board = new ViewObject("Board", Corner) { LocalScale = new Vector3(1.5f) };
+        ShowSprite("red", 0, 0, 40, 40, board);
+        ShowSprite("tile", 50, 0, 90, 60, board).Kind = SpriteKind.Tiled;
+        // Only the second drawing knows that the container isn't just moving in.
+        foreach (int drawn in (int[])[2, 4])
+        {
+            Assert.True(SpinWait.SpinUntil(() => Prepare() && Source.Drawn == drawn, TimeSpan.FromMinutes(1)));
+            Draw();
+            Assert.Equal(drawn, Source.Drawn);
+        }
+    }
+
+    [Fact]
     public void AWindowGoesOnWhileAllThreadsAreBusyWithItsPictures()
     {
         ThreadPool.GetMaxThreads(out int most, out int ports);

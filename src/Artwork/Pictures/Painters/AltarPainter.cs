@@ -41,10 +41,26 @@ internal sealed class AltarPainter : Painter
         for (int row = 0; row < down; row++)
         {
             for (float i = -row % 2 * 0.5f; i < across; i++)
-                MasonryPainter.DrawStone(canvas, SKRect.Create(area.Left + i * wide, area.Top + row * tall, wide, tall), stone, chance);
+                DrawStone(canvas, SKRect.Create(area.Left + i * wide, area.Top + row * tall, wide, tall), stone, chance);
         }
 
         canvas.Restore();
+    }
+
+    private static void DrawStone(SKCanvas canvas, SKRect place, Tone stone, Random chance)
+    {
+        using (var mortar = new SKPaint { Color = stone.Edge })
+            canvas.DrawRect(place, mortar);
+        var colour = stone.Dark.Mix(stone.Base, chance.NextSingle() * 0.35f).Mix(SKColors.Gray, 0.35f).Mix(stone.Edge, 0.3f);
+        var face = SKRect.Inflate(place, -1.2f, -1.2f);
+        using var paint = Brush.Down(face.Top, face.Bottom, colour.Mix(stone.Light, 0.22f), colour, colour, colour.Mix(stone.Edge, 0.35f));
+        canvas.DrawRoundRect(face, 4, 4, paint);
+        using var pit = Brush.Solid(stone.Edge.Fade(0.22f));
+        for (int i = 0; i < 3; i++)
+        {
+            float across = 0.2f + 0.6f * chance.NextSingle(), down = 0.2f + 0.6f * chance.NextSingle();
+            canvas.DrawOval(face.Left + face.Width * across, face.Top + face.Height * down, 3, 1.3f, pit);
+        }
     }
 
     private static void DrawSlab(SKCanvas canvas, SKRect area, Tone stone)

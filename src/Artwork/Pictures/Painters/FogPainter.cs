@@ -12,7 +12,7 @@ internal sealed class FogPainter : Painter
     private const int Billows = 52;
 
     /// <summary>Fog is soft: painted so much smaller it looks the same, and the board opens sooner.</summary>
-    private const int Coarseness = 4;
+    private const int Coarseness = 3;
 
     /// <summary>How wide the picture is for a cell.</summary>
     private const float Reach = 1.5f;
@@ -33,7 +33,7 @@ internal sealed class FogPainter : Painter
         var tone = subject.Tone("night");
         using (var swell = Swell(size.Width / 2, size.Width / Reach, new Random(subject.Id)))
         {
-            foreach (var (soft, thick) in (ReadOnlySpan<(float, float)>)[(0.060f, 0.55f), (0.018f, 1)])
+            foreach (var (soft, thick) in (ReadOnlySpan<(float, float)>)[(0.040f, 0.45f), (0.009f, 1)])
             {
                 using var bank = Brush.Solid(tone.Dark.Mix(tone.Edge, 0.35f).Fade(thick)).Blur(size.Width * soft);
                 canvas.DrawPath(swell, bank);

@@ -7,6 +7,11 @@ internal static class Bristles
 {
     public const int Side = 256;
 
+    /// <summary>After so many units the marks begin anew that <see cref="Mark"/> leaves.</summary>
+    public const int Film = Side * FilmScale;
+
+    private const int FilmScale = 2;
+
     private static readonly float[] Marks = Make(3, -4);
 
     private static readonly Lazy<SKImage> Upright = new(() => MakeFilm(Marks)), Lying = new(() => MakeFilm(Make(4, -1)));
@@ -42,12 +47,11 @@ internal static class Bristles
     private static SKImage MakeFilm(float[] marks)
     {
         const float darkest = 0.24f;
-        const int scale = 2;
         using var film = new SKBitmap(new SKImageInfo(Side, Side));
         film.Pixels = [.. marks.Select(mark => SKColors.Black.Fade((0.5f - mark / 2) * darkest))];
         using var small = SKImage.FromBitmap(film);
-        using var large = SKSurface.Create(new SKImageInfo(Side * scale, Side * scale));
-        using (var shader = small.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(scale, scale)))
+        using var large = SKSurface.Create(new SKImageInfo(Film, Film));
+        using (var shader = small.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(FilmScale, FilmScale)))
         using (var tiles = new SKPaint { Shader = shader })
             large.Canvas.DrawPaint(tiles);
         return large.Snapshot();

@@ -8,7 +8,7 @@ public class SecretAreaMapBuilder : Component
     /// <summary>The court goes on to both sides of the path, by so many stretches.</summary>
     private const int StretchesBeyond = 1;
 
-    /// <summary>Column and row of the cells of one stretch of the path, which repeats to the right. Rows are -1 to -5. The view's scenery stands beside it.</summary>
+    /// <summary>Column and row of the cells of one stretch of the path, which repeats to the right. Rows are -1 to -5. The court's gardens lie beside it.</summary>
     private static readonly Vector2[] cellLayout =
     [
         new(0, -4), new(1, -4), new(1, -3), new(1, -2), new(2, -2), new(2, -1), new(3, -1), new(4, -1),
@@ -22,7 +22,7 @@ public class SecretAreaMapBuilder : Component
 
     public int mapRow = 5;
 
-    /// <summary>The ground of a stretch, and what stands there beside the path.</summary>
+    /// <summary>The court around a stretch.</summary>
     public SecretAreaScenery scenery = null!;
 
     /// <summary>What is scrolled.</summary>
@@ -94,7 +94,10 @@ public class SecretAreaMapBuilder : Component
         float width = StretchColumns * cellLength;
         int stretches = (int)MathF.Ceiling(ParseMapColumn(lastCell) / StretchColumns) + 2 * StretchesBeyond;
         Utils.SetListContent(scenery, origin, sceneries, Enumerable.Range(-StretchesBeyond, stretches).ToList(), (_, copy, stretch) =>
-            copy.LocalPosition = new Vector3(stretch * width, 0, 0));
+        {
+            copy.LocalPosition = new Vector3(stretch * width, 0, 0);
+            copy.Show(stretch);
+        });
     }
 
     private Vector3 ParseCellPosition(int index) => new((CoordinatesOf(index) + new Vector2(0.5f)) * cellLength, 0);

@@ -8,11 +8,11 @@ public class SecretAreaMapObject : Component
 
     private const float GiantSize = 1.3f;
 
-    /// <summary>A card's creature: a guard, or the player's leader.</summary>
-    public OTA_Texture figure = null!;
-
-    /// <summary>Whose creature it is, in the frame of its kind and with its foil.</summary>
+    /// <summary>A guard, or the player's leader.</summary>
     public Card card = null!;
+
+    /// <summary>The stone that holds the card.</summary>
+    public ViewObject stele = null!;
 
     /// <summary>What a treasure holds.</summary>
     public ItemIcon misc = null!;
@@ -41,14 +41,14 @@ public class SecretAreaMapObject : Component
         if (type == SecretAreaMapObjectType.Treasure)
             misc.ShowItem(thing.imgID);
         else if (type != SecretAreaMapObjectType.Export)
-            ShowCreature(thing.imgID, isFoil: false);
+            card.setSmallCardId(thing.imgID, isCardId: false, isFoil: false);
     }
 
     public void SetPlayerIcon()
     {
         ShowAs(SecretAreaMapObjectType.Player);
         if (PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
-            ShowCreature(leader.imgID, leader.IsFoil);
+            card.setSmallCardId(leader.imgID, isCardId: false, leader.IsFoil);
     }
 
     public void StandOn(Vector3 spot) => LocalPosition = PlaceOn(spot);
@@ -62,20 +62,13 @@ public class SecretAreaMapObject : Component
             SetContent(data);
     }
 
-    private void ShowCreature(int imgID, bool isFoil)
-    {
-        figure.SetMiscRes(FormattableString.Invariant($"hero_{imgID}"));
-        card.setSmallCardId(imgID, isCardId: false, isFoil);
-    }
-
     private void ShowAs(SecretAreaMapObjectType kind)
     {
         type = kind;
         bool isGiant = kind == SecretAreaMapObjectType.GiantGuard, isGuard = isGiant || kind == SecretAreaMapObjectType.Guard;
         bool isCreature = isGuard || kind == SecretAreaMapObjectType.Player;
-        if (!isCreature)
-            figure.Release();
         card.SetActive(isCreature);
+        stele.Active = isCreature;
         misc.Clear();
         sprite.Active = kind == SecretAreaMapObjectType.Export;
         reach.Active = kind != SecretAreaMapObjectType.Player;

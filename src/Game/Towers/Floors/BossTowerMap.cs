@@ -138,7 +138,8 @@ public partial class BossTowerMap : Component
     }
 
     /// <summary>Lifts the fog from a cell and its neighbours; a wall shows itself in place of what lies behind it.</summary>
-    private void Explore(Position from)
+    /// <param name="isSeen">The player watches the fog go.</param>
+    private void Explore(Position from, bool isSeen = false)
     {
         foreach (Position cell in from.Neighbours().Prepend(from))
         {
@@ -148,7 +149,14 @@ public partial class BossTowerMap : Component
                 continue;
             }
 
-            fogInfos.GetValueOrDefault(cell)?.SetActive(false);
+            if (fogInfos.Remove(cell, out BossTowerMapObject? fog))
+            {
+                if (isSeen)
+                    fog.Lift();
+                else
+                    fog.SetActive(false);
+            }
+
             if (!cellInfos.TryGetValue(cell, out BossTowerMapObject? piece))
                 continue;
             piece.SetActive(true);

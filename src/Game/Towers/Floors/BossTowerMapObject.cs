@@ -3,15 +3,17 @@ namespace Game.Towers.Floors;
 /// <summary>A piece of the board: a cell, fog, a wall or the player's marker. Each has only some of the widgets.</summary>
 public class BossTowerMapObject : Component
 {
+    private const float LiftSeconds = 0.3f;
+
     public BossTowerMapVO.CellType type;
 
-    /// <summary>Holds the downloaded picture.</summary>
+    /// <summary>Holds the thing or the card.</summary>
     public ViewObject? art;
 
-    /// <summary>A card's or boss's figure, which stands on the floor, or a thing.</summary>
+    /// <summary>Of a thing.</summary>
     public OTA_Texture? picture;
 
-    /// <summary>Whose figure it is, in the frame of its kind.</summary>
+    /// <summary>Of somebody who stands here.</summary>
     public Card? card;
 
     /// <summary>The name of an empty cell.</summary>
@@ -28,6 +30,7 @@ public class BossTowerMapObject : Component
     // Downloads may be freed while a piece is hidden, so it asks again when it is shown.
     private string imageIcon = "";
     private (int Id, bool IsFoil)? creature;
+    private Tween? lifting;
 
     public void SetCardId(int id) => ShowCreature(id, isFoil: false);
 
@@ -54,8 +57,13 @@ public class BossTowerMapObject : Component
 
     public void SetTextureActive(bool active) => art?.Active = active;
 
+    /// <summary>Lets fog thin out until it is gone.</summary>
+    public void Lift() => lifting = Tween.Fade(Object, 0, LiftSeconds).OnDone(() => SetActive(false));
+
     public void Clear()
     {
+        lifting?.Stop();
+        patch?.Alpha = 1;
         (imageIcon, creature, callback) = ("", null, null);
         SetEndurance(0);
     }
@@ -65,7 +73,7 @@ public class BossTowerMapObject : Component
     private void ShowCreature(int id, bool isFoil)
     {
         creature = (id, isFoil);
-        SetMiscRes("hero_" + Utils.IntToString(id));
+        ShowArt();
     }
 
     private void ShowArt()
