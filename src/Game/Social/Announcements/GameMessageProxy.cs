@@ -14,10 +14,10 @@ public class GameMessageProxy() : Proxy(NAME)
     /// <summary>The server's day of the last list. The next one has other news.</summary>
     private long cachedDay;
 
-    private static long Today => ApplicationProxy.GameTime / Utils.secondsPerDay;
-
     /// <summary>Announcements wait until the tutorial is over or the player has come home once.</summary>
     private bool locked = true;
+
+    private static long Today => ApplicationProxy.GameTime / Utils.secondsPerDay;
 
     public void unLock() => locked = false;
 
