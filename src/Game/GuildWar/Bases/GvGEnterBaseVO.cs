@@ -12,7 +12,7 @@ public class GvGEnterBaseVO : BaseVO
 
     public bool isWarStart;
 
-    /// <summary>Mana for joining that battle; 0 for who has joined it.</summary>
+    /// <summary>Mana for joining the battle; 0 for a player who has joined it.</summary>
     public int mpCost;
 
     public int baseId;
