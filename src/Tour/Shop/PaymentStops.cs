@@ -59,6 +59,13 @@ public sealed class PaymentStops
     [Stop("pay.offers")]
     private static void Offers(Visit visit) => visit.Wait(1).Tap("Chain/Offers").See<OfferToolView>().Tap("PageRight");
 
+    [Stop("pay.offers.bought", Player = StartingState.Settled)]
+    private static void Extras(Visit visit)
+    {
+        Beginner(visit);
+        visit.Back().Wait(1).Tap("Chain/Offers").See<OfferToolView>().Tap("Buy").Tap("@till.pay").OpenGift().WaitFor("@cardBingo.hint.cardClaim");
+    }
+
     [Stop("pay.beginner", Player = StartingState.Settled)]
     private static void Beginner(Visit visit) => visit.Given(MeetPopUps).See<BeginnerOfferView>();
 

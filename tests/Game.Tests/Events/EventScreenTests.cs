@@ -18,12 +18,16 @@ public class EventScreenTests : ClientTest
         Game.Step(2);
         for (int flips = 0; flips < 30 && TopModule == ApplicationFacade.MODULE_HALLOWEEN; flips++)
             Flip();
-        Game.Key(Key.Escape);
+        var wordsBelowCard = new Vector2(Screen.Width / 2, 26);
+        Game.Tap(wordsBelowCard);
         Game.Step(3);
+        Game.Tap(wordsBelowCard);
+        Game.Step(1);
 
         HalloweenView board = Assert.Single(World.Root.GetAll<HalloweenView>());
         Assert.Equal((1, true), (board.scrollFocus.focusIndex, Touch));
         Assert.False(board.Object.GetAll<FestivalReward>()[0].isOpposite);
+        Assert.Empty(Sent("FestivalGameService.refreshGame"));
 
         Server.Trouble.Fail("FestivalGameService.playGame", ServerErrorCode.FESTIVAL_OUT_OF_TIME, times: 1);
         Flip();

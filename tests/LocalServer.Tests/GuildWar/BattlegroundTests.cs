@@ -25,9 +25,9 @@ public sealed class BattlegroundTests : WarTest
         Assert.Equal(BattlegroundError.HourIsFixed, await CodeOf("GuildService.selectGVGTime", "timeId=3"));
 
         Server.Game.Skip(20 * Calendar.Minute);
-        Assert.Equal(2, await Period());
+        Assert.Equal((2, Attendance.Fee), (await Period(), await FeeInBase()));
         await Post(Map, "CompletedData=1");
-        Assert.Equal(3, await Period());
+        Assert.Equal((3, 0), (await Period(), await FeeInBase()));
         string opening = Snapshot();
         while ((int)(await Result())["win"]! == -1)
         {
@@ -44,6 +44,8 @@ public sealed class BattlegroundTests : WarTest
         Assert.Equal(result["rewards"]!.AsArray().Count, Goods.List(Assert.Single(Spoils()).Goods).Length);
 
         async Task<int> Period() => (int)(await Post("GuildService.getGuild"))["warInfo"]!["status"]!;
+
+        async Task<int> FeeInBase() => (int)(await Post("GuildBaseService.getGuildBaseInfo"))["mpCost"]!;
     }
 
     [Fact]

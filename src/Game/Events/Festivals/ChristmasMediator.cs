@@ -31,7 +31,7 @@ public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("Chri
         if (mInnerInfo is not { } board)
             return;
         (board.curStep, board.curStar7Pos) = (info.step, info.star7Pos);
-        view.SetRewardContent(info, reset: false);
+        view.DealNewCards(info);
     }
 
     [Hears(FLIP_REQ)]

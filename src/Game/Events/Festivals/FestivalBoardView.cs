@@ -6,6 +6,7 @@ namespace Game.Events.Festivals;
 public abstract class FestivalBoardView : Component
 {
     private const float SecondsUntilLit = 0.3f;
+    private const float SecondsBetweenCards = 0.1f;
     private const float StripMargin = 132;
     private const float StripWidth = 1004;
 
@@ -62,6 +63,14 @@ public abstract class FestivalBoardView : Component
             step.SetContent(reward);
         LayOutTrack(reset);
         Focus(info.step);
+    }
+
+    /// <summary>Deals the player's new cards, which stand in place of all that are still to be won.</summary>
+    public void DealNewCards(FestivalInfoVO info)
+    {
+        SetRewardContent(info, reset: false);
+        for (int i = Math.Max(info.step, 0); i < Steps.Count; i++)
+            Steps[i].Deal(delay: SecondsBetweenCards * (i - info.step));
     }
 
     /// <summary>Begins a round. If it wins a card, it rests while that is revealed.</summary>

@@ -5,6 +5,9 @@ public class FestivalReward : Component
 {
     private static readonly Vector3 turned = new(0, 180, 0);
 
+    /// <summary>Nearly a quarter turn: next to nothing can be seen of either side.</summary>
+    private static readonly Vector3 edge = new(0, 89, 0);
+
     /// <summary>Both sides follow its turn.</summary>
     public ViewObject axis = null!;
 
@@ -25,6 +28,14 @@ public class FestivalReward : Component
         axis.LocalAngles = Show(reward.card);
     }
 
+    /// <summary>Turns the same side up from its edge. A new card that lies face down would look like the one before it.</summary>
+    public void Deal(float delay)
+    {
+        Vector3 end = axis.LocalAngles;
+        axis.LocalAngles = end + edge;
+        Turn(end).Delay(delay);
+    }
+
     public void Flip(DeckItemVO shown) => Turn(Show(shown));
 
     public void FlipReverse() => Turn(Show(null));
@@ -41,5 +52,5 @@ public class FestivalReward : Component
         return isOpposite ? turned : Vector3.Zero;
     }
 
-    private void Turn(Vector3 angles) => Tween.Turn(axis, angles, FestivalGroup.AC_DURATION).Ease(Ease.Linear);
+    private Tween Turn(Vector3 angles) => Tween.Turn(axis, angles, FestivalGroup.AC_DURATION).Ease(Ease.Linear);
 }

@@ -18,7 +18,7 @@ public class HalloweenMediator(HalloweenView view) : FestivalBoardMediator("Hall
     }
 
     [Hears(ApplicationFacade.MODULE_HALLOWEEN_REFRESH_REP)]
-    private void ShowNewCards(FestivalInfoVO info) => view.SetRewardContent(info, reset: false);
+    private void ShowNewCards(FestivalInfoVO info) => view.DealNewCards(info);
 
     [Hears(ApplicationFacade.MODULE_HALLOWEEN_FLIP_REQ)]
     private void BuyFlip(int tile)

@@ -13,6 +13,8 @@ public class GvGBaseTopBar : Component
     public Label lb_time = null!;
     public ViewObject leftTimePanel = null!;
     public ViewObject battleBtnPanel = null!;
+    public ViewObject costPanel = null!;
+    public Label lb_cost = null!;
 
     private long endTime;
 
@@ -28,6 +30,8 @@ public class GvGBaseTopBar : Component
 
         lb_vicNum.Text = Utils.IntToString(data.victoryNum);
         lb_failNum.Text = Utils.IntToString(data.failNum);
+        costPanel.Active = data.mpCost > 0;
+        lb_cost.Text = DataStr.getString("gvg.guildMainPageBattleground.text.battleCost", data.mpCost);
         endTime = Utils.getUnixTime_UTC_NOW() + (data.isWarStart ? 0 : data.leftTimeSec);
         updateLeftTimeLabel();
     }

@@ -11,6 +11,10 @@ public class GvGEnterBaseVO : BaseVO
     public int leftTimeSec;
 
     public bool isWarStart;
+
+    /// <summary>Mana for joining the battle; 0 for a player who has joined it.</summary>
+    public int mpCost;
+
     public int baseId;
 
     /// <summary>The player's <see cref="GuildMemberType"/>.</summary>

@@ -27,6 +27,16 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
     {
         if (view.ShowsEvents)
             ProxyManager.GetProxy<EventCenterProxy>()?.GetEventCenter();
+        else if (view.News != null)
+            ProxyManager.GetProxy<GameMessageProxy>()?.getSystemMessage();
+    }
+
+    /// <summary>Some events end at other times than midnight, and the news about them would lead to a closed door.</summary>
+    [Hears(ApplicationFacade.GAME_TICK)]
+    private void DropEndedNews()
+    {
+        if (isPeek && view.News is { IsOutdated: true } news)
+            Reload.Begin(this, news.DropEnded);
     }
 
     [Hears(ApplicationFacade.SHOW_EVENT_CENTER, ApplicationFacade.PAYMENT_MANIFEST, ApplicationFacade.MSG_SYSMSG_REPLY)]

@@ -42,6 +42,9 @@ public class BillBoardView : Component
 
     public bool ShowsEvents => billBoardType == BillBoardType.EventCenter;
 
+    /// <summary>The open news.</summary>
+    public SystemMessageCon? News => billBoardType == BillBoardType.SystemMsg ? systemMsgView : null;
+
     public enum BillBoardType { None = 0, EventCenter = 1, SystemMsg = 2, Payment = 3 }
 
     /// <summary>Opens the tab that a reply belongs to. For any other there is no tab to show.</summary>

@@ -11,8 +11,13 @@ public class GameMessageProxy() : Proxy(NAME)
     private SystemMessageListVO? mCachedMsg;
     private long mCacheTimestamp;
 
+    /// <summary>The server's day of the last list. The next one has other news.</summary>
+    private long cachedDay;
+
     /// <summary>Announcements wait until the tutorial is over or the player has come home once.</summary>
     private bool locked = true;
+
+    private static long Today => ApplicationProxy.GameTime / Utils.secondsPerDay;
 
     public void unLock() => locked = false;
 
@@ -21,7 +26,7 @@ public class GameMessageProxy() : Proxy(NAME)
     {
         if (locked)
             return;
-        if (Utils.getUnixTime_UTC_NOW() - mCacheTimestamp <= CacheSeconds)
+        if (Utils.getUnixTime_UTC_NOW() - mCacheTimestamp <= CacheSeconds && cachedDay == Today)
         {
             SendNotification(ApplicationFacade.MSG_SYSMSG_REPLY, mCachedMsg);
             return;
@@ -39,7 +44,7 @@ public class GameMessageProxy() : Proxy(NAME)
         {
             reply.msg = reply.msg?.OrderByDescending(message => message.leftTime).ToList();
             mCachedMsg = reply;
-            mCacheTimestamp = Utils.getUnixTime_UTC_NOW();
+            (mCacheTimestamp, cachedDay) = (Utils.getUnixTime_UTC_NOW(), Today);
         }
 
         SendNotification(ApplicationFacade.MSG_SYSMSG_REPLY, mCachedMsg ?? reply);

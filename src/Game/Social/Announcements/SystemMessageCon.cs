@@ -1,7 +1,7 @@
 namespace Game.Social.Announcements;
 
 /// <summary>The announcements: their titles on one side, the chosen one on the other. Screens place it where they like.</summary>
-public class SystemMessageCon : Component, IRefreshView
+public class SystemMessageCon : Component, IRefreshView, ISetByPlayer
 {
     /// <summary>The player wants to see announcements that come by themselves.</summary>
     public static bool userOpenStatus = true;
@@ -28,12 +28,20 @@ public class SystemMessageCon : Component, IRefreshView
     private SystemMessageListVO? data_;
     private SystemMessageVO? curMsg;
 
+    [SetByCode, NotCopied] public bool IsHeld { get; set; }
+
+    /// <summary>Something in the list has ended since it was filled.</summary>
+    public bool IsOutdated => data_ is { } list && list.Current.Count() < messageSummarys.Count(static row => row.Object.Active);
+
     public void Refresh() { }
+
+    public void DropEnded() => setMessageList(data_);
 
     public void setMessageList(SystemMessageListVO? list)
     {
         data_ = list;
-        List<SystemMessageVO> messages = list?.msg ?? [];
+        List<SystemMessageVO> messages = [.. list?.Current ?? []];
+        int chosen = IsHeld ? messages.FindIndex(message => message.id == curMsg?.id) : 0;
         while (messageSummarys.Count < messages.Count)
         {
             SysMessageSummary row = summaryPrefab.Copy(messageSummaryRoot.Object);
@@ -51,7 +59,7 @@ public class SystemMessageCon : Component, IRefreshView
         nothing.SetActive(messages.Count == 0);
         messageSummaryRoot.Reposition();
         summarysDragPanel.ResetPosition();
-        SelectedMsgSummary(messages.Count > 0 ? messageSummarys[0] : null);
+        SelectedMsgSummary(messages.Count > 0 ? messageSummarys[Math.Max(chosen, 0)] : null);
     }
 
     /// <summary>Shows the panel, if there is anything to read, or hides it.</summary>

@@ -10,6 +10,10 @@ public partial class SystemMessageListVO : BaseVO
 
     public bool hasMsgs => msg is { Count: > 0 };
 
+    /// <summary>Those whose count-down hasn't ended since. What the others tell of is over.</summary>
+    public IEnumerable<SystemMessageVO> Current =>
+        (msg ?? []).Where(message => message.leftTime <= 0 || Clock.RealTime - ReceivedAt < message.leftTime);
+
     /// <summary>How many the player hasn't opened yet.</summary>
-    public int UnReadMsg => msg?.Count(message => !message.IsRead) ?? 0;
+    public int UnReadMsg => Current.Count(static message => !message.IsRead);
 }

@@ -13,7 +13,8 @@ public static class BaseActions
     {
         var player = request.Player;
         var guild = Guilds.Require(player);
-        bool isAtWar = WarDays.Look(request, guild) is { IsOver: false };
+        var battle = WarDays.Look(request, guild);
+        bool isAtWar = battle is { IsOver: false };
         var diary = request.Record<WarDiary>(guild.Id);
         var home = GuildBase.Of(request, guild);
 
@@ -21,6 +22,7 @@ public static class BaseActions
         (reply["victoryNum"], reply["failNum"]) = (diary.Wins, diary.Losses);
         reply["isWarStart"] = isAtWar;
         reply["leftTimeSec"] = isAtWar ? 0 : diary.NextStart(guild, request.Now) - request.Now;
+        reply["mpCost"] = battle?.IsJoinedBy(player, guild) == true ? 0 : Attendance.Fee;
         reply["baseId"] = guild.Id;
         reply["identity"] = (int)guild.Member(player.Uid)!.Rank;
         reply["playerIndex"] = home.PostOf(player.Uid).Building;

@@ -1,3 +1,5 @@
+using LocalServer.Guild;
+
 namespace LocalServer.GuildWar.Battlegrounds;
 
 /// <summary>One battle between two guilds. It is kept for as long as it is the last one of a guild's diary.</summary>
@@ -36,6 +38,9 @@ public sealed class Battleground
     public WarParty PartyOf(int guildId) => Parties.First(party => party.GuildId == guildId);
 
     public WarParty EnemyOf(WarParty party) => Parties.First(other => other != party);
+
+    /// <summary>Whether the battle still runs with this member of the guild.</summary>
+    public bool IsJoinedBy(Player player, GuildRecord guild) => !IsOver && PartyOf(guild.Id).Member(player.Uid) is { HasJoined: true };
 
     /// <summary>Who razes the other base wins; else the higher score, and in a tie the guild that was challenged.</summary>
     public bool IsWonBy(WarParty party)

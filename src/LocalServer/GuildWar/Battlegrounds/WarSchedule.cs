@@ -37,7 +37,7 @@ public static class WarSchedule
         var battle = WarDays.Look(turn, guild);
         var diary = turn.Record<WarDiary>(guild.Id);
         bool isRunning = battle is { IsOver: false };
-        bool hasJoined = isRunning && battle!.PartyOf(guild.Id).Member(player.Uid) is { HasJoined: true };
+        bool hasJoined = battle?.IsJoinedBy(player, guild) == true;
         long start = isRunning ? battle!.Start : diary.NextStart(guild, turn.Now);
         var stage = hasJoined ? Stage.Joined : isRunning ? Stage.Running : start - turn.Now <= Staking ? Stage.StakedOut : Stage.Waiting;
 

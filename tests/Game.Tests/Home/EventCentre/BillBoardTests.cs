@@ -81,6 +81,37 @@ public class BillBoardTests : ClientTest
     }
 
     [Fact]
+    public void NewsLeaveWithTheirEventWhileOthersAreRead()
+    {
+        const string Boat = "The Magic Boat has docked", Machine = "The slot machine is oiled";
+        GoHomeAt("boat");
+        Game.WaitFor("The Open Catalog");
+        Open(ApplicationFacade.MSG_SYSMSG_GET);
+        Game.WaitFor(Boat);
+        Game.Drag(Boat, new(0, 300));
+        Game.Step(1);
+        Game.Tap("Mind the goose");
+
+        PassEndOf(Machine);
+        Assert.Contains(Boat, Titles());
+        Assert.Single(Sent(News));
+        PassEndOf(Boat);
+        Assert.Contains("Smoke over the hut", Titles());
+        Assert.Equal(2, Sent(News).Count);
+        Assert.Contains(Game.Texts, text => text.Contains("road works", StringComparison.Ordinal));
+
+        void PassEndOf(string title)
+        {
+            int left = World.Root.GetAll<SysMessageSummary>().Find(row => row.title.Text == title)!.messageVo!.leftTime;
+            Game.Time.PassTo(Game.Time.UtcNow.AddSeconds(left - 20));
+            Game.Step(30);
+            Assert.DoesNotContain(title, Titles());
+        }
+
+        static List<string> Titles() => World.Root.GetAll<SysMessageSummary>().ConvertAll(row => row.title.Text);
+    }
+
+    [Fact]
     public void GemsReplaceTheEventsInTheSameWindow()
     {
         GoHome();
