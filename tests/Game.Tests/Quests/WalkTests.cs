@@ -161,7 +161,7 @@ public class WalkTests : QuestTest
     {
         Enter("0_0_0");
         if (isAnswerLost)
-            Server.Trouble.Cut(Move, times: 1);
+            Server.Trouble.Cut(Move, times: 2);
         else
             Server.Trouble.Fail(Move, QuestError.WayBarred, times: 1);
 
@@ -173,6 +173,22 @@ public class WalkTests : QuestTest
 
         Assert.Contains(progress, Game.Texts);
         Assert.True(LoadingScene.canDeeplinkShow);
+    }
+
+    [Fact]
+    public void AStepWhoseAnswerWasLostStillShowsWhatItHasBrought()
+    {
+        Enter("0_1_0");
+        Server.Trouble.Cut(Move, times: 1);
+        int gold = PlayerInfoProxy.GetPlayerInfo()!.gold;
+
+        TapMenu("normal");
+        Game.WaitFor(() => PlayerInfoProxy.GetPlayerInfo()!.gold > gold);
+        Game.WaitFor(Gain.Plus(PlayerInfoProxy.GetPlayerInfo()!.gold - gold));
+        WaitForTheEndOfTheStep();
+
+        Assert.Single(Sent(Move).DistinctBy(form => form["reqNo"]));
+        Assert.Contains("20%", Game.Texts);
     }
 
     [Fact]
