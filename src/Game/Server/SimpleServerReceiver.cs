@@ -18,7 +18,7 @@ public sealed class SimpleServerReceiver<T>(
 
     public Reload? Reload { get; } = Reload.Current;
 
-    /// <summary>Lets another receiver have this one's answer, too. That fails when it has come already.</summary>
+    /// <summary>Lets another receiver have this one's answer, too. That fails when it has come already, as in a lesson.</summary>
     public bool TryShareWith(SimpleServerReceiver<T> other)
     {
         if (!hasEnded)

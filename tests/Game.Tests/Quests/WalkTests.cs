@@ -342,8 +342,7 @@ public class WalkTests : QuestTest
     public void WhoTapsOnWalksOnFromACardThatTheyFind()
     {
         Enter("0_1_0");
-        Server.Trouble.Change(Move, reply =>
-            reply["drop"] = new JsonObject { ["cardList"] = RewardRecord.Set(Server.World, [Goods.Card(105)])["card"]!.DeepClone() });
+        FindACardWithEachStep();
         using var window = new PlayersWindow(Game);
         Vector2 spot = Shown<ToolBarPanelView>().FindToolBarItemByTag("normal")!.button.Get<TouchBox>()!.ScreenBox.Center;
         for (int i = 0; i < 24; i++)
@@ -380,17 +379,19 @@ public class WalkTests : QuestTest
     public void AFoundCardIsShownAndJoinsTheRow()
     {
         Enter("0_1_0");
-        Server.Trouble.Change(Move, reply =>
-        {
-            reply["drop"] = new JsonObject { ["cardList"] = RewardRecord.Set(Server.World, [Goods.Card(105)])["card"]!.DeepClone() };
-            reply["card"] = new JsonArray("105");
-        });
+        FindACardWithEachStep();
         TapMenu("normal");
         Game.WaitFor(() => Top == ApplicationFacade.MODULE_GET_NEW_CARD);
         CloseNewCards();
         WaitForTheEndOfTheStep();
 
         Assert.Equal([true, false, false, false], Shown<QuestCardRow>().cards.Select(card => card.Object.Shown));
+    }
+
+    private void FindACardWithEachStep()
+    {
+        JsonNode card = RewardRecord.Set(Server.World, [Goods.Card(105)])["card"]!;
+        Server.Trouble.Change(Move, reply => (reply["drop"], reply["card"]) = (new JsonObject { ["cardList"] = card.DeepClone() }, new JsonArray("105")));
     }
 
     private void WithoutFinds() => Server.Trouble.Change(Move, reply => reply["drop"] = null);
