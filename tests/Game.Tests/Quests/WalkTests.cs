@@ -391,7 +391,11 @@ public class WalkTests : QuestTest
     private void FindACardWithEachStep()
     {
         JsonNode card = RewardRecord.Set(Server.World, [Goods.Card(105)])["card"]!;
-        Server.Trouble.Change(Move, reply => (reply["drop"], reply["card"]) = (new JsonObject { ["cardList"] = card.DeepClone() }, new JsonArray("105")));
+        Server.Trouble.Change(Move, reply =>
+        {
+            reply["drop"] = new JsonObject { ["cardList"] = card.DeepClone() };
+            reply["card"] = new JsonArray("105");
+        });
     }
 
     private void WithoutFinds() => Server.Trouble.Change(Move, reply => reply["drop"] = null);
