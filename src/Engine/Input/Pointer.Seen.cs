@@ -56,10 +56,7 @@ public static partial class Pointer
             lastTap = tap with { HasPaid = true };
     }
 
-    /// <summary>
-    /// Whether a press comes before the player can have seen what it would reach. What stays as it is can be clicked as fast as one likes. What
-    /// is new where they have just tapped wants a look and a pause, but only a glance when it leads on.
-    /// </summary>
+    /// <summary>Whether a press comes before the player can have seen what it would reach.</summary>
     private static bool IsUnseen(TouchBox target)
     {
         if (!Display.HasWindow)
@@ -67,18 +64,28 @@ public static partial class Pointer
         double now = Clock.GameTime;
         if (lastTap is not { } tap || !IsAt(tap))
             return now < target.NewSince;
-        if (target.LeadsOn || LeadsBack(target.Object))
-            return now - Math.Max(target.NewSince, tap.Time) < GlanceSeconds;
-        double newSince = Math.Max(Math.Max(target.NewSince, answeredAt), Display.SceneSeenSince);
-        if (HitTest(tap.Point) == tap.Clicked && newSince < tap.Time)
-            return false;
 
+        double newSince = Math.Max(Math.Max(target.NewSince, answeredAt), Display.SceneSeenSince);
         double seenSince = Math.Max(newSince, tap.Time);
         double seen = now - seenSince;
         double rest = now - tap.LastTime;
-        if (!tap.IsInVain && IsLikeClicked(target.Object, tap))
-            return seen < DoubleClickSeconds || (rest < BurstGap && seen < LongestLook);
-        return seen < LookSeconds || (rest < LookSeconds && tap.RestedAt < seenSince);
+        return NewsOf(target, tap, newSince) switch
+        {
+            News.None => false,
+            News.NextPage => now - Math.Max(target.NewSince, tap.Time) < GlanceSeconds,
+            News.SameAgain => seen < DoubleClickSeconds || (rest < BurstGap && seen < LongestLook),
+            _ => seen < LookSeconds || (rest < LookSeconds && tap.RestedAt < seenSince),
+        };
+    }
+
+    /// <param name="newSince">When anything has last changed that could make the target another.</param>
+    private static News NewsOf(TouchBox target, Tap tap, double newSince)
+    {
+        if (target.LeadsOn || LeadsBack(target.Object))
+            return News.NextPage;
+        if (newSince < tap.Time && HitTest(tap.Point) == tap.Clicked)
+            return News.None;
+        return !tap.IsInVain && IsLikeClicked(target.Object, tap) ? News.SameAgain : News.Other;
     }
 
     /// <summary>Whether a thing is the clicked one with the same words as then, or its like, such as the button of the next row.</summary>
@@ -116,6 +123,22 @@ public static partial class Pointer
     }
 
     private static bool IsAt(Tap tap) => Vector2.Distance(Position, tap.Point) <= SpotSize;
+
+    /// <summary>What the player's last click has brought to where they tap again.</summary>
+    private enum News
+    {
+        /// <summary>All is as it was, and can be clicked as fast as one likes.</summary>
+        None,
+
+        /// <summary>It only leads on and costs nothing: a glance is enough.</summary>
+        NextPage,
+
+        /// <summary>The same thing or its like once more, and no sign of impatience: only a double click or a burst isn't meant for it.</summary>
+        SameAgain,
+
+        /// <summary>Anything else wants a look and a pause.</summary>
+        Other,
+    }
 
     /// <summary>A click, and the taps after it that have reached nothing.</summary>
     /// <param name="Clicked">None when already the first reached nothing.</param>

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Data;
 
 /// <summary>The game's static data. It registers itself when first used and is dropped with the facade.</summary>
-public partial class GDSProxy() : Proxy(NAME)
+public partial class GDSProxy() : Proxy(NAME), IBootModel
 {
     public const string NAME = "gds_proxy";
 
@@ -47,6 +47,8 @@ public partial class GDSProxy() : Proxy(NAME)
 
     /// <summary>Forgets the tables with the model; the next use starts without any.</summary>
     public static void onDestroy() => instance = null;
+
+    void IBootModel.GameWillRestart() => onDestroy();
 
     public void ConstructOTADict()
     {

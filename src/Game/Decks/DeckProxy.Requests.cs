@@ -12,6 +12,9 @@ public partial class DeckProxy
     /// <summary>The player's own party and the saved ones as the server has them; null while the workspace holds another mode's.</summary>
     private (string Deck, string? Profiles)? kept;
 
+    /// <summary>What is being saved. The editor may be left twice before the answer comes.</summary>
+    private (string Deck, string? Profiles)? sent;
+
     /// <summary>The key of the reason for which the last changes couldn't be saved.</summary>
     private string? whyUnsaved;
 
@@ -80,7 +83,7 @@ public partial class DeckProxy
             whyUnsaved = IsLeaderEmpty() ? "error.10015" : IsAffordable ? null : CostExceeded;
         if (SaveDeckEvent != null || whyUnsaved != null)
             deck = before.Deck;
-        if ((deck, profiles) != before)
+        if ((deck, profiles) != before && (deck, profiles) != sent)
             Send(deck, static _ => { });
     }
 
@@ -127,12 +130,14 @@ public partial class DeckProxy
         Dictionary<string, string?> form = new() { ["deck"] = deck };
         if (profiles != null)
             form["profile"] = profiles;
+        sent = (deck, profiles);
         Ask<BaseVO>("CardService.setDeck", form, reply =>
         {
+            sent = null;
             if (kept != null)
                 kept = (deck, profiles);
             saved(reply);
-        });
+        }, () => sent = null);
     }
 
     /// <summary>Nothing leads back to this party any more, or another takes its place. What couldn't be saved is lost, and the player is told.</summary>

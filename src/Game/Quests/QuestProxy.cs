@@ -66,7 +66,8 @@ public class QuestProxy() : Proxy(NAME)
         },
         refused: refused,
         noAnswer: noAnswer,
-        inBackground: true);
+        inBackground: true,
+        isSentAgain: true);
 
     public void ClaimQuestRewards(string? mapId) => Ask<AreaListVO>(
         "QuestService.claimFullReward", new() { ["id"] = mapId }, reply => SendNotification(ApplicationFacade.QUEST_COMPLETION_REWARD, reply));

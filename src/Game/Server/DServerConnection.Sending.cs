@@ -7,6 +7,9 @@ public sealed partial class DServerConnection
 {
     private const string formType = "application/x-www-form-urlencoded";
 
+    /// <summary>Seconds after which a broken line may be whole again.</summary>
+    private const float RepeatPause = 1;
+
     /// <summary>Beyond the longest time that the player is made to wait; by then the game has given up on the answer.</summary>
     private static readonly TimeSpan longestSilence = TimeSpan.FromMinutes(3);
 
@@ -63,6 +66,12 @@ public sealed partial class DServerConnection
         else if (request.OffersRetry)
         {
             MainContainer.OfferRetry(retry, giveUp);
+        }
+        else if (request.Receiver?.IsSentAgain == true && !isRepeated)
+        {
+            yield return Wait.Seconds(RepeatPause);
+            if (connectionEnabled)
+                Send(request, isRepeated: true);
         }
         else
         {

@@ -6,6 +6,12 @@ public interface IServerResponse<in T>
     /// <summary>Seconds to wait for the answer; null for the usual time.</summary>
     float? TimeLimit => null;
 
+    /// <summary>
+    /// When the line breaks, the game itself tries once more before <see cref="OnNoAnswer"/>. The server knows the request by its number and
+    /// repeats what it answered, so nothing is done twice.
+    /// </summary>
+    bool IsSentAgain => false;
+
     /// <summary>Set when an open screen has asked by itself.</summary>
     Reload? Reload => null;
 

@@ -101,7 +101,7 @@ public sealed partial class ServerProxy : Proxy
 
         if (reply.action is { } action && (mRequestFilters.Contains(action) || action.Contains("BIService")))
             return true;
-        if (reply.reload?.IsPutOff() == true)
+        if (reply.reload?.TryPutOff() == true)
             return false;
 
         switch (reply.code)

@@ -34,6 +34,7 @@ public class PartyScreenTests : DeckScreenTest
         int[] before = Slots;
         Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
         int[] edited = Slots;
+        Server.Trouble.Delay("CardService.setDeck", TimeSpan.FromSeconds(0.5));
         Game.Tap(Manager.deckTable.GetSlots()[1].Get<TouchBox>()!.ScreenBox.Center);
         Game.WaitFor(() => TopModule == "module_card_browser");
         Game.Step(1);

@@ -34,6 +34,15 @@ public class LuckPlayTests : ClientTest
     }
 
     [Fact]
+    public void ADrawWhoseAnswerWasLostIsStillShown()
+    {
+        var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
+        Server.Trouble.Cut(Draw, times: 1);
+        Pull(machine);
+        Assert.All(machine.arr_boxItems, reel => Assert.NotEqual("", OnTheLine(reel)));
+    }
+
+    [Fact]
     public void ChipsAreBoughtAtTheMachineAndBuyGemsInItsShop()
     {
         var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");

@@ -161,7 +161,7 @@ public class WalkTests : QuestTest
     {
         Enter("0_0_0");
         if (isAnswerLost)
-            Server.Trouble.Cut(Move, times: 1);
+            Server.Trouble.Cut(Move, times: 2);
         else
             Server.Trouble.Fail(Move, QuestError.WayBarred, times: 1);
 
@@ -173,6 +173,22 @@ public class WalkTests : QuestTest
 
         Assert.Contains(progress, Game.Texts);
         Assert.True(LoadingScene.canDeeplinkShow);
+    }
+
+    [Fact]
+    public void AStepWhoseAnswerWasLostStillShowsWhatItHasBrought()
+    {
+        Enter("0_1_0");
+        Server.Trouble.Cut(Move, times: 1);
+        int gold = PlayerInfoProxy.GetPlayerInfo()!.gold;
+
+        TapMenu("normal");
+        Game.WaitFor(() => PlayerInfoProxy.GetPlayerInfo()!.gold > gold);
+        Game.WaitFor(Gain.Plus(PlayerInfoProxy.GetPlayerInfo()!.gold - gold));
+        WaitForTheEndOfTheStep();
+
+        Assert.Single(Sent(Move).DistinctBy(form => form["reqNo"]));
+        Assert.Contains("20%", Game.Texts);
     }
 
     [Fact]
@@ -326,8 +342,7 @@ public class WalkTests : QuestTest
     public void WhoTapsOnWalksOnFromACardThatTheyFind()
     {
         Enter("0_1_0");
-        Server.Trouble.Change(Move, reply =>
-            reply["drop"] = new JsonObject { ["cardList"] = RewardRecord.Set(Server.World, [Goods.Card(105)])["card"]!.DeepClone() });
+        FindACardWithEachStep();
         using var window = new PlayersWindow(Game);
         Vector2 spot = Shown<ToolBarPanelView>().FindToolBarItemByTag("normal")!.button.Get<TouchBox>()!.ScreenBox.Center;
         for (int i = 0; i < 24; i++)
@@ -364,17 +379,23 @@ public class WalkTests : QuestTest
     public void AFoundCardIsShownAndJoinsTheRow()
     {
         Enter("0_1_0");
-        Server.Trouble.Change(Move, reply =>
-        {
-            reply["drop"] = new JsonObject { ["cardList"] = RewardRecord.Set(Server.World, [Goods.Card(105)])["card"]!.DeepClone() };
-            reply["card"] = new JsonArray("105");
-        });
+        FindACardWithEachStep();
         TapMenu("normal");
         Game.WaitFor(() => Top == ApplicationFacade.MODULE_GET_NEW_CARD);
         CloseNewCards();
         WaitForTheEndOfTheStep();
 
         Assert.Equal([true, false, false, false], Shown<QuestCardRow>().cards.Select(card => card.Object.Shown));
+    }
+
+    private void FindACardWithEachStep()
+    {
+        JsonNode card = RewardRecord.Set(Server.World, [Goods.Card(105)])["card"]!;
+        Server.Trouble.Change(Move, reply =>
+        {
+            reply["drop"] = new JsonObject { ["cardList"] = card.DeepClone() };
+            reply["card"] = new JsonArray("105");
+        });
     }
 
     private void WithoutFinds() => Server.Trouble.Change(Move, reply => reply["drop"] = null);

@@ -19,8 +19,14 @@ public class QuickPlayTests
     /// <summary>Until then pictures have come in and answers have arrived.</summary>
     private const float RestSeconds = 3;
 
-    /// <summary>What the client sends by itself: notices that came into sight, the steps of a lesson, and what it asks for when an answer was lost.</summary>
-    private static readonly string[] unasked = ["BIService.custom", "BIService.fte", "UserService.loadInfo", "ItemService.getItems"];
+    /// <summary>
+    /// What the client sends by itself: notices that came into sight, the steps of a lesson, what it asks for when an answer was lost, the events
+    /// that open over the home screen, and the way on from a lair that is empty.
+    /// </summary>
+    private static readonly string[] unasked =
+    [
+        "BIService.custom", "BIService.fte", "UserService.loadInfo", "ItemService.getItems", "GameService.getEventCenterInfo", "QuestService.enter",
+    ];
 
     public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
 
@@ -56,9 +62,11 @@ public class QuickPlayTests
 
     private static void AskOnce(Visit visit, WildPlayer player, int times, int framesBetween)
     {
-        int before = visit.Requests.Count();
+        int before = visit.Forms.Count();
         player.TapOn(times, framesBetween);
-        IEnumerable<string> asked = visit.Requests.Skip(before).OfType<string>().Where(action => !unasked.Contains(action));
+        // Who agrees to try again sends the same request, by its number.
+        IEnumerable<string> asked = visit.Forms.Skip(before).DistinctBy(form => form["reqNo"]).Select(form => form["action"]).OfType<string>()
+            .Where(action => !unasked.Contains(action));
         string[] again = [.. asked.CountBy(action => action).Where(action => action.Value > 1).Select(action => action.Key)];
         Assert.True(again.Length == 0, $"Asked again: {string.Join(", ", again)}\n{player.Story}");
     }

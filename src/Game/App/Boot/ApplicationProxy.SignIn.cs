@@ -166,6 +166,15 @@ public partial class ApplicationProxy
         IBootModel.TellAll(model => model.SignedIn(reply));
     }
 
+    void IBootModel.GameWillRestart()
+    {
+        ApplicationVO.chatInfo = null;
+        // The next sign-in brings another. Whoever still came with this one would look like a second device.
+        ApplicationVO.loginToken = null;
+        DataStr.bUpdateKeyList = false;
+        GameTrackCommand.optionalUpgraded = false;
+    }
+
     /// <summary>Ids that aren't numbers belong to no feature of this version.</summary>
     private static Dictionary<int, int>? Features(Dictionary<string, int>? switches)
     {

@@ -1,6 +1,6 @@
 namespace Game.App.Boot;
 
-/// <summary>Puts back what must not outlive a restart, while the main scene still stands.</summary>
+/// <summary>Clears the screen for a restart, while the main scene still stands. What belongs to models they put back themselves.</summary>
 [CommandFor(14, ApplicationFacade.GAME_WILL_RESTART)]
 public sealed class RestartCommand : SimpleCommand
 {
@@ -10,13 +10,6 @@ public sealed class RestartCommand : SimpleCommand
         MainContainer.ActiveApBp(false);
         SendNotification(ChatConstants.SHOW_CHAT, false);
         IBootModel.TellAll(model => model.GameWillRestart());
-        GDSProxy.onDestroy();
-        GameTrackCommand.optionalUpgraded = false;
-        ApplicationVO.chatInfo = null;
-        // The next sign-in brings another. Whoever still came with this one would look like a second device.
-        ApplicationVO.loginToken = null;
-        DataStr.bUpdateKeyList = false;
-        TutorialState.EndLesson();
         SendNotification(ApplicationFacade.CLEAR_MODULE_STACK, true);
     }
 }

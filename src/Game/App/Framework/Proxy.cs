@@ -9,7 +9,8 @@ public class Proxy(string name, object? data = null) : Notifier
 
     /// <summary>
     /// Asks the game server. Either <paramref name="answered"/> runs on a later frame, or <paramref name="failed"/> and the one that says
-    /// more; a restart of the game ends the request without a word. What a <see cref="Reload"/> asks twice at once is sent once.
+    /// more; a restart of the game ends the request without a word. What a <see cref="Reload"/> asks twice at once is sent once, and all who
+    /// have asked get the answer.
     /// </summary>
     /// <param name="action">What is asked for, such as "MailService.getMail".</param>
     /// <param name="parameters">The action's own; who is asking is added on the way.</param>
@@ -22,18 +23,20 @@ public class Proxy(string name, object? data = null) : Notifier
     /// </param>
     /// <param name="timeLimit">Seconds to wait; a later answer is dropped.</param>
     /// <param name="inBackground">The player doesn't wait for it and isn't asked to try again.</param>
+    /// <param name="isSentAgain">When the line breaks, the same request goes out once more. For what brings the player something to see.</param>
     /// <param name="address">For a request that goes elsewhere than its action does otherwise.</param>
     public static void Ask<T>(
         string action, Dictionary<string, string?> parameters, CompleteCallBack<T>? answered = null, Action? failed = null,
-        Action<BaseVO>? refused = null, Action? noAnswer = null, float? timeLimit = null, bool inBackground = false, string? address = null)
+        Action<BaseVO>? refused = null, Action? noAnswer = null, float? timeLimit = null, bool inBackground = false, bool isSentAgain = false,
+        string? address = null)
         where T : BaseVO
     {
         Dictionary<string, string?> form = new(parameters) { [RequestConsts.ParameterConsts.Action] = action };
-        if (Reload.Current?.Repeats(form, answered) == true)
-            return;
         if (inBackground)
             form["ignoreRetry"] = "true";
-        DServerConnection.instance.Post(address ?? ServerActions.AddressOf(action), form, answered, OnRefused, failed + noAnswer, timeLimit);
+        SimpleServerReceiver<T> receiver = new(answered, OnRefused, failed + noAnswer, timeLimit) { IsSentAgain = isSentAgain };
+        if (Reload.Current?.TryShareAnswer(form, receiver) != true)
+            DServerConnection.instance.PostCore(address ?? ServerActions.AddressOf(action), form, receiver);
 
         bool OnRefused(object reply)
         {

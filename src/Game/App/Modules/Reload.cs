@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Game.App.Modules;
 
 /// <summary>
@@ -10,8 +8,8 @@ public sealed class Reload
 {
     private static Reload? running;
 
-    /// <summary>What screens have asked in this frame.</summary>
-    private static readonly HashSet<(ModuleMediator Screen, string Question, MethodInfo? Answered)> asked = [];
+    /// <summary>What screens have asked in this frame, and who waits for the answers.</summary>
+    private static readonly Dictionary<(ModuleMediator Screen, string Question), object> asked = [];
 
     private static int frameOfQuestions;
 
@@ -33,21 +31,26 @@ public sealed class Reload
     public static void Begin(ModuleMediator screen, Action ask) => new Reload(screen).Run(ask);
 
     /// <summary>
-    /// Whether the screen has just asked the same for the same purpose. On a return several of its steps may, such as one for the return and
-    /// one for a day that has begun meanwhile.
+    /// Lets somebody have the answer to the same question that the screen has just asked, if it has. Nothing need be sent then. On a return
+    /// several of its steps may ask, such as one for the return and one for a day that has begun meanwhile.
     /// </summary>
-    public bool Repeats(IEnumerable<KeyValuePair<string, string?>> question, Delegate? answered)
+    public bool TryShareAnswer<T>(IEnumerable<KeyValuePair<string, string?>> question, SimpleServerReceiver<T> receiver)
     {
         if (frameOfQuestions != Clock.FrameCount)
             asked.Clear();
         frameOfQuestions = Clock.FrameCount;
-        return !asked.Add((screen, string.Join(' ', question), answered?.Method));
+        (ModuleMediator, string) key = (screen, string.Join(' ', question));
+        if (asked.GetValueOrDefault(key) is SimpleServerReceiver<T> first && first.TryShareWith(receiver))
+            return true;
+        asked[key] = receiver;
+        return false;
     }
 
     /// <summary>
-    /// Whether the player has left the screen, so that a refusal is nothing to them now. The screen asks again when they return to it.
+    /// Puts the screen's refused question off if the player has left it, for it is nothing to them now. The screen asks again when they
+    /// return.
     /// </summary>
-    public bool IsPutOff()
+    public bool TryPutOff()
     {
         if (screen.isPeek)
             return false;

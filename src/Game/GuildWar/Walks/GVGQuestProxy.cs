@@ -22,7 +22,7 @@ public class GVGQuestProxy() : Proxy(NAME)
 
     /// <param name="ticket">Comes back in the reply, so that a late one isn't taken for the next step's.</param>
     public void Move(string id, int ticket) =>
-        Ask<GvGQuestMoveVO>("GVGService.move", new() { ["tarBuilding"] = id }, inBackground: true, answered: reply =>
+        Ask<GvGQuestMoveVO>("GVGService.move", new() { ["tarBuilding"] = id }, inBackground: true, isSentAgain: true, answered: reply =>
         {
             reply.ticket = ticket;
             SendNotification(ApplicationFacade.GVG_QUEST_MOVE_REPLY, reply);

@@ -170,6 +170,17 @@ public partial class FTEProxy : Proxy, IBootModel
     // The record that came with the sign-in was too early for the stages.
     void IBootModel.BootFinished(UserVO player) => UpdateActive(currFteFlag, curFteEx);
 
+    /// <summary>A lesson that was running would answer the next boot's requests itself.</summary>
+    void IBootModel.GameWillRestart()
+    {
+        DServerConnection.enableFTEServer = false;
+        DServerConnection.fteServerData = null;
+        DServerConnection.fteServerData_step = null;
+        curStageID = "";
+        FTEMediator.bIsInFTEScreen = false;
+        FTEContextView.IsFTEHelpMsgShow = false;
+    }
+
     private IEnumerable<FTEStage> Running() => stages.Where(static stage => stage.active || stage.localReplay);
 
     private FTEStage? Find(string stageID) => stages.Find(stage => stage.stageVO.stageID == stageID);

@@ -31,15 +31,4 @@ public static class TutorialState
 
     /// <summary>A step of this lesson is on screen.</summary>
     public static bool IsShowing(Lesson lesson) => IsOnScreen && FTEProxy.curStageID == Utils.IntToString((int)lesson);
-
-    /// <summary>For a restart of the game: a lesson that was running would answer the next boot's requests itself.</summary>
-    public static void EndLesson()
-    {
-        DServerConnection.enableFTEServer = false;
-        DServerConnection.fteServerData = null;
-        DServerConnection.fteServerData_step = null;
-        FTEProxy.curStageID = "";
-        FTEMediator.bIsInFTEScreen = false;
-        FTEContextView.IsFTEHelpMsgShow = false;
-    }
 }

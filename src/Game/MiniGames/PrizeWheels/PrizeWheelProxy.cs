@@ -27,7 +27,8 @@ public class PrizeWheelProxy : BaseModuleProxy
             refused: _ => SendNotification(SPIN_REFUSED),
             noAnswer: () => SendNotification(SPIN_LOST),
             timeLimit: SpinSeconds,
-            inBackground: true);
+            inBackground: true,
+            isSentAgain: true);
     }
 
     public void ShowReward()

@@ -35,7 +35,8 @@ public class SlotMachineProxy() : Proxy(NAME)
         RollEndCallBack,
         OnDrawFailed,
         timeLimit: DrawSeconds,
-        inBackground: true);
+        inBackground: true,
+        isSentAgain: true);
 
     /// <param name="jeton">Chips, or else gems.</param>
     /// <param name="ended">Runs first when the request has ended, in whichever way.</param>
