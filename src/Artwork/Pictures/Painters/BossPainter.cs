@@ -64,7 +64,7 @@ internal sealed class BossPainter : Painter
         if (ground is "earth" or "ground")
             DrawShadow(canvas, figure, width, MathF.Min(0.22f, (height - foot) * 0.85f / figure.Bounds.Height));
         var (left, right) = figure.Across(foot - sunk - width * 0.03f);
-        new Footing(canvas, ground, width - right, width - left, foot, width, seed).Draw(() =>
+        Footing.Of(ground, width - right, width - left, foot, width, seed).Draw(canvas, () =>
         {
             canvas.Translate(0, sunk);
             canvas.Scale(-1, 1, width / 2, 0);
