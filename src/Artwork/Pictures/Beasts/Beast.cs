@@ -43,13 +43,14 @@ internal sealed class Beast
     /// <summary>What it comes out of when it is as large as a boss, or "ground" if it has feet or a bottom to stand on.</summary>
     public string Ground => Array.Find(Grounds, words.Contains) ?? kind switch
     {
-        "shark" or "angler" or "octopus" or "squid" or "axolotl" or "frog" or "duck" or "waterfall" => "water",
+        "shark" or "angler" or "octopus" or "squid" or "axolotl" or "frog" or "duck" or "waterfall" or "ship" => "water",
         "dragon" or "demon" when Has("fins") => "water",
         "skull" when Has("arms") => "water",
         "skull" when Has("wings") => "mist",
         "ghost" or "smoke" or "cloud" or "gust" or "moon" or "sun" or "ophanim" or "jellyfish" or "moth" or "bee" or "hummingbird" or "hat" => "mist",
         "spider" or "scorpion" or "scarab" or "mimic" or "tortoise" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
-            or "rook" or "pawn" or "doll" or "tooth" or "turkey" => "ground",
+            or "rook" or "pawn" or "doll" or "tooth" or "turkey"
+            or "bonfire" or "cards" or "gate" or "wicket" or "portal" or "runestone" or "strongbox" or "thunderhead" => "ground",
         _ => "earth",
     };
 
@@ -62,10 +63,12 @@ internal sealed class Beast
         "acorn" or "sprout" => new SeedBody(this, kind, coat),
         "armour" => new ArmourBody(this, coat),
         "axolotl" => new AxolotlBody(this, coat),
+        "bonfire" => new BonfireBody(this, coat),
         "book" => new BookBody(this, coat),
         "books" or "candle" => new LessonBody(this, kind, coat),
         "bottle" => new BottleBody(this, coat),
         "cactus" => new CactusBody(this, coat),
+        "cards" => new CardFanBody(this, coat),
         "cloud" => new CloudBody(this, coat),
         "coffin" => new CoffinBody(this, coat),
         "demon" or "goblin" or "ogre" => new DemonBody(this, kind, coat),
@@ -77,6 +80,7 @@ internal sealed class Beast
         "eyestalk" => new EyestalkBody(this, coat),
         "flytrap" => new FlytrapBody(this, coat),
         "frog" => new FrogBody(this, coat),
+        "gate" or "wicket" or "portal" => new GateBody(this, kind, coat),
         "ghost" => new GhostBody(this, coat),
         "golem" => new GolemBody(this, coat),
         "gorilla" => new GorillaBody(this, coat),
@@ -107,9 +111,11 @@ internal sealed class Beast
         "quill" => new QuillBody(this, coat),
         "robot" => new RobotBody(this, coat),
         "rook" or "keep" => new TowerBody(this, kind, coat),
+        "runestone" => new RunestoneBody(this, coat),
         "scarab" => new ScarabBody(this, coat),
         "scorpion" => new ScorpionBody(this, coat),
         "shark" or "angler" => new FishBody(this, kind, coat),
+        "ship" => new ShipBody(this, coat),
         "skull" => new SkullBody(this, coat),
         "slug" => new SlugBody(this, coat),
         "smoke" => new SmokeBody(this, coat),
@@ -118,8 +124,10 @@ internal sealed class Beast
         "songbird" or "duck" => new BirdBody(this, kind, coat),
         "spider" => new SpiderBody(this, coat),
         "stew" => new StewBody(this, coat),
+        "strongbox" => new StrongboxBody(this, coat),
         "sun" => new SunBody(this, coat),
         "thing" => new ThingBody(this, coat),
+        "thunderhead" => new ThunderheadBody(this, coat),
         "tooth" => new ToothBody(this, coat),
         "tortoise" => new TortoiseBody(this, coat),
         "troll" => new TrollBody(this, coat),
