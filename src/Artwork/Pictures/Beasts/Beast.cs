@@ -50,7 +50,7 @@ internal sealed class Beast
         "ghost" or "smoke" or "cloud" or "gust" or "moon" or "sun" or "ophanim" or "jellyfish" or "moth" or "bee" or "hummingbird" or "hat" => "mist",
         "spider" or "scorpion" or "scarab" or "mimic" or "tortoise" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
             or "rook" or "pawn" or "doll" or "tooth" or "turkey"
-            or "bonfire" or "cards" or "gate" or "wicket" or "portal" or "runestone" or "strongbox" or "thunderhead" => "ground",
+            or "bonfire" or "cards" or "gate" or "wicket" or "portal" or "lamp" or "runestone" or "strongbox" or "thunderhead" => "ground",
         _ => "earth",
     };
 
@@ -93,6 +93,7 @@ internal sealed class Beast
         "hummingbird" => new HummingbirdBody(this, coat),
         "imp" or "prince" => new ImpBody(this, kind, coat),
         "jellyfish" => new JellyfishBody(this, coat),
+        "lamp" => new LampBody(this, coat),
         "mantis" => new MantisBody(this, coat),
         "mimic" => new MimicBody(this, coat),
         "mirror" => new MirrorBody(this, coat),
