@@ -34,7 +34,7 @@ internal abstract class Footing
     protected virtual float Least => 0.14f;
 
     /// <summary>How much of its own colour it keeps, from 0 to 1.</summary>
-    protected virtual float Own => 0.4f;
+    protected virtual float Own => 0.5f;
 
     /// <summary>Whether the creature comes out of it, so that its lower end is hidden.</summary>
     protected virtual bool IsOpen => true;

@@ -9,23 +9,23 @@ internal sealed class CardFanBody(Beast beast, SKColor own) : IBeastBody
 
     private static readonly SKColor Shade = SKColor.Parse("2A1040"), Night = SKColor.Parse("3A2C6A"), Gold = SKColor.Parse("E8B24A");
 
-    public float Foot => 60;
+    public float Foot => 68;
 
     public void Add(Layers layers)
     {
         SKColor[] backs = [SKColor.Parse("2F78D2"), SKColor.Parse("CB3438"), SKColor.Parse("459A34"), SKColor.Parse("2F78D2"), SKColor.Parse("CB3438"), SKColor.Parse("459A34")];
         for (int i = 0; i < 6; i++)
         {
-            float turn = -45 + 18 * i;
-            AddBack(layers, Limb.From(new(0, 96), turn - 90, 76), turn, 1, backs[i].Mix(Night, 0.35f));
+            float turn = -55 + 22 * i;
+            AddBack(layers, Limb.From(new(0, 76), turn - 90, 54), turn, 1, backs[i].Mix(Night, 0.35f));
         }
 
-        AddBack(layers, new(0, -38), 0, 1.2f, own.Mix(SKColors.White, 0.1f));
+        AddBack(layers, new(0, -44), 0, 1.2f, own.Mix(SKColors.White, 0.1f));
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        Light.Glow(canvas, new(0, -38), 64, SKColor.Parse("FFE9A0").Fade(0.45f));
+        Light.Glow(canvas, new(0, -44), 64, SKColor.Parse("FFE9A0").Fade(0.45f));
         Light.Glint(canvas, new(-22, -78), 13, SKColors.White);
         Light.Glint(canvas, new(24, -18), 8, SKColors.White);
         var chance = new Random(beast.Seed);
