@@ -18,7 +18,9 @@ internal sealed class ConstellationPainter : Painter
     {
         ["storm-lantern"] =
         [
-            [new(-170, 196), new(-198, 56), new(-184, -84), new(-142, -190), new(0, -250), new(142, -190), new(184, -84), new(198, 56), new(176, 196), new(4, 206), new(-170, 196)],
+            [
+                new(-170, 196), new(-198, 56), new(-184, -84), new(-142, -190), new(0, -250), new(142, -190), new(184, -84), new(198, 56),
+                new(176, 196), new(4, 206), new(-170, 196)],
         ],
         ["weeping-willow"] =
         [
@@ -27,7 +29,9 @@ internal sealed class ConstellationPainter : Painter
         ],
         ["horned-cat"] =
         [
-            [new(-188, -236), new(-226, -150), new(-136, -96), new(-124, 2), new(-72, 70), new(8, 196), new(66, 72), new(116, 4), new(118, -98), new(184, -146), new(148, -236)],
+            [
+                new(-188, -236), new(-226, -150), new(-136, -96), new(-124, 2), new(-72, 70), new(8, 196), new(66, 72), new(116, 4), new(118, -98),
+                new(184, -146), new(148, -236)],
             [new(-136, -96), new(-102, -226), new(-42, -150), new(34, -150), new(94, -226), new(118, -98)],
         ],
     };
@@ -50,32 +54,14 @@ internal sealed class ConstellationPainter : Painter
     /// <summary>What is bright in its picture shines, and its ink is the night behind it.</summary>
     private static void DrawInLight(SKCanvas canvas, PaintedBeast figure, Tone tone)
     {
-        int pixels = (int)MathF.Ceiling(Side * Brushwork.ZoomOf(canvas));
-        using var picture = new SKBitmap(new SKImageInfo(pixels, pixels, SKColorType.Bgra8888, SKAlphaType.Premul));
-        using (var flat = new SKCanvas(picture))
+        var area = SKRect.Create(-Side / 2, -Side / 2, Side, Side);
+        using var picture = SeeThrough.Paint(canvas, area, flat => figure.DrawFadingBelow(flat, () =>
         {
-            flat.Clear();
-            flat.Scale(pixels / Side);
-            flat.Translate(Side / 2, Side / 2);
-            figure.DrawFadingBelow(flat, () =>
-            {
-                figure.DrawAura(flat, tone.Light.Mix(Starlight, 0.4f).Fade(0.5f), 0.02f);
-                figure.Draw(flat, Lighting.DayOn(tone));
-            });
-        }
-
-        var bytes = picture.GetPixelSpan();
-        for (int i = 0; i < bytes.Length; i += 4)
-        {
-            if (bytes[i + 3] == 0)
-                continue;
-            float light = (bytes[i] * 0.16f + bytes[i + 1] * 0.52f + bytes[i + 2] * 0.32f) / bytes[i + 3], cover = 0.88f * Brushwork.Smooth(0.02f, 0.85f, light);
-            for (int part = 0; part < 4; part++)
-                bytes[i + part] = (byte)(bytes[i + part] * cover);
-        }
-
-        using var image = SKImage.FromBitmap(picture);
-        canvas.DrawImage(image, SKRect.Create(-Side / 2, -Side / 2, Side, Side), new SKSamplingOptions(SKFilterMode.Linear));
+            figure.DrawAura(flat, tone.Light.Mix(Starlight, 0.4f).Fade(0.5f), 0.02f);
+            figure.Draw(flat, Lighting.DayOn(tone));
+        }));
+        SeeThrough.Thin(picture, light => 0.88f * Brushwork.Smooth(0.02f, 0.85f, light));
+        SeeThrough.Put(canvas, picture, area);
     }
 
     private static void DrawWays(SKCanvas canvas, SKPoint[][] lines)

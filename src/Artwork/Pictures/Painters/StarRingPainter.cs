@@ -14,7 +14,8 @@ internal sealed class StarRingPainter : Painter
         var colour = subject.Tone("ice").Light.Mix(SKColor.Parse("8FB8FF"), 0.5f);
         float radius = MathF.Min(size.Width, size.Height) * 0.485f, fine = radius * 0.0035f;
         var middle = new SKPoint(size.Width / 2, size.Height / 2);
-        using SKPaint halo = Brush.Solid(colour.Fade(0.25f)).Line(fine * 6).Blur(fine * 4), line = Brush.Solid(colour.Fade(0.75f)).Line(fine), faint = Brush.Solid(colour.Fade(0.4f)).Line(fine * 0.8f);
+        using var halo = Brush.Solid(colour.Fade(0.25f)).Line(fine * 6).Blur(fine * 4);
+        using SKPaint line = Brush.Solid(colour.Fade(0.75f)).Line(fine), faint = Brush.Solid(colour.Fade(0.4f)).Line(fine * 0.8f);
         canvas.DrawCircle(middle, radius * 0.93f, halo);
         canvas.DrawCircle(middle, radius * 0.985f, faint);
         canvas.DrawCircle(middle, radius * 0.93f, line);
@@ -23,7 +24,9 @@ internal sealed class StarRingPainter : Painter
         {
             float way = day * MathF.Tau / (Months * Days);
             bool isMonth = day % Days == 0;
-            canvas.DrawLine(Light.Around(middle, radius * 0.93f, way), Light.Around(middle, radius * (isMonth ? 0.985f : day % 5 == 0 ? 0.96f : 0.945f), way), isMonth ? line : faint);
+            canvas.DrawLine(
+                Light.Around(middle, radius * 0.93f, way), Light.Around(middle, radius * (isMonth ? 0.985f : day % 5 == 0 ? 0.96f : 0.945f), way),
+                isMonth ? line : faint);
             if (!isMonth)
                 continue;
             // A star of its own for each month.

@@ -83,7 +83,8 @@ internal abstract class Footing
         creature();
         canvas.Restore();
         // What is near the ground gets less light.
-        using (var dusk = Brush.Down(Middle.Y - Unit * 0.26f, Middle.Y + High, Deep.Fade(0), Deep.Fade(0.22f), Deep.Fade(0.72f)).Mode(SKBlendMode.SrcATop))
+        using (var dusk = Brush.Down(
+            Middle.Y - Unit * 0.26f, Middle.Y + High, Deep.Fade(0), Deep.Fade(0.22f), Deep.Fade(0.72f)).Mode(SKBlendMode.SrcATop))
             canvas.DrawPaint(dusk);
         canvas.Restore();
         Paint(canvas, isBefore: true);

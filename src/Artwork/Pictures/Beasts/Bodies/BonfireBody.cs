@@ -35,7 +35,9 @@ internal sealed class BonfireBody(Beast beast, SKColor fire) : IBeastBody
         for (int i = 0; i < 22; i++)
         {
             float up = chance.NextSingle();
-            Light.Glow(canvas, new((chance.NextSingle() - 0.5f) * (50 + 50 * up), 10 - 100 * up), 1.6f + 2.2f * chance.NextSingle(), SKColor.Parse("FFD070"));
+            Light.Glow(
+                canvas, new((chance.NextSingle() - 0.5f) * (50 + 50 * up), 10 - 100 * up), 1.6f + 2.2f * chance.NextSingle(),
+                SKColor.Parse("FFD070"));
         }
     }
 

@@ -13,7 +13,9 @@ internal sealed class CardFanBody(Beast beast, SKColor own) : IBeastBody
 
     public void Add(Layers layers)
     {
-        SKColor[] backs = [SKColor.Parse("2F78D2"), SKColor.Parse("CB3438"), SKColor.Parse("459A34"), SKColor.Parse("2F78D2"), SKColor.Parse("CB3438"), SKColor.Parse("459A34")];
+        SKColor[] backs = [
+            SKColor.Parse("2F78D2"), SKColor.Parse("CB3438"), SKColor.Parse("459A34"), SKColor.Parse("2F78D2"), SKColor.Parse("CB3438"),
+            SKColor.Parse("459A34")];
         for (int i = 0; i < 6; i++)
         {
             float turn = -55 + 22 * i;
@@ -30,14 +32,17 @@ internal sealed class CardFanBody(Beast beast, SKColor own) : IBeastBody
         Light.Glint(canvas, new(24, -18), 8, SKColors.White);
         var chance = new Random(beast.Seed);
         for (int i = 0; i < 14; i++)
-            Light.Glow(canvas, new((chance.NextSingle() - 0.5f) * 110, -92 + 100 * chance.NextSingle()), 2 + 3 * chance.NextSingle(), SKColor.Parse("FFE9A0"));
+            Light.Glow(
+                canvas, new((chance.NextSingle() - 0.5f) * 110, -92 + 100 * chance.NextSingle()), 2 + 3 * chance.NextSingle(),
+                SKColor.Parse("FFE9A0"));
     }
 
     /// <summary>The back of a card with a rim of gold and a star in its middle.</summary>
     private static void AddBack(Layers layers, SKPoint middle, float turn, float size, SKColor colour)
     {
         var before = layers.Place;
-        layers.Place = before.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn)).PreConcat(SKMatrix.CreateScale(size, size));
+        layers.Place = before.PreConcat(SKMatrix.CreateTranslation(
+            middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn)).PreConcat(SKMatrix.CreateScale(size, size));
         layers.Add(Round(Across, Up, 4), Gold);
         layers.Polish(0.7f);
         layers.Add(Round(Across - 3, Up - 3, 2.4f), colour, 0.7f);

@@ -14,10 +14,13 @@ internal sealed class LampBody(Beast beast, SKColor metal) : IBeastBody
 
     public void Add(Layers layers)
     {
-        layers.Add(Tail.Along((P(-1, 56, -26), 2.6f), (P(-1, 48, -60), 2.4f), (P(-1, 0, -82), 2.4f), (P(1, 48, -60), 2.4f), (P(1, 56, -26), 2.6f)), metal.Mix(Shade, 0.15f));
+        layers.Add(Tail.Along(
+            (P(-1, 56, -26), 2.6f), (P(-1, 48, -60), 2.4f), (P(-1, 0, -82), 2.4f), (P(1, 48, -60), 2.4f),
+            (P(1, 56, -26), 2.6f)), metal.Mix(Shade, 0.15f));
         foreach (float side in Sides)
         {
-            layers.Add(Tail.Along((P(side, 22, -32), 3.4f), (P(side, 46, -36), 4), (P(side, 57, -20), 4.4f), (P(side, 58, 20), 4.4f), (P(side, 50, 52), 4.8f)), metal);
+            layers.Add(Tail.Along(
+                (P(side, 22, -32), 3.4f), (P(side, 46, -36), 4), (P(side, 57, -20), 4.4f), (P(side, 58, 20), 4.4f), (P(side, 50, 52), 4.8f)), metal);
             layers.Add(Curves.Oval(P(side, 56, 0).X, -26, 5, 5), metal.Mix(SKColors.White, 0.2f));
         }
 
@@ -26,12 +29,15 @@ internal sealed class LampBody(Beast beast, SKColor metal) : IBeastBody
         layers.Add(Curves.Closed(P(-1, 22, -58), P(-1, 16, -70), P(1, 16, -70), P(1, 22, -58), P(1, 22, -58), P(-1, 22, -58)), metal);
         layers.Add(Polygon.Of([P(-1, 18, -46), P(1, 18, -46), P(1, 34, -28), P(-1, 34, -28)]), metal.Mix(SKColors.White, 0.12f));
         layers.Polish(0.6f);
-        layers.Add(Curves.Closed(P(-1, 28, -30), P(1, 28, -30), P(1, 44, 0), P(1, 40, 26), P(1, 26, 42), P(-1, 26, 42), P(-1, 40, 26), P(-1, 44, 0)), Fire.Mix(metal, 0.2f));
+        layers.Add(Curves.Closed(
+            P(-1, 28, -30), P(1, 28, -30), P(1, 44, 0), P(1, 40, 26), P(1, 26, 42), P(-1, 26, 42), P(-1, 40, 26),
+            P(-1, 44, 0)), Fire.Mix(metal, 0.2f));
         layers.Tint(Curves.Closed(P(-1, 27, -18), P(-1, 20, -22), P(-1, 27, 8), P(-1, 22, 28), P(-1, 34, 14)), SKColors.White.Fade(0.55f));
         foreach (float side in Sides)
             layers.Cut(Curves.Open(P(side, 34, -18), P(side, 2, 6), P(-side, 33, 30)), 2.6f, metal.Mix(Shade, 0.3f));
         layers.Add(Polygon.Of([P(-1, 28, 38), P(1, 28, 38), P(1, 34, 47), P(-1, 34, 47)]), metal.Mix(Shade, 0.1f));
-        layers.Add(Curves.Closed(P(-1, 40, 46), P(1, 40, 46), P(1, 58, 60), P(1, 58, 68), P(1, 58, 68), P(-1, 58, 68), P(-1, 58, 68), P(-1, 58, 60)), metal);
+        layers.Add(Curves.Closed(
+            P(-1, 40, 46), P(1, 40, 46), P(1, 58, 60), P(1, 58, 68), P(1, 58, 68), P(-1, 58, 68), P(-1, 58, 68), P(-1, 58, 60)), metal);
         layers.Polish(0.6f);
         layers.Cut(Curves.Open(P(-1, 52, 57), P(1, 0, 59), P(1, 52, 57)), 1);
     }

@@ -21,16 +21,20 @@ internal sealed class RunestoneBody(Beast beast, SKColor own) : IBeastBody
     public void Add(Layers layers)
     {
         layers.Add(Polygon.Of([new(24, -84), new(38, -70), new(46, 58), new(30, 60)]), Stone.Mix(Shade, 0.5f));
-        layers.Add(Polygon.Of([new(-30, -66), new(-8, -92), new(24, -84), new(32, -40), new(36, 10), new(32, 60), new(-36, 60), new(-40, 8), new(-34, -30)]), Stone);
+        layers.Add(Polygon.Of([
+            new(-30, -66), new(-8, -92), new(24, -84), new(32, -40), new(36, 10), new(32, 60), new(-36, 60), new(-40, 8), new(-34, -30)]), Stone);
         Fur.Lay(layers, beast.Seed, 70, 12, chance => (new SKPoint(chance.NextSingle() * 72 - 38, -80 + chance.NextSingle() * 136), 70), 1.3f);
         layers.Shade(Polygon.Of([new(8, -90), new(24, -84), new(36, 10), new(32, 60), new(20, 60), new(26, 0)]), 0.25f);
-        foreach (var crack in (SKPoint[][])[[new(-32, -20), new(-24, -10), new(-28, 2)], [new(30, 26), new(22, 36), new(26, 48)], [new(2, -88), new(6, -76), new(0, -70)]])
+        foreach (var crack in (SKPoint[][])[
+            [new(-32, -20), new(-24, -10), new(-28, 2)], [new(30, 26), new(22, 36), new(26, 48)], [new(2, -88), new(6, -76), new(0, -70)]])
             layers.Cut(Curves.Open(crack), 1.2f);
-        layers.Add(Curves.Closed([new(-36, -50), new(-28, -68), new(-10, -94), new(8, -94), .. Fur.Tufts(new(6, -84), new(-34, -42), 5, 6)]), Moss, 0.9f);
+        layers.Add(Curves.Closed([
+            new(-36, -50), new(-28, -68), new(-10, -94), new(8, -94), .. Fur.Tufts(new(6, -84), new(-34, -42), 5, 6)]), Moss, 0.9f);
         layers.Add(Curves.Closed([new(36, 34), new(38, 62), new(4, 62), .. Fur.Tufts(new(2, 56), new(34, 34), 4, 6)]), Moss.Mix(Shade, 0.15f), 0.9f);
         foreach (var line in runes)
             layers.Cut(Line(line), 4.4f, own.Mix(Shade, 0.75f));
-        foreach (var (x, y, size, turn) in (ReadOnlySpan<(float, float, float, float)>)[(-56, -34, 9, 10), (58, -52, 8, -20), (-62, 12, 6, 30), (62, 2, 10, 16), (-48, -74, 5, -14), (50, -86, 5, 24)])
+        foreach (var (x, y, size, turn) in (ReadOnlySpan<(float, float, float, float)>)[
+            (-56, -34, 9, 10), (58, -52, 8, -20), (-62, 12, 6, 30), (62, 2, 10, 16), (-48, -74, 5, -14), (50, -86, 5, 24)])
             AddShard(layers, new(x, y), size, turn);
     }
 

@@ -8,7 +8,8 @@ internal sealed class ThunderheadBody(Beast beast, SKColor own) : IBeastBody
     private static readonly SKColor Shade = SKColor.Parse("2A1040"), Cloud = SKColor.Parse("7884AE");
 
     /// <summary>The middle of the bolt, and half its width there.</summary>
-    private static readonly (SKPoint Place, float Half)[] bolt = [(new(6, -34), 9), (new(-12, -2), 7), (new(8, 4), 7), (new(-10, 34), 5), (new(6, 37), 4.4f), (new(-4, 64), 0.4f)];
+    private static readonly (SKPoint Place, float Half)[] bolt = [
+        (new(6, -34), 9), (new(-12, -2), 7), (new(8, 4), 7), (new(-10, 34), 5), (new(6, 37), 4.4f), (new(-4, 64), 0.4f)];
 
     public float Foot => 64;
 
@@ -19,15 +20,20 @@ internal sealed class ThunderheadBody(Beast beast, SKColor own) : IBeastBody
             layers.Add(Curves.Oval(x, y, size * 1.15f, size), Cloud.Mix(Shade, dim));
         layers.Add(Bolt(1), own.Mix(SKColor.Parse("FFE07A"), 0.7f), 0.9f);
         foreach (var (x, y, size, dim) in (ReadOnlySpan<(float, float, float, float)>)
-            [(-58, -28, 15, 0.36f), (60, -30, 15, 0.4f), (-36, -28, 20, 0.22f), (38, -28, 20, 0.26f), (-12, -44, 23, 0.08f), (16, -42, 22, 0.12f), (2, -28, 18, 0.16f)])
+            [
+                (-58, -28, 15, 0.36f), (60, -30, 15, 0.4f), (-36, -28, 20, 0.22f), (38, -28, 20, 0.26f), (-12, -44, 23, 0.08f), (16, -42, 22, 0.12f),
+                (2, -28, 18, 0.16f)])
         {
             layers.Add(Curves.Oval(x, y, size * 1.2f, size), Cloud.Mix(Shade, dim));
             layers.Tint(Curves.Oval(x * 0.9f, y + size * 0.9f, size, size * 0.5f), own.Mix(SKColors.White, 0.3f).Fade(0.4f));
         }
 
         // What it has torn out of the ground.
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-26, 58, 6), (-15, 52, 4), (22, 58, 6.5f), (13, 50, 3.6f), (-36, 60, 3.6f), (34, 60, 4)])
-            layers.Add(Polygon.Of([new(x - size, y + size * 0.7f), new(x - size * 0.5f, y - size * 0.8f), new(x + size * 0.7f, y - size * 0.6f), new(x + size, y + size * 0.6f)]), SKColor.Parse("6A5E70"));
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-26, 58, 6), (-15, 52, 4), (22, 58, 6.5f), (13, 50, 3.6f), (-36, 60, 3.6f), (34, 60, 4)])
+            layers.Add(Polygon.Of([
+                new(x - size, y + size * 0.7f), new(x - size * 0.5f, y - size * 0.8f), new(x + size * 0.7f, y - size * 0.6f),
+                new(x + size, y + size * 0.6f)]), SKColor.Parse("6A5E70"));
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -58,5 +64,6 @@ internal sealed class ThunderheadBody(Beast beast, SKColor own) : IBeastBody
     }
 
     private static SKPath Bolt(float share) => Polygon.Of([
-        .. bolt.Select(joint => joint.Place - new SKPoint(joint.Half * share, 0)), .. bolt.Reverse().Select(joint => joint.Place + new SKPoint(joint.Half * share, 0))]);
+        .. bolt.Select(joint => joint.Place - new SKPoint(joint.Half * share, 0)), .. bolt.Reverse().Select(joint => joint.Place + new SKPoint(
+            joint.Half * share, 0))]);
 }
