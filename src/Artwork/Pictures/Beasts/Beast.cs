@@ -50,7 +50,8 @@ internal sealed class Beast
         "ghost" or "smoke" or "cloud" or "gust" or "moon" or "sun" or "ophanim" or "jellyfish" or "moth" or "bee" or "hummingbird" or "hat" => "mist",
         "spider" or "scorpion" or "scarab" or "mimic" or "tortoise" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
             or "rook" or "pawn" or "doll" or "tooth" or "turkey"
-            or "bonfire" or "cards" or "gate" or "wicket" or "portal" or "lamp" or "runestone" or "strongbox" or "thunderhead" => "ground",
+            or "bonfire" or "cards" or "crown" or "gate" or "lamp" or "pack" or "portal" or "present" or "runestone" or "strongbox" or "thunderhead"
+            or "wicket" => "ground",
         _ => "earth",
     };
 
@@ -71,6 +72,7 @@ internal sealed class Beast
         "cards" => new CardFanBody(this, coat),
         "cloud" => new CloudBody(this, coat),
         "coffin" => new CoffinBody(this, coat),
+        "crown" => new CrownBody(this, coat),
         "demon" or "goblin" or "ogre" => new DemonBody(this, kind, coat),
         "doll" => new DollBody(this, coat),
         "door" => new DoorBody(this, coat),
@@ -106,8 +108,10 @@ internal sealed class Beast
         "ooze" => new OozeBody(this, coat),
         "ophanim" => new OphanimBody(this, coat),
         "owl" => new OwlBody(this, coat),
+        "pack" => new PackBody(this, coat),
         "pawn" => new PawnBody(this, coat),
         "pharaoh" => new PharaohBody(this, coat),
+        "present" => new PresentBody(this, coat),
         "pumpkin" or "scarecrow" => new PumpkinBody(this, kind, coat),
         "quill" => new QuillBody(this, coat),
         "robot" => new RobotBody(this, coat),
