@@ -9,16 +9,19 @@ namespace Engine.Drawing;
 /// <param name="Swell">The share by which the top becomes wider.</param>
 internal readonly record struct Bending(float Foot, float Lean, float Rise, float Swell)
 {
+    /// <summary>Of all triangles that a bent picture consists of.</summary>
+    public const int Corners = Rows * Columns * 6;
+
     private const int Rows = 14;
     private const int Columns = 6;
 
     public bool IsNone => Lean == 0 && Rise == 0 && Swell == 0;
 
-    /// <summary>Triangles that cover the box: their corners, and what part of the picture each corner shows.</summary>
-    public (SKPoint[] Places, SKPoint[] Parts) Bend(SKRect box, SKSize picture)
+    /// <summary>Bends a picture that fills the box.</summary>
+    /// <param name="places">Gets the corners of the triangles.</param>
+    /// <param name="parts">Gets the place of the picture that each corner shows.</param>
+    public void Bend(SKRect box, SKSize picture, SKPoint[] places, SKPoint[] parts)
     {
-        var places = new SKPoint[Rows * Columns * 6];
-        var parts = new SKPoint[places.Length];
         float height = box.Height * (1 - Foot), bottom = box.Bottom - box.Height * Foot;
         var spine = new SKPoint(box.MidX, bottom);
         (SKPoint Spine, SKPoint Across, float Part) below = (new(box.MidX, box.Bottom), new(box.Width, 0), picture.Height), above = default;
@@ -46,8 +49,6 @@ internal readonly record struct Bending(float Foot, float Lean, float Rise, floa
                 Add(above, right);
             }
         }
-
-        return (places, parts);
 
         void Add((SKPoint Spine, SKPoint Across, float Part) line, float share)
         {

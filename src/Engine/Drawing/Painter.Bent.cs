@@ -4,14 +4,17 @@ namespace Engine.Drawing;
 
 public sealed partial class Painter
 {
+    private readonly SKPoint[] bentPlaces = new SKPoint[Bending.Corners];
+    private readonly SKPoint[] bentParts = new SKPoint[Bending.Corners];
+
     /// <summary>Draws a texture over a box of the widget's space, with its upper part bent.</summary>
     internal void DrawBent(Texture texture, Box2 shape, in Bending bending, in PictureStyle style, Color tint)
     {
         SKRect box = Enter(shape);
         if (!box.IsEmpty && texture.Natural is { } image)
         {
-            (SKPoint[] places, SKPoint[] parts) = bending.Bend(box, new SKSize(image.Width, image.Height));
-            using SKVertices mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, places, parts, null);
+            bending.Bend(box, new SKSize(image.Width, image.Height), bentPlaces, bentParts);
+            using SKVertices mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, bentPlaces, bentParts, null);
             using SKShader shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, CopyMaker.Linear);
             SetPaint(tint.A, style.IsLitUp ? Tints.LitUp : Tints.Find(Tints.Pack(tint), style.IsGray));
             paint.Shader = shader;
@@ -25,10 +28,10 @@ public sealed partial class Painter
     /// <summary>The part of the canvas that <see cref="DrawBent"/> touches.</summary>
     internal SKRect CoverOf(Box2 shape, in Bending bending)
     {
-        SKRect box = Place.MapRect(new SKRect(shape.Left, shape.Bottom, shape.Right, shape.Top));
-        SKRect cover = box;
-        foreach (SKPoint place in bending.Bend(box, new SKSize(1, 1)).Places)
+        bending.Bend(AlongAxes(shape), default, bentPlaces, bentParts);
+        SKRect cover = SKRect.Create(bentPlaces[0], SKSize.Empty);
+        foreach (SKPoint place in bentPlaces)
             cover.Union(SKRect.Create(place, SKSize.Empty));
-        return SKRect.Inflate(cover, 1, 1);
+        return SKRect.Inflate(IsUpright ? cover : Axes().MapRect(cover), 1, 1);
     }
 }

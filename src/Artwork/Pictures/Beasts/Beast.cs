@@ -25,7 +25,7 @@ internal sealed class Beast
         string[] all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         words = [.. all.Skip(1).Where(word => !word.Contains('='))];
         materials = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
-        if (words.FirstOrDefault(word => !Moods.Contains(word) && !Marks.Contains(word) && !Growths.Contains(word) && !Grounds.Contains(word)) is { } unknown)
+        if (words.Except([.. Moods, .. Marks, .. Growths, .. Grounds]).FirstOrDefault() is { } unknown)
             throw new FormatException($"{name}: no beast looks \"{unknown}\"");
         kind = all[0];
         Mood = Array.Find(Moods, words.Contains) ?? Moods[0];
