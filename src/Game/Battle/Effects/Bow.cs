@@ -5,7 +5,7 @@ public class Bow : Lunge
 {
     // Further down it would fold up.
     private const float Furthest = 60;
-    private const float Lowest = -0.45f;
+    private const float Lowest = -0.35f;
 
     /// <summary>How much larger the head is at the blow, since it comes nearer.</summary>
     private const float Nearer = 0.3f;
