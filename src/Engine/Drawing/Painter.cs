@@ -63,15 +63,8 @@ public sealed partial class Painter
     public SKRect Enter(Box2 box)
     {
         Canvas.Save();
-        (float x, float y) = AxisLengths();
-        if (!IsUpright && x != 0 && y != 0)
-        {
-            Canvas.Concat(new SKMatrix(
-                Place.ScaleX / x, -Place.SkewX / y, Place.TransX,
-                Place.SkewY / x, -Place.ScaleY / y, Place.TransY,
-                0, 0, 1));
-        }
-
+        if (!IsUpright)
+            Canvas.Concat(Axes());
         return AlongAxes(box);
     }
 
@@ -100,6 +93,15 @@ public sealed partial class Painter
             0, 0, 1);
         IsUpright = toWorld is { M12: 0, M21: 0, M11: >= 0, M22: >= 0 };
         current = widget;
+    }
+
+    /// <summary>From the space along the axes of a widget that isn't upright to the canvas.</summary>
+    private SKMatrix Axes()
+    {
+        (float x, float y) = AxisLengths();
+        return x == 0 || y == 0
+            ? SKMatrix.Identity
+            : new SKMatrix(Place.ScaleX / x, -Place.SkewX / y, Place.TransX, Place.SkewY / x, -Place.ScaleY / y, Place.TransY, 0, 0, 1);
     }
 
     private SKRect AlongAxes(Box2 box)

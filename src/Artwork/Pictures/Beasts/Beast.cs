@@ -25,7 +25,7 @@ internal sealed class Beast
         string[] all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         words = [.. all.Skip(1).Where(word => !word.Contains('='))];
         materials = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
-        if (words.FirstOrDefault(word => !Moods.Contains(word) && !Marks.Contains(word) && !Growths.Contains(word) && !Grounds.Contains(word)) is { } unknown)
+        if (words.Except([.. Moods, .. Marks, .. Growths, .. Grounds]).FirstOrDefault() is { } unknown)
             throw new FormatException($"{name}: no beast looks \"{unknown}\"");
         kind = all[0];
         Mood = Array.Find(Moods, words.Contains) ?? Moods[0];
@@ -43,13 +43,15 @@ internal sealed class Beast
     /// <summary>What it comes out of when it is as large as a boss, or "ground" if it has feet or a bottom to stand on.</summary>
     public string Ground => Array.Find(Grounds, words.Contains) ?? kind switch
     {
-        "shark" or "angler" or "octopus" or "squid" or "axolotl" or "frog" or "duck" or "waterfall" => "water",
+        "shark" or "angler" or "octopus" or "squid" or "axolotl" or "frog" or "duck" or "waterfall" or "ship" => "water",
         "dragon" or "demon" when Has("fins") => "water",
         "skull" when Has("arms") => "water",
         "skull" when Has("wings") => "mist",
         "ghost" or "smoke" or "cloud" or "gust" or "moon" or "sun" or "ophanim" or "jellyfish" or "moth" or "bee" or "hummingbird" or "hat" => "mist",
         "spider" or "scorpion" or "scarab" or "mimic" or "tortoise" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
-            or "rook" or "pawn" or "doll" or "tooth" or "turkey" => "ground",
+            or "rook" or "pawn" or "doll" or "tooth" or "turkey"
+            or "bonfire" or "cards" or "crown" or "gate" or "lamp" or "pack" or "portal" or "present" or "runestone" or "strongbox" or "thunderhead"
+            or "wicket" => "ground",
         _ => "earth",
     };
 
@@ -62,12 +64,15 @@ internal sealed class Beast
         "acorn" or "sprout" => new SeedBody(this, kind, coat),
         "armour" => new ArmourBody(this, coat),
         "axolotl" => new AxolotlBody(this, coat),
+        "bonfire" => new BonfireBody(this, coat),
         "book" => new BookBody(this, coat),
         "books" or "candle" => new LessonBody(this, kind, coat),
         "bottle" => new BottleBody(this, coat),
         "cactus" => new CactusBody(this, coat),
+        "cards" => new CardFanBody(this, coat),
         "cloud" => new CloudBody(this, coat),
         "coffin" => new CoffinBody(this, coat),
+        "crown" => new CrownBody(this, coat),
         "demon" or "goblin" or "ogre" => new DemonBody(this, kind, coat),
         "doll" => new DollBody(this, coat),
         "door" => new DoorBody(this, coat),
@@ -77,6 +82,7 @@ internal sealed class Beast
         "eyestalk" => new EyestalkBody(this, coat),
         "flytrap" => new FlytrapBody(this, coat),
         "frog" => new FrogBody(this, coat),
+        "gate" or "wicket" or "portal" => new GateBody(this, kind, coat),
         "ghost" => new GhostBody(this, coat),
         "golem" => new GolemBody(this, coat),
         "gorilla" => new GorillaBody(this, coat),
@@ -89,6 +95,7 @@ internal sealed class Beast
         "hummingbird" => new HummingbirdBody(this, coat),
         "imp" or "prince" => new ImpBody(this, kind, coat),
         "jellyfish" => new JellyfishBody(this, coat),
+        "lamp" => new LampBody(this, coat),
         "mantis" => new MantisBody(this, coat),
         "mimic" => new MimicBody(this, coat),
         "mirror" => new MirrorBody(this, coat),
@@ -101,15 +108,19 @@ internal sealed class Beast
         "ooze" => new OozeBody(this, coat),
         "ophanim" => new OphanimBody(this, coat),
         "owl" => new OwlBody(this, coat),
+        "pack" => new PackBody(this, coat),
         "pawn" => new PawnBody(this, coat),
         "pharaoh" => new PharaohBody(this, coat),
+        "present" => new PresentBody(this, coat),
         "pumpkin" or "scarecrow" => new PumpkinBody(this, kind, coat),
         "quill" => new QuillBody(this, coat),
         "robot" => new RobotBody(this, coat),
         "rook" or "keep" => new TowerBody(this, kind, coat),
+        "runestone" => new RunestoneBody(this, coat),
         "scarab" => new ScarabBody(this, coat),
         "scorpion" => new ScorpionBody(this, coat),
         "shark" or "angler" => new FishBody(this, kind, coat),
+        "ship" => new ShipBody(this, coat),
         "skull" => new SkullBody(this, coat),
         "slug" => new SlugBody(this, coat),
         "smoke" => new SmokeBody(this, coat),
@@ -118,8 +129,10 @@ internal sealed class Beast
         "songbird" or "duck" => new BirdBody(this, kind, coat),
         "spider" => new SpiderBody(this, coat),
         "stew" => new StewBody(this, coat),
+        "strongbox" => new StrongboxBody(this, coat),
         "sun" => new SunBody(this, coat),
         "thing" => new ThingBody(this, coat),
+        "thunderhead" => new ThunderheadBody(this, coat),
         "tooth" => new ToothBody(this, coat),
         "tortoise" => new TortoiseBody(this, coat),
         "troll" => new TrollBody(this, coat),

@@ -63,7 +63,8 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
         canvas.Save();
         canvas.Concat(in place);
         canvas.Translate(Layers.Outline * -0.55f, Layers.Outline * -0.2f);
-        using var light = Brush.Linear(new(bounds.Right, 0), new(bounds.Left, 0), colour.Fade(0.1f), colour.Fade(0.75f), colour).Line(Layers.Outline * 2);
+        using var light = Brush.Linear(new(bounds.Right, 0), new(bounds.Left, 0), colour.Fade(0.1f), colour.Fade(0.75f), colour);
+        light.Line(Layers.Outline * 2);
         layers.DrawWhole(canvas, light);
         canvas.Restore();
     }
@@ -73,7 +74,9 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
     {
         const int Samples = 60;
         var back = place.Invert();
-        var covered = Enumerable.Range(0, Samples).Select(i => Bounds.Left + Bounds.Width * (i + 0.5f) / Samples).Where(x => layers.Covers(back.MapPoint(x, level))).ToList();
+        var covered = Enumerable.Range(0, Samples)
+            .Select(i => Bounds.Left + Bounds.Width * (i + 0.5f) / Samples)
+            .Where(x => layers.Covers(back.MapPoint(x, level))).ToList();
         return covered.Count == 0 ? (Bounds.Left, Bounds.Right) : (covered[0], covered[^1]);
     }
 

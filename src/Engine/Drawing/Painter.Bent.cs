@@ -1,0 +1,37 @@
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+public sealed partial class Painter
+{
+    private readonly SKPoint[] bentPlaces = new SKPoint[Bending.Corners];
+    private readonly SKPoint[] bentParts = new SKPoint[Bending.Corners];
+
+    /// <summary>Draws a texture over a box of the widget's space, with its upper part bent.</summary>
+    internal void DrawBent(Texture texture, Box2 shape, in Bending bending, in PictureStyle style, Color tint)
+    {
+        SKRect box = Enter(shape);
+        if (!box.IsEmpty && texture.Natural is { } image)
+        {
+            bending.Bend(box, new SKSize(image.Width, image.Height), bentPlaces, bentParts);
+            using SKVertices mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, bentPlaces, bentParts, null);
+            using SKShader shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, CopyMaker.Linear);
+            SetPaint(tint.A, style.IsLitUp ? Tints.LitUp : Tints.Find(Tints.Pack(tint), style.IsGray));
+            paint.Shader = shader;
+            Canvas.DrawVertices(mesh, SKBlendMode.Dst, paint);
+            paint.Shader = null;
+        }
+
+        Leave();
+    }
+
+    /// <summary>The part of the canvas that <see cref="DrawBent"/> touches.</summary>
+    internal SKRect CoverOf(Box2 shape, in Bending bending)
+    {
+        bending.Bend(AlongAxes(shape), default, bentPlaces, bentParts);
+        SKRect cover = SKRect.Create(bentPlaces[0], SKSize.Empty);
+        foreach (SKPoint place in bentPlaces)
+            cover.Union(SKRect.Create(place, SKSize.Empty));
+        return SKRect.Inflate(IsUpright ? cover : Axes().MapRect(cover), 1, 1);
+    }
+}
