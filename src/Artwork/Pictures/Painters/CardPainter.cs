@@ -121,7 +121,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
             var place = new SKRect(area.Left, area.Top + (person.Age == 0 ? area.Height * 0.06f : 0),
                 area.Right - (card.Second is null ? 0 : area.Width * 0.1f), area.Bottom + size.Height * 0.022f);
             DrawBust(canvas, size, card, area, tone, new PaintedPerson(person, place, tone, extent, held, MetalOn(tone), person.Has("left")),
-                isAside: false);
+                isAside: person.Has("left"));
             return;
         }
 
@@ -164,14 +164,18 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
     private static float ReachOf(Look card) => card.Form > 1 ? 0.03f + 0.01f * card.Form : 0.03f;
 
+    /// <param name="isAside">What the figure has with it is on the left.</param>
     private static void DrawThings(SKCanvas canvas, Look card, SKRect area, Tone tone, bool isAside)
     {
         float propSide = area.Width * 0.36f;
         if (card.Second is { } prop)
             DrawInFront(canvas, prop, SKRect.Create(isAside ? area.Left : area.Right - propSide, area.Bottom - propSide, propSide, propSide), MetalOn(tone));
-        float markSide = area.Width * 0.22f;
-        if (card.Form > 1)
-            DrawInFront(canvas, EvolvedOf(card).Mark, SKRect.Create(area.Left, area.Top + area.Height * 0.3f, markSide, markSide), EvolvedOf(card).Light);
+        if (card.Form <= 1)
+            return;
+        // On the other side, low enough to lie on a sleeve and not on a hand.
+        float markSide = area.Width * 0.2f;
+        var mark = SKRect.Create(isAside ? area.Right - markSide : area.Left, area.Bottom - markSide * 1.1f, markSide, markSide);
+        DrawInFront(canvas, EvolvedOf(card).Mark, mark, EvolvedOf(card).Light);
     }
 
     private static Lighting LightOf(Look card)
