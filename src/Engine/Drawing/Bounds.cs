@@ -36,7 +36,7 @@ public static class Bounds
     }
 
     /// <summary>Whether the middle of a widget lies in the windows of all lists around it.</summary>
-    public static bool IsInWindow(Widget widget) => !Input.Sight.IsClippedAway(widget.Object, InWorld(widget.Object).Center);
+    public static bool IsInWindow(Widget widget) => !Sight.IsClippedAway(widget.Object, InWorld(widget.Object).Center);
 
     private static void Add(ViewObject thing, in Matrix4x4 toSpace, bool hiddenToo, ref Box2 box)
     {

@@ -10,8 +10,11 @@ public sealed partial class Painter
     /// <summary>Draws a texture over a box of the widget's space, with its upper part bent.</summary>
     internal void DrawBent(Texture texture, Box2 shape, in Bending bending, in PictureStyle style, Color tint)
     {
-        SKRect box = Enter(shape);
-        if (!box.IsEmpty && texture.Natural is { } image)
+        if (!TryMeasure(texture.Data, shape, style, Color.White, out SKRect box, out _, out CopyKey unscaled))
+            return;
+        Enter(shape);
+        // The copy that it also has while it stands still, or it would be made twice.
+        if (CopyMaker.FindOrMake(texture, unscaled with { Look = unscaled.Look & ~CopyLook.Gray }, unscaled) is { } image)
         {
             bending.Bend(box, new SKSize(image.Width, image.Height), bentPlaces, bentParts);
             using SKVertices mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, bentPlaces, bentParts, null);
@@ -26,9 +29,11 @@ public sealed partial class Painter
     }
 
     /// <summary>The part of the canvas that <see cref="DrawBent"/> touches.</summary>
-    internal SKRect CoverOf(Box2 shape, in Bending bending)
+    internal SKRect CoverOf(Texture texture, Box2 shape, in Bending bending, in PictureStyle style)
     {
-        bending.Bend(AlongAxes(shape), default, bentPlaces, bentParts);
+        if (!TryMeasure(texture.Data, shape, style, Color.White, out SKRect box, out _, out _))
+            return CoverOf(shape);
+        bending.Bend(box, default, bentPlaces, bentParts);
         SKRect cover = SKRect.Create(bentPlaces[0], SKSize.Empty);
         foreach (SKPoint place in bentPlaces)
             cover.Union(SKRect.Create(place, SKSize.Empty));

@@ -40,19 +40,22 @@ public class BendingPicture : Picture
 
     private Bending Bending => new(foot, float.DegreesToRadians(lean), rise, swell);
 
+    /// <summary>What it shows while it is bent. An effect draws it as it is.</summary>
+    private Texture? Bent => Bending.IsNone || Material?.Effect != null ? null : Shown;
+
     protected internal override void Draw(Painter painter)
     {
-        if (Bending.IsNone || Material?.Effect != null || Shown is not { } shown)
-            base.Draw(painter);
+        if (Bent is { } bent)
+            painter.DrawBent(bent, Shape, Bending, Style, painter.TintOf(this));
         else
-            painter.DrawBent(shown, Shape, Bending, Style, painter.TintOf(this));
+            base.Draw(painter);
     }
 
     internal override SKRect FindCover(Painter painter, out bool isOnPixels)
     {
-        if (Bending.IsNone)
+        if (Bent is not { } bent)
             return base.FindCover(painter, out isOnPixels);
         isOnPixels = false;
-        return painter.CoverOf(Shape, Bending);
+        return painter.CoverOf(bent, Shape, Bending, Style);
     }
 }

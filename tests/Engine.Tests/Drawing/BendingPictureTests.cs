@@ -33,4 +33,22 @@ public class BendingPictureTests : DrawingTest
         Assert.Equal((Red, Black), (At(150, 65), At(150, 55)));
         Assert.Equal((Red, Black), (At(85, 65), At(85, 295)));
     }
+
+    [Fact]
+    public void ItIsPaintedOnceHoweverItBends()
+    {
+        BendingPicture picture = Show<BendingPicture>(100, 100, 100, 200);
+        picture.Texture = Pictures.Find("halves");
+        picture.IsMirrored = true;
+        picture.Lean = 1;
+        Assert.True(SpinWait.SpinUntil(() => Prepare() && Source.Drawn == 1, TimeSpan.FromMinutes(1)));
+        Draw();
+        var bent = (At(120, 280), At(180, 280));
+
+        picture.Lean = 0;
+        Draw();
+        Assert.Equal(bent, (At(120, 280), At(180, 280)));
+        Assert.NotEqual(bent.Item1, bent.Item2);
+        Assert.Equal(1, Source.Drawn);
+    }
 }

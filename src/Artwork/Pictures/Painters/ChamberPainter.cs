@@ -31,8 +31,7 @@ internal sealed class ChamberPainter : Painter
         // The light ends before the piece does, or the next one would cut it off.
         canvas.Save();
         canvas.ClipRect(new SKRect(0, Foot, Side, Side));
-        canvas.Scale(0.5f, 0.55f, torch.X, Foot);
-        Light.Glow(canvas, new SKPoint(torch.X, Foot), 100, Fire.Fade(0.7f));
+        Light.Glow(canvas, new SKPoint(torch.X, Foot), 50, Fire.Fade(0.7f), 1.1f);
         canvas.Restore();
     }
 

@@ -12,7 +12,7 @@ internal sealed class CourtPainter : Painter
     private const int Stretches = 3;
     private const float Width = 700, Height = 860, Wall = 148, Panels = 5;
 
-    /// <summary>Of which lines of ink depend.</summary>
+    /// <summary>On which the lines of ink depend.</summary>
     private const float Land = 460;
 
     private static readonly string[] carvings = ["scarab-beetle", "egyptian-walk", "anubis", "egyptian-bird", "egyptian-profile"];

@@ -10,7 +10,7 @@ public partial class BossTowerMap : Component
     private const int FogSide = 3;
 
     /// <summary>So many pictures of the floor take turns.</summary>
-    private const int Floors = 4;
+    private const int FloorPictures = 4;
 
     public FloorRoom room = null!;
 
@@ -89,7 +89,7 @@ public partial class BossTowerMap : Component
             if (CreateCell(CellType.Empty, CentreOf(place), NameOf(place)) is { } ground)
             {
                 ground.label?.Text = NameOf(place);
-                ground.patch?.SpriteName = "board_floor_" + Utils.IntToString((place.x + 2 * place.y) % Floors);
+                ground.patch?.SpriteName = "board_floor_" + Utils.IntToString((place.x + 2 * place.y) % FloorPictures);
                 ground.callback = () => OnClickCell(place, interacts: false);
             }
 
