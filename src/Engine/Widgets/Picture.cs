@@ -74,7 +74,10 @@ public class Picture : Widget
         set => Set(ref isLitUp, value);
     }
 
-    private Texture? Shown => Texture ?? (path == null ? null : Resources.Texture(path));
+    private protected Texture? Shown => Texture ?? (path == null ? null : Resources.Texture(path));
+
+    private protected PictureStyle Style =>
+        new(SpriteKind.Simple, Pivot, IsMirrored: isMirrored, IsGray: isGray || material is { IsGray: true }, IsLitUp: isLitUp);
 
     /// <summary>Takes the texture's natural size.</summary>
     public override void MakePixelPerfect()
@@ -94,11 +97,10 @@ public class Picture : Widget
 
         if (Shown is not { } shown)
             return;
-        var style = new PictureStyle(SpriteKind.Simple, Pivot, IsMirrored: isMirrored, IsGray: isGray || material is { IsGray: true }, IsLitUp: isLitUp);
         if (uvRect == Everything)
-            painter.DrawPicture(shown, Shape, style, tint, ref lastDrawn);
+            painter.DrawPicture(shown, Shape, Style, tint, ref lastDrawn);
         else
-            painter.DrawPart(shown, Shape, uvRect, style, tint, ref lastDrawn);
+            painter.DrawPart(shown, Shape, uvRect, Style, tint, ref lastDrawn);
     }
 
     internal override SKRect FindCover(Painter painter, out bool isOnPixels) =>

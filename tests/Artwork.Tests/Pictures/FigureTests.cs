@@ -42,6 +42,19 @@ public sealed class FigureTests
     }
 
     [Theory]
+    [InlineData("mammoth")]
+    [InlineData("hummingbird")]
+    public void WhatABossComesOutOfHasTheColourOfThePlace(string glyph)
+    {
+        using var picture = Draw($"boss glyph={glyph} tone=red size=270x380");
+
+        // Before its foot there are stones or mist, and the creature isn't seen there.
+        var ground = Enumerable.Range(60, 150).Select(x => picture.GetPixel(x, 332)).ToList();
+        Assert.InRange(ground.Average(pixel => pixel.Alpha), 60, 200);
+        Assert.Equal(255, picture.GetPixel(135, 250).Alpha);
+    }
+
+    [Theory]
     [InlineData("figure", false)]
     [InlineData("boss", true)]
     public void ABossLooksToTheLeftAlsoIfItsFigureDoesNot(string kind, bool isLeft)

@@ -9,7 +9,6 @@ namespace Artwork.Pictures.Painters;
 /// <summary>
 /// A large creature that stands on the ground or comes out of it, between the light of the moon at the right and its own shadow, with embers
 /// around it. A picture that is named by a card's number shows that card's creature. It looks to the left, where the player's squads stand.
-/// Goods, which are mere outlines, are shown in a light of their own.
 /// </summary>
 internal sealed class BossPainter : Painter
 {
@@ -49,7 +48,7 @@ internal sealed class BossPainter : Painter
         {
             using var figure = new Figure(look.Glyph!, area, look.Turn);
             canvas.Translate(0, area.Bottom - figure.Bounds.Bottom);
-            PaintGoods(canvas, figure, width, tone);
+            figure.DrawFadingAtCuts(canvas, () => figure.Draw(canvas, tone, Night));
             area = figure.Bounds;
         }
 
@@ -64,7 +63,7 @@ internal sealed class BossPainter : Painter
         if (ground is "earth" or "ground")
             DrawShadow(canvas, figure, width, MathF.Min(0.22f, (height - foot) * 0.85f / figure.Bounds.Height));
         var (left, right) = figure.Across(foot - sunk - width * 0.03f);
-        new Footing(canvas, ground, width - right, width - left, foot, width, seed).Draw(() =>
+        Footing.Of(ground, width - right, width - left, foot, width, seed).Draw(canvas, () =>
         {
             canvas.Translate(0, sunk);
             canvas.Scale(-1, 1, width / 2, 0);
@@ -84,35 +83,6 @@ internal sealed class BossPainter : Painter
         canvas.Restore();
         using (var end = Brush.Linear(new(0, 0), new(width * 0.22f, 0), SKColors.Black.Fade(0), SKColors.Black).Mode(SKBlendMode.DstIn))
             canvas.DrawPaint(end);
-        canvas.Restore();
-    }
-
-    private static void PaintGoods(SKCanvas canvas, Figure figure, float width, Tone tone)
-    {
-        var bounds = figure.Bounds;
-        var ground = new SKPoint(bounds.MidX, bounds.Bottom);
-        var glow = tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.5f).Fade(0.8f);
-        var light = new Lighting(SKColor.Parse("FFF2D8"), tone.Light.Mix(SKColor.Parse("FFD8A0"), 0.5f), tone.Light, SKColor.Parse("6A5A80"));
-        Light.Glow(canvas, new SKPoint(bounds.MidX, bounds.MidY), width / 2, tone.Dark);
-        // A spot of light on the ground, and in it the shadow.
-        DrawPool(canvas, ground, width * 0.50f, tone.Light.Mix(SKColor.Parse("FFE2B0"), 0.4f).Fade(0.62f));
-        DrawPool(canvas, ground + new SKPoint(0, width * 0.012f), width * 0.34f, SKColors.Black);
-        DrawPool(canvas, ground + new SKPoint(0, width * 0.01f), width * 0.28f, SKColors.Black);
-        figure.DrawFadingAtCuts(canvas, () =>
-        {
-            figure.DrawAura(canvas, glow, 0.04f);
-            figure.Draw(canvas, tone, light);
-        });
-        DrawPool(canvas, ground, width * 0.48f, tone.Edge.Mix(tone.Dark, 0.3f).Fade(0.2f));
-    }
-
-    /// <summary>A flat cloud, for a shadow or for mist.</summary>
-    private static void DrawPool(SKCanvas canvas, SKPoint centre, float radius, SKColor colour)
-    {
-        canvas.Save();
-        canvas.Scale(1, 0.16f, centre.X, centre.Y);
-        using var cloud = Brush.Radial(centre.X, centre.Y, radius, colour, colour.Fade(0.7f), colour.Fade(0));
-        canvas.DrawCircle(centre, radius, cloud);
         canvas.Restore();
     }
 

@@ -12,7 +12,7 @@ internal static class CardGround
     {
         float hue = CardLooks.SkyHue(card.Clan), reach = MathF.Min(size.Width, size.Height * 0.8f) * 0.085f;
         var chance = new Random(Subject.SeedOf(card.Glyph!));
-        if (card.Glyph!.EndsWith("boat", StringComparison.Ordinal))
+        if (card.Glyph!.EndsWith("boat", StringComparison.Ordinal) || card.Glyph == "longship")
         {
             DrawWater();
             return;

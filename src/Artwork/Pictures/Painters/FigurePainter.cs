@@ -45,7 +45,10 @@ internal sealed class FigurePainter : Painter
         if (!Glyphs.Has(subject.Glyph) && Bestiary.Find(subject.Glyph) is { } beast)
         {
             using var painted = new PaintedBeast(beast, area, subject.Tone());
-            painted.DrawFadingBelow(canvas, () => painted.Draw(canvas, Lighting.DayOn(subject.Tone())));
+            if (beast.Ground == "ground")
+                painted.Draw(canvas, Lighting.DayOn(subject.Tone()));
+            else
+                painted.DrawFadingBelow(canvas, () => painted.Draw(canvas, Lighting.DayOn(subject.Tone())));
             return;
         }
 

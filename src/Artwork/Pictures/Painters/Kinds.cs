@@ -60,6 +60,8 @@ internal static class Kinds
         ["spark"] = new LightPainter(LightShape.Spark),
         ["halo"] = new LightPainter(LightShape.Ring),
         ["rays"] = new LightPainter(LightShape.Rays),
+        ["constellation"] = new ConstellationPainter(),
+        ["starring"] = new StarRingPainter(),
         ["beam"] = new LightPainter(LightShape.Beam),
         ["chest"] = new ChestPainter(isLid: false),
         ["strongbox"] = new StrongboxPainter(),

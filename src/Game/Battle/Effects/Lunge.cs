@@ -17,7 +17,7 @@ public class Lunge : Component
         set
         {
             reach = value;
-            LocalPosition = way * value;
+            Move(way * value);
         }
     }
 
@@ -29,4 +29,6 @@ public class Lunge : Component
         ViewObject space = Object.Parent!;
         way = ((space.ToLocalPoint(target) - space.ToLocalPoint(from)) * share) with { Z = nearer };
     }
+
+    protected virtual void Move(Vector3 way) => LocalPosition = way;
 }
