@@ -20,23 +20,13 @@ internal sealed class StrongboxPainter : Painter
         var (wood, gold) = (subject.Tone("wood"), Tone.Find("gold")!);
         scene.Paint(SKRect.Create(Width, Height), () =>
         {
-            DrawShade(scene);
+            Light.Shade(canvas, new SKPoint(Middle, Foot - 1), 57, 0.2f, scene.InkColour);
             if (subject.Look.State == PictureState.On)
                 DrawOpenLid(scene, wood, gold);
             else
                 DrawLid(scene, wood, gold);
             DrawBox(scene, wood, gold);
         });
-    }
-
-    private static void DrawShade(Scene scene)
-    {
-        scene.Canvas.Save();
-        scene.Canvas.Translate(Middle, Foot - 1);
-        scene.Canvas.Scale(1, 0.2f);
-        using var shade = Brush.Radial(0, 0, 57, scene.InkColour, scene.InkColour.Fade(0.85f), scene.InkColour.Fade(0));
-        scene.Canvas.DrawCircle(0, 0, 57, shade);
-        scene.Canvas.Restore();
     }
 
     private static void DrawBox(Scene scene, Tone wood, Tone gold)

@@ -145,12 +145,7 @@ internal abstract class Footing
         {
             var centre = new SKPoint(Middle.X + Wide * aside, Middle.Y + High * 0.15f);
             float radius = MathF.Min(Wide * reach, MathF.Min(centre.X, Unit - centre.X));
-            canvas.Save();
-            canvas.Scale(1, deep / radius, centre.X, centre.Y);
-            using var shade = Brush.Radial(
-                centre.X, centre.Y, radius, SKColors.Black.Fade(strength), SKColors.Black.Fade(strength * 0.7f), SKColors.Black.Fade(0));
-            canvas.DrawCircle(centre, radius, shade);
-            canvas.Restore();
+            Light.Shade(canvas, centre, radius, deep / radius, SKColors.Black.Fade(strength));
         }
     }
 }

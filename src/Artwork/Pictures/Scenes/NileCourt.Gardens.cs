@@ -131,10 +131,7 @@ internal sealed partial class NileCourt
     public void Brazier(SKPoint foot, float tall)
     {
         SKPoint At(float x, float y) => new(foot.X + x * tall, foot.Y - y * tall);
-        canvas.Save();
-        canvas.Scale(1, 0.5f, foot.X, foot.Y);
-        Light.Glow(canvas, foot, tall * 1.6f, Fire.Fade(0.7f));
-        canvas.Restore();
+        Light.Glow(canvas, foot, tall * 1.6f, Fire.Fade(0.7f), 0.5f);
         Shade(foot, tall * 0.24f);
         Add(Polygon.Of(Twofold(foot, tall, (0.17f, 0), (0.06f, 0.10f), (0.05f, 0.40f))), Stone.Body, tall * 0.02f);
         Light.Glow(canvas, At(0, 0.72f), tall * 0.66f, Fire.Fade(0.6f));

@@ -49,16 +49,8 @@ internal sealed partial class NileCourt(Scene scene, Random chance, SKColor? roc
     }
 
     /// <summary>The shadow on the ground.</summary>
-    private void Shade(SKPoint foot, float half)
-    {
-        float reach = half * 1.36f;
-        canvas.Save();
-        canvas.Translate(foot.X - half * 0.2f, foot.Y);
-        canvas.Scale(1, 0.26f);
-        using var shade = Brush.Radial(0, 0, reach, scene.InkColour, scene.InkColour.Fade(0.8f), scene.InkColour.Fade(0));
-        canvas.DrawCircle(0, 0, reach, shade);
-        canvas.Restore();
-    }
+    private void Shade(SKPoint foot, float half) =>
+        Light.Shade(canvas, new SKPoint(foot.X - half * 0.2f, foot.Y), half * 1.36f, 0.26f, scene.InkColour);
 
     /// <summary>Painted rings around a shaft, the first one lowest.</summary>
     private void Bands(float x, float top, float half, float thick, params ReadOnlySpan<SKColor> colours)
