@@ -18,7 +18,7 @@ internal sealed class PaintedBeast : LayeredFigure
         Stand(area, new SKRect(whole.Left, whole.Top, whole.Right, foot), whole.MidX, scale, MathF.Max(height, whole.Width) + 6);
     }
 
-    /// <summary>Whether it goes on below its lower edge, as chests do.</summary>
+    /// <summary>Whether its body would go on below the lower edge, as a bust does.</summary>
     public bool IsCut { get; }
 
     protected override void DrawFeatures(SKCanvas canvas) => body.DrawFeatures(canvas);

@@ -1,5 +1,3 @@
-using Artwork.Pictures.Figures;
-using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;

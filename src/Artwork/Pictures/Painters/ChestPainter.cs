@@ -13,7 +13,7 @@ internal sealed class ChestPainter(ChestPart part, int width, int height) : Pain
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         var tone = subject.Tone("wood");
-        var shown = subject.Look.State == PictureState.On ? ChestPart.Emptied : part;
+        var shown = part == ChestPart.Closed && subject.Look.State == PictureState.On ? ChestPart.Emptied : part;
         // Box and lid are as wide as each other, in pictures of any shape.
         var room = part switch { ChestPart.Box => new SKSize(130, 75), ChestPart.Lid => new SKSize(130, 50), _ => new SKSize(160, 146.7f) };
         canvas.Scale(size.Width / room.Width, size.Height / room.Height);

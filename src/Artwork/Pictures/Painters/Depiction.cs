@@ -26,6 +26,7 @@ internal sealed class Depiction : IDisposable
     private readonly bool fadesBelow;
     private readonly float rise;
 
+    /// <param name="turn">Of an outline, in degrees.</param>
     /// <param name="held">What a person has in their hand, unless their own line tells.</param>
     /// <param name="extent">How much is seen of a person.</param>
     public Depiction(string glyph, SKRect area, Tone own, float turn = 0, string? held = null, Extent extent = Extent.Whole)
@@ -51,7 +52,9 @@ internal sealed class Depiction : IDisposable
     /// <summary>People, plants and buildings stand on the area's lower edge, all others are in its middle.</summary>
     public SKRect Bounds { get; }
 
-    /// <summary>Whoever fights on cards and as a boss or hero has a face there, even a tower: a <see cref="Person"/>, a <see cref="Beast"/>, or null.</summary>
+    /// <summary>
+    /// Whoever fights on cards and as a boss or hero has a face there, even a tower: a <see cref="Person"/>, a <see cref="Beast"/>, or null.
+    /// </summary>
     public static object? FighterOf(string glyph) => (object?)Cast.Find(glyph) ?? Bestiary.Find(glyph);
 
     /// <summary>Whether there is more to paint than a sign of the interface or a beast of our heraldry, which are mere shapes.</summary>

@@ -1,7 +1,4 @@
-using Artwork.Pictures.Beasts;
-using Artwork.Pictures.Figures;
 using Artwork.Pictures.People;
-using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;

@@ -1,4 +1,3 @@
-using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;

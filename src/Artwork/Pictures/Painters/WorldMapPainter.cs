@@ -1,6 +1,4 @@
 using Artwork.Pictures.Charts;
-using Artwork.Pictures.Figures;
-using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;

@@ -47,7 +47,8 @@ internal sealed class TreasureChest : LayeredFigure
         layers.Add(Curves.Closed(P(-56, -8), P(-56, -8), P(-60, -42), P(-44, -62), P(44, -62), P(60, -42), P(56, -8), P(56, -8)), wood);
         AddGrain(layers, seed, 40, 20, new SKRect(-50, -58, 50, -34), 1.3f);
         layers.Trim(Curves.Open(P(-54, -8), P(-57, -40), P(-43, -57), P(43, -57), P(57, -40), P(54, -8)), 5, Gold, Gold.Mix(SKColors.White, 0.5f));
-        layers.Add(Curves.Closed(P(-50, -10), P(-50, -10), P(-52, -32), P(-38, -44), P(38, -44), P(52, -32), P(50, -10), P(50, -10)), wood.Mix(Shade, 0.75f));
+        layers.Add(Curves.Closed(
+            P(-50, -10), P(-50, -10), P(-52, -32), P(-38, -44), P(38, -44), P(52, -32), P(50, -10), P(50, -10)), wood.Mix(Shade, 0.75f));
     }
 
     protected override void DrawFeatures(SKCanvas canvas)
@@ -56,7 +57,8 @@ internal sealed class TreasureChest : LayeredFigure
 
     private static void AddLid(Layers layers, SKColor wood)
     {
-        layers.Add(Curves.Closed(P(-59, -4), P(-59, -4), P(-59, -32), P(-46, -45), P(46, -45), P(59, -32), P(59, -4), P(59, -4)), wood.Mix(SKColors.White, 0.1f));
+        layers.Add(Curves.Closed(
+            P(-59, -4), P(-59, -4), P(-59, -32), P(-46, -45), P(46, -45), P(59, -32), P(59, -4), P(59, -4)), wood.Mix(SKColors.White, 0.1f));
         foreach (float y in (ReadOnlySpan<float>)[-34, -22])
             layers.Cut(Curves.Open(P(-58, y), P(58, y)), 1);
         AddGrain(layers, 3, 50, 18, new SKRect(-54, -42, 56, -12), 1.4f);
@@ -76,8 +78,9 @@ internal sealed class TreasureChest : LayeredFigure
             layers.Add(Curves.Oval(P(x, 0).X, y, 2, 2), Gold.Mix(SKColors.White, 0.45f), 0.7f);
     }
 
-    private static void AddGrain(Layers layers, int seed, int count, float length, SKRect area, float strength) => Fur.Lay(
-        layers, seed, count, length, chance => (new SKPoint(area.Left + area.Width * chance.NextSingle(), area.Top + area.Height * chance.NextSingle()), 0), strength);
+    private static void AddGrain(Layers layers, int seed, int count, float length, SKRect area, float strength) =>
+        Fur.Lay(layers, seed, count, length, chance =>
+            (new SKPoint(area.Left + area.Width * chance.NextSingle(), area.Top + area.Height * chance.NextSingle()), 0), strength);
 
     /// <summary>A place by its distance from the middle.</summary>
     private static SKPoint P(float x, float y) => new(x + 1, y);

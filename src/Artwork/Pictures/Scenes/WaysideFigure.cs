@@ -134,7 +134,8 @@ internal sealed class WaysideFigure : LayeredFigure
         {
             var tip = new SKPoint(lean * 1.25f, 54 - tall);
             float way = Limb.Direction(new(lean * 0.85f, 54 - tall * 0.6f), tip);
-            AddBough(new(lean * 0.22f, 54), new(lean * 0.42f, 54 - tall * 0.4f), Limb.From(tip, way, -34), 2.2f, straw.Mix(SKColor.Parse("6E9A3C"), 0.6f));
+            SKPoint foot = new(lean * 0.22f, 54), bend = new(lean * 0.42f, 54 - tall * 0.4f);
+            AddBough(foot, bend, Limb.From(tip, way, -34), 2.2f, straw.Mix(SKColor.Parse("6E9A3C"), 0.6f));
             var colour = straw.Mix(Shade, 0.12f * chance.NextSingle());
             AddGrain(tip, way, colour);
             for (int row = 1; row <= 3; row++)
