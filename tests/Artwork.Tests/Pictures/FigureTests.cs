@@ -77,6 +77,14 @@ public sealed class FigureTests
         Assert.Equal(3, picture.Width);
     }
 
+    [Fact]
+    public void AnIconPaintsWhatHasNoOutline()
+    {
+        using SKBitmap gate = Draw("icon glyph=gem-gate tone=red size=60"), star = Draw("icon glyph=StarFourPoints tone=red size=60");
+
+        Assert.NotEqual(star.Pixels, gate.Pixels);
+    }
+
     private static SKBitmap Draw(string recipe)
     {
         using var image = new PictureMaker([], Assert.Fail, [$"sample {recipe}"]).Make("sample");

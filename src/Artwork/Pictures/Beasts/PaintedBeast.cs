@@ -13,9 +13,13 @@ internal sealed class PaintedBeast : LayeredFigure
         body = beast.Shape(own.Base);
         body.Add(layers);
         var whole = layers.Bounds;
+        IsCut = beast.Ground != "ground" && whole.Bottom > body.Foot + 1;
         float foot = body.Foot, height = foot - whole.Top, scale = MathF.Min(area.Height / height, area.Width * 0.98f / whole.Width);
         Stand(area, new SKRect(whole.Left, whole.Top, whole.Right, foot), whole.MidX, scale, MathF.Max(height, whole.Width) + 6);
     }
+
+    /// <summary>Whether its body would go on below the lower edge, as a bust does.</summary>
+    public bool IsCut { get; }
 
     protected override void DrawFeatures(SKCanvas canvas) => body.DrawFeatures(canvas);
 }

@@ -32,13 +32,14 @@ internal sealed class BossPainter : Painter
         float height = MathF.Min(size.Height * HalfWidth, width * Ground);
         canvas.Translate((size.Width - width) / 2, 0);
         var area = SKRect.Inflate(SKRect.Create(width / 2, size.Height / 2, 0, 0), width * HalfWidth, height);
-        if (Cast.Find(look.Glyph!) is { } person)
+        object? fighter = Depiction.FighterOf(look.Glyph!);
+        if (fighter is Person person)
         {
             using var painted = new PaintedPerson(person, area, tone, Extent.Whole, person.Held ?? look.Second, Tone.Find("gold"));
             PaintCreature(canvas, painted, "ground", width, size.Height, subject.Seed);
             area = painted.Bounds;
         }
-        else if (Bestiary.Find(look.Glyph!) is { } beast)
+        else if (fighter is Beast beast)
         {
             using var painted = new PaintedBeast(beast, area, tone);
             PaintCreature(canvas, painted, beast.Ground, width, size.Height, subject.Seed);

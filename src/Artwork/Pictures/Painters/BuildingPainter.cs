@@ -1,5 +1,3 @@
-using Artwork.Pictures.Figures;
-using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -32,14 +30,8 @@ internal sealed class BuildingPainter : Painter
 
         void Draw(string glyph, SKRect area, Tone tone)
         {
-            if (BuildingFigure.Find(glyph, area, tone) is { } building)
-            {
-                building.Draw(canvas);
-                return;
-            }
-
-            using var figure = new Figure(glyph, area);
-            figure.Draw(canvas, tone);
+            using var figure = new Depiction(glyph, area, tone);
+            figure.Draw(canvas);
         }
     }
 }

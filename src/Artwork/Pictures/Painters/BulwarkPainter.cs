@@ -86,11 +86,11 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
     private static void DrawBastion(Masonry stone, string engine)
     {
         const float Top = 158, Half = 80;
-        using (var figure = new Figure(engine, new SKRect(56, 22, 184, 126)))
+        using (var figure = new Depiction(engine, new SKRect(56, 22, 184, 126), Tone.Find("bronze")!))
         {
             stone.Scene.Canvas.Save();
             stone.Scene.Canvas.Translate(0, 126 - figure.Bounds.Bottom);
-            figure.Draw(stone.Scene.Canvas, Tone.Find("bronze")!);
+            figure.Draw(stone.Scene.Canvas);
             stone.Scene.Canvas.Restore();
         }
 

@@ -110,7 +110,8 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
     private static void DrawCreature(SKCanvas canvas, SKSize size, Look card, SKRect area, Tone tone)
     {
-        if (Cast.Find(card.Glyph!) is { } person)
+        object? fighter = Depiction.FighterOf(card.Glyph!);
+        if (fighter is Person person)
         {
             card = card with { Second = person.Held ?? card.Second };
             string? held = card.Second;
@@ -125,7 +126,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
             return;
         }
 
-        if (Bestiary.Find(card.Glyph!) is { } beast)
+        if (fighter is Beast beast)
         {
             var place = new SKRect(area.Left + (card.Second is null ? 0 : area.Width * 0.1f), area.Top, area.Right, area.Bottom + size.Height * 0.022f);
             DrawBust(canvas, size, card, area, tone, new PaintedBeast(beast, place, tone), isAside: true);

@@ -1,7 +1,4 @@
-using Artwork.Pictures.Beasts;
-using Artwork.Pictures.Figures;
 using Artwork.Pictures.People;
-using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -21,39 +18,8 @@ internal sealed class FigurePainter : Painter
             return;
         }
 
-        if (Cast.Find(subject.Glyph) is { } person)
-        {
-            using var painted = new PaintedPerson(person, area, subject.Tone(), Extent.Whole, person.Held ?? subject.Look.Second, Tone.Find("gold"));
-            painted.Draw(canvas, Lighting.DayOn(subject.Tone()));
-            return;
-        }
-
-        if (WaysideFigure.Find(subject.Glyph, area, subject.Tone()) is { } grown)
-        {
-            using var growth = grown;
-            growth.Draw(canvas, Lighting.DayOn(subject.Tone()));
-            return;
-        }
-
-        if (BuildingFigure.Find(subject.Glyph, area, subject.Tone()) is { } building)
-        {
-            building.Draw(canvas);
-            return;
-        }
-
-        // Others keep their outline, which shows more of them than their head.
-        if (!Glyphs.Has(subject.Glyph) && Bestiary.Find(subject.Glyph) is { } beast)
-        {
-            using var painted = new PaintedBeast(beast, area, subject.Tone());
-            if (beast.Ground == "ground")
-                painted.Draw(canvas, Lighting.DayOn(subject.Tone()));
-            else
-                painted.DrawFadingBelow(canvas, () => painted.Draw(canvas, Lighting.DayOn(subject.Tone())));
-            return;
-        }
-
-        using var figure = new Figure(subject.Glyph, area, subject.Look.Turn);
-        figure.Draw(canvas, subject.Tone());
+        using var figure = new Depiction(subject.Glyph, area, subject.Tone(), subject.Look.Turn, subject.Look.Second);
+        figure.Draw(canvas);
     }
 
     /// <summary>The first of them stands before the others, who look over their shoulders. Each has a colour of their own.</summary>

@@ -37,12 +37,19 @@ internal sealed class HeroPainter : Painter
         Light.Glow(canvas, SKPoint.Empty, 205, Lamp.Fade(0.9f), 0.22f);
         Light.Glow(canvas, SKPoint.Empty, 120, Moon.Fade(0.5f), 0.18f);
 
-        if (Cast.Find(look.Glyph!) is { } person)
-            PaintStanding(canvas, person, tone, person.Held ?? look.Second);
-        else if (Bestiary.Find(look.Glyph!) is { } beast)
-            PaintOnPlinth(canvas, beast, tone);
-        else
-            PaintFigure(canvas, look, tone);
+        switch (Depiction.FighterOf(look.Glyph!))
+        {
+            case Person person:
+                PaintStanding(canvas, person, tone, person.Held ?? look.Second);
+                break;
+            case Beast beast:
+                PaintOnPlinth(canvas, beast, tone);
+                break;
+            default:
+                PaintFigure(canvas, look, tone);
+                break;
+        }
+
         canvas.Restore();
     }
 

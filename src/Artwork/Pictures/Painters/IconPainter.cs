@@ -1,4 +1,3 @@
-using Artwork.Pictures.Figures;
 using Artwork.Pictures.People;
 using SkiaSharp;
 
@@ -22,13 +21,13 @@ internal sealed class IconPainter : Painter
                 break;
             case PictureFrame.Tile:
                 DrawTile(canvas, area, tone);
-                if (Cast.Find(subject.Glyph) is { } person)
+                if (Depiction.FighterOf(subject.Glyph) is Person person)
                 {
                     DrawBust(canvas, person, SKRect.Inflate(area, -side * 0.06f, -side * 0.06f), tone);
                     break;
                 }
 
-                float margin = side * (Outlines.Has(subject.Glyph) ? 0.14f : 0.19f);
+                float margin = side * (Depiction.Has(subject.Glyph) ? 0.14f : 0.19f);
                 DrawMotif(canvas, subject, SKRect.Inflate(area, -margin, -margin), tone);
                 break;
             case PictureFrame.Medal:
@@ -86,10 +85,13 @@ internal sealed class IconPainter : Painter
     /// <summary>Figures are painted; the plain signs get a relief, whose edges follow <paramref name="size"/>.</summary>
     private static void DrawBody(SKCanvas canvas, string glyph, SKRect area, float turn, Tone tone, float size)
     {
-        if (Outlines.Has(glyph))
+        if (Depiction.Has(glyph))
         {
-            using var figure = new Figure(glyph, area, turn);
-            figure.Draw(canvas, tone);
+            using var figure = new Depiction(glyph, area, tone, turn, extent: Extent.Half);
+            canvas.Save();
+            canvas.Translate(0, area.MidY - figure.Bounds.MidY);
+            figure.Draw(canvas);
+            canvas.Restore();
             return;
         }
 

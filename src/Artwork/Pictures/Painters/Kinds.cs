@@ -1,3 +1,5 @@
+using Artwork.Pictures.Scenes;
+
 namespace Artwork.Pictures.Painters;
 
 /// <summary>The kinds of picture that a recipe can ask for.</summary>
@@ -63,8 +65,8 @@ internal static class Kinds
         ["constellation"] = new ConstellationPainter(),
         ["starring"] = new StarRingPainter(),
         ["beam"] = new LightPainter(LightShape.Beam),
-        ["chest"] = new ChestPainter(isLid: false),
-        ["strongbox"] = new StrongboxPainter(),
+        ["chest"] = new ChestPainter(ChestPart.Box, 420, 210),
+        ["strongbox"] = new ChestPainter(ChestPart.Closed, 120, 110),
         ["prizewheel"] = new PrizeWheelPainter(),
         ["links"] = new LinksPainter(),
         ["foil"] = new FoilPainter(),
@@ -81,7 +83,7 @@ internal static class Kinds
         ["gatehouse"] = new BulwarkPainter(hasGate: true),
         ["fog"] = new FogPainter(),
         ["fade"] = new FadePainter(),
-        ["chestlid"] = new ChestPainter(isLid: true),
+        ["chestlid"] = new ChestPainter(ChestPart.Lid, 420, 150),
         ["wheel"] = new WheelPainter(),
         ["lightframe"] = new LightFramePainter(),
         ["flag"] = new FlagPainter(),

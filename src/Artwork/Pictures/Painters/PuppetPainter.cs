@@ -1,4 +1,3 @@
-using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -24,8 +23,8 @@ internal sealed class PuppetPainter : Painter
         canvas.RotateDegrees(lean);
         canvas.Scale(1 / MathF.Sqrt(height), height);
         canvas.Translate(-area.MidX, -area.Bottom);
-        using var figure = new Figure(subject.Glyph, area, subject.Look.Turn);
-        figure.Draw(canvas, subject.Tone());
+        using var figure = new Depiction(subject.Glyph, area, subject.Tone(), subject.Look.Turn);
+        figure.Draw(canvas);
     }
 
     /// <summary>Degrees to the right, the share of its usual height, and how far it is off the ground.</summary>

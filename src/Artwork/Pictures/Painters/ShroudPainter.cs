@@ -1,4 +1,4 @@
-using Artwork.Pictures.Figures;
+using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -17,10 +17,10 @@ internal sealed class ShroudPainter : Painter
         Billow(y: 190, reach: 105, radius: 66, lightness: 0.60f);
         Billow(y: 130, reach: 55, radius: 62, lightness: 0.68f);
         using (var faint = Brush.Solid(SKColors.White.Fade(0.6f)))
-        using (var figure = new Figure(subject.Glyph, SKRect.Create(Width / 2 - 80, 80, 160, 160)))
+        using (var figure = new Depiction(subject.Glyph, SKRect.Create(Width / 2 - 80, 80, 160, 160), subject.Tone(), extent: Extent.Bust))
         {
             canvas.SaveLayer(faint);
-            figure.Draw(canvas, subject.Tone());
+            figure.Draw(canvas);
             canvas.Restore();
         }
 

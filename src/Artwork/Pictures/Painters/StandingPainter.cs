@@ -1,5 +1,3 @@
-using Artwork.Pictures.Figures;
-using Artwork.Pictures.People;
 using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
@@ -18,31 +16,16 @@ internal sealed class StandingPainter : Painter
         var night = Colours.Of(subject.Look.Hue ?? NightHue, 0.13f, 0.55f);
         float margin = size.Height * 0.05f, foot = size.Height * 0.93f;
         var area = new SKRect(margin, margin, size.Width - margin, foot);
-        if (Cast.Find(subject.Glyph) is { } person)
-        {
-            using var painted = new PaintedPerson(person, area, tone, Extent.Whole, person.Held ?? subject.Look.Second, Tone.Find("gold"));
-            Paint(canvas, painted.Bounds, night, () => painted.Draw(canvas, Lighting.DayOn(tone)));
-            return;
-        }
-
         // What has no trunk stays lower than trees.
-        if (WaysideFigure.Find(subject.Glyph, subject.Glyph is "wheat" or "reed" ? area with { Top = size.Height * 0.32f } : area, tone) is { } grown)
-        {
-            using var figure = grown;
-            Paint(canvas, figure.Bounds, night, () => figure.Draw(canvas, Lighting.DayOn(tone)));
+        if (subject.Glyph is "wheat" or "reed")
+            area.Top = size.Height * 0.32f;
+        using var figure = new Depiction(subject.Glyph, area, tone, subject.Look.Turn, subject.Look.Second);
+        if (figure.DrawInLand(canvas, size, night, Mood.Of(subject.Look.Hue ?? NightHue)))
             return;
-        }
 
-        if (BuildingFigure.Find(subject.Glyph, area, tone) is { } building)
-        {
-            building.DrawInLand(canvas, size, night, Mood.Of(subject.Look.Hue ?? NightHue));
-            return;
-        }
-
-        using var fitted = new Figure(subject.Glyph, area, subject.Look.Turn);
-        canvas.Translate(0, foot - fitted.Bounds.Bottom);
-        // In the tone of the night it is a mere shape before the sky.
-        Paint(canvas, fitted.Bounds, night, () => fitted.Draw(canvas, tone, isPlain: tone == Tone.Find("night")));
+        canvas.Translate(0, foot - figure.Bounds.Bottom);
+        // In the tone of the night an outline is a mere shape before the sky.
+        Paint(canvas, figure.Bounds, night, () => figure.Draw(canvas, isPlain: tone == Tone.Find("night")));
     }
 
     private static void Paint(SKCanvas canvas, SKRect bounds, SKColor night, Action draw)

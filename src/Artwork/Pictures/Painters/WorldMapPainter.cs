@@ -1,6 +1,4 @@
 using Artwork.Pictures.Charts;
-using Artwork.Pictures.Figures;
-using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -196,21 +194,8 @@ internal sealed class WorldMapPainter : Painter
         {
             var centre = Chart.PointOf(place) + Beside;
             var (area, tone) = (SKRect.Create(centre.X - Side / 2, centre.Y - Side * 0.7f, Side, Side), Tone.Find(chart.IsGloomy ? "grey" : "bone")!);
-            if (WaysideFigure.Find(place.Landmark!, area, tone) is { } grown)
-            {
-                using var growth = grown;
-                growth.Draw(chart.Canvas, Lighting.DayOn(tone));
-                continue;
-            }
-
-            if (BuildingFigure.Find(place.Landmark!, area, tone) is { } building)
-            {
-                building.Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);
-                continue;
-            }
-
-            using var figure = new Figure(place.Landmark!, area);
-            figure.Draw(chart.Canvas, tone);
+            using var figure = new Depiction(place.Landmark!, area, tone);
+            figure.Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);
         }
     }
 }

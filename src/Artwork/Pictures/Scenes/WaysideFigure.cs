@@ -130,33 +130,24 @@ internal sealed class WaysideFigure : LayeredFigure
     /// <summary>A tuft of ripe ears, as it is left at a field's edge.</summary>
     private void AddWheat(SKColor straw)
     {
-        foreach (var (lean, tall) in (ReadOnlySpan<(float, float)>)[(-52, 66), (50, 68), (-36, 86), (34, 90), (-18, 102), (18, 104), (0, 112), (-44, 50), (42, 48), (-27, 70), (26, 72), (-9, 84), (10, 86)])
+        foreach (var (lean, tall) in (ReadOnlySpan<(float, float)>)[(-46, 74), (45, 77), (-23, 98), (23, 102), (0, 114), (-13, 64), (14, 68)])
         {
-            SKPoint from = new(lean * 0.22f, 54), neck = new(lean * 0.85f, 54 - tall * 0.78f), tip = new(lean * 1.25f, 54 - tall);
-            AddBough(from, new(lean * 0.42f, 54 - tall * 0.45f), neck, 1.5f, straw.Mix(SKColor.Parse("8E9A48"), 0.45f));
-            float way = Limb.Direction(neck, tip);
-            var colour = straw.Mix(Shade, 0.16f * chance.NextSingle());
-            // Grains in two rows, each with its awn, and one at the tip
-            List<SKPoint> ear = [];
-            for (int side = -1; side <= 1; side += 2)
-            {
-                List<SKPoint> row = [];
-                for (int grain = 0; grain < 4; grain++)
-                {
-                    var place = Limb.Towards(neck, tip, grain / 4f);
-                    row.AddRange([Limb.From(place, way + side * 80, 2.4f), Limb.From(place, way + side * 42, 8.4f), Limb.From(place, way + side * 36, 8.8f)]);
-                }
-
-                if (side > 0)
-                    row.Reverse();
-                ear.AddRange(row);
-                if (side < 0)
-                    ear.AddRange([Limb.From(tip, way, 9), Limb.From(tip, way, 9)]);
-            }
-
-            layers.Add(Curves.Closed([.. ear]), colour, 0.8f);
-            layers.Cut(Curves.Open(neck, Limb.Towards(neck, tip, 0.5f), tip), 0.6f);
+            var tip = new SKPoint(lean * 1.25f, 54 - tall);
+            float way = Limb.Direction(new(lean * 0.85f, 54 - tall * 0.6f), tip);
+            SKPoint foot = new(lean * 0.22f, 54), bend = new(lean * 0.42f, 54 - tall * 0.4f);
+            AddBough(foot, bend, Limb.From(tip, way, -34), 2.2f, straw.Mix(SKColor.Parse("6E9A3C"), 0.6f));
+            var colour = straw.Mix(Shade, 0.12f * chance.NextSingle());
+            AddGrain(tip, way, colour);
+            for (int row = 1; row <= 3; row++)
+                foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                    AddGrain(Limb.From(tip, way, -12 * row), way + side * 32, colour);
         }
+    }
+
+    private void AddGrain(SKPoint foot, float way, SKColor colour)
+    {
+        SKPoint tip = Limb.From(foot, way, 19);
+        layers.Add(Curves.Closed(foot, Limb.From(foot, way - 40, 10), tip, tip, Limb.From(foot, way + 40, 10), foot), colour, 0.7f);
     }
 
     /// <summary>Crystals that have grown from one root, the tallest in the middle. Each has a bright, a plain and a dark face.</summary>

@@ -13,13 +13,13 @@ internal sealed class BonfireBody(Beast beast, SKColor fire) : IBeastBody
     {
         for (int i = 0; i < 5; i++)
             AddStone(layers, -40 + i * 20, 33 - MathF.Abs(i - 2) * -3, 9);
-        AddTongue(layers, new(-24, 34), new(-44, 4), new(-30, -26), new(-40, -56), 11, fire.Mix(SKColor.Parse("C02A18"), 0.45f));
-        AddTongue(layers, new(26, 34), new(46, 8), new(32, -20), new(46, -46), 11, fire.Mix(SKColor.Parse("C02A18"), 0.45f));
-        AddTongue(layers, new(4, 36), new(22, -10), new(0, -50), new(14, -92), 17, fire.Mix(SKColor.Parse("C02A18"), 0.3f));
-        AddTongue(layers, new(-14, 38), new(-26, 6), new(-12, -26), new(-20, -58), 12, fire);
-        AddTongue(layers, new(16, 38), new(26, 8), new(14, -20), new(26, -48), 12, fire);
-        AddTongue(layers, new(0, 40), new(10, 4), new(-4, -24), new(4, -60), 13, fire.Mix(SKColor.Parse("FFE07A"), 0.5f));
-        AddTongue(layers, new(0, 42), new(-6, 20), new(3, 2), new(-2, -26), 9, SKColor.Parse("FFF2B8"));
+        Flames.AddTongue(layers, new(-24, 34), new(-44, 4), new(-30, -26), new(-40, -56), 11, fire.Mix(SKColor.Parse("C02A18"), 0.45f));
+        Flames.AddTongue(layers, new(26, 34), new(46, 8), new(32, -20), new(46, -46), 11, fire.Mix(SKColor.Parse("C02A18"), 0.45f));
+        Flames.AddTongue(layers, new(4, 36), new(22, -10), new(0, -50), new(14, -92), 17, fire.Mix(SKColor.Parse("C02A18"), 0.3f));
+        Flames.AddTongue(layers, new(-14, 38), new(-26, 6), new(-12, -26), new(-20, -58), 12, fire);
+        Flames.AddTongue(layers, new(16, 38), new(26, 8), new(14, -20), new(26, -48), 12, fire);
+        Flames.AddTongue(layers, new(0, 40), new(10, 4), new(-4, -24), new(4, -60), 13, fire.Mix(SKColor.Parse("FFE07A"), 0.5f));
+        Flames.AddTongue(layers, new(0, 42), new(-6, 20), new(3, 2), new(-2, -26), 9, SKColor.Parse("FFF2B8"));
         AddLog(layers, new(-46, 50), new(34, 26));
         AddLog(layers, new(48, 50), new(-32, 28));
         AddLog(layers, new(-6, 30), new(4, 56));
@@ -39,15 +39,6 @@ internal sealed class BonfireBody(Beast beast, SKColor fire) : IBeastBody
                 canvas, new((chance.NextSingle() - 0.5f) * (50 + 50 * up), 10 - 100 * up), 1.6f + 2.2f * chance.NextSingle(),
                 SKColor.Parse("FFD070"));
         }
-    }
-
-    /// <summary>A flame from its root to its tip.</summary>
-    private static void AddTongue(Layers layers, SKPoint from, SKPoint bend, SKPoint neck, SKPoint tip, float size, SKColor colour)
-    {
-        float way = Limb.Direction(from, bend) + 90, later = Limb.Direction(bend, neck) + 90;
-        layers.Add(Curves.Closed(
-            Limb.From(from, way, size), Limb.From(bend, later, size * 1.05f), Limb.From(neck, later, size * 0.5f), tip, tip,
-            Limb.From(neck, later, size * -0.6f), Limb.From(bend, later, size * -1.05f), Limb.From(from, way, -size)), colour, 0.7f);
     }
 
     private void AddLog(Layers layers, SKPoint from, SKPoint to)
