@@ -9,7 +9,7 @@ public static partial class Pointer
     /// <summary>Presses that are no further apart are meant for the same spot, also those of a finger.</summary>
     private const float SpotSize = 30;
 
-    /// <summary>Enough for what only leads on and costs nothing.</summary>
+    /// <summary>Enough for what only leads on.</summary>
     private const float GlanceSeconds = 0.2f;
 
     /// <summary>How long something new must have been in sight, and the pause by which those who tap on show that they have noticed it.</summary>
@@ -130,7 +130,7 @@ public static partial class Pointer
         /// <summary>All is as it was, and can be clicked as fast as one likes.</summary>
         None,
 
-        /// <summary>It only leads on and costs nothing: a glance is enough.</summary>
+        /// <summary>It only leads on, and what it may cost comes back by itself: a glance is enough.</summary>
         NextPage,
 
         /// <summary>The same thing or its like once more, and no sign of impatience: only a double click or a burst isn't meant for it.</summary>

@@ -7,8 +7,8 @@ public interface IServerResponse<in T>
     float? TimeLimit => null;
 
     /// <summary>
-    /// When the line breaks, the game itself tries once more before <see cref="OnNoAnswer"/>. The server knows the request by its number and
-    /// repeats what it answered, so nothing is done twice.
+    /// When the line breaks or the time is up, the game itself tries once more before <see cref="OnNoAnswer"/>. The server knows the request
+    /// by its number and repeats what it answered, so nothing is done twice.
     /// </summary>
     bool IsSentAgain => false;
 

@@ -33,11 +33,16 @@ public class LuckPlayTests : ClientTest
         Assert.All(machine.arr_boxItems, reel => Assert.Equal("", OnTheLine(reel)));
     }
 
-    [Fact]
-    public void ADrawWhoseAnswerWasLostIsStillShown()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ADrawWhoseAnswerWasLostOrIsLateIsStillShown(bool isLate)
     {
         var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
-        Server.Trouble.Cut(Draw, times: 1);
+        if (isLate)
+            Server.Trouble.Delay(Draw, TimeSpan.FromHours(1), times: 1);
+        else
+            Server.Trouble.Cut(Draw, times: 1);
         Pull(machine);
         Assert.All(machine.arr_boxItems, reel => Assert.NotEqual("", OnTheLine(reel)));
     }
@@ -148,7 +153,8 @@ public class LuckPlayTests : ClientTest
     {
         Game.Drag("Lever", new Vector2(0, -160));
         Assert.Equal(SlotMachineView.RollState.IN_ROLL, machine.rollState);
-        Game.WaitFor(() => machine.rollState == SlotMachineView.RollState.STANDBY);
+        // A late answer is awaited for 20 s before the game asks again.
+        Game.WaitFor(() => machine.rollState == SlotMachineView.RollState.STANDBY, seconds: 30);
     }
 
     private void Break(string action, bool isRefused)

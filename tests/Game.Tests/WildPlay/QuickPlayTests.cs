@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Collections.Specialized;
 using System.Numerics;
 using Game.Tests.WildPlay.Prices;
 using Tour;
@@ -20,13 +21,9 @@ public class QuickPlayTests
     private const float RestSeconds = 3;
 
     /// <summary>
-    /// What the client sends by itself: notices that came into sight, the steps of a lesson, what it asks for when an answer was lost, the events
-    /// that open over the home screen, and the way on from a lair that is empty.
+    /// What the client sends by itself: notices that came into sight, the steps of a lesson, and what it asks for when an answer was lost.
     /// </summary>
-    private static readonly string[] unasked =
-    [
-        "BIService.custom", "BIService.fte", "UserService.loadInfo", "ItemService.getItems", "GameService.getEventCenterInfo", "QuestService.enter",
-    ];
+    private static readonly string[] unasked = ["BIService.custom", "BIService.fte", "UserService.loadInfo", "ItemService.getItems"];
 
     public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
 
@@ -62,14 +59,18 @@ public class QuickPlayTests
 
     private static void AskOnce(Visit visit, WildPlayer player, int times, int framesBetween)
     {
-        int before = visit.Forms.Count();
-        player.TapOn(times, framesBetween);
         // Who agrees to try again sends the same request, by its number.
-        IEnumerable<string> asked = visit.Forms.Skip(before).DistinctBy(form => form["reqNo"]).Select(form => form["action"]).OfType<string>()
-            .Where(action => !unasked.Contains(action));
-        string[] again = [.. asked.CountBy(action => action).Where(action => action.Value > 1).Select(action => action.Key)];
+        IEnumerable<NameValueCollection> requests = visit.Forms.DistinctBy(form => form["reqNo"]);
+        int before = requests.Count();
+        player.TapOn(times, framesBetween);
+        IEnumerable<string> asked = requests.Skip(before).Where(form => !unasked.Contains(form["action"])).Select(QuestionOf);
+        string[] again = [.. asked.CountBy(question => question).Where(question => question.Value > 1).Select(question => question.Key)];
         Assert.True(again.Length == 0, $"Asked again: {string.Join(", ", again)}\n{player.Story}");
     }
+
+    /// <summary>An empty lair leads on to the next quest by itself.</summary>
+    private static string QuestionOf(NameValueCollection form) =>
+        form["action"] == "QuestService.enter" ? $"{form["action"]} {form["id"]}" : form["action"] ?? "";
 
     private static void Play(int seed, Action<Visit, WildPlayer, Random> move, bool isSlow = false)
     {

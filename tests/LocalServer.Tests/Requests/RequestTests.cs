@@ -102,8 +102,10 @@ public class RequestTests
         Assert.True((bool)(await second.Post("ItemService.getItems"))["success"]!);
     }
 
-    [Fact]
-    public async Task ARepeatedRequestIsAnsweredAgainButDoneOnce()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task ARepeatedRequestIsAnsweredAgainButDoneOnce(bool isOvertaken)
     {
         await using var server = new TestServer();
         var client = server.Client();
@@ -111,9 +113,10 @@ public class RequestTests
 
         server.Game.Trouble.Cut("GameService.getReward", times: 1);
         string form = client.Form("GameService.getReward");
-        Assert.Null(await client.Send(form));
-        // The client signs its form anew, behind the first signature.
-        var again = JsonNode.Parse((await client.Send(client.Sign(form)))!)!;
+        // The client signs its form anew, behind the first signature. The second try may arrive before the first.
+        string[] tries = isOvertaken ? [client.Sign(form), form] : [form, client.Sign(form)];
+        Assert.Null(await client.Send(tries[0]));
+        var again = JsonNode.Parse((await client.Send(tries[1]))!)!;
         var next = await client.Post("GameService.getReward");
 
         Assert.True((bool)again["success"]!);

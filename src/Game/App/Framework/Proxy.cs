@@ -23,7 +23,7 @@ public class Proxy(string name, object? data = null) : Notifier
     /// </param>
     /// <param name="timeLimit">Seconds to wait; a later answer is dropped.</param>
     /// <param name="inBackground">The player doesn't wait for it and isn't asked to try again.</param>
-    /// <param name="isSentAgain">When the line breaks, the same request goes out once more. For what brings the player something to see.</param>
+    /// <param name="isSentAgain">When no answer comes, the same request goes out once more. For what brings the player something to see.</param>
     /// <param name="address">For a request that goes elsewhere than its action does otherwise.</param>
     public static void Ask<T>(
         string action, Dictionary<string, string?> parameters, CompleteCallBack<T>? answered = null, Action? failed = null,

@@ -45,7 +45,7 @@ public class SystemMessageCon : Component, IRefreshView, ISetByPlayer
         while (messageSummarys.Count < messages.Count)
         {
             SysMessageSummary row = summaryPrefab.Copy(messageSummaryRoot.Object);
-            row.OnItemClick = chosen => SelectedMsgSummary(chosen);
+            row.OnItemClick = SelectedMsgSummary;
             messageSummarys.Add(row);
         }
 
