@@ -15,6 +15,8 @@ public static class Rivals
     /// <summary>Fits the chances of real battles: 9, 6 and 3 in 10 against an easy, a normal and a hard rival.</summary>
     private const double Steepness = 7.5;
 
+    private const int Trials = 24;
+
     private const int Peers = 5;
 
     /// <summary>Those who are near by their cards, of whom the nearest by all that they have are taken.</summary>
@@ -26,8 +28,19 @@ public static class Rivals
         var party = Parties.Strongest(player);
         var real = Near(player, StrengthFor(party.Strength, difficulty), count + Shortlist, face => !face.IsInhabitant && filter?.Invoke(face) != false);
         var near = Near(player, StrengthFor(InGear(player, party.Strength, party), difficulty), count + Shortlist, filter).Union(real);
-        int wanted = StrengthFor(Side.Of(player, party).Strength, difficulty);
-        return [.. Sort(player.Turn, near, wanted, face => Side.Of(player.Turn.Other(face.Uid)).Strength).Take(count)];
+        var own = Side.Of(player, party);
+        int wanted = StrengthFor(own.Strength, difficulty);
+        return [.. Sort(player.Turn, near, wanted, face => StrengthAgainst(own, Side.Of(player.Turn.Other(face.Uid)))).Take(count)];
+    }
+
+    /// <summary>
+    /// How strong a rival proves in trial battles against this side. Clans and skills that suit each other badly make two rivals
+    /// of the same <see cref="Side.Strength"/> as unlike as an easy and a hard one.
+    /// </summary>
+    public static int StrengthAgainst(Side own, Side rival)
+    {
+        int won = Enumerable.Range(0, Trials).Count(seed => Resolver.Fight(own, rival, Rules.Usual, seed).Won);
+        return (int)(own.Strength * Math.Pow((Trials - won + 0.5) / (won + 0.5), 1 / Steepness));
     }
 
     /// <summary>Those who are nearest to this strength, real players first, never the player. Fewer only if fewer fit the filter.</summary>

@@ -1,4 +1,5 @@
 using LocalServer.Battle;
+using LocalServer.Decks;
 
 namespace LocalServer.Pvp.Arenas;
 
@@ -98,9 +99,10 @@ public sealed class Arena
         }
 
         // At either end of the realm's strengths the nearest may come in any order.
+        var own = Side.Of(player, Parties.Strongest(player));
         run.Rivals =
         [
-            .. faces.OrderBy(face => Side.Of(turn.Other(face.Uid)).Strength)
+            .. faces.OrderBy(face => Rivals.StrengthAgainst(own, Side.Of(turn.Other(face.Uid))))
                 .Zip(ArenaRun.Difficulties.Order(), (face, difficulty) => new ArenaRun.Rival { Uid = face.Uid, Grade = (int)difficulty }),
         ];
         run.Drawn = turn.Now;
