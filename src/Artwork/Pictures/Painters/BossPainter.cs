@@ -59,7 +59,7 @@ internal sealed class BossPainter : Painter
     /// <param name="ground">See <see cref="Beast.Ground"/>.</param>
     private static void PaintCreature(SKCanvas canvas, LayeredFigure figure, string ground, float width, float height, int seed)
     {
-        float foot = figure.Bounds.Bottom, sunk = width * (ground switch { "water" => 0.055f, "mist" => 0.04f, "earth" => 0.02f, _ => 0 });
+        float foot = figure.Bounds.Bottom, sunk = width * (ground switch { "water" or "sea" => 0.055f, "mist" => 0.04f, "earth" => 0.02f, _ => 0 });
         if (ground is "earth" or "ground")
             DrawShadow(canvas, figure, width, MathF.Min(0.22f, (height - foot) * 0.85f / figure.Bounds.Height));
         var (left, right) = figure.Across(foot - sunk - width * 0.03f);

@@ -54,7 +54,8 @@ internal abstract class Footing
         Footing footing = kind switch
         {
             "earth" => new BrokenEarth(),
-            "water" => new Splash(),
+            "water" => new Splash(isSea: false),
+            "sea" => new Splash(isSea: true),
             "mist" => new MistBank(),
             _ => new FirmGround(),
         };
