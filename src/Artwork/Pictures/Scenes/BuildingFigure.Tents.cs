@@ -189,7 +189,8 @@ internal sealed partial class BuildingFigure
         // At night the lamp inside and the fire before it light it up.
         bool isNight = scene.Moon.X > 0;
         var warm = Sun.Mix(Lamp, 0.25f);
-        using var glow = Brush.Radial(Middle, 140, 120, warm.Fade(0.75f), warm.Fade(0.55f), warm.Fade(0.3f), warm.Fade(0.1f)).Mode(SKBlendMode.Overlay);
+        using var glow = Brush.Radial(Middle, 140, 120, warm.Fade(0.75f), warm.Fade(0.55f), warm.Fade(0.3f), warm.Fade(0.1f))
+            .Mode(SKBlendMode.Overlay);
         using var seam = Brush.Solid(scene.InkColour.Fade(0.55f)).Line(1);
         for (int i = 0; i < count; i++)
         {
