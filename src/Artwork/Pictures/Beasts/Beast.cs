@@ -12,7 +12,7 @@ internal sealed class Beast
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
-    private static readonly string[] Grounds = ["earth", "water", "mist", "ground"];
+    private static readonly string[] Grounds = ["earth", "water", "sea", "mist", "ground"];
 
     private readonly string name;
     private readonly string kind;
@@ -43,7 +43,8 @@ internal sealed class Beast
     /// <summary>What it comes out of when it is as large as a boss, or "ground" if it has feet or a bottom to stand on.</summary>
     public string Ground => Array.Find(Grounds, words.Contains) ?? kind switch
     {
-        "shark" or "angler" or "octopus" or "squid" or "axolotl" or "frog" or "duck" or "waterfall" or "ship" => "water",
+        "shark" or "angler" or "octopus" or "squid" or "axolotl" or "frog" or "duck" or "waterfall" => "water",
+        "ship" => "sea",
         "dragon" or "demon" when Has("fins") => "water",
         "skull" when Has("arms") => "water",
         "skull" when Has("wings") => "mist",

@@ -18,7 +18,7 @@ internal sealed class BossPainter : Painter
     private const float HalfWidth = 0.42f;
     private const float Ground = 0.52f;
 
-    private static readonly SKColor Moon = SKColor.Parse("FFE9C0");
+    private static readonly SKColor Moon = SKColor.Parse("FFE9C0"), Haze = SKColor.Parse("A898D4");
 
     private static readonly Lighting Night = new(Moon, SKColor.Parse("4C3C66"), SKColor.Parse("8A5A6A"), SKColor.Parse("54466C"));
 
@@ -60,7 +60,7 @@ internal sealed class BossPainter : Painter
     /// <param name="ground">See <see cref="Beast.Ground"/>.</param>
     private static void PaintCreature(SKCanvas canvas, LayeredFigure figure, string ground, float width, float height, int seed)
     {
-        float foot = figure.Bounds.Bottom, sunk = width * (ground switch { "water" => 0.055f, "mist" => 0.04f, "earth" => 0.02f, _ => 0 });
+        float foot = figure.Bounds.Bottom, sunk = width * (ground switch { "water" or "sea" => 0.055f, "mist" => 0.04f, "earth" => 0.02f, _ => 0 });
         if (ground is "earth" or "ground")
             DrawShadow(canvas, figure, width, MathF.Min(0.22f, (height - foot) * 0.85f / figure.Bounds.Height));
         var (left, right) = figure.Across(foot - sunk - width * 0.03f);
@@ -68,8 +68,11 @@ internal sealed class BossPainter : Painter
         {
             canvas.Translate(0, sunk);
             canvas.Scale(-1, 1, width / 2, 0);
+            // Dark robes would be lost before dark ground.
+            if (ground == "ground")
+                figure.DrawBacklight(canvas, Haze.Fade(0.9f), side: -1);
             figure.DrawBacklight(canvas, Moon.Fade(0.9f));
-            figure.Draw(canvas, Night);
+            figure.Draw(canvas, ground == "ground" ? Night with { Shade = Night.Shade.Mix(Haze, 0.5f) } : Night);
         });
     }
 

@@ -58,12 +58,14 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
     }
 
     /// <summary>A sharp edge of light outside the ink, from the upper left.</summary>
-    public void DrawBacklight(SKCanvas canvas, SKColor colour)
+    /// <param name="side">-1 for the other side.</param>
+    public void DrawBacklight(SKCanvas canvas, SKColor colour, float side = 1)
     {
         canvas.Save();
         canvas.Concat(in place);
-        canvas.Translate(Layers.Outline * -0.55f, Layers.Outline * -0.2f);
-        using var light = Brush.Linear(new(bounds.Right, 0), new(bounds.Left, 0), colour.Fade(0.1f), colour.Fade(0.75f), colour);
+        canvas.Translate(Layers.Outline * -0.55f * side, Layers.Outline * -0.2f);
+        var (near, far) = side > 0 ? (bounds.Left, bounds.Right) : (bounds.Right, bounds.Left);
+        using var light = Brush.Linear(new(far, 0), new(near, 0), colour.Fade(0.1f), colour.Fade(0.75f), colour);
         light.Line(Layers.Outline * 2);
         layers.DrawWhole(canvas, light);
         canvas.Restore();

@@ -34,6 +34,13 @@ internal sealed partial class BuildingFigure
         ["greek-temple"] = new(DrawTemple),
         ["ancient-ruins"] = new(DrawFallenTemple),
         ["ancient-columns"] = new(DrawColumns),
+        // Lit down to the ground
+        ["camping-tent"] = new(DrawCampingTent, Gate: 100),
+        ["barracks-tent"] = new(DrawArmyTent, Gate: 100),
+        ["hut"] = new(DrawHut, Gate: 100),
+        ["medieval-pavilion"] = new(DrawPavilion, Gate: 100),
+        ["goblin-camp"] = new(DrawGoblinTent, Gate: 100),
+        ["desert-camp"] = new(DrawDesertTent, Gate: 100),
     };
 
     private readonly Plan plan;

@@ -101,6 +101,19 @@ internal static class CastleParts
         });
     }
 
+    /// <summary>What is left of a castle, where somebody still keeps a light in the gate at which a road ends.</summary>
+    public static void RoadRuin(Scene scene)
+    {
+        float x = scene.Width / 2, foot = scene.Height * 0.741f, side = scene.Height * 0.38f, half = side * 0.05f;
+        // Its gate stands beside its middle.
+        float left = x - side * 0.45f;
+        scene.Site = new SKRect(left, foot - side / 2, left + side, foot);
+        // The road lies on the bank before it.
+        scene.RoadEnd = (new(x, foot - scene.Height * 0.008f), half);
+        using var ruin = BuildingFigure.Picture("castle-ruins", side, Tone.Find("green")!, scene.Canvas, scene.Mood.Far.Mix(scene.Mood.Near, 0.5f));
+        scene.Canvas.DrawImage(ruin, SKRect.Create(left, foot - side * 0.95f, side, side), new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
     /// <param name="lowest">It reaches down to the foot.</param>
     private static void Storeys(Scene scene, int lowest, float foot)
     {

@@ -54,7 +54,8 @@ internal abstract class Footing
         Footing footing = kind switch
         {
             "earth" => new BrokenEarth(),
-            "water" => new Splash(),
+            "water" => new Splash(isSea: false),
+            "sea" => new Splash(isSea: true),
             "mist" => new MistBank(),
             _ => new FirmGround(),
         };
@@ -82,9 +83,10 @@ internal abstract class Footing
 
         creature();
         canvas.Restore();
-        // What is near the ground gets less light.
+        // What is near the ground gets less light, but legs and robes must stand out from it.
+        float dark = IsOpen ? 0.72f : 0.30f;
         using (var dusk = Brush.Down(
-            Middle.Y - Unit * 0.26f, Middle.Y + High, Deep.Fade(0), Deep.Fade(0.22f), Deep.Fade(0.72f)).Mode(SKBlendMode.SrcATop))
+            Middle.Y - Unit * 0.26f, Middle.Y + High, Deep.Fade(0), Deep.Fade(dark * 0.3f), Deep.Fade(dark)).Mode(SKBlendMode.SrcATop))
             canvas.DrawPaint(dusk);
         canvas.Restore();
         Paint(canvas, isBefore: true);

@@ -34,6 +34,7 @@ internal static class SceneParts
         ["city"] = CastleParts.City,
         ["tower"] = CastleParts.Tower,
         ["roadtower"] = CastleParts.RoadTower,
+        ["roadruin"] = CastleParts.RoadRuin,
         ["wall"] = RoomParts.Wall,
         ["floor"] = RoomParts.Floor,
         ["carpet"] = RoomParts.Carpet,

@@ -2,12 +2,16 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>Water out of which a creature rises. It seeps away into the ground.</summary>
-internal sealed class Splash : Footing
+/// <summary>Water out of which a creature rises: a pool between broken slabs, or the open sea.</summary>
+internal sealed class Splash(bool isSea) : BrokenGround
 {
     private static readonly SKColor Water = SKColor.Parse("2C6E8C"), Foam = SKColor.Parse("C4E4EA");
 
-    protected override float Own => 0.62f;
+    protected override float Own => 0.72f;
+
+    protected override float Rim => 1.46f;
+
+    protected override float Rise => 0.5f;
 
     protected override void Draw(Random chance, bool isBefore)
     {
@@ -22,16 +26,36 @@ internal sealed class Splash : Footing
 
             DrawWave(chance);
             DrawRipples(chance, 1.25f, 0.55f, 1.45f);
+            if (isSea)
+                return;
+            DrawSoil(chance);
+            DrawSlabs(chance, isBefore);
             return;
         }
 
+        if (isSea)
+            DrawSea(chance);
+        else
+            DrawPool(chance);
+        foreach (float reach in (ReadOnlySpan<float>)[1.12f, 1.24f, 1.38f])
+            DrawRipples(chance, reach, 0, 2);
+    }
+
+    private void DrawPool(Random chance)
+    {
+        using (var fill = Brush.Linear(
+            On(-MathF.PI / 2, Rim), On(MathF.PI / 2, Rim), Water.Mix(Deep, 0.75f), Water.Mix(Deep, 0.45f), Water, Water.Mix(Moon, 0.25f)))
+            DrawHole(chance, fill);
+        DrawSlabs(chance, isBefore: false);
+    }
+
+    private void DrawSea(Random chance)
+    {
         using (var pool = Curves.Closed([.. Enumerable.Range(0, 18).Select(i => On(i * MathF.Tau / 18, 1.34f + 0.14f * chance.NextSingle()))]))
         using (var fill = Brush.Linear(
             On(-MathF.PI / 2, 1.4f), On(MathF.PI / 2, 1.4f),
             Water.Mix(Deep, 0.65f).Fade(0.7f), Water.Mix(Deep, 0.35f), Water, Water.Mix(Moon, 0.35f).Fade(0.8f)))
             Canvas.DrawPath(pool, fill.Blur(Unit * 0.008f));
-        foreach (float reach in (ReadOnlySpan<float>)[1.12f, 1.24f, 1.38f])
-            DrawRipples(chance, reach, 0, 2);
     }
 
     /// <param name="from">With <paramref name="to"/> a part of the ring, in half turns from the far side.</param>

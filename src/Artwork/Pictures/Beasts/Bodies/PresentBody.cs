@@ -43,8 +43,8 @@ internal sealed class PresentBody(Beast beast, SKColor paper) : IBeastBody
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        Light.Glow(canvas, new(-4, -60), 60, SKColor.Parse("FFE9A0").Fade(0.3f));
-        Light.Glint(canvas, new(-38, -76), 11, SKColors.White);
+        Light.Glow(canvas, new(-4, -50), 36, SKColor.Parse("FFE9A0").Fade(0.4f));
+        Light.Glint(canvas, new(-38, -70), 11, SKColors.White);
         Light.Glint(canvas, new(30, -34), 8, SKColors.White);
     }
 
