@@ -24,7 +24,7 @@ internal readonly record struct Bending(float Foot, float Lean, float Rise, floa
     {
         float height = box.Height * (1 - Foot), bottom = box.Bottom - box.Height * Foot;
         var spine = new SKPoint(box.MidX, bottom);
-        (SKPoint Spine, SKPoint Across, float Part) below = (new(box.MidX, box.Bottom), new(box.Width, 0), picture.Height), above = default;
+        (SKPoint Spine, SKPoint Across, float Part) below = (new(box.MidX, box.Bottom), new(box.Width, 0), picture.Height), above;
         int count = 0;
         for (int row = 0; row < Rows; row++, below = above)
         {

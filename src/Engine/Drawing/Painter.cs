@@ -38,15 +38,6 @@ public sealed partial class Painter
         Place.TransX + box.Right * Place.ScaleX,
         Place.TransY + box.Bottom * Place.ScaleY);
 
-    /// <summary>Draws a part of an image into a box of the widget's space.</summary>
-    public void DrawImage(SKImage image, SKRect source, Box2 target, Color tint)
-    {
-        SetPaint(tint.A, Tints.Find(Tints.Pack(tint), isGray: false));
-        SKRect box = Enter(target);
-        Canvas.DrawImage(image, source, box, Stretched, paint);
-        Leave();
-    }
-
     public void DrawBox(Box2 target, Color color)
     {
         paint.ColorFilter = null;

@@ -49,7 +49,7 @@ internal sealed class Checkpoints : IDisposable
             try
             {
                 using var connection = DatabaseFile.ConnectToExisting(path);
-                isReplaced = !count.Counts(connection);
+                isReplaced = !count.IsOf(connection);
                 if (isReplaced)
                     throw new IOException("another file is in its place.");
                 // The first takes its time and lets actions be stored meanwhile. The second leaves no old log that could be taken for news.

@@ -142,7 +142,7 @@ internal sealed class Database : IDisposable
         try
         {
             using var there = DatabaseFile.ConnectToExisting(path);
-            return count.Counts(there);
+            return count.IsOf(there);
         }
         catch (SqliteException)
         {

@@ -8,7 +8,7 @@ namespace LocalServer.Storage;
 /// </summary>
 internal static class EarlierGame
 {
-    /// <summary>The row that says it is done.</summary>
+    /// <summary>The row that says it is done. Saved games have it under this name, so it can't follow the class's.</summary>
     private const string Done = "EarlierDay";
 
     private static readonly Action<EarlierDay>[] Takeovers = [.. Marked.Methods<TakesOverAttribute, Action<EarlierDay>>().Select(share => share.Run)];

@@ -19,7 +19,7 @@ internal sealed class TransactionCount : IDisposable
     private readonly SqliteConnection connection;
     private readonly string path;
 
-    /// <summary>Marks the database as long as it is open here.</summary>
+    /// <summary>Marks the database as long as it is open here, so that another file in its place is noticed.</summary>
     private readonly int session = Random.Shared.Next(Whole + 1, int.MaxValue);
 
     private SafeFileHandle? file;
@@ -75,8 +75,8 @@ internal sealed class TransactionCount : IDisposable
     /// <summary>The last transaction has been stored.</summary>
     public void End() => Mark(Whole);
 
-    /// <summary>Whether that is the database that is open here. A new game or an earlier copy may have taken its place.</summary>
-    public bool Counts(SqliteConnection there)
+    /// <summary>Whether that is the database whose transactions are counted here. A new game or an earlier copy may have taken its place.</summary>
+    public bool IsOf(SqliteConnection there)
     {
         int stored = count;
         return MarkOf(there) == session && Of(there) >= stored;

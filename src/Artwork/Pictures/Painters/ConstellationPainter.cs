@@ -5,7 +5,7 @@ namespace Artwork.Pictures.Painters;
 
 /// <summary>
 /// A figure of light in the night sky, as star charts have them, with lines that follow it from star to star. The stars that can be touched
-/// stand on these lines, in the game's view of the zodiac: both change together.
+/// stand on these lines, in ZodiacView.xml: both change together.
 /// </summary>
 internal sealed class ConstellationPainter : Painter
 {

@@ -32,7 +32,7 @@ internal sealed class CourtPainter : Painter
             canvas.Scale(Bristles.Film / Width, 1);
             // The same in all, or they wouldn't join.
             var ground = new NileCourt(scene, new Random(1));
-            DrawPaving(scene, ground.Stone);
+            DrawPaving(scene);
             DrawSand(scene, new Random(2));
             DrawWall(scene, ground);
             foreach (int shift in (ReadOnlySpan<int>)[-1, 0])
@@ -48,7 +48,10 @@ internal sealed class CourtPainter : Painter
         });
     }
 
-    /// <summary>The path leaves two places free: one below the wall, from 490 to 810, the other before it, from 190 to 410.</summary>
+    /// <summary>
+    /// The path leaves two places free in each stretch: one below the wall, from 490 to 810, the other before it, from 190 to 410. What stands
+    /// beyond the right edge is seen in the next stretch.
+    /// </summary>
     private static void Furnish(NileCourt court, int stretch)
     {
         switch (stretch)
@@ -100,7 +103,7 @@ internal sealed class CourtPainter : Painter
     }
 
     /// <summary>Slabs laid crosswise, so that nobody takes the ground for a wall.</summary>
-    private static void DrawPaving(Scene scene, Masonry stone)
+    private static void DrawPaving(Scene scene)
     {
         const float Across = 100, Down = 56;
         var chance = new Random(3);

@@ -24,6 +24,8 @@ internal sealed class Depiction : IDisposable
     private readonly BuildingFigure? building;
     private readonly Figure? outline;
     private readonly bool fadesBelow;
+
+    /// <summary>How far a beast, which is painted on the lower edge, is moved up into the middle.</summary>
     private readonly float rise;
 
     /// <param name="turn">Of an outline, in degrees.</param>

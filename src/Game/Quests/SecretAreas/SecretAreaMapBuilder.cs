@@ -8,7 +8,10 @@ public class SecretAreaMapBuilder : Component
     /// <summary>The court goes on to both sides of the path, by so many stretches.</summary>
     private const int StretchesBeyond = 1;
 
-    /// <summary>Column and row of the cells of one stretch of the path, which repeats to the right. Rows are -1 to -5. The court's gardens lie beside it.</summary>
+    /// <summary>
+    /// Column and row of the cells of one stretch of the path, which repeats to the right. Rows are -1 to -5. Whoever changes it also changes
+    /// CourtPainter, which lays the court's gardens beside it.
+    /// </summary>
     private static readonly Vector2[] cellLayout =
     [
         new(0, -4), new(1, -4), new(1, -3), new(1, -2), new(2, -2), new(2, -1), new(3, -1), new(4, -1),

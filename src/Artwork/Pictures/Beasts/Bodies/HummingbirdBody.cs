@@ -5,7 +5,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A hummingbird in the air, looking to the right, with a throat that glitters.</summary>
 internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
+    private static readonly SKColor Shade = SKColor.Parse("2A1040");
 
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.7f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.5f));

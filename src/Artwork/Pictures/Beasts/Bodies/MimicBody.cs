@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A treasure chest that opens by itself and has more teeth than gold.</summary>
 internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"), Tongue = SKColor.Parse("D04A6A");
+    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"), Tongue = SKColor.Parse("D04A6A");
 
     public float Foot => 66;
 

@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A scarab that opens its wing cases, and holds up the sun that it rolls.</summary>
 internal sealed class ScarabBody(Beast beast, SKColor shell) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C");
+    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C");
 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("BFE4F4"));
 

@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A scorpion from ahead, with open claws and its sting above them.</summary>
 internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
+    private static readonly SKColor Shade = SKColor.Parse("2A1040");
 
     /// <summary>From the back over the head, each link before the one that it grows from.</summary>
     private static readonly (float X, float Y, float Radius)[] Links =
