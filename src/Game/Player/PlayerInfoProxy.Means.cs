@@ -59,11 +59,12 @@ public partial class PlayerInfoProxy
             return false;
         if (player.APFromQuestMode >= num)
             return true;
-        OfferToUse(PlayerSettingsProxy.IsNightmareQuest ? UseItemConfirmationVO.napItemID : UseItemConfirmationVO.apItemID);
+        ABP.OfferRefill(isAP: true, num, PlayerSettingsProxy.crtQuestMode);
         return false;
     }
 
-    public void PreUseGVGMaterial() => OfferToUse(UseItemConfirmationVO.gvgMaterialId);
+    public void PreUseGVGMaterial() =>
+        new UseItemConfirmationVO("", UseItemConfirmationVO.gvgMaterialId, 1, bItemCanUse: true, null, UseItemType.NormalType).Ask();
 
     /// <summary>Whether an item of this kind would be wasted.</summary>
     public bool IsItemFull(string? type) => data is { } player && type switch
@@ -91,6 +92,4 @@ public partial class PlayerInfoProxy
     public void ResetCardFullWarningTimer() => LastCardFullWarningIgnoreTime = 0;
 
     private static int CountOf(int itemId) => CommonProxyProvider.ItemProxy?.GetItemCount(itemId) ?? 0;
-
-    private static void OfferToUse(int itemId) => new UseItemConfirmationVO("", itemId, 1, true, null, UseItemType.NormalType).Ask();
 }

@@ -31,6 +31,13 @@ public sealed class BossFightStops
     [Stop("versus.boss")]
     private static void Versus(Visit visit) => Meet(visit, Boss.Of(kind: 7003, level: 12, strength: 9000)).Film(2.4f).Wait(1);
 
+    [Stop("versus.tired")]
+    private static void Tired(Visit visit)
+    {
+        visit.Given(player => player.Pay(Goods.Of(PlayerValue.Mana, player.Section<Purse>().Count(player, (int)PlayerValue.Mana) - 3)));
+        Meet(visit, Boss.Of(kind: 7003, level: 12, strength: 9000)).Wait(3).Menu("battle").See<UseItemPromptView>().Wait(1);
+    }
+
     [Stop("versus.first", Player = StartingState.Settled)]
     private static void First(Visit visit) =>
         visit.Send(ApplicationFacade.GET_BOSS_LIST).See<BossListItemView>().Wait(1)

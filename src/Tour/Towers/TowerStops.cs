@@ -57,6 +57,9 @@ public sealed class TowerStops
     [Stop("tower.guards")]
     private static void Guards(Visit visit) => Win(Touch(visit, Cell.Guards, "Monster")).Wait(1);
 
+    [Stop("tower.versus")]
+    private static void Versus(Visit visit) => Touch(visit, Cell.Guards, "Monster").See<VersusAnimView>().Wait(3);
+
     [Stop("tower.stairs")]
     private static void Stairs(Visit visit) => Win(Touch(visit, Cell.Stairs, "Boss")).Tap("@common.ok").Tap(NameOf(Plan.Stairs) + "_Boss")
         .Tap("@bossTower.popUp.btn.leave").See<BossTowerMapRewardDialog>().Film(1.5f);

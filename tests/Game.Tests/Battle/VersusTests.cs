@@ -148,7 +148,11 @@ public class VersusTests : BattleTest
 
         Game.Tap("Fight");
         if (!withoutAsking)
+        {
+            Game.WaitFor("You need 25 mana but have only 0. A drink fills it to the brim. In your backpack: 100.");
             Game.Tap("Use");
+        }
+
         Game.WaitFor(Shows<BossFightingPanelView>);
 
         Assert.Single(Sent("ItemService.useItem"));

@@ -227,7 +227,7 @@ public class VentureTests : QuestTest
         WinBossFight();
 
         Game.WaitFor("50 reached!");
-        Assert.Equal(80, Server.Do(turn => CityEvent.Running(turn.Other(Uid))!.PlayerBoard.ScoreOf(Uid)));
+        Assert.Equal(100, Server.Do(turn => CityEvent.Running(turn.Other(Uid))!.PlayerBoard.ScoreOf(Uid)));
     }
 
     private int Held(int item) => Server.Players.Look(Uid)!.Section<Backpack>()[item];

@@ -88,6 +88,7 @@ public class FloorTests : ClientTest
         Enter(top);
         Game.Tap(Board.Object.GetAll<BossTowerMapObject>().Single(piece => piece.type == BossTowerMapVO.CellType.Boss));
         Game.Step(5);
+        Assert.Contains("This fight costs 5 endurance.", Game.Texts);
         Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
         Game.WaitFor("Skip");
         Game.Tap("Skip");

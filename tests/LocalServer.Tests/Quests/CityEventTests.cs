@@ -18,6 +18,26 @@ public sealed class CityEventTests : VentureTest
     [InlineData(6999, 7000)]
     public void GradesNeverRunOut(int score, int next) => Assert.Equal(next, Grade.Above(score).Score);
 
+    /// <summary>Else everybody would walk past the bosses of the dearest area, and lead the ranking after a few steps.</summary>
+    [Fact]
+    public void ADearerAreaPaysOnlyForThoseWhoBeatItsBossAndInhabitantsEarnAsMuch()
+    {
+        const int staminaOfADay = 200;
+        foreach (var (easy, dear) in CityEventArea.All.Zip(CityEventArea.All.Skip(1)))
+        {
+            Assert.True(Walking(dear) < Walking(easy) + Fighting(easy));
+            Assert.True(Walking(dear) + Fighting(dear) > Walking(easy) + Fighting(easy));
+        }
+
+        var dearest = CityEventArea.All[^1];
+        Assert.Equal(staminaOfADay * (Walking(dearest) + Fighting(dearest)), BoardRules.All["cityevent.players"].Daily, tolerance: 200);
+
+        // The score for a point of stamina.
+        static double Walking(CityEventArea area) =>
+            (CityEventActions.LeastScorePerStamina + CityEventActions.MostScorePerStamina) / 2.0 * (100 + area.Bonus) / 100;
+        static double Fighting(CityEventArea area) => CityEventActions.BossChancePerStamina * area.Bounty;
+    }
+
     [Theory]
     [InlineData("en", "The Lantern Fair")]
     [InlineData("de", "Das Laternenfest")]

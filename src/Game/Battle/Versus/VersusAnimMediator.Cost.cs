@@ -23,22 +23,10 @@ public partial class VersusAnimMediator
         else if (mana.Most < PartyCost)
             ProxyManager.GetProxy<DeckProxy>()?.HandleXbpExceed();
         else
-            OfferPotion(PlayerSettingsProxy.IsNightmareQuest ? UseItemConfirmationVO.nbpItemID : UseItemConfirmationVO.bpItemID);
+            ABP.OfferFlask(data_.ManaFor(PartyCost), PlayerSettingsProxy.crtQuestMode, view.UsesPotionsAtOnce, OnPotionAnswer);
 
         if (data_.boss is { source: "quest", type: "raid" })
             SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.First_Battle);
-    }
-
-    private void OfferPotion(int potion)
-    {
-        if (!ItemProxy.IsItemEnough(potion, 1))
-            return;
-
-        var prompt = new UseItemConfirmationVO("", potion, 1, bItemCanUse: true, OnPotionAnswer, UseItemType.NormalType)
-        {
-            bForceConfirm_fixed = view.UsesPotionsAtOnce,
-        };
-        SendNotification(ApplicationFacade.MODULE_USE_ITEM_PROMPT, prompt);
     }
 
     private void OnPotionAnswer(bool isUsed)

@@ -61,7 +61,12 @@ public partial class VersusAnimView
 
         VersusSideVO shown = parties[chosen];
         lb_partyName.Text = shown.deckId == VersusSideVO.CurrentParty ? DataStr.getString("deck.name.current") : shown.name;
-        lb_mana.Text = DataStr.getString("versus.mana", data.ManaFor(shown.totalCost));
+        lb_cost.Text = data switch
+        {
+            { bosstower.cost: > 0 and var endurance } => DataStr.getString("versus.endurance", endurance),
+            { DontUseBp: true } => "",
+            _ => DataStr.getString("versus.mana", data.ManaFor(shown.totalCost)),
+        };
         left.ShowParty(shown);
     }
 

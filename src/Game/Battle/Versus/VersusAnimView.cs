@@ -30,7 +30,7 @@ public partial class VersusAnimView : Component
     public CheckBox autoUse = null!;
 
     /// <summary>What the battle costs with the chosen party.</summary>
-    public Label lb_mana = null!;
+    public Label lb_cost = null!;
 
     [SetByCode, NotCopied] public Action<string>? eventAction;
 

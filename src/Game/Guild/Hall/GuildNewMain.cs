@@ -70,7 +70,7 @@ public class GuildNewMain : BaseMainPageView
         if (PlayerInfoProxy.GetPlayerInfo()?.maxBP < guildVO?.warInfo?.mpCost)
             ConfirmationExtension.Tell("deck.saveTip.exceed");
         else
-            new UseItemConfirmationVO("", UseItemConfirmationVO.bpItemID, 1, bItemCanUse: true, null, UseItemType.NormalType).Ask();
+            ABP.OfferRefill(isAP: false, guildVO?.warInfo?.mpCost ?? 0, QuestMode.EQM_Normal);
     }
 
     protected override void Enabled()

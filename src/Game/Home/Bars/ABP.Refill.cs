@@ -30,8 +30,38 @@ public partial class ABP
         bool canUseDirectly, bool forceConfirm = false, ConfirmCallback? callback = null, bool showFullError = false, QuestMode questMode = default) =>
         Offer(isAP: false, canUseDirectly, forceConfirm, callback, showFullError, questMode);
 
+    /// <summary>Offers a drink to a player who lacks the stamina or mana for a price, or to buy one.</summary>
+    public static void OfferRefill(bool isAP, int price, QuestMode mode, ConfirmCallback? callback = null) =>
+        RefillFor(isAP, price, mode, callback).Ask();
+
+    /// <summary>The same before a battle. Who has no flask only buys some, and the callback doesn't hear of it.</summary>
+    /// <param name="atOnce">Drink without asking.</param>
+    public static void OfferFlask(int price, QuestMode mode, bool atOnce, ConfirmCallback? callback)
+    {
+        UseItemConfirmationVO request = RefillFor(isAP: false, price, mode, callback);
+        request.bForceConfirm_fixed = atOnce;
+        if (ItemProxy.IsItemEnough(request.itemID, 1, reason: WhatIsMissing(isAP: false, price, mode)))
+            request.Ask();
+    }
+
     /// <summary>Says that stamina or mana is full, and what VIP adds to it.</summary>
     public static void ShowConfirmation(bool isAP) => ShowConfirmation(isAP, PlayerSettingsProxy.crtQuestMode);
+
+    private static UseItemConfirmationVO RefillFor(bool isAP, int price, QuestMode mode, ConfirmCallback? callback)
+    {
+        int drink = ItemFor(isAP, mode);
+        string stock = DataStr.getString("chrome.refill.stock", CommonProxyProvider.ItemProxy?.GetItemCount(drink) ?? 0);
+        return new UseItemConfirmationVO("", drink, 1, bItemCanUse: true, callback, UseItemType.NormalType)
+        {
+            contentText = WhatIsMissing(isAP, price, mode) + " " + stock,
+        };
+    }
+
+    private static string WhatIsMissing(bool isAP, int price, QuestMode mode) =>
+        DataStr.getString(isAP ? "chrome.stamina.short" : "chrome.mana.short", price, PointsOf(isAP, mode, PlayerInfoProxy.GetPlayerInfo()!).Points);
+
+    private static RecoveringPoints PointsOf(bool isAP, QuestMode mode, PlayerInfo player) =>
+        isAP ? RecoveringPoints.StaminaOf(player, mode) : RecoveringPoints.ManaOf(player, mode);
 
     private static void Offer(
         bool isAP, bool canUseDirectly, bool forceConfirm, ConfirmCallback? callback, bool showFullError, QuestMode questMode)
@@ -39,7 +69,7 @@ public partial class ABP
         if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
             return;
         QuestMode mode = ModeFor(questMode);
-        RecoveringPoints points = isAP ? RecoveringPoints.StaminaOf(player, mode) : RecoveringPoints.ManaOf(player, mode);
+        RecoveringPoints points = PointsOf(isAP, mode, player);
         if (!points.IsFull && (questMode != QuestMode.EQM_Nightmare || IsOpen(questMode)))
         {
             var request = new UseItemConfirmationVO("", ItemFor(isAP, mode), 1, canUseDirectly, callback, UseItemType.NormalType)

@@ -35,11 +35,16 @@ public partial class ItemProxy() : Proxy(NAME)
     /// <summary>Whether the player has so many.</summary>
     /// <param name="showBuy">Offer to buy the item when they haven't.</param>
     /// <param name="callback">Hears the same answer, at once.</param>
-    public static bool IsItemEnough(int itemId, int count, bool showBuy = true, Action<bool>? callback = null)
+    /// <param name="reason">A line for that offer.</param>
+    public static bool IsItemEnough(int itemId, int count, bool showBuy = true, Action<bool>? callback = null, string? reason = null)
     {
         bool isEnough = (CommonProxyProvider.ItemProxy?.GetItemCount(itemId) ?? 0) >= count;
         if (!isEnough && showBuy)
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(itemId));
+        {
+            var offer = new BuyMultiItemMessageVO(itemId) { showMessage = reason };
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, offer);
+        }
+
         callback?.Invoke(isEnough);
         return isEnough;
     }
@@ -75,10 +80,12 @@ public partial class ItemProxy() : Proxy(NAME)
     /// <param name="cost">Of the battle; null for one that costs as much as the party.</param>
     public void BuyAndUseBP(bool forceConfirm, ConfirmCallback? callback, int? cost = null)
     {
-        const int flask = CommonItemConstants.ID_ITEM_BP_NIGHTMARE;
-        if (PlayerInfoProxy.GetPlayerInfo() is { } player && RecoveringPoints.ManaOf(player, QuestMode.EQM_Nightmare).Points >= (cost ?? player.totalCost))
+        if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
+            return;
+        int price = cost ?? player.totalCost;
+        if (RecoveringPoints.ManaOf(player, QuestMode.EQM_Nightmare).Points >= price)
             callback?.Invoke(true);
-        else if (IsItemEnough(flask, 1))
-            new UseItemConfirmationVO("", flask, 1, true, callback, UseItemType.NormalType) { bForceConfirm_fixed = forceConfirm }.Ask();
+        else
+            ABP.OfferFlask(price, QuestMode.EQM_Nightmare, forceConfirm, callback);
     }
 }

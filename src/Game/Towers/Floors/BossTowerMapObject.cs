@@ -23,6 +23,7 @@ public class BossTowerMapObject : Component
     public Sprite? patch;
 
     public ViewObject? costPanel;
+    public ItemIcon? costIcon;
     public Label? cost;
 
     [SetByCode, NotCopied] public Action? callback;
@@ -51,6 +52,7 @@ public class BossTowerMapObject : Component
         if (cost == null)
             return;
         cost.Text = Utils.IntToString(endurance);
+        costIcon?.ShowItem(UseItemConfirmationVO.enduranceItemID);
         costPanel?.Active = endurance != 0;
         SetTextureActive(endurance != 0);
     }

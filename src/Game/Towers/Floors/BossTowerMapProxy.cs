@@ -55,7 +55,8 @@ public class BossTowerMapProxy() : Proxy(NAME)
 
         void Open(VersusVO reply)
         {
-            reply.bosstower?.versusBg = args[2] as string;
+            if (reply.bosstower is { } foe)
+                (foe.versusBg, foe.cost) = (args[2] as string, CostOf(foe));
             reply.FixData();
             SendNotification(ApplicationFacade.MODULE_VERSUS_ANIM, reply);
             SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_GETVS_REPLY, reply);
@@ -93,6 +94,14 @@ public class BossTowerMapProxy() : Proxy(NAME)
             SendNotification(ApplicationFacade.TOWER_MAP_UPDATE_STAR_COUNT, reply.starCount);
             SendNotification(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_EXIT_REPLY, reply);
         });
+
+    private static int CostOf(BossTowerMapVersusVO foe)
+    {
+        GDSProxy data = GDSProxy.Instance;
+        return data.GetBossTowerMap(Tower, foe.floorId)?.map?.ElementAtOrDefault(foe.target) is { } cell
+            ? data.GetBossTowerMapEvent(cell.eventID)?.cost ?? 0
+            : 0;
+    }
 
     [GoTo(ApplicationFacade.MODULE_BOSS_TOWER_MAP)]
     private static void EnterFromHome() => Instance?.Enter(FirstFloor);

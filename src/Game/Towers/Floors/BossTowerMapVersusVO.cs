@@ -8,7 +8,9 @@ public class BossTowerMapVersusVO
     /// <summary>The opponent's cell.</summary>
     public int target;
 
-    /// <summary>From the static data.</summary>
-    [NotOnWire]
-    public string? versusBg;
+    // From the static data.
+    [NotOnWire] public string? versusBg;
+
+    /// <summary>In endurance.</summary>
+    [NotOnWire] public int cost;
 }

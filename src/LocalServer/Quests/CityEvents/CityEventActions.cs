@@ -13,8 +13,9 @@ public static class CityEventActions
     private const int QuestType = 2;
 
     private const int Endless = -1;
-    private const int LeastScorePerStamina = 4, MostScorePerStamina = 6, GoldPerStamina = 30;
-    private const double BossChancePerStamina = 0.025;
+    internal const int LeastScorePerStamina = 4, MostScorePerStamina = 6;
+    internal const double BossChancePerStamina = 0.025;
+    private const int GoldPerStamina = 30;
 
     [Action("CityEventService.getAreas")]
     public static void GetAreas(Request request, JsonObject reply)
@@ -66,7 +67,7 @@ public static class CityEventActions
         Goods[] finds = [PlayerLevel.ExperienceFor(area.Cost), Goods.Gold(area.Cost * GoldPerStamina), .. Loot.Roll("cityEvent.step", player.Random)];
         player.Give(finds);
         int score = player.Random.Next(area.Cost * LeastScorePerStamina, area.Cost * MostScorePerStamina + 1);
-        int bonus = score * area.Bonus / 100;
+        int bonus = (score * area.Bonus + 50) / 100;
         fair.Earn(score + bonus);
 
         var drop = Spoils.Drop(player, [Goods.Item(CityEvent.ScoreItem, score + bonus), .. finds]);

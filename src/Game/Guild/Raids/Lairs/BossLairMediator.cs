@@ -63,7 +63,7 @@ public abstract class BossLairMediator : GameModuleMediator
         else if (player.maxBP < player.totalCost)
             ConfirmationExtension.Tell("deck.saveTip.exceed");
         else
-            new UseItemConfirmationVO("", UseItemConfirmationVO.bpItemID, 1, bItemCanUse: true, Begin, UseItemType.NormalType).Ask();
+            ABP.OfferRefill(isAP: false, level.ManaFor(player.totalCost), QuestMode.EQM_Normal, Begin);
 
         void Begin(bool isPaid)
         {
