@@ -27,7 +27,8 @@ internal sealed class FrameTimes
 
     public void Tell(GameWindow window)
     {
-        Console.WriteLine($"{window.Size.Width}x{window.Size.Height} on the {(window.IsOnGpu ? "GPU" : "CPU")}, {steps.Count} frames, {drawings.Count} drawn");
+        Console.WriteLine(
+            $"{window.Size.Width}x{window.Size.Height} on the {(window.IsOnGpu ? "GPU" : "CPU")}, {steps.Count} frames, {drawings.Count} drawn");
         Console.WriteLine($"first picture {firstPicture?.TotalMilliseconds ?? 0:f0} ms after the start");
         Console.WriteLine($"step {Part(steps, 0.5):f2} ms, one in twenty over {Part(steps, 0.95):f2} ms");
         Console.WriteLine($"drawing {Part(drawings, 0.5):f2} ms, one in twenty over {Part(drawings, 0.95):f2} ms");

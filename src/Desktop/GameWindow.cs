@@ -41,7 +41,8 @@ internal sealed unsafe class GameWindow : IDisposable
 
         place = size is var (width, height) ? new WindowPlace(Anywhere, Anywhere, width, height) : Fit(left) ?? UsualPlace();
         GpuSheet.Prepare();
-        Sheet? found = onCpu != true && Open(SDL_WindowFlags.SDL_WINDOW_OPENGL, out window) ? GpuSheet.TryMake(window, evenWithoutCard: onCpu == false) : null;
+        Sheet? found =
+            onCpu != true && Open(SDL_WindowFlags.SDL_WINDOW_OPENGL, out window) ? GpuSheet.TryMake(window, evenWithoutCard: onCpu == false) : null;
         if (found == null)
         {
             SDL_DestroyWindow(window);
@@ -85,13 +86,15 @@ internal sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>From the system's window coordinates to virtual pixels.</summary>
-    public Vector2 ToScreen(float x, float y) => Letterbox.Of(Size.Width, Size.Height).ToScreen(new Vector2(x, y) * SDL_GetWindowPixelDensity(window));
+    public Vector2 ToScreen(float x, float y) =>
+        Letterbox.Of(Size.Width, Size.Height).ToScreen(new Vector2(x, y) * SDL_GetWindowPixelDensity(window));
 
     /// <summary>From virtual pixels to the system's window coordinates.</summary>
     public Vector2 FromScreen(Vector2 point) => Letterbox.Of(Size.Width, Size.Height).ToWindow(point) / SDL_GetWindowPixelDensity(window);
 
     /// <summary>Shows a message in a window of the system, for a game that has none of its own, and waits until it is closed.</summary>
-    public static void Tell(string message) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message.Replace(". ", ".\n"), null);
+    public static void Tell(string message) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message.Replace(". ", ".\n"), null);
 
     /// <summary>Draws the player's eyes to the window until they come back.</summary>
     public void Flash() => SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
@@ -176,7 +179,13 @@ internal sealed unsafe class GameWindow : IDisposable
             return null;
         // A title bar needs room above the window's own place.
         bool isSeen = place.X >= room.x && place.Y > room.y && place.X + place.Width <= room.x + room.w && place.Y + place.Height <= room.y + room.h;
-        return isSeen ? place : place with { X = Anywhere, Y = Anywhere, Width = Math.Min(place.Width, room.w), Height = Math.Min(place.Height, room.h) };
+        return isSeen ? place : place with
+        {
+            X = Anywhere,
+            Y = Anywhere,
+            Width = Math.Min(place.Width, room.w),
+            Height = Math.Min(place.Height, room.h),
+        };
     }
 
     private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;

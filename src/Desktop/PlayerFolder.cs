@@ -17,7 +17,8 @@ internal sealed class PlayerFolder : IDisposable
     {
         DataFolder.Path = named ?? DataFolder.Path;
         if (named != null || options.Server == null)
-            return TryClaim() ?? throw new StartException($"Another Valmoor is open with the data folder {DataFolder.Path}. Each needs one of its own: --data FOLDER");
+            return TryClaim() ?? throw new StartException(
+                $"Another Valmoor is open with the data folder {DataFolder.Path}. Each needs one of its own: --data FOLDER");
 
         string usual = DataFolder.Path;
         for (int window = 2; window <= MostWindows; window++)

@@ -14,7 +14,8 @@ internal static class SystemLibraries
 
     private static readonly Library[] always =
     [
-        new("ICU", "libicu-dev", [.. Enumerable.Range(OldestIcu, NewestIcu - OldestIcu + 1).Reverse().Select(static version => $"libicuuc.so.{version}")]),
+        new("ICU", "libicu-dev",
+            [.. Enumerable.Range(OldestIcu, NewestIcu - OldestIcu + 1).Reverse().Select(static version => $"libicuuc.so.{version}")]),
         new("OpenSSL", "openssl", "libssl.so.3", "libssl.so.1.1"),
         new("fontconfig", "libfontconfig1", "libfontconfig.so.1"),
     ];
@@ -43,7 +44,9 @@ internal static class SystemLibraries
     public static string? Complain(Func<string, bool> loads, bool isOnX)
     {
         Library[] missing = [.. always.Concat(isOnX ? forX : []).Where(library => library.IsMissing(loads))];
-        return missing.Length == 0 ? null : $"This machine lacks libraries that Valmoor needs: {string.Join(", ", missing.Select(static library => library.Name))}. "
+        return missing.Length == 0
+            ? null
+            : $"This machine lacks libraries that Valmoor needs: {string.Join(", ", missing.Select(static library => library.Name))}. "
             + $"On Debian and Ubuntu: sudo apt install {string.Join(' ', missing.Select(static library => library.Package))}";
     }
 

@@ -40,7 +40,9 @@ public sealed partial class Inspector : IDisposable
         }
     }
 
-    /// <summary>Notes texts that are wider than their room or too small to read, and pictures that nobody made. For a screen that has come to rest.</summary>
+    /// <summary>
+    /// Notes texts that are wider than their room or too small to read, and pictures that nobody made. For a screen that has come to rest.
+    /// </summary>
     public void CheckLooks()
     {
         CheckTexts();
@@ -87,7 +89,8 @@ public sealed partial class Inspector : IDisposable
     private static string? UnmadePicture(Widget widget) => widget switch
     {
         Sprite { SpriteName.Length: > 0, IsValid: false } sprite => sprite.SpriteName,
-        Picture { Path: { Length: > 0 } path, Texture: var texture } when !Pictures.Has(path) && texture != null && texture == Pictures.Find(path) => path,
+        Picture { Path: { Length: > 0 } path, Texture: var texture } when !Pictures.Has(path) && texture != null
+            && texture == Pictures.Find(path) => path,
         _ => null,
     };
 
@@ -99,7 +102,8 @@ public sealed partial class Inspector : IDisposable
         {
             // The nearest frame under the middle of the text is what it was written on; of a bar, the whole and not its filling.
             ViewObject? ground = group.Children
-                .Where(child => child.Get<Sprite>() is { Kind: SpriteKind.Sliced } sprite && Sight.IsSeen(sprite) && Bounds.InWorld(child).Contains(text.Center))
+                .Where(child => child.Get<Sprite>() is { Kind: SpriteKind.Sliced } sprite && Sight.IsSeen(sprite)
+                    && Bounds.InWorld(child).Contains(text.Center))
                 .MaxBy(child => Bounds.InWorld(child).Width);
             if (ground != null)
                 return Fits(text, Bounds.InWorld(ground)) ? null : ground.ToString();

@@ -1,6 +1,8 @@
 namespace Host;
 
-/// <summary>Gives the engine the fonts that stand beside the program: Regular, Medium, SemiBold, Bold, ExtraBold; and Display for names and titles.</summary>
+/// <summary>
+/// Gives the engine the fonts that stand beside the program: Regular, Medium, SemiBold, Bold, ExtraBold; and Display for names and titles.
+/// </summary>
 public static class EngineFonts
 {
     /// <summary>Alegreya's small letters are lower than Open Sans'.</summary>

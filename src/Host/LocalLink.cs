@@ -56,7 +56,9 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
     public void Reach(string moment, StartingState state) =>
         server.Reach(moment, server.MakeGuest(ZPlatform.getDeviceInfo().mobileId, state, PlayerSettingsProxy.GetAppLanguage()));
 
-    /// <summary>Gives the client the static data, texts and content address that the boot would fetch, for views that are shown without one.</summary>
+    /// <summary>
+    /// Gives the client the static data, texts and content address that the boot would fetch, for views that are shown without one.
+    /// </summary>
     public void ShareWorld(string language = TextBook.English)
     {
         Json.TryRead(server.World.StaticData.ToJsonString(), out GDSVO? tables);

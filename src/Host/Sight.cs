@@ -33,7 +33,8 @@ public static class Sight
 
     /// <summary>The part of the world that a camera shows.</summary>
     public static Box2 ScreenOf(Camera camera) =>
-        Box2.Around(new Vector2(camera.Position.X, camera.Position.Y), new Vector2(2f * camera.Size * Screen.Width / Screen.Height, 2f * camera.Size));
+        Box2.Around(
+            new Vector2(camera.Position.X, camera.Position.Y), new Vector2(2f * camera.Size * Screen.Width / Screen.Height, 2f * camera.Size));
 
     private static Box2 WorldBox(Panel panel)
     {

@@ -47,7 +47,9 @@ public sealed class GameServer : IAsyncDisposable
         FirstGuest.Invite();
     }
 
-    /// <summary>An action failed by a fault of its own, not by a refusal, or an agenda entry that stakes may hang on was refused. Tests fail on it.</summary>
+    /// <summary>
+    /// An action failed by a fault of its own, not by a refusal, or an agenda entry that stakes may hang on was refused. Tests fail on it.
+    /// </summary>
     public event Action<string, Exception>? Faulted;
 
     public ServerOptions Options { get; }

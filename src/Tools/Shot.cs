@@ -43,7 +43,8 @@ internal static partial class Shot
 
         try
         {
-            bool isRight = args[0] == "--all" ? TourShots.TakeAll(args[1], options, words) : Take(args[0], options with { Picture = args[1] }, player);
+            bool isRight = args[0] == "--all" ? TourShots.TakeAll(args[1], options, words) : Take(
+                args[0], options with { Picture = args[1] }, player);
             return isRight ? 0 : 1;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

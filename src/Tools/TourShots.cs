@@ -22,7 +22,8 @@ internal static class TourShots
     /// <summary>Writes the stops that have one of the words in their names, or all, and contact sheets of them.</summary>
     public static bool TakeAll(string folder, TourOptions options, IReadOnlyList<string> words)
     {
-        Stop[] stops = [.. Stop.All.Where(stop => words.Count == 0 || words.Any(word => stop.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))];
+        Stop[] stops =
+            [.. Stop.All.Where(stop => words.Count == 0 || words.Any(word => stop.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))];
         if (stops.Length == 0)
         {
             Console.Error.WriteLine($"No stop has \"{string.Join("\" or \"", words)}\" in its name.");

@@ -2,7 +2,9 @@ using LocalServer.Players;
 
 namespace Tour;
 
-/// <summary>Makes a static method that takes a <see cref="Visit"/> a stop of the tour. It leads from the home screen to what is worth seeing.</summary>
+/// <summary>
+/// Makes a static method that takes a <see cref="Visit"/> a stop of the tour. It leads from the home screen to what is worth seeing.
+/// </summary>
 /// <param name="name">Dotted, the feature first: "catalog.groups".</param>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class StopAttribute(string name) : Attribute

@@ -27,7 +27,8 @@ public sealed partial class Visit
         Game.Step(BreathSeconds);
         ToolBarPanelView bar = Find<ToolBarPanelView>();
         ToolBarTemplate tool = bar.FindToolBarItemByTag(tag)
-            ?? throw new InvalidOperationException($"The side bar has no \"{tag}\", only: {string.Join(", ", bar.Tools.Select(each => each.data?.tag))}");
+            ?? throw new InvalidOperationException(
+                $"The side bar has no \"{tag}\", only: {string.Join(", ", bar.Tools.Select(each => each.data?.tag))}");
         Vector2 middle = bar.dragCollider.Get<TouchBox>()!.ScreenBox.Center;
         for (int i = 0; i < MostMenuDrags && tool.Object.Shown && !Game.CanTouch(tool.button.Object); i++)
         {

@@ -37,7 +37,8 @@ public sealed partial class Visit : IDisposable
         Server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
         Server.Faulted += (action, fault) => faults.Add($"{action}: {fault}");
         link = new WatchedLink(new LocalLink(Server));
-        host = new GameHost(new HostOptions { Width = options.Width, Height = options.Height, Time = time, Server = link, DataFolder = options.DataFolder });
+        host = new GameHost(
+            new HostOptions { Width = options.Width, Height = options.Height, Time = time, Server = link, DataFolder = options.DataFolder });
         inspector = new Inspector(host);
         seen = options.SeenViews == null ? null : new SeenViews(host, options.SeenViews);
         Preferences.SetString(PlayerSettingsProxy.APP_LANG, options.Language);
@@ -172,7 +173,8 @@ public sealed partial class Visit : IDisposable
             if (IsHome)
                 return;
             if (steps == MostStepsHome)
-                throw new InvalidOperationException($"The back key doesn't lead out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}. The screen shows: {string.Join(" | ", Game.Texts)}");
+                throw new InvalidOperationException($"The back key doesn't lead out of {ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule()}. "
+                    + $"The screen shows: {string.Join(" | ", Game.Texts)}");
             Back();
         }
     }

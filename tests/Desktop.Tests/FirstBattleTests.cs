@@ -16,7 +16,10 @@ public sealed class FirstBattleTests
     ];
 
     private static readonly string[] dull =
-        ["Back", "Details", "Home", "Leave", "Areas", "cardPrefab", "ChatLines", "ExpandButton", "ChatToggle", "group", "btnBuyMore", "dragCollider", "objAP", "objBP"];
+        [
+            "Back", "Details", "Home", "Leave", "Areas", "cardPrefab", "ChatLines",
+            "ExpandButton", "ChatToggle", "group", "btnBuyMore", "dragCollider", "objAP", "objBP",
+        ];
 
     [Fact]
     public void ANewPlayerClicksTheirWayToAWonBattle()
@@ -31,7 +34,9 @@ public sealed class FirstBattleTests
         program.WaitFor(() => program.LastWords != "");
         while (Look(program) is var now && !now.Texts.Contains("Victory"))
         {
-            Assert.True(Stopwatch.GetElapsedTime(start) < patience, $"No battle was won. After clicks on {string.Join(", ", clicked)} the screen shows: {string.Join(" | ", now.Texts)}");
+            Assert.True(
+                Stopwatch.GetElapsedTime(start) < patience,
+                $"No battle was won. After clicks on {string.Join(", ", clicked)} the screen shows: {string.Join(" | ", now.Texts)}");
             List<Place> places = now.Places.Where(static place => Rank(place, dull) < 0).OrderBy(static place => (uint)Rank(place, tempting))
                 .ThenBy(place => Rank(place, tempting) < 0 ? clicked.Count(word => word == Word(place)) : 0).ToList();
             // Who gets no answer tries the next thing.

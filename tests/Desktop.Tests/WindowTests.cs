@@ -69,6 +69,7 @@ public sealed class WindowTests
     private static double Difference(SKBitmap expected, VirtualScreen screen)
     {
         using SKBitmap seen = screen.Look();
-        return expected.Pixels.Zip(seen.Pixels, static (a, b) => (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue)) / 3d).Average();
+        return expected.Pixels.Zip(
+            seen.Pixels, static (a, b) => (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue)) / 3d).Average();
     }
 }

@@ -25,7 +25,8 @@ public sealed class OtherPlayer
     /// <param name="form">"name=value&amp;name=value".</param>
     public JsonObject Post(string action, string form = "")
     {
-        var fields = new RequestForm([new("action", action), new("mobileId", Device), new("uid", token == null ? null : $"{Uid}"), new("loginToken", token)]);
+        var fields =
+            new RequestForm([new("action", action), new("mobileId", Device), new("uid", token == null ? null : $"{Uid}"), new("loginToken", token)]);
         foreach (string[] pair in form.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=', 2)))
             fields.Add(pair[0], pair[1]);
         fields.Sign(server.SignatureKey);

@@ -23,7 +23,8 @@ public class TourPlanTests
         {
             visit.Server.Trouble.Change("UserService.loadInfo", reply => reply["misspelt"] = 1);
             visit.Tap("Settings");
-            Label[] labels = [.. visit.Find<SettingView>().Object.GetAll<PictureButton>().Select(button => button.GetInChildren<Label>()).OfType<Label>()];
+            Label[] labels =
+                [.. visit.Find<SettingView>().Object.GetAll<PictureButton>().Select(button => button.GetInChildren<Label>()).OfType<Label>()];
             labels[0].Text = DataStr.getString("no.such.text");
             labels[1].LineWidth = 0;
             labels[1].Text = new string('W', 40);

@@ -20,5 +20,6 @@ public class TourReview
     }
 
     // Galleries and the pieces of battles and towers are no screens.
-    private static bool IsPartOfTheGame(string file) => file.StartsWith("Views/", StringComparison.Ordinal) || file.StartsWith("Prefabs/", StringComparison.Ordinal);
+    private static bool IsPartOfTheGame(string file) =>
+        file.StartsWith("Views/", StringComparison.Ordinal) || file.StartsWith("Prefabs/", StringComparison.Ordinal);
 }

@@ -4,7 +4,10 @@ using Tour;
 
 namespace Game.Tests;
 
-/// <summary>Walks the stops of one class in every language, and interrupts the player there. A class for each, so that they run side by side and are found by name.</summary>
+/// <summary>
+/// Walks the stops of one class in every language, and interrupts the player there. A class for each, so that they run side by side and are found by
+/// name.
+/// </summary>
 public abstract class TourTest<TStops>
 {
     public static IEnumerable<TheoryDataRow<string, string>> Visits =>
@@ -19,7 +22,8 @@ public abstract class TourTest<TStops>
     public void Walk(string stop, string language)
     {
         var seen = new HashSet<string>();
-        var options = new TourOptions { Language = language, SeenViews = seen, WhileOpen = Interruptions.ComeTo(stop, language) ? Interruptions.Find : null };
+        var options =
+            new TourOptions { Language = language, SeenViews = seen, WhileOpen = Interruptions.ComeTo(stop, language) ? Interruptions.Find : null };
         IReadOnlyList<string> faults = Stop.Find(stop)!.Walk(options);
         if (faults.Count > 0 && options.WhileOpen != null)
             faults = Interruptions.LeaveOutOwnChanges(faults, stop, options);

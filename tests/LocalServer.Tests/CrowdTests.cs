@@ -15,7 +15,10 @@ public class CrowdTests
 
     /// <summary>Services whose actions concern others; each round is spent with one of them.</summary>
     private static readonly string[] meetings =
-        ["Guild", "GuildBase", "GVG", "Donate", "Castle", "Duel", "Arena", "PvpFighting", "Pray", "Mail", "Auction", "Friend", "VS", "PVE", "Leaderboard"];
+        [
+            "Guild", "GuildBase", "GVG", "Donate", "Castle", "Duel", "Arena", "PvpFighting",
+            "Pray", "Mail", "Auction", "Friend", "VS", "PVE", "Leaderboard",
+        ];
 
     private static readonly string[] names = OddRequestTests.ParameterNames();
     private static readonly string[] actions = [.. ActionTable.Shared.Names.Where(OddRequestTests.IsPartOfAVisit).Order()];
@@ -27,7 +30,8 @@ public class CrowdTests
 
     public static IEnumerable<TheoryDataRow<int>> Seeds()
     {
-        int[] ends = [.. (Environment.GetEnvironmentVariable("VALMOOR_SEEDS") ?? UsualSeeds).Split('-').Select(end => int.Parse(end, CultureInfo.InvariantCulture))];
+        int[] ends = [.. (Environment.GetEnvironmentVariable("VALMOOR_SEEDS") ?? UsualSeeds).Split('-').Select(end =>
+            int.Parse(end, CultureInfo.InvariantCulture))];
         return Enumerable.Range(ends[0], ends[^1] - ends[0] + 1).Select(seed => new TheoryDataRow<int>(seed));
     }
 
@@ -44,7 +48,8 @@ public class CrowdTests
             foreach (var player in players)
                 await player.Client.SignIn();
             Surprise(players[luck.Next(players.Length)], luck);
-            string[] known = Array.FindAll(actions, action => action.StartsWith(meetings[round % meetings.Length] + "Service.", StringComparison.Ordinal));
+            string[] known =
+                Array.FindAll(actions, action => action.StartsWith(meetings[round % meetings.Length] + "Service.", StringComparison.Ordinal));
             for (int i = 0; i < RequestsOfRound; i++)
                 await Act(players[luck.Next(players.Length)], known[luck.Next(known.Length)], players, luck);
         }

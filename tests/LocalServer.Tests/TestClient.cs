@@ -32,7 +32,8 @@ internal sealed class TestClient(string device, string signatureKey, Func<byte[]
 
     /// <summary>Posts parameters written as "name=value&amp;name=value", as tables of cases have them.</summary>
     public Task<JsonObject> PostForm(string action, string form, char separator = '&') => Post(
-        action, [.. form.Split(separator, StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=', 2)).Select(pair => (pair[0], pair[1]))]);
+        action, [.. form.Split(separator, StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=', 2)).Select(pair =>
+            (pair[0], pair[1]))]);
 
     public Task<byte[]?> Send(string form) => carry(Encoding.UTF8.GetBytes(Sign(form)));
 

@@ -10,10 +10,12 @@ public sealed class TextTests
 {
     /// <summary>Names that a thing no longer has. A new one goes here when a name is given up.</summary>
     [Theory]
-    [InlineData("en", "deck|honours|handbook|inventory|card vault|royal subscription|realm gems?|monthly card|login rewards?|mana potions?|lesson bonus")]
+    [InlineData(
+        "en", "deck|honours|handbook|inventory|card vault|royal subscription|realm gems?|monthly card|login rewards?|mana potions?|lesson bonus")]
     [InlineData(
         "de",
-        "deck|ehrungen|handbuch|inventar|tresor|reichsjuwel(en)?|tagesbelohnung(en)?|monatliche karte|aufträge|freundespunkte|manatr[aä]nke?|"
+        "deck|ehrungen|handbuch|inventar|tresor|reichsjuwel(en)?|tagesbelohnung(en)?|"
+        + "monatliche karte|aufträge|freundespunkte|manatr[aä]nke?|"
             + "lernbonus|arenakarten?")]
     public void NothingHasANameThatWasGivenUp(string language, string givenUp)
     {

@@ -27,13 +27,15 @@ public partial class WorldTests
         foreach (var skill in World.Skills)
             NeedCards(skill.Cards, $"combo {skill.Id}");
         NeedCards(Keys("specialEnhance").Select(int.Parse), "specialEnhance");
-        NeedCards(tables["towerEvent"]!.AsObject().Select(e => (string)e.Value!["imageId"]!).Where(i => int.TryParse(i, out _)).Select(int.Parse).Where(id => World.Bosses.Find(id) == null), "towerEvent");
+        NeedCards(tables["towerEvent"]!.AsObject().Select(e => (string)e.Value!["imageId"]!).Where(i => int.TryParse(i, out _)).Select(int.Parse)
+            .Where(id => World.Bosses.Find(id) == null), "towerEvent");
         NeedItems(Rows("cardSpeedUp", "stone_id").Concat(Rows("fuseStone", "source_stone")).Concat(Rows("fuseStone", "target_stone")));
         NeedItems([(int)tables["VIPFteItemInfo"]![0]!]);
         foreach (var day in tables["newPlayerDaily"]!.AsArray())
         {
             int card = (int)day!["card"]![0]!["id"]!;
-            Need(World.Skill(int.Parse((string)day["combo"]!, CultureInfo.InvariantCulture))?.Cards.Contains(card) == true ? card : null, $"combo of the daily card {card}");
+            Need(World.Skill(int.Parse((string)day["combo"]!, CultureInfo.InvariantCulture))?.Cards.Contains(card) == true ? card : null,
+                $"combo of the daily card {card}");
         }
 
         Assert.Empty(missing);
@@ -140,7 +142,8 @@ public partial class WorldTests
         static int Grow(float value, string column, int level)
         {
             for (int i = 1; i <= level; i++)
-                value *= float.Parse(World.StaticData["grow"]![i.ToString(CultureInfo.InvariantCulture)]![column]!.ToJsonString(), CultureInfo.InvariantCulture);
+                value *= float.Parse(
+                    World.StaticData["grow"]![i.ToString(CultureInfo.InvariantCulture)]![column]!.ToJsonString(), CultureInfo.InvariantCulture);
             return (int)value;
         }
     }

@@ -12,5 +12,6 @@ internal static class Polygon
         return builder.Detach();
     }
 
-    public static SKPath Of(SKRect area) => Of(new(area.Left, area.Top), new(area.Right, area.Top), new(area.Right, area.Bottom), new(area.Left, area.Bottom));
+    public static SKPath Of(SKRect area) =>
+        Of(new(area.Left, area.Top), new(area.Right, area.Top), new(area.Right, area.Bottom), new(area.Left, area.Bottom));
 }

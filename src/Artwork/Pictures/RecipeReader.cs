@@ -115,7 +115,9 @@ public sealed class RecipeReader(Action<string> report)
     };
 
     private static string Glyph(string value) =>
-        Glyphs.Has(value) || Cast.Lines.ContainsKey(value) || Bestiary.Lines.ContainsKey(value) ? value : throw new FormatException($"there is no glyph \"{value}\"");
+        Glyphs.Has(value) || Cast.Lines.ContainsKey(value) || Bestiary.Lines.ContainsKey(value)
+            ? value
+            : throw new FormatException($"there is no glyph \"{value}\"");
 
     private static float Number(string value) =>
         float.TryParse(value, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number)

@@ -94,7 +94,8 @@ internal sealed class MusicRecipe : SoundRecipe
                     bool rings = timbre.Ring > 0 && phrase.Option("length", 0) == 0;
                     // Nobody plays like a clock.
                     double late = hand.NextDouble() * 0.01;
-                    notes.Add(new Note(beat + late, new Tone(timbre, key, rings ? 0 : held, phrase.Option("bend", 0)), loudness / MathF.Sqrt(names.Length), phrase.Option("pan", seat)));
+                    notes.Add(new Note(beat + late, new Tone(
+                        timbre, key, rings ? 0 : held, phrase.Option("bend", 0)), loudness / MathF.Sqrt(names.Length), phrase.Option("pan", seat)));
                 }
 
                 beat += count * unit;

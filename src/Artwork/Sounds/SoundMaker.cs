@@ -96,7 +96,8 @@ public sealed partial class SoundMaker : ISoundSource
             {
                 SoundRecipe recipe = lines.Count > 1
                     ? new MusicRecipe(head, [.. lines.Skip(1).Select(line => new Phrase(line))])
-                    : new EffectRecipe(head, lines[0][(colon + 1)..].Split(" + ").Select(text => new Phrase(text)), FamilySteps[i % FamilySteps.Length]);
+                    : new EffectRecipe(
+                        head, lines[0][(colon + 1)..].Split(" + ").Select(text => new Phrase(text)), FamilySteps[i % FamilySteps.Length]);
                 if (!recipes.TryAdd(names[i], recipe))
                     report($"{source}: \"{names[i]}\" has a recipe already");
             }

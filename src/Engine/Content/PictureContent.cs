@@ -17,11 +17,13 @@ internal abstract class PictureContent
     /// <summary>The same pixels in memory, in the one layout that the CPU draws quickly.</summary>
     protected static SKImage? ToScreenPixels(SKImage? image)
     {
-        if (image == null || (image.ColorType == SKImageInfo.PlatformColorType && image.AlphaType != SKAlphaType.Unpremul && !image.IsLazyGenerated && !image.IsTextureBacked))
+        if (image == null || (image.ColorType == SKImageInfo.PlatformColorType && image.AlphaType != SKAlphaType.Unpremul && !image.IsLazyGenerated
+            && !image.IsTextureBacked))
             return image;
         using (image)
         {
-            using SKSurface? surface = SKSurface.Create(new SKImageInfo(image.Width, image.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+            using SKSurface? surface =
+                SKSurface.Create(new SKImageInfo(image.Width, image.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
             surface?.Canvas.DrawImage(image, 0, 0, default(SKSamplingOptions));
             return surface?.Snapshot();
         }

@@ -46,7 +46,8 @@ public sealed class SheetLayout
     /// <summary>A sheet whose sprites the caller draws, each with its data and into its place.</summary>
     public SKImage Draw(Action<SKCanvas, SpriteData, SKRectI> drawSprite)
     {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Math.Max(Width, 1), Math.Max(Height, 1), SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using SKSurface surface =
+            SKSurface.Create(new SKImageInfo(Math.Max(Width, 1), Math.Max(Height, 1), SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         foreach ((SpriteData data, SKRectI cell) in cells.Values)
             drawSprite(surface.Canvas, data, cell);
         return surface.Snapshot();

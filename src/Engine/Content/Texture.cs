@@ -34,7 +34,8 @@ public sealed class Texture
     public bool IsDiscarded => content == null;
 
     /// <summary>The whole picture at its natural size, for drawing it stretched.</summary>
-    internal SKImage? Natural => content?.Held ?? Find(CopyKey.Natural) ?? Keep(CopyKey.Natural, PictureWork.Finish(this, CopyKey.Natural) ?? content?.Load());
+    internal SKImage? Natural =>
+        content?.Held ?? Find(CopyKey.Natural) ?? Keep(CopyKey.Natural, PictureWork.Finish(this, CopyKey.Natural) ?? content?.Load());
 
     /// <summary>Of a picture that is a single pixel: a plain ground, however large it is drawn.</summary>
     internal SKColor? OnlyColor => content == null || Data is not { Width: 1, Height: 1 } ? null : onlyColor ??= FirstPixel();

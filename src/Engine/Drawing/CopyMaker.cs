@@ -54,7 +54,8 @@ internal static class CopyMaker
 
     /// <summary>Fills a box with a picture of natural size.</summary>
     /// <param name="unit">The size in which one of its pixels appears.</param>
-    public static void Fill(SKCanvas canvas, SKImage image, SpriteData data, SKRect box, CopyLook look, float unit, SKSamplingOptions sampling, SKPaint paint)
+    public static void Fill(
+        SKCanvas canvas, SKImage image, SpriteData data, SKRect box, CopyLook look, float unit, SKSamplingOptions sampling, SKPaint paint)
     {
         bool isTiled = look.HasFlag(CopyLook.Tiled);
         if (look.HasFlag(CopyLook.Mirrored))
@@ -141,6 +142,7 @@ internal static class CopyMaker
     private static SKSurface MakeSurface(in CopyKey key, SKImage source)
     {
         bool isOpaque = source.AlphaType == SKAlphaType.Opaque && (key.Look & (CopyLook.Tiled | CopyLook.Open)) == 0;
-        return SKSurface.Create(new SKImageInfo(key.Width, key.Height, SKImageInfo.PlatformColorType, isOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul));
+        return SKSurface.Create(
+            new SKImageInfo(key.Width, key.Height, SKImageInfo.PlatformColorType, isOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul));
     }
 }

@@ -35,10 +35,12 @@ public sealed partial class Painter
         // Put on while drawing: any colour on the GPU, one on its way to another, and those of turned pictures and of pictures mostly off the screen.
         CopyLook look = IsOnGpu ? key.Look & ~CopyLook.Gray : key.Look;
         CopyKey copied = before.IsAtRest(key, unscaled, box.Size) ? key : unscaled;
-        int copiedTint = !IsOnGpu && IsUpright && before.WantsTintedCopy(tint, key, unscaled) && !IsLargerThanScreen(copied) ? key.Tint : CopyKey.NoTint;
+        int copiedTint =
+            !IsOnGpu && IsUpright && before.WantsTintedCopy(tint, key, unscaled) && !IsLargerThanScreen(copied) ? key.Tint : CopyKey.NoTint;
         SetPaint(tint.A, style.IsLitUp ? Tints.LitUp : Tints.Find(copiedTint == key.Tint ? CopyKey.NoTint : key.Tint, look != key.Look));
         bool isOnPixels = false;
-        if (FindCopy(texture, key with { Look = look, Tint = copiedTint }, unscaled with { Look = look, Tint = copiedTint }, box.Size, before) is { } copy)
+        if (FindCopy(
+            texture, key with { Look = look, Tint = copiedTint }, unscaled with { Look = look, Tint = copiedTint }, box.Size, before) is { } copy)
             isOnPixels = Put(copy, texture.ExtentOf(copy), box);
         else if (texture.Natural is { } natural)
             Stretch(natural, texture.Data, box, key, tint.A);

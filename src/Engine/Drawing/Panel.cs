@@ -56,7 +56,10 @@ public class Panel : Component
         }
     }
 
-    /// <summary>How far the left and right edges of a soft panel reach. Wide ones tell that a row goes on, but each 50 take a software canvas over a millisecond.</summary>
+    /// <summary>
+    /// How far the left and right edges of a soft panel reach. Wide ones tell that a row goes on, but each 50 take a software canvas over a
+    /// millisecond.
+    /// </summary>
     public float FadeWidth
     {
         get => fadeWidth;

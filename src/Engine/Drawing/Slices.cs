@@ -111,7 +111,8 @@ internal readonly struct Slices
             for (float x = to.Left; x < to.Right - Sliver; x += width)
             {
                 float right = MathF.Min(x + width, to.Right);
-                var part = new SKRect(from.Left, from.Top, from.Left + from.Width * (right - x) / width, from.Top + from.Height * (bottom - y) / height);
+                var part = new SKRect(
+                    from.Left, from.Top, from.Left + from.Width * (right - x) / width, from.Top + from.Height * (bottom - y) / height);
                 canvas.DrawImage(image, part, new SKRect(x, y, right, bottom), sampling, paint);
             }
         }

@@ -46,7 +46,9 @@ public static partial class Pointer
     /// <summary>This press is a click only if the pointer hardly moved. Each press starts without it.</summary>
     public static bool ClickNeedsStillness { get; set; }
 
-    /// <summary>Whether the game takes no touches at present: by the flag of the root camera, or because the player still sees the scene before.</summary>
+    /// <summary>
+    /// Whether the game takes no touches at present: by the flag of the root camera, or because the player still sees the scene before.
+    /// </summary>
     public static bool IsLocked => Display.ShowsOldScene || RootCamera is { TakesTouches: false };
 
     // Others may lie over it and draw particles or a battle.

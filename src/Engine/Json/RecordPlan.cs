@@ -55,7 +55,8 @@ internal sealed class RecordPlan
         IEnumerable<MemberInfo> fields = type.GetFields(own)
             .Where(field => !field.IsInitOnly && !field.FieldType.IsAssignableTo(typeof(Delegate)));
         IEnumerable<MemberInfo> properties = type.GetProperties(own)
-            .Where(property => property.SetMethod?.IsPublic == true && property.GetMethod?.IsPublic == true && property.GetIndexParameters().Length == 0);
+            .Where(property => property.SetMethod?.IsPublic == true && property.GetMethod?.IsPublic == true
+                && property.GetIndexParameters().Length == 0);
         foreach (MemberInfo member in fields.Concat(properties).OrderBy(DeclaredPlace))
         {
             if (member.IsDefined(typeof(NotOnWireAttribute)))

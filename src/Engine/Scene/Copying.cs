@@ -116,7 +116,8 @@ public static class Copying
         string or ValueType => value,
         ViewObject or Component => counterparts.GetValueOrDefault(value, value),
         Array { Rank: 1 } array => TranslateList(array, Array.CreateInstance(value.GetType().GetElementType()!, array.Length), counterparts),
-        IList { IsFixedSize: false } list when value.GetType().IsGenericType => TranslateList(list, (IList)Activator.CreateInstance(value.GetType())!, counterparts),
+        IList { IsFixedSize: false } list when value.GetType().IsGenericType =>
+            TranslateList(list, (IList)Activator.CreateInstance(value.GetType())!, counterparts),
         _ => value,
     };
 

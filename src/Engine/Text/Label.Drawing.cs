@@ -89,6 +89,7 @@ public partial class Label
         float size = pixel * MathF.Abs(LocalScale.Y);
         float margin = size + outlineWidth * pixel;
         Vector2 extent = layout.Size * size;
-        return new SKRect(x - margin, y - margin, x + extent.X * MathF.Max(1, MathF.Abs(LocalScale.X / LocalScale.Y)) + margin, y + extent.Y + margin);
+        return new SKRect(
+            x - margin, y - margin, x + extent.X * MathF.Max(1, MathF.Abs(LocalScale.X / LocalScale.Y)) + margin, y + extent.Y + margin);
     }
 }

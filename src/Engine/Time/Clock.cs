@@ -59,7 +59,9 @@ public static class Clock
     /// <summary>Real seconds since the program started, also while paused.</summary>
     public static float RealTime => (float)Source.Seconds;
 
-    /// <summary>Seconds since 1970, for what lasts a while: unlike <see cref="UtcNow"/> they never jump, or an hour that is left would grow or shrink.</summary>
+    /// <summary>
+    /// Seconds since 1970, for what lasts a while: unlike <see cref="UtcNow"/> they never jump, or an hour that is left would grow or shrink.
+    /// </summary>
     public static double EvenTime => sourceBegan + Source.Seconds;
 
     /// <summary>What the server's time was ahead of <see cref="EvenTime"/> when it was last told.</summary>
@@ -68,7 +70,9 @@ public static class Clock
     /// <summary>The server's date. The machine's may be wrong, and counts only until the server has told the time.</summary>
     public static DateTimeOffset UtcNow => DateTimeOffset.UnixEpoch.AddSeconds(EvenTime + ServerLead);
 
-    /// <summary>That date in the player's zone. The machine's tells whether it is summer time, so that the hour is the one on the player's wall.</summary>
+    /// <summary>
+    /// That date in the player's zone. The machine's tells whether it is summer time, so that the hour is the one on the player's wall.
+    /// </summary>
     public static DateTimeOffset Now => UtcNow.ToOffset(Source.Zone.GetUtcOffset(Source.UtcNow));
 
     /// <summary>The server tells its time, in seconds since 1970.</summary>

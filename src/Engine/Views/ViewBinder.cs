@@ -54,7 +54,8 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
         ViewMembers members = ViewMembers.Of(target.GetType());
         if (members.Find(attribute.Name) is not { } member)
         {
-            Report(attribute, $"{target.GetType().Name} has no {attribute.Name}{Similar.Hint(attribute.Name, members.All.Select(m => m.Name).Concat(ViewWords.All))}");
+            Report(attribute, $"{target.GetType().Name} has no {attribute.Name}"
+                + Similar.Hint(attribute.Name, members.All.Select(m => m.Name).Concat(ViewWords.All)));
             return;
         }
 
@@ -109,7 +110,9 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
         if (thing != null)
             FillField(reference, wanted => FindPart(thing, wanted));
         else
-            Report(reference.Attribute, name.StartsWith(FilePrefix, StringComparison.Ordinal) ? $"There is no view file \"{name[FilePrefix.Length..]}\"" : $"No element has the id {name}");
+            Report(reference.Attribute, name.StartsWith(FilePrefix, StringComparison.Ordinal)
+                ? $"There is no view file \"{name[FilePrefix.Length..]}\""
+                : $"No element has the id {name}");
     }
 
     private void FillFields(ViewAttribute names, IEnumerable<Component> above, Func<Type, object?> findPart)
@@ -242,7 +245,9 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
 
     // A view's root may be clicked itself, so the object's own components count, except the engine's.
     private static ViewObject? FindReceiver(Component caller, string method, ViewScope? scope) =>
-        HasOwnMethod(caller.Object, method) ? caller.Object : Above(caller.Object, scope).FirstOrDefault(c => c.Kind.FindMethod(method) != null)?.Object;
+        HasOwnMethod(caller.Object, method)
+            ? caller.Object
+            : Above(caller.Object, scope).FirstOrDefault(c => c.Kind.FindMethod(method) != null)?.Object;
 
     private static object? FindPart(ViewObject thing, Type wanted)
     {

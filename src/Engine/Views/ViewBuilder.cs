@@ -242,7 +242,8 @@ internal sealed class ViewBuilder
             report($"\"{times}\" is no number of elements");
         if (isTemplate && !Views.ShowsSamples)
             yield break;
-        ViewElement source = isTemplate ? element with { Node = element.Node.Without(ViewWords.Template, ViewWords.Sample, ViewWords.Field, ViewWords.Id) } : element;
+        ViewElement source =
+            isTemplate ? element with { Node = element.Node.Without(ViewWords.Template, ViewWords.Sample, ViewWords.Field, ViewWords.Id) } : element;
         for (int n = 1; n <= count; n++)
             yield return source with { Parameters = element.Parameters.With("n", n.ToString(CultureInfo.InvariantCulture)) };
     }

@@ -74,7 +74,8 @@ internal sealed class ViewNode(string name, string file, int line)
             }
             else if (reader.NodeType == XmlNodeType.Text)
             {
-                throw new XmlException($"\"{reader.Value.Trim()}\" stands between elements; texts belong into attributes", null, lines.LineNumber, lines.LinePosition);
+                throw new XmlException(
+                    $"\"{reader.Value.Trim()}\" stands between elements; texts belong into attributes", null, lines.LineNumber, lines.LinePosition);
             }
         }
 

@@ -14,7 +14,12 @@ internal static class ViewValues
         [typeof(bool)] = static text => text.ToLowerInvariant() switch { "true" or "yes" => true, "false" or "no" => false, _ => null },
         [typeof(Color)] = static text => Looks.TryGetColor(text, out Color color) || Color.TryParse(text, out color) ? color : null,
         [typeof(Vector2)] = static text => Numbers(text) switch { [var x] => new Vector2(x), [var x, var y] => new Vector2(x, y), _ => null },
-        [typeof(Vector3)] = static text => Numbers(text) switch { [var x, var y] => new Vector3(x, y, 0), [var x, var y, var z] => new Vector3(x, y, z), _ => null },
+        [typeof(Vector3)] = static text => Numbers(text) switch
+        {
+            [var x, var y] => new Vector3(x, y, 0),
+            [var x, var y, var z] => new Vector3(x, y, z),
+            _ => null,
+        },
         [typeof(Texture)] = Resources.Texture,
         [typeof(SoundClip)] = Resources.Sound,
         [typeof(Atlas)] = Pictures.FindAtlas,

@@ -60,10 +60,18 @@ public partial class PlayerSettingsProxy() : Proxy(NAME)
 
     public bool CastleStoryRead { get => settings.isReadCastleStory; set => Keep(READ_CASTLE_STORY, settings.isReadCastleStory = value); }
 
-    public bool HasPoppedPlayGamesLogin { get => settings.hasPopedPlayGamesLogin; set => Keep(HAS_POPED_GOOGLE_LOGIN, settings.hasPopedPlayGamesLogin = value); }
+    public bool HasPoppedPlayGamesLogin
+    {
+        get => settings.hasPopedPlayGamesLogin;
+        set => Keep(HAS_POPED_GOOGLE_LOGIN, settings.hasPopedPlayGamesLogin = value);
+    }
 
     /// <summary>The time stamp of the exchange shop's last list.</summary>
-    public int ExchangeshopTimestamp { get => settings.exchangeshopTimestemp; set => Keep(EXCHANGEHOP_TIMESTEMP, settings.exchangeshopTimestemp = value); }
+    public int ExchangeshopTimestamp
+    {
+        get => settings.exchangeshopTimestemp;
+        set => Keep(EXCHANGEHOP_TIMESTEMP, settings.exchangeshopTimestemp = value);
+    }
 
     public bool IsExchangeshopUpdate { get => settings.isExchangeshopUpdate; set => Keep(EXCHANGEHOP_UPDATE, settings.isExchangeshopUpdate = value); }
 

@@ -60,7 +60,8 @@ public partial class DeckProxy
         {
             if (!SquadCombo.Equals(skill?.whenTrigger, StringComparison.OrdinalIgnoreCase) || string.IsNullOrEmpty(skill!.switchSpecial))
                 continue;
-            if (CheckSpecialCards(cards, skill.switchSpecial, skill.needCardNumber) is { } found && (skill.needCardNumber != 0 || found.Count >= minimum))
+            if (CheckSpecialCards(cards, skill.switchSpecial, skill.needCardNumber) is { } found
+                && (skill.needCardNumber != 0 || found.Count >= minimum))
                 AddToComboList(combos, skill, found);
         }
 
@@ -75,7 +76,8 @@ public partial class DeckProxy
     public List<DeckItemVO>? CheckSpecialCards(IReadOnlyList<DeckItemVO?> cards, string baseIds, int needed)
     {
         string[] wanted = baseIds.Split(',');
-        List<DeckItemVO> found = [.. wanted.Select(Utils.NumberOf).Select(baseId => cards.FirstOrDefault(card => card?.baseId == baseId)).OfType<DeckItemVO>()];
+        List<DeckItemVO> found =
+            [.. wanted.Select(Utils.NumberOf).Select(baseId => cards.FirstOrDefault(card => card?.baseId == baseId)).OfType<DeckItemVO>()];
         return found.Count == (needed == 0 ? wanted.Length : needed) ? found : null;
     }
 

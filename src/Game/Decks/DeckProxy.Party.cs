@@ -63,7 +63,8 @@ public partial class DeckProxy
     {
         if (property is not (nameof(DeckItemVO.clan) or nameof(DeckItemVO.gender)) || condition.Split('_') is not [var value, var least])
             return [];
-        List<int> ids = [.. cards.OfType<DeckItemVO>().Where(card => cardFields[property](card) == (Utils.NumberOf(value) ?? 0)).Select(card => card.id)];
+        List<int> ids =
+            [.. cards.OfType<DeckItemVO>().Where(card => cardFields[property](card) == (Utils.NumberOf(value) ?? 0)).Select(card => card.id)];
         return ids.Count < Utils.NumberOf(least) ? [] : ids;
     }
 

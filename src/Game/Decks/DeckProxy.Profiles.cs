@@ -66,7 +66,9 @@ public partial class DeckProxy
         },
         noAnswer: CountPlaces);
 
-    /// <summary>The server may have sold the place all the same, and then the next one has another price. None is for sale until that is known.</summary>
+    /// <summary>
+    /// The server may have sold the place all the same, and then the next one has another price. None is for sale until that is known.
+    /// </summary>
     private void CountPlaces()
     {
         deckProfile?.slotCost = null;

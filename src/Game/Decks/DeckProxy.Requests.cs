@@ -140,7 +140,9 @@ public partial class DeckProxy
         }, () => sent = null);
     }
 
-    /// <summary>Nothing leads back to this party any more, or another takes its place. What couldn't be saved is lost, and the player is told.</summary>
+    /// <summary>
+    /// Nothing leads back to this party any more, or another takes its place. What couldn't be saved is lost, and the player is told.
+    /// </summary>
     public void GiveUpChanges()
     {
         if (whyUnsaved != null)

@@ -20,5 +20,6 @@ public sealed class SigninErrorCommand : SimpleCommand
 
     /// <summary>The server's disk is full. The player is known, and logging in anew wouldn't help.</summary>
     private static void TryAgain() => new ConfirmationVO(
-        DataStr.getLocalString("disk.signin"), "", ConfirmationVO.BUTTON_OK, _ => ProxyManager.GetProxy<ApplicationProxy>()?.signIn()).ShowConfirmView();
+        DataStr.getLocalString("disk.signin"), "", ConfirmationVO.BUTTON_OK, _ =>
+            ProxyManager.GetProxy<ApplicationProxy>()?.signIn()).ShowConfirmView();
 }

@@ -22,7 +22,8 @@ public static class Means
 
         /// <summary>The player's cards and the room for them.</summary>
         public void CountsCards() =>
-            label.Follow(PlayerInfoProxy.GetPlayerInfo, player => label.Text = player == null ? "" : DeckStatus.CountOf(player.curCard, player.maxCard));
+            label.Follow(
+                PlayerInfoProxy.GetPlayerInfo, player => label.Text = player == null ? "" : DeckStatus.CountOf(player.curCard, player.maxCard));
 
         private void ShowNumber(int count) => label.Text = Utils.LongNumber(count);
     }

@@ -99,7 +99,8 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
         Data = player;
         IsDailyRewardActive = player.newPlayerDaily != null;
         if (before != null && (before.gems, before.worldgems) != (player.gems, player.worldgems))
-            EventAnalyticsCommonEvent.EventAnalyticsCommonEventCallCS("Recharge", new() { ["old_gems"] = before.gems, ["old_worldgems"] = before.worldgems });
+            EventAnalyticsCommonEvent.EventAnalyticsCommonEventCallCS(
+                "Recharge", new() { ["old_gems"] = before.gems, ["old_worldgems"] = before.worldgems });
 
         if (before?.VIPLV < player.VIPLV)
         {

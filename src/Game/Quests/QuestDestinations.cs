@@ -48,5 +48,6 @@ internal static class QuestDestinations
 
     [OpenWith(ApplicationFacade.FOCUS_CITY_ON_MAP)]
     private static void FocusCity(string? city) =>
-        ApplicationFacade.Instance.SendNotification(ApplicationFacade.ON_FOCUS_CITY_ON_MAP, new OpenModuleWithParameterVO(ApplicationFacade.FOCUS_CITY_ON_MAP, city));
+        ApplicationFacade.Instance.SendNotification(
+            ApplicationFacade.ON_FOCUS_CITY_ON_MAP, new OpenModuleWithParameterVO(ApplicationFacade.FOCUS_CITY_ON_MAP, city));
 }

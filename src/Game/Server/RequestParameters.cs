@@ -8,7 +8,9 @@ internal static class RequestParameters
     /// <summary>The number by which the server knows desktops.</summary>
     private const string platform = "11";
 
-    /// <summary>After so long without a touch or a key the player counts as gone, and the requests as the game's own. No battle takes longer.</summary>
+    /// <summary>
+    /// After so long without a touch or a key the player counts as gone, and the requests as the game's own. No battle takes longer.
+    /// </summary>
     private const float UnattendedSeconds = 600;
 
     public static bool IsOn(this IReadOnlyDictionary<string, string?> parameters, string name) =>

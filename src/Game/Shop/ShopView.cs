@@ -105,7 +105,8 @@ public class ShopView : Component
             return;
         slotMachineVo = machine;
         tipsPlate.Active = true;
-        lab_tipsMessage.Text = SlotMachineProxy.Allowance(LocalizationKey.SLOTMACHINE_EXCHANG_TO_GEMS, machine.exchangeToGem, machine.maxExchangeToGemCount);
+        lab_tipsMessage.Text = SlotMachineProxy.Allowance(
+            LocalizationKey.SLOTMACHINE_EXCHANG_TO_GEMS, machine.exchangeToGem, machine.maxExchangeToGemCount);
         // A limit of 0 would be none at all.
         if (Entries.Find(SlotMachineProxy.SellsGems) is { } gems)
             (gems.bought, gems.purchaselimit) = machine.maxExchangeToGemCount > 0 ? (machine.exchangeToGem, machine.maxExchangeToGemCount) : (1, 1);

@@ -66,13 +66,16 @@ public partial class CastleSiegeProxy
     public void getVSInfoGarrison() => AskVersus(("defenseType", Utils.IntToString((int)DefenseItemType.GARRISON)), ("difficulty", ""));
 
     public void castleNpcEncounter(int deckId) =>
-        Fight("CastleService.castleBattle0", ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_NPC_BATTLE_INFO_OK, [.. Attack(), ("deckId", Utils.IntToString(deckId))]);
+        Fight("CastleService.castleBattle0", ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_NPC_BATTLE_INFO_OK,
+            [.. Attack(), ("deckId", Utils.IntToString(deckId))]);
 
     public void castleGarrisonEncounter(string? uid, int deckId) =>
-        Fight("CastleService.castleBattle1", ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_GARRISON_BATTLE_INFO_OK, ("rivalUid", uid), ("deckId", Utils.IntToString(deckId)));
+        Fight("CastleService.castleBattle1", ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_GARRISON_BATTLE_INFO_OK,
+            ("rivalUid", uid), ("deckId", Utils.IntToString(deckId)));
 
     public void ViewCastleBoss(Action? failed = null) => Ask<CastleBossVO>(
-        "CastleService.viewBoss", Form(CastleHere, EventId, SubEvent), reply => SendNotification(ApplicationFacade.MODULE_CASTLE_BOSS, reply), failed);
+        "CastleService.viewBoss", Form(CastleHere, EventId, SubEvent),
+        reply => SendNotification(ApplicationFacade.MODULE_CASTLE_BOSS, reply), failed);
 
     public void FightCastleBoss(ChildBossVO childVO, int continueFight, Action? failed) => Ask<GuildBossBattle>(
         "CastleService.castleBattle2",

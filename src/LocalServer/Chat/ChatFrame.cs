@@ -23,7 +23,9 @@ internal static class ChatFrame
             var frame = JsonSerializer.Deserialize<Frame>(line);
             if (frame?.data == null)
                 return null;
-            return (frame.type, frame.data.Length == 0 ? [] : JsonSerializer.Deserialize<JsonObject>(Convert.FromBase64String(frame.data), Strict) ?? []);
+            return (frame.type, frame.data.Length == 0
+                ? []
+                : JsonSerializer.Deserialize<JsonObject>(Convert.FromBase64String(frame.data), Strict) ?? []);
         }
         // A name that stands there twice is an ArgumentException.
         catch (Exception e) when (e is JsonException or FormatException or ArgumentException)

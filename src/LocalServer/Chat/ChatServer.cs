@@ -15,7 +15,9 @@ public sealed class ChatServer : IDisposable
 {
     private const int LongestText = 140;
 
-    /// <summary>So many connections are served at a time. One more takes the place of one that hasn't said who it is, or of a player's second.</summary>
+    /// <summary>
+    /// So many connections are served at a time. One more takes the place of one that hasn't said who it is, or of a player's second.
+    /// </summary>
     internal const int MostVisitors = 200;
 
     /// <summary>A player has so many; a new one closes the oldest, which may be a line that broke unnoticed.</summary>
@@ -53,12 +55,15 @@ public sealed class ChatServer : IDisposable
         return spoken is [var language] ? language : server.Realms[realm].Language;
     }
 
-    /// <summary>The lines that a listener understands: all that players have written, and what inhabitants have said in the channel's present language.</summary>
+    /// <summary>
+    /// The lines that a listener understands: all that players have written, and what inhabitants have said in the channel's present language.
+    /// </summary>
     internal List<ChatLine> History(int realm, int channel)
     {
         string language = LanguageOf(realm, channel);
         return server.Do(turn => (turn.Find<ChatLog>(channel)?.Lines ?? []).FindAll(line =>
-            int.Parse(line.Uid, CultureInfo.InvariantCulture) >= Player.FirstUid || (line.Language ?? server.Realms[realm].Language) == language), realm);
+            int.Parse(line.Uid, CultureInfo.InvariantCulture) >= Player.FirstUid
+                || (line.Language ?? server.Realms[realm].Language) == language), realm);
     }
 
     /// <summary>What a client needs to take part: where the chat is, and a message signed for this player and their channels.</summary>
@@ -230,7 +235,8 @@ public sealed class ChatServer : IDisposable
     /// <summary>Who speaks to a guild that they have lost meanwhile is answered there, and nobody else hears of it.</summary>
     private void TellOfLostGuild(ChatVisitor visitor, int channel)
     {
-        if (!visitor.Channels.Skip(1).Contains(channel) || server.Players.Look(UidOf(visitor)) is not { } player || player.Section<ChatPlace>().GuildChannel == channel)
+        if (!visitor.Channels.Skip(1).Contains(channel) || server.Players.Look(UidOf(visitor)) is not { } player
+            || player.Section<ChatPlace>().GuildChannel == channel)
             return;
         lock (saying)
         {

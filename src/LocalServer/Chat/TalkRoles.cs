@@ -18,7 +18,8 @@ internal sealed partial class TalkRoles(Turn turn, IReadOnlyList<Face> people, F
         // Speakers first, so that nobody speaks of themselves as of somebody else.
         Face?[] speakers = [.. lines.Select(line => Of(line[0]))];
         string?[] texts = [.. lines.Select(line => Fill(line[1]))];
-        return speakers.Contains(null) || texts.Contains(null) ? null : [.. speakers.Zip(texts, (speaker, text) => new SpokenLine(speaker!.Uid, text!, language))];
+        return speakers.Contains(null) || texts.Contains(null) ? null : [.. speakers.Zip(
+            texts, (speaker, text) => new SpokenLine(speaker!.Uid, text!, language))];
     }
 
     [GeneratedRegex(@"\{(\w)(?:\.(\w+))?\}")]

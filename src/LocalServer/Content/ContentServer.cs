@@ -83,7 +83,9 @@ internal sealed class ContentServer : IContentHandler, IDisposable
         return IsPlain(path) && Find(path) is { } plan ? store.Value.Get(path, plan, MayKeep(path)) : null;
     }
 
-    /// <summary>A client has reasons for a name that nobody listed, but while the server listens it may come from anybody, who may make up more.</summary>
+    /// <summary>
+    /// A client has reasons for a name that nobody listed, but while the server listens it may come from anybody, who may make up more.
+    /// </summary>
     private bool MayKeep(string path) => server.Address == null || listed.Value.Contains(path);
 
     /// <summary>A line for each bundle: its path and the hash of its state. Scripts and their kind are always fetched anew.</summary>

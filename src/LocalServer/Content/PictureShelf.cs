@@ -89,7 +89,8 @@ internal sealed class PictureShelf : IShelf
 
     private SKImage DrawSheet(IEnumerable<string> sprites)
     {
-        var layout = new SheetLayout(sprites.Select(maker.Describe).Select(info => new SpriteData(info.Name, info.Width, info.Height, default, default)));
+        var layout = new SheetLayout(sprites.Select(maker.Describe)
+            .Select(info => new SpriteData(info.Name, info.Width, info.Height, default, default)));
         return layout.Draw((canvas, sprite, cell) =>
         {
             using SKImage picture = maker.Make(sprite.Name)!;

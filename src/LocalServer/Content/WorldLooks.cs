@@ -9,7 +9,10 @@ public static class WorldLooks
     public static void AddTo(PictureMaker maker, World.World world)
     {
         foreach (var card in world.CardLooks)
-            maker.AddCard(card.Id, new Look { Glyph = card.Glyph, Second = card.Prop, Clan = card.Clan, Stars = card.Stars, Form = card.Form }.In(card.Colour));
+            maker.AddCard(card.Id, new Look
+            {
+                Glyph = card.Glyph, Second = card.Prop, Clan = card.Clan, Stars = card.Stars, Form = card.Form,
+            }.In(card.Colour));
         foreach (var look in world.PictureLooks)
             maker.AddMotif(look.Name, new Look { Glyph = look.Glyph }.In(look.Colour));
         maker.AddPlaces("misc/WorldMap", MapSite.PlacesOf(QuestMap.NormalSet));

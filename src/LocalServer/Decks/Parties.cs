@@ -31,7 +31,8 @@ public static class Parties
     /// The best party that the player can send. Opponents are matched to it, or a weak current party would bring weak ones
     /// for a strong saved one to beat.
     /// </summary>
-    public static Party Strongest(Player player) => Ready(player).Select(saved => saved.Party).Append(Current(player)).MaxBy(party => party.Strength)!;
+    public static Party Strongest(Player player) =>
+        Ready(player).Select(saved => saved.Party).Append(Current(player)).MaxBy(party => party.Strength)!;
 
     /// <summary>The party that a battle request names by its deck id, or a refusal if it may not fight.</summary>
     public static Party Chosen(Request request, string parameter = "deckId")
@@ -60,7 +61,8 @@ public static class Parties
         string[] parts = deck.Split(',', StringSplitOptions.RemoveEmptyEntries);
         Refusal.Unless(parts.Length <= Party.Size, ErrorCode.Malformed);
         return Array.ConvertAll(parts, part =>
-            int.TryParse(part, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int gid) ? gid : throw new Refusal(ErrorCode.Malformed));
+            int.TryParse(
+                part, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int gid) ? gid : throw new Refusal(ErrorCode.Malformed));
     }
 
     /// <summary>The party itself, or a refusal for the first rule that it breaks.</summary>

@@ -55,7 +55,8 @@ public sealed class SkillBook : IWorldBook
         void AddSkill(SkillData skill, string effect)
         {
             var name = skillNames[skill.Id, texts.Language];
-            Add(skill.Id, name.Name, effect, $"{effect}\n{name.Line}", texts.Format(ChanceKey(skill.Effect), skill.Chance), texts["skill.grows.card"]);
+            Add(skill.Id, name.Name, effect, $"{effect}\n{name.Line}",
+                texts.Format(ChanceKey(skill.Effect), skill.Chance), texts["skill.grows.card"]);
         }
 
         void AddCombo(SkillData skill, string effect)

@@ -32,7 +32,8 @@ public static class GuildActions
     }
 
     [Action("GuildService.editAnnouncement")]
-    public static void EditAnnouncement(Request request, JsonObject reply) => Led(request).Announcement = request.Text("announcement", LongestAnnouncement);
+    public static void EditAnnouncement(Request request, JsonObject reply) =>
+        Led(request).Announcement = request.Text("announcement", LongestAnnouncement);
 
     [Action("GuildService.saveOption")]
     public static void SaveOptions(Request request, JsonObject reply)
@@ -42,7 +43,8 @@ public static class GuildActions
 
         var rule = ReadJoinRule(request, "joinType");
         var titles = Enum.GetValues<GuildRank>().ToDictionary(rank => rank, rank => request.Text(GuildReply.AliasKey(rank), LongestTitle));
-        Refusal.Unless(titles.Values.All(title => title.All(char.IsLetter)) && titles.Values.Distinct().Count() == titles.Count, GuildError.BadTitles);
+        Refusal.Unless(titles.Values.All(title => title.All(char.IsLetter))
+            && titles.Values.Distinct().Count() == titles.Count, GuildError.BadTitles);
 
         // A title that was left as it is stays the default, which every member reads in their own language.
         guild.Titles = titles.Where(title => title.Value != DefaultTitle(title.Key)).ToDictionary();
@@ -60,7 +62,8 @@ public static class GuildActions
         if (GuildReply.OwnGuild(request, reply, GuildRank.Leader) is not { } guild)
             return;
 
-        var crest = new Crest(request.Int("crestStyleId"), request.Int("crestBaseColor"), request.Int("crestPrimaryColor"), request.Int("crestEmblem"));
+        var crest = new Crest(
+            request.Int("crestStyleId"), request.Int("crestBaseColor"), request.Int("crestPrimaryColor"), request.Int("crestEmblem"));
         JsonNode[] parts =
         [
             Part("CrestStyle", crest.Style), Part("CrestEmblem", crest.Emblem),

@@ -1,6 +1,8 @@
 namespace LocalServer.Home;
 
-/// <summary>The events that take turns on the home screen come there one at a time. The daily chest, which always stands there, is the first.</summary>
+/// <summary>
+/// The events that take turns on the home screen come there one at a time. The daily chest, which always stands there, is the first.
+/// </summary>
 internal static class EventColumn
 {
     /// <summary>Icons of a higher type are no events.</summary>

@@ -43,7 +43,8 @@ public sealed class Armoury : IGoodsKeeper
         if (!player.HasUnlocked(Feature.Equipment))
             return;
 
-        var sets = player.World.AllEquipment.Where(piece => piece.Class == inhabitant.Class).GroupBy(piece => piece.Set).OrderBy(set => set.First().Stars);
+        var sets = player.World.AllEquipment.Where(piece => piece.Class == inhabitant.Class).GroupBy(piece => piece.Set)
+            .OrderBy(set => set.First().Stars);
         var worn = inhabitant.Level < 2 * Unlocks.LevelOf(Feature.Equipment) ? sets.First() : sets.Last();
         player.Give([.. worn.Select(piece => Goods.Equipment(piece.Id))]);
         foreach (var piece in player.Section<Armoury>().Pieces)

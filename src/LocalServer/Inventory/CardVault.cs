@@ -57,7 +57,8 @@ public sealed class CardVault
     }
 
     [AddsTo(SharedRecord.PlayerInfo)]
-    public static void AddTo(Player player, JsonObject info) => info["globalPackChanged"] = player.Section<CardVault>() is { HasNews: true, Content.Count: > 0 };
+    public static void AddTo(Player player, JsonObject info) =>
+        info["globalPackChanged"] = player.Section<CardVault>() is { HasNews: true, Content.Count: > 0 };
 
     private int PlaceOf(Goods goods) => Content.FindIndex(stack => Goods.Parse(stack) with { Count = goods.Count } == goods);
 }

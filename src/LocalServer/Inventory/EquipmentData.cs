@@ -24,8 +24,14 @@ public sealed record EquipmentData(int Id, int Class, EquipmentPart Part, int St
     {
         int power = Stars * level;
         return Part is EquipmentPart.Weapon or EquipmentPart.Trinket
-            ? new EquipmentBonus { AttackPercent = 0.2 * power, Attack = 12 * power, Suppress = power, SkillChance = Part == EquipmentPart.Trinket ? 0.1 * power : 0 }
-            : new EquipmentBonus { HealthPercent = 0.2 * power, Health = 40 * power, Resist = power, Defence = Part == EquipmentPart.Helmet ? 0.1 * power : 0 };
+            ? new EquipmentBonus
+            {
+                AttackPercent = 0.2 * power, Attack = 12 * power, Suppress = power, SkillChance = Part == EquipmentPart.Trinket ? 0.1 * power : 0,
+            }
+            : new EquipmentBonus
+            {
+                HealthPercent = 0.2 * power, Health = 40 * power, Resist = power, Defence = Part == EquipmentPart.Helmet ? 0.1 * power : 0,
+            };
     }
 
     /// <summary>Common material that finishes this level; the highest takes none.</summary>

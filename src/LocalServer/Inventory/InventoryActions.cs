@@ -15,7 +15,8 @@ public static partial class InventoryActions
     public static void GetBackpack(Request request, JsonObject reply)
     {
         var backpack = request.Player.Section<Backpack>();
-        Describe(reply, request, [.. backpack.All.Where(item => item.Id != SubscriptionChest.Item)], backpack.Imports, SubscriptionChest.Entries(request.Player));
+        Describe(reply, request, [.. backpack.All.Where(item => item.Id != SubscriptionChest.Item)],
+            backpack.Imports, SubscriptionChest.Entries(request.Player));
     }
 
     [Action("PackService.getCardVault")]

@@ -53,7 +53,9 @@ public static class ItemActions
 
         // What gives things shows them. Of all else the player hears what it has done.
         if (added.Length == 0)
-            request.Hint("item.used", request.World.TextOf($"item.name.{item.Id}", request.Language), request.World.TextOf($"item.desc.{item.Id}", request.Language));
+            request.Hint(
+                "item.used", request.World.TextOf($"item.name.{item.Id}", request.Language),
+                request.World.TextOf($"item.desc.{item.Id}", request.Language));
         ListCounts(request, reply);
     }
 
@@ -73,7 +75,8 @@ public static class ItemActions
     {
         int target = request.Int("id");
         int count = request.Int("count", least: 1, MostToFuse);
-        var recipe = request.World.StaticData["fuseStone"]!.AsObject().Select(row => row.Value!).FirstOrDefault(row => (int)row["target_stone"]! == target)
+        var recipe =
+            request.World.StaticData["fuseStone"]!.AsObject().Select(row => row.Value!).FirstOrDefault(row => (int)row["target_stone"]! == target)
             ?? throw new Refusal(ErrorCode.NotThere);
         request.Player.Pay(Goods.Item((int)recipe["source_stone"]!, count * (int)recipe["source_cost"]!));
         request.Player.Give(Goods.Item(target, count));

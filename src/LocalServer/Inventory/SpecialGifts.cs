@@ -9,7 +9,8 @@ public sealed class SpecialGifts
     private const int Leeway = 3;
 
     private static readonly Lazy<(int Seconds, Goods[] Rewards)[]> Gifts = new(() =>
-        [.. DataRow.Read(DataFiles.PathOf("Inventory", "specialGifts.table")).Select(row => (row.Number("minutes") * 60, Goods.List(row["rewards"])))]);
+        [.. DataRow.Read(DataFiles.PathOf("Inventory", "specialGifts.table")).Select(
+            row => (row.Number("minutes") * 60, Goods.List(row["rewards"])))]);
 
     /// <summary>Gifts taken on the day of <see cref="Since"/>.</summary>
     public int Taken { get; set; }

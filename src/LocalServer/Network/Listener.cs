@@ -136,7 +136,8 @@ internal sealed class Listener : IAsyncDisposable
     {
         http.Response.ContentLength = content.Length;
         for (int start = 0; start < content.Length; start += Piece)
-            await http.Response.Body.WriteAsync(content.AsMemory(start, Math.Min(Piece, content.Length - start)), http.RequestAborted).ConfigureAwait(false);
+            await http.Response.Body.WriteAsync(content.AsMemory(start, Math.Min(Piece, content.Length - start)), http.RequestAborted)
+                .ConfigureAwait(false);
     }
 
     /// <summary>The server lives in another program, whose Ctrl+C and end are not its business.</summary>

@@ -51,7 +51,8 @@ public sealed class Inhabitant
     internal Face Face => face.Value;
 
     /// <summary>Of the best party that they can make for this cost.</summary>
-    internal int StrengthWithin(int cost) => strengths.GetOrAdd(cost, _ => Party.Cost > cost ? PartyMaker.Best(Party.Cards, Party.OpenSquads, cost).Strength : Strength);
+    internal int StrengthWithin(int cost) =>
+        strengths.GetOrAdd(cost, _ => Party.Cost > cost ? PartyMaker.Best(Party.Cards, Party.OpenSquads, cost).Strength : Strength);
 
     private Face MakeFace() => new Face(Uid, Name, Level, (int)Clan, Flag, GuildId, CardsKnown) { VipLevel = VipLevel }.With(Party);
 }

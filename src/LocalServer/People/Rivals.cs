@@ -26,7 +26,8 @@ public static class Rivals
     public static IReadOnlyList<Face> For(Player player, Difficulty difficulty, int count = 1, Func<Face, bool>? filter = null)
     {
         var party = Parties.Strongest(player);
-        var real = Near(player, StrengthFor(party.Strength, difficulty), count + Shortlist, face => !face.IsInhabitant && filter?.Invoke(face) != false);
+        var real = Near(
+            player, StrengthFor(party.Strength, difficulty), count + Shortlist, face => !face.IsInhabitant && filter?.Invoke(face) != false);
         var near = Near(player, StrengthFor(InGear(player, party.Strength, party), difficulty), count + Shortlist, filter).Union(real);
         var own = Side.Of(player, party);
         int wanted = StrengthFor(own.Strength, difficulty);

@@ -100,7 +100,8 @@ internal sealed class Roster
     {
         int[] guilds = [.. Enumerable.Repeat(-1, Size)];
         var members = Enumerable.Range(0, Size)
-            .Where(index => Townsperson.All.ElementAtOrDefault(index) is { } known ? known.Level >= Unlocks.LevelOf(Feature.Guild) : rungs[index] >= Beginners)
+            .Where(index =>
+                Townsperson.All.ElementAtOrDefault(index) is { } known ? known.Level >= Unlocks.LevelOf(Feature.Guild) : rungs[index] >= Beginners)
             .OrderBy(index => index < Townsperson.All.Count ? -1 : luck.Next())
             .Take(GuildCount * GuildSize)
             .OrderBy(index => rungs[index] + luck.Next(GuildSpread));

@@ -10,7 +10,8 @@ internal static class Alphabet
 {
     public static bool IsOne(string name) =>
         name.IsNormalized(NormalizationForm.FormKC) && !name.Any(letter => letter is '\u115F' or '\u1160')
-        && name.Where(letter => char.IsAsciiLetter(letter) || !char.IsAscii(letter)).Select(Of).Where(alphabet => alphabet != "").Distinct().Count() <= 1;
+        && name.Where(letter => char.IsAsciiLetter(letter) || !char.IsAscii(letter)).Select(Of).Where(alphabet =>
+            alphabet != "").Distinct().Count() <= 1;
 
     /// <summary>Whether two names can be taken for one another: letter case doesn't count, and some letters look like digits.</summary>
     public static bool LooksLike(string name, string other) =>

@@ -30,5 +30,6 @@ public sealed class GoalBook : IWorldBook
         }
     }
 
-    private static IEnumerable<DataRow> Rows(string table, TextBook texts) => DataRow.Read(DataFiles.PathOf("Players", $"{table}.{texts.Language}.table"));
+    private static IEnumerable<DataRow> Rows(string table, TextBook texts) =>
+        DataRow.Read(DataFiles.PathOf("Players", $"{table}.{texts.Language}.table"));
 }

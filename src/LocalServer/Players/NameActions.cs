@@ -40,5 +40,6 @@ public static class NameActions
     }
 
     /// <summary>Letters and invitations find players by name. One's own may be written with other capitals.</summary>
-    private static bool IsFree(Player player, string name) => !Faces.All(player.Turn).Any(face => face.Uid != player.Uid && Alphabet.LooksLike(face.Name, name));
+    private static bool IsFree(Player player, string name) =>
+        !Faces.All(player.Turn).Any(face => face.Uid != player.Uid && Alphabet.LooksLike(face.Name, name));
 }

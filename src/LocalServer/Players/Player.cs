@@ -83,7 +83,9 @@ public sealed class Player
     /// <summary>Takes the whole price, or refuses and takes nothing.</summary>
     public void Pay(params ReadOnlySpan<Goods> price) => CountSpent(PutIn(price));
 
-    /// <summary>Takes a stake as <see cref="Pay"/> does, and returns it as it was: realm gems come back as such. It counts as spent only once it is.</summary>
+    /// <summary>
+    /// Takes a stake as <see cref="Pay"/> does, and returns it as it was: realm gems come back as such. It counts as spent only once it is.
+    /// </summary>
     public Goods[] PutIn(params ReadOnlySpan<Goods> stake)
     {
         var taken = new List<Goods>();
@@ -92,7 +94,8 @@ public sealed class Player
             ArgumentOutOfRangeException.ThrowIfNegative(goods.Count);
             if (!Has(goods))
                 throw Lack(goods);
-            int realmGems = goods is { Type: GoodsType.Value, Id: (int)PlayerValue.Gems } ? Math.Min(Section<Purse>()[PlayerValue.RealmGems], goods.Count) : 0;
+            int realmGems =
+                goods is { Type: GoodsType.Value, Id: (int)PlayerValue.Gems } ? Math.Min(Section<Purse>()[PlayerValue.RealmGems], goods.Count) : 0;
             Keeper(goods.Type).Take(this, goods);
             taken.AddRange([goods with { Count = goods.Count - realmGems }, Goods.Of(PlayerValue.RealmGems, realmGems)]);
         }
@@ -211,7 +214,8 @@ public sealed class Player
 
     /// <summary>Says what is missing, and where it is sold or what its own line tells of it.</summary>
     private Refusal LackOfItem(int id) => new(
-        ErrorCode.NotEnoughItems, new TextKey($"item.name.{id}"), new TextKey(World.Item(id) is { IsForSale: true } ? "item.source.shop" : $"item.desc.{id}"));
+        ErrorCode.NotEnoughItems, new TextKey($"item.name.{id}"),
+        new TextKey(World.Item(id) is { IsForSale: true } ? "item.source.shop" : $"item.desc.{id}"));
 
     /// <summary>Follows the player when they move to another realm.</summary>
     private sealed class OwnTurn(Transaction transaction, Player player) : Turn(transaction, realm: 0)

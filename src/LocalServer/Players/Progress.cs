@@ -72,7 +72,8 @@ public sealed class Progress
         info["points"] = progress.FreePoints;
         info["maxSquad"] = PlayerLevel.At(progress.Level).Squads;
         if (progress.RisenFrom > 0)
-            info["levelup"] = Rise(PlayerLevel.At(progress.RisenFrom), PlayerLevel.At(progress.Level), RewardRecord.Set(player.World, Goods.Sum(progress.Rewards)));
+            info["levelup"] = Rise(
+                PlayerLevel.At(progress.RisenFrom), PlayerLevel.At(progress.Level), RewardRecord.Set(player.World, Goods.Sum(progress.Rewards)));
     }
 
     private static JsonObject Rise(PlayerLevel before, PlayerLevel after, JsonObject rewards) => new()

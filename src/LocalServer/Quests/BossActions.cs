@@ -71,6 +71,7 @@ public static class BossActions
         var bounty = Bounty(boss);
         request.Player.Give(bounty);
         request.Hint(
-            "quest.ambush.won", Spoils.Sum(bounty, PlayerValue.Gold), Spoils.Sum(bounty, PlayerValue.Experience), Spoils.Sum(bounty, PlayerValue.FriendPoints));
+            "quest.ambush.won", Spoils.Sum(bounty, PlayerValue.Gold),
+            Spoils.Sum(bounty, PlayerValue.Experience), Spoils.Sum(bounty, PlayerValue.FriendPoints));
     }
 }

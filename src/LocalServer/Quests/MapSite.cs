@@ -44,6 +44,7 @@ public sealed record MapSite(string Key, int X, int Y, Terrain Terrain, string? 
     {
         var city = QuestMap.All.FirstOrDefault(map => map.Id == row["site"]);
         return new MapSite(
-            row["site"], city?.X ?? row.Number("x"), city?.Y ?? row.Number("y"), row.Choice<Terrain>("terrain"), row["landmark"] == "-" ? null : row["landmark"]);
+            row["site"], city?.X ?? row.Number("x"), city?.Y
+                ?? row.Number("y"), row.Choice<Terrain>("terrain"), row["landmark"] == "-" ? null : row["landmark"]);
     }
 }

@@ -54,8 +54,10 @@ internal sealed record BoardRules(
 
     private static BoardRules Read(DataRow row)
     {
-        int[] levels = Array.ConvertAll(row["levels"].Split('-'), level => level == "" ? int.MaxValue : int.Parse(level, CultureInfo.InvariantCulture));
-        return new BoardRules(row["key"], row.Choice<Ranked>("ranks"), row["calendar"], (levels[0], levels[1]), row.Number("daily"), row.Choice<Growth>("grows"))
+        int[] levels = Array.ConvertAll(row["levels"]
+            .Split('-'), level => level == "" ? int.MaxValue : int.Parse(level, CultureInfo.InvariantCulture));
+        return new BoardRules(
+            row["key"], row.Choice<Ranked>("ranks"), row["calendar"], (levels[0], levels[1]), row.Number("daily"), row.Choice<Growth>("grows"))
         {
             Tiers = [.. AllTiers[row["key"]]],
             MostCost = row.Columns.Contains("cost") && row["cost"] != "-" ? row.Number("cost") : null,

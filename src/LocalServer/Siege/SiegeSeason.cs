@@ -24,7 +24,8 @@ public sealed class SiegeSeason
         var season = turn.Record<SiegeSeason>();
         var life = new CastleLife(turn, period.Edition);
         if (season.Edition != period.Edition)
-            (season.Edition, season.Castles) = (period.Edition, [.. SiegeMap.Sites.Where(site => !site.IsGate).Select(site => life.Found(site, period.Start))]);
+            (season.Edition, season.Castles) =
+                (period.Edition, [.. SiegeMap.Sites.Where(site => !site.IsGate).Select(site => life.Found(site, period.Start))]);
         season.Castles.ForEach(life.CatchUp);
         return season;
     }

@@ -25,10 +25,13 @@ public static class MessageActions
                where notice["feature"] == "-" || player.HasUnlocked(notice.Choice<Feature>("feature"))
                let period = notice["calendar"] == "-" ? (Period?)null : Calendar.At(notice["calendar"], player.Now)
                where period is not { IsRunning: false }
-               select Describe(request, notice.Number("id"), $"notice.{notice["key"]}.title", $"notice.{notice["key"]}.text", notice["module"], period),
+               select Describe(
+                   request, notice.Number("id"), $"notice.{notice["key"]}.title", $"notice.{notice["key"]}.text", notice["module"], period),
             .. from e in GameEvent.All
                where player.Section<Progress>().Level >= e.Level && e.At(player.Now) is { IsRunning: true }
-               select Describe(request, FirstEvent + e.Id, $"event.{e.Key}.name", $"event.{e.Key}.text", e.Module == "" ? EventCenter : e.Module, e.At(player.Now)),
+               select Describe(
+                   request, FirstEvent + e.Id, $"event.{e.Key}.name", $"event.{e.Key}.text",
+                   e.Module == "" ? EventCenter : e.Module, e.At(player.Now)),
         ]);
     }
 

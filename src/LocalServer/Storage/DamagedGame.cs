@@ -5,7 +5,9 @@ namespace LocalServer.Storage;
 /// <summary>A saved game that was damaged, until the player has read of it.</summary>
 internal sealed class DamagedGame
 {
-    /// <summary>The name under which it was set aside, or of the file that is gone or lacks something. Empty once the player has read of it.</summary>
+    /// <summary>
+    /// The name under which it was set aside, or of the file that is gone or lacks something. Empty once the player has read of it.
+    /// </summary>
     public string File { get; set; } = "";
 
     /// <summary>There was no file left, or an empty one.</summary>

@@ -102,7 +102,8 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>Forbids the file to grow, which fails just as a full disk does, or allows it again.</summary>
-    public void LimitGrowth(bool isLimited) => DatabaseFile.Execute(connection, Invariant($"PRAGMA max_page_count = {(isLimited ? 1 : int.MaxValue)}"));
+    public void LimitGrowth(bool isLimited) =>
+        DatabaseFile.Execute(connection, Invariant($"PRAGMA max_page_count = {(isLimited ? 1 : int.MaxValue)}"));
 
     public void Dispose()
     {

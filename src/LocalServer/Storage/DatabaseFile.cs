@@ -151,7 +151,8 @@ internal static class DatabaseFile
 
     /// <summary>The file is missing or empty, though others tell of a game. A first start that was broken off has none of them.</summary>
     private static bool IsGone(string path) =>
-        new FileInfo(path) is not { Exists: true, Length: > 0 } && (SpareCopy.Exists(path) || TransactionCount.Exists(path) || File.Exists(path + Log));
+        new FileInfo(path) is not { Exists: true, Length: > 0 }
+            && (SpareCopy.Exists(path) || TransactionCount.Exists(path) || File.Exists(path + Log));
 
     private static bool TellsOfDamage(SqliteException e) =>
         e.SqliteErrorCode is Corrupt or NotADatabase || e.SqliteExtendedErrorCode is ReadFailed or ReadFellShort or DiskCorrupt;

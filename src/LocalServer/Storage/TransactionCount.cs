@@ -13,7 +13,9 @@ internal sealed class TransactionCount : IDisposable
 {
     private const int Size = 2 * sizeof(int);
 
-    /// <summary>Marks a database that has all its transactions, for its program ended in order. It may be alone then, or an earlier one that was put back.</summary>
+    /// <summary>
+    /// Marks a database that has all its transactions, for its program ended in order. It may be alone then, or an earlier one that was put back.
+    /// </summary>
     private const int Whole = 1;
 
     private readonly SqliteConnection connection;

@@ -17,7 +17,8 @@ internal sealed class Schedule
 
     /// <summary>The kinds that a refusal ends.</summary>
     public HashSet<string> Lapsing { get; } =
-        [.. Marked.Methods<OnAgendaAttribute, Action<Turn, AgendaEntry>>().Where(handler => handler.Mark.MayLapse).Select(handler => handler.Mark.Kind)];
+        [.. Marked.Methods<OnAgendaAttribute, Action<Turn, AgendaEntry>>().Where(handler => handler.Mark.MayLapse).Select(handler =>
+            handler.Mark.Kind)];
 
     public AgendaEntry? FirstDue(long now) => byTime.Min is { } first && first.At <= now ? first : null;
 

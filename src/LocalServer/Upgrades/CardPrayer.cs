@@ -85,7 +85,8 @@ public sealed class CardPrayer
     public void LightCandle(Player helper, int uid)
     {
         Refusal.Unless(CandlesLeft(helper) > 0, UpgradeError.NoPrayersLeft);
-        var request = FreshNotes(helper).FirstOrDefault(note => note.From == uid && IsWanted(helper, note)) ?? throw new Refusal(UpgradeError.PrayerOver);
+        var request = FreshNotes(helper).FirstOrDefault(note => note.From == uid && IsWanted(helper, note))
+            ?? throw new Refusal(UpgradeError.PrayerOver);
         Notes[Notes.IndexOf(request)] = request with { State = PrayerNote.Kind.Answered };
 
         var prayer = helper.Turn.Other(uid).Section<CardPrayer>();

@@ -21,7 +21,8 @@ public static class PrayerActions
             ["prayDays"] = prayer.CardId == 0 ? 0 : player.Today - prayer.FirstDay + 1,
             ["inviteTimes"] = prayer.InvitationsLeft(player),
             ["prayTimes"] = CardPrayer.CandlesLeft(player),
-            ["inviteInfo"] = Wire.List(prayer.Notes.OrderByDescending(note => note.State).Select(note => Describe(request, prayer, note)).OfType<JsonObject>()),
+            ["inviteInfo"] = Wire.List(
+                prayer.Notes.OrderByDescending(note => note.State).Select(note => Describe(request, prayer, note)).OfType<JsonObject>()),
         };
     }
 
@@ -98,7 +99,8 @@ public static class PrayerActions
     {
         var inhabitant = turn.Other(entry.Id);
         var prayer = inhabitant.Section<CardPrayer>();
-        foreach (var note in prayer.FreshNotes(inhabitant).Where(note => CardPrayer.IsWanted(inhabitant, note)).Take(CardPrayer.CandlesLeft(inhabitant)).ToList())
+        foreach (var note in prayer.FreshNotes(inhabitant).Where(note => CardPrayer.IsWanted(inhabitant, note))
+            .Take(CardPrayer.CandlesLeft(inhabitant)).ToList())
             prayer.LightCandle(inhabitant, note.From);
     }
 
@@ -126,7 +128,8 @@ public static class PrayerActions
     public static void Running(Journey journey)
     {
         journey.Reach("guild.member");
-        journey.Post("PrayService.sendPrayerCard", ("cardId", journey.Ask(player => CardPrayer.Cards(player.World).First(card => card.Star == 4).Id)));
+        journey.Post(
+            "PrayService.sendPrayerCard", ("cardId", journey.Ask(player => CardPrayer.Cards(player.World).First(card => card.Star == 4).Id)));
         foreach (int uid in journey.Ask(player => Guilds.Require(player).Members.Select(member => member.Uid).Take(3).ToList()))
         {
             journey.Post("PrayService.sendInvite", ("playerId", uid));

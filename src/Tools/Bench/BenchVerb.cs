@@ -21,7 +21,8 @@ internal static class BenchVerb
         Figure[] figures = [.. FindFigures()];
         if (Array.Find(words, word => !Array.Exists(figures, figure => IsMeant(figure, word))) is { } unknown)
         {
-            Console.Error.WriteLine($"No figure has \"{unknown}\" in its name. There are {string.Join(", ", figures.Select(figure => figure.Name))}.");
+            Console.Error.WriteLine(
+                $"No figure has \"{unknown}\" in its name. There are {string.Join(", ", figures.Select(figure => figure.Name))}.");
             return (int)Outcome.Failed;
         }
 

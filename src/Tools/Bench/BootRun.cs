@@ -25,7 +25,8 @@ internal static class BootRun
     {
         DataFolder.Path = Path.Combine(words[0], "client");
         // Beside the rest, as in the real program.
-        Task<GameServer> starting = Task.Run(() => new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } }));
+        Task<GameServer> starting =
+            Task.Run(() => new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } }));
         Furnishing.Install();
         Furnishing.KeepPictures();
         Furnishing.KeepViews();

@@ -21,7 +21,8 @@ internal static class BrowseRun
     // While only the memory counts.
     private const int DrawnEvery = 6;
 
-    /// <param name="words">The client's folder, and the word for memory when that is asked for: all cards and some restarts come as well then.</param>
+    /// <param name="words">The client's folder, and the word for memory when that is asked for: all cards and some restarts come as well
+    /// then.</param>
     public static int Run(string[] words)
     {
         ForgetPlayer(words[0]);
@@ -70,7 +71,8 @@ internal static class BrowseRun
     {
         foreach (GDS_CardVO card in GDSProxy.Instance.gdsVO!.card!.Values.DistinctBy(card => card.baseId))
         {
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER_FROM_DRAW_CARD, card.ID.ToString(CultureInfo.InvariantCulture));
+            ApplicationFacade.Instance.SendNotification(
+                ApplicationFacade.SHOW_CARD_BROWSER_FROM_DRAW_CARD, card.ID.ToString(CultureInfo.InvariantCulture));
             browsing.Game.Step(0.3f);
             browsing.Game.Key(Engine.Input.Key.Escape);
             browsing.Game.Step(0.1f);

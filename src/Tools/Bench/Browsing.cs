@@ -14,7 +14,8 @@ namespace Tools.Bench;
 internal sealed class Browsing : IDisposable
 {
     private readonly Visit visit;
-    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+    private readonly SKSurface surface =
+        SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
     private readonly GameWindow? window;
     private readonly Speaker? speaker;
     private readonly int drawnEvery;

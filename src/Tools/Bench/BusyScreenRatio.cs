@@ -94,7 +94,8 @@ internal sealed class BusyScreenRatio : Figure
     {
         private readonly SKPaint paint = new() { IsAntialias = true, Color = SKColors.White };
         private readonly SKFont font = new(SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "OpenSans-Regular.ttf")), FontSize);
-        private readonly SKImage[] images = Enumerable.Range(0, Kinds).Select(i => source.Draw($"stone{i}", BenchPictures.Side, BenchPictures.Side)).ToArray();
+        private readonly SKImage[] images = Enumerable.Range(0, Kinds)
+            .Select(i => source.Draw($"stone{i}", BenchPictures.Side, BenchPictures.Side)).ToArray();
         private readonly string[] texts = Enumerable.Range(0, Texts).Select(TextOf).ToArray();
 
         public void Draw(SKCanvas canvas)

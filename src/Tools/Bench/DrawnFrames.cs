@@ -5,7 +5,8 @@ namespace Tools.Bench;
 /// <summary>The frames of a game, stepped and drawn as in a window but without a GPU.</summary>
 internal sealed class DrawnFrames(GameHost game) : IDisposable
 {
-    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+    private readonly SKSurface surface =
+        SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
 
     public void Next()
     {

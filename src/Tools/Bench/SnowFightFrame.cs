@@ -39,7 +39,10 @@ internal sealed class SnowFightFrame : GameFrame
             settle = new EnemyTurnVO
             {
                 effect = Cell(Enumerable.Range(0, SnowballFightModule.BattleFieldColumn)),
-                settle = [new EnemyAttackVO { source = [.. Enumerable.Range(Cells - SnowballFightModule.BattleFieldColumn, SnowballFightModule.BattleFieldColumn)] }],
+                settle = [new EnemyAttackVO
+                {
+                    source = [.. Enumerable.Range(Cells - SnowballFightModule.BattleFieldColumn, SnowballFightModule.BattleFieldColumn)],
+                }],
             },
         });
         do

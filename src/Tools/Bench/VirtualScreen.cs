@@ -5,11 +5,12 @@ namespace Tools.Bench;
 /// <summary>A display that exists in memory only, for programs with a window.</summary>
 internal sealed class VirtualScreen : IDisposable
 {
-    private readonly Process server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x720x24", "-nolisten", "tcp"])
-    {
-        RedirectStandardOutput = true,
-        RedirectStandardError = true,
-    })!;
+    private readonly Process server =
+        Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x720x24", "-nolisten", "tcp"])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
 
     private readonly string name;
 

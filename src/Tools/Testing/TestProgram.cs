@@ -12,7 +12,8 @@ internal sealed record TestProgram(string Location)
         from project in Directory.EnumerateFiles(Folder, "*.csproj", SearchOption.AllDirectories)
         let built = Path.Combine(Path.GetDirectoryName(project)!, "bin", "Debug")
         where Directory.Exists(built)
-        let file = Directory.EnumerateFiles(built, Path.GetFileNameWithoutExtension(project) + ".dll", SearchOption.AllDirectories).MaxBy(File.GetLastWriteTimeUtc)
+        let file = Directory.EnumerateFiles(built, Path.GetFileNameWithoutExtension(project) + ".dll", SearchOption.AllDirectories)
+            .MaxBy(File.GetLastWriteTimeUtc)
         where file != null
         select new TestProgram(file);
 
@@ -36,7 +37,10 @@ internal sealed record TestProgram(string Location)
 
     public Process Start(params IEnumerable<string> arguments)
     {
-        var start = new ProcessStartInfo("dotnet", [Location, "-noColor", .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", [Location, "-noColor", .. arguments])
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+        };
         // Many tests gather complaints in a list, which has to be empty. By itself the framework shows 50 letters of each.
         start.Environment["XUNIT_PRINT_MAX_STRING_LENGTH"] = "500";
         start.Environment["XUNIT_PRINT_MAX_ENUMERABLE_LENGTH"] = "20";
@@ -45,7 +49,8 @@ internal sealed record TestProgram(string Location)
 
     private TestClass Choose(string name, string[] methods, string[] words)
     {
-        string[] chosen = Array.FindAll(methods, method => words.Length == 0 || words.Any(word => method.Contains(word, StringComparison.OrdinalIgnoreCase)));
+        string[] chosen =
+            Array.FindAll(methods, method => words.Length == 0 || words.Any(word => method.Contains(word, StringComparison.OrdinalIgnoreCase)));
         return new TestClass(this, name, chosen, chosen.Length == methods.Length);
     }
 }

@@ -36,7 +36,8 @@ internal static class TestVerb
     {
         int workers = Math.Min(Environment.ProcessorCount, classes.Length);
         var queue = new TestQueue(classes, times, workers);
-        Task[] running = Enumerable.Range(0, workers).Select(_ => Task.Factory.StartNew(() => Work(queue, report, times), TaskCreationOptions.LongRunning)).ToArray();
+        Task[] running = Enumerable.Range(0, workers)
+            .Select(_ => Task.Factory.StartNew(() => Work(queue, report, times), TaskCreationOptions.LongRunning)).ToArray();
         Task.WaitAll(running);
     }
 

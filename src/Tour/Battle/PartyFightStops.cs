@@ -62,7 +62,8 @@ public sealed class PartyFightStops
     private static void Series(Visit visit) => Play(visit, StagedBattles.Series(seed: 1)).Wait(40);
 
     [Stop("battle.points")]
-    private static void Points(Visit visit) => visit.Send(ApplicationFacade.PVP_BATTLE_RESULT_LOADED, ArenaResult()).See<PVPResultViewNew>().Wait(1.5f);
+    private static void Points(Visit visit) =>
+        visit.Send(ApplicationFacade.PVP_BATTLE_RESULT_LOADED, ArenaResult()).See<PVPResultViewNew>().Wait(1.5f);
 
     [Stop("battle.points.items")]
     private static void Items(Visit visit)

@@ -17,7 +17,8 @@ public sealed class DonationStops
     private static Visit Closed(Visit visit) => Open(visit).Wait(1);
 
     [Stop("donation.repair", Moment = "donation.repair")]
-    private static void Repair(Visit visit) => Closed(visit).Menu(DonateCardsMediator.REFUND_CARD).See<DonateRepairView>().Wait(1).Tap("Refund").Tap("@common.ok").Wait(2);
+    private static void Repair(Visit visit) =>
+        Closed(visit).Menu(DonateCardsMediator.REFUND_CARD).See<DonateRepairView>().Wait(1).Tap("Refund").Tap("@common.ok").Wait(2);
 
     private static Visit Open(Visit visit) => FestivalStops.TapIcon(visit, 1).See<DonateCardsModule>();
 }

@@ -38,7 +38,8 @@ public sealed class FestivalStops
     }
 
     [Stop("festival.pumpkin", Moment = "festival.autumn")]
-    private static void Pumpkin(Visit visit) => visit.Drag("Pumpkin", new Vector2(-40, 0)).Wait(1).Tap("Pumpkin").WaitFor(() => visit.Find<HalloweenModule>().tweener.Object.Shown).Wait(1);
+    private static void Pumpkin(Visit visit) =>
+        visit.Drag("Pumpkin", new Vector2(-40, 0)).Wait(1).Tap("Pumpkin").WaitFor(() => visit.Find<HalloweenModule>().tweener.Object.Shown).Wait(1);
 
     [Stop("festival.pumpkin.trade", Moment = "festival.autumn")]
     private static void Trade(Visit visit)
@@ -70,7 +71,8 @@ public sealed class FestivalStops
         .LeaveBy(() => visit.Tap("Commit").Wait(2));
 
     [Stop("festival.survey.text", Moment = "survey")]
-    private static void SurveyText(Visit visit) => visit.Tap("@questionnaire.answer.02").Tap("Commit").Wait(1).Tap("@questionnaire.answer.04").Tap("Commit").Wait(1)
+    private static void SurveyText(Visit visit) =>
+        visit.Tap("@questionnaire.answer.02").Tap("Commit").Wait(1).Tap("@questionnaire.answer.04").Tap("Commit").Wait(1)
         .Type("Answer", "The goose").LeaveBy(() => visit.Tap("Commit").Wait(2));
 
     [Stop("festival.spending")]

@@ -99,7 +99,8 @@ public sealed class GuildStops
 
     [Stop("guild.gifts.preview")]
     private static void Preview(Visit visit) =>
-        Hall(visit).Tap("GiftsTab").See<GuildGiftItem>().Tap(() => World.Root.GetAll<GuildGiftItem>()[4].icon.Object.Parent!).See<GuildGiftCheckContent>();
+        Hall(visit).Tap("GiftsTab").See<GuildGiftItem>().Tap(() => World.Root.GetAll<GuildGiftItem>()[4].icon.Object.Parent!)
+            .See<GuildGiftCheckContent>();
 
     [Stop("guild.gifts.collected")]
     private static void Collected(Visit visit) => Hall(visit).Tap("GiftsTab").Tap("Collect").See<GuildChestGiftView>();

@@ -16,7 +16,8 @@ public sealed class LeagueWarStops
     private static void Hall(Visit visit) => GuildStops.Hall(visit).Tap("LeagueTab").See<GuildMainPageView>();
 
     [Stop("leaguewar.help")]
-    private static void Help(Visit visit) => GuildStops.Hall(visit).Tap("LeagueTab").Tap("LeagueHelp").Tap("Forward").WaitFor("@gvg2.title.desc.2").Wait(1);
+    private static void Help(Visit visit) =>
+        GuildStops.Hall(visit).Tap("LeagueTab").Tap("LeagueHelp").Tap("Forward").WaitFor("@gvg2.title.desc.2").Wait(1);
 
     [Stop("leaguewar.enrol", Moment = Enrolling)]
     private static void Enrol(Visit visit) =>
@@ -54,7 +55,8 @@ public sealed class LeagueWarStops
     private static void Ranking(Visit visit) => GuildStops.Hall(visit).Tap("RankingTab").See<GuildGvGScrollViewItem>().Wait(1);
 
     [Stop("leaguewar.rewards", Moment = Preparing)]
-    private static void Rewards(Visit visit) => GuildStops.Hall(visit).Tap("LeagueTab").Tap("LeagueRewards").See<GuildWarLeaderboardRewardItem>().Wait(1);
+    private static void Rewards(Visit visit) =>
+        GuildStops.Hall(visit).Tap("LeagueTab").Tap("LeagueRewards").See<GuildWarLeaderboardRewardItem>().Wait(1);
 
     [Stop("leaguewar.page.season")]
     private static void Season(Visit visit) => ShowLeague(visit, GvGCurrentSeasonStatus.POST_SEASON, league: 3);
@@ -70,7 +72,8 @@ public sealed class LeagueWarStops
         List<LeaderboardUserInfo> top =
         [
             .. visit.Ask(turn => LocalServer.People.Faces.All(turn).OrderByDescending(face => face.Level).Take(12).ToList())
-                .Select((face, place) => new LeaderboardUserInfo { uid = face.Uid, name = face.Name, rank = place + 1, score = Utils.IntToString(face.Level) }),
+                .Select((face, place) =>
+                    new LeaderboardUserInfo { uid = face.Uid, name = face.Name, rank = place + 1, score = Utils.IntToString(face.Level) }),
         ];
         page.InfoSlider!.SetPageContent(0, new LeaderboardUserVO { TopList = top, SortNameKey = "common.level", SortIconName = "icon_star" });
         visit.See<GeneralLeaderboardItem>().Wait(1);

@@ -85,7 +85,8 @@ public sealed class FirstLessonStops
             .Where(button => texts.Contains(button.GetInChildren<Label>()?.Text))
             .Select(button => button.Object);
         IEnumerable<ViewObject> tools = World.Root.GetAll<ToolBarTemplate>()
-            .Where(tool => tool.data?.tag is "ok" or "next" or "normal" or "boss" or "questModeNormal" || texts.Contains(DataStr.getString(tool.data?.context ?? "")))
+            .Where(tool => tool.data?.tag is "ok" or "next" or "normal" or "boss" or "questModeNormal"
+                || texts.Contains(DataStr.getString(tool.data?.context ?? "")))
             .OrderBy(tool => tool.data!.tag != "next")
             .Select(tool => tool.button.Object);
         if (buttons.Concat(tools).FirstOrDefault(game.CanTouch) is { } way)

@@ -87,7 +87,8 @@ public sealed class BackpackStops
     [Stop("giftbox.empty", Player = StartingState.Settled)]
     private static void NoGifts(Visit visit) => visit.Tap("giftBox/button").Menu("claimAll").Tap("ChestOk").WaitFor("0/50");
 
-    private static void Fill(Player player) => player.Section<CardVault>().Store([.. Enumerable.Range(1, 24).Select(i => Goods.Card(i * 3, 1 + i % 4))]);
+    private static void Fill(Player player) =>
+        player.Section<CardVault>().Store([.. Enumerable.Range(1, 24).Select(i => Goods.Card(i * 3, 1 + i % 4))]);
 
     private static void Choose(Visit visit, int item)
     {

@@ -49,7 +49,8 @@ public sealed class CardGameStops
 
     [Stop("guess", Moment = "guess")]
     private static void Guess(Visit visit) =>
-        FestivalStops.TapIcon(visit, 8).See<GuessCardsModule>().Film(6.5f).Tap<GuessCardsItem>().Wait(1).Tap<GuessCardsItem>(card => card.data == null).Wait(2);
+        FestivalStops.TapIcon(visit, 8).See<GuessCardsModule>().Film(6.5f).Tap<GuessCardsItem>().Wait(1)
+            .Tap<GuessCardsItem>(card => card.data == null).Wait(2);
 
     [Stop("bingo", Moment = "bingo")]
     private static void Board(Visit visit)

@@ -26,7 +26,8 @@ public sealed class ProfileStops
     [Stop("profile.other")]
     private static void Other(Visit visit)
     {
-        int uid = visit.See<HomePanelView>().Ask(turn => Faces.All(turn).Last(face => face.IsInhabitant && Guilds.Of(turn.Other(face.Uid)) != null).Uid);
+        int uid = visit.See<HomePanelView>()
+            .Ask(turn => Faces.All(turn).Last(face => face.IsInhabitant && Guilds.Of(turn.Other(face.Uid)) != null).Uid);
         PlayerInfoProxy.Instance!.GetOtherPlayerInfo(Utils.IntToString(uid));
         visit.See<PlayerInfoView>();
     }

@@ -29,7 +29,8 @@ public sealed class DuelStops
 
     [Stop("duel.bet.coins")]
     private static void Coins(Visit visit) =>
-        Bet(visit.Given(player => player.Pay(Goods.Item(Stake.Coin, player.Section<Backpack>()[Stake.Coin])))).Tap("MostCoins").Tap("Confirm").Wait(1);
+        Bet(visit.Given(player => player.Pay(Goods.Item(Stake.Coin, player.Section<Backpack>()[Stake.Coin])))).Tap("MostCoins")
+            .Tap("Confirm").Wait(1);
 
     [Stop("duel.knights")]
     private static void ShowKnights(Visit visit) => Knights(visit);

@@ -60,7 +60,8 @@ public sealed class LeagueStops
             .Menu("group_archive").Tap("@ga.wheelwar.savearchive").Wait(1);
 
     [Stop("league.random.enrol")]
-    private static Visit RandomArena(Visit visit) => Enter(visit, league => league.id == TournamentType.RANDOM_ARENA).See<RandomArenaEnrollView>().Wait(1);
+    private static Visit RandomArena(Visit visit) =>
+        Enter(visit, league => league.id == TournamentType.RANDOM_ARENA).See<RandomArenaEnrollView>().Wait(1);
 
     [Stop("league.random.rewards")]
     private static void RunRewards(Visit visit) => RandomArena(visit).Tap("Rewards").See<RA_RewardPreviewItem>();
@@ -70,7 +71,8 @@ public sealed class LeagueStops
 
     [Stop("league.random.combos")]
     private static Visit Combos(Visit visit) =>
-        Clans(visit).Tap("Option1").WaitFor("@RandomArena.step.2").Wait(1).Tap("Option2").WaitFor("@RandomArena.step.3").Wait(1).Tap("Combo1").Wait(2);
+        Clans(visit).Tap("Option1").WaitFor("@RandomArena.step.2").Wait(1).Tap("Option2").WaitFor("@RandomArena.step.3").Wait(1)
+            .Tap("Combo1").Wait(2);
 
     [Stop("league.random.combo")]
     private static void ComboDetail(Visit visit) => Combos(visit).Tap("ComboDetail").See<CommonDialog>();
@@ -83,7 +85,8 @@ public sealed class LeagueStops
         Cards(visit, Draft.CardPicks).See<NewDeckEditPanelView>().Wait(1).Menu("3v3.save").See<RA_TournamentInfo>();
 
     [Stop("league.random.ranking")]
-    private static void RandomRanking(Visit visit) => Fight(Field(visit)).See<RA_TournamentInfo>().Wait(1).Menu("rank").See<PlayerBattleRewardRankItem>();
+    private static void RandomRanking(Visit visit) =>
+        Fight(Field(visit)).See<RA_TournamentInfo>().Wait(1).Menu("rank").See<PlayerBattleRewardRankItem>();
 
     [Stop("league.random.simple")]
     private static void SimpleChoice(Visit visit) => visit.Show("Gallery/ClanSelect");
@@ -93,14 +96,16 @@ public sealed class LeagueStops
 
     [Stop("league.graded.edited")]
     private static void GradedParty(Visit visit) =>
-        Graded(visit).Tap("ByGems").See<TournamentRivalItem>().Tap("EditParty").See<NewDeckEditPanelView>().Wait(2).Menu("3v3.save").See<TournamentRivalItem>().Wait(1);
+        Graded(visit).Tap("ByGems").See<TournamentRivalItem>().Tap("EditParty").See<NewDeckEditPanelView>().Wait(2).Menu("3v3.save")
+            .See<TournamentRivalItem>().Wait(1);
 
     [Stop("league.graded.ranking")]
     private static void GradedRanking(Visit visit) => Graded(visit).Menu("rank").See<PlayerBattleRewardRankItem>();
 
     [Stop("league.graded.end")]
     private static void GradedEnd(Visit visit) =>
-        Fight(Graded(visit).Tap("BySeal").See<TournamentRivalItem>().Given(BeforeTheLastBattle)).WaitFor(() => !visit.Server.Do(turn => HasRun(turn.Other(visit.Uid)))).Wait(3);
+        Fight(Graded(visit).Tap("BySeal").See<TournamentRivalItem>().Given(BeforeTheLastBattle))
+            .WaitFor(() => !visit.Server.Do(turn => HasRun(turn.Other(visit.Uid)))).Wait(3);
 
     [Stop("league.teams.name", Moment = TeamMoments.Enrolment)]
     private static Visit TeamName(Visit visit) => Teams(visit).Tap("Enrol").Type("TeamName", "Tea Party");

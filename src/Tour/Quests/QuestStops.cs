@@ -147,7 +147,8 @@ public sealed class QuestStops
     /// <summary>Centres the city first, for a narrow window may not show it.</summary>
     private static Visit Open(Visit visit, string city)
     {
-        Map(visit).Send(ApplicationFacade.ON_FOCUS_CITY_ON_MAP, new OpenModuleWithParameterVO(ApplicationFacade.FOCUS_CITY_ON_MAP, "questmap_" + city));
+        Map(visit).Send(
+            ApplicationFacade.ON_FOCUS_CITY_ON_MAP, new OpenModuleWithParameterVO(ApplicationFacade.FOCUS_CITY_ON_MAP, "questmap_" + city));
         return visit.Wait(2).Tap<MapListItemView>(item => item.questMapVO?.id == city).See<AreaListItemView>();
     }
 

@@ -25,7 +25,8 @@ public sealed class SecretAreaStops
     private static void Treasure(Visit visit)
     {
         Resume(visit, passed: 4, losses: 1);
-        int cell = World.Root.GetAll<SecretAreaMapObject>().Where(piece => piece.type == SecretAreaMapObjectType.Treasure).Min(piece => piece.mapIndex);
+        int cell = World.Root.GetAll<SecretAreaMapObject>().Where(piece => piece.type == SecretAreaMapObjectType.Treasure)
+            .Min(piece => piece.mapIndex);
         visit.Tap<SecretAreaMapObject>(piece => piece.mapIndex == cell).See<SecretAreaMapPopup>().Wait(1);
     }
 

@@ -52,7 +52,8 @@ public sealed class SiegeStops
 
     [Stop("siege.minimap")]
     private static void Minimap(Visit visit) => SetOff(visit, "401").Menu("map").Tap<CastleMinimapItem>(item => item.CastleID == "202").Wait(0.5f)
-        .LeaveBy(() => visit.Tap(() => visit.Find<CastleMinimap>().okBtn).Wait(4).WaitFor(() => visit.Find<CastleMarchingView>().castleName.Text == CastleNames.GetCastleName(202)));
+        .LeaveBy(() => visit.Tap(() => visit.Find<CastleMinimap>().okBtn).Wait(4)
+        .WaitFor(() => visit.Find<CastleMarchingView>().castleName.Text == CastleNames.GetCastleName(202)));
 
     [Stop("castle.hostile", Moment = Hostile)]
     private static void Peace(Visit visit) => Enter(visit);
@@ -62,7 +63,8 @@ public sealed class SiegeStops
         Enter(visit.Given(player => SiegeMoments.Here(player).Become(LocalServer.Siege.Castles.CastleStatus.Protection, player.Now)));
 
     [Stop("castle.declared", Moment = Hostile)]
-    private static void Declared(Visit visit) => Enter(visit).Tap("Declare").WaitFor(() => !visit.Find<CastleEnterStateView>().declareView.Active).Wait(1);
+    private static void Declared(Visit visit) =>
+        Enter(visit).Tap("Declare").WaitFor(() => !visit.Find<CastleEnterStateView>().declareView.Active).Wait(1);
 
     [Stop("castle.walls", Moment = Combat)]
     private static void Walls(Visit visit) => Enter(visit);
@@ -74,7 +76,8 @@ public sealed class SiegeStops
     private static void BattleLesson(Visit visit) => Enter(Untaught(visit, 116)).WaitFor("@fte.siege.battle");
 
     [Stop("castle.difficulty", Moment = Combat)]
-    private static void Difficulty(Visit visit) => Fight(Enter(visit).Tap("Gate").Tap("Easy")).Wait(1).Tap("Gate").See<CastleSelectDifficultView>().Wait(1);
+    private static void Difficulty(Visit visit) =>
+        Fight(Enter(visit).Tap("Gate").Tap("Easy")).Wait(1).Tap("Gate").See<CastleSelectDifficultView>().Wait(1);
 
     [Stop("castle.guards", Moment = "castle.guards")]
     private static void Guards(Visit visit) => Fight(Enter(visit).Tap("Garrison")).See<CastleEnterStateView>().Wait(1);
@@ -139,11 +142,13 @@ public sealed class SiegeStops
 
     private static Visit Aim(Visit visit, string castleId)
     {
-        Map(visit).Find<CastleWorldMapView>().FocusOn(CastleSiegeProxy.castleSiegeDataPack!.Find(castleId)!.Place() + new System.Numerics.Vector2(-150, -150));
+        Map(visit).Find<CastleWorldMapView>()
+            .FocusOn(CastleSiegeProxy.castleSiegeDataPack!.Find(castleId)!.Place() + new System.Numerics.Vector2(-150, -150));
         return visit.Wait(0.2f).Tap<Castle>(castle => castle.Id == castleId).Wait(0.5f);
     }
 
-    private static Visit SetOff(Visit visit, string castleId) => Aim(visit, castleId).Menu("castle_worldmap_march").See<CastleMarchingView>().Wait(2.5f);
+    private static Visit SetOff(Visit visit, string castleId) =>
+        Aim(visit, castleId).Menu("castle_worldmap_march").See<CastleMarchingView>().Wait(2.5f);
 
     private static Visit Untaught(Visit visit, int stage) =>
         visit.Given(player => player.Section<Profile>().LaterTutorial = new string('1', stage - 100).PadRight(stage - 99, '0').PadRight(100, '1'));

@@ -24,7 +24,8 @@ public sealed class TowerStops
 
     [Stop("tower.first", Player = StartingState.Settled)]
     private static void FromMap(Visit visit) =>
-        QuestStops.TapPlace(visit.Given(player => player.Give(Goods.Of(PlayerValue.Level, 10))), MapKinds.BossTower).See<TowerMapHelp>().Wait(1.5f).Back().Wait(1);
+        QuestStops.TapPlace(visit.Given(player => player.Give(Goods.Of(PlayerValue.Level, 10))), MapKinds.BossTower).See<TowerMapHelp>().Wait(1.5f)
+            .Back().Wait(1);
 
     [Stop("tower.door")]
     private static void Door(Visit visit) => Open(visit).Tap<FloorWidget>(floor => floor.d?.floorId == Floor).See<TowerInfo>().Wait(1);
@@ -81,7 +82,8 @@ public sealed class TowerStops
 
     private static Visit Open(Visit visit) => visit.Send(ApplicationFacade.MODULE_TOWER_MAP).See<TowerMapView>().Wait(1.5f);
 
-    private static Visit Enter(Visit visit) => Open(visit).Tap<FloorWidget>(floor => floor.d?.floorId == Floor).Tap("Enter").See<BossTowerMapView>().Wait(1);
+    private static Visit Enter(Visit visit) =>
+        Open(visit).Tap<FloorWidget>(floor => floor.d?.floorId == Floor).Tap("Enter").See<BossTowerMapView>().Wait(1);
 
     /// <summary>Enters beside the first cell of a kind, and taps it.</summary>
     private static Visit Touch(Visit visit, Cell kind, string piece)
@@ -106,7 +108,8 @@ public sealed class TowerStops
     }
 
     private static Visit Win(Visit visit) =>
-        BossFightStops.Skip(visit.See<VersusAnimView>().Wait(3).Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE)).Tap("@battle.continue").See<TierGachaRewardDialog>();
+        BossFightStops.Skip(visit.See<VersusAnimView>().Wait(3).Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE)).Tap("@battle.continue")
+            .See<TierGachaRewardDialog>();
 
     private static string NameOf(int cell) => FormattableString.Invariant($"{cell % Plan.Columns}_{cell / Plan.Columns}");
 }

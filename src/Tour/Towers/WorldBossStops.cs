@@ -11,7 +11,8 @@ public sealed class WorldBossStops
     private static void Areas(Visit visit) => City(visit);
 
     [Stop("worldboss.walk", Moment = Hunting)]
-    private static void Walk(Visit visit) => City(visit).Tap<AreaListItemView>().See<QuestingView>().Wait(1).Menu("normal").Wait(1.2f).LeaveBy(() => visit.Wait(8));
+    private static void Walk(Visit visit) =>
+        City(visit).Tap<AreaListItemView>().See<QuestingView>().Wait(1).Menu("normal").Wait(1.2f).LeaveBy(() => visit.Wait(8));
 
     [Stop("worldboss.found", Moment = Hunting)]
     private static void Found(Visit visit)
@@ -72,7 +73,8 @@ public sealed class WorldBossStops
 
     [Stop("worldboss.fight", Moment = Hunting)]
     private static void Fight(Visit visit) => Lists(visit).Tap("Fight").Tap("StartBattles").See<VersusAnimView>().Wait(3)
-        .Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE).See<BossFightingPanelView>().Wait(3).LeaveBy(() => BossFightStops.Skip(visit).Tap("@battle.continue"));
+        .Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE).See<BossFightingPanelView>().Wait(3)
+        .LeaveBy(() => BossFightStops.Skip(visit).Tap("@battle.continue"));
 
     [Stop("worldboss.battles", Moment = Hunting)]
     private static void Chooser(Visit visit) => Lists(visit).Tap("Fight").Tap("+").Tap("+").Wait(0.5f);

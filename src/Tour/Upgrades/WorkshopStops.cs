@@ -204,7 +204,8 @@ public sealed class WorkshopStops
     [Stop("decompose.extract")]
     private static void Extract(Visit visit)
     {
-        Decompose(visit.Given(player => player.Section<CardCollection>().Cards.FindAll(card => card.Data.Star == 9).ForEach(card => card.Id = card.Data.NextId)));
+        Decompose(visit.Given(
+            player => player.Section<CardCollection>().Cards.FindAll(card => card.Data.Star == 9).ForEach(card => card.Id = card.Data.NextId)));
         visit.Tap("ExtractButton");
     }
 

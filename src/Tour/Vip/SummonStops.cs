@@ -69,7 +69,8 @@ public sealed class SummonStops
     private static void Art(Visit visit) => visit.Send(ApplicationFacade.MODULE_GACHA_ANI, "35").See<GachaAniView>();
 
     private static Visit Focus(Visit visit, int offer) => visit
-        .Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(ApplicationFacade.MODULE_GACHA, "Gacha_" + Utils.IntToString(offer)))
+        .Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(
+            ApplicationFacade.MODULE_GACHA, "Gacha_" + Utils.IntToString(offer)))
         .See<GachaItemView>();
 
     private static Visit Summon(Visit visit, int offer) => visit.Tap(() => Row(visit, offer).button.button!);

@@ -39,6 +39,7 @@ public sealed class RecipeReaderTests
 
         var copies = reader.Finish().Where(r => r.Pattern != "small").ToList();
         Assert.Equal(["big", "huge"], copies.Select(r => r.Pattern));
-        Assert.All(copies, r => Assert.Equal(("icon", "Key", "gold", 200, 100), (r.Kind, r.Look.Glyph, r.Look.Tone, r.Look.Size.Width, r.Look.Size.Height)));
+        Assert.All(copies, r =>
+            Assert.Equal(("icon", "Key", "gold", 200, 100), (r.Kind, r.Look.Glyph, r.Look.Tone, r.Look.Size.Width, r.Look.Size.Height)));
     }
 }

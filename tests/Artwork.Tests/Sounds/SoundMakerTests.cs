@@ -57,12 +57,14 @@ public class SoundMakerTests
         {
             File.WriteAllLines(Path.Combine(folder, SoundMaker.RecipeFile),
             [
-                "# comment", "a: harp H4", "b: kazoo C4", "c harp C4", "d: harp C4 loud=1", "e: harp", "f tempo=90:", "    chords C C", "    harp C4*3",
+                "# comment", "a: harp H4", "b: kazoo C4", "c harp C4",
+                "d: harp C4 loud=1", "e: harp", "f tempo=90:", "    chords C C", "    harp C4*3",
                 "G_{one,two}: harp F#4 # fine",
             ]);
             var reports = new List<string>();
             var sounds = new SoundMaker([folder], reports.Add);
-            Assert.Equal([2, 3, 4, 5, 6, 7], reports.Select(report => int.Parse(report[(folder.Length + 1 + SoundMaker.RecipeFile.Length + 1)..].Split(':')[0], CultureInfo.InvariantCulture)));
+            Assert.Equal([2, 3, 4, 5, 6, 7], reports.Select(
+                report => int.Parse(report[(folder.Length + 1 + SoundMaker.RecipeFile.Length + 1)..].Split(':')[0], CultureInfo.InvariantCulture)));
             Assert.Equal(["G_one", "G_two"], sounds.Names);
             Assert.NotNull(sounds.Make("g_ONE"));
         }

@@ -39,7 +39,10 @@ public abstract class DrawingTest : WorldTest
 
     protected T Show<T>(float x, float y, float width, float height, ViewObject? parent = null) where T : Widget, new()
     {
-        var thing = new ViewObject(typeof(T).Name, parent ?? Corner) { LocalPosition = new Vector3(x, -y, 0), LocalScale = new Vector3(width, height, 1) };
+        var thing = new ViewObject(typeof(T).Name, parent ?? Corner)
+        {
+            LocalPosition = new Vector3(x, -y, 0), LocalScale = new Vector3(width, height, 1),
+        };
         T widget = thing.Add<T>();
         widget.Pivot = Pivot.TopLeft;
         return widget;

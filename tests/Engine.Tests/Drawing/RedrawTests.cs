@@ -5,7 +5,8 @@ namespace Engine.Tests.Drawing;
 
 public sealed class RedrawTests : DrawingTest
 {
-    private readonly SKSurface window = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+    private readonly SKSurface window =
+        SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
 
     public override void Dispose()
     {
@@ -41,7 +42,8 @@ public sealed class RedrawTests : DrawingTest
         List<Widget> widgets = [Show<Label>(300, 200, 40, 40, panel.Object), Show<Label>(700, 500, 30, 30)];
         foreach (string name in (string[])["red", "halves", "frame", "tile", "shadow", "green", "blue", "frame"])
         {
-            widgets.Add(ShowSprite(name, chance.Next(900), chance.Next(500), 60 + chance.Next(200), 60 + chance.Next(200), chance.Next(2) == 0 ? panel.Object : null));
+            widgets.Add(ShowSprite(
+                name, chance.Next(900), chance.Next(500), 60 + chance.Next(200), 60 + chance.Next(200), chance.Next(2) == 0 ? panel.Object : null));
             ((Sprite)widgets[^1]).Kind = (SpriteKind)chance.Next(3);
         }
 

@@ -32,7 +32,8 @@ public class SpriteTests : DrawingTest
         ShowSprite("tile", 0, 0, 45, 30).Kind = SpriteKind.Tiled;
         Draw();
         // Between the corners there are 25 pixels: two tiles of 10 and half a one.
-        Assert.Equal([Red, Green, Blue, Green, Blue, Green, Red], [At(8, 15), At(12, 15), At(17, 15), At(22, 15), At(27, 15), At(32, 15), At(37, 15)]);
+        Assert.Equal(
+            [Red, Green, Blue, Green, Blue, Green, Red], [At(8, 15), At(12, 15), At(17, 15), At(22, 15), At(27, 15), At(32, 15), At(37, 15)]);
     }
 
     [Theory]
@@ -62,7 +63,10 @@ public class SpriteTests : DrawingTest
         sprite.Direction = direction;
         sprite.FillAmount = amount;
         Draw();
-        var corners = new Dictionary<string, SKColor> { ["top left"] = At(5, 5), ["top right"] = At(75, 5), ["bottom left"] = At(5, 75), ["bottom right"] = At(75, 75) };
+        var corners = new Dictionary<string, SKColor>
+        {
+            ["top left"] = At(5, 5), ["top right"] = At(75, 5), ["bottom left"] = At(5, 75), ["bottom right"] = At(75, 75),
+        };
         Assert.Equal(expected, string.Join(", ", corners.Where(c => c.Value == Red).Select(c => c.Key)));
     }
 

@@ -16,8 +16,10 @@ public class ViewCheckerTests : ViewTest
     [InlineData("""<ShopRow><Sprite field="title"/></ShopRow>""", "ShopRow.title takes a Label, not this element")]
     [InlineData("""<ShopRow title="label"/>""", "No element has the id label")]
     [InlineData("""<ShopRow><Sprite click="Buy"/></ShopRow>""", "No component above has a method Buy")]
-    [InlineData("""<group><with.ClipPlayer><Clip><ClipEvent method="Buy"/></Clip></with.ClipPlayer></group>""", "No component above has a method Buy")]
-    [InlineData("""<ShopRow><group><with.TweenAlpha field="titel"/></group></ShopRow>""", "No component above has a field titel. Did you mean title?")]
+    [InlineData(
+        """<group><with.ClipPlayer><Clip><ClipEvent method="Buy"/></Clip></with.ClipPlayer></group>""", "No component above has a method Buy")]
+    [InlineData(
+        """<ShopRow><group><with.TweenAlpha field="titel"/></group></ShopRow>""", "No component above has a field titel. Did you mean title?")]
     [InlineData("""<ShopRow><Label><with.TweenAlpha field="title"/></Label></ShopRow>""", "ShopRow.title takes a Label, not this element")]
     [InlineData("""<StallView/>""", """StallView.closeButton is not filled: mark an element inside with field="closeButton" """)]
     [InlineData("""<ShopRow forgotten="1"/>""", "ShopRow.Forgotten is lost when the view is copied; mark its field with [Copied]")]
@@ -72,7 +74,8 @@ public class ViewCheckerTests : ViewTest
     {
         Furnishing.Install();
 
-        Assert.Empty(ViewChecker.CheckAll(static key => LocalServer.World.World.Load().FindText(key.ToLowerInvariant(), TextBook.English) ?? BuiltIn(key)));
+        Assert.Empty(
+            ViewChecker.CheckAll(static key => LocalServer.World.World.Load().FindText(key.ToLowerInvariant(), TextBook.English) ?? BuiltIn(key)));
     }
 
     /// <summary>The first screens come up before the server's texts do.</summary>

@@ -57,7 +57,9 @@ public class LayoutTests : StageTest
             Box("row", 0, 100 - 100 * i, 200, 100, list.Object);
         Frames();
 
-        Assert.Equal((middle, height, button), (dialog.LocalPosition.Y + ground.LocalPosition.Y, ground.LocalScale.Y, dialog.LocalPosition.Y + below.LocalPosition.Y));
+        Assert.Equal(
+            (middle, height, button),
+            (dialog.LocalPosition.Y + ground.LocalPosition.Y, ground.LocalScale.Y, dialog.LocalPosition.Y + below.LocalPosition.Y));
     }
 
     // Columns 40 and 30 wide, rows 20 and 10 high, 1 and 2 of padding on each side: 74 x 38 in all.

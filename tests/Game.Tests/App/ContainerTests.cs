@@ -283,7 +283,10 @@ public class ContainerTests : MainSceneTest
 
     private static Label AddTitle(int level)
     {
-        var title = new ViewObject("Title", Container.uiRoot.Object) { LocalPosition = new Vector3(0, level, 0), LocalScale = new Vector3(30, 30, 1) }.Add<Label>();
+        var title = new ViewObject("Title", Container.uiRoot.Object)
+        {
+            LocalPosition = new Vector3(0, level, 0), LocalScale = new Vector3(30, 30, 1),
+        }.Add<Label>();
         title.Text = "Harvest";
         return title;
     }

@@ -57,7 +57,8 @@ public class HearingTests
     [Fact]
     public void EveryHearingMethodOfTheGameTakesABodyAndATypeAtMost()
     {
-        const BindingFlags Any = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        const BindingFlags Any =
+            BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         var wrong = from type in typeof(Mediator).Assembly.GetTypes()
                     from method in type.GetMethods(Any)
                     where method.IsDefined(typeof(HearsAttribute))

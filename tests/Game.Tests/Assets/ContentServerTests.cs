@@ -50,10 +50,13 @@ public sealed class ContentServerTests : IAsyncLifetime
         Texture? card = null;
         Texture? item = null;
         string? script = null;
-        AssetPool.Instance.GetAsset(AssetBundlePathHelper.GetCardAssetBundlePath("17", Card.CardSizeT.SIZE_195_293), 5, texture => card = texture, AssetPoolId.CARD_195);
-        AssetPool.Instance.GetAsset(AssetBundlePathHelper.GetAssetBundlePath("Item_10037", AssetBundlePathHelper.PathType.MISC, true), 5, texture => item = texture);
+        AssetPool.Instance.GetAsset(
+            AssetBundlePathHelper.GetCardAssetBundlePath("17", Card.CardSizeT.SIZE_195_293), 5, texture => card = texture, AssetPoolId.CARD_195);
+        AssetPool.Instance.GetAsset(
+            AssetBundlePathHelper.GetAssetBundlePath("Item_10037", AssetBundlePathHelper.PathType.MISC, true), 5, texture => item = texture);
         new SimpleAssetBundleProvider().Request(
-            AssetBundlePathHelper.GetAssetBundlePath(Scripts, AssetBundlePathHelper.PathType.HOTFIX_LUA, true), 5, bundle => script = bundle.Text("LuaMain.lua"));
+            AssetBundlePathHelper.GetAssetBundlePath(
+                Scripts, AssetBundlePathHelper.PathType.HOTFIX_LUA, true), 5, bundle => script = bundle.Text("LuaMain.lua"));
         SoundHelper.PlayBG("mus_festival");
         game.WaitFor(() => card != null && item != null && script != null && SoundPlayer.AudioAb != null, 300);
 

@@ -100,7 +100,10 @@ public class PartyFightTests : BattleTest
     public void ACastleBattleAfterATowerBattleHasItsOwnBackgroundAndResult()
     {
         GoHome();
-        Send(ApplicationFacade.GET_BATTLE_ROBOT_INFO_OK, new PVPInfoVO { battle = Short("rival"), bossTowerMapInfo = new() { battleBg = "duel_bg" } });
+        Send(ApplicationFacade.GET_BATTLE_ROBOT_INFO_OK, new PVPInfoVO
+        {
+            battle = Short("rival"), bossTowerMapInfo = new() { battleBg = "duel_bg" },
+        });
         Assert.Equal("duel_bg", MainContainer.lastBGPath);
         Game.WaitFor("Watch again");
         Continue();

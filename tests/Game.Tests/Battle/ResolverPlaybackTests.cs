@@ -31,7 +31,8 @@ public class ResolverPlaybackTests : BattleTest
         GoHome();
         FightingContext.Instance.PvpSpeed = 4;
         List<string> unplayed = [.. features];
-        string[] marks = [.. typeof(SkillMarks).GetFields(BindingFlags.Public | BindingFlags.Static).Select(field => field.GetValue(null)).OfType<string>()];
+        string[] marks =
+            [.. typeof(SkillMarks).GetFields(BindingFlags.Public | BindingFlags.Static).Select(field => field.GetValue(null)).OfType<string>()];
 
         for (int seed = 0; seed < 1000 && (unplayed.Count > 0 || !seenMarks.IsSupersetOf(marks)); seed++)
         {

@@ -101,7 +101,8 @@ public class VersusTests : BattleTest
     public void ThePartysCostIsCheckedBeforeTheBattle(int cost, int costLimit, int leastCost, string? objection)
     {
         GoHome();
-        Server.Trouble.Change(Info, reply => (reply["newSelf"]![0]!["totalCost"], reply["costLimit"], reply["leastCost"]) = (cost, costLimit, leastCost));
+        Server.Trouble.Change(
+            Info, reply => (reply["newSelf"]![0]!["totalCost"], reply["costLimit"], reply["leastCost"]) = (cost, costLimit, leastCost));
         Meet(Weak);
 
         Game.Tap("Fight");

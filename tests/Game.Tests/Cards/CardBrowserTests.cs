@@ -178,7 +178,8 @@ public class CardBrowserTests : ClientTest
         Show(owned);
         Open(ApplicationFacade.MENU_OPTION_CARD_BROWSER_LOCK);
         Game.Step(1);
-        Assert.Contains(Game.Texts, text => text.StartsWith("Lock this card?", StringComparison.Ordinal) && text.Contains("hours: 2", StringComparison.Ordinal));
+        Assert.Contains(
+            Game.Texts, text => text.StartsWith("Lock this card?", StringComparison.Ordinal) && text.Contains("hours: 2", StringComparison.Ordinal));
         Assert.Empty(Sent(Lock));
         Game.Tap("OK");
         Game.WaitFor("Unlock");

@@ -64,7 +64,8 @@ public class CardGridTests : GridTest
         }
 
         // Filling takes some frames, and a tap may come before.
-        Assert.All(Grid.dragPage.Object.GetAll<UICardPageItem>(), tile => Assert.True(tile.GetData() is not { } item || Grid.curItemsVo!.Contains(item)));
+        Assert.All(Grid.dragPage.Object.GetAll<UICardPageItem>(), tile =>
+            Assert.True(tile.GetData() is not { } item || Grid.curItemsVo!.Contains(item)));
         Frames(20);
         Grid.SetCurrentPage(1);
         Frames(20);

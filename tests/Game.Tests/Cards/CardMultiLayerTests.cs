@@ -13,7 +13,8 @@ public sealed class CardMultiLayerTests : ContentTest
         card.cardPanel = new ViewObject("Panel", root);
         root.Active = true;
         foreach ((string size, int id) in ((string, int)[])[("s3", 1), ("s3", 2), ("s4", 1), ("s4", 2)])
-            Serve($"card/cardprefab_{size}_{id}.brix", bundle => bundle.Add($"{id}", AssetKind.View, System.Text.Encoding.UTF8.GetBytes($"<group name=\"art {id}\"/>")));
+            Serve($"card/cardprefab_{size}_{id}.brix", bundle =>
+                bundle.Add($"{id}", AssetKind.View, System.Text.Encoding.UTF8.GetBytes($"<group name=\"art {id}\"/>")));
     }
 
     private string Shown => string.Join(' ', card.cardPanel.Children.Select(art => art.Name));

@@ -21,8 +21,16 @@ public class CardGrowthTests : DataTest
             evolveLevel = new() { ["1"] = new() { BaseExp = 1.5f } },
             grow = new()
             {
-                ["1"] = new() { exp = 20, exp5 = 30.9f, multiple1 = 1.1f, multiple2 = 2, multiple3 = 3, targetprice = 7.4f, feederprice = 5, fatherprice = 0.6f, motherprice = 0.3f },
-                ["2"] = new() { exp = 40, exp5 = 0, multiple1 = 1.1f, multiple2 = 1, multiple3 = 1, targetprice = 9, feederprice = 6, feederprice5 = 8.2f, motherprice = 0.5f },
+                ["1"] = new()
+                {
+                    exp = 20, exp5 = 30.9f, multiple1 = 1.1f, multiple2 = 2, multiple3 = 3,
+                    targetprice = 7.4f, feederprice = 5, fatherprice = 0.6f, motherprice = 0.3f,
+                },
+                ["2"] = new()
+                {
+                    exp = 40, exp5 = 0, multiple1 = 1.1f, multiple2 = 1, multiple3 = 1,
+                    targetprice = 9, feederprice = 6, feederprice5 = 8.2f, motherprice = 0.5f,
+                },
                 ["3"] = new() { exp = 60, exp5 = 70, multiple1 = 1.5f, multiple2 = 1, multiple3 = 1 },
                 ["4"] = new() { exp = 80, multiple1 = 1, multiple2 = 1, multiple3 = 1 },
             },
@@ -125,7 +133,8 @@ public class CardGrowthTests : DataTest
     [InlineData(5, false, 0, 0)]
     public void FoilingCostsMaterialByEvolveLevel(int tier, bool isRecast, int common, int rare)
     {
-        gds.gdsVO!.foil = Enumerable.Range(1, 5).ToDictionary(row => $"{row}", row => new GDS_FoilVO { CommonStar5 = row * 10 + 1, RareStar5 = row * 10 + 2 });
+        gds.gdsVO!.foil = Enumerable.Range(1, 5)
+            .ToDictionary(row => $"{row}", row => new GDS_FoilVO { CommonStar5 = row * 10 + 1, RareStar5 = row * 10 + 2 });
         DeckItemVO card = Card(1);
         card.evolveLevel = tier;
         card.isRecast = isRecast;

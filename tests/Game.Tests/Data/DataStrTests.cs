@@ -89,7 +89,11 @@ public class DataStrTests : DataTest
     [InlineData(3, 10000, "vitem_3_10000", "name", "desc")]
     public void EveryRewardHasAnIconANameAndADescription(int type, int id, string icon, string name, string desc)
     {
-        UseTexts("""{"item":{"name":{"9999":"Sword","10000":"Shield"},"desc":{"10000":"Round"}},"vitem":{"name_3":{"sub_4":"Gold"},"desc_3":{"sub_4":"Shiny"}}}""");
+        UseTexts(
+            """
+            {"item":{"name":{"9999":"Sword","10000":"Shield"},
+             "desc":{"10000":"Round"}},"vitem":{"name_3":{"sub_4":"Gold"},"desc_3":{"sub_4":"Shiny"}}}
+            """);
         ApplicationFacade.Instance.RegisterProxy(new ItemProxy { itemList = [new() { itemId = 18001, imageName = "helmet" }] });
         string shownName = "name", shownDesc = "desc", shownIcon = "icon";
 

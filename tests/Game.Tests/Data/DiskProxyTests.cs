@@ -12,7 +12,8 @@ public class DiskProxyTests : ClientTest
         Game.WaitFor("The disk is full");
         Game.WaitFor("/games/pictures");
 
-        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_WARNING, new ConfirmationVO("The gate closes soon.", "", ConfirmationVO.BUTTON_OK));
+        ApplicationFacade.Instance.SendNotification(
+            ApplicationFacade.SHOW_WARNING, new ConfirmationVO("The gate closes soon.", "", ConfirmationVO.BUTTON_OK));
         Pass();
         Game.WaitFor("The gate closes soon.");
         Game.Tap("OK");

@@ -31,10 +31,12 @@ public class PlayerSettingsTests : DataTest
         settings = Start();
 
         Assert.False(settings.Music);
-        Assert.True(settings.PushGVGPrepare && settings.CastleStoryRead && PlayerSettingsProxy.IsGuildModuleEntered && PlayerSettingsProxy.IsNightmareQuest);
+        Assert.True(settings.PushGVGPrepare && settings.CastleStoryRead && PlayerSettingsProxy.IsGuildModuleEntered
+            && PlayerSettingsProxy.IsNightmareQuest);
         Assert.Equal(("de", "n1", "very-secret"), (settings.Lang, settings.Naid, settings.AccessToken));
         Assert.True(settings.useNaidLogin());
-        Assert.DoesNotContain(Directory.GetFiles(DataFolder.Path, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("very-secret"));
+        Assert.DoesNotContain(
+            Directory.GetFiles(DataFolder.Path, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("very-secret"));
 
         settings.clearNaids();
         Restart();
@@ -117,7 +119,8 @@ public class PlayerSettingsTests : DataTest
         Preferences.SetString(PlayerSettingsProxy.SYSTEM_MSG_READ, before);
         PlayerSettingsProxy settings = Start();
 
-        settings.SystemMsgAddRead(id, listed == null ? null : new SystemMessageListVO { msg = [.. listed.Select(message => new SystemMessageVO { id = message })] });
+        settings.SystemMsgAddRead(
+            id, listed == null ? null : new SystemMessageListVO { msg = [.. listed.Select(message => new SystemMessageVO { id = message })] });
 
         Assert.Equal(after, Preferences.GetString(PlayerSettingsProxy.SYSTEM_MSG_READ));
         Assert.True(settings.SystemMsgReadStatus(id));

@@ -57,7 +57,11 @@ public class StaticDataLookupTests : DataTest
     [Fact]
     public void VipBenefitsBeginAtTheirLevel()
     {
-        gds.gdsVO = new GDSVO { VIPGuildBonus = [0, -1, 1], VIPMonthlyGift = [0, 2, 2], VIPRaiseTotal = [0, 1], VIPCardEnhanceBonus = [0, -1, 5], VIPAPIncreasement = [500] };
+        gds.gdsVO = new GDSVO
+        {
+            VIPGuildBonus = [0, -1, 1], VIPMonthlyGift = [0, 2, 2], VIPRaiseTotal = [0, 1],
+            VIPCardEnhanceBonus = [0, -1, 5], VIPAPIncreasement = [500],
+        };
         PlayerInfo vip = new() { VIPLV = 2, VIPLeftSecs = 60, VIPEXPOfLV = 1 };
 
         Assert.Equal(2, gds.GetGuildVipToggleLevel());
@@ -75,7 +79,11 @@ public class StaticDataLookupTests : DataTest
     [Fact]
     public void VipTextsNameTheLevelsThatGiveMore()
     {
-        UseTexts("""{"chrome":{"card":{"desc":{"notvip":"none","isvip":"{0}: {1}"}}},"gift":{"bonus":"+{0}%","unlock":"from {0}"},"vip":{"chrome":{"expiredduration":"over"}}}""");
+        UseTexts(
+            """
+            {"chrome":{"card":{"desc":{"notvip":"none","isvip":"{0}: {1}"}}},
+             "gift":{"bonus":"+{0}%","unlock":"from {0}"},"vip":{"chrome":{"expiredduration":"over"}}}
+            """);
         gds.gdsVO = new GDSVO { VIPMoreDeck = [0, 1, 2] };
 
         Assert.Equal("none", gds.GetVIPMoreDeckString(1));
@@ -83,7 +91,11 @@ public class StaticDataLookupTests : DataTest
         Assert.Equal("[00FF00]3[-]: 2", gds.GetVIPMoreDeckString(3));
         Assert.Equal(
             ["+20%", "from 3", "over", "from 3", ""],
-            new[] { (GDSProxy.VIPState.Active, 3), (GDSProxy.VIPState.Active, 2), (GDSProxy.VIPState.Expired, 3), (GDSProxy.VIPState.Disabled, 0), (GDSProxy.VIPState.Error, 3) }
+            new[]
+            {
+                (GDSProxy.VIPState.Active, 3), (GDSProxy.VIPState.Active, 2), (GDSProxy.VIPState.Expired, 3),
+                (GDSProxy.VIPState.Disabled, 0), (GDSProxy.VIPState.Error, 3),
+            }
                 .Select(player => gds.GetVIPStatusString(player.Item1, 3, 20, player.Item2, "gift.bonus", "gift.unlock")));
     }
 
@@ -95,7 +107,10 @@ public class StaticDataLookupTests : DataTest
     [InlineData(1000, "A")]
     public void ADeckHasTheRankThatEndsAboveItsScore(int score, string expected)
     {
-        gds.gdsVO = new GDSVO { DeckRank = [new() { score = 100, name = "C" }, new() { score = 200, name = "B" }, new() { score = 300, name = "A" }] };
+        gds.gdsVO = new GDSVO
+        {
+            DeckRank = [new() { score = 100, name = "C" }, new() { score = 200, name = "B" }, new() { score = 300, name = "A" }],
+        };
 
         Assert.Equal(expected, gds.GetDeckRank(score));
     }
@@ -116,7 +131,9 @@ public class StaticDataLookupTests : DataTest
         Assert.Null(gds.GetClassLevelConfig(5));
         Assert.Equal([8, 7], gds.GetSpeedUpItemsId());
         Assert.Equal(BossTowerMapVO.CellType.Entrance, gds.GetBossTowerMap(1, 2)!.map![0].type);
-        Assert.Equal((3, 1, int.MinValue), (gds.GetBossTowerFloorDifficultyLevel(1, 2), gds.GetBossTowerFloorDifficultyLevel(2, 1), gds.GetBossTowerOrderId(1, 9)));
+        Assert.Equal(
+            (3, 1, int.MinValue),
+            (gds.GetBossTowerFloorDifficultyLevel(1, 2), gds.GetBossTowerFloorDifficultyLevel(2, 1), gds.GetBossTowerOrderId(1, 9)));
     }
 
     [Theory]

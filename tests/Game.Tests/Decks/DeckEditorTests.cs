@@ -111,7 +111,8 @@ public class DeckEditorTests : DeckScreenTest
         Send(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO { editMode = mode, editor = 1, locked = [true, false, true] });
         Game.Step(1);
 
-        Assert.Equal(tags.Split(' '), MainContainer.instance!.toolBarPanel!.Tools.Where(tool => tool.Object.Shown).Select(tool => tool.data!.tag).Order());
+        Assert.Equal(
+            tags.Split(' '), MainContainer.instance!.toolBarPanel!.Tools.Where(tool => tool.Object.Shown).Select(tool => tool.data!.tag).Order());
         Game.Tap(Editor.squadTabs[0].Get<TouchBox>()!.ScreenBox.Center);
         Assert.Equal(1, Editor.editor.GetSquadIndex());
     }

@@ -34,7 +34,8 @@ public class PartyAgreementTests : DataTest
             Assert.Equal((decks.CalculateTotalCost(), decks.GetDeckRank(DeckProxy.cardSlots)), (party.Cost, party.Rank));
             Assert.Equal(buffs.OfType<SkillVO>().Select(buff => buff.skillId), party.Buffs.Select(buff => buff.Id));
             for (int squad = 0; squad < Party.Squads; squad++)
-                Assert.Equal(decks.CalculateCombos(decks.GetCardInSquad(squad), 1).Select(combo => combo.skill), party.Combos(squad).Select(combo => combo.Skill.Id));
+                Assert.Equal(decks.CalculateCombos(decks.GetCardInSquad(squad), 1)
+                    .Select(combo => combo.skill), party.Combos(squad).Select(combo => combo.Skill.Id));
             kindsOfBuff.UnionWith(party.Buffs.Select(buff => buff.Goal!.Field));
         }
 

@@ -50,7 +50,8 @@ public class PartyRuleTests : DataTest
     [InlineData("101,102,103", 2, null)]
     public void ACombosCardsStandInOneSquad(string cards, int needed, int[]? formedBy)
     {
-        DeckProxy.skillGds = new() { ["7"] = new SkillVO { skillId = 7, whenTrigger = "Squadcombo", switchSpecial = cards, needCardNumber = needed } };
+        DeckProxy.skillGds =
+            new() { ["7"] = new SkillVO { skillId = 7, whenTrigger = "Squadcombo", switchSpecial = cards, needCardNumber = needed } };
         Load(8, [1, 1]);
 
         Assert.Equal(formedBy, decks.CalculateSquadCombo(0).SingleOrDefault()?.cards);
@@ -99,7 +100,8 @@ public class PartyRuleTests : DataTest
         Assert.Equal([older], decks.GetEvolveCards());
         Assert.Equal([young], decks.GetEvolveCards(older));
 
-        static DeckItemVO Form(int gid, int baseId, int form) => new() { gid = gid, id = 101, baseId = baseId, evolveLevel = form, maxEvolveLevel = 4 };
+        static DeckItemVO Form(int gid, int baseId, int form) =>
+            new() { gid = gid, id = 101, baseId = baseId, evolveLevel = form, maxEvolveLevel = 4 };
     }
 
     private static DeckItemVO Card(int gid) => new() { gid = gid, id = 100 + gid, baseId = 100 + gid, cost = 10, star = 5, HP = 2500 };

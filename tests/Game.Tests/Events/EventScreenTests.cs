@@ -79,7 +79,8 @@ public class EventScreenTests : ClientTest
         MagicBoatMergeView picker = BoardTheBoat(player =>
         {
             saved = player.Section<CardCollection>().Gained[0].Gid;
-            Server.Trouble.Change("CardService.getCards", reply => reply["profileObj"]!["profileStr"] = $$"""{"options":[{"deck":[-1,{{saved}}]}]}""");
+            Server.Trouble.Change(
+                "CardService.getCards", reply => reply["profileObj"]!["profileStr"] = $$"""{"options":[{"deck":[-1,{{saved}}]}]}""");
         });
         ChooseMax();
         Assert.Equal((12, 1), (picker.table.GetFilledSlotNum(), picker.pages.CurrentPage));
@@ -247,7 +248,8 @@ public class EventScreenTests : ClientTest
     [InlineData(3, 1)]
     [InlineData(4, 2)]
     [InlineData(9, 1)]
-    public void ThePumpkinDrawsByWeight(int lot, int id) => Assert.Equal(id, HalloweenProxy.Pick([new() { id = 1, weight = 3 }, new() { id = 2, weight = 1 }], lot)!.id);
+    public void ThePumpkinDrawsByWeight(int lot, int id) =>
+        Assert.Equal(id, HalloweenProxy.Pick([new() { id = 1, weight = 3 }, new() { id = 2, weight = 1 }], lot)!.id);
 
     /// <summary>Opens the tray for two stars, with thirteen spare cards of one.</summary>
     private MagicBoatMergeView BoardTheBoat(Action<LocalServer.Players.Player>? change = null)

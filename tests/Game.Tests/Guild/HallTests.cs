@@ -180,7 +180,8 @@ public class HallTests : GuildClientTest
     [Fact]
     public void AnEndedPeriodIsAskedForOnce()
     {
-        Server.Trouble.Change("GuildService.getGuild", reply => reply["gvgInfo"] = new JsonObject { ["period"] = GvGPeriod.Match, ["surpluseTime"] = 4 });
+        Server.Trouble.Change(
+            "GuildService.getGuild", reply => reply["gvgInfo"] = new JsonObject { ["period"] = GvGPeriod.Match, ["surpluseTime"] = 4 });
         EnterHall();
         Server.Trouble.Delay("GuildService.getGuild", TimeSpan.FromSeconds(15));
         Game.Step(12);

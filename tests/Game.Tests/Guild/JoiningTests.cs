@@ -53,7 +53,10 @@ public class JoiningTests : GuildClientTest
         int id = Server.Do(turn => Guilds.All(turn).First(guild => guild.JoinRule == JoinRule.Confirm).Id);
         Send(
             ApplicationFacade.NOTIFICATION_GUILD_OPEN_PROFILE,
-            new GuildItem { id = id, joinType = GuildJoinType.CONFIRM, crestStyleId = 1, crestBaseColor = 1, crestPrimaryColor = 9, crestEmblem = 1 });
+            new GuildItem
+            {
+                id = id, joinType = GuildJoinType.CONFIRM, crestStyleId = 1, crestBaseColor = 1, crestPrimaryColor = 9, crestEmblem = 1,
+            });
         See<GuildDetailInfo>();
 
         Tap("Ask to join");
@@ -86,7 +89,8 @@ public class JoiningTests : GuildClientTest
 
         See<GuildMainView>();
         Assert.Equal(("Teapots", JoinRule.Confirm), (StoredGuild!.Name, StoredGuild.JoinRule));
-        Assert.Equal(new LocalServer.Guild.Crest(shown.crestStyleId, shown.crestBaseColor, shown.crestPrimaryColor, shown.crestEmblem), StoredGuild.Crest);
+        Assert.Equal(
+            new LocalServer.Guild.Crest(shown.crestStyleId, shown.crestBaseColor, shown.crestPrimaryColor, shown.crestEmblem), StoredGuild.Crest);
         Assert.Equal(["module_guild_main"], Stack.Where(module => module.Contains("guild")));
     }
 }

@@ -14,7 +14,8 @@ public class ReturnTests : ClientTest
     private static readonly Type[] windows =
     [
         typeof(FTEContextView), typeof(LevelUpAnimView), typeof(PointDispatchView), typeof(VIPLevelUpAnimView), typeof(AnniversaryGiftModule),
-        typeof(BillBoardView), typeof(LoginRewardView), typeof(BeginnerOfferView), typeof(OfferToolView), typeof(InterstitialAdsView), typeof(AppRating),
+        typeof(BillBoardView), typeof(LoginRewardView), typeof(BeginnerOfferView),
+        typeof(OfferToolView), typeof(InterstitialAdsView), typeof(AppRating),
         typeof(SettingSignUpView), typeof(QuestionnaireView),
     ];
 

@@ -10,7 +10,8 @@ public class VaultTests : ClientTest
 
     private static InventoryGlobalView View => World.Root.GetAll<InventoryGlobalView>().Single();
 
-    private static string Shown => string.Join(' ', View.StackData.Select(stack => stack == null ? "-" : $"{stack.card?.id ?? stack.extra!.subtype}x{stack.count}"));
+    private static string Shown =>
+        string.Join(' ', View.StackData.Select(stack => stack == null ? "-" : $"{stack.card?.id ?? stack.extra!.subtype}x{stack.count}"));
 
     [Fact]
     public void APageIsWrittenWithItsNeighboursOfOneKindAsOne()
@@ -157,7 +158,8 @@ public class VaultTests : ClientTest
         }
     }
 
-    private static CommonReward Cell(int index) => View.DraggablePages.Object.GetAll<CommonReward>().First(cell => cell.Data == View.StackData[index]);
+    private static CommonReward Cell(int index) =>
+        View.DraggablePages.Object.GetAll<CommonReward>().First(cell => cell.Data == View.StackData[index]);
 
     private void BuyOverIt(Action<CardVault> meanwhile)
     {

@@ -116,7 +116,8 @@ public class BootTests : ClientTest
     public void AnUpgradeOfferedBeforeDoesNotHoldUpTheBoot()
     {
         GameTrackCommand.optionalUpgraded = true;
-        Server.Trouble.Change("UserService.signin", reply => reply["track"] = new System.Text.Json.Nodes.JsonObject { ["upgrade"] = TrackVO.UP_OPTIONAL });
+        Server.Trouble.Change(
+            "UserService.signin", reply => reply["track"] = new System.Text.Json.Nodes.JsonObject { ["upgrade"] = TrackVO.UP_OPTIONAL });
         GoHome();
     }
 

@@ -35,9 +35,12 @@ public class DevelopmentPanelTests : ClientTest
 
         panel.onClear();
 
-        Assert.Equal(("account", "Delta", 1), (Preferences.GetString("input_naid"), Preferences.GetString("serverSelected"), Preferences.GetInt("input_naid_enable")));
+        Assert.Equal(
+            ("account", "Delta", 1),
+            (Preferences.GetString("input_naid"), Preferences.GetString("serverSelected"), Preferences.GetInt("input_naid_enable")));
         Assert.False(Preferences.Has(PlayerSettingsProxy.IS_AGREE_PRIVACY));
         Assert.Null(ProtectedStore.Get(PlayerSettingsProxy.ACCESS_TOKEN));
-        Assert.DoesNotContain(Directory.GetFiles(DataFolder.Path, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("secret"));
+        Assert.DoesNotContain(
+            Directory.GetFiles(DataFolder.Path, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("secret"));
     }
 }

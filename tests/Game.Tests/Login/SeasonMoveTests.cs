@@ -8,7 +8,8 @@ public class SeasonMoveTests : ClientTest
         GoHome();
         Show("Afresh");
         Press(MigrationMediator.APPLY);
-        UICardPageItem leader = World.Root.GetAll<UICardPageItem>().First(tile => tile.GetInnerData()?.gid == PlayerInfoProxy.GetPlayerInfo()!.leaderCard!.gid);
+        UICardPageItem leader = World.Root.GetAll<UICardPageItem>()
+            .First(tile => tile.GetInnerData()?.gid == PlayerInfoProxy.GetPlayerInfo()!.leaderCard!.gid);
         int gid = leader.GetInnerData()!.gid;
         Game.Tap(leader);
         Game.WaitFor("1 / 12");

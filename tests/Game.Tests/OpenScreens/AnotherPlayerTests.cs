@@ -88,7 +88,8 @@ public class AnotherPlayerTests
             Deed = (player, other) =>
             {
                 TeamLeague league = TeamLeague.Of(player.Turn);
-                foreach (GuildMember member in Guilds.Require(player).Members.FindAll(member => member.Uid != player.Uid && league.TeamOf(member.Uid) == null).Take(2))
+                foreach (GuildMember member in Guilds.Require(player).Members.FindAll(
+                    member => member.Uid != player.Uid && league.TeamOf(member.Uid) == null).Take(2))
                     league.Join(player.Turn, league.TeamOf(other.Uid)!, member.Uid);
             },
             Press = visit => visit.Back().Tap("Accept"),
@@ -114,7 +115,8 @@ public class AnotherPlayerTests
                 GuildRecord guild = Guilds.Require(player);
                 GuildBase home = GuildBase.Of(player.Turn, guild);
                 home.Posts.Remove(player.Uid);
-                guild.Members.FindAll(member => member.Uid != player.Uid).ForEach(member => home.Posts[member.Uid] = new(Treasury, IsDefender: false));
+                guild.Members.FindAll(member => member.Uid != player.Uid)
+                    .ForEach(member => home.Posts[member.Uid] = new(Treasury, IsDefender: false));
             },
             Press = visit => visit.Tap("Attackers").Tap("TakePost"),
             IsTrue = visit => !visit.Game.Texts.Contains("Take this post"),
@@ -126,7 +128,8 @@ public class AnotherPlayerTests
             {
                 GuildRecord guild = Guilds.Require(player);
                 Building kitchen = GuildBase.Of(player.Turn, guild).At(Kitchen);
-                foreach (Project project in kitchen.Kind.Upgrades.Select(upgrade => new Project(player.Turn, guild, kitchen, upgrade)).Where(project => project.IsOpen))
+                foreach (Project project in kitchen.Kind.Upgrades.Select(upgrade => new Project(player.Turn, guild, kitchen, upgrade))
+                    .Where(project => project.IsOpen))
                 {
                     LocalServer.Players.Goods[] gifts = [.. project.Missing.Where(missing => missing.Count > 0)];
                     other.Give(gifts);
@@ -144,7 +147,8 @@ public class AnotherPlayerTests
                 guild.Leader.Rank = GuildRank.Officer;
                 guild.Member(player.Uid)!.Rank = GuildRank.Leader;
             },
-            Deed = (player, _) => LeagueWar.Of(player.Turn, Guilds.Require(player).Id)!.Camps.ForEach(camp => camp.Buildings.ForEach(building => building.Defenders.Clear())),
+            Deed = (player, _) => LeagueWar.Of(player.Turn, Guilds.Require(player).Id)!.Camps.ForEach(
+                camp => camp.Buildings.ForEach(building => building.Defenders.Clear())),
             Press = visit => visit.Tap("Relieve"),
             IsTrue = _ => World.Root.GetAll<BuildingEditItem>().Count == 0,
         },

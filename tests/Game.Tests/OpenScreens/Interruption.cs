@@ -35,7 +35,8 @@ internal sealed record Interruption(string Name, Action<Visit> Come)
         visit.Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_BUY_GEMS);
         if (World.Root.GetAll<BillBoardView>().Count == 0)
             return;
-        visit.Server.Players.Change(visit.Uid, player => player.Give([Goods.Gems(100), Goods.Gold(1000), .. player.Section<Backpack>().All.Take(1).Select(item => item with { Count = 1 })]));
+        visit.Server.Players.Change(visit.Uid, player =>
+            player.Give([Goods.Gems(100), Goods.Gold(1000), .. player.Section<Backpack>().All.Take(1).Select(item => item with { Count = 1 })]));
         Proxy.Ask<LoadInfoVO>("UserService.loadInfo", new() { ["checkList"] = "0", ["firstLoad"] = "0" });
         visit.Wait(AnswerSeconds);
         visit.Send(ApplicationFacade.NEW_DAY);

@@ -26,7 +26,9 @@ internal static class Interruptions
     /// <summary>As long as the longest interruption takes.</summary>
     private const float InterruptionSeconds = 3;
 
-    /// <summary>The stops that VALMOOR_INTERRUPTIONS asks for: "all", or those with one of its words in their names. The tour then only goes there.</summary>
+    /// <summary>
+    /// The stops that VALMOOR_INTERRUPTIONS asks for: "all", or those with one of its words in their names. The tour then only goes there.
+    /// </summary>
     private static readonly string[]? wanted = Environment.GetEnvironmentVariable("VALMOOR_INTERRUPTIONS")?.Split(' ');
 
     public static bool IsOnTour(string stop, string language) => wanted == null

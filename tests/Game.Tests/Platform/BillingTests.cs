@@ -11,7 +11,9 @@ public class BillingTests
     {
         ZPayTransaction paid = ZPayTransaction.transactionFromJson("S%=>%{" + Members + "}")!;
 
-        Assert.Equal(("S", "K", "T1", "12", "gems_tier3"), (paid.dataSignature, paid.transactionIdentifier, paid.externalTrkid, paid.payoutid, paid.productIdentifier));
+        Assert.Equal(
+            ("S", "K", "T1", "12", "gems_tier3"),
+            (paid.dataSignature, paid.transactionIdentifier, paid.externalTrkid, paid.payoutid, paid.productIdentifier));
         var data = Json.Read<Dictionary<string, string>>(paid.purchaseData!)!;
         Assert.Equal(("O}1", "T1@=>@12@=>@gems_tier3"), (data["orderId"], data["developerPayload"]));
     }

@@ -16,7 +16,8 @@ public class BridgeTests : ClientTest
         Restart();
         WaitForHome();
 
-        Assert.Equal(["morvaLogin", "roleLogin", "roleLogout", "roleLogin"], analytics.Calls.Select(call => call.Method).Where(method => method != "roleCreate"));
+        Assert.Equal(["morvaLogin", "roleLogin", "roleLogout", "roleLogin"], analytics.Calls.Select(call => call.Method)
+            .Where(method => method != "roleCreate"));
     }
 
     [Fact]

@@ -24,7 +24,8 @@ public class AchievementTests : ClientTest
         {
             items = [.. achievements.Split(' ').Select(one => new AchievementItemVO
             {
-                ID = one[0] - '0', DependencyAchievementID = one[1] - '0', TotalStep = 5, CurrentStep = one[2] == 'o' ? 4 : 5, bClaimed = one[2] == 'c',
+                ID = one[0] - '0', DependencyAchievementID = one[1] - '0',
+                TotalStep = 5, CurrentStep = one[2] == 'o' ? 4 : 5, bClaimed = one[2] == 'c',
             })],
         };
 

@@ -88,7 +88,8 @@ public class DailyRewardTests : ClientTest
     public void TheFirstWeekChecksItsDaysAndRingsTodays(int drawn, bool isTodayDrawn, string marks)
     {
         GoHome();
-        ChangePlayer(player => (player.Section<FirstWeek>().DaysDrawn, player.Section<FirstWeek>().LastDay) = (drawn, isTodayDrawn ? player.Today : 0));
+        ChangePlayer(
+            player => (player.Section<FirstWeek>().DaysDrawn, player.Section<FirstWeek>().LastDay) = (drawn, isTodayDrawn ? player.Today : 0));
         Model<HomeProxy>()!.loadInfo(forceload: true);
         Game.Step(1);
         Open("module_daily_reward");

@@ -7,7 +7,8 @@ public class ProfileTests : ClientTest
 {
     private static PlayerInfo Me => PlayerInfoProxy.GetPlayerInfo()!;
 
-    private static string Buttons => string.Join(' ', MainContainer.instance!.toolBarPanel!.Tools.Where(tool => tool.Object.Shown).Select(tool => tool.data!.tag));
+    private static string Buttons =>
+        string.Join(' ', MainContainer.instance!.toolBarPanel!.Tools.Where(tool => tool.Object.Shown).Select(tool => tool.data!.tag));
 
     [Fact]
     public void ANewNameIsPaidForAndTheOldOneAsksNothing()
@@ -108,7 +109,13 @@ public class ProfileTests : ClientTest
             extra = [.. Enumerable.Range(1, items).Select(id => new LevelUpRewardItemVO { type = GDS_TYPE.T_ITEM, subtype = id, count = id })],
             card = [.. Enumerable.Repeat(Me.leaderCard!, cards)],
         };
-        Send("module_level_up_anim", new PlayerInfo { level = 7, levelup = new LevelUpVO { pointsChange = points, APChange = 2, rewards = rewards } });
+        Send("module_level_up_anim", new PlayerInfo
+        {
+            level = 7, levelup = new LevelUpVO
+            {
+                pointsChange = points, APChange = 2, rewards = rewards,
+            }
+        });
         Game.Step(1);
         Assert.Equal(shown, string.Join(' ', Game.Texts.Where(text => text is ['x' or '+', >= '0' and <= '9'])));
 

@@ -72,7 +72,8 @@ public class ArenaScreenTests : ClientTest
     [Fact]
     public void AMissingTicketIsOfferedAndTheBattleFollows()
     {
-        Server.Trouble.Change("ArenaService.enterSmallArena", reply => (reply["rivals"]![0]!["costType"], reply["rivals"]![0]!["costValue"]) = (1, 100));
+        Server.Trouble.Change(
+            "ArenaService.enterSmallArena", reply => (reply["rivals"]![0]!["costType"], reply["rivals"]![0]!["costValue"]) = (1, 100));
         Enter();
         Game.Tap(Rivals[0].btn_battle);
         Game.WaitFor("Buy and use");

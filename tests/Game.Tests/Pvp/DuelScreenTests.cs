@@ -23,7 +23,8 @@ public class DuelScreenTests : ClientTest
         Assert.Equal(StakeLimits.OfChallenge(level), Of(Stake.ChallengeLimits(Knight.LevelOf(honour))));
         Assert.Equal(StakeLimits.OfBet(level), Of(Stake.BetLimits(Knight.LevelOf(honour))));
 
-        static StakeLimits Of((Stake Least, Stake Most) limits) => new((limits.Least.Coins, limits.Most.Coins), (limits.Least.Gold, limits.Most.Gold));
+        static StakeLimits Of((Stake Least, Stake Most) limits) =>
+            new((limits.Least.Coins, limits.Most.Coins), (limits.Least.Gold, limits.Most.Gold));
     }
 
     [Fact]
@@ -135,7 +136,8 @@ public class DuelScreenTests : ClientTest
         Hall.pages.dragPage.SetCurrentPage(1);
         Game.WaitFor(() => Sent("DuelService.duelList").Count == 2, seconds: 70);
         Game.Step(1);
-        Assert.All(Hall.pages.Records.Cast<PlayerBattleSinglePlayerInfoVo>(), knight => Assert.Equal(KnightLevel.Bronze, PlayerBattleUtil.GetKnightLevel(knight)));
+        Assert.All(Hall.pages.Records.Cast<PlayerBattleSinglePlayerInfoVo>(), knight =>
+            Assert.Equal(KnightLevel.Bronze, PlayerBattleUtil.GetKnightLevel(knight)));
         Assert.Equal(1, Hall.pages.dragPage.CurrentPage);
     }
 

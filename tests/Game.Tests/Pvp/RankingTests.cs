@@ -116,7 +116,10 @@ public class RankingTests : ClientTest
     public void ARankingHasPagesOfFive()
     {
         OpenPopUp(RankRewardMediator.RandomArenaConfig());
-        Send(RankRewardMediator.SET_CONTENT, new RankRewardVo { rankInfo = [.. Enumerable.Range(1, 11).Select(rank => new RankItemInfo { rank = rank, playerName = $"No. {rank}" })] });
+        Send(RankRewardMediator.SET_CONTENT, new RankRewardVo
+        {
+            rankInfo = [.. Enumerable.Range(1, 11).Select(rank => new RankItemInfo { rank = rank, playerName = $"No. {rank}" })],
+        });
         Game.Step(0.5f);
         Assert.Equal(3, PopUp.rankPages.MaxPageNum);
         Assert.Contains("No. 5", Game.Texts);

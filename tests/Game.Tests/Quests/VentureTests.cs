@@ -67,7 +67,9 @@ public class VentureTests : QuestTest
         Game.Tap("OK");
 
         Game.WaitFor(Shows<SecretAreaEntranceView>);
-        Assert.Equal(before + ahead.Take(2).SelectMany(passed => passed.Holds).Where(goods => goods.Id == prize.Id).Sum(goods => goods.Count), Held(prize.Id));
+        Assert.Equal(
+            before + ahead.Take(2).SelectMany(passed => passed.Holds).Where(goods => goods.Id == prize.Id).Sum(goods => goods.Count),
+            Held(prize.Id));
     }
 
     [Fact]

@@ -15,7 +15,8 @@ public abstract class RequestTest : IDisposable
         Clock.Source = Time;
         Log.Written += Note;
         ForgetRequests();
-        (ApplicationVO.apiServer, ApplicationVO.signatureKey, ApplicationVO.pinnedKey) = ("https://game.test/", "0123456789abcdef0123456789abcdef", "pin");
+        (ApplicationVO.apiServer, ApplicationVO.signatureKey, ApplicationVO.pinnedKey) =
+            ("https://game.test/", "0123456789abcdef0123456789abcdef", "pin");
         (ApplicationVO.uid, ApplicationVO.loginToken, ApplicationVO.world, ApplicationVO.mobileId) = ("7", "tok", "2", "device");
 
         OpenMainScene();

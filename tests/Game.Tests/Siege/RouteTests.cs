@@ -34,7 +34,8 @@ public class RouteTests
         castleWayPoints = [new GDS_CastleWayPoint { id = "point" }],
         castleRoute = [.. roads.Select(road => new GDS_CastleRoute
         {
-            castleId_1 = road.One, castleId_2 = road.Other, step = road.Steps, wayPoints = string.Join(',', Enumerable.Repeat("point", road.Steps + 1)),
+            castleId_1 = road.One, castleId_2 = road.Other, step = road.Steps,
+            wayPoints = string.Join(',', Enumerable.Repeat("point", road.Steps + 1)),
         })],
     };
 }

@@ -148,7 +148,9 @@ public class InboxTests : ClientTest
         Game.WaitFor(() => World.FindComponent<ComposeMailView>() != null);
         Game.Type("One more thing");
         Tap("Send");
-        Assert.Equal(("Zarifa", "(no subject)", "One more thing"), (Sent("MailService.sendMail")[^1]["name"], Sent("MailService.sendMail")[^1]["title"], Sent("MailService.sendMail")[^1]["body"]));
+        Assert.Equal(
+            ("Zarifa", "(no subject)", "One more thing"),
+            (Sent("MailService.sendMail")[^1]["name"], Sent("MailService.sendMail")[^1]["title"], Sent("MailService.sendMail")[^1]["body"]));
     }
 
     [Fact]

@@ -32,7 +32,8 @@ public class WorkshopTests : ClientTest
         for (int i = 1; i <= 4; i++)
             Tap(First + i);
         DeckItemVO promised = view.BaseCard.GetData()!;
-        int left = Gold - int.Parse(view.lb_costGold.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
+        int left = Gold - int.Parse(
+            view.lb_costGold.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
 
         Game.Tap("EnhanceButton");
         LeaveResult();
@@ -94,7 +95,8 @@ public class WorkshopTests : ClientTest
             {
                 view.picker.dragPage.SetCurrentPage(page);
                 Game.Step(1);
-                gids.AddRange(World.Root.GetAll<UICardPageItem>().FindAll(tile => Game.CanTouch(tile.Object)).Select(tile => tile.GetInnerData()?.gid ?? 0));
+                gids.AddRange(World.Root.GetAll<UICardPageItem>().FindAll(tile => Game.CanTouch(tile.Object))
+                    .Select(tile => tile.GetInnerData()?.gid ?? 0));
             }
 
             return gids;
@@ -124,7 +126,8 @@ public class WorkshopTests : ClientTest
         Game.Step(0.5f);
         DeckItemVO promised = view.BaseCard.GetData()!;
         int offered = MergeProxy.allCards.Count, spent = copies + golden + view.SacrificesList.dataCount, stored = StoredGids().Count;
-        int left = Gold - int.Parse(view.lb_costGold.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
+        int left = Gold - int.Parse(
+            view.lb_costGold.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
 
         Server.Trouble.Fail("CardService.autoEvolve", 14009, times: 1);
         Game.Tap("EnhanceButton");
@@ -153,7 +156,8 @@ public class WorkshopTests : ClientTest
         Drop(First);
         Drop(First + 1);
         (string, string) promised = (view.NewCardInfoAnim.lb_HP!.Text, view.NewCardInfoAnim.lb_ATK!.Text);
-        int left = Gold - int.Parse(view.lb_costGold!.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
+        int left = Gold - int.Parse(
+            view.lb_costGold!.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
 
         Game.Tap("EvolveButton");
         LeaveResult();
@@ -272,7 +276,8 @@ public class WorkshopTests : ClientTest
     [Fact]
     public void ACopyThatIsLockedInItsProfileLeavesTheChain()
     {
-        AutoEnhanceView chain = Enter<EnhanceView>("module_card_enhance", new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = NineStars })
+        AutoEnhanceView chain =
+            Enter<EnhanceView>("module_card_enhance", new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = NineStars })
             .enhanceViewController.autoEnhanceView;
         Game.Carry(Tile(First), bench with { Y = 130 });
         Tap(First + 1);
@@ -287,10 +292,12 @@ public class WorkshopTests : ClientTest
     [Fact]
     public void TheTableTakesNinetyNineCardsAndPaysWhatItShowed()
     {
-        var view = Enter<SellCardView>("module_evolve_sell_card", [.. Enumerable.Range(0, 100).Select(i => new OwnedCard { Id = Defender, Level = 1 + i % 20 })]);
+        var view = Enter<SellCardView>(
+            "module_evolve_sell_card", [.. Enumerable.Range(0, 100).Select(i => new OwnedCard { Id = Defender, Level = 1 + i % 20 })]);
         foreach (DeckItemVO card in DeckProxy.cardMap.Values.Where(card => card.gid >= First))
             view.storage.SetStorageContent(card);
-        int expected = Gold + int.Parse(view.lb_cost.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
+        int expected = Gold + int.Parse(
+            view.lb_cost.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
 
         Game.Tap("SellButton");
         Answer("upgrade.Sell.succeed", "OK");
@@ -315,7 +322,9 @@ public class WorkshopTests : ClientTest
         Game.WaitFor(() => view.hero.commonProgress == 10);
         Game.Step(0.5f);
         Game.Drag("CommonBar", new Vector2(-200, 0));
-        Assert.Equal(("Progress 10/15", "0", false), (view.foilProgress.progressLabel.Text, view.foilProgress.remainLabel.Text, view.EvolveTrigger.isEnabled));
+        Assert.Equal(
+            ("Progress 10/15", "0", false),
+            (view.foilProgress.progressLabel.Text, view.foilProgress.remainLabel.Text, view.EvolveTrigger.isEnabled));
     }
 
     [Fact]

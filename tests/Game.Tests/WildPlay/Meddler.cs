@@ -23,16 +23,20 @@ internal sealed class Meddler(Visit visit, Random luck)
         ("expels the player", (player, _, _) => Guilds.Leave(player)),
         ("joins the player", (player, other, _) => Meet(player, other)),
         ("takes the guild over", (player, other, _) => TakeOver(player, other)),
-        ("disbands the guild", (player, _, _) => Guilds.Of(player)?.Members.ConvertAll(member => player.Turn.Other(member.Uid)).ForEach(Guilds.Leave)),
+        ("disbands the guild", (player, _, _) => Guilds.Of(player)?.Members.ConvertAll(member => player.Turn.Other(member.Uid))
+            .ForEach(Guilds.Leave)),
         ("writes", (player, other, _) => Mail.Write(other, player, "Tea?", "At [FF0000]five.")),
         ("throws down the gauntlet", (player, other, _) => DuelHall.Challenge(other, player, new Stake(1, 0), Parties.Current(other))),
         ("calls the duels off", (player, _, _) =>
-            DuelHall.Open(player.Turn).FindAll(duel => duel.Involves(player.Uid)).ForEach(duel => DuelHall.CallOff(player.Turn, duel, "duel_declined"))),
+            DuelHall.Open(player.Turn).FindAll(duel => duel.Involves(player.Uid))
+                .ForEach(duel => DuelHall.CallOff(player.Turn, duel, "duel_declined"))),
         ("takes the castle", TakeCastle),
         ("slays the raid's boss", (player, _, _) => EndRaid(player)),
-        ("razes a base", (player, _, luck) => Attendance.Of(player).Battle.Parties[luck.Next(2)].Strongholds.ForEach(stronghold => stronghold.Life = 0)),
+        ("razes a base", (player, _, luck) => Attendance.Of(player).Battle.Parties[luck.Next(2)].Strongholds.ForEach(stronghold =>
+            stronghold.Life = 0)),
         ("relieves all defenders", (player, _, _) =>
-            LeagueWar.Of(player.Turn, Guilds.Require(player).Id)?.Camps.ForEach(camp => camp.Buildings.ForEach(building => building.Defenders.Clear()))),
+            LeagueWar.Of(player.Turn, Guilds.Require(player).Id)?.Camps.ForEach(
+                camp => camp.Buildings.ForEach(building => building.Defenders.Clear()))),
     ];
 
     private readonly OtherPlayer neighbour = new(visit.Server);

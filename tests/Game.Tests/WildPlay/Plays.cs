@@ -33,10 +33,13 @@ internal static class Plays
 
     public static Stop StopOf(int seed) => Places[(int)((long)seed * Stride % Places.Count)];
 
-    /// <summary>Lets somebody play in place of a stop's own steps. The server may refuse what was never meant to be asked; all else is a fault.</summary>
+    /// <summary>
+    /// Lets somebody play in place of a stop's own steps. The server may refuse what was never meant to be asked; all else is a fault.
+    /// </summary>
     public static void Hold(Stop start, Action<Visit> play)
     {
-        string[] faults = [.. (start with { Way = play }).Walk(new TourOptions()).Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];
+        string[] faults =
+            [.. (start with { Way = play }).Walk(new TourOptions()).Where(fault => !fault.Contains(" was refused with ", StringComparison.Ordinal))];
         Assert.True(faults.Length == 0, $"From {start.Name}:\n{string.Join('\n', faults)}");
     }
 

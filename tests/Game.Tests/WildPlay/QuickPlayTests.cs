@@ -33,7 +33,8 @@ public class QuickPlayTests
 
     [Theory]
     [MemberData(nameof(Seeds))]
-    public void ImpatienceAsksOnce(int seed) => Play(seed, static (visit, player, _) => AskOnce(visit, player, times: 10, framesBetween: 12), isSlow: true);
+    public void ImpatienceAsksOnce(int seed) =>
+        Play(seed, static (visit, player, _) => AskOnce(visit, player, times: 10, framesBetween: 12), isSlow: true);
 
     [Theory]
     [MemberData(nameof(Seeds))]
@@ -106,7 +107,8 @@ public class QuickPlayTests
 
     /// <summary>A number stands on it, or it answers a question.</summary>
     private static bool HasPrice(TouchBox box) =>
-        box.Object.Name == "Ok" || (box.Object.GetAll<Label>().Any(static label => label.Text.Any(char.IsDigit)) && box.GetInParents<TopStatusBar>() == null);
+        box.Object.Name == "Ok"
+            || (box.Object.GetAll<Label>().Any(static label => label.Text.Any(char.IsDigit)) && box.GetInParents<TopStatusBar>() == null);
 
     /// <summary>Where somebody taps on and on.</summary>
     private sealed class Spot

@@ -107,5 +107,7 @@ public class WildPlayTests
     }
 
     private static string Describe(int gems, int gold, IEnumerable<(int, int)> items, IEnumerable<(int, int, int)> cards, IEnumerable<int> party) =>
-        string.Create(CultureInfo.InvariantCulture, $"{gems} gems, {gold} gold\n{string.Join(' ', items.Order())}\n{string.Join(' ', cards.Order())}\n{string.Join(' ', party)}");
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{gems} gems, {gold} gold\n{string.Join(' ', items.Order())}\n{string.Join(' ', cards.Order())}\n{string.Join(' ', party)}");
 }

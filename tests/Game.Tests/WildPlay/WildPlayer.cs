@@ -142,7 +142,8 @@ internal sealed class WildPlayer(GameHost game, Random luck)
     {
         TouchBox[] boxes = [.. World.Root.GetAll<TouchBox>()];
         luck.Shuffle(boxes);
-        TouchBox? chosen = boxes.Where(box => fits?.Invoke(box) != false && game.CanTouch(box.Object)).Take(Choices).MinBy(box => touched.GetValueOrDefault(box.Object.Path));
+        TouchBox? chosen = boxes.Where(box => fits?.Invoke(box) != false && game.CanTouch(box.Object)).Take(Choices)
+            .MinBy(box => touched.GetValueOrDefault(box.Object.Path));
         if (chosen == null)
             return null;
         string path = chosen.Object.Path;

@@ -34,7 +34,8 @@ public sealed class ResolverTests
         for (int seed = 0; seed < 1000 && missing.Count > 0; seed++)
         {
             int strength = 2_000 << seed % 5;
-            string rounds = Resolver.Fight(Recruit(seed, strength), Recruit(-seed - 5000, strength), Rules.Usual, seed).Record["rounds"]!.ToJsonString();
+            string rounds =
+                Resolver.Fight(Recruit(seed, strength), Recruit(-seed - 5000, strength), Rules.Usual, seed).Record["rounds"]!.ToJsonString();
             missing.RemoveAll(word => rounds.Contains($"\"{word}\"", StringComparison.Ordinal));
         }
 

@@ -157,7 +157,8 @@ public sealed class EventRulesTests : IAsyncDisposable
         Goods card = Assert.Single(await Mailed("boat"));
         Assert.Equal(2, Ask(player => player.World.Card(card.Id).Star));
 
-        async Task<int> Fuse(int star, int[] cards) => (int)(await Post("CardService.fuseCards", ("star", star), ("gids", string.Join(',', cards))))["code"]!;
+        async Task<int> Fuse(int star, int[] cards) =>
+            (int)(await Post("CardService.fuseCards", ("star", star), ("gids", string.Join(',', cards))))["code"]!;
     }
 
     [Fact]

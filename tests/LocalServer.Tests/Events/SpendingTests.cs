@@ -27,7 +27,8 @@ public class SpendingTests
         Assert.Equal((0, 0), ((int)(await Spending())["curConsumption"]!, Status(await Spending(), 0)));
 
         async Task<int> Claim() => (int)(await client.Post("SpendGemsEventService.giveRewards", ("id", "101")))["code"]!;
-        async Task<JsonNode> Spending() => (await client.Post("GameService.getEventCenterInfo"))["EventItems"]!.AsArray().First(e => (int)e!["id"]! == 1)!["consumptionInfo"]!;
+        async Task<JsonNode> Spending() =>
+            (await client.Post("GameService.getEventCenterInfo"))["EventItems"]!.AsArray().First(e => (int)e!["id"]! == 1)!["consumptionInfo"]!;
         static int Status(JsonNode spending, int tier) => (int)spending["consumptionItems"]![tier]!["status"]!;
     }
 }

@@ -207,5 +207,6 @@ public sealed class JoiningTests : GuildTest
     }
 
     private static Task DeleteNotices(TestPlayer player) =>
-        player.Client.Post("MailService.delNotice", ("noticeIds", string.Join(",", player.Now.Section<Mailbox>().Notices.Select(notice => notice.Id))));
+        player.Client.Post(
+            "MailService.delNotice", ("noticeIds", string.Join(",", player.Now.Section<Mailbox>().Notices.Select(notice => notice.Id))));
 }

@@ -87,7 +87,8 @@ public class RaidTests : GuildTest
 
         Assert.Equal(gold, leader.Now.Section<Purse>()[PlayerValue.Gold]);
         Goods[] boxes = [.. leader.Now.Section<LairFight>().Boxes.SelectMany(box => box)];
-        Assert.Equal(Goods.Text(Goods.Sum(boxes)), Assert.Single(leader.Now.Section<Mailbox>().Attachments, mail => mail.Source == "raid_boxes").Goods);
+        Assert.Equal(
+            Goods.Text(Goods.Sum(boxes)), Assert.Single(leader.Now.Section<Mailbox>().Attachments, mail => mail.Source == "raid_boxes").Goods);
     }
 
     [Fact]
@@ -106,7 +107,8 @@ public class RaidTests : GuildTest
         await Post(leader, "roll", raid);
         Wait(TimeSpan.FromMinutes(1));
 
-        Assert.Equal(Loot.Roll("raid.share.1", new Random(1)), Server.Game.Do(turn => turn.Find<GuildRaids>(GuildIdOf(leader))!.Latest!.Raiders[0].Rewards));
+        Assert.Equal(
+            Loot.Roll("raid.share.1", new Random(1)), Server.Game.Do(turn => turn.Find<GuildRaids>(GuildIdOf(leader))!.Latest!.Raiders[0].Rewards));
     }
 
     [Fact]
@@ -126,7 +128,8 @@ public class RaidTests : GuildTest
                 Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!);
             });
             int raid = leader.Now.Turn.Find<GuildRaids>(GuildIdOf(leader))!.Latest!.Boss.Id;
-            Assert.Equal(leader == third ? "guild.boss.guest" : null, (string?)(await Post(wanderer, "viewBoss", $"battleId={raid}"))["tip"]?[0]!["key"]);
+            Assert.Equal(
+                leader == third ? "guild.boss.guest" : null, (string?)(await Post(wanderer, "viewBoss", $"battleId={raid}"))["tip"]?[0]!["key"]);
             Assert.Equal(0, await Code(wanderer, "battle", $"battleId={raid}&childId=1&continue=0"));
         }
 

@@ -36,7 +36,8 @@ public sealed class RightsTests : GuildTest
     {
         var people = await Guild();
         people["leader"].Change(player => player.Pay(Goods.Gems(player.Section<Purse>()[PlayerValue.Gems])));
-        form = people.Aggregate(form, (text, person) => text.Replace($"={person.Key}", $"={person.Value.Uid}")).Replace("OWN", $"{GuildIdOf(people["leader"])}");
+        form = people.Aggregate(form, (text, person) => text.Replace($"={person.Key}", $"={person.Value.Uid}"))
+            .Replace("OWN", $"{GuildIdOf(people["leader"])}");
         string before = State();
 
         Assert.Equal(code, await Code(people[who], method, form));

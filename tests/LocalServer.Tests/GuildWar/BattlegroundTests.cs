@@ -112,7 +112,8 @@ public sealed class BattlegroundTests : WarTest
         await Post("GuildService.selectGVGTime", "timeId=23");
 
         var war = (await Post("GuildService.getGuild"))["warInfo"]!;
-        Assert.Equal((0, 22, 24), ((int)war["status"]!, (long)war["warStartTime"]! % Calendar.Day / Calendar.Hour, HoursTo((long)war["warStartTime"]!)));
+        Assert.Equal(
+            (0, 22, 24), ((int)war["status"]!, (long)war["warStartTime"]! % Calendar.Day / Calendar.Hour, HoursTo((long)war["warStartTime"]!)));
 
         long HoursTo(long time) => (time - Server.Game.Now.ToUnixTimeSeconds() + Calendar.Hour - 1) / Calendar.Hour;
     }

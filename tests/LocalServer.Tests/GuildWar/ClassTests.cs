@@ -33,7 +33,9 @@ public sealed class ClassTests
         Assert.Equal(code, (int)reply["code"]!);
         Assert.Equal(code != 0, (int)(await client.Post("UserClassService.getClassInfo"))["classCoin"]! == 300);
         if (code == 0)
-            Assert.Equal(ClassError.TooManyAtOnce, (int)(await client.Post("UserClassService.upgradeSharedTalent", ("classId", "1"), ("talentId", "1")))["code"]!);
+            Assert.Equal(
+                ClassError.TooManyAtOnce,
+                (int)(await client.Post("UserClassService.upgradeSharedTalent", ("classId", "1"), ("talentId", "1")))["code"]!);
     }
 
     [Fact]
@@ -42,7 +44,8 @@ public sealed class ClassTests
         await using var server = new TestServer();
         await SignIn(server, player =>
         {
-            player.Section<Schooling>().Lessons = new() { [111] = new(3, 0, player.Now + 60), [113] = new(10, 0, 0), [101] = new(1, 0, 0), [212] = new(5, 0, 0) };
+            player.Section<Schooling>().Lessons =
+                new() { [111] = new(3, 0, player.Now + 60), [113] = new(10, 0, 0), [101] = new(1, 0, 0), [212] = new(5, 0, 0) };
             var own = Side.Of(player);
             Assert.Equal((1, 4, 7), (own.Class, own.AttackBonus, PlayerClasses.AtWar(player, own).AttackBonus));
 

@@ -181,7 +181,9 @@ public sealed class LeagueWarTests : GuildTest
         }
 
         WaitFor(WarPhase.Prepare);
-        Assert.Equal(["Kettles", "Teapots"], [.. await Task.WhenAll(leaders.Select(async leader => (string)(await Period(leader, WarPhase.Prepare))["rivalGuild"]!))]);
+        Assert.Equal(
+            ["Kettles", "Teapots"],
+            [.. await Task.WhenAll(leaders.Select(async leader => (string)(await Period(leader, WarPhase.Prepare))["rivalGuild"]!))]);
         int[] posts = [.. await Task.WhenAll(leaders.Select(async leader => (int)(await War(leader, "getMyBuildingInfo"))["buildings"]![3]!["id"]!))];
         foreach (var (leader, post) in leaders.Zip(posts))
             Assert.Equal(0, await Refusal(leader, "deployBuildingParty", $"buildingId={post}&deckInfoStr={OwnParty(leader)}"));
@@ -209,10 +211,12 @@ public sealed class LeagueWarTests : GuildTest
         double ratio = Server.Game.Do(turn =>
         {
             var guild = Guilds.Require(turn.Other(leader.Uid));
-            foreach (var free in Faces.All(turn).Where(face => face is { IsInhabitant: true, GuildId: 0, Level: >= 10 }).OrderBy(face => face.Strength).Take(6).ToList())
+            foreach (var free in Faces.All(turn).Where(face => face is { IsInhabitant: true, GuildId: 0, Level: >= 10 })
+                .OrderBy(face => face.Strength).Take(6).ToList())
                 Guilds.Join(turn.Other(free.Uid), guild);
             long before = Guilds.StrengthOf(turn, Guilds.Near(turn, guild)[0]);
-            Guilds.Join(turn.Other(Faces.All(turn).Where(face => face is { IsInhabitant: true, GuildId: 0 }).MaxBy(face => face.Strength)!.Uid), guild);
+            Guilds.Join(
+                turn.Other(Faces.All(turn).Where(face => face is { IsInhabitant: true, GuildId: 0 }).MaxBy(face => face.Strength)!.Uid), guild);
             return Guilds.StrengthOf(turn, Guilds.Near(turn, guild)[0]) / (double)before;
         });
 
@@ -235,12 +239,14 @@ public sealed class LeagueWarTests : GuildTest
     }
 
     private static List<string> Spoils(TestPlayer player) =>
-        [.. player.Now.Section<Mailbox>().Attachments.Select(mail => mail.Source).Where(source => source.StartsWith("leaguewar", StringComparison.Ordinal))];
+        [.. player.Now.Section<Mailbox>().Attachments.Select(mail => mail.Source).Where(
+            source => source.StartsWith("leaguewar", StringComparison.Ordinal))];
 
     private static void Weaken(TestPlayer player, int building, int defenders) => player.Change(p =>
     {
         var weakest = Faces.All(p.Turn).Where(face => face.IsInhabitant).OrderBy(face => face.Strength).Take(defenders);
-        LeagueWar.Require(p, WarPhase.Battle).Rival.Building(building).Defenders = [.. weakest.Select(face => new WarBuilding.Defender(face.Uid, face.Strength))];
+        LeagueWar.Require(p, WarPhase.Battle).Rival.Building(building).Defenders =
+            [.. weakest.Select(face => new WarBuilding.Defender(face.Uid, face.Strength))];
     });
 
     /// <returns>The feats that the replies told of.</returns>

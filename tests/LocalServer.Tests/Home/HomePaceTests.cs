@@ -16,7 +16,8 @@ public class HomePaceTests
         {
             player.Change(p => p.Give(Goods.Of(PlayerValue.Level, 1)));
             var home = await player.Client.Post("UserService.loadInfo");
-            int ways = home["eventInfo"]!.AsArray().Count + new[] { "festival_info", "slotMachineCountDown", "miniGame", "auctionCountdown" }.Count(IsThere);
+            int ways =
+                home["eventInfo"]!.AsArray().Count + new[] { "festival_info", "slotMachineCountDown", "miniGame", "auctionCountdown" }.Count(IsThere);
             Assert.InRange(ways, before, before + 1);
             before = ways;
 

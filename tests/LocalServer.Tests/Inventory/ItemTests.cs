@@ -94,7 +94,8 @@ public class ItemTests
 
         // What is there already is filled up, and only chests wait.
         player.Change(p => p.GiveFinds(Goods.Item(1002, 3), Goods.Item(1001), Goods.Item(10061, 2_000)));
-        Assert.Equal((99, 0, 2_009), (player.Now.Section<Backpack>()[1002], player.Now.Section<Backpack>()[1001], player.Now.Section<Backpack>()[10061]));
+        Assert.Equal(
+            (99, 0, 2_009), (player.Now.Section<Backpack>()[1002], player.Now.Section<Backpack>()[1001], player.Now.Section<Backpack>()[10061]));
         Assert.Equal(["1_1002:2", "1_1001:1"], player.Now.Section<CardVault>().Content[^2..]);
         Assert.Equal(ItemError.NoRoom, (int)(await Post(player, "PackService.collectCardtoDeck", "content=1_1001:0:1"))["code"]!);
 

@@ -25,7 +25,8 @@ public class SeasonTests
 
         server.Game.Players.Change(uid, p => Mail.Send(p, "auction_refund", Goods.Gems(20)));
         server.Clock.Advance(TimeSpan.FromDays(28));
-        server.Game.Players.Change(uid, p => p.Section<DonationStand>().Cards.Add(0, new DonatedCard { CardId = 6, Gems = 20, Donated = 2, Paid = [Goods.Gems(40)] }));
+        server.Game.Players.Change(
+            uid, p => p.Section<DonationStand>().Cards.Add(0, new DonatedCard { CardId = 6, Gems = 20, Donated = 2, Paid = [Goods.Gems(40)] }));
         var moved = await client.SignIn();
         Assert.Equal((uid, 9, 412), ((int)moved["uid"]!, (int)moved["world"]!, (int)moved["playerInfo"]!["gems"]!));
         Assert.Equal(6, (int)moved["playerInfo"]!["curCard"]!);

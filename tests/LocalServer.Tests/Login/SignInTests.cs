@@ -114,7 +114,8 @@ public class SignInTests
         await guest.Client.SignIn();
 
         Assert.Equal("Sixteen letter 2", guest.Now.Section<Profile>().Name);
-        Assert.Equal(guest.Uid, (int)(await host.Client.Post("MailService.sendMail", ("name", "sixteen letter 2"), ("title", "Welcome")))["sendToUid"]!);
+        Assert.Equal(
+            guest.Uid, (int)(await host.Client.Post("MailService.sendMail", ("name", "sixteen letter 2"), ("title", "Welcome")))["sendToUid"]!);
     }
 
     [Fact]
@@ -157,7 +158,8 @@ public class SignInTests
         var players = (await client.SignIn())["track"]!["selectPlayers"]!.AsArray();
         Assert.Equal([1, 2], players.Select(p => (int)p!["world"]!));
         Assert.All(players, p => Assert.NotNull(p!["leaderCard"]));
-        server.Game.Players.Change(client.Number, givenUp => Mail.Send(givenUp, "auction_refund", Goods.Gems(20), Goods.Of(PlayerValue.RealmGems, 5)));
+        server.Game.Players.Change(
+            client.Number, givenUp => Mail.Send(givenUp, "auction_refund", Goods.Gems(20), Goods.Of(PlayerValue.RealmGems, 5)));
         Assert.Equal(320, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", "2")))["gems"]!);
         Assert.Equal(0, (int)(await client.Post("UserService.loadInfo"))["playerInfo"]!["gems"]!);
         var track = (await client.SignIn())["track"]!;

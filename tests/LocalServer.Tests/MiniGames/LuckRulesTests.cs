@@ -41,10 +41,12 @@ public sealed class LuckRulesTests
         Assert.Equal(10858, Code(await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", "10158"), ("cost", "1"))));
         Assert.Equal(gems + 30, Amount(server, uid, PlayerValue.RealmGems));
 
-        server.Clock.Advance(TimeSpan.FromSeconds(Calendar.At("slotMachine", server.Game.Now.ToUnixTimeSeconds()).End - server.Game.Now.ToUnixTimeSeconds()));
+        server.Clock.Advance(
+            TimeSpan.FromSeconds(Calendar.At("slotMachine", server.Game.Now.ToUnixTimeSeconds()).End - server.Game.Now.ToUnixTimeSeconds()));
         Assert.Equal(ErrorCode.NotRunning, Code(await client.Post("SlotMachineService.getLottery", ("cost", "100"))));
 
-        async Task<bool> SellsGems() => (await client.Post("ItemService.getItems"))["slotMachineItems"]!.ToJsonString().Contains("10158", StringComparison.Ordinal);
+        async Task<bool> SellsGems() =>
+            (await client.Post("ItemService.getItems"))["slotMachineItems"]!.ToJsonString().Contains("10158", StringComparison.Ordinal);
     }
 
     [Fact]
@@ -113,7 +115,8 @@ public sealed class LuckRulesTests
             server.Clock.Advance(TimeSpan.FromSeconds((int)home["miniGame"]!["countdown"]!));
         }
 
-        Task<JsonObject> Play(int edition) => client.Post("MiniGameService.playMiniGame", ("gameId", $"{edition}"), ("position", "1"), ("batch", "0"));
+        Task<JsonObject> Play(int edition) =>
+            client.Post("MiniGameService.playMiniGame", ("gameId", $"{edition}"), ("position", "1"), ("batch", "0"));
     }
 
     private static int Code(JsonObject reply) => (int)reply["code"]!;

@@ -142,7 +142,8 @@ public sealed class SnowFightTests
         "SnowFightService.attack", ("bottomIndex", column.ToString(CultureInfo.InvariantCulture)), ("weapons", own), ("buy", bought));
 
     private static string[] Board(JsonObject shown) =>
-        [.. shown["map"]!.AsArray().Select(cell => (int)cell!["land"]! == 0 ? "" : $"{cell["land"]} {cell["HP"]} {cell["ATK"]} {cell["icon"]} {cell["sleep"]}")];
+        [.. shown["map"]!.AsArray().Select(
+            cell => (int)cell!["land"]! == 0 ? "" : $"{cell["land"]} {cell["HP"]} {cell["ATK"]} {cell["icon"]} {cell["sleep"]}")];
 
     private static int FullestColumn(JsonObject shown)
     {
@@ -155,7 +156,8 @@ public sealed class SnowFightTests
     private static string OwnWeapons(JsonObject shown)
     {
         var held = shown["usefulCards"]!.AsArray().Select(card => (string)card!).ToHashSet();
-        var own = shown["weapons"]!.AsArray().Where(weapon => weapon!["cards"]!.AsArray().All(card => held.Any(one => one.StartsWith(card + "_", StringComparison.Ordinal))));
+        var own = shown["weapons"]!.AsArray()
+            .Where(weapon => weapon!["cards"]!.AsArray().All(card => held.Any(one => one.StartsWith(card + "_", StringComparison.Ordinal))));
         return $"[{string.Join(',', own.OrderBy(weapon => (int)weapon!["type"]!).Take(3).Select(weapon => weapon!["id"]))}]";
     }
 

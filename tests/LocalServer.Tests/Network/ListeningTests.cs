@@ -88,7 +88,8 @@ public sealed class ListeningTests : IDisposable
         using var http = Pinned(address.Pin);
         await http.GetByteArrayAsync(address.Content + "song");
         long before = GC.GetTotalMemory(forceFullCollection: true);
-        var answers = await Task.WhenAll(Enumerable.Range(0, clients).Select(_ => http.GetAsync(address.Content + "song", HttpCompletionOption.ResponseHeadersRead)));
+        var answers = await Task.WhenAll(Enumerable.Range(0, clients)
+            .Select(_ => http.GetAsync(address.Content + "song", HttpCompletionOption.ResponseHeadersRead)));
 
         // Until the connections are full, and no more is made ready for them.
         long held = 0, heldBefore;

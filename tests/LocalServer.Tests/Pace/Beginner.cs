@@ -114,7 +114,8 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
                 if (!await HasFor(quest, PlayerValue.Stamina, quest.Cost, drinksTea))
                     return;
                 place = await Do("QuestService.move", ("id", quest.Id));
-                if (place["drop"]?["bossList"]?[0] is { } roamer && await HasFor(quest, PlayerValue.Mana, 2 * Boss.MostMana, drinks: Now.Section<Backpack>()[Tonic] > SavedTonics))
+                if (place["drop"]?["bossList"]?[0] is { } roamer
+                    && await HasFor(quest, PlayerValue.Mana, 2 * Boss.MostMana, drinks: Now.Section<Backpack>()[Tonic] > SavedTonics))
                     await Do("PVEService.battle", ("battleId", roamer["battleId"]!));
             }
 
@@ -133,7 +134,10 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
     {
         await Collect();
         foreach (var (offer, price) in new[]
-            { (FriendSummons, Goods.Of(PlayerValue.FriendPoints, 500)), (StoneSummons, Goods.Item(SummonStone, 3)), (GemSummon, Goods.Gems(100 + SavedGems)) })
+            {
+                (FriendSummons, Goods.Of(PlayerValue.FriendPoints, 500)),
+                (StoneSummons, Goods.Item(SummonStone, 3)), (GemSummon, Goods.Gems(100 + SavedGems)),
+            })
         {
             while (Now.Has(price))
                 await Do("GachaService.doGacha", ("gachaId", offer));
@@ -152,7 +156,8 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
     {
         do
             await Try("PackService.collectCardtoDeck");
-        while (Now.Section<CardVault>().Stacks.Any(goods => goods.Type == GoodsType.Item) && (bool)(await Try("ItemService.unLockInventorySlots"))["success"]!);
+        while (Now.Section<CardVault>().Stacks.Any(goods => goods.Type == GoodsType.Item)
+            && (bool)(await Try("ItemService.unLockInventorySlots"))["success"]!);
     }
 
     private async Task Collect()
@@ -193,7 +198,8 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
         var handbook = now.Section<Handbook>();
         if (handbook.Cards.Except(handbook.PaidCards).ToList() is { Count: > 0 } cards)
             await Do("CardService.getCardHandbookReward", ("rewardType", "cards"), ("rewardIds", string.Join(',', cards)));
-        var groups = now.World.Skills.Select(skill => skill.Id).Where(group => handbook.HasGroup(now.World, group)).Except(handbook.PaidGroups).ToList();
+        var groups =
+            now.World.Skills.Select(skill => skill.Id).Where(group => handbook.HasGroup(now.World, group)).Except(handbook.PaidGroups).ToList();
         if (groups.Count > 0)
             await Do("CardService.getCardHandbookReward", ("rewardType", "groups"), ("rewardIds", string.Join(',', groups)));
         var log = now.Section<QuestLog>();
@@ -272,13 +278,17 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
             return now.Section<CardCollection>().Cards
                 .Where(card => !card.IsLockedAt(now.Now) && HasFuture(now, card))
                 .GroupBy(card => card.Data.BaseId)
-                .Select(same => same.OrderByDescending(card => inUse.Contains(card.Gid)).ThenByDescending(card => card.Data.EvolveLevel).ThenByDescending(card => card.Level).ToList())
-                .Where(same => same.Count > 1 && same[0].Data.NextId != 0 && !inUse.Contains(same[^1].Gid) && now.Has(Goods.Gold(Evolving.Price(same[0], same[^1]))))
+                .Select(same => same.OrderByDescending(card => inUse.Contains(card.Gid)).ThenByDescending(card => card.Data.EvolveLevel)
+                .ThenByDescending(card => card.Level).ToList())
+                .Where(same => same.Count > 1 && same[0].Data.NextId != 0 && !inUse.Contains(same[^1].Gid)
+                    && now.Has(Goods.Gold(Evolving.Price(same[0], same[^1]))))
                 .MaxBy(same => same[0].Data.Star);
         }
     }
 
-    /// <summary>Feeds lessons and cards without a future to the party, those who are behind first. A few are kept for the boat and the bingo.</summary>
+    /// <summary>
+    /// Feeds lessons and cards without a future to the party, those who are behind first. A few are kept for the boat and the bingo.
+    /// </summary>
     private async Task Enhance()
     {
         const int atOnce = 10, kept = 6;
@@ -286,7 +296,8 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
         {
             var now = Now;
             var pupil = Parties.Current(now).Cards.Where(card => !card.IsAtMaxLevel).MinBy(card => card.Level - 4 * card.Data.Star);
-            var feeders = Spare(card => !HasFuture(now, card)).OrderBy(card => card.Data.Star == 1 && !card.Data.IsLesson).SkipLast(kept).Take(atOnce).ToList();
+            var feeders =
+                Spare(card => !HasFuture(now, card)).OrderBy(card => card.Data.Star == 1 && !card.Data.IsLesson).SkipLast(kept).Take(atOnce).ToList();
             if (pupil == null || feeders.Count < atOnce / 2 || !now.Has(Goods.Gold(Enhancing.Price(pupil, feeders))))
                 return;
             await Do("CardService.enhanceCard", ("enhanced", pupil.Gid), ("enhancer", string.Join(',', feeders.Select(card => card.Gid))));
@@ -297,6 +308,7 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
     private static bool HasFuture(Player now, OwnedCard card)
     {
         var party = Parties.Current(now).Cards.OrderBy(one => one.Data.Star).ToList();
-        return !card.Data.IsLesson && (card.Data.Star > party[party.Count / 2].Data.Star || party.Exists(one => one.Data.BaseId == card.Data.BaseId && one.Data.NextId != 0));
+        return !card.Data.IsLesson && (card.Data.Star > party[party.Count / 2].Data.Star
+            || party.Exists(one => one.Data.BaseId == card.Data.BaseId && one.Data.NextId != 0));
     }
 }

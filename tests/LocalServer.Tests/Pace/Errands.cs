@@ -90,7 +90,8 @@ internal static class Errands
     {
         if (hero.Now.Has(Goods.Gold(2 * SavedGold)))
             await hero.Try("ItemService.buyItem", ("shopIndex", GuildShop), ("itemId", BreezeStone), ("itemCount", 10));
-        if (hero.Now.Section<Backpack>()[BreezeStone] / 8 is > 0 and int gales && Parties.Current(hero.Now).Cards.Any(card => card.SpeedLevel >= GaleSpeed))
+        if (hero.Now.Section<Backpack>()[BreezeStone] / 8 is > 0 and int gales
+            && Parties.Current(hero.Now).Cards.Any(card => card.SpeedLevel >= GaleSpeed))
             await hero.Do("ItemService.fuseStone", ("id", GaleStone), ("count", gales));
         foreach (int stone in new[] { GaleStone, BreezeStone })
         {
@@ -108,7 +109,8 @@ internal static class Errands
             return;
 
         // The cheapest first, or gold would be spread over many that never shine.
-        foreach (var card in Parties.Current(hero.Now).Cards.Where(card => !card.IsFoil).OrderBy(card => Foiling.CommonLimit(card.Data.Star, card.Data.EvolveLevel) - card.CommonPoints))
+        foreach (var card in Parties.Current(hero.Now).Cards.Where(card => !card.IsFoil)
+            .OrderBy(card => Foiling.CommonLimit(card.Data.Star, card.Data.EvolveLevel) - card.CommonPoints))
         {
             var (data, backpack) = (card.Data, hero.Now.Section<Backpack>());
             var items = Foiling.MaterialsOf(data.Clan);

@@ -35,12 +35,15 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         new("city event", Feature.Events, WalkTheFair),
         new("zodiac", Feature.Events, BreakSeal),
         new("harvest", Feature.MiniGames, Harvest),
-        new("slot machine", Feature.SlotMachine, async hero => (await hero.Try("SlotMachineService.getLottery", ("cost", 100)))["SlotMachineRewards"] != null),
+        new("slot machine", Feature.SlotMachine, async hero =>
+            (await hero.Try("SlotMachineService.getLottery", ("cost", 100)))["SlotMachineRewards"] != null),
         new("snowball fight", Feature.MiniGames, ThrowSnowballs),
         new("bingo", Feature.MiniGames, CatchCard),
         new("scratch cards", Feature.MiniGames, Scratch),
-        new("guess", Feature.MiniGames, async hero => Went(await hero.Try("GuessCardsService.enter")) && Went(await hero.Try("GuessCardsService.claim", ("target", 0)))),
-        new("wheel", Feature.MiniGames, async hero => Went(await hero.Try("TurntableService.turntableInfo")) && Went(await hero.TryTrade("TurntableService.getWorldGems"))),
+        new("guess", Feature.MiniGames, async hero => Went(await hero.Try("GuessCardsService.enter"))
+            && Went(await hero.Try("GuessCardsService.claim", ("target", 0)))),
+        new("wheel", Feature.MiniGames, async hero => Went(await hero.Try("TurntableService.turntableInfo"))
+            && Went(await hero.TryTrade("TurntableService.getWorldGems"))),
         new("arena", Feature.Arena, FightInArena),
         new("duel", Feature.Duels, Duel),
         new("maze", Feature.Maze, WalkMaze),
@@ -201,7 +204,9 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
                 .Where(weapon => weapon.IsHeld || bottles-- > 0)
                 .Take(3)
                 .ToList();
-            string own = string.Join(',', weapons.Select(weapon => weapon.IsHeld ? weapon.Id : 0)), bought = string.Join(',', weapons.Select(weapon => weapon.IsHeld ? 0 : weapon.Id));
+            string
+                own = string.Join(',', weapons.Select(weapon => weapon.IsHeld ? weapon.Id : 0)),
+                bought = string.Join(',', weapons.Select(weapon => weapon.IsHeld ? 0 : weapon.Id));
             var round = await hero.Try("SnowFightService.attack", ("bottomIndex", turn % 4), ("weapons", $"[{own}]"), ("buy", $"[{bought}]"));
             if (!Went(round))
                 return turn > 3;
@@ -220,7 +225,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         var cells = board["map"]!.AsArray();
         return fitting.FirstOrDefault() is { } card
             && Went(await hero.Try(
-                "CardsBingoService.capture", ("pos", cells.Index().First(cell => (int)cell.Item!["id"]! == (int)card["id"]!).Index), ("gid", card["gid"]!)));
+                "CardsBingoService.capture",
+                ("pos", cells.Index().First(cell => (int)cell.Item!["id"]! == (int)card["id"]!).Index), ("gid", card["gid"]!)));
     }
 
     private static async Task<bool> Scratch(Beginner hero)
@@ -251,7 +257,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
 
     private static async Task<bool> Duel(Beginner hero)
     {
-        var knights = (await hero.Do("DuelService.duelList")).Where(entry => entry.Value is JsonArray).SelectMany(entry => entry.Value!.AsArray()).ToList();
+        var knights = (await hero.Do("DuelService.duelList")).Where(entry => entry.Value is JsonArray)
+            .SelectMany(entry => entry.Value!.AsArray()).ToList();
         (string, object) deck = ("deckInfoStr", $"[{string.Join(',', Parties.Current(hero.Now).Gids.Select(gid => Math.Max(0, gid)))}]");
         int thrown = 0;
         foreach (var knight in knights)
@@ -349,7 +356,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
     {
         if (Guilds.Of(hero.Now) == null)
         {
-            var guilds = (await hero.Do("GuildService.lookupGuild", ("prefix", ""), ("page", 0), ("count", 20), ("searchType", 4)))["guilds"]!.AsArray();
+            var guilds =
+                (await hero.Do("GuildService.lookupGuild", ("prefix", ""), ("page", 0), ("count", 20), ("searchType", 4)))["guilds"]!.AsArray();
             foreach (var guild in guilds)
             {
                 if (Went(await hero.Try("GuildService.join", ("guildId", guild!["id"]!))) && Guilds.Of(hero.Now) != null)
@@ -383,7 +391,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         foreach (var chest in open[FloorKind.Chest])
             await hero.Try("TowerService.claim", ("floorId", chest.Id));
         bool hasClimbed = await ClimbFloor(hero, open[FloorKind.Door].Last());
-        foreach (var side in open[FloorKind.Side].GroupBy(room => room.Key).Select(rooms => rooms.Last()).Where(room => hero.Now.Section<Backpack>()[room.Key] > 0))
+        foreach (var side in open[FloorKind.Side].GroupBy(room => room.Key).Select(rooms => rooms.Last())
+            .Where(room => hero.Now.Section<Backpack>()[room.Key] > 0))
             await ClimbFloor(hero, side);
         return hasClimbed;
     }
@@ -401,7 +410,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
                 .Where(pair => pair.other == plan.Stairs || (TowerFloor.CostOf(plan.Cells[pair.other]) > 0 && !climb.Done.Contains(pair.other)))
                 .MinBy(pair => (pair.other == plan.Stairs, ways[pair.cell]));
             var reply = await hero.Try(
-                "TowerService.interact", floorId, ("from", climb.Cell), ("to", to), ("target", target), ("count", ways[to]), ("endurance", climb.EnduranceAt(hero.Now.Now) - ways[to]));
+                "TowerService.interact", floorId, ("from", climb.Cell), ("to", to),
+                ("target", target), ("count", ways[to]), ("endurance", climb.EnduranceAt(hero.Now.Now) - ways[to]));
             if (!Went(reply))
                 return false;
             if ((int)reply["type"]! == 2)
@@ -459,7 +469,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
             return false;
         var field = await hero.Try("RandomArenaService.enroll", ("useGems", 0));
         while (Went(field) && field["cards"] == null && field["battlefield"] == null)
-            field = await hero.Do("RandomArenaService.choose", ("type", field["status"]!), ("targetId", field["candidates"]?[0] ?? field["options"]![0]!["id"]!));
+            field = await hero.Do(
+                "RandomArenaService.choose", ("type", field["status"]!), ("targetId", field["candidates"]?[0] ?? field["options"]![0]!["id"]!));
         if (!Went(field))
             return false;
         field = await hero.Do("RandomArenaService.editParty", ("deck", string.Join(',', field["deck"]!.AsArray())));
@@ -495,7 +506,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         if (!Went(await hero.Try("GuildBaseService.getWarGuildBaseInfo", ("CompletedData", 1))))
             return false;
         var enemy = Attendance.Of(hero.Now).Enemy;
-        foreach (var rival in enemy.Members.Where(member => member.Life > 0 && enemy.IsExposed(enemy.At(member.Post.Building))).OrderBy(member => member.Face.Strength))
+        foreach (var rival in enemy.Members.Where(member => member.Life > 0 && enemy.IsExposed(enemy.At(member.Post.Building)))
+            .OrderBy(member => member.Face.Strength))
         {
             if (Won(await hero.Try("GVGService.battle", ("rival", rival.Face.Uid), ("deckId", -1))))
                 return true;
@@ -532,10 +544,13 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         {
             var now = hero.Now;
             var march = March.Of(now);
-            var castles = SiegeSeason.Of(now.Turn).Castles.Where(castle => castle.Status == CastleStatus.Peace && !castle.IsOfClanOf(now)).Select(castle => castle.Id).ToList();
+            var castles = SiegeSeason.Of(now.Turn).Castles.Where(castle => castle.Status == CastleStatus.Peace && !castle.IsOfClanOf(now))
+                .Select(castle => castle.Id).ToList();
             if (castles.Exists(march.IsAt))
                 break;
-            int to = march.From != march.To ? march.To : SiegeMap.Roads.Select(road => road.From.Id == march.From ? road.To : road.To.Id == march.From ? road.From : null)
+            int to = march.From != march.To
+                ? march.To
+                : SiegeMap.Roads.Select(road => road.From.Id == march.From ? road.To : road.To.Id == march.From ? road.From : null)
                 .OfType<CastleSite>().Where(site => !site.IsGate).MaxBy(site => (castles.Contains(site.Id), site.Id != march.Destination))!.Id;
             var step = await hero.Do(
                 "CastleService.move", ("from", march.From), ("to", to), ("destination", to), ("totalMovedSteps", 0), ("totalStepsToDest", 8));
@@ -548,7 +563,8 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         hero.Pass(Castle.SecondsOf(CastleStatus.Prepare));
         int wins = 0;
         for (int battle = 0; battle < 3; battle++)
-            wins += Won((await hero.Try("CastleService.castleBattle0", castle, ("defenseType", 2), ("difficulty", 1), ("deckId", -1)))["battle"]) ? 1 : 0;
+            wins += Won(
+                (await hero.Try("CastleService.castleBattle0", castle, ("defenseType", 2), ("difficulty", 1), ("deckId", -1)))["battle"]) ? 1 : 0;
         return wins > 0;
     }
 
@@ -557,6 +573,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
         await hero.Do("EquipmentService.getEquips");
         var piece = hero.Now.Section<LocalServer.Inventory.Armoury>().Pieces[0];
         int nails = Math.Min(hero.Now.Section<Backpack>()[10080], piece.DataIn(hero.Now.World).CommonMaterialFor(piece.Level) - piece.CommonProgress);
-        return nails > 0 && Went(await hero.Try("EquipmentService.upgradeEquip", ("gid", piece.Gid), ("deltaCommonProgress", nails), ("deltaRareProgress", 0)));
+        return nails > 0
+            && Went(await hero.Try("EquipmentService.upgradeEquip", ("gid", piece.Gid), ("deltaCommonProgress", nails), ("deltaRareProgress", 0)));
     }
 }

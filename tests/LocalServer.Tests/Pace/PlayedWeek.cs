@@ -111,6 +111,7 @@ public sealed class PlayedWeek : IAsyncLifetime
             $"day {day}, {played.TotalMinutes:0} minutes: level {Hero.Level}, strength {party.Strength}, "
             + $"stars {string.Concat(party.Cards.Select(card => card.Data.Star))}, {now.Section<CardCollection>().Cards.Count} cards, "
             + $"{now.Tally(Deed.Summoned)} summons, {now.Tally(Deed.GemsGained) - Hero.GemsReturned} gems earned, "
-            + $"{now.Section<Purse>()[PlayerValue.Gold]} gold, {now.Tally(Deed.ItemUsed, subject: 2)} tea, defeats: {string.Join(", ", Hero.Defeats.TakeLast(5))}");
+            + $"{now.Section<Purse>()[PlayerValue.Gold]} gold, {now.Tally(Deed.ItemUsed, subject: 2)} tea, "
+            + $"defeats: {string.Join(", ", Hero.Defeats.TakeLast(5))}");
     }
 }

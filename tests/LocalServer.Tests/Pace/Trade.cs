@@ -24,7 +24,8 @@ internal sealed record Trade(string Name, Dictionary<string, double> Takes, Dict
     }
 
     public Trade(string name, Goods[] takes, string loot, int times = 1, Goods[]? besides = null)
-        : this(name, Sum(takes, 1), Sum([.. Loot.Roll(loot, new Random(1), Draws * times), .. Enumerable.Repeat(besides ?? [], Draws).SelectMany(all => all)], 1.0 / Draws))
+        : this(name, Sum(takes, 1), Sum(
+            [.. Loot.Roll(loot, new Random(1), Draws * times), .. Enumerable.Repeat(besides ?? [], Draws).SelectMany(all => all)], 1.0 / Draws))
     {
     }
 
@@ -55,11 +56,13 @@ internal sealed record Trade(string Name, Dictionary<string, double> Takes, Dict
         {
             yield return new Trade(
                 $"resolve {piece.Stars} stars", [Goods.Equipment(piece.Id)],
-                [Goods.Item(Outfit.CommonMaterial, 2 * piece.MaterialFrom(level: 1)), Goods.Item(Outfit.RareMaterial, 1 + piece.Stars / 3)], share: 0.5);
+                [Goods.Item(Outfit.CommonMaterial, 2 * piece.MaterialFrom(level: 1)), Goods.Item(Outfit.RareMaterial, 1 + piece.Stars / 3)],
+                share: 0.5);
         }
 
         foreach (var row in Rows("Upgrades", "fuseStone.map"))
-            yield return new Trade("fuse", [Goods.Item(row.Number("source_stone"), row.Number("source_cost"))], [Goods.Item(row.Number("target_stone"))]);
+            yield return new Trade(
+                "fuse", [Goods.Item(row.Number("source_stone"), row.Number("source_cost"))], [Goods.Item(row.Number("target_stone"))]);
         foreach (var row in Rows("Shop", "exchanges.table"))
         {
             Goods[] price = [ItemShop.PriceOf(row["price"], 1)];
@@ -71,16 +74,20 @@ internal sealed record Trade(string Name, Dictionary<string, double> Takes, Dict
         foreach (var row in Rows("Guild", "shop.table"))
             yield return new Trade($"guild shop {row["item"]}", [ItemShop.PriceOf(row["price"], 1)], [Goods.Item(row.Number("item"))]);
         foreach (var row in Rows("Shop", "gambling.table"))
-            yield return new Trade($"back room {row["id"]}", [Goods.Gold(row.Number("gold")), Goods.Gems(row.Number("gems"))], row["loot"], Math.Max(1, row.Number("count")));
+            yield return new Trade(
+                $"back room {row["id"]}", [Goods.Gold(row.Number("gold")), Goods.Gems(row.Number("gems"))],
+                row["loot"], Math.Max(1, row.Number("count")));
         foreach (var row in Rows("Vip", "offers.table").Where(row => row["kind"] == "Plain"))
             yield return new Trade($"summon {row["key"]}", [ItemShop.PriceOf(row["cost"], 1)], $"summon.{row["key"]}");
         foreach (var row in Rows("Vip", "tiers.table"))
         {
             var price = ItemShop.PriceOf(row["cost"], row.Number("times"));
-            yield return new Trade($"summon tier {row["step"]}", [price], $"summon.tiers.{row["step"]}", row.Number("times"), Goods.List(row["rewards"]));
+            yield return new Trade(
+                $"summon tier {row["step"]}", [price], $"summon.tiers.{row["step"]}", row.Number("times"), Goods.List(row["rewards"]));
         }
 
-        int percent = (int)Rows("MiniGames", "wheel.table").SelectMany(row => Enumerable.Repeat(row.Number("percent"), row.Number("weight"))).Average();
+        int percent =
+            (int)Rows("MiniGames", "wheel.table").SelectMany(row => Enumerable.Repeat(row.Number("percent"), row.Number("weight"))).Average();
         int cost = WheelActions.CostAfter(spins: 0);
         yield return new Trade("spin the wheel", [Goods.Gems(cost)], [Goods.Gems(cost * percent / 100)]);
 

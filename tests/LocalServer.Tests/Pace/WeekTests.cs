@@ -30,8 +30,13 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
         Assert.InRange(week.LastDay.Section<Purse>()[PlayerValue.Gold], 0, 150_000);
 
         // Whatever the last day has brought still bought something. Gems are saved up for summons, so theirs are the last days.
-        foreach (var (gained, spent, before) in new[] { (Deed.GoldGained, Deed.GoldSpent, week.DayBefore), (Deed.GemsGained, Deed.GemsSpent, week.ThirdDay) })
-            Assert.True(Since(before, spent) >= 0.6 * Since(before, gained), $"{Since(before, gained)} by {gained}, but only {Since(before, spent)} by {spent}");
+        foreach (var (gained, spent, before) in new[]
+        {
+            (Deed.GoldGained, Deed.GoldSpent, week.DayBefore), (Deed.GemsGained, Deed.GemsSpent, week.ThirdDay),
+        })
+            Assert.True(
+                Since(before, spent) >= 0.6 * Since(before, gained),
+                $"{Since(before, gained)} by {gained}, but only {Since(before, spent)} by {spent}");
         Assert.True(week.LastDay.Tally(Deed.CardFoiled) > 0);
 
         // Play brings about 150 a day; this one leaves nothing out.
@@ -65,10 +70,12 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
     private HashSet<string> Sources()
     {
         HashSet<string> sources = [Goods.Gold(1).Kind, Goods.Of(PlayerValue.FriendPoints, 1).Kind];
-        sources.UnionWith(week.LastDay.World.Items.Where(item => week.LastDay.Tally(Deed.ItemGained, subject: item.Id) > 0).Select(item => Goods.Item(item.Id).Kind));
+        sources.UnionWith(week.LastDay.World.Items.Where(item => week.LastDay.Tally(Deed.ItemGained, subject: item.Id) > 0)
+            .Select(item => Goods.Item(item.Id).Kind));
         foreach (string file in DataFiles.All("*.table").Where(file => !Tills.Any(till => file.Contains($"/{till}/", StringComparison.Ordinal))))
         {
-            foreach (var row in DataRow.Read(file).Where(row => !row.Columns.Contains("table") || !row["table"].StartsWith("chest.", StringComparison.Ordinal)))
+            foreach (var row in DataRow.Read(file)
+                .Where(row => !row.Columns.Contains("table") || !row["table"].StartsWith("chest.", StringComparison.Ordinal)))
                 sources.UnionWith(row.Columns.Except(Prices).SelectMany(column => ItemPattern().Matches(row[column])).Select(match => match.Value));
         }
 

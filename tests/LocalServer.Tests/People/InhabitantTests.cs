@@ -73,7 +73,8 @@ public sealed class InhabitantTests
         {
             for (int i = 0; i < 20; i++)
             {
-                Assert.Distinct(LeagueRival.Deal(p, [Parties.Current(p)], 1, _ => true, rival => [Parties.Current(rival)]).Select(rival => FaceOf(rival.Uid)));
+                Assert.Distinct(
+                    LeagueRival.Deal(p, [Parties.Current(p)], 1, _ => true, rival => [Parties.Current(rival)]).Select(rival => FaceOf(rival.Uid)));
                 Assert.Distinct(SecretRun.Lay(p).Ahead.Where(met => met.Kind != SecretRun.Kind.Treasure).Select(met => FaceOf(met.Rival)));
             }
 

@@ -50,7 +50,8 @@ public sealed class LeavingTests : WarTest
         [nameof(Duel)] = player =>
         {
             var level = Knight.Look(player.Turn, player.Uid).Level;
-            var rival = Faces.All(player.Turn).First(face => face is { IsInhabitant: true, Level: >= 5 } && Knight.Look(player.Turn, face.Uid).Level == level);
+            var rival = Faces.All(player.Turn)
+                .First(face => face is { IsInhabitant: true, Level: >= 5 } && Knight.Look(player.Turn, face.Uid).Level == level);
             DuelHall.Challenge(player, player.Turn.Other(rival.Uid), new Stake(5, 2000), Parties.Current(player));
         },
     };

@@ -83,7 +83,8 @@ public sealed class PlayerTests : IDisposable
         });
 
         Assert.Equal((4, 34, 34), ((int)info!["level"]!, (int)info["curAP"]!, (int)info["maxAP"]!));
-        Assert.Equal((9, 3, 15), ((int)info["levelup"]!["pointsChange"]!, (int)info["levelup"]!["APChange"]!, (int)info["levelup"]!["maxCardChange"]!));
+        Assert.Equal(
+            (9, 3, 15), ((int)info["levelup"]!["pointsChange"]!, (int)info["levelup"]!["APChange"]!, (int)info["levelup"]!["maxCardChange"]!));
         Assert.Null(server.Game.Players.Look(uid)!.Info()["levelup"]);
     }
 

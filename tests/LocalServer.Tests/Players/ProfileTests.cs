@@ -15,7 +15,10 @@ public class ProfileTests
         var info = (await first.Client.Post("UserService.changeName", ("name", " Sir Soup ")))["playerInfo"]!;
         Assert.Equal(("Sir Soup", gems - 100), ((string)info["name"]!, (int)info["gems"]!));
 
-        foreach ((string name, int code) in new[] { ("sir soup", NameActions.Taken), ("S1r S0up", NameActions.Taken), ("ab", NameActions.Unfit), ("[FF0000]Red", NameActions.Unfit) })
+        foreach ((string name, int code) in new[]
+        {
+            ("sir soup", NameActions.Taken), ("S1r S0up", NameActions.Taken), ("ab", NameActions.Unfit), ("[FF0000]Red", NameActions.Unfit),
+        })
             Assert.Equal(code, (int)(await second.Client.Post("UserService.changeName", ("name", name)))["code"]!);
         Assert.Equal(gems, second.Now.Section<Purse>()[PlayerValue.Gems]);
     }

@@ -123,7 +123,8 @@ public sealed class LeagueSeasonTests : LeagueTest
                     int[] ranks = [.. rivals.Select(rival => ranking.PlaceOf(rival.Uid)!.Rank)];
 
                     // Eagerness may have swapped neighbours.
-                    Assert.True(ranks[0] > ranks[1] - 5 && ranks[1] > ranks[2] - 5 && ranks[0] > ranks[2], $"{league.Rules.Key}: {string.Join(", ", ranks)}");
+                    Assert.True(ranks[0] > ranks[1] - 5 && ranks[1] > ranks[2] - 5
+                        && ranks[0] > ranks[2], $"{league.Rules.Key}: {string.Join(", ", ranks)}");
                     Assert.Equal([1, 2, 3], rivals.Select(rival => rival.Worth));
                 }
 
@@ -139,7 +140,8 @@ public sealed class LeagueSeasonTests : LeagueTest
         var league = IdOf("league.wheel");
         await Post(player, Enrol, league);
         var before = Groups().Attack;
-        await Post(player, "ArenaService.editRoundPartyArchive", league, ("index", 4), ("depend", -2), ("party", JsonSerializer.Serialize(Side(-3, -2))));
+        await Post(player, "ArenaService.editRoundPartyArchive",
+            league, ("index", 4), ("depend", -2), ("party", JsonSerializer.Serialize(Side(-3, -2))));
 
         int doubled = before[1].Slots[0]!.Gid;
         Assert.Equal(PartyError.NoLeader, await Save(Side(0, -1), -2));
@@ -155,7 +157,8 @@ public sealed class LeagueSeasonTests : LeagueTest
         WheelWarGroups Groups() => player.Now.Section<WheelWarGroups>();
 
         Task<int> Save(int[][] attack, int attackDepend) => Code(
-            player, "ArenaService.editRoundParty", league, ("party", JsonSerializer.Serialize(new { attack, defence = Side(-1), attackDepend, defenceDepend = -1 })));
+            player, "ArenaService.editRoundParty", league,
+            ("party", JsonSerializer.Serialize(new { attack, defence = Side(-1), attackDepend, defenceDepend = -1 })));
 
         static int[] Slots(params int[] first) => [.. first, .. new int[Party.Size - first.Length]];
 
@@ -178,5 +181,6 @@ public sealed class LeagueSeasonTests : LeagueTest
         Assert.True(wins[0] >= 8 && wins[2] <= 8, $"of twelve each: {string.Join(", ", wins)}");
     }
 
-    private (string, object) IdOf(string key) => ("arenaId", Server.Game.Do(turn => League.Present(turn).First(league => league.Rules.Key == key).Id));
+    private (string, object) IdOf(string key) =>
+        ("arenaId", Server.Game.Do(turn => League.Present(turn).First(league => league.Rules.Key == key).Id));
 }

@@ -28,7 +28,8 @@ public abstract class LeagueTest : IAsyncDisposable
 
     private protected static int Purse(TestPlayer player, string value) => (int)player.Now.Info()[value]!;
 
-    private protected static int Mails(TestPlayer player, string source) => player.Now.Section<Mailbox>().Attachments.Count(mail => mail.Source == source);
+    private protected static int Mails(TestPlayer player, string source) =>
+        player.Now.Section<Mailbox>().Attachments.Count(mail => mail.Source == source);
 
     private protected async Task<TestPlayer> Rich(string device = "device")
     {

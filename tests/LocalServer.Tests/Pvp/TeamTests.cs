@@ -49,7 +49,8 @@ public sealed class TeamTests : LeagueTest
         {
             var field = await Post(captain, "ArenaService.enterTournamentArena", Teams);
             Assert.Equal(battle < TeamBattles.FreeBattles ? 0 : 1, (int)field["rivals"]![0]!["costValue"]!);
-            Assert.Equal(battle < TeamBattles.MostBattles ? 0 : LeagueError.NoBattlesLeft, await Code(captain, "ArenaService.battleTournamentArena", Teams, Rival(field)));
+            Assert.Equal(battle < TeamBattles.MostBattles ? 0 : LeagueError.NoBattlesLeft, await Code(
+                captain, "ArenaService.battleTournamentArena", Teams, Rival(field)));
         }
 
         int gold = Purse(captain, "gold");
@@ -59,7 +60,8 @@ public sealed class TeamTests : LeagueTest
         Wait(TimeSpan.FromHours(5));
         Assert.Equal((1, 1), (Mails(captain, "ranking_league_teams"), Mails(mate, "ranking_league_teams")));
 
-        static Task<int> Save(TestPlayer player, int squad, int first) => Code(player, Service + "saveParty", ("squad", squad), ("party", $"[{first},0,0,0]"));
+        static Task<int> Save(TestPlayer player, int squad, int first) =>
+            Code(player, Service + "saveParty", ("squad", squad), ("party", $"[{first},0,0,0]"));
     }
 
     [Fact]

@@ -95,7 +95,8 @@ public sealed class CityEventTests : VentureTest
         Hold(Tea, 0);
         Player.Change(player => Assert.Equal(150, CityEvent.Running(player)!.Earn(160)!.Score));
         Assert.Equal(0, Held(Tea));
-        Assert.Equal(["1_2:1"], Player.Now.Section<Mailbox>().Attachments.Where(letter => letter.Source == "cityevent").Select(letter => letter.Goods));
+        Assert.Equal(
+            ["1_2:1"], Player.Now.Section<Mailbox>().Attachments.Where(letter => letter.Source == "cityevent").Select(letter => letter.Goods));
     }
 
     [Fact]

@@ -125,7 +125,8 @@ public sealed class QuestTests
         Assert.True((bool)(await Ask(player, "PVEService.battle", ("battleId", $"{boss.Id}")))["showClick"]!);
         int dots = player.Now.Section<DotGame>().Dots;
 
-        async Task<int> Submit(int hits) => (int)(await player.Client.Post("PVEService.submitPoints", ("battleId", $"{boss.Id}"), ("count", $"{hits}")))["code"]!;
+        async Task<int> Submit(int hits) =>
+            (int)(await player.Client.Post("PVEService.submitPoints", ("battleId", $"{boss.Id}"), ("count", $"{hits}")))["code"]!;
 
         Assert.Equal((ErrorCode.Malformed, 0, ErrorCode.NothingToClaim), (await Submit(dots + 1), await Submit(dots), await Submit(dots)));
         Assert.Equal(dots, player.Now.Section<Backpack>().Count(player.Now, 10064));
@@ -143,10 +144,12 @@ public sealed class QuestTests
             .. Quest.All.SelectMany(quest => quest.Roamers.Append(quest.Keeper)).Where(kind => kind != 0).Select(kind => $"boss.name.{kind}"),
             .. QuestTalk.All.SelectMany(talk => new[] { talk.TextKey, $"{talk.Kind}.name.{talk.Speaker}" }),
         ];
-        var goods = QuestMap.All.SelectMany(map => map.Reward).Concat(Quest.All.SelectMany(quest => quest.Prize)).Concat(QuestTalk.All.SelectMany(talk => talk.Gift));
+        var goods = QuestMap.All.SelectMany(map => map.Reward).Concat(Quest.All.SelectMany(quest => quest.Prize))
+            .Concat(QuestTalk.All.SelectMany(talk => talk.Gift));
 
         Assert.All(texts, key => world.TextOf(key, "de"));
-        Assert.All(goods, g => Assert.True(g.Type == GoodsType.Value || (g.Type == GoodsType.Card ? world.FindCard(g.Id) != null : world.Item(g.Id) != null)));
+        Assert.All(goods, g =>
+            Assert.True(g.Type == GoodsType.Value || (g.Type == GoodsType.Card ? world.FindCard(g.Id) != null : world.Item(g.Id) != null)));
         Assert.All(QuestTalk.All, talk => Assert.InRange(talk.Step, 1, Quest.Named(talk.Quest).Steps));
     }
 

@@ -83,9 +83,11 @@ public sealed class AuctionTests
 
     private static int Uid(TestClient client) => int.Parse(client.Uid, CultureInfo.InvariantCulture);
 
-    private static Task<JsonObject> Bid(TestClient client, int lot, int gems) => client.Post("AuctionService.bid", ("id", $"{lot}"), ("gems", $"{gems}"));
+    private static Task<JsonObject> Bid(TestClient client, int lot, int gems) =>
+        client.Post("AuctionService.bid", ("id", $"{lot}"), ("gems", $"{gems}"));
 
-    private static int Gems(TestServer server, TestClient client) => server.Game.Do(turn => turn.Other(Uid(client)).Section<Purse>()[PlayerValue.Gems]);
+    private static int Gems(TestServer server, TestClient client) =>
+        server.Game.Do(turn => turn.Other(Uid(client)).Section<Purse>()[PlayerValue.Gems]);
 
     private static Goods[] Mailed(TestServer server, TestClient client, string source) => server.Game.Do(turn =>
         Goods.List(turn.Other(Uid(client)).Section<Mailbox>().Attachments.Single(attachment => attachment.Source == source).Goods));

@@ -27,7 +27,8 @@ public class PaymentTests
             data = data.Replace(".tier5", ".tier60", StringComparison.Ordinal);
 
         async Task<string?> Verify() =>
-            (string?)(await player.Client.Post("PayService.verifyReceipt", ("response-data", data), ("response-signature", signature), ("payoutid", "7")))["result"]!["success"];
+            (string?)(await player.Client.Post(
+                "PayService.verifyReceipt", ("response-data", data), ("response-signature", signature), ("payoutid", "7")))["result"]!["success"];
 
         Assert.Equal(verdict, await Verify());
         Assert.Equal(verdict == "true" ? "alreadyactivated" : verdict, await Verify());
@@ -38,7 +39,8 @@ public class PaymentTests
     public void AnOrderThatHasLeftTheListStaysDelivered()
     {
         var purchases = new Purchases();
-        Receipt[] receipts = [.. Enumerable.Range(1, Purchases.MostOrders + 5).Select(n => new Receipt(n.ToString(CultureInfo.InvariantCulture), "", "", n))];
+        Receipt[] receipts =
+            [.. Enumerable.Range(1, Purchases.MostOrders + 5).Select(n => new Receipt(n.ToString(CultureInfo.InvariantCulture), "", "", n))];
 
         Assert.All(receipts, receipt => Assert.True(purchases.Add(receipt)));
         Assert.All(receipts, receipt => Assert.False(purchases.Add(receipt)));
@@ -134,7 +136,8 @@ public class PaymentTests
         player.Change(buyer => buyer.Section<Shopper>().HasSeenAll = true);
         string data = ReceiptFor(GemPackage.All.Single(package => package.Name == "champion"), player.Uid, server);
 
-        var reply = await player.Client.Post("PayService.verifyReceipt", ("response-data", data), ("response-signature", Receipt.Sign(data, server.Game.SignatureKey)));
+        var reply = await player.Client.Post(
+            "PayService.verifyReceipt", ("response-data", data), ("response-signature", Receipt.Sign(data, server.Game.SignatureKey)));
 
         Assert.Equal((2300, 400), (Gems(player), player.Now.Section<Purse>()[PlayerValue.RealmGems]));
         Assert.Equal(2400, (int)reply["gems"]!);

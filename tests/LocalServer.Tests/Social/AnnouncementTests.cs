@@ -12,7 +12,8 @@ public class AnnouncementTests
         for (int day = 0; day < 12; day++)
         {
             var period = Calendar.At("boat", player.Now.Now);
-            var boat = (await player.Client.Post("MessageService.getMsg"))["msg"]!.AsArray().FirstOrDefault(news => (string?)news!["targetDetail"] == "module_magicboat");
+            var boat = (await player.Client.Post("MessageService.getMsg"))["msg"]!.AsArray()
+                .FirstOrDefault(news => (string?)news!["targetDetail"] == "module_magicboat");
             Assert.Equal(period.IsRunning ? period.Left(player.Now.Now) : null, (int?)boat?["leftTime"]);
             if (boat != null)
                 ids.Add((int)boat["id"]!);

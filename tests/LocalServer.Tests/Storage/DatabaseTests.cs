@@ -129,7 +129,8 @@ public sealed class DatabaseTests : IDisposable
         Directory.Move(other, data);
 
         int id = 1;
-        Assert.True(SpinWait.SpinUntil(() => !(bool)client.Post("FlagService.setFlag", ("id", $"{++id % 5 + 1}")).Result["success"]!, TimeSpan.FromMinutes(1)));
+        Assert.True(SpinWait.SpinUntil(
+            () => !(bool)client.Post("FlagService.setFlag", ("id", $"{++id % 5 + 1}")).Result["success"]!, TimeSpan.FromMinutes(1)));
         Assert.Equal(ErrorCode.NotStored, (int)(await client.Post("FlagService.setFlag", ("id", "9")))["code"]!);
     }
 
@@ -549,7 +550,8 @@ public sealed class DatabaseTests : IDisposable
     /// <summary>Answers the number of the last gift that the victim said was stored.</summary>
     private int KillAfter(int gifts)
     {
-        string[] arguments = [typeof(DatabaseTests).Assembly.Location, "-method", $"{typeof(DatabaseTests).FullName}.{nameof(Victim)}", "-explicit", "only"];
+        string[] arguments =
+            [typeof(DatabaseTests).Assembly.Location, "-method", $"{typeof(DatabaseTests).FullName}.{nameof(Victim)}", "-explicit", "only"];
         using var victim = Process.Start(new ProcessStartInfo("dotnet", arguments)
         {
             RedirectStandardOutput = true,

@@ -32,7 +32,8 @@ public sealed class EarlierDayTests : IDisposable
                   "DragonNest": {"Lairs": {"7037": {"Runs": {"Day": DAY, "Count": 1}}}}, "Maze": {"Entries": {"2": {"Day": DAY, "Count": 3}}},
                   "SecretArea": {"Runs": {"Day": DAY, "Count": 1}}, "TowerClimb": {"Day": DAY, "Entries": [5, 10, 5]},
                   "CardPrayer": {"InvitationDay": DAY, "Invited": [7]}, "PumpkinVisits": {"Day": DAY, "Taken": {"2": 1, "3": 2}},
-                  "MagicHut": {"Edition": 1, "Day": DAY, "UsesToday": {"4": 1}}, "SlotPlay": {"Day": DAY, "FreeChips": 70, "GemsBought": 4, "ChipsWon": 9},
+                  "MagicHut": {"Edition": 1, "Day": DAY, "UsesToday": {"4": 1}},
+                  "SlotPlay": {"Day": DAY, "FreeChips": 70, "GemsBought": 4, "ChipsWon": 9},
                   "Decomposing": {"NextExtraction": 1900000000}, "BingoBoard": {"LastFreeDay": DAY}, "HarvestBasket": {"LastFreeDay": DAY},
                   "ScratchSeries": {"TicketDay": DAY}, "SnowFight": {"LastFreeDay": DAY}, "LeagueCareer": {"SealDay": DAY},
                   "Shopper": {"PromotedOn": DAY}, "Knight": {"Day": DAY, "ChallengesOfDay": 4}
@@ -50,7 +51,9 @@ public sealed class EarlierDayTests : IDisposable
             + "maze 2: 3, prayer.invitation: 1, prayer.invitation.7: 1, promotion: 1, pumpkin.trade.supplies: 2, scratch: 1, "
             + "secretArea: 1, snowball: 1, tower 10: 1, tower 5: 2, world: 1";
         Assert.Equal(daysAgo == 0 ? Had : "", counts);
-        Assert.Equal(daysAgo == 0 ? (70, 4, 1) : (500, 0, 0), (now.Section<SlotDay>().FreeChips, now.Section<SlotDay>().GemsBought, now.Section<HutDay>().Uses.Count));
+        Assert.Equal(
+            daysAgo == 0 ? (70, 4, 1) : (500, 0, 0),
+            (now.Section<SlotDay>().FreeChips, now.Section<SlotDay>().GemsBought, now.Section<HutDay>().Uses.Count));
         Assert.Equal((1_900_000_000, 9), (now.Section<Extracting>().Next, now.Section<SlotPlay>().ChipsWon));
     }
 

@@ -72,7 +72,8 @@ public class SavedGameTests
     /// <summary>What is no longer there or no longer the same. There may be more than before.</summary>
     private static IEnumerable<string> Lost(string path, JsonNode? before, JsonNode? after) => before switch
     {
-        JsonObject { Count: > 0 } members => members.SelectMany(member => Lost($"{path}.{member.Key}", member.Value, (after as JsonObject)?[member.Key])),
+        JsonObject { Count: > 0 } members =>
+            members.SelectMany(member => Lost($"{path}.{member.Key}", member.Value, (after as JsonObject)?[member.Key])),
         JsonArray { Count: > 0 } items => items.SelectMany((item, i) => Lost(path, item, (after as JsonArray)?.ElementAtOrDefault(i))),
         _ => JsonNode.DeepEquals(before, after) ? [] : [path],
     };

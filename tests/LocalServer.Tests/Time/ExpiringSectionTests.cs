@@ -40,8 +40,10 @@ public class ExpiringSectionTests
         long start = Calendar.Next(HarvestBasket.Line, player.Now.Now).Start;
         player.Change(p => p.Section<HarvestBasket>().Draws.Add("1_12:3"));
         server.Game.Skip(start + Calendar.Hour - 60 - player.Now.Now);
-        string edition = ((int)(await player.Client.Post("UserService.loadInfo"))["miniGame"]!["id"]!).ToString(System.Globalization.CultureInfo.InvariantCulture);
-        Assert.Equal(0, (int)(await player.Client.Post("MiniGameService.playMiniGame", ("gameId", edition), ("position", "1"), ("batch", "0")))["code"]!);
+        string edition =
+            ((int)(await player.Client.Post("UserService.loadInfo"))["miniGame"]!["id"]!).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        Assert.Equal(
+            0, (int)(await player.Client.Post("MiniGameService.playMiniGame", ("gameId", edition), ("position", "1"), ("batch", "0")))["code"]!);
         server.Game.Skip(Calendar.Hour);
         Assert.Equal(0, (int)(await player.Client.Post("MiniGameService.keepReward", ("gameId", edition)))["code"]!);
     }
@@ -54,19 +56,27 @@ public class ExpiringSectionTests
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
         long day = player.Now.Today - daysAgo;
-        server.Game.Rows.Write([new Row(Owner.OfPlayer(player.Uid), nameof(WheelPlay), System.Text.Encoding.UTF8.GetBytes($$"""{"Day":{{day}},"Spins":4}"""))]);
+        server.Game.Rows.Write(
+            [new Row(Owner.OfPlayer(player.Uid), nameof(WheelPlay), System.Text.Encoding.UTF8.GetBytes($$"""{"Day":{{day}},"Spins":4}"""))]);
         Assert.Equal(spins, player.Now.Section<WheelPlay>().Spins);
     }
 
     /// <summary>Those had an entry of their own in the agenda, and no end in their rows.</summary>
     [Theory]
-    [InlineData(nameof(MagicBoat), "boat", "boat.leave", """{"Fusions":{"2":{"Ready":1,"Cards":[{"Type":"Item","Id":12,"Count":3}]}}}""", "1_12:3", false)]
-    [InlineData(nameof(MagicBoat), "boat", "boat.leave", """{"Fusions":{"2":{"Ready":1,"Cards":[{"Type":"Item","Id":12,"Count":3}]}}}""", "1_12:3", true)]
-    [InlineData(nameof(DonationStand), "donation", "donation.close", """{"Cards":{"0":{"CardId":5,"Gems":20,"Placed":1,"DonationsEnd":2,"Donated":10}}}""", "2_5:1", false)]
-    [InlineData(nameof(DonationStand), "donation", "donation.close", """{"Cards":{"0":{"CardId":5,"Gems":20,"Placed":1,"DonationsEnd":2,"Donated":3}}}""", "3_6:60", true)]
+    [InlineData(
+        nameof(MagicBoat), "boat", "boat.leave", """{"Fusions":{"2":{"Ready":1,"Cards":[{"Type":"Item","Id":12,"Count":3}]}}}""", "1_12:3", false)]
+    [InlineData(
+        nameof(MagicBoat), "boat", "boat.leave", """{"Fusions":{"2":{"Ready":1,"Cards":[{"Type":"Item","Id":12,"Count":3}]}}}""", "1_12:3", true)]
+    [InlineData(
+        nameof(DonationStand), "donation", "donation.close",
+        """{"Cards":{"0":{"CardId":5,"Gems":20,"Placed":1,"DonationsEnd":2,"Donated":10}}}""", "2_5:1", false)]
+    [InlineData(
+        nameof(DonationStand), "donation", "donation.close",
+        """{"Cards":{"0":{"CardId":5,"Gems":20,"Placed":1,"DonationsEnd":2,"Donated":3}}}""", "3_6:60", true)]
     [InlineData(nameof(HarvestBasket), HarvestBasket.Line, "harvest.close", """{"Draws":["1_12:3"],"LastFreeDay":1}""", "1_12:3", false)]
     [InlineData(nameof(BingoBoard), BingoBoard.Line, "bingo.close", """{"Ends":2,"Due":[5]}""", "2_5:1", false)]
-    public async Task WhatAnOlderVersionStillOwesComesByMailOnce(string section, string line, string closing, string json, string owed, bool isOpenedBefore)
+    public async Task WhatAnOlderVersionStillOwesComesByMailOnce(
+        string section, string line, string closing, string json, string owed, bool isOpenedBefore)
     {
         await using var server = new TestServer();
         var player = await TestPlayer.JoinRich(server);

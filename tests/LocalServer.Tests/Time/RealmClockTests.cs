@@ -6,7 +6,9 @@ public sealed class RealmClockTests
 {
     private static readonly DateTimeOffset start = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
 
-    /// <summary>Minutes after the start: when the machine's calendar is put to another time, by how many hours, and when the realm is asked.</summary>
+    /// <summary>
+    /// Minutes after the start: when the machine's calendar is put to another time, by how many hours, and when the realm is asked.
+    /// </summary>
     [Theory]
     [InlineData("3:+2 4 5:0 20", 0)]
     [InlineData("3:-72 4 5:0 20", 0)]
@@ -61,7 +63,8 @@ public sealed class RealmClockTests
         Assert.Null(StoredClock.Load(rows));
         foreach (int hours in (int[])[1, 3, 2])
         {
-            byte[] entry = Wire.Bytes(new JsonObject { ["At"] = start.AddDays(9).ToUnixTimeSeconds(), ["Planned"] = start.AddHours(hours).ToUnixTimeSeconds() });
+            byte[] entry =
+                Wire.Bytes(new JsonObject { ["At"] = start.AddDays(9).ToUnixTimeSeconds(), ["Planned"] = start.AddHours(hours).ToUnixTimeSeconds() });
             rows.Write([new Row(Owner.Agenda, $"{hours}", entry)]);
         }
 
@@ -129,7 +132,8 @@ public sealed class RealmClockTests
                 var machine = new MachineClock(isRight ? truth : truth + error);
                 var clock = new RealmClock(machine, stored);
                 double ahead = (clock.Now - truth).TotalDays;
-                story += FormattableString.Invariant($"\naway {away.TotalDays:0.00}, wrong by {(isRight ? 0 : error.TotalDays):0.00}: ahead by {ahead:0.00}");
+                story += FormattableString.Invariant(
+                    $"\naway {away.TotalDays:0.00}, wrong by {(isRight ? 0 : error.TotalDays):0.00}: ahead by {ahead:0.00}");
                 Assert.True(stored == null || clock.Now >= stored.Realm, story);
                 Assert.True(!isRight || away.TotalDays < 1 || (ahead >= 0 && ahead <= lead), story);
 

@@ -5,7 +5,8 @@ public sealed class WrongClockTests
 {
     private static readonly TimeSpan[] errors =
     [
-        TimeSpan.FromDays(-3), TimeSpan.FromHours(-6), TimeSpan.FromSeconds(-5), TimeSpan.FromSeconds(5), TimeSpan.FromHours(2), TimeSpan.FromHours(8),
+        TimeSpan.FromDays(-3), TimeSpan.FromHours(-6), TimeSpan.FromSeconds(-5),
+        TimeSpan.FromSeconds(5), TimeSpan.FromHours(2), TimeSpan.FromHours(8),
         TimeSpan.FromDays(360),
     ];
 

@@ -20,7 +20,8 @@ public sealed class TowerTests : IAsyncDisposable
         foreach (var plan in floors.Select(floor => floor.Plan!))
         {
             var reached = plan.Distances(plan.Start, cell => plan.Cells[cell] is not (Cell.Stove or Cell.Entrance or Cell.Stairs));
-            Assert.All(plan.Cells.Index().Where(cell => cell.Item is Cell.Chest or Cell.Monster or Cell.Guards), cell => Assert.Contains(cell.Index, reached));
+            Assert.All(plan.Cells.Index()
+                .Where(cell => cell.Item is Cell.Chest or Cell.Monster or Cell.Guards), cell => Assert.Contains(cell.Index, reached));
             Assert.Contains(plan.Beside(plan.Stairs), reached.ContainsKey);
         }
     }
@@ -72,7 +73,8 @@ public sealed class TowerTests : IAsyncDisposable
         Assert.Equal(0, await Walk(beside, here, 141));
         Assert.Equal(10, Climb.Endurance.Value);
 
-        Task<int> Walk(int from, int to, int steps) => Code("interact", ("floorId", 1), ("from", from), ("to", to), ("count", steps), ("endurance", 100));
+        Task<int> Walk(int from, int to, int steps) =>
+            Code("interact", ("floorId", 1), ("from", from), ("to", to), ("count", steps), ("endurance", 100));
     }
 
     [Fact]
@@ -126,7 +128,8 @@ public sealed class TowerTests : IAsyncDisposable
             var (to, target) = ways.Keys.SelectMany(plan.Beside, (cell, other) => (cell, other))
                 .Where(pair => pair.other == plan.Stairs || (TowerFloor.CostOf(plan.Cells[pair.other]) > 0 && !climb.Done.Contains(pair.other)))
                 .MinBy(pair => pair.other == plan.Stairs);
-            var reply = await Post("interact", ("floorId", id), ("from", climb.Cell), ("to", to), ("target", target), ("count", ways[to]), ("endurance", 0));
+            var reply = await Post(
+                "interact", ("floorId", id), ("from", climb.Cell), ("to", to), ("target", target), ("count", ways[to]), ("endurance", 0));
             if ((int)reply["type"]! == 2)
                 return await Post("exitFloor", ("floorId", id));
             if (plan.Cells[target] != Cell.Chest)

@@ -85,7 +85,9 @@ public sealed class WorldBossTests : IAsyncDisposable
         int seals = ann.Now.Section<Backpack>()[Hunt.Seal];
         int id = (int)(await Post(ann, "challengeAbyssBoss", ("bossId", 3)))["battleId"]!;
         Assert.Equal(HuntError.CannotRelease, await Code(ann, "release", ("battleId", id), ("isWorld", 1)));
-        Assert.Equal((0, HuntError.NoChallengesLeft), (await Code(ann, "challengeAbyssBoss", ("bossId", 3)), await Code(ann, "challengeAbyssBoss", ("bossId", 3))));
+        Assert.Equal(
+            (0, HuntError.NoChallengesLeft),
+            (await Code(ann, "challengeAbyssBoss", ("bossId", 3)), await Code(ann, "challengeAbyssBoss", ("bossId", 3))));
         Assert.Equal(seals - 4, ann.Now.Section<Backpack>()[Hunt.Seal]);
     }
 
@@ -93,7 +95,8 @@ public sealed class WorldBossTests : IAsyncDisposable
         await Post(player, action, numbers) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
 
     private static Task<JsonObject> Post(TestPlayer player, string action, params (string Name, int Value)[] numbers) =>
-        player.Client.Post("WorldBossService." + action, [.. numbers.Select(number => (number.Name, FormattableString.Invariant($"{number.Value}")))]);
+        player.Client.Post(
+            "WorldBossService." + action, [.. numbers.Select(number => (number.Name, FormattableString.Invariant($"{number.Value}")))]);
 
     private async Task<TestPlayer> Join(string device)
     {

@@ -54,7 +54,8 @@ public sealed class UpgradeTests
         Task<int> Decompose() => Post(hero, "CardDecompositionService.sacrifice", $"tarCardGid={next++}");
         Task<int> Watch() => Post(hero, "AdServingService.watchAdAddSacrifice", "");
 
-        Assert.Equal(new[] { 0, 0, 0, UpgradeError.NoTimesLeft }, new[] { await Decompose(), await Decompose(), await Decompose(), await Decompose() });
+        Assert.Equal(
+            new[] { 0, 0, 0, UpgradeError.NoTimesLeft }, new[] { await Decompose(), await Decompose(), await Decompose(), await Decompose() });
         Assert.Equal(new[] { 0, 0, UpgradeError.NoAdvertsLeft, 0 }, new[] { await Watch(), await Watch(), await Watch(), await Decompose() });
 
         Assert.Equal(0, await Post(hero, "CardDecompositionService.extraction", "tarCardGid=19"));

@@ -54,7 +54,8 @@ public sealed class LadderTests : VipTest
         int gems = player.Now.Section<Purse>()[PlayerValue.Gems];
         await Post(player, "GameService.vipBuyVip", ("itemId", 111));
         await Post(player, "GameService.vipBuyVip", ("itemId", 112));
-        Assert.Equal((2, 1, 210), (player.Now.Section<Backpack>()[111], player.Now.Section<Backpack>()[112], player.Now.Section<VipStanding>().Experience));
+        Assert.Equal(
+            (2, 1, 210), (player.Now.Section<Backpack>()[111], player.Now.Section<Backpack>()[112], player.Now.Section<VipStanding>().Experience));
         Assert.Equal(gems - 360, player.Now.Section<Purse>()[PlayerValue.Gems]);
     }
 

@@ -76,7 +76,8 @@ public sealed class SummonTests : VipTest
     public async Task ABoxGivesEachCardOnceAndItsRewardAtTheEnd()
     {
         var player = await Join();
-        int[] content = [.. (await Post(player, "GachaService.getBoxGachaReward", ("boxgachaId", 21)))["box"]!.AsArray().Select(card => (int)card!["id"]!)];
+        int[] content =
+            [.. (await Post(player, "GachaService.getBoxGachaReward", ("boxgachaId", 21)))["box"]!.AsArray().Select(card => (int)card!["id"]!)];
         List<JsonObject> draws = [];
         foreach (int _ in content)
             draws.Add(await Post(player, "GachaService.doBoxGacha", ("gachaId", 21)));

@@ -8,7 +8,12 @@ namespace Artwork.Pictures.Beasts;
 internal sealed class Beast
 {
     private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled"];
-    private static readonly string[] Marks = ["stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes", "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames", "candle", "arms", "nurse", "lord", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses"];
+    private static readonly string[] Marks =
+    [
+        "stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
+        "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames",
+        "candle", "arms", "nurse", "lord", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses",
+    ];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
@@ -147,7 +152,9 @@ internal sealed class Beast
 
     /// <summary>The colour of a part, such as "eyes", or else the one given.</summary>
     public SKColor ColourOf(string part, SKColor usual) =>
-        !materials.TryGetValue(part, out string? name) ? usual : Materials.Shines(name) ? Materials.LightOf(name).Edge : Materials.SurfaceOf(name).Base;
+        !materials.TryGetValue(part, out string? name) ? usual : Materials.Shines(name)
+            ? Materials.LightOf(name).Edge
+            : Materials.SurfaceOf(name).Base;
 
     /// <summary>Whether the eyes burn by themselves.</summary>
     public bool Glows => materials.TryGetValue("eyes", out string? name) && Materials.Shines(name);

@@ -10,10 +10,12 @@ internal static class BeastEye
     /// <param name="at">Where a place around the eye lies, outwards and downwards.</param>
     /// <param name="pupil">How wide it is, as a share of the eye.</param>
     /// <param name="tilt">How much higher the outer corner is.</param>
-    public static void Draw(SKCanvas canvas, Func<float, float, SKPoint> at, float size, float tilt, float open, SKColor colour, float pupil, bool glows)
+    public static void Draw(
+        SKCanvas canvas, Func<float, float, SKPoint> at, float size, float tilt, float open, SKColor colour, float pupil, bool glows)
     {
         using var eye = Curves.Closed(
-            at(-size - 0.8f, tilt + 1), at(-size - 0.8f, tilt + 1), at(-size * 0.6f, -open), at(size * 0.55f, -open - tilt * 0.7f), at(size + 0.8f, -tilt), at(size + 0.8f, -tilt), at(size * 0.55f, open * 0.95f), at(-size * 0.5f, open + 0.4f));
+            at(-size - 0.8f, tilt + 1), at(-size - 0.8f, tilt + 1), at(-size * 0.6f, -open), at(size * 0.55f, -open - tilt * 0.7f),
+            at(size + 0.8f, -tilt), at(size + 0.8f, -tilt), at(size * 0.55f, open * 0.95f), at(-size * 0.5f, open + 0.4f));
         var centre = at(0, 0);
         if (glows)
             Light.Glow(canvas, centre, size * 2.4f, colour.Fade(0.6f));
@@ -21,7 +23,9 @@ internal static class BeastEye
             canvas.DrawPath(eye, rim);
         canvas.Save();
         canvas.ClipPath(eye, antialias: true);
-        using (var iris = Brush.Radial(centre.X, centre.Y + size * 0.35f, size * 1.2f, colour.Mix(SKColors.White, glows ? 0.8f : 0.5f), colour, colour.Mix(Ink, glows ? 0.2f : 0.5f)))
+        using (var iris = Brush.Radial(
+            centre.X, centre.Y + size * 0.35f, size * 1.2f,
+            colour.Mix(SKColors.White, glows ? 0.8f : 0.5f), colour, colour.Mix(Ink, glows ? 0.2f : 0.5f)))
             canvas.DrawPaint(iris);
         using (var black = Brush.Solid(Ink))
             canvas.DrawOval(centre.X, centre.Y, size * pupil, size * MathF.Max(pupil, 0.72f) * 0.95f, black);

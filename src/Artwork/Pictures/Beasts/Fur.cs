@@ -56,7 +56,8 @@ internal static class Fur
         layers.Add(Curves.Closed(
         [
             new(-half * 0.75f, y - 18), new(half * 0.75f, y - 18), new(half, y - 2),
-            .. Tufts(new(half * 1.02f, y + 8), new(0, y + 16), 5, length), .. Tufts(new(-half * 1.02f, y + 8), new(0, y + 16), 5, -length).Reverse(), new(-half, y - 2),
+            .. Tufts(new(half * 1.02f, y + 8), new(0, y + 16), 5, length),
+            .. Tufts(new(-half * 1.02f, y + 8), new(0, y + 16), 5, -length).Reverse(), new(-half, y - 2),
         ]), colour, 0.7f);
         Lay(layers, seed, 40, 12, chance => (new SKPoint((chance.NextSingle() * 2 - 1) * half, y - 12 + chance.NextSingle() * 24), 90), 1.3f);
     }

@@ -19,7 +19,8 @@ internal static class Horns
             return;
         }
 
-        layers.Add(Curves.Closed(at(-2, 4), at(6, -4), at(20, -5), at(28, -14), at(25, -31), at(25, -31), at(38, -18), at(32, 4), at(14, 9), at(2, 12)), Bone);
+        layers.Add(Curves.Closed(
+            at(-2, 4), at(6, -4), at(20, -5), at(28, -14), at(25, -31), at(25, -31), at(38, -18), at(32, 4), at(14, 9), at(2, 12)), Bone);
         layers.Tint(Curves.Closed(at(22, -34), at(42, -34), at(40, -14), at(30, -13), at(24, -20)), Tip);
         foreach (float x in (ReadOnlySpan<float>)[7, 12, 17])
             layers.Cut(Curves.Open(at(x, -6), at(x + 2.5f, 2), at(x + 1, 9)), 0.6f);

@@ -16,7 +16,8 @@ internal static class Tail
             for (int part = 0; part < Parts; part++)
             {
                 float t = part / (float)Parts;
-                all.Add((new(Between(before.Place.X, from.Place.X, to.Place.X, after.Place.X, t), Between(before.Place.Y, from.Place.Y, to.Place.Y, after.Place.Y, t)), float.Lerp(from.Radius, to.Radius, t)));
+                all.Add((new(Between(before.Place.X, from.Place.X, to.Place.X, after.Place.X, t), Between(
+                    before.Place.Y, from.Place.Y, to.Place.Y, after.Place.Y, t)), float.Lerp(from.Radius, to.Radius, t)));
             }
         }
 
@@ -26,7 +27,8 @@ internal static class Tail
         for (int i = 0; i < all.Count; i++)
         {
             float way = Limb.Direction(all[Math.Max(i - 1, 0)].Place, all[Math.Min(i + 1, all.Count - 1)].Place);
-            (left[i], right[all.Count - 1 - i]) = (Limb.From(all[i].Place, way - 90, all[i].Radius), Limb.From(all[i].Place, way + 90, all[i].Radius));
+            (left[i], right[all.Count - 1 - i]) =
+                (Limb.From(all[i].Place, way - 90, all[i].Radius), Limb.From(all[i].Place, way + 90, all[i].Radius));
         }
 
         using var builder = new SKPathBuilder();

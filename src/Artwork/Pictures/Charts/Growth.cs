@@ -102,7 +102,8 @@ internal sealed class Growth(Chart chart, Random chance)
     private static SKPath Leaves(SKPoint centre, float radius, float turn)
     {
         const int Tips = 9;
-        return Polygon.Of([.. Enumerable.Range(0, Tips * 2).Select(i => Light.Around(centre, radius * (i % 2 == 0 ? 1.07f : 0.86f), (i + turn) * MathF.PI / Tips))]);
+        return Polygon.Of([.. Enumerable.Range(0, Tips * 2).Select(
+            i => Light.Around(centre, radius * (i % 2 == 0 ? 1.07f : 0.86f), (i + turn) * MathF.PI / Tips))]);
     }
 
     private void Pine(SKPoint at, float height, SKColor needles)
@@ -115,7 +116,8 @@ internal sealed class Growth(Chart chart, Random chance)
                 var foot = at - new SKPoint(0, height * tier * 0.24f);
                 float reach = height * (0.32f - tier * 0.07f);
                 SKPoint top = foot - new SKPoint(0, height * 0.52f), dent = new(0, height * 0.05f);
-                SKPoint[] skirt = [top, foot + new SKPoint(reach, 0), foot + new SKPoint(reach * 0.5f, 0) - dent, foot + new SKPoint(0, height * 0.02f), foot - new SKPoint(reach * 0.5f, 0) - dent, foot - new SKPoint(reach, 0)];
+                SKPoint[] skirt = [top, foot + new SKPoint(reach, 0), foot + new SKPoint(reach * 0.5f, 0) - dent, foot
+                    + new SKPoint(0, height * 0.02f), foot - new SKPoint(reach * 0.5f, 0) - dent, foot - new SKPoint(reach, 0)];
                 if (layer == 0)
                 {
                     using var edge = Polygon.Of(skirt);
@@ -144,14 +146,18 @@ internal sealed class Growth(Chart chart, Random chance)
         {
             var from = Between(top, i % 2 == 0 ? knee : foot, 0.22f * i);
             float length = height * (0.16f + 0.2f * chance.NextSingle());
-            Face(Shaded(Shaded(stone)), from, from + new SKPoint(length * slope * 0.62f, length), from + new SKPoint(length * slope * 0.20f, length * 0.7f));
-            Face(Shaded(stone).Mix(stone, 0.4f), from, from + new SKPoint(-length * slope * 0.70f, length), from + new SKPoint(-length * slope * 0.25f, length * 0.75f));
-            Face(stone.Mix(SKColors.White, 0.22f), Between(top, left, 0.2f * i), Between(top, left, 0.2f * i + 0.16f), Between(Between(top, left, 0.2f * i + 0.08f), foot, 0.16f));
+            Face(Shaded(Shaded(stone)), from, from + new SKPoint(length * slope * 0.62f, length),
+                from + new SKPoint(length * slope * 0.20f, length * 0.7f));
+            Face(Shaded(stone).Mix(stone, 0.4f), from, from + new SKPoint(-length * slope * 0.70f, length),
+                from + new SKPoint(-length * slope * 0.25f, length * 0.75f));
+            Face(stone.Mix(SKColors.White, 0.22f), Between(top, left, 0.2f * i), Between(top, left, 0.2f * i + 0.16f), Between(
+                Between(top, left, 0.2f * i + 0.08f), foot, 0.16f));
         }
 
         if (cap is { } snow)
         {
-            Face(snow.Mix(Shaded(stone), 0.4f), top, Between(top, right, 0.36f), Between(top, right, 0.24f) + new SKPoint(-height * 0.1f, height * 0.06f), knee);
+            Face(snow.Mix(Shaded(stone), 0.4f), top, Between(top, right, 0.36f),
+                Between(top, right, 0.24f) + new SKPoint(-height * 0.1f, height * 0.06f), knee);
             Face(snow, top, knee, Between(top, left, 0.24f) + new SKPoint(height * 0.06f, height * 0.08f), Between(top, left, 0.38f));
         }
 
@@ -163,7 +169,9 @@ internal sealed class Growth(Chart chart, Random chance)
     {
         const float Reach = 18;
         float area = nextAlong.X * nextAcross.Y - nextAlong.Y * nextAcross.X;
-        float column = MathF.Round((at.X * nextAcross.Y - at.Y * nextAcross.X) / area), row = MathF.Round((nextAlong.X * at.Y - nextAlong.Y * at.X) / area);
+        float
+            column = MathF.Round((at.X * nextAcross.Y - at.Y * nextAcross.X) / area),
+            row = MathF.Round((nextAlong.X * at.Y - nextAlong.Y * at.X) / area);
         var place = new SKPoint(column * nextAlong.X + row * nextAcross.X, column * nextAlong.Y + row * nextAcross.Y);
         return SKPoint.Distance(place, at) < Reach ? place : null;
     }
@@ -185,6 +193,9 @@ internal sealed class Growth(Chart chart, Random chance)
     }
 
     private void Dune(SKPoint at, float width) => chart.Stroke(
-        [at - new SKPoint(width, 0), at - new SKPoint(width * 0.3f, width * 0.26f), at + new SKPoint(width * 0.1f, -width * 0.28f), at + new SKPoint(width, 0)],
+        [
+            at - new SKPoint(width, 0), at - new SKPoint(width * 0.3f, width * 0.26f),
+            at + new SKPoint(width * 0.1f, -width * 0.28f), at + new SKPoint(width, 0),
+        ],
         chart.Colour(36, 0.60f, 0.3f), 2);
 }

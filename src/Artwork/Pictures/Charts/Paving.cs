@@ -31,7 +31,8 @@ internal sealed class Paving(Chart chart, float half, SKSize square)
 
     /// <summary>Its bed reaches beyond its ends.</summary>
     private void LayWay(SKPoint[] way) => stone.Lay(
-        (along, across) => On(way, (along - half) / Step, across - half), (way.Length - 1) * Step + half * 2, half * 2, Course, (_, across) => 0.86f - 0.25f * across / half, 1.3f);
+        (along, across) => On(way, (along - half) / Step, across - half),
+        (way.Length - 1) * Step + half * 2, half * 2, Course, (_, across) => 0.86f - 0.25f * across / half, 1.3f);
 
     /// <summary>In rings, flat as the ground is seen.</summary>
     private void LaySquare(SKPoint centre)
@@ -40,7 +41,8 @@ internal sealed class Paving(Chart chart, float half, SKSize square)
         for (float radius = square.Width - 2; radius > ring; radius -= ring)
         {
             float outer = radius;
-            SKPoint At(float along, float down) => centre + new SKPoint(MathF.Cos(along / outer) * (outer - down), MathF.Sin(along / outer) * (outer - down) * square.Height / square.Width);
+            SKPoint At(float along, float down) => centre + new SKPoint(
+                MathF.Cos(along / outer) * (outer - down), MathF.Sin(along / outer) * (outer - down) * square.Height / square.Width);
             stone.Lay(At, MathF.Tau * outer, ring, ring, (along, _) => 0.62f - 0.2f * MathF.Cos(along / outer), 1.1f);
         }
     }

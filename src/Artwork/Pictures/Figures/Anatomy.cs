@@ -8,7 +8,8 @@ namespace Artwork.Pictures.Figures;
 /// <param name="Silhouette">The pieces with their openings closed, except for the wide ones.</param>
 /// <param name="WideOpenings">As within a ring or a bottle: what lies behind shows through them.</param>
 /// <param name="Openings">All others, such as eyes and mouths, the largest first.</param>
-internal sealed record Anatomy(IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silhouette, IReadOnlyList<Anatomy.Piece> WideOpenings, IReadOnlyList<Anatomy.Piece> Openings)
+internal sealed record Anatomy(
+    IReadOnlyList<Anatomy.Piece> Pieces, SKPath Silhouette, IReadOnlyList<Anatomy.Piece> WideOpenings, IReadOnlyList<Anatomy.Piece> Openings)
 {
     /// <summary>An opening of more than this share of the whole outline's square is no part of the body.</summary>
     private const float WideOpening = 0.13f;

@@ -69,5 +69,6 @@ internal static class ColourBook
         }
     }
 
-    private static IEnumerable<float> Numbers(string text, char between) => text.Split(between).Select(number => float.Parse(number, CultureInfo.InvariantCulture));
+    private static IEnumerable<float> Numbers(string text, char between) =>
+        text.Split(between).Select(number => float.Parse(number, CultureInfo.InvariantCulture));
 }

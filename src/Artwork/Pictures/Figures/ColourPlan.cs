@@ -77,7 +77,8 @@ internal sealed class ColourPlan(Anatomy anatomy)
     public void Finish()
     {
         Parts.AddRange(anatomy.Pieces.Select((piece, i) => (piece.Share, Part: new Part(piece.Path, pieces[i]), Shows: pieces[i] is not null))
-            .Concat(anatomy.Openings.Concat(anatomy.WideOpenings).Select(opening => (opening.Share, Part: new Part(opening.Path, fillings.GetValueOrDefault(opening)), Shows: true)))
+            .Concat(anatomy.Openings.Concat(anatomy.WideOpenings)
+            .Select(opening => (opening.Share, Part: new Part(opening.Path, fillings.GetValueOrDefault(opening)), Shows: true)))
             .Where(layer => layer.Shows).OrderByDescending(layer => layer.Share).Select(layer => layer.Part));
         Parts.AddRange(areas);
     }

@@ -61,7 +61,8 @@ internal static class Colouring
         foreach (var part in plan.Grounds)
         {
             var tone = part.ToneOn(own);
-            using var colour = Brush.Down(part.Path.TightBounds.Top, part.Path.TightBounds.Bottom, tone.Base.Mix(tone.Light, 0.2f), tone.Base, tone.Dark);
+            using var colour = Brush.Down(
+                part.Path.TightBounds.Top, part.Path.TightBounds.Bottom, tone.Base.Mix(tone.Light, 0.2f), tone.Base, tone.Dark);
             colour.IsDither = false;
             canvas.DrawPath(part.Path, colour);
         }
@@ -82,7 +83,8 @@ internal static class Colouring
 
             var tone = part.ToneOn(own);
             var bounds = part.Path.TightBounds;
-            using var colour = Brush.Down(bounds.Top, bounds.Bottom, tone.Base.Mix(tone.Light, 0.25f), tone.Base, tone.Base.Mix(tone.Dark, 0.35f)).Line(growth);
+            using var colour = Brush.Down(bounds.Top, bounds.Bottom, tone.Base.Mix(tone.Light, 0.25f), tone.Base, tone.Base.Mix(tone.Dark, 0.35f))
+                .Line(growth);
             colour.Style = part.IsArea ? SKPaintStyle.Fill : SKPaintStyle.StrokeAndFill;
             colour.BlendMode = part.IsArea ? SKBlendMode.SrcATop : SKBlendMode.SrcOver;
             colour.IsDither = false;

@@ -24,7 +24,8 @@ internal static class Features
 
         if (hasHair)
         {
-            using var hair = SKPath.ParseSvgPathData("M-.03 .5 C-.1 -.12 1.1 -.12 1.03 .5 C.98 .36 .9 .3 .8 .27 C.6 .34 .3 .33 .16 .25 C.06 .32 .02 .4 -.03 .5 Z");
+            using var hair =
+                SKPath.ParseSvgPathData("M-.03 .5 C-.1 -.12 1.1 -.12 1.03 .5 C.98 .36 .9 .3 .8 .27 C.6 .34 .3 .33 .16 .25 C.06 .32 .02 .4 -.03 .5 Z");
             using var colour = Brush.Linear(new(0, 0), new(1, 0.4f), SKColor.Parse("A86234"), SKColor.Parse("74401F"), SKColor.Parse("40202A"));
             canvas.DrawPath(hair, colour);
         }
@@ -42,7 +43,9 @@ internal static class Features
         canvas.Scale(area.Width / 40);
         float low = area.Height / area.Width * 40 - 4;
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            BeastEye.Draw(canvas, (x, y) => new(side * (10.5f + x), 8 + y), 7, isCross ? 3 : 0.4f, isCross ? 5.4f : 7, SKColor.Parse("7A4A2A"), 0.62f, glows: false);
+            BeastEye.Draw(
+                canvas, (x, y) => new(side * (10.5f + x), 8 + y), 7, isCross ? 3 : 0.4f,
+                isCross ? 5.4f : 7, SKColor.Parse("7A4A2A"), 0.62f, glows: false);
         using var line = Brush.Solid(SKColor.Parse("2A1420")).Line(2);
         using var mouth = Curves.Open(new(-7, low - (isCross ? -3 : 2)), new(0, low + (isCross ? -3 : 3)), new(7, low - (isCross ? -3 : 2)));
         canvas.DrawPath(mouth, line);

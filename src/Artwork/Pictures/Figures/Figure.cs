@@ -96,7 +96,8 @@ internal sealed class Figure : IDisposable
     /// <param name="light">That of a clear day, if none is given.</param>
     /// <param name="isPlain">In the tone alone, whatever it is made of. Grey is for what can't be used, and always plain.</param>
     public void Draw(SKCanvas canvas, Tone tone, Lighting? light = null, bool isPlain = false) =>
-        Colouring.Draw(canvas, ColourBook.Of(glyph, isPlain || tone == Tone.Find("grey")), place, body, silhouette, Bounds, tone, light ?? Lighting.DayOn(tone));
+        Colouring.Draw(canvas, ColourBook.Of(glyph, isPlain || tone == Tone.Find("grey")), place, body, silhouette, Bounds, tone, light
+            ?? Lighting.DayOn(tone));
 
     /// <summary>Lets what is drawn fade away where the outline ends in a straight cut: below a bust or beside a neck.</summary>
     public void DrawFadingAtCuts(SKCanvas canvas, Action draw)

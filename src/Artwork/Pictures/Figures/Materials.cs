@@ -30,7 +30,8 @@ internal static class Materials
 
     /// <summary>A colour as it is in light and in shade.</summary>
     public static Tone ToneOf(SKColor middle) =>
-        new(middle.Mix(SKColors.White, 0.4f), middle, middle.Mix(SKColor.Parse("2A1040"), 0.5f), middle.Mix(SKColor.Parse("1A0E26"), 0.8f), SKColors.White);
+        new(middle.Mix(SKColors.White, 0.4f), middle, middle.Mix(SKColor.Parse("2A1040"), 0.5f),
+            middle.Mix(SKColor.Parse("1A0E26"), 0.8f), SKColors.White);
 
     private static SKColor[] ColoursOf(string name) => Colours.GetValueOrDefault(name) ?? throw new FormatException($"Nothing is made of \"{name}\"");
 }

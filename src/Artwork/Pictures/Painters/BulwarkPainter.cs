@@ -4,7 +4,10 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>A part of a castle's defence on a clear ground, built as its long wall is: a gate between two towers, a bastion with an engine on it, or a piece of the wall.</summary>
+/// <summary>
+/// A part of a castle's defence on a clear ground, built as its long wall is: a gate between two towers, a bastion with an engine on it, or a piece
+/// of the wall.
+/// </summary>
 internal sealed class BulwarkPainter(bool hasGate) : Painter
 {
     // Of a picture 240 x 240.
@@ -31,7 +34,8 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
             else
                 DrawWall(stone);
         });
-        Greenery.Tussocks(scene, chance, Enumerable.Range(0, 26).Select(i => (new SKPoint(14 + 212 * (i + chance.NextSingle()) / 26, Foot + 1 + 4 * chance.NextSingle()), 4 + 3 * chance.NextSingle()))
+        Greenery.Tussocks(scene, chance, Enumerable.Range(0, 26)
+            .Select(i => (new SKPoint(14 + 212 * (i + chance.NextSingle()) / 26, Foot + 1 + 4 * chance.NextSingle()), 4 + 3 * chance.NextSingle()))
             .Where(tuft => !hasGate || MathF.Abs(tuft.Item1.X - Middle) > 36), Colours.Of(112, 0.30f, 0.28f).Mix(mood.Near, 0.4f));
     }
 
@@ -58,7 +62,9 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
         using var opening = Opening(Arch);
         scene.Canvas.Save();
         scene.Canvas.ClipPath(opening, antialias: true);
-        foreach (var (colour, width, shift) in (ReadOnlySpan<(SKColor, float, float)>)[(scene.InkColour, 5.4f, 0), (scene.Mood.Near.Mix(scene.Mood.Moon, 0.40f), 2.6f, -0.5f)])
+        foreach (var (colour, width, shift) in (ReadOnlySpan<(SKColor, float, float)>)[
+            (scene.InkColour, 5.4f, 0), (scene.Mood.Near.Mix(scene.Mood.Moon, 0.40f), 2.6f, -0.5f),
+        ])
         {
             using var bar = Brush.Solid(colour).Line(width);
             for (float x = Middle - 25; x < Middle + 30; x += 12.5f)
@@ -80,7 +86,8 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
 
         static SKPoint On(float angle, float radius) => new(Middle - radius * MathF.Cos(angle), Spring - radius * MathF.Sin(angle));
 
-        static SKPath Opening(float half) => Polygon.Of([new(Middle - half, Foot), .. Enumerable.Range(0, 13).Select(i => On(MathF.PI * i / 12, half)), new(Middle + half, Foot)]);
+        static SKPath Opening(float half) =>
+            Polygon.Of([new(Middle - half, Foot), .. Enumerable.Range(0, 13).Select(i => On(MathF.PI * i / 12, half)), new(Middle + half, Foot)]);
     }
 
     private static void DrawBastion(Masonry stone, string engine)
@@ -115,8 +122,13 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
             foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(22, 40), (40, 92), (92, Foot - Top)])
             {
                 float half = Half(to);
-                scene.Ink(Polygon.Of([new(x - half + 3, Top + from), new(x + half - 3, Top + from), new(x + half, Top + from + 6), new(x + half, Top + to), new(x - half, Top + to), new(x - half, Top + from + 6)]), stone.Lit);
-                stone.Lay((along, down) => new(x - half + along, Top + from + 6 + down), half * 2, to - from - 6, Course, (along, down) => 0.34f + 0.011f * along - 0.0014f * (from + down), 1.6f);
+                scene.Ink(Polygon.Of(
+                [
+                    new(x - half + 3, Top + from), new(x + half - 3, Top + from), new(x + half, Top + from + 6),
+                    new(x + half, Top + to), new(x - half, Top + to), new(x - half, Top + from + 6),
+                ]), stone.Lit);
+                stone.Lay((along, down) => new(x - half + along, Top + from + 6 + down),
+                    half * 2, to - from - 6, Course, (along, down) => 0.34f + 0.011f * along - 0.0014f * (from + down), 1.6f);
             }
         }
 

@@ -153,9 +153,12 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         // The nearer wall leaves the plots behind it free.
         float gate = yard.MidY + 24, bottom = yard.Bottom + 14;
         var scene = new Scene(chart.Canvas, new SKSize(chart.Size.Width, LineHeight), Mood.Of(250), 0);
-        var stone = new Masonry(scene, Chart.Chance(8), chart.Colour(262, 0.32f, 0.14f), chart.Colour(268, 0.56f, 0.07f), chart.Colour(42, 0.86f, 0.16f));
+        var stone = new Masonry(
+            scene, Chart.Chance(8), chart.Colour(262, 0.32f, 0.14f), chart.Colour(268, 0.56f, 0.07f), chart.Colour(42, 0.86f, 0.16f));
         const float CornerSide = 144, GateSide = 88;
-        using SKImage corner = BuildingFigure.Picture("watchtower", CornerSide, roofs, chart.Canvas), gatepost = BuildingFigure.Picture("stone-tower", GateSide, roofs, chart.Canvas);
+        using SKImage
+            corner = BuildingFigure.Picture("watchtower", CornerSide, roofs, chart.Canvas),
+            gatepost = BuildingFigure.Picture("stone-tower", GateSide, roofs, chart.Canvas);
 
         Across(yard.Top);
         Tower(corner, CornerSide, yard.Left, yard.Top);
@@ -209,7 +212,8 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         void Tower(SKImage tower, float side, float x, float foot)
         {
             chart.Oval(new SKPoint(x + 14, foot + 2), 38, 11, SKColors.Black.Fade(0.28f));
-            chart.Canvas.DrawImage(tower, SKRect.Create(x - side / 2, foot + 6 - side * 0.95f, side, side), new SKSamplingOptions(SKFilterMode.Linear));
+            chart.Canvas.DrawImage(
+                tower, SKRect.Create(x - side / 2, foot + 6 - side * 0.95f, side, side), new SKSamplingOptions(SKFilterMode.Linear));
         }
     }
 }

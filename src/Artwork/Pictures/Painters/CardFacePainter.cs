@@ -11,7 +11,8 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
 {
     public const float SealRadius = 10;
 
-    public static readonly Tone Gold = new(SKColor.Parse("FFF0B0"), SKColor.Parse("F0B93E"), SKColor.Parse("B06C14"), SKColor.Parse("3A1E04"), SKColors.White);
+    public static readonly Tone Gold = new(
+        SKColor.Parse("FFF0B0"), SKColor.Parse("F0B93E"), SKColor.Parse("B06C14"), SKColor.Parse("3A1E04"), SKColors.White);
 
     /// <summary>All measures are parts of the width of a card in a list.</summary>
     private const float UsualWidth = 126;
@@ -30,8 +31,10 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
     private const int Rare = 7;
     private const int Greatest = 9;
 
-    private static readonly Tone Iron = new(SKColor.Parse("9BA1B0"), SKColor.Parse("626978"), SKColor.Parse("363B48"), SKColor.Parse("171922"), SKColors.White);
-    private static readonly Tone Silver = new(SKColor.Parse("FFFFFF"), SKColor.Parse("C3CDE2"), SKColor.Parse("7A87A8"), SKColor.Parse("1E2233"), SKColors.White);
+    private static readonly Tone Iron = new(
+        SKColor.Parse("9BA1B0"), SKColor.Parse("626978"), SKColor.Parse("363B48"), SKColor.Parse("171922"), SKColors.White);
+    private static readonly Tone Silver = new(
+        SKColor.Parse("FFFFFF"), SKColor.Parse("C3CDE2"), SKColor.Parse("7A87A8"), SKColor.Parse("1E2233"), SKColors.White);
     private static readonly string[] Signs = ["Shield", "Castle", "Leaf", "Fire"];
 
     private static readonly Tone[] Clans =
@@ -156,9 +159,12 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
     {
         Ring(canvas, area, 0, Inner + 0.8f, Brush.Solid(metal.Edge));
         Ring(canvas, area, 0.7f, Metal + 0.7f, shines
-            ? Brush.Linear(new(0, 0), new(area.Width, area.Height), SKColors.White, metal.Base, SKColors.White, metal.Base, metal.Light, SKColors.White, metal.Base)
+            ? Brush.Linear(
+                new(0, 0), new(area.Width, area.Height), SKColors.White, metal.Base,
+                SKColors.White, metal.Base, metal.Light, SKColors.White, metal.Base)
             : Brush.Linear(new(0, 0), new(area.Width, area.Height), metal.Light, metal.Base, metal.Dark, metal.Base, metal.Light, metal.Base));
-        Ring(canvas, area, Metal + 0.9f, Inlay, Brush.Down(0, area.Height, clan.Light.Mix(clan.Base, 0.75f), clan.Base, clan.Base.Mix(clan.Dark, 0.4f)));
+        Ring(canvas, area, Metal + 0.9f, Inlay, Brush.Down(
+            0, area.Height, clan.Light.Mix(clan.Base, 0.75f), clan.Base, clan.Base.Mix(clan.Dark, 0.4f)));
         Ring(canvas, area, Inlay + 0.2f, Inner, Brush.Linear(new(0, 0), new(area.Width, area.Height), metal.Dark, metal.Base, metal.Light));
     }
 
@@ -201,7 +207,8 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
             canvas.Save();
             canvas.Translate(right > 0 ? area.Left : area.Right, down > 0 ? area.Top : area.Bottom);
             canvas.Scale(right * 0.74f, down * 0.74f);
-            using var leaves = SKPath.ParseSvgPathData("M-1 8 A9 9 0 0 1 8 -1 L31 -1 C27 2 26 5 20 6 C17 6.4 15.5 8 15 10 C14.6 13 13 14.6 10 15 C8 15.5 6.4 17 6 20 C5 26 2 27 -1 31 Z");
+            using var leaves = SKPath.ParseSvgPathData(
+                "M-1 8 A9 9 0 0 1 8 -1 L31 -1 C27 2 26 5 20 6 C17 6.4 15.5 8 15 10 C14.6 13 13 14.6 10 15 C8 15.5 6.4 17 6 20 C5 26 2 27 -1 31 Z");
             using (var edge = Brush.Solid(metal.Edge).Line(1.6f))
                 canvas.DrawPath(leaves, edge);
             using (var face = Brush.Linear(new(0, 0), new(16, 16), metal.Light, metal.Base, metal.Dark))
@@ -222,7 +229,9 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
 
     private static void DrawShine(SKCanvas canvas, SKRect area)
     {
-        foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[(area.Width - 3, 62, 8), (3, 88, 6), (36, 2.5f, 6), (area.Width - 30, area.Height - 3, 6)])
+        foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[
+            (area.Width - 3, 62, 8), (3, 88, 6), (36, 2.5f, 6), (area.Width - 30, area.Height - 3, 6),
+        ])
         {
             Light.Glow(canvas, new(x, y), radius, SKColor.Parse("FFF0B0").Fade(0.7f));
             Light.Glint(canvas, new(x, y), radius, SKColors.White);

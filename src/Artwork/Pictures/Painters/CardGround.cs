@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>The near edge of the ground before a card's figure, with what grows in the clan's country: grass, or jagged rock. Boats have water.</summary>
+/// <summary>
+/// The near edge of the ground before a card's figure, with what grows in the clan's country: grass, or jagged rock. Boats have water.
+/// </summary>
 internal static class CardGround
 {
     private const int Demons = 3;
@@ -26,7 +28,9 @@ internal static class CardGround
             const int Rows = 5;
             for (int row = 0; row < Rows; row++)
             {
-                float y = level - reach * 0.55f + row * row * reach * 0.32f, length = reach * (1.3f + 0.5f * row), rise = reach * (0.13f + 0.05f * row), shift = chance.NextSingle() * length;
+                float
+                    y = level - reach * 0.55f + row * row * reach * 0.32f, length = reach * (1.3f + 0.5f * row),
+                    rise = reach * (0.13f + 0.05f * row), shift = chance.NextSingle() * length;
                 using var builder = new SKPathBuilder();
                 builder.MoveTo(-length, size.Height);
                 builder.LineTo(-length, y);
@@ -36,7 +40,8 @@ internal static class CardGround
                 builder.LineTo(size.Width + length * 2, size.Height);
                 using var wave = builder.Detach();
                 float depth = (float)row / Rows;
-                using (var water = Brush.Down(y - rise, y + reach * 1.6f, Colours.Of(hue, 0.50f - 0.22f * depth, 0.36f), Colours.Of(hue, 0.28f - 0.14f * depth, 0.34f)))
+                using (var water = Brush.Down(
+                    y - rise, y + reach * 1.6f, Colours.Of(hue, 0.50f - 0.22f * depth, 0.36f), Colours.Of(hue, 0.28f - 0.14f * depth, 0.34f)))
                     canvas.DrawPath(wave, water);
                 using var foam = Brush.Solid(SKColors.White.Fade(0.45f - 0.25f * depth)).Line(MathF.Max(1, reach * 0.045f));
                 canvas.DrawPath(wave, foam);

@@ -104,7 +104,9 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
         var colour = stars >= Legend ? Gold.Light : stars >= Epic ? Gold.Base : SKColors.White;
         float radius = side * 0.62f;
-        using var halo = Brush.Radial(centre.X, centre.Y - side * 0.06f, radius, colour.Fade(0.85f), colour.Fade(0.55f), colour.Fade(0.30f), colour.Fade(0.12f), colour.Fade(0));
+        using var halo = Brush.Radial(
+            centre.X, centre.Y - side * 0.06f, radius, colour.Fade(0.85f),
+            colour.Fade(0.55f), colour.Fade(0.30f), colour.Fade(0.12f), colour.Fade(0));
         canvas.DrawCircle(centre.X, centre.Y - side * 0.06f, radius, halo);
     }
 
@@ -128,7 +130,8 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
         if (fighter is Beast beast)
         {
-            var place = new SKRect(area.Left + (card.Second is null ? 0 : area.Width * 0.1f), area.Top, area.Right, area.Bottom + size.Height * 0.022f);
+            var place = new SKRect(
+                area.Left + (card.Second is null ? 0 : area.Width * 0.1f), area.Top, area.Right, area.Bottom + size.Height * 0.022f);
             DrawBust(canvas, size, card, area, tone, new PaintedBeast(beast, place, tone), isAside: true);
             return;
         }
@@ -170,7 +173,8 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
     {
         float propSide = area.Width * 0.36f;
         if (card.Second is { } prop)
-            DrawInFront(canvas, prop, SKRect.Create(isAside ? area.Left : area.Right - propSide, area.Bottom - propSide, propSide, propSide), MetalOn(tone));
+            DrawInFront(
+                canvas, prop, SKRect.Create(isAside ? area.Left : area.Right - propSide, area.Bottom - propSide, propSide, propSide), MetalOn(tone));
         if (card.Form <= 1)
             return;
         // On the other side, low enough to lie on a sleeve and not on a hand.

@@ -36,9 +36,11 @@ internal sealed class CoinPainter : Painter
             canvas.DrawCircle(area.MidX, area.MidY, radius, edge);
         using (var ring = Brush.Linear(new(area.Left, area.Top), new(area.Right, area.Bottom), tone.Light, tone.Base, tone.Dark, tone.Base))
             canvas.DrawCircle(area.MidX, area.MidY, radius - side * 0.025f, ring);
-        using (var face = Brush.Linear(new(area.Left + rim, area.Top + rim), new(area.Right - rim, area.Bottom - rim), tone.Dark, tone.Base, tone.Light))
+        using (var face = Brush.Linear(
+            new(area.Left + rim, area.Top + rim), new(area.Right - rim, area.Bottom - rim), tone.Dark, tone.Base, tone.Light))
             canvas.DrawCircle(area.MidX, area.MidY, radius - rim, face);
-        using (var ground = Brush.Radial(area.MidX - side * 0.12f, area.MidY - side * 0.16f, radius, tone.Light, tone.Base, tone.Base.Mix(tone.Dark, 0.6f)))
+        using (var ground = Brush.Radial(
+            area.MidX - side * 0.12f, area.MidY - side * 0.16f, radius, tone.Light, tone.Base, tone.Base.Mix(tone.Dark, 0.6f)))
             canvas.DrawCircle(area.MidX, area.MidY, radius - rim - side * 0.02f, ground);
     }
 }

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>A piece of a tower's wall with an arch in it, that stands on a board: closed by a door, or with stairs that lead up into the light.</summary>
+/// <summary>
+/// A piece of a tower's wall with an arch in it, that stands on a board: closed by a door, or with stairs that lead up into the light.
+/// </summary>
 internal sealed class DoorwayPainter(bool hasStairs) : Painter
 {
     // Of a picture 116 x 128.
@@ -75,7 +77,8 @@ internal sealed class DoorwayPainter(bool hasStairs) : Painter
         for (int i = 0; i < Planks; i++)
         {
             float left = Middle - Half + i * Plank;
-            using var plank = Brush.Linear(new(left, 0), new(left + Plank, 0), wood.Light.Mix(Fire, 0.16f), wood.Base.Mix(wood.Light, 0.2f * (i % 2)), wood.Dark);
+            using var plank = Brush.Linear(
+                new(left, 0), new(left + Plank, 0), wood.Light.Mix(Fire, 0.16f), wood.Base.Mix(wood.Light, 0.2f * (i % 2)), wood.Dark);
             canvas.DrawRect(left, 0, Plank, Foot, plank);
             using var gap = Brush.Solid(wood.Edge).Line(1.6f);
             canvas.DrawLine(left, 0, left, Foot, gap);
@@ -133,5 +136,6 @@ internal sealed class DoorwayPainter(bool hasStairs) : Painter
 
     private static SKPoint On(float angle, float radius) => new(Middle - radius * MathF.Cos(angle), Spring - radius * MathF.Sin(angle));
 
-    private static SKPath Arch(float half) => Polygon.Of([new(Middle - half, Foot - 5), .. Enumerable.Range(0, 17).Select(i => On(MathF.PI * i / 16, half)), new(Middle + half, Foot - 5)]);
+    private static SKPath Arch(float half) =>
+        Polygon.Of([new(Middle - half, Foot - 5), .. Enumerable.Range(0, 17).Select(i => On(MathF.PI * i / 16, half)), new(Middle + half, Foot - 5)]);
 }

@@ -37,7 +37,9 @@ internal sealed class FigurePainter : Painter
         }
 
         // They end at the hips.
-        using (var wipe = Brush.Down(area.Bottom, area.Bottom - area.Height * 0.12f, SKColors.Black, SKColors.Black.Fade(0.35f), SKColors.Black.Fade(0)).Mode(SKBlendMode.DstOut))
+        using (var wipe = Brush.Down(
+            area.Bottom, area.Bottom - area.Height * 0.12f, SKColors.Black,
+            SKColors.Black.Fade(0.35f), SKColors.Black.Fade(0)).Mode(SKBlendMode.DstOut))
             canvas.DrawRect(area, wipe);
         canvas.Restore();
     }

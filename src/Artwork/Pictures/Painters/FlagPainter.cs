@@ -30,7 +30,9 @@ internal sealed class FlagPainter : Painter
         canvas.Save();
         canvas.ClipPath(cloth, antialias: true);
         DrawFields(canvas, number % 5, second);
-        using (var folds = Brush.Linear(new(20, 0), new(140, 0), SKColors.Black.Fade(0.30f), SKColors.White.Fade(0.14f), SKColors.Black.Fade(0.18f), SKColors.White.Fade(0.10f), SKColors.Black.Fade(0.34f)))
+        using (var folds = Brush.Linear(
+            new(20, 0), new(140, 0), SKColors.Black.Fade(0.30f), SKColors.White.Fade(0.14f),
+            SKColors.Black.Fade(0.18f), SKColors.White.Fade(0.10f), SKColors.Black.Fade(0.34f)))
             canvas.DrawRect(0, 0, 160, 200, folds);
         canvas.Restore();
         using (var hem = Brush.Gold(new SKRect(20, 14, 140, 190)).Line(4))

@@ -30,7 +30,8 @@ internal sealed class FlagstonePainter : Painter
         var chance = stone.Chance;
         float half = cell.Top + cell.Height * (0.42f + 0.16f * chance.NextSingle());
         bool isWholeAbove = chance.Next(3) == 0;
-        foreach (var (top, bottom, isWhole) in (ReadOnlySpan<(float, float, bool)>)[(cell.Top, half, isWholeAbove), (half, cell.Bottom, !isWholeAbove && chance.Next(3) == 0)])
+        foreach (var (top, bottom, isWhole) in (ReadOnlySpan<(float, float, bool)>)[(cell.Top, half, isWholeAbove), (half, cell.Bottom, !isWholeAbove
+            && chance.Next(3) == 0)])
         {
             float middle = isWhole ? cell.Right : cell.Left + cell.Width * (0.30f + 0.40f * chance.NextSingle());
             DrawSlab(stone, new SKRect(cell.Left, top, middle, bottom));
@@ -45,8 +46,10 @@ internal sealed class FlagstonePainter : Painter
         var slab = SKRect.Inflate(place, -1.3f, -1.3f);
         var colour = stone.In(0.15f + 0.50f * chance.NextSingle());
         using var face = Polygon.Of([
-            new(slab.Left, slab.Top + Worn()), new(slab.Left + Worn(), slab.Top), new(slab.Right - Worn(), slab.Top), new(slab.Right, slab.Top + Worn()),
-            new(slab.Right, slab.Bottom - Worn()), new(slab.Right - Worn(), slab.Bottom), new(slab.Left + Worn(), slab.Bottom), new(slab.Left, slab.Bottom - Worn())]);
+            new(slab.Left, slab.Top + Worn()), new(slab.Left + Worn(), slab.Top),
+            new(slab.Right - Worn(), slab.Top), new(slab.Right, slab.Top + Worn()),
+            new(slab.Right, slab.Bottom - Worn()), new(slab.Right - Worn(), slab.Bottom),
+            new(slab.Left + Worn(), slab.Bottom), new(slab.Left, slab.Bottom - Worn())]);
         stone.Scene.FillLit(face, new SKPoint(1.6f, 1.8f), colour.Mix(stone.Lit, 0.5f), (1, colour));
         if (chance.Next(9) != 0)
             return;

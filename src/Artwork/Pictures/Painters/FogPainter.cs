@@ -21,7 +21,8 @@ internal sealed class FogPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.Width / Coarseness), (int)MathF.Ceiling(size.Height / Coarseness)));
+        using var surface =
+            SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.Width / Coarseness), (int)MathF.Ceiling(size.Height / Coarseness)));
         surface.Canvas.Scale(1f / Coarseness);
         PaintBank(surface.Canvas, size, subject);
         using var image = surface.Snapshot();
@@ -44,7 +45,9 @@ internal sealed class FogPainter : Painter
         var (left, top) = (subject.Id % Side * cell - rim, subject.Id / Side % Side * cell - rim);
         var chance = new Random(Billows);
         (float X, float Y, float Wide)[] billows =
-            [.. Enumerable.Range(0, Billows).Select(i => (field * ((i * 0.618f + 0.3f * chance.NextSingle()) % 1), field * (i + chance.NextSingle()) / Billows, cell * (0.12f + 0.30f * chance.NextSingle())))];
+            [.. Enumerable.Range(0, Billows).Select(
+                i => (field * ((i * 0.618f + 0.3f * chance.NextSingle()) % 1),
+                    field * (i + chance.NextSingle()) / Billows, cell * (0.12f + 0.30f * chance.NextSingle())))];
 
         // From the farthest to the nearest, also where the pattern begins anew.
         foreach (float down in (ReadOnlySpan<float>)[-field, 0, field])
@@ -79,10 +82,13 @@ internal sealed class FogPainter : Painter
 
         SKColor bank = tone.Dark.Mix(tone.Edge, 0.35f), body = tone.Dark.Mix(tone.Base, 0.22f), lit = tone.Dark.Mix(tone.Base, 0.85f);
         using var heap = new SKPathBuilder();
-        foreach (var (aside, lift, size) in (ReadOnlySpan<(float, float, float)>)[(-1.25f, -0.30f, 0.55f), (-0.55f, 0.05f, 0.80f), (0.35f, 0.12f, 0.95f), (1.2f, -0.25f, 0.62f)])
+        foreach (var (aside, lift, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-1.25f, -0.30f, 0.55f), (-0.55f, 0.05f, 0.80f), (0.35f, 0.12f, 0.95f), (1.2f, -0.25f, 0.62f),
+        ])
             heap.AddCircle(x + aside * wide, y - lift * wide, size * wide);
         using var puffs = heap.Detach();
-        using (var edge = Brush.Down(y - wide, y + wide * 0.5f, tone.Edge.Fade(0.55f), tone.Edge.Fade(0)).Line(wide * 0.10f).Mode(SKBlendMode.SrcATop))
+        using (var edge = Brush.Down(y - wide, y + wide * 0.5f, tone.Edge.Fade(0.55f), tone.Edge.Fade(0)).Line(wide * 0.10f)
+            .Mode(SKBlendMode.SrcATop))
             canvas.DrawPath(puffs, edge);
         using var fill = Brush.Down(y - wide, y + wide * 0.95f, lit, body, bank.Fade(0)).Mode(SKBlendMode.SrcATop);
         canvas.DrawPath(puffs, fill);

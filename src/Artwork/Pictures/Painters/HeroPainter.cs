@@ -133,7 +133,9 @@ internal sealed class HeroPainter : Painter
         }
 
         var ground = tone.Dark.Mix(Night, 0.62f);
-        using (var folds = Brush.Linear(new(-Half, 0), new(Half, 0), ground.Mix(Lamp, 0.22f), ground.Mix(SKColors.Black, 0.25f), ground.Mix(SKColors.White, 0.08f), ground.Mix(SKColors.Black, 0.2f), ground.Mix(Moon, 0.14f)))
+        using (var folds = Brush.Linear(
+            new(-Half, 0), new(Half, 0), ground.Mix(Lamp, 0.22f), ground.Mix(SKColors.Black, 0.25f),
+            ground.Mix(SKColors.White, 0.08f), ground.Mix(SKColors.Black, 0.2f), ground.Mix(Moon, 0.14f)))
             canvas.DrawPath(cloth, folds);
         using (var hem = Brush.Down(Top, Foot, SKColor.Parse("F5D47A"), SKColor.Parse("9A6A24")).Line(5))
             canvas.DrawPath(cloth, hem);
@@ -170,7 +172,8 @@ internal sealed class HeroPainter : Painter
         var dark = colour.Mix(Night, 0.55f);
         using (var line = Brush.Solid(Night.Mix(SKColors.Black, 0.6f)).Line(6))
             canvas.DrawRoundRect(area, 3, 3, line);
-        using (var face = Brush.Linear(new(area.Left, 0), new(area.Right, 0), dark.Mix(Lamp, 0.5f), dark, dark.Mix(SKColors.Black, 0.15f), colour.Mix(Moon, 0.55f)))
+        using (var face = Brush.Linear(
+            new(area.Left, 0), new(area.Right, 0), dark.Mix(Lamp, 0.5f), dark, dark.Mix(SKColors.Black, 0.15f), colour.Mix(Moon, 0.55f)))
             canvas.DrawRoundRect(area, 3, 3, face);
         using var top = Brush.Solid(Moon.Fade(0.55f));
         canvas.DrawRect(area.Left + 2, area.Top, area.Width - 4, 2, top);

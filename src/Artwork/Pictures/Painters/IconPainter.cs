@@ -69,7 +69,8 @@ internal sealed class IconPainter : Painter
         // Without their stairs climbers would be anybody.
         bool isWhole = person.Has("stairs");
         float room = isWhole ? area.Width * 0.07f : 0;
-        using var bust = new PaintedPerson(person, new(area.Left + room, area.Top + area.Height * 0.05f, area.Right - room, area.Bottom - room), tone, isWhole ? Extent.Whole : Extent.Bust);
+        using var bust = new PaintedPerson(person, new(
+            area.Left + room, area.Top + area.Height * 0.05f, area.Right - room, area.Bottom - room), tone, isWhole ? Extent.Whole : Extent.Bust);
         bust.Draw(canvas, Lighting.DayOn(tone));
         canvas.Restore();
     }
@@ -134,7 +135,9 @@ internal sealed class IconPainter : Painter
         using var shape = OutlineOfTile(area);
         var outer = shape.Rect;
         using var face = new SKRoundRect(SKRect.Inflate(outer, -edge, -edge), side * 0.14f - edge);
-        using (var ground = Brush.Radial(area.MidX, area.Top + side * 0.45f, side * 0.62f, tone.Dark.Mix(tone.Edge, 0.25f), tone.Dark.Mix(tone.Edge, 0.8f), tone.Edge.Mix(SKColors.Black, 0.5f)))
+        using (var ground = Brush.Radial(
+            area.MidX, area.Top + side * 0.45f, side * 0.62f, tone.Dark.Mix(tone.Edge, 0.25f),
+            tone.Dark.Mix(tone.Edge, 0.8f), tone.Edge.Mix(SKColors.Black, 0.5f)))
             canvas.DrawRoundRect(face, ground);
 
         canvas.Save();

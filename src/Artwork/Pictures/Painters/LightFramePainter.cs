@@ -24,7 +24,8 @@ internal sealed class LightFramePainter : Painter
             canvas.DrawRoundRect(line, halo);
         using (var edge = Brush.Solid(tone.Edge.Fade(0.7f)).Line(Width + 2))
             canvas.DrawRoundRect(line, edge);
-        using (var metal = Brush.Linear(new(0, 0), new(size.Width, size.Height), tone.Light, tone.Base, tone.Light, tone.Base, tone.Light).Line(Width))
+        using (var metal = Brush.Linear(new(0, 0), new(size.Width, size.Height), tone.Light, tone.Base, tone.Light, tone.Base, tone.Light)
+            .Line(Width))
             canvas.DrawRoundRect(line, metal);
     }
 }

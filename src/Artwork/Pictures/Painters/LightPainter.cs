@@ -40,9 +40,11 @@ internal sealed class LightPainter(LightShape shape) : Painter
                 Light.Glow(canvas, centre, radius * 0.5f, colour.Fade(0.8f));
                 break;
             case LightShape.Beam:
-                using (var across = Brush.Linear(new(0, 0), new(size.Height, 0), colour.Fade(0), colour.Fade(0.25f), colour.Fade(0.9f), colour.Fade(0.25f), colour.Fade(0)))
+                using (var across = Brush.Linear(
+                    new(0, 0), new(size.Height, 0), colour.Fade(0), colour.Fade(0.25f), colour.Fade(0.9f), colour.Fade(0.25f), colour.Fade(0)))
                     canvas.DrawRect(0, 0, size.Height, size.Height, across);
-                using (var ends = Brush.Down(0, size.Height, SKColors.White.Fade(0), SKColors.White, SKColors.White, SKColors.White).Mode(SKBlendMode.DstIn))
+                using (var ends = Brush.Down(0, size.Height, SKColors.White.Fade(0), SKColors.White, SKColors.White, SKColors.White)
+                    .Mode(SKBlendMode.DstIn))
                     canvas.DrawRect(0, 0, size.Height, size.Height, ends);
                 break;
         }

@@ -17,7 +17,8 @@ internal sealed class MetalFramePainter : Painter
         var tone = subject.Tone("gold");
         var area = new SKRect(0, 0, size.Width, size.Height);
         Ring(canvas, area, Radius, 1, Brush.Solid(tone.Edge));
-        Ring(canvas, SKRect.Inflate(area, -1, -1), Radius - 1, Width - 2, Brush.Linear(new(0, 0), new(size.Width, size.Height), tone.Light, tone.Base, tone.Dark, tone.Base, tone.Light));
+        Ring(canvas, SKRect.Inflate(area, -1, -1), Radius - 1, Width - 2, Brush.Linear(
+            new(0, 0), new(size.Width, size.Height), tone.Light, tone.Base, tone.Dark, tone.Base, tone.Light));
         Ring(canvas, SKRect.Inflate(area, -1, -1), Radius - 1, 1, Brush.Down(0, size.Height, SKColors.White.Fade(0.7f), SKColors.White.Fade(0.1f)));
         Ring(canvas, SKRect.Inflate(area, 1 - Width, 1 - Width), Radius - Width + 1, 1, Brush.Solid(tone.Edge));
     }

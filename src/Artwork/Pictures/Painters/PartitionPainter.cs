@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>A wall that stands on a board, along a row of cells or between two of them. Its ends have no line of ink, so that many make one wall.</summary>
+/// <summary>
+/// A wall that stands on a board, along a row of cells or between two of them. Its ends have no line of ink, so that many make one wall.
+/// </summary>
 /// <param name="face">How much it shows of the face that it turns to the viewer.</param>
 internal sealed class PartitionPainter(float face) : Painter
 {

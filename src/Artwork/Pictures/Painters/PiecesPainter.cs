@@ -19,7 +19,8 @@ internal sealed class PiecesPainter : Painter
         var all = place.MapRect(anatomy.Silhouette.TightBounds);
         using var font = new SKFont(subject.Typeface, size.Width * 0.032f);
 
-        var layers = anatomy.Pieces.Select((piece, i) => (piece, Name: i.ToString(CultureInfo.InvariantCulture), Colour: Colours.Of(i * 47 + 200, 0.35f, 0.62f)))
+        var layers = anatomy.Pieces.Select(
+            (piece, i) => (piece, Name: i.ToString(CultureInfo.InvariantCulture), Colour: Colours.Of(i * 47 + 200, 0.35f, 0.62f)))
             .Concat(anatomy.Openings.Select((piece, i) => (piece, Name: ((char)('a' + i)).ToString(), Colour: SKColor.Parse("241B3C"))))
             .Concat(anatomy.WideOpenings.Select((piece, i) => (piece, Name: ((char)('A' + i)).ToString(), Colour: SKColor.Parse("241B3C"))))
             .OrderByDescending(layer => layer.piece.Share).ToList();
@@ -81,7 +82,8 @@ internal sealed class PiecesPainter : Painter
 
         return best;
 
-        SKPoint At(int x, int y) => new(piece.Bounds.Left + piece.Bounds.Width * (x - 0.5f) / Samples, piece.Bounds.Top + piece.Bounds.Height * (y - 0.5f) / Samples);
+        SKPoint At(int x, int y) =>
+            new(piece.Bounds.Left + piece.Bounds.Width * (x - 0.5f) / Samples, piece.Bounds.Top + piece.Bounds.Height * (y - 0.5f) / Samples);
         bool IsSeen(int x, int y) => x >= 0 && y >= 0 && x < Samples + 2 && y < Samples + 2 && seen[x, y];
     }
 }

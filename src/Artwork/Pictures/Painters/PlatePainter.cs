@@ -44,7 +44,12 @@ internal sealed class PlatePainter(Plate plate) : Painter
 
     private static Tone Shade(Tone tone, PictureState state) => state switch
     {
-        PictureState.Hover => tone with { Light = tone.Light.Mix(SKColors.White, 0.45f), Base = tone.Base.Mix(tone.Light, 0.4f), Dark = tone.Dark.Mix(tone.Base, 0.4f) },
+        PictureState.Hover => tone with
+        {
+            Light = tone.Light.Mix(SKColors.White, 0.45f),
+            Base = tone.Base.Mix(tone.Light, 0.4f),
+            Dark = tone.Dark.Mix(tone.Base, 0.4f),
+        },
         PictureState.Pressed => tone with { Light = tone.Dark.Mix(tone.Edge, 0.12f), Base = tone.Dark.Mix(tone.Base, 0.25f), Dark = tone.Base },
         _ => tone,
     };
@@ -90,7 +95,8 @@ internal sealed class PlatePainter(Plate plate) : Painter
         shape.SetRectRadii(gloss, [new(radius, radius), new(radius, radius), new(low, low), new(low, low)]);
         using var light = Brush.Down(gloss.Top, gloss.Bottom, SKColors.White.Fade(0.42f), SKColors.White.Fade(0.10f));
         canvas.DrawRoundRect(shape, light);
-        using var reflection = Brush.Radial(area.MidX, area.Bottom + area.Height * 0.2f, area.Width * 0.5f, tone.Light.Fade(0.35f), tone.Light.Fade(0));
+        using var reflection = Brush.Radial(
+            area.MidX, area.Bottom + area.Height * 0.2f, area.Width * 0.5f, tone.Light.Fade(0.35f), tone.Light.Fade(0));
         canvas.DrawRect(area, reflection);
     }
 

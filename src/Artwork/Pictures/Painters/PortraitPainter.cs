@@ -29,14 +29,16 @@ internal sealed class PortraitPainter : Painter
         var (speaker, tone) = (Cast.Get(name), Tone.Of(subject.Look) ?? Tone.Of(hue));
         if (side * Brushwork.ZoomOf(canvas) > Room)
         {
-            using var whole = new PaintedPerson(speaker, SKRect.Inflate(area, -side * 0.04f, 0), tone, Extent.Half, speaker.Held ?? subject.Look.Second, Tone.Find("gold"));
+            using var whole = new PaintedPerson(
+                speaker, SKRect.Inflate(area, -side * 0.04f, 0), tone, Extent.Half, speaker.Held ?? subject.Look.Second, Tone.Find("gold"));
             whole.Draw(canvas, light);
             return;
         }
 
         using var bust = new PaintedPerson(speaker, area, tone, Extent.Bust);
         bust.Draw(canvas, light);
-        DrawClasp(canvas, SKRect.Create(area.MidX - side * 0.075f, area.Bottom - side * 0.15f, side * 0.15f, side * 0.15f), subject.Look.Glyph ?? Crests[seed % Crests.Length]);
+        DrawClasp(canvas, SKRect.Create(
+            area.MidX - side * 0.075f, area.Bottom - side * 0.15f, side * 0.15f, side * 0.15f), subject.Look.Glyph ?? Crests[seed % Crests.Length]);
     }
 
     private static void DrawClasp(SKCanvas canvas, SKRect area, string glyph)

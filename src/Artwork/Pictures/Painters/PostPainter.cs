@@ -16,7 +16,9 @@ internal sealed class PostPainter : Painter
     {
         canvas.Scale(size.Width / Width, size.Height / Height);
         Draw(canvas, 3.2f, 10, 172);
-        foreach (var (half, top, bottom) in (ReadOnlySpan<(float, float, float)>)[(5, 24, 29), (5, 96, 101), (7, 150, 156), (10, 170, 178), (14, 177, 187)])
+        foreach (var (half, top, bottom) in (ReadOnlySpan<(float, float, float)>)[
+            (5, 24, 29), (5, 96, 101), (7, 150, 156), (10, 170, 178), (14, 177, 187),
+        ])
             Draw(canvas, half, top, bottom);
     }
 

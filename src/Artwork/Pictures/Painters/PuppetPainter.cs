@@ -41,7 +41,8 @@ internal sealed class PuppetPainter : Painter
                 return (20 * blow, 1 - 0.16f * MathF.Max(0, -blow) + 0.08f * MathF.Max(0, blow), 0.08f * MathF.Max(0, blow));
             default:
                 float time = Math.Min(1, (frame - Waking) / (float)(End - Waking - 1));
-                return (11 * MathF.Sin(time * 3 * MathF.Tau) * (1 - time), 1 - 0.25f * MathF.Cos(time * MathF.PI * 1.5f) * (1 - time), 0.12f * MathF.Sin(time * MathF.PI));
+                return (11 * MathF.Sin(time * 3 * MathF.Tau) * (1 - time),
+                    1 - 0.25f * MathF.Cos(time * MathF.PI * 1.5f) * (1 - time), 0.12f * MathF.Sin(time * MathF.PI));
         }
     }
 }

@@ -23,7 +23,8 @@ internal sealed class RampartPainter : Painter
         float width = size.Width * Bottom / size.Height;
         var (tone, mood, chance) = (subject.Tone("stone"), Mood.Of(subject.Look.Hue ?? 262), new Random(subject.Seed));
         var scene = new Scene(canvas, new SKSize(width, Bottom), mood, subject.Seed);
-        scene.Paint(() => DrawWall(new Masonry(scene, chance, tone.Dark.Mix(mood.Near, 0.70f), tone.Dark.Mix(mood.Far, 0.35f), tone.Base.Mix(mood.Far, 0.45f))));
+        scene.Paint(() =>
+            DrawWall(new Masonry(scene, chance, tone.Dark.Mix(mood.Near, 0.70f), tone.Dark.Mix(mood.Far, 0.35f), tone.Base.Mix(mood.Far, 0.45f))));
         DrawMeadow(scene, chance);
         CastleParts.Gate(scene, Gate, Foot + 3, GateHalf);
         DrawWay(scene, chance);
@@ -72,7 +73,8 @@ internal sealed class RampartPainter : Painter
         using (var bed = Polygon.Of([At(-1, 0), At(1, 0), At(1, 1), At(-1, 1)]))
             scene.Fill(bed, stone.Mix(scene.Mood.Near, 0.72f), stone.Mix(scene.Mood.Near, 0.9f));
         new Masonry(scene, chance, stone.Mix(scene.Mood.Near, 0.76f), stone.Mix(scene.Mood.Near, 0.45f), stone.Mix(scene.Mood.Near, 0.15f)).Lay(
-            (along, deep) => At(along / Row / 4 - 1, MathF.Pow(deep / Row / Rows, 1.5f)), Row * 8, Row * Rows, Row, (_, deep) => 0.6f - 0.4f * deep / Row / Rows, 1.5f);
+            (along, deep) => At(along / Row / 4 - 1, MathF.Pow(deep / Row / Rows, 1.5f)),
+            Row * 8, Row * Rows, Row, (_, deep) => 0.6f - 0.4f * deep / Row / Rows, 1.5f);
         Greenery.Tussocks(scene, chance, Enumerable.Range(0, 44).Select(i =>
         {
             float down = MathF.Pow(chance.NextSingle(), 0.8f);

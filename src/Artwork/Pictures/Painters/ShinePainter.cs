@@ -13,7 +13,8 @@ internal sealed class ShinePainter : Painter
 
         // Many outlines are cut to a square; light has no corners.
         var kept = SKColors.White;
-        using var round = Brush.Radial(size.Width / 2, size.Height / 2, MathF.Max(size.Width, size.Height) * 0.52f, kept, kept, kept, kept, kept.Fade(0));
+        using var round = Brush.Radial(
+            size.Width / 2, size.Height / 2, MathF.Max(size.Width, size.Height) * 0.52f, kept, kept, kept, kept, kept.Fade(0));
         canvas.DrawPaint(round.Mode(SKBlendMode.DstIn));
     }
 

@@ -6,7 +6,8 @@ namespace Artwork.Pictures.Painters;
 internal sealed class SnowPainter(SnowPainter.Shape shape) : Painter
 {
     private const int FieldColumns = 12, FieldRows = 7;
-    private static readonly SKColor Light = SKColor.Parse("FFFFFF"), Body = SKColor.Parse("D6E6FA"), Shade = SKColor.Parse("7F9BD0"), Line = SKColor.Parse("33467C");
+    private static readonly SKColor
+        Light = SKColor.Parse("FFFFFF"), Body = SKColor.Parse("D6E6FA"), Shade = SKColor.Parse("7F9BD0"), Line = SKColor.Parse("33467C");
 
     public enum Shape { Ball, Heap, Field }
 

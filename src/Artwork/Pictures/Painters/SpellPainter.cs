@@ -17,7 +17,8 @@ internal sealed class SpellPainter : Painter
             canvas.DrawCircle(centre, radius, edge);
         using (var rim = Brush.Gold(area))
             canvas.DrawCircle(centre, radius * 0.97f, rim);
-        using (var stone = Brush.Radial(centre.X, centre.Y, radius * 0.88f, tone.Dark, tone.Dark.Mix(tone.Edge, 0.55f), tone.Edge.Mix(SKColors.Black, 0.5f)))
+        using (var stone = Brush.Radial(
+            centre.X, centre.Y, radius * 0.88f, tone.Dark, tone.Dark.Mix(tone.Edge, 0.55f), tone.Edge.Mix(SKColors.Black, 0.5f)))
             canvas.DrawCircle(centre, radius * 0.88f, stone);
 
         ShinePainter.DrawSign(canvas, subject, SKRect.Inflate(area, -radius * 0.36f, -radius * 0.36f), tone);

@@ -19,7 +19,8 @@ internal sealed class StoreyPainter(bool hasBattlements) : Painter
         var scene = new Scene(canvas, new SKSize(size.Width, 720), Mood.Of(subject.Look.Hue ?? 262), subject.Seed);
         // The lamps of the town below light it up.
         var far = scene.Mood.Far;
-        var stone = new Masonry(scene, new Random(subject.Seed), far.Mix(scene.Mood.Near, 0.52f), far.Mix(scene.Mood.Moon, 0.07f), far.Mix(scene.Mood.Moon, 0.32f));
+        var stone = new Masonry(
+            scene, new Random(subject.Seed), far.Mix(scene.Mood.Near, 0.52f), far.Mix(scene.Mood.Moon, 0.07f), far.Mix(scene.Mood.Moon, 0.32f));
         scene.Paint(() => DrawTower(stone, SKRect.Create(size), hasBattlements));
     }
 
@@ -38,21 +39,24 @@ internal sealed class StoreyPainter(bool hasBattlements) : Painter
             var merlon = new SKRect(Bend(body, 2 * i / (2f * Merlons - 1)), 1.5f * course, Bend(body, (2 * i + 1) / (2f * Merlons - 1)), 3 * course);
             float light = LightAt((2 * i + 0.5f) / (2f * Merlons - 1));
             scene.Ink(Polygon.Of(merlon), stone.Joint);
-            stone.Lay((along, down) => new(merlon.Left + along, merlon.Top + down), merlon.Width, merlon.Height, course * 0.75f, (_, _) => light, 1.4f);
+            stone.Lay((along, down) => new(merlon.Left + along, merlon.Top + down),
+                merlon.Width, merlon.Height, course * 0.75f, (_, _) => light, 1.4f);
             using var edge = Brush.Solid(stone.Lit.Fade(0.3f + 0.6f * MathF.Max(0, light)));
             scene.Canvas.DrawRect(merlon.Left, merlon.Top, merlon.Width, 3, edge);
         }
 
         var rim = new SKRect(0, ledge + course * 0.2f, area.Right, area.Bottom - course * 0.12f);
         for (float share = 0.02f; share < 1; share += 0.064f)
-            scene.Ink(Polygon.Of(new SKRect(Bend(body, share), ledge + course * 0.5f, Bend(body, share + 0.034f), area.Bottom + 9)), stone.In(LightAt(share) - 0.25f));
+            scene.Ink(Polygon.Of(
+                new SKRect(Bend(body, share), ledge + course * 0.5f, Bend(body, share + 0.034f), area.Bottom + 9)), stone.In(LightAt(share) - 0.25f));
         scene.Ink(Polygon.Of(rim), stone.Joint);
         Lay(rim, rim.Height, 2.6f);
 
         void Lay(SKRect wall, float row, float length)
         {
             float way = wall.Width * 1.35f;
-            stone.Lay((along, down) => new(Bend(wall, along / way), wall.Top + down), way, wall.Height, row, (along, _) => LightAt(along / way), length);
+            stone.Lay((along, down) => new(Bend(wall, along / way), wall.Top + down),
+                way, wall.Height, row, (along, _) => LightAt(along / way), length);
         }
 
         // The moon stands on the right.

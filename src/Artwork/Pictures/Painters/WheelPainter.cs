@@ -37,7 +37,8 @@ internal sealed class WheelPainter : Painter
         using (var round = new SKRoundRect(face, radius))
             canvas.ClipRoundRect(round, antialias: true);
         Bristles.Mark(canvas, face);
-        using (var shine = Brush.Linear(new(-radius, -radius), new(radius, radius), SKColors.White.Fade(0.2f), SKColors.White.Fade(0), SKColors.Black.Fade(0.24f)))
+        using (var shine = Brush.Linear(
+            new(-radius, -radius), new(radius, radius), SKColors.White.Fade(0.2f), SKColors.White.Fade(0), SKColors.Black.Fade(0.24f)))
             canvas.DrawRect(face, shine);
         canvas.Restore();
     }

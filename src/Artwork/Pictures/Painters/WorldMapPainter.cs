@@ -31,7 +31,8 @@ internal sealed class WorldMapPainter : Painter
         Array.ForEach(rivers, river => DrawRiver(chart, river));
         canvas.Restore();
 
-        new Paving(chart, 7, new SKSize(70, 26)).Lay(roads, [.. ashore.Where(place => place.IsOnRoad).Select(place => Chart.PointOf(place) + new SKPoint(0, 4))]);
+        new Paving(chart, 7, new SKSize(70, 26)).Lay(
+            roads, [.. ashore.Where(place => place.IsOnRoad).Select(place => Chart.PointOf(place) + new SKPoint(0, 4))]);
         DrawGrowth(chart, land, ashore, [.. roads.Concat(rivers).SelectMany(line => line)]);
         DrawLamps(chart, roads);
         DrawLandmarks(chart);
@@ -127,7 +128,10 @@ internal sealed class WorldMapPainter : Painter
     private static void DrawRiver(Chart chart, SKPoint[] river)
     {
         using var lake = Chart.Blob(river[0], 46, 24, Chart.Chance(6));
-        foreach (var (colour, width) in new[] { (chart.Colour(265, 0.20f, 0.16f), 22), (chart.Colour(212, 0.44f, 0.28f), 17), (chart.Colour(203, 0.58f, 0.32f), 14) })
+        foreach (var (colour, width) in new[]
+        {
+            (chart.Colour(265, 0.20f, 0.16f), 22), (chart.Colour(212, 0.44f, 0.28f), 17), (chart.Colour(203, 0.58f, 0.32f), 14),
+        })
         {
             chart.Stroke(river, colour, width);
             chart.Stroke(lake, colour, width - 13);
@@ -137,7 +141,8 @@ internal sealed class WorldMapPainter : Painter
         // Ripples
         var chance = Chart.Chance(9);
         for (int i = 1; i + 4 < river.Length; i += 5)
-            chart.Stroke([.. river[i..(i + 4)].Select(point => point + new SKPoint(chance.Next(-2, 3), 0))], chart.Colour(196, 0.80f, 0.18f).Fade(0.55f), 1.8f);
+            chart.Stroke([.. river[i..(i + 4)].Select(point => point + new SKPoint(chance.Next(-2, 3), 0))], chart.Colour(196, 0.80f, 0.18f)
+                .Fade(0.55f), 1.8f);
     }
 
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
@@ -154,8 +159,10 @@ internal sealed class WorldMapPainter : Painter
 
                 // Terrains fray into each other.
                 var probe = at + new SKPoint(chance.Next(-40, 40), chance.Next(-10, 70));
-                bool isInland = land.Contains(at.X - Shore, at.Y - Shore) && land.Contains(at.X + Shore, at.Y - Shore) && land.Contains(at.X, at.Y + Shore);
-                if (!isInland || ashore.Exists(place => Covers(place, at)) || Array.Exists(ways, way => SKPoint.Distance(way, at - new SKPoint(0, 14)) < 34))
+                bool isInland = land.Contains(at.X - Shore, at.Y - Shore) && land.Contains(at.X + Shore, at.Y - Shore)
+                    && land.Contains(at.X, at.Y + Shore);
+                if (!isInland || ashore.Exists(place => Covers(place, at))
+                    || Array.Exists(ways, way => SKPoint.Distance(way, at - new SKPoint(0, 14)) < 34))
                     continue;
                 var terrain = ashore.MinBy(place => SKPoint.DistanceSquared(Chart.PointOf(place), probe))!.Terrain;
                 growth.Draw(terrain, at, density: 0.5f + 0.5f * MathF.Sin(at.X / 67) * MathF.Sin(at.Y / 49 + at.X / 190));
@@ -177,7 +184,8 @@ internal sealed class WorldMapPainter : Painter
             chart.Glow(head, 17, flame.Fade(0.45f));
             chart.Stroke([foot, head], iron, 2.5f);
             chart.Stroke([foot - new SKPoint(2.5f, 0), foot + new SKPoint(2.5f, 0)], iron, 2.5f);
-            using SKPath glass = Polygon.Of(At(-3, 4), At(3, 4), At(4, -4), At(-4, -4)), hood = Polygon.Of(At(-5.5f, -3.5f), At(0, -9), At(5.5f, -3.5f));
+            using SKPath
+                glass = Polygon.Of(At(-3, 4), At(3, 4), At(4, -4), At(-4, -4)), hood = Polygon.Of(At(-5.5f, -3.5f), At(0, -9), At(5.5f, -3.5f));
             chart.Stroke(glass, iron, 3);
             chart.Fill(glass, flame.Mix(SKColors.White, 0.3f));
             chart.Stroke(hood, iron, 1.5f);

@@ -34,7 +34,9 @@ internal static class Bristles
         return new SKPaint { Shader = shader, IsAntialias = true };
     }
 
-    /// <summary>The same for what leaves parts of an area free, which stay free. Laid in pieces, since only opaque things take a repeated pattern fast.</summary>
+    /// <summary>
+    /// The same for what leaves parts of an area free, which stay free. Laid in pieces, since only opaque things take a repeated pattern fast.
+    /// </summary>
     public static void Mark(SKCanvas canvas, SKRect area)
     {
         using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop };
@@ -51,7 +53,9 @@ internal static class Bristles
         film.Pixels = [.. marks.Select(mark => SKColors.Black.Fade((0.5f - mark / 2) * darkest))];
         using var small = SKImage.FromBitmap(film);
         using var large = SKSurface.Create(new SKImageInfo(Film, Film));
-        using (var shader = small.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(FilmScale, FilmScale)))
+        using (var shader = small.ToShader(
+            SKShaderTileMode.Repeat, SKShaderTileMode.Repeat,
+            new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(FilmScale, FilmScale)))
         using (var tiles = new SKPaint { Shader = shader })
             large.Canvas.DrawPaint(tiles);
         return large.Snapshot();

@@ -12,7 +12,8 @@ internal static class Brushwork
     /// <param name="colours">Draws the surfaces without any light.</param>
     /// <param name="pieces">Draws in white what bulges by itself, with gaps between.</param>
     /// <param name="whole">Draws all in white, without gaps.</param>
-    public static unsafe void Paint(SKCanvas canvas, SKRect box, Lighting light, Action<SKCanvas> colours, Action<SKCanvas> pieces, Action<SKCanvas> whole)
+    public static unsafe void Paint(
+        SKCanvas canvas, SKRect box, Lighting light, Action<SKCanvas> colours, Action<SKCanvas> pieces, Action<SKCanvas> whole)
     {
         int side = Math.Clamp((int)MathF.Ceiling(box.Width * ZoomOf(canvas)), 8, MostPixels);
         using var bitmap = new SKBitmap(new SKImageInfo(side, side, SKColorType.Bgra8888, SKAlphaType.Premul));

@@ -97,7 +97,8 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
         float depth = Bounds.Height * 0.2f;
         canvas.SaveLayer(SKRect.Inflate(Bounds, depth, depth), null);
         draw();
-        using (var wipe = Brush.Down(Bounds.Bottom, Bounds.Bottom - depth, SKColors.Black, SKColors.Black.Fade(0.35f), SKColors.Black.Fade(0)).Mode(SKBlendMode.DstOut))
+        using (var wipe = Brush.Down(Bounds.Bottom, Bounds.Bottom - depth, SKColors.Black, SKColors.Black.Fade(0.35f), SKColors.Black.Fade(0))
+            .Mode(SKBlendMode.DstOut))
             canvas.DrawPaint(wipe);
         canvas.Restore();
     }
@@ -113,7 +114,8 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
     /// <param name="side">Of the square that is painted.</param>
     protected void Stand(SKRect area, SKRect body, float middle, float scale, float side)
     {
-        place = SKMatrix.CreateTranslation(area.MidX, area.Bottom).PreConcat(SKMatrix.CreateScale(scale, scale)).PreConcat(SKMatrix.CreateTranslation(-middle, -body.Bottom));
+        place = SKMatrix.CreateTranslation(area.MidX, area.Bottom).PreConcat(SKMatrix.CreateScale(scale, scale))
+            .PreConcat(SKMatrix.CreateTranslation(-middle, -body.Bottom));
         bounds = SKRect.Create(middle - side / 2, body.Top - 2, side, side);
         Bounds = place.MapRect(body);
     }

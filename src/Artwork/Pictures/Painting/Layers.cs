@@ -89,7 +89,8 @@ internal sealed class Layers : IDisposable
             if (MathF.Cos((across - 233) * MathF.PI / 180) < 0)
                 across += 180;
             AddStroke(hollows, from, over, to, width);
-            AddStroke(crests, Limb.From(from, across, width * 0.3f), Limb.From(over, across, width * 0.75f), Limb.From(to, across, width * 0.2f), width * 0.45f);
+            AddStroke(crests, Limb.From(from, across, width * 0.3f),
+                Limb.From(over, across, width * 0.75f), Limb.From(to, across, width * 0.2f), width * 0.45f);
         }
 
         var (dark, bright) = (Placed(hollows.Detach()), Placed(crests.Detach()));
@@ -176,7 +177,8 @@ internal sealed class Layers : IDisposable
             var area = last.TightBounds;
             SKColor bright = SKColors.White.Fade(0.55f * strength), dark = Hollow.Fade(0.38f * strength);
             using var bands = Brush.Linear(new(area.Left, area.Top), new(area.Left + area.Width * 0.85f, area.Bottom),
-                SKColors.White.Fade(0), bright, SKColors.White.Fade(0), SKColors.White.Fade(0), dark, dark, SKColors.White.Fade(0), bright.Fade(0.5f), dark);
+                SKColors.White.Fade(0), bright, SKColors.White.Fade(0),
+                SKColors.White.Fade(0), dark, dark, SKColors.White.Fade(0), bright.Fade(0.5f), dark);
             canvas.DrawRect(area, bands);
         });
     }

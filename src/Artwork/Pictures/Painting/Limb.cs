@@ -16,7 +16,8 @@ internal static class Limb
     /// <summary>A sleeve or bare arm as one outline: full at the shoulder, angular at the outside of the elbow, creased inside it.</summary>
     /// <param name="top">Half its width at the shoulder, and so on down to the wrist.</param>
     /// <param name="drop">How far the lower side of a wide sleeve hangs down at its end.</param>
-    public static SKPath Arm(SKPoint shoulder, SKPoint elbow, SKPoint wrist, float top, float upper, float joint, float fore, float end, float drop = 0)
+    public static SKPath Arm(
+        SKPoint shoulder, SKPoint elbow, SKPoint wrist, float top, float upper, float joint, float fore, float end, float drop = 0)
     {
         float down = Direction(shoulder, elbow), ahead = Direction(elbow, wrist), bend = MathF.IEEERemainder(ahead - down, 360);
         // Seen along the arm, the elbow points to this side.
@@ -30,8 +31,10 @@ internal static class Limb
         else
             innerEnd.Y += drop;
         return Curves.Closed(
-            From(shoulder, down + 180, top * 0.95f), From(shoulder, down + outer * 1.35f, top * 1.12f), From(middle, down + outer, upper * 1.1f), tip, From(bulge, ahead + outer, fore * 1.08f), outerEnd, outerEnd,
-            innerEnd, innerEnd, From(bulge, ahead - outer, fore), crease, crease, From(middle, down - outer, upper), From(shoulder, down - outer * 1.2f, top));
+            From(shoulder, down + 180, top * 0.95f), From(shoulder, down + outer * 1.35f, top * 1.12f),
+            From(middle, down + outer, upper * 1.1f), tip, From(bulge, ahead + outer, fore * 1.08f), outerEnd, outerEnd,
+            innerEnd, innerEnd, From(bulge, ahead - outer, fore), crease, crease,
+            From(middle, down - outer, upper), From(shoulder, down - outer * 1.2f, top));
     }
 
     /// <summary>A point on the way from one place to another, and beyond.</summary>

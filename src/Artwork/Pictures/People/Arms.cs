@@ -104,7 +104,8 @@ internal sealed class Arms
             case Hand.Resting:
                 AddFinger(Limb.From(palm, arm.Axis - 105, 4.6f * size), arm.Axis - 42, 8.5f, 2.7f);
                 for (int i = 3; i >= 0; i--)
-                    AddFinger(Limb.From(Limb.From(palm, arm.Axis, 3 * size), arm.Axis + 90, (i * 3.7f - 5.5f) * size), arm.Axis + i * 6 - 8, 12.5f - MathF.Abs(i - 1.3f) * 1.5f, 2.5f);
+                    AddFinger(Limb.From(Limb.From(palm, arm.Axis, 3 * size), arm.Axis + 90, (i * 3.7f - 5.5f) * size),
+                        arm.Axis + i * 6 - 8, 12.5f - MathF.Abs(i - 1.3f) * 1.5f, 2.5f);
                 layers.Add(Limb.Along((root, 5 * size), (palm, 6.8f * size)), skin);
                 layers.Add(Limb.Along((palm, 5.6f * size), (Limb.From(palm, arm.Axis, 3 * size), 5.2f * size)), skin, 0);
                 break;
@@ -124,11 +125,14 @@ internal sealed class Arms
                 for (int i = 0; i < 4; i++)
                 {
                     var knuckle = Limb.From(palm, arm.Axis, (5.4f - i * 3.7f) * size);
-                    layers.Add(Limb.Along((Limb.From(knuckle, across, 4.6f * size), 2.35f * size), (Limb.From(knuckle, across, -2.5f * size), 2.3f * size)), skin, 0.75f);
+                    layers.Add(Limb.Along(
+                        (Limb.From(knuckle, across, 4.6f * size), 2.35f * size),
+                        (Limb.From(knuckle, across, -2.5f * size), 2.3f * size)), skin, 0.75f);
                 }
 
                 var thumb = Limb.From(Limb.From(palm, arm.Axis, 1.5f * size), across, -5 * size);
-                layers.Add(Limb.Along((thumb, 3 * size), (Limb.From(Limb.From(palm, arm.Axis, 6.6f * size), across, 1.5f * size), 2.5f * size)), skin, 0.75f);
+                layers.Add(Limb.Along(
+                    (thumb, 3 * size), (Limb.From(Limb.From(palm, arm.Axis, 6.6f * size), across, 1.5f * size), 2.5f * size)), skin, 0.75f);
                 break;
         }
 

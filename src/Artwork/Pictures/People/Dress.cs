@@ -12,8 +12,11 @@ internal static class Dress
     public static void Add(Layers layers, Person person, Outfit outfit, Extent extent)
     {
         float neck = NeckOf(person);
-        layers.Add(Curves.Closed(new(-neck, 12), new(neck + 2, 12), new(neck + 1, 34), new(neck + 7, 44), new(0, 62), new(-neck - 7, 44), new(-neck - 1, 34)), person.Skin);
-        layers.Tint(Curves.Closed(new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), person.Skin.Mix(SKColor.Parse("5A2038"), 0.42f));
+        layers.Add(Curves.Closed(
+            new(-neck, 12), new(neck + 2, 12), new(neck + 1, 34), new(neck + 7, 44),
+            new(0, 62), new(-neck - 7, 44), new(-neck - 1, 34)), person.Skin);
+        layers.Tint(Curves.Closed(
+            new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), person.Skin.Mix(SKColor.Parse("5A2038"), 0.42f));
         new Garment(layers, person, outfit, extent).Add();
     }
 
@@ -33,22 +36,34 @@ internal static class Dress
             front = person.Turn * 6;
         if (isWhole)
             layers.Fold(
-                (new(-0.62f * waist, 106), new(-0.7f * waist, 120), new(-0.66f * waist, 136), 3.4f), (new(-0.2f * waist, 108), new(-0.16f * waist, 122), new(-0.26f * waist, 138), 3.4f),
-                (new(0.36f * waist, 108), new(0.44f * waist, 120), new(0.4f * waist, 136), 3.4f), (new(0.74f * waist, 106), new(0.84f * waist, 118), new(0.86f * waist, 132), 3));
+                (new(-0.62f * waist, 106), new(-0.7f * waist, 120), new(-0.66f * waist, 136), 3.4f),
+                (new(-0.2f * waist, 108), new(-0.16f * waist, 122), new(-0.26f * waist, 138), 3.4f),
+                (new(0.36f * waist, 108), new(0.44f * waist, 120), new(0.4f * waist, 136), 3.4f),
+                (new(0.74f * waist, 106), new(0.84f * waist, 118), new(0.86f * waist, 132), 3));
         if (isWhole && person.Dress == "armour")
         {
             // A tabard, whose folds the wind moves.
-            layers.Add(Curves.Closed(new(front - 12, 100), new(front + 12, 100), new(front + 12, 140), new(front + 17, 176), new(front + 17, 176), new(front + 2, 188), new(front - 14, 178), new(front - 14, 178), new(front - 13, 140)), outfit.Second);
-            layers.Fold((new(front - 5, 106), new(front - 7, 140), new(front - 5, 176), 4), (new(front + 5, 108), new(front + 6, 140), new(front + 9, 174), 4));
-            layers.Trim(Curves.Open(new(front - 11, 100), new(front - 11, 140), new(front - 13, 176), new(front + 2, 184), new(front + 15, 174), new(front + 10, 140), new(front + 10, 100)), 2.4f, Gold);
+            layers.Add(Curves.Closed(
+                new(front - 12, 100), new(front + 12, 100), new(front + 12, 140), new(front + 17, 176), new(front + 17, 176),
+                new(front + 2, 188), new(front - 14, 178), new(front - 14, 178), new(front - 13, 140)), outfit.Second);
+            layers.Fold(
+                (new(front - 5, 106), new(front - 7, 140), new(front - 5, 176), 4),
+                (new(front + 5, 108), new(front + 6, 140), new(front + 9, 174), 4));
+            layers.Trim(Curves.Open(
+                new(front - 11, 100), new(front - 11, 140), new(front - 13, 176), new(front + 2, 184),
+                new(front + 15, 174), new(front + 10, 140), new(front + 10, 100)), 2.4f, Gold);
         }
 
         bool isTurned = !isWhole && person.Has("turned"), isSash = person.Dress is "robe" or "fur" && !isTurned;
-        layers.Add(Curves.Closed(new(-waist, 91), new(-waist, 91), new(0, 97), new(waist, 91), new(waist, 91), new(waist + 1, 101), new(waist + 1, 101), new(0, 107), new(-waist - 1, 101), new(-waist - 1, 101)), isSash ? outfit.Second : Leather);
+        layers.Add(Curves.Closed(
+            new(-waist, 91), new(-waist, 91), new(0, 97), new(waist, 91), new(waist, 91), new(waist + 1, 101),
+            new(waist + 1, 101), new(0, 107), new(-waist - 1, 101), new(-waist - 1, 101)), isSash ? outfit.Second : Leather);
         if (isSash)
         {
             layers.Fold((new(-waist, 96), new(-8, 101), new(front, 99), 2.4f), (new(waist, 95), new(12, 102), new(front, 102), 2.4f));
-            layers.Add(Curves.Closed(new(front - 4, 100), new(front + 5, 100), new(front + 10, 134), new(front + 10, 134), new(front + 1, 137), new(front - 7, 133), new(front - 7, 133)), outfit.Second);
+            layers.Add(Curves.Closed(
+                new(front - 4, 100), new(front + 5, 100), new(front + 10, 134), new(front + 10, 134),
+                new(front + 1, 137), new(front - 7, 133), new(front - 7, 133)), outfit.Second);
             layers.Trim(Curves.Open(new(front - 8, 130), new(front + 11, 131)), 3, outfit.Trim);
             layers.Add(Curves.Oval(front, 99, 5.6f, 5), outfit.Trim);
             return;
@@ -58,7 +73,8 @@ internal static class Dress
         if (isTurned)
             return;
         layers.Add(Polygon.Of([new(front - 6, 93), new(front + 6, 93), new(front + 6, 106), new(front - 6, 106)]), Gold);
-        layers.Add(Polygon.Of([new(front - 2.6f, 96.5f), new(front + 2.6f, 96.5f), new(front + 2.6f, 102.5f), new(front - 2.6f, 102.5f)]), Leather, 0.8f);
+        layers.Add(Polygon.Of(
+            [new(front - 2.6f, 96.5f), new(front + 2.6f, 96.5f), new(front + 2.6f, 102.5f), new(front - 2.6f, 102.5f)]), Leather, 0.8f);
     }
 
     /// <summary>The cape of someone who turns their back, over shoulders and arms.</summary>
@@ -92,8 +108,13 @@ internal static class Dress
         float wide = WidthOf(person), low = isWhole ? 214 : 140, flare = isWhole ? 26 : 14;
         var lining = (person.Dress == "cloak" ? outfit.Cloth : outfit.Second).Mix(Shade, 0.22f);
         layers.Add(Curves.Closed(
-            new(-wide * 0.6f, 36), new(0, 30), new(wide * 0.6f, 36), new(wide + 3, 70), new(wide + 6, 120), new(wide + flare * 0.4f, low - 6), new(wide + flare * 0.4f, low - 6),
-            new(wide * 0.4f, low), new(-wide * 0.2f, low - 10), new(-wide * 0.7f, low + 2), new(-wide - flare, low - 12), new(-wide - flare, low - 12), new(-wide - 14, 120), new(-wide - 9, 70)), lining);
-        layers.Fold((new(-wide * 0.7f, 50), new(-wide - 2, 100), new(-wide - 10, low - 12), 5), (new(-wide * 0.4f, 90), new(-wide * 0.6f, 140), new(-wide * 0.62f, low), 6), (new(wide * 0.5f, 90), new(wide * 0.7f, 140), new(wide * 0.8f, low - 4), 6), (new(0, 120), new(4, 160), new(2, low - 6), 6));
+            new(-wide * 0.6f, 36), new(0, 30), new(wide * 0.6f, 36), new(wide + 3, 70),
+            new(wide + 6, 120), new(wide + flare * 0.4f, low - 6), new(wide + flare * 0.4f, low - 6),
+            new(wide * 0.4f, low), new(-wide * 0.2f, low - 10), new(-wide * 0.7f, low + 2),
+            new(-wide - flare, low - 12), new(-wide - flare, low - 12), new(-wide - 14, 120), new(-wide - 9, 70)), lining);
+        layers.Fold(
+            (new(-wide * 0.7f, 50), new(-wide - 2, 100), new(-wide - 10, low - 12), 5),
+            (new(-wide * 0.4f, 90), new(-wide * 0.6f, 140), new(-wide * 0.62f, low), 6),
+            (new(wide * 0.5f, 90), new(wide * 0.7f, 140), new(wide * 0.8f, low - 4), 6), (new(0, 120), new(4, 160), new(2, low - 6), 6));
     }
 }

@@ -45,7 +45,11 @@ internal sealed partial class Garment
         // Above a skirt it ends at the waist.
         SKPoint[] leftHip = Legs.HasSkirt(person) ? [new(-waist - 4, 114)] : [new(-hip - 3, 142), new(-hip - 3, 118)];
         SKPoint[] rightHip = Legs.HasSkirt(person) ? [new(waist + 4, 114)] : [new(hip, 118), new(hip, 142)];
-        left = [.. leftHip, new(-waist, 94), new(-wide * 0.80f, 70), new(-wide * 0.92f - near, 50), new(-wide * 0.74f - near, 39.5f), new(-neck - 4, 32.5f)];
+        left =
+        [
+            .. leftHip, new(-waist, 94), new(-wide * 0.80f, 70), new(-wide * 0.92f - near, 50),
+            new(-wide * 0.74f - near, 39.5f), new(-neck - 4, 32.5f),
+        ];
         right = [new(neck + 4, 32.5f), new(wide * 0.74f, 39), new(wide * 0.86f, 50), new(wide * 0.78f, 70), new(waist, 94), .. rightHip];
     }
 
@@ -114,8 +118,11 @@ internal sealed partial class Garment
         if (person.Dress == "apron")
         {
             layers.Add(Curves.Closed(new(-21, low), new(-20, 57), new(-18, 57), new(18, 57), new(20, 57), new(21, low)), Leather);
-            layers.Fold((new(-17, 60), new(-10, 74), new(-14, 92), 3), (new(18, 62), new(12, 76), new(13, 96), 3.4f), (new(-6, 104), new(-2, 92), new(-4, 78), 3));
-            layers.Trim(Curves.Open(new(-18, low), new(-17.4f, 60.5f), new(0, 60.5f), new(17.4f, 60.5f), new(18, low)), 1.6f, Leather.Mix(Straw, 0.3f), Straw);
+            layers.Fold(
+                (new(-17, 60), new(-10, 74), new(-14, 92), 3),
+                (new(18, 62), new(12, 76), new(13, 96), 3.4f), (new(-6, 104), new(-2, 92), new(-4, 78), 3));
+            layers.Trim(Curves.Open(
+                new(-18, low), new(-17.4f, 60.5f), new(0, 60.5f), new(17.4f, 60.5f), new(18, low)), 1.6f, Leather.Mix(Straw, 0.3f), Straw);
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             {
                 layers.Add(Curves.Closed(new(side * 19, 60), new(side * 17, 36), new(side * 12, 35), new(side * 13, 60)), Leather);
@@ -127,10 +134,14 @@ internal sealed partial class Garment
         }
 
         // An embroidered border, and a shirt in the slit.
-        layers.Trim(Curves.Open(new(-neck - 5, 33), new(-neck - 3, 44), new(front * 0.5f - 4, open + 7), new(front * 0.5f, open + 22), new(front * 0.5f + 4, open + 7), new(neck + 3, 44), new(neck + 6, 33)), 7, second, trim);
+        layers.Trim(Curves.Open(
+            new(-neck - 5, 33), new(-neck - 3, 44), new(front * 0.5f - 4, open + 7),
+            new(front * 0.5f, open + 22), new(front * 0.5f + 4, open + 7), new(neck + 3, 44), new(neck + 6, 33)), 7, second, trim);
         if (person.Taste % 2 == 0 && person.Pose?.Thing is null)
             AddStrap();
-        layers.Add(Curves.Closed(new(-neck - 1, 34), new(-neck + 1, 42), new(front * 0.5f - 1, open + 14), new(front * 0.5f + 1, open + 14), new(neck, 42), new(neck + 2, 34), new(front * 0.5f, 50)), Linen, 0.8f);
+        layers.Add(Curves.Closed(
+            new(-neck - 1, 34), new(-neck + 1, 42), new(front * 0.5f - 1, open + 14),
+            new(front * 0.5f + 1, open + 14), new(neck, 42), new(neck + 2, 34), new(front * 0.5f, 50)), Linen, 0.8f);
         layers.Cut(Curves.Open(new(front * 0.5f - 3.6f, 51), new(front * 0.5f + 3.6f, 54)), 1.1f, Leather);
         layers.Cut(Curves.Open(new(front * 0.5f + 3.2f, 50), new(front * 0.5f - 3, 55)), 1.1f, Leather);
     }
@@ -145,7 +156,8 @@ internal sealed partial class Garment
     private void AddBarrel()
     {
         AddTorso(Linen);
-        layers.Add(Curves.Closed(new(-40, low), new(-43, 84), new(-38, 50), new(-38, 50), new(0, 57), new(38, 50), new(38, 50), new(43, 84), new(40, low)), Wood);
+        layers.Add(Curves.Closed(
+            new(-40, low), new(-43, 84), new(-38, 50), new(-38, 50), new(0, 57), new(38, 50), new(38, 50), new(43, 84), new(40, low)), Wood);
         foreach (float x in (ReadOnlySpan<float>)[-27, -10, 9, 27])
             layers.Cut(Curves.Open(new(x * 0.95f, 56 - MathF.Abs(x) * 0.1f), new(x * 1.08f, 84), new(x, low)), 1);
         foreach (float y in (ReadOnlySpan<float>)[61, 90])
@@ -173,7 +185,9 @@ internal sealed partial class Garment
             AddTabard();
         else
             AddStrap();
-        layers.Add(Curves.Closed(new(-neck - 5, 30), new(0, 42), new(neck + 5, 30), new(neck + 11, 41), new(0, 55), new(-neck - 11, 41)), Steel.Mix(SKColors.White, 0.2f));
+        layers.Add(Curves.Closed(
+            new(-neck - 5, 30), new(0, 42), new(neck + 5, 30), new(neck + 11, 41),
+            new(0, 55), new(-neck - 11, 41)), Steel.Mix(SKColors.White, 0.2f));
         layers.Polish();
         layers.Trim(Curves.Open(new(-neck - 10, 41.5f), new(0, 55), new(neck + 10, 41.5f)), 2.4f, Gold);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
@@ -207,7 +221,8 @@ internal sealed partial class Garment
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(shoulder.X, shoulder.Y)).PreConcat(SKMatrix.CreateScale(size, size));
         foreach (float y in (ReadOnlySpan<float>)[13, 6])
         {
-            layers.Add(Curves.Closed(new(-13 - y * 0.1f, y + 8), new(-17, y - 10), new(0, y - 14), new(17, y - 10), new(13 + y * 0.1f, y + 8), new(0, y + 4)), Steel);
+            layers.Add(Curves.Closed(
+                new(-13 - y * 0.1f, y + 8), new(-17, y - 10), new(0, y - 14), new(17, y - 10), new(13 + y * 0.1f, y + 8), new(0, y + 4)), Steel);
             layers.Polish(0.7f);
         }
 
@@ -231,17 +246,24 @@ internal sealed partial class Garment
         layers.Weave(trim.Fade(0.35f), 7);
         foreach (float y in (ReadOnlySpan<float>)[66, 76, 86, 96])
             layers.Add(Curves.Oval(front + 1, y, 1.9f, 1.9f), Gold, 0.7f);
-        layers.Add(Curves.Closed(new(-neck - 1, 31), new(front * 0.6f, 42), new(neck + 2, 31), new(neck + 3, 42), new(front + 7, 58), new(front, 64), new(front - 7, 58), new(-neck - 3, 42)), Linen);
-        layers.Fold((new(front, 46), new(front - 3, 54), new(front - 4, 61), 2.4f), (new(front + 2, 46), new(front + 4, 52), new(front + 4, 60), 2.2f));
+        layers.Add(Curves.Closed(
+            new(-neck - 1, 31), new(front * 0.6f, 42), new(neck + 2, 31), new(neck + 3, 42),
+            new(front + 7, 58), new(front, 64), new(front - 7, 58), new(-neck - 3, 42)), Linen);
+        layers.Fold(
+            (new(front, 46), new(front - 3, 54), new(front - 4, 61), 2.4f), (new(front + 2, 46), new(front + 4, 52), new(front + 4, 60), 2.2f));
         AddSide([.. left, new(-neck - 3, 34), new(front - 14, 58), new(front - 12, 84), new(front - 17, low)]);
         AddSide([.. right, new(front + 19, low), new(front + 13, 84), new(front + 15, 58), new(neck + 3, 34)]);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             // Lapels with a notch, and a raised collar behind them.
             layers.Add(Curves.Closed(
-                new(side * (neck + 1), 24), new(side * (neck + 7), 24), new(side * (neck + 15), 40), new(side * (neck + 15), 40), new(side * (neck + 9), 47), new(side * (neck + 16), 50), new(side * (neck + 16), 50),
-                new(front + side * 14, 78), new(front + side * 10, 78), new(front + side * 8, 60), new(side * (neck + 2), 38)), cloth.Mix(SKColors.White, 0.1f));
-            layers.Trim(Curves.Open(new(side * (neck + 8), 25), new(side * (neck + 15), 40), new(side * (neck + 9), 47), new(side * (neck + 16), 50), new(front + side * 14, 78)), 1.8f, trim);
+                new(side * (neck + 1), 24), new(side * (neck + 7), 24), new(side * (neck + 15), 40),
+                new(side * (neck + 15), 40), new(side * (neck + 9), 47), new(side * (neck + 16), 50), new(side * (neck + 16), 50),
+                new(front + side * 14, 78), new(front + side * 10, 78), new(front + side * 8, 60), new(side * (neck + 2), 38)),
+                cloth.Mix(SKColors.White, 0.1f));
+            layers.Trim(Curves.Open(
+                new(side * (neck + 8), 25), new(side * (neck + 15), 40), new(side * (neck + 9), 47),
+                new(side * (neck + 16), 50), new(front + side * 14, 78)), 1.8f, trim);
         }
 
         void AddSide(SKPoint[] outline)
@@ -257,12 +279,16 @@ internal sealed partial class Garment
         layers.Polish(0.35f);
         AddFolds();
         // A bodice of another cloth, laced, which runs to a point.
-        layers.Add(Curves.Closed(new(front - 17, 50), new(front + 17, 50), new(front + 13, 76), new(front + 3, 106), new(front, 112), new(front - 3, 106), new(front - 13, 76)), second);
+        layers.Add(Curves.Closed(
+            new(front - 17, 50), new(front + 17, 50), new(front + 13, 76),
+            new(front + 3, 106), new(front, 112), new(front - 3, 106), new(front - 13, 76)), second);
         layers.Weave(trim.Fade(0.55f), 8);
         layers.Trim(Curves.Open(new(front - 16, 48), new(front - 12, 78), new(front, 110)), 2.4f, trim);
         layers.Trim(Curves.Open(new(front + 16, 48), new(front + 12, 78), new(front, 110)), 2.4f, trim);
         layers.Shade(Curves.Closed(new(front - 24, 44), new(front + 24, 44), new(front + 20, 60), new(front, 66), new(front - 16, 60)), 0.4f);
-        layers.Add(Curves.Closed(new(-16, 25), new(-32, 30), new(-31, 45), new(-12, 55), new(12, 55), new(31, 44), new(31, 30), new(16, 25), new(8, 34), new(-8, 34)), Linen);
+        layers.Add(Curves.Closed(
+            new(-16, 25), new(-32, 30), new(-31, 45), new(-12, 55), new(12, 55),
+            new(31, 44), new(31, 30), new(16, 25), new(8, 34), new(-8, 34)), Linen);
         for (int i = -5; i <= 5; i++)
             layers.Fold((new(i * 5.3f, 51 - i * i * 0.5f), new(i * 3.6f, 44 - i * i * 0.3f), new(i * 2.3f, 37 - i * i * 0.2f), 2.6f));
         layers.Add(Curves.Oval(front * 0.6f, 40, 3.4f, 4), trim, 0.9f);
@@ -274,7 +300,9 @@ internal sealed partial class Garment
         layers.Cut(Curves.Open(new(1, 92), new(1.4f, 96)), 1.2f, person.Skin.Mix(Shade, 0.6f));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            layers.Add(Curves.Closed(new(side * 1, 78), new(side * 3, 58), new(side * 18, 50), new(side * 33, 58), new(side * 33, 72), new(side * 18, 82)), cloth.Mix(SKColors.White, 0.2f));
+            layers.Add(Curves.Closed(
+                new(side * 1, 78), new(side * 3, 58), new(side * 18, 50), new(side * 33, 58),
+                new(side * 33, 72), new(side * 18, 82)), cloth.Mix(SKColors.White, 0.2f));
             foreach (float x in (ReadOnlySpan<float>)[8, 17, 26])
                 layers.Cut(Curves.Open(new(side * 16, 79), new(side * x, 57)), 0.8f);
         }
@@ -301,7 +329,8 @@ internal sealed partial class Garment
     {
         AddTorso(cloth);
         AddFolds();
-        layers.Add(Curves.Closed(new(front - 12, 44), new(front + 12, 44), new(front + 11, 80), new(front + 14, low), new(front - 14, low), new(front - 11, 80)), second);
+        layers.Add(Curves.Closed(
+            new(front - 12, 44), new(front + 12, 44), new(front + 11, 80), new(front + 14, low), new(front - 14, low), new(front - 11, 80)), second);
         layers.Weave(trim.Fade(0.55f), 8);
         layers.Trim(Curves.Open(new(front - 10.5f, 44), new(front - 9, 80), new(front - 12, low)), 2.6f, trim);
         layers.Trim(Curves.Open(new(front + 10.5f, 44), new(front + 9, 80), new(front + 12, low)), 2.6f, trim);
@@ -329,7 +358,9 @@ internal sealed partial class Garment
         foreach (float y in (ReadOnlySpan<float>)[66, 74])
             layers.Trim(Curves.Open(new(-24, y - 2), new(-2, y + 2)), 2.4f, Linen);
         layers.Add(Curves.Closed(new(-neck - 8, 27), new(0, 38), new(neck + 8, 27), new(neck + 12, 40), new(0, 53), new(-neck - 12, 41)), Red);
-        layers.Fold((new(-neck - 9, 36), new(-4, 44), new(8, 45), 3), (new(neck + 9, 34), new(4, 43), new(-4, 43), 3), (new(-14, 46), new(-6, 49), new(4, 49), 2.4f));
+        layers.Fold(
+            (new(-neck - 9, 36), new(-4, 44), new(8, 45), 3),
+            (new(neck + 9, 34), new(4, 43), new(-4, 43), 3), (new(-14, 46), new(-6, 49), new(4, 49), 2.4f));
     }
 
     private void AddJacket()
@@ -347,7 +378,8 @@ internal sealed partial class Garment
         {
             layers.Add(Curves.Closed(outline), cloth);
             layers.Fold(
-                (new(side * 9, 44), new(side * 24, 52), new(side * 33, 82), 3.6f), (new(side * 10, 48), new(side * 19, 62), new(side * 24, 96), 3.6f), (new(side * 10, 42), new(side * 26, 44), new(side * 38, 58), 3));
+                (new(side * 9, 44), new(side * 24, 52), new(side * 33, 82), 3.6f),
+                (new(side * 10, 48), new(side * 19, 62), new(side * 24, 96), 3.6f), (new(side * 10, 42), new(side * 26, 44), new(side * 38, 58), 3));
             layers.Trim(Curves.Open(new(side * (neck + 5), 34), new(side * 7.5f, 44), new(side * 13.5f, 60), new(side * 21, low)), 4, trim, second);
         }
     }
@@ -356,7 +388,8 @@ internal sealed partial class Garment
     {
         layers.Add(Torso(), colour);
         if (isBust)
-            layers.Pen((new(-wide * 0.74f - near, 48), new(-wide * 0.6f - near, 60), new(-wide * 0.66f - near, 84), 1.7f), (new(wide * 0.76f, 48), new(wide * 0.62f, 60), new(wide * 0.68f, 84), 1.7f));
+            layers.Pen((new(-wide * 0.74f - near, 48), new(-wide * 0.6f - near, 60), new(-wide * 0.66f - near, 84), 1.7f),
+                (new(wide * 0.76f, 48), new(wide * 0.62f, 60), new(wide * 0.68f, 84), 1.7f));
         else if (!Legs.HasSkirt(person))
             layers.Trim(Curves.Open(new(-wide - 20, 136), new(0, 140), new(wide + 20, 136)), 3.4f, person.Dress == "armour" ? Gold : second);
         // Below the chin and the hair.

@@ -20,13 +20,19 @@ internal static partial class Hair
         switch (person.Style)
         {
             case "long":
-                layers.Add(Curves.Closed(new(-10, -36), new(16, -35), new(27, -14), new(26, 14), new(31, 38), new(22, 56), new(-24, 58), new(-36 - back, 40), new(-29 - back, 14), new(-28 - back, -16)), colour);
+                layers.Add(Curves.Closed(
+                    new(-10, -36), new(16, -35), new(27, -14), new(26, 14), new(31, 38), new(22, 56),
+                    new(-24, 58), new(-36 - back, 40), new(-29 - back, 14), new(-28 - back, -16)), colour);
                 break;
             case "waves":
-                layers.Add(Curves.Closed(new(-8, -38), new(18, -37), new(31, -18), new(26, 0), new(35, 14), new(28, 30), new(38, 48), new(22, 62), new(-26, 62), new(-44 - back, 48), new(-33 - back, 30), new(-40 - back, 12), new(-30 - back, -2), new(-33 - back, -22)), colour);
+                layers.Add(Curves.Closed(
+                    new(-8, -38), new(18, -37), new(31, -18), new(26, 0), new(35, 14), new(28, 30), new(38, 48), new(22, 62), new(-26, 62),
+                    new(-44 - back, 48), new(-33 - back, 30), new(-40 - back, 12), new(-30 - back, -2), new(-33 - back, -22)), colour);
                 break;
             case "bob":
-                layers.Add(Curves.Closed(new(-10, -36), new(16, -35), new(27, -14), new(27, 14), new(19, 26), new(-20, 27), new(-30 - back, 16), new(-28 - back, -16)), colour);
+                layers.Add(Curves.Closed(
+                    new(-10, -36), new(16, -35), new(27, -14), new(27, 14), new(19, 26),
+                    new(-20, 27), new(-30 - back, 16), new(-28 - back, -16)), colour);
                 break;
             case "flames":
                 Flames.Add(layers, new(0, 8), 1, person.Hair, SKColor.Parse("FFB838"));
@@ -35,7 +41,9 @@ internal static partial class Hair
                 Snakes.AddBehind(layers, person.Hair);
                 goto default;
             case "ponytail":
-                layers.Add(Curves.Closed(new(-14, -30), new(-26, -40), new(-44, -32), new(-47, -8), new(-40, 14), new(-47, 27), new(-47, 27), new(-30, 20), new(-27, 2), new(-31, -14), new(-21, -20)), person.Hair);
+                layers.Add(Curves.Closed(
+                    new(-14, -30), new(-26, -40), new(-44, -32), new(-47, -8), new(-40, 14), new(-47, 27),
+                    new(-47, 27), new(-30, 20), new(-27, 2), new(-31, -14), new(-21, -20)), person.Hair);
                 layers.Cut(Curves.Open(new(-24, -30), new(-38, -22), new(-36, 2), new(-40, 18)));
                 layers.Add(Curves.Closed(new(-26, -33), new(-19, -37), new(-14, -26), new(-21, -21)), SKColor.Parse("E0AE52"));
                 goto default;
@@ -46,7 +54,8 @@ internal static partial class Hair
             case "bald":
                 if (person.Age > 1)
                 {
-                    layers.Add(Curves.Closed(new(-14, -22), new(-26 - back, -17), new(-29 - back, -2), new(-26 - back, 14), new(-12, 20)), person.Hair);
+                    layers.Add(Curves.Closed(
+                        new(-14, -22), new(-26 - back, -17), new(-29 - back, -2), new(-26 - back, 14), new(-12, 20)), person.Hair);
                     Comb(layers, (new(-18, -14), new(-25 - back, -4), new(-22 - back, 12)), (new(-19, -4), new(-22 - back, 4), new(-17, 15)));
                 }
 
@@ -54,12 +63,14 @@ internal static partial class Hair
             case "curls":
                 var middle = Curves.Oval(-back * 0.3f, -6, 26, 26);
                 if (person.IsWoman)
-                    AddCurls(layers, colour, middle, (-30 - back * 0.4f, -8, 9.5f), (-33 - back * 0.4f, 7, 9.5f), (-29 - back * 0.4f, 21, 9), (-20 - back * 0.4f, 30, 7.5f), (29, -9, 9), (31, 6, 9), (28, 20, 8.5f), (20, 29, 7));
+                    AddCurls(layers, colour, middle, (-30 - back * 0.4f, -8, 9.5f), (-33 - back * 0.4f, 7, 9.5f),
+                        (-29 - back * 0.4f, 21, 9), (-20 - back * 0.4f, 30, 7.5f), (29, -9, 9), (31, 6, 9), (28, 20, 8.5f), (20, 29, 7));
                 else
                     AddCurls(layers, colour, middle, (-25 - back * 0.4f, -8, 8), (-25 - back * 0.4f, 5, 7), (24, -9, 7.5f), (23, 4, 6.5f));
                 goto default;
             default:
-                layers.Add(Curves.Closed(new(-10, -35), new(14, -34), new(24, -14), new(20, 10), new(-14, 16), new(-25 - back, 8), new(-25 - back, -16)), colour);
+                layers.Add(Curves.Closed(
+                    new(-10, -35), new(14, -34), new(24, -14), new(20, 10), new(-14, 16), new(-25 - back, 8), new(-25 - back, -16)), colour);
                 break;
         }
     }
@@ -75,58 +86,108 @@ internal static partial class Hair
 
         float back = person.Turn * 4;
         var colour = person.Hair;
-        SKPoint[] crown = [new(-21, 5), new(-25 - back, 0), new(-26 - back, -17), new(-18, -34), new(1, -38), new(18, -34), new(25, -17), new(22.6f, 0), new(20.4f, 1)];
+        SKPoint[] crown =
+        [
+            new(-21, 5), new(-25 - back, 0), new(-26 - back, -17), new(-18, -34),
+            new(1, -38), new(18, -34), new(25, -17), new(22.6f, 0), new(20.4f, 1),
+        ];
         switch (person.Style)
         {
             case "bald":
                 return;
             case "swept":
-                layers.Add(Curves.Closed([.. crown[..3], new(-20, -35), new(-4, -43), new(17, -43), new(28, -30), new(24, -14), .. crown[7..], head.On(18.4f, -9), head.On(15, -17), head.On(4, -17), head.On(-8, -24), head.On(-12, -23), head.On(-15.5f, -13), head.On(-17.4f, -3)]), colour);
-                Comb(layers, (new(-13, -25), new(2, -39), new(24, -31)), (new(-9, -25), new(6, -33), new(26, -25)), (new(-2, -24), new(9, -27), new(22, -20)), (new(-16, -22), new(-24, -16), new(-24, -2)), (new(-18, -18), new(-20, -10), new(-20, 1)));
+                layers.Add(Curves.Closed(
+                [
+                    .. crown[..3], new(-20, -35), new(-4, -43), new(17, -43), new(28, -30), new(24, -14), .. crown[7..], head.On(18.4f, -9),
+                    head.On(15, -17), head.On(4, -17), head.On(-8, -24), head.On(-12, -23), head.On(-15.5f, -13), head.On(-17.4f, -3),
+                ]), colour);
+                Comb(
+                    layers, (new(-13, -25), new(2, -39), new(24, -31)), (new(-9, -25), new(6, -33), new(26, -25)),
+                    (new(-2, -24), new(9, -27), new(22, -20)), (new(-16, -22), new(-24, -16), new(-24, -2)),
+                    (new(-18, -18), new(-20, -10), new(-20, 1)));
                 break;
             case "crop":
                 SKPoint a = head.On(9, -12), b = head.On(-2, -13), c = head.On(-11, -13);
                 layers.Add(Curves.Closed(
-                    new(-21, 4), new(-25 - back, -4), new(-27 - back, -20), new(-22, -35), new(-12, -37), new(-8, -42), new(-8, -42), new(2, -38), new(8, -41), new(8, -41), new(17, -35), new(26, -28), new(24, -14), new(21, -2),
-                    head.On(18.4f, -7), head.On(16, -17), a, a, head.On(5, -20), b, b, head.On(-5, -20), c, c, head.On(-14, -18), head.On(-17.2f, -4)), colour);
-                Comb(layers, (new(-6, -37), new(8, -34), head.On(12, -16)), (new(4, -38), new(20, -34), new(21, -8)), (new(-9, -35), new(-4, -28), head.On(0, -17)), (new(-12, -35), new(-12, -26), head.On(-9, -17)), (new(-14, -35), new(-24, -26), new(-22, -4)));
+                    new(-21, 4), new(-25 - back, -4), new(-27 - back, -20), new(-22, -35), new(-12, -37), new(-8, -42),
+                    new(-8, -42), new(2, -38), new(8, -41), new(8, -41), new(17, -35), new(26, -28), new(24, -14), new(21, -2),
+                    head.On(18.4f, -7), head.On(16, -17), a, a, head.On(5, -20),
+                    b, b, head.On(-5, -20), c, c, head.On(-14, -18), head.On(-17.2f, -4)), colour);
+                Comb(
+                    layers, (new(-6, -37), new(8, -34), head.On(12, -16)), (new(4, -38), new(20, -34), new(21, -8)),
+                    (new(-9, -35), new(-4, -28), head.On(0, -17)), (new(-12, -35), new(-12, -26), head.On(-9, -17)),
+                    (new(-14, -35), new(-24, -26), new(-22, -4)));
                 break;
             case "curls":
-                AddCurls(layers, colour, Curves.Closed([.. crown, head.On(18, -8), head.On(12, -19), head.On(0, -20), head.On(-12, -19), head.On(-17.5f, -6)]),
-                    (-25 - back * 0.4f, -14, 8), (-21 - back * 0.4f, -28, 8.5f), (-9 - back * 0.4f, -36, 9), (7, -37, 9), (20, -29, 8.5f), (25, -15, 7.5f), (head.On(14, -18).X, -19, 6), (head.On(5, -21).X, -23, 6.5f), (head.On(-6, -21).X, -22, 6.5f), (head.On(-14, -18).X, -16, 6));
+                AddCurls(layers, colour,
+                    Curves.Closed([.. crown, head.On(18, -8), head.On(12, -19), head.On(0, -20), head.On(-12, -19), head.On(-17.5f, -6)]),
+                    (-25 - back * 0.4f, -14, 8), (-21 - back * 0.4f, -28, 8.5f), (-9 - back * 0.4f, -36, 9), (7, -37, 9), (20, -29, 8.5f),
+                    (25, -15, 7.5f), (head.On(14, -18).X, -19, 6),
+                    (head.On(5, -21).X, -23, 6.5f), (head.On(-6, -21).X, -22, 6.5f), (head.On(-14, -18).X, -16, 6));
                 break;
             case "bob":
-                layers.Add(Curves.Closed(new(-19, -24), new(-29 - back, -10), new(-30 - back, 12), new(-24, 25), head.On(-17, 23), head.On(-15, 8), head.On(-16.5f, -8)), colour);
+                layers.Add(Curves.Closed(
+                    new(-19, -24), new(-29 - back, -10), new(-30 - back, 12), new(-24, 25),
+                    head.On(-17, 23), head.On(-15, 8), head.On(-16.5f, -8)), colour);
                 Comb(layers, (new(-25 - back, -12), new(-27 - back, 4), new(-20, 22)), (new(-20, -8), new(-22, 6), head.On(-17, 20)));
-                layers.Add(Curves.Closed(new(19, -24), new(27, -10), new(28, 12), new(22, 24), head.On(19.4f, 18), head.On(17.6f, 4), head.On(17.5f, -8)), colour);
-                layers.Add(Curves.Closed([.. crown[2..7], new(22, -10), head.On(16, -10), head.On(5, -12), head.On(-5, -12), head.On(-16, -10), new(-22, -10)]), colour);
-                Comb(layers, (new(4, -35), new(14, -28), head.On(12, -12)), (new(0, -35), new(4, -26), head.On(4, -13)), (new(-4, -35), new(-5, -24), head.On(-4, -13)), (new(-8, -34), new(-18, -24), head.On(-12, -12)), (new(8, -35), new(22, -28), new(22, -10)));
+                layers.Add(Curves.Closed(
+                    new(19, -24), new(27, -10), new(28, 12), new(22, 24), head.On(19.4f, 18), head.On(17.6f, 4), head.On(17.5f, -8)), colour);
+                layers.Add(Curves.Closed(
+                    [.. crown[2..7], new(22, -10), head.On(16, -10), head.On(5, -12), head.On(-5, -12), head.On(-16, -10), new(-22, -10)]), colour);
+                Comb(
+                    layers, (new(4, -35), new(14, -28), head.On(12, -12)), (new(0, -35), new(4, -26), head.On(4, -13)),
+                    (new(-4, -35), new(-5, -24), head.On(-4, -13)), (new(-8, -34), new(-18, -24), head.On(-12, -12)),
+                    (new(8, -35), new(22, -28), new(22, -10)));
                 break;
             case "snakes":
                 Snakes.AddBefore(layers, person.Hair, head);
                 break;
             case "waves":
-                layers.Add(Curves.Closed(new(-10, -32), new(-30 - back, -24), new(-28 - back, -6), new(-37 - back, 8), new(-29 - back, 22), new(-38 - back, 40), new(-27, 56), new(-18, 46), new(-25, 32), new(-18, 20), head.On(-15.8f, 8), head.On(-17, -6), head.On(-9, -18)), colour);
-                Comb(layers, (new(-26 - back, -12), new(-36 - back, 8), new(-28 - back, 24)), (new(-21, -8), new(-28 - back, 10), new(-22, 26)), (new(-28 - back, 24), new(-36 - back, 40), new(-26, 52)), (new(-24, 28), new(-28, 40), new(-22, 48)));
-                layers.Add(Curves.Closed(new(0, -36), new(23, -34), new(31, -16), new(25, 0), new(33, 12), new(25, 24), new(27, 34), new(20, 24), new(22, 10), head.On(18, -4), head.On(14, -14), head.On(0, -20), head.On(-10, -19)), colour);
-                Comb(layers, (new(4, -34), new(26, -26), new(25, -2)), (new(2, -30), new(18, -24), new(21, 0)), (new(24, -2), new(31, 12), new(24, 28)));
-                layers.Add(Curves.Closed(new(-30 - back, -14), new(-22, -38), new(0, -43), new(10, -37), new(2, -27), head.On(-8, -20), head.On(-15, -10)), colour);
-                Comb(layers, (new(4, -36), new(-14, -38), new(-26 - back, -14)), (new(3, -32), new(-10, -32), new(-21, -13)), (new(1, -29), new(-8, -26), head.On(-14, -13)));
+                layers.Add(Curves.Closed(
+                    new(-10, -32), new(-30 - back, -24), new(-28 - back, -6), new(-37 - back, 8), new(-29 - back, 22), new(-38 - back, 40),
+                    new(-27, 56), new(-18, 46), new(-25, 32), new(-18, 20), head.On(-15.8f, 8), head.On(-17, -6), head.On(-9, -18)), colour);
+                Comb(layers, (new(-26 - back, -12), new(-36 - back, 8), new(-28 - back, 24)), (new(-21, -8), new(-28 - back, 10), new(-22, 26)),
+                    (new(-28 - back, 24), new(-36 - back, 40), new(-26, 52)), (new(-24, 28), new(-28, 40), new(-22, 48)));
+                layers.Add(Curves.Closed(
+                    new(0, -36), new(23, -34), new(31, -16), new(25, 0), new(33, 12), new(25, 24), new(27, 34),
+                    new(20, 24), new(22, 10), head.On(18, -4), head.On(14, -14), head.On(0, -20), head.On(-10, -19)), colour);
+                Comb(layers, (new(4, -34), new(26, -26), new(25, -2)),
+                    (new(2, -30), new(18, -24), new(21, 0)), (new(24, -2), new(31, 12), new(24, 28)));
+                layers.Add(Curves.Closed(
+                    new(-30 - back, -14), new(-22, -38), new(0, -43), new(10, -37), new(2, -27), head.On(-8, -20), head.On(-15, -10)), colour);
+                Comb(layers, (new(4, -36), new(-14, -38), new(-26 - back, -14)),
+                    (new(3, -32), new(-10, -32), new(-21, -13)), (new(1, -29), new(-8, -26), head.On(-14, -13)));
                 break;
             case "long":
-                layers.Add(Curves.Closed(new(-12, -30), new(-27 - back, -22), new(-29 - back, 4), new(-32 - back, 26), new(-29, 46), new(-20, 57), new(-15, 44), new(-21, 26), head.On(-15.5f, 8), head.On(-16, -8), head.On(-8, -20)), colour);
+                layers.Add(Curves.Closed(
+                    new(-12, -30), new(-27 - back, -22), new(-29 - back, 4), new(-32 - back, 26), new(-29, 46),
+                    new(-20, 57), new(-15, 44), new(-21, 26), head.On(-15.5f, 8), head.On(-16, -8), head.On(-8, -20)), colour);
                 Comb(layers, (new(-24 - back, -10), new(-28 - back, 20), new(-24, 50)), (new(-20, -4), new(-24 - back, 22), new(-20, 50)));
-                layers.Add(Curves.Closed(new(4, -33), new(22, -30), new(27, -8), new(26, 16), new(30, 34), new(25, 50), new(19, 40), new(20.5f, 22), head.On(18.6f, 6), head.On(17.4f, -8), head.On(7, -19), head.On(-6, -22)), colour);
+                layers.Add(Curves.Closed(
+                    new(4, -33), new(22, -30), new(27, -8), new(26, 16), new(30, 34), new(25, 50), new(19, 40),
+                    new(20.5f, 22), head.On(18.6f, 6), head.On(17.4f, -8), head.On(7, -19), head.On(-6, -22)), colour);
                 Comb(layers, (new(8, -32), new(24, -18), new(26, 38)), (new(8, -28), new(19, -16), new(22, 30)));
-                layers.Add(Curves.Closed(new(-26 - back, -14), new(-20, -34), new(0, -39), new(14, -37), new(6, -30), head.On(-4, -22), head.On(-12, -14), head.On(-17, -6)), colour);
-                Comb(layers, (new(8, -36), new(-12, -36), new(-25 - back, -10)), (new(6, -33), new(-8, -31), new(-21, -8)), (new(4, -30), new(-6, -27), head.On(-14, -11)));
+                layers.Add(Curves.Closed(
+                    new(-26 - back, -14), new(-20, -34), new(0, -39), new(14, -37),
+                    new(6, -30), head.On(-4, -22), head.On(-12, -14), head.On(-17, -6)), colour);
+                Comb(layers, (new(8, -36), new(-12, -36), new(-25 - back, -10)),
+                    (new(6, -33), new(-8, -31), new(-21, -8)), (new(4, -30), new(-6, -27), head.On(-14, -11)));
                 break;
             default:
-                layers.Add(Curves.Closed([.. crown, head.On(18.4f, -7), head.On(14, -17), head.On(2, -22), head.On(-5, -25), head.On(-12, -18), head.On(-17.4f, -6)]), colour);
+                layers.Add(Curves.Closed(
+                [
+                    .. crown, head.On(18.4f, -7), head.On(14, -17), head.On(2, -22), head.On(-5, -25), head.On(-12, -18), head.On(-17.4f, -6),
+                ]), colour);
                 if (person.Style is "bun" or "ponytail")
-                    Comb(layers, (head.On(-15, -8), new(-23, -20), new(-19, -32)), (head.On(-9, -20), new(-14, -29), new(-15, -35)), (head.On(-1, -24), new(-4, -33), new(-10, -37)), (head.On(9, -20), new(8, -34), new(-4, -38)), (head.On(16, -12), new(20, -29), new(4, -38)));
+                    Comb(
+                        layers, (head.On(-15, -8), new(-23, -20), new(-19, -32)), (head.On(-9, -20), new(-14, -29), new(-15, -35)),
+                        (head.On(-1, -24), new(-4, -33), new(-10, -37)), (head.On(9, -20), new(8, -34), new(-4, -38)),
+                        (head.On(16, -12), new(20, -29), new(4, -38)));
                 else
-                    Comb(layers, (new(-3, -37), new(16, -35), new(24, -8)), (new(-3, -32), new(12, -31), head.On(17.6f, -9)), (new(-5, -37), new(-22, -33), new(-26, -4)), (new(-5, -31), new(-17, -28), head.On(-17, -7)), (new(-4, -38), new(-5, -32), head.On(-5, -24)));
+                    Comb(
+                        layers, (new(-3, -37), new(16, -35), new(24, -8)), (new(-3, -32), new(12, -31), head.On(17.6f, -9)),
+                        (new(-5, -37), new(-22, -33), new(-26, -4)), (new(-5, -31), new(-17, -28), head.On(-17, -7)),
+                        (new(-4, -38), new(-5, -32), head.On(-5, -24)));
                 break;
         }
 
@@ -137,7 +198,10 @@ internal static partial class Hair
                 layers.Add(Curves.Oval(24 + i * 0.8f, 14 + i * 7.2f, 5.4f - i * 0.4f, 4.8f), i == 4 ? SKColor.Parse("E0AE52") : colour, 0.8f);
         if (person.Style is "braid" or "braids")
             for (int i = 0; i < 6; i++)
-                layers.Add(Curves.Closed(new(-27 + i * 0.9f - i % 2 * 2, 13 + i * 7.4f), new(-17 + i * 0.9f - i % 2 * 2, 12 + i * 7.4f), new(-16 + i * 0.9f, 20 + i * 7.4f), new(-21 + i * 0.9f, 24 + i * 7.4f), new(-28 + i * 0.9f, 20 + i * 7.4f)), i == 5 ? SKColor.Parse("E0AE52") : colour, 0.8f);
+                layers.Add(Curves.Closed(
+                    new(-27 + i * 0.9f - i % 2 * 2, 13 + i * 7.4f), new(-17 + i * 0.9f - i % 2 * 2, 12 + i * 7.4f),
+                    new(-16 + i * 0.9f, 20 + i * 7.4f), new(-21 + i * 0.9f, 24 + i * 7.4f), new(-28 + i * 0.9f, 20 + i * 7.4f)),
+                    i == 5 ? SKColor.Parse("E0AE52") : colour, 0.8f);
     }
 
     public static void AddBeard(Layers layers, Person person, Head head)
@@ -168,11 +232,19 @@ internal static partial class Hair
                 edge.AddRange([At((i + 0.2f) / Tufts, 0.97f), tip, tip]);
             }
 
-            layers.Add(Curves.Closed([new(-20.6f, 0), .. edge, new(20.4f, 0), head.On(17.5f, 6), head.On(12, 13), head.On(0, 12.5f), head.On(-12, 13), head.On(-17.5f, 6)]), colour);
-            Comb(layers, (At(0.1f, 0.7f), At(0.2f, 0.75f), At(0.28f, 0.98f)), (At(0.2f, 0.6f), At(0.32f, 0.7f), At(0.4f, 0.98f)), (At(0.4f, 0.55f), At(0.46f, 0.75f), At(0.52f, 0.98f)), (At(0.66f, 0.58f), At(0.62f, 0.75f), At(0.64f, 0.98f)), (At(0.84f, 0.62f), At(0.78f, 0.75f), At(0.76f, 0.98f)));
+            layers.Add(Curves.Closed(
+            [
+                new(-20.6f, 0), .. edge, new(20.4f, 0), head.On(17.5f, 6), head.On(12, 13), head.On(0, 12.5f), head.On(-12, 13), head.On(-17.5f, 6),
+            ]), colour);
+            Comb(
+                layers, (At(0.1f, 0.7f), At(0.2f, 0.75f), At(0.28f, 0.98f)), (At(0.2f, 0.6f), At(0.32f, 0.7f), At(0.4f, 0.98f)),
+                (At(0.4f, 0.55f), At(0.46f, 0.75f), At(0.52f, 0.98f)), (At(0.66f, 0.58f), At(0.62f, 0.75f), At(0.64f, 0.98f)),
+                (At(0.84f, 0.62f), At(0.78f, 0.75f), At(0.76f, 0.98f)));
         }
         else if (person.Beard == "goatee")
-            layers.Add(Curves.Closed(head.On(-6, 21), head.On(0, 22.5f), head.On(6, 21), new(7 + turn * 7, 30), new(1 + turn * 7, 43), new(1 + turn * 7, 43), new(-7 + turn * 7, 30)), colour);
+            layers.Add(Curves.Closed(
+                head.On(-6, 21), head.On(0, 22.5f), head.On(6, 21), new(7 + turn * 7, 30),
+                new(1 + turn * 7, 43), new(1 + turn * 7, 43), new(-7 + turn * 7, 30)), colour);
 
         if (person.Beard == "shaven")
             return;
@@ -180,7 +252,8 @@ internal static partial class Hair
         foreach (float side in (ReadOnlySpan<float>)[1, -1])
         {
             var end = head.On(side * wide, person.Mood == "merry" ? 13.5f : 17.5f);
-            layers.Add(Curves.Closed(new(middle, 11.6f), head.On(side * 6, 11.4f), end, end, head.On(side * 6, 14 + thick), new(middle, 15.6f)), colour.Mix(SKColors.White, 0.08f), 0.8f);
+            layers.Add(Curves.Closed(new(middle, 11.6f), head.On(side * 6, 11.4f), end, end, head.On(side * 6, 14 + thick), new(middle, 15.6f)),
+                colour.Mix(SKColors.White, 0.08f), 0.8f);
         }
     }
 
@@ -212,7 +285,9 @@ internal static partial class Hair
         {
             float middle = (from + to) / 2, thick = (to - from) * 0.07f;
             SKPoint start = At(from, 0), end = At(to, 0);
-            layers.Tint(Curves.Closed(start, start, At(middle - (to - from) / 4, thick), At(middle + (to - from) / 4, thick), end, end, At(middle + (to - from) / 4, -thick), At(middle - (to - from) / 4, -thick)), SKColors.White.Fade(0.22f));
+            layers.Tint(Curves.Closed(
+                start, start, At(middle - (to - from) / 4, thick), At(middle + (to - from) / 4, thick), end, end,
+                At(middle + (to - from) / 4, -thick), At(middle - (to - from) / 4, -thick)), SKColors.White.Fade(0.22f));
         }
 
         static SKPoint At(float way, float away) => Limb.From(new(0, -8), way, 26 + away);

@@ -8,9 +8,12 @@ internal sealed partial class Head
 {
     private void DrawEye(SKCanvas canvas, float side)
     {
-        float size = (person.Age == 0 ? 1.38f : person.IsWoman ? 1.27f : 1.1f) * person.Gaze switch { "large" => 1.12f, "hooded" => 0.97f, _ => 1 }, y = person.Age == 0 ? 1.2f : -0.8f;
+        float
+            size = (person.Age == 0 ? 1.38f : person.IsWoman ? 1.27f : 1.1f) * person.Gaze switch { "large" => 1.12f, "hooded" => 0.97f, _ => 1 },
+            y = person.Age == 0 ? 1.2f : -0.8f;
         float tilt = person.Gaze == "slanted" ? 1.3f : person.Gaze == "hooded" ? -0.5f : 0;
-        float open = person.Mood switch { "merry" => 3.1f, "stern" or "sly" => 2.8f, "worried" => 4.1f, "dreamy" => 2.6f, _ => 3.6f } * size * (person.Gaze is "hooded" or "slanted" ? 0.86f : 1);
+        float open = person.Mood switch { "merry" => 3.1f, "stern" or "sly" => 2.8f, "worried" => 4.1f, "dreamy" => 2.6f, _ => 3.6f } * size
+            * (person.Gaze is "hooded" or "slanted" ? 0.86f : 1);
         float inner = 8.6f - 4.2f * size, outer = 8.6f + 4.3f * size;
         SKPoint from = On(side * inner, y + 0.6f), to = On(side * outer, y - tilt - (person.Mood == "worried" ? -0.6f : 0.7f));
         var crest = On(side * 8, y - open * 1.55f);
@@ -30,7 +33,8 @@ internal sealed partial class Head
         var middle = new SKPoint(On(side * 8.4f, 0).X + 0.5f + turn * 0.6f, y - 0.4f);
         float radius = 2.8f * size;
         var colour = person.Eyes;
-        using (var iris = Brush.Down(middle.Y - radius, middle.Y + radius, colour.Mix(SKColors.Black, 0.55f), colour, colour.Mix(SKColors.White, 0.4f)))
+        using (var iris = Brush.Down(
+            middle.Y - radius, middle.Y + radius, colour.Mix(SKColors.Black, 0.55f), colour, colour.Mix(SKColors.White, 0.4f)))
             canvas.DrawCircle(middle, radius, iris);
         using (var pupil = Brush.Solid(Lashes))
             canvas.DrawCircle(middle, radius * 0.5f, pupil);
@@ -61,7 +65,9 @@ internal sealed partial class Head
         using var below = Curves.Open(On(side * 6, y + open * 0.85f), On(side * 9, y + open * 1.1f), to);
         using (var line = Brush.Solid(skin.Mix(Shade, 0.62f)).Line(0.55f))
             canvas.DrawPath(below, line);
-        using (var fold = Curves.Open(On(side * (inner + 0.6f), y - 2.4f), new(crest.X, crest.Y - (person.Gaze == "hooded" ? 1.4f : 2.6f)), On(side * (outer + 0.4f), to.Y - 2.2f)))
+        using (var fold = Curves.Open(
+            On(side * (inner + 0.6f), y - 2.4f), new(crest.X, crest.Y - (person.Gaze == "hooded" ? 1.4f : 2.6f)),
+            On(side * (outer + 0.4f), to.Y - 2.2f)))
         using (var line = Brush.Solid(skin.Mix(Shade, person.Gaze == "hooded" || person.Age > 1 ? 0.55f : 0.32f)).Line(0.8f))
             canvas.DrawPath(fold, line);
         if (person.Has("painted") || person.IsWoman && person.Age is 1 or 2 && person.Gaze is "large" or "slanted")
@@ -86,7 +92,8 @@ internal sealed partial class Head
         // Full towards the nose, thin at the temple; those of the old stick out.
         SKPoint end = On(side * (person.Age == 3 ? 16 : 15), outer - (person.Age == 3 ? 0.8f : 0)), start = On(side * 3.2f, inner);
         using var brow = Curves.Closed(
-            start, start, On(side * 6, (inner + arch) / 2 - 0.5f), On(side * 10.4f, arch), end, end, On(side * 10, arch + thick * 1.1f), On(side * 6.4f, (inner + arch) / 2 + thick * 1.3f), On(side * 3.8f, inner + thick * 1.1f), On(side * 3.8f, inner + thick * 1.1f));
+            start, start, On(side * 6, (inner + arch) / 2 - 0.5f), On(side * 10.4f, arch), end, end, On(side * 10, arch + thick * 1.1f),
+            On(side * 6.4f, (inner + arch) / 2 + thick * 1.3f), On(side * 3.8f, inner + thick * 1.1f), On(side * 3.8f, inner + thick * 1.1f));
         using var hair = Brush.Solid(person.Hair.Mix(SKColor.Parse("1A0C1E"), person.Age == 3 ? 0.12f : 0.5f));
         canvas.DrawPath(brow, hair);
     }

@@ -8,8 +8,11 @@ internal sealed partial class Head
 {
     private void DrawMouth(SKCanvas canvas)
     {
-        float y = person.Age == 0 ? 17 : person.Nose == "hooked" ? 18.6f : 17.8f, wide = (person.Age == 0 ? 5.2f : person.IsWoman ? 6 : 6.8f) + person.Quirk * 0.7f;
-        float up = person.Mood switch { "merry" => 2.4f, "singing" => 1, "sly" => 1, "dreamy" => 1.1f, "stern" => -1.3f, "worried" => -1.6f, _ => 0.5f };
+        float
+            y = person.Age == 0 ? 17 : person.Nose == "hooked" ? 18.6f : 17.8f,
+            wide = (person.Age == 0 ? 5.2f : person.IsWoman ? 6 : 6.8f) + person.Quirk * 0.7f;
+        float up =
+            person.Mood switch { "merry" => 2.4f, "singing" => 1, "sly" => 1, "dreamy" => 1.1f, "stern" => -1.3f, "worried" => -1.6f, _ => 0.5f };
         // Half a smile goes up on one side only.
         float aslant = person.Mood == "sly" ? 0.9f : 0;
         SKPoint left = On(-wide, y - up + aslant), right = On(wide, y - up - aslant), middle = new(On(0, y).X + turn * 1.2f, y + up * 0.8f);
@@ -34,10 +37,13 @@ internal sealed partial class Head
     private static void DrawLips(SKCanvas canvas, SKPoint left, SKPoint right, SKPoint middle, float y, SKColor colour, bool isFull)
     {
         float x = middle.X, full = isFull ? 1 : 0.62f;
-        using (var above = Curves.Closed(left, left, new(x - 2.8f, y - 2.9f * full), new(x, y - 1.3f * full), new(x + 2.8f, y - 2.9f * full), right, right, new(x, middle.Y + 0.8f)))
+        using (var above = Curves.Closed(
+            left, left, new(x - 2.8f, y - 2.9f * full), new(x, y - 1.3f * full),
+            new(x + 2.8f, y - 2.9f * full), right, right, new(x, middle.Y + 0.8f)))
         using (var shade = Brush.Solid(colour.Mix(Ink, isFull ? 0.24f : 0.1f)))
             canvas.DrawPath(above, shade);
-        using (var below = Curves.Closed(left, left, new(x - 3, y + 4.4f * full), new(x + 2.8f, y + 4.4f * full), right, right, new(x, middle.Y + 0.5f)))
+        using (var below = Curves.Closed(
+            left, left, new(x - 3, y + 4.4f * full), new(x + 2.8f, y + 4.4f * full), right, right, new(x, middle.Y + 0.5f)))
         using (var fill = Brush.Down(y, y + 4, colour, colour.Mix(SKColors.White, 0.24f)))
             canvas.DrawPath(below, fill);
         if (isFull)
@@ -52,7 +58,9 @@ internal sealed partial class Head
     private static void DrawOpenMouth(SKCanvas canvas, SKPoint left, SKPoint right, SKPoint middle, float low, SKColor? lips)
     {
         float wide = (right.X - left.X) / 2, deep = low - left.Y;
-        using var mouth = Curves.Closed(left, left, new(middle.X, left.Y + 0.8f), right, right, new(middle.X + wide * 0.7f, low - deep * 0.12f), new(middle.X, low), new(middle.X - wide * 0.7f, low - deep * 0.12f));
+        using var mouth = Curves.Closed(
+            left, left, new(middle.X, left.Y + 0.8f), right, right, new(middle.X + wide * 0.7f, low - deep * 0.12f),
+            new(middle.X, low), new(middle.X - wide * 0.7f, low - deep * 0.12f));
         if (lips is { } colour)
             using (var rim = Brush.Solid(colour).Line(3))
                 canvas.DrawPath(mouth, rim);

@@ -58,17 +58,22 @@ internal sealed partial class Head(Person person)
         }
 
         layers.Add(Curves.Closed(
-            new(-13 + turn, top), new(13 + turn, top), new(21, -18), new(20.3f - turn * 1.6f, -5), new(20.3f + cheek + turn * 0.6f, 5), new(jaw + turn * 2, 17),
-            new(chin + turn * 6.5f, low), new(-chin + turn * 7.5f, low), new(-jaw + turn * 3.5f, 18), new(-20.3f - cheek + turn, 5), new(-20.5f, -7), new(-21, -18)), skin);
+            new(-13 + turn, top), new(13 + turn, top), new(21, -18),
+            new(20.3f - turn * 1.6f, -5), new(20.3f + cheek + turn * 0.6f, 5), new(jaw + turn * 2, 17),
+            new(chin + turn * 6.5f, low), new(-chin + turn * 7.5f, low),
+            new(-jaw + turn * 3.5f, 18), new(-20.3f - cheek + turn, 5), new(-20.5f, -7), new(-21, -18)), skin);
         if (person.Has("shadow"))
             return;
 
         // Hair and hats throw a shadow, down and to the right as all do.
         if (person.Style != "bald" || person.Hat is not null)
-            layers.Tint(Curves.Closed(new(-24, -30), new(24, -30), new(24, 0), On(16, -7), On(8, person.Hat is null ? -15 : -11), On(-2, person.Hat is null ? -18 : -10), On(-11, -14), On(-15.5f, -4), new(-24, 4)), skin.Mix(Shade, 0.2f));
+            layers.Tint(Curves.Closed(
+                new(-24, -30), new(24, -30), new(24, 0), On(16, -7), On(8, person.Hat is null ? -15 : -11),
+                On(-2, person.Hat is null ? -18 : -10), On(-11, -14), On(-15.5f, -4), new(-24, 4)), skin.Mix(Shade, 0.2f));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            layers.Tint(Curves.Closed(On(side * 3, -6), On(side * 13, -7), On(side * 14, 0), On(side * 9, 3.5f), On(side * 4, 1)), skin.Mix(Shade, 0.14f));
+            layers.Tint(
+                Curves.Closed(On(side * 3, -6), On(side * 13, -7), On(side * 14, 0), On(side * 9, 3.5f), On(side * 4, 1)), skin.Mix(Shade, 0.14f));
             if (!StrangeFace.Has(person) && (person.IsWoman || person.Age is 0 or 3 || person.Stature.Flesh == 2))
             {
                 var blush = skin.Mix(SKColor.Parse("DC4A40"), 0.17f).Fade(0.5f);
@@ -78,7 +83,8 @@ internal sealed partial class Head(Person person)
         }
 
         if (!person.IsWoman && person.Age > 0 && person.Beard is "shaven" or "moustache")
-            layers.Tint(Curves.Closed(new(-21, 10), On(-9, 14), On(0, 11), On(9, 14), new(21, 10), new(20, 34), new(-20, 34)), skin.Mix(person.Hair, 0.17f));
+            layers.Tint(
+                Curves.Closed(new(-21, 10), On(-9, 14), On(0, 11), On(9, 14), new(21, 10), new(20, 34), new(-20, 34)), skin.Mix(person.Hair, 0.17f));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Dent(Curves.Closed(On(side * 3, -5), On(side * 14, -7), On(side * 15, 0), On(side * 9, 3), On(side * 4, 1)), 0.6f);
@@ -102,18 +108,27 @@ internal sealed partial class Head(Person person)
                 layers.Cut(Curves.Open(On(side * 1.5f, -3.4f), On(side * 1.2f, -6.4f), On(side * 2.1f, -9.6f)), 0.9f, line);
         int lines = person.Age == 3 ? 3 : person.Mood == "worried" && person.Age > 0 ? 2 : 0;
         for (int i = 0; i < lines; i++)
-            layers.Cut(Curves.Open(On(-9 + i, -15.4f - i * 3.4f), On(-4, -17.2f - i * 3.4f), On(2, -15.8f - i * 3.4f), On(9 - i * 1.5f, -16.6f - i * 3.4f)), 0.75f, line);
+            layers.Cut(Curves.Open(
+                On(-9 + i, -15.4f - i * 3.4f), On(-4, -17.2f - i * 3.4f),
+                On(2, -15.8f - i * 3.4f), On(9 - i * 1.5f, -16.6f - i * 3.4f)), 0.75f, line);
     }
 
     private void AddNose(Layers layers)
     {
-        float wide = person.Nose == "broad" ? 5.4f : person.Nose == "snub" ? 3.4f : 4, low = person.Nose == "snub" ? 8 : person.Nose == "hooked" ? 11.5f : 10;
+        float
+            wide = person.Nose == "broad" ? 5.4f : person.Nose == "snub" ? 3.4f : 4,
+            low = person.Nose == "snub" ? 8 : person.Nose == "hooked" ? 11.5f : 10;
         var tip = On(0, low - 2);
         tip.X += turn * 3.4f;
         float bridge = On(0, 0).X + turn * 1.4f, hook = person.Nose == "hooked" ? 1.8f : 0;
         // The side away from the light.
-        layers.Tint(Curves.Closed(new(bridge + 0.6f, -7), new(bridge + 2.2f + hook, 1), new(tip.X + wide * 0.9f, tip.Y), new(tip.X + wide * 0.7f, low + 1.4f), new(tip.X - wide * 0.8f, low + 1.6f), new(tip.X, tip.Y + 0.6f), new(bridge - 0.2f + hook * 0.6f, 1)), skin.Mix(Shade, person.IsWoman ? 0.25f : 0.34f));
-        layers.Tint(Curves.Closed(new(bridge - 1.3f, person.IsWoman ? 0 : -4), new(bridge + 0.1f, person.IsWoman ? 0 : -4), new(tip.X + 0.2f, tip.Y - 1), new(tip.X - 1.8f, tip.Y)), skin.Mix(SKColor.Parse("FFF4DC"), 0.42f));
+        layers.Tint(Curves.Closed(
+            new(bridge + 0.6f, -7), new(bridge + 2.2f + hook, 1), new(tip.X + wide * 0.9f, tip.Y),
+            new(tip.X + wide * 0.7f, low + 1.4f), new(tip.X - wide * 0.8f, low + 1.6f),
+            new(tip.X, tip.Y + 0.6f), new(bridge - 0.2f + hook * 0.6f, 1)), skin.Mix(Shade, person.IsWoman ? 0.25f : 0.34f));
+        layers.Tint(Curves.Closed(
+            new(bridge - 1.3f, person.IsWoman ? 0 : -4), new(bridge + 0.1f, person.IsWoman ? 0 : -4),
+            new(tip.X + 0.2f, tip.Y - 1), new(tip.X - 1.8f, tip.Y)), skin.Mix(SKColor.Parse("FFF4DC"), 0.42f));
         if (person.Nose is "broad" or "snub")
             layers.Tint(Curves.Oval(tip.X - 0.4f, tip.Y, wide * 0.62f, wide * 0.55f), skin.Mix(SKColor.Parse("E05A48"), 0.3f));
     }
@@ -211,7 +226,9 @@ internal sealed partial class Head(Person person)
 
     private void DrawMask(SKCanvas canvas)
     {
-        using var mask = Curves.Closed(On(-20.5f, -7), On(-12, -10), On(-3, -6.5f), On(3, -6.5f), On(12, -10), new(20 - turn * 1.4f, -9), new(20.4f - turn * 0.4f, 2), On(12, 6.5f), On(4, 4), On(0, 1), On(-4, 4), On(-12, 6.5f), On(-20.5f, 1));
+        using var mask = Curves.Closed(
+            On(-20.5f, -7), On(-12, -10), On(-3, -6.5f), On(3, -6.5f), On(12, -10), new(20 - turn * 1.4f, -9),
+            new(20.4f - turn * 0.4f, 2), On(12, 6.5f), On(4, 4), On(0, 1), On(-4, 4), On(-12, 6.5f), On(-20.5f, 1));
         using (var cloth = Brush.Linear(On(-18, -8), On(18, 4), SKColor.Parse("5A4A70"), SKColor.Parse("2E2440"), SKColor.Parse("1C1428")))
             canvas.DrawPath(mask, cloth);
         using var rim = Brush.Solid(Lashes).Line(0.9f);
@@ -223,12 +240,16 @@ internal sealed partial class Head(Person person)
         float wide = person.Nose == "broad" ? 4.6f : 3.2f, low = person.Nose == "snub" ? 8.6f : person.Nose == "hooked" ? 12 : 10.6f;
         float x = On(0, 0).X + turn * 2.6f;
         using var line = Brush.Solid(skin.Mix(SKColor.Parse("3A1024"), 0.75f)).Line(0.95f);
-        using (var under = Curves.Open(new(x - wide, low - 1.8f), new(x - wide * 0.9f, low + 0.4f), new(x - 0.8f, low - 0.3f), new(x + wide * 0.3f, low + 1), new(x + wide * 0.8f, low - 0.4f)))
+        using (var under = Curves.Open(
+            new(x - wide, low - 1.8f), new(x - wide * 0.9f, low + 0.4f), new(x - 0.8f, low - 0.3f),
+            new(x + wide * 0.3f, low + 1), new(x + wide * 0.8f, low - 0.4f)))
             canvas.DrawPath(under, line);
         // A mask or a helmet lies over the bridge.
         if (turn < 0.4f || person.Has("mask") || person.Hat == "helm")
             return;
-        using var side = Curves.Open(new(x + 0.2f, -3.4f), new(x + (person.Nose == "hooked" ? 3.4f : 1), 2), new(x + wide * 1.25f, low - 3.5f), new(x + wide * 0.8f, low - 0.4f));
+        using var side = Curves.Open(
+            new(x + 0.2f, -3.4f), new(x + (person.Nose == "hooked" ? 3.4f : 1), 2),
+            new(x + wide * 1.25f, low - 3.5f), new(x + wide * 0.8f, low - 0.4f));
         canvas.DrawPath(side, line);
     }
 

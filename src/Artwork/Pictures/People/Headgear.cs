@@ -33,17 +33,23 @@ internal static class Headgear
     {
         float back = person.Turn * 4;
         if (person.Hat is "hood" or "veil")
-            layers.Add(Curves.Closed(new(0, -45), new(24, -38), new(31, -12), new(27, 18), new(24, 44), new(-26, 44), new(-33 - back, 18), new(-35 - back, -14), new(-24, -38)), (person.Hat == "veil" ? Linen : cloth).Mix(SKColor.Parse("1A0C26"), 0.6f));
+            layers.Add(Curves.Closed(
+                new(0, -45), new(24, -38), new(31, -12), new(27, 18), new(24, 44), new(-26, 44), new(-33 - back, 18),
+                new(-35 - back, -14), new(-24, -38)), (person.Hat == "veil" ? Linen : cloth).Mix(SKColor.Parse("1A0C26"), 0.6f));
         if (person.Has("collar"))
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-                layers.Add(Curves.Closed(new(side * 2, 60), new(side * 6, 36), new(side * 26, 26), new(side * 52, -6), new(side * 52, -6), new(side * 47, 28), new(side * 36, 58)), Red);
+                layers.Add(Curves.Closed(
+                    new(side * 2, 60), new(side * 6, 36), new(side * 26, 26), new(side * 52, -6),
+                    new(side * 52, -6), new(side * 47, 28), new(side * 36, 58)), Red);
         if (person.Hat == "petals")
             foreach (var (far, half, light) in (ReadOnlySpan<(float, float, float)>)[(64, 19, 0), (53, 16, 0.14f)])
                 for (int i = 0; i < 9; i++)
                 {
                     float way = -90 + (i % 2 == 0 ? i : -i - 1) * 20 + light * 70;
                     SKPoint At(float distance, float across) => Limb.From(Limb.From(new(0, -2), way, distance), way + 90, across);
-                    layers.Add(Curves.Closed(At(8, -half * 0.5f), At(far * 0.6f, -half * 1.1f), At(far, -half * 0.8f), At(far * 1.05f, half * 0.3f), At(far * 0.86f, half * 1.1f), At(far * 0.5f, half), At(8, half * 0.5f)), cloth.Mix(SKColors.White, light));
+                    layers.Add(Curves.Closed(
+                        At(8, -half * 0.5f), At(far * 0.6f, -half * 1.1f), At(far, -half * 0.8f), At(far * 1.05f, half * 0.3f),
+                        At(far * 0.86f, half * 1.1f), At(far * 0.5f, half), At(8, half * 0.5f)), cloth.Mix(SKColors.White, light));
                     layers.Cut(Curves.Open(At(far * 0.5f, half * 0.2f), At(far * 0.9f, half * 0.1f)), 0.7f, cloth.Mix(Dusk, 0.5f));
                 }
 
@@ -67,8 +73,10 @@ internal static class Headgear
                 var colour = person.Hat == "veil" ? Linen : cloth;
                 SKPoint peak = new(person.Hat == "veil" ? -2 : -10 - back, person.Hat == "veil" ? -44 : -54);
                 layers.Add(Curves.Closed(
-                    peak, new(14, -44), new(29, -28), new(30, 0), new(27, 22), new(31, 44), new(22, 48), new(20, 30), new(23.5f, 8), new(23, -12), head.On(12, -23), head.On(0, -26), head.On(-12, -22), new(-22, -8),
-                    new(-22, 10), new(-19, 30), new(-20, 48), new(-36 - back, 46), new(-33 - back, 22), new(-36 - back, 0), new(-35 - back, -26), new(-24 - back, -44)), colour);
+                    peak, new(14, -44), new(29, -28), new(30, 0), new(27, 22), new(31, 44), new(22, 48),
+                    new(20, 30), new(23.5f, 8), new(23, -12), head.On(12, -23), head.On(0, -26), head.On(-12, -22), new(-22, -8),
+                    new(-22, 10), new(-19, 30), new(-20, 48), new(-36 - back, 46),
+                    new(-33 - back, 22), new(-36 - back, 0), new(-35 - back, -26), new(-24 - back, -44)), colour);
                 layers.Fold(
                     (new(-12, -47), new(-30 - back, -26), new(-30 - back, 18), 5), (new(8, -45), new(25, -28), new(27, 2), 4),
                     (new(-6, -46), new(-20 - back, -34), new(-28 - back, -14), 4),
@@ -87,43 +95,65 @@ internal static class Headgear
                 layers.Add(Light.Star(head.On(0, -12), 5.2f, 3f, 4), cloth.Mix(SKColors.White, 0.35f), 0.9f);
                 return;
             case "band":
-                layers.Add(Curves.Closed(new(-24 - back, -7), new(-25 - back, -17), head.On(-12, -21), head.On(0, -21), head.On(12, -21), new(23.5f, -18), new(23, -9), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), cloth);
+                layers.Add(Curves.Closed(
+                    new(-24 - back, -7), new(-25 - back, -17), head.On(-12, -21), head.On(0, -21), head.On(12, -21),
+                    new(23.5f, -18), new(23, -9), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), cloth);
                 return;
             case "kerchief":
-                layers.Add(Curves.Closed(new(-24 - back, 4), new(-29 - back, -14), new(-20, -36), new(2, -43), new(20, -37), new(27, -18), new(23, -6), head.On(13, -16), head.On(0, -18), head.On(-13, -15)), cloth);
+                layers.Add(Curves.Closed(
+                    new(-24 - back, 4), new(-29 - back, -14), new(-20, -36), new(2, -43), new(20, -37),
+                    new(27, -18), new(23, -6), head.On(13, -16), head.On(0, -18), head.On(-13, -15)), cloth);
                 layers.Cut(Curves.Open(new(-4, -38), new(-18, -30), new(-24 - back, -8)));
                 layers.Add(Curves.Closed(new(-25 - back, 0), new(-38 - back, 2), new(-42 - back, 20), new(-30 - back, 14), new(-22, 8)), cloth);
                 return;
             case "tall":
-                layers.Add(Curves.Closed(new(-22 - back, -8), new(-23 - back, -14), new(-42 - back, -66), new(-42 - back, -66), new(-14, -74), new(16, -70), new(16, -70), new(25, -20), new(22, -10), head.On(12, -15), head.On(0, -14), head.On(-13, -14)), cloth);
-                layers.Add(Curves.Closed(new(-23 - back, -9), new(-25 - back, -18), head.On(-12, -23), head.On(0, -23), head.On(12, -23), new(25, -20), new(23, -10), head.On(12, -15), head.On(0, -14), head.On(-13, -14)), Gold);
+                layers.Add(Curves.Closed(
+                    new(-22 - back, -8), new(-23 - back, -14), new(-42 - back, -66), new(-42 - back, -66), new(-14, -74),
+                    new(16, -70), new(16, -70), new(25, -20), new(22, -10), head.On(12, -15), head.On(0, -14), head.On(-13, -14)), cloth);
+                layers.Add(Curves.Closed(
+                    new(-23 - back, -9), new(-25 - back, -18), head.On(-12, -23), head.On(0, -23), head.On(12, -23),
+                    new(25, -20), new(23, -10), head.On(12, -15), head.On(0, -14), head.On(-13, -14)), Gold);
                 layers.Add(Curves.Closed(new(-32 - back, -38), new(-34 - back, -46), new(-6, -50), new(21, -48), new(22, -40), new(-6, -42)), Gold);
                 return;
             case "crest":
-                layers.Add(Curves.Closed(new(-30 - back, 4), new(-46 - back, -16), new(-40 - back, -44), new(-14, -66), new(14, -64), new(26, -50), new(20, -42), new(2, -46), new(-18, -36), new(-26 - back, -14)), Red);
+                layers.Add(Curves.Closed(
+                    new(-30 - back, 4), new(-46 - back, -16), new(-40 - back, -44), new(-14, -66), new(14, -64),
+                    new(26, -50), new(20, -42), new(2, -46), new(-18, -36), new(-26 - back, -14)), Red);
                 for (int i = 0; i < 5; i++)
                     layers.Cut(Curves.Open(Limb.From(new(-6, -18), 184 + i * 24, 27), Limb.From(new(-6, -18), 184 + i * 24, 39)), 0.9f);
                 goto case "helm";
             case "horns":
                 foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-                    layers.Add(Curves.Closed(new(side * 20 - back, -26), new(side * 36 - back, -28), new(side * 44 - back, -58), new(side * 44 - back, -58), new(side * 54 - back, -26), new(side * 36 - back, -12), new(side * 22 - back, -14)), Horn);
+                    layers.Add(Curves.Closed(
+                        new(side * 20 - back, -26), new(side * 36 - back, -28), new(side * 44 - back, -58), new(side * 44 - back, -58),
+                        new(side * 54 - back, -26), new(side * 36 - back, -12), new(side * 22 - back, -14)), Horn);
                 goto case "helm";
             case "cap":
-                layers.Add(Curves.Closed(new(-25 - back, -10), new(-31 - back, -24), new(-22, -43), new(6, -47), new(27, -36), new(28, -18), new(22, -11), head.On(0, -16)), cloth);
+                layers.Add(Curves.Closed(
+                    new(-25 - back, -10), new(-31 - back, -24), new(-22, -43), new(6, -47),
+                    new(27, -36), new(28, -18), new(22, -11), head.On(0, -16)), cloth);
                 layers.Cut(Curves.Open(new(-1, -43), new(-14, -36), new(-18, -16)));
                 layers.Cut(Curves.Open(new(1, -43), new(14, -34), new(16, -18)));
-                layers.Add(Curves.Closed(head.On(-15, -17), head.On(0, -21), new(24, -18), new(34, -11), new(31, -7), head.On(14, -10), head.On(0, -12), head.On(-14, -11)), cloth.Mix(Dusk, 0.25f));
+                layers.Add(Curves.Closed(
+                    head.On(-15, -17), head.On(0, -21), new(24, -18), new(34, -11), new(31, -7),
+                    head.On(14, -10), head.On(0, -12), head.On(-14, -11)), cloth.Mix(Dusk, 0.25f));
                 layers.Add(Curves.Oval(-1, -45, 3, 2.4f), cloth, 0.8f);
                 return;
             case "helm":
-                layers.Add(Curves.Closed(new(-25 - back, -10), new(-27 - back, -28), new(-14, -45), new(3, -49), new(18, -44), new(27, -28), new(24, -11), head.On(0, -15)), Steel);
+                layers.Add(Curves.Closed(
+                    new(-25 - back, -10), new(-27 - back, -28), new(-14, -45), new(3, -49),
+                    new(18, -44), new(27, -28), new(24, -11), head.On(0, -15)), Steel);
                 layers.Cut(Curves.Open(new(3, -46), head.On(2, -34), head.On(0, -18)), 1.4f);
                 layers.Add(Curves.Closed(new(-26 - back, 14), new(-27 - back, -10), new(-20, -12), new(-17, 2), new(-16, 14), new(-19, 23)), Steel);
-                layers.Add(Curves.Closed(new(-27 - back, -6), new(-28 - back, -17), head.On(-12, -21), head.On(0, -21), head.On(12, -21), new(26, -18), new(25.5f, -8), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), Gold);
+                layers.Add(Curves.Closed(
+                    new(-27 - back, -6), new(-28 - back, -17), head.On(-12, -21), head.On(0, -21), head.On(12, -21),
+                    new(26, -18), new(25.5f, -8), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), Gold);
                 if (person.Has("profile"))
                     return;
                 var tip = head.On(0, 5);
-                layers.Add(Curves.Closed(head.On(-3, -15), head.On(3, -15), new(tip.X + person.Turn * 3.5f + 2.2f, 6), new(tip.X + person.Turn * 3.5f - 2.6f, 6)), Gold, 0.9f);
+                layers.Add(Curves.Closed(
+                    head.On(-3, -15), head.On(3, -15), new(tip.X + person.Turn * 3.5f + 2.2f, 6),
+                    new(tip.X + person.Turn * 3.5f - 2.6f, 6)), Gold, 0.9f);
                 return;
             case var glyph:
                 var (x, foot, width, press, turn) = Seats.GetValueOrDefault(glyph, (0, -11, 54, 1, 0));

@@ -22,11 +22,15 @@ internal static class Legs
         {
             AddFoot(-20, 238, Leather);
             AddFoot(14, 240, Leather);
-            layers.Add(Curves.Closed(new(-wide - 6, 150), new(wide + 6, 150), new(wide + 10, 190), new(wide + 16, 236), new(wide + 16, 236), new(0, 230), new(-wide - 16, 236), new(-wide - 16, 236), new(-wide - 10, 190)), cloth.Mix(Dusk, 0.12f));
+            layers.Add(Curves.Closed(
+                new(-wide - 6, 150), new(wide + 6, 150), new(wide + 10, 190), new(wide + 16, 236), new(wide + 16, 236),
+                new(0, 230), new(-wide - 16, 236), new(-wide - 16, 236), new(-wide - 10, 190)), cloth.Mix(Dusk, 0.12f));
             foreach (float x in (ReadOnlySpan<float>)[-26, -2, 24])
                 layers.Cut(Curves.Open(new(x, 172), new(x * 1.1f, 200), new(x * 1.3f, 226)));
             // The lap, with both knees towards the viewer.
-            layers.Add(Curves.Closed(new(-wide, 108), new(wide, 108), new(wide + 9, 140), new(wide + 6, 172), new(18, 178), new(0, 164), new(-18, 178), new(-wide - 6, 172), new(-wide - 9, 140)), cloth);
+            layers.Add(Curves.Closed(
+                new(-wide, 108), new(wide, 108), new(wide + 9, 140), new(wide + 6, 172), new(18, 178),
+                new(0, 164), new(-18, 178), new(-wide - 6, 172), new(-wide - 9, 140)), cloth);
             return;
         }
 
@@ -36,18 +40,25 @@ internal static class Legs
             AddFoot(15, 245, Leather);
             float waist = HasSkirt(person) ? (person.IsWoman ? 22 : 30) + person.Stature.Girth * 7 : wide;
             layers.Add(Curves.Closed(
-                new(-waist, 98), new(waist, 98), new(waist + 3, 108), new(wide + 5, 130), new(wide + 13, 190), new(wide + 24, 248), new(wide + 24, 248), new(16, 240), new(-12, 245), new(-wide - 22, 240), new(-wide - 22, 240),
+                new(-waist, 98), new(waist, 98), new(waist + 3, 108), new(wide + 5, 130), new(wide + 13, 190),
+                new(wide + 24, 248), new(wide + 24, 248), new(16, 240), new(-12, 245), new(-wide - 22, 240), new(-wide - 22, 240),
                 new(-wide - 12, 185), new(-wide - 5, 130), new(-waist - 3, 108)), cloth);
             layers.Fold(
-                (new(-waist * 0.7f, 106), new(-26, 160), new(-36, 238), 6), (new(-waist * 0.3f, 108), new(-10, 170), new(-15, 240), 5), (new(waist * 0.45f, 108), new(20, 170), new(25, 238), 5), (new(waist * 0.8f, 106), new(36, 160), new(47, 240), 6),
-                (new(-44, 240), new(-38, 210), new(-32, 170), 5), (new(36, 246), new(33, 214), new(28, 176), 5), (new(4, 242), new(5, 214), new(2, 180), 5));
+                (new(-waist * 0.7f, 106), new(-26, 160), new(-36, 238), 6), (new(-waist * 0.3f, 108), new(-10, 170), new(-15, 240), 5),
+                (new(waist * 0.45f, 108), new(20, 170), new(25, 238), 5), (new(waist * 0.8f, 106), new(36, 160), new(47, 240), 6),
+                (new(-44, 240), new(-38, 210), new(-32, 170), 5),
+                (new(36, 246), new(33, 214), new(28, 176), 5), (new(4, 242), new(5, 214), new(2, 180), 5));
             if (person.Dress == "ruff")
             {
                 // An open gown, over another of the second cloth.
                 float front = person.Turn * 6;
-                layers.Add(Curves.Closed(new(front - 3, 104), new(front + 3, 104), new(front + 8, 170), new(front + 21, 242), new(front + 21, 242), new(front, 246), new(front - 19, 244), new(front - 19, 244), new(front - 8, 170)), second);
+                layers.Add(Curves.Closed(
+                    new(front - 3, 104), new(front + 3, 104), new(front + 8, 170), new(front + 21, 242),
+                    new(front + 21, 242), new(front, 246), new(front - 19, 244), new(front - 19, 244), new(front - 8, 170)), second);
                 layers.Weave(trim.Fade(0.55f), 9);
-                layers.Fold((new(front, 116), new(front - 2, 180), new(front - 7, 242), 4), (new(front + 11, 242), new(front + 8, 210), new(front + 4, 170), 4));
+                layers.Fold(
+                    (new(front, 116), new(front - 2, 180), new(front - 7, 242), 4),
+                    (new(front + 11, 242), new(front + 8, 210), new(front + 4, 170), 4));
                 layers.Trim(Curves.Open(new(front - 3, 104), new(front - 7, 170), new(front - 18, 246)), 3, trim);
                 layers.Trim(Curves.Open(new(front + 3, 104), new(front + 7, 170), new(front + 20, 246)), 3, trim);
                 return;
@@ -63,7 +74,9 @@ internal static class Legs
         {
             var boot = isArmoured ? Steel : Leather;
             SKPoint At(float share, float x = 0, float y = 0) => Limb.Towards(knee, ankle, share) + new SKPoint(x, y);
-            layers.Add(Limb.Along((new(hip, 126), 17 * thick), (Limb.Towards(new(hip, 126), knee, 0.5f), 15.4f * thick), (knee, 11 * thick), (At(0.8f), 8 * thick)), trousers);
+            layers.Add(Limb.Along(
+                (new(hip, 126), 17 * thick), (Limb.Towards(new(hip, 126), knee, 0.5f), 15.4f * thick),
+                (knee, 11 * thick), (At(0.8f), 8 * thick)), trousers);
             if (isArmoured)
                 layers.Polish(0.7f);
             else
@@ -73,7 +86,9 @@ internal static class Legs
             if (isArmoured)
             {
                 layers.Polish();
-                layers.Add(Curves.Closed(At(0, -13 * thick, -8), At(0, 0, -14), At(0, 13 * thick, -8), At(0, 11 * thick, 8), At(0, 0, 15), At(0, -11 * thick, 8)), boot.Mix(SKColors.White, 0.15f));
+                layers.Add(Curves.Closed(
+                    At(0, -13 * thick, -8), At(0, 0, -14), At(0, 13 * thick, -8),
+                    At(0, 11 * thick, 8), At(0, 0, 15), At(0, -11 * thick, 8)), boot.Mix(SKColors.White, 0.15f));
                 layers.Polish();
                 layers.Trim(Curves.Open(At(0, -12 * thick, 6), At(0, 0, 13), At(0, 12 * thick, 6)), 1.8f, Gold);
                 continue;
@@ -82,10 +97,12 @@ internal static class Legs
             layers.Fold((At(0.84f, 8, 0), At(0.8f), At(0.7f, -8, 0), 3), (At(0.9f, -8, 0), At(0.92f), At(0.8f, 6, 0), 2.6f));
             // The top is turned down.
             layers.Add(Curves.Closed(
-                At(0.15f, -13 * thick), At(0.15f, -13 * thick), At(0.22f), At(0.15f, 13 * thick), At(0.15f, 13 * thick), At(0.38f, 12 * thick), At(0.46f), At(0.38f, -12 * thick)), boot.Mix(SKColors.White, 0.18f));
+                At(0.15f, -13 * thick), At(0.15f, -13 * thick), At(0.22f), At(0.15f, 13 * thick),
+                At(0.15f, 13 * thick), At(0.38f, 12 * thick), At(0.46f), At(0.38f, -12 * thick)), boot.Mix(SKColors.White, 0.18f));
         }
 
-        void AddFoot(float x, float y, SKColor colour, float lift = 0) => layers.Add(Limb.Along((new(x, y), 7.5f), (new(x + 13, y + 4 + lift), 5.2f)), colour);
+        void AddFoot(float x, float y, SKColor colour, float lift = 0) =>
+            layers.Add(Limb.Along((new(x, y), 7.5f), (new(x + 13, y + 4 + lift), 5.2f)), colour);
     }
 
     /// <summary>The farther leg, then the nearer one, and how far the heel is off the ground. Who stands rests on one leg.</summary>
@@ -97,7 +114,9 @@ internal static class Legs
         : [(16, new(31, 179), new(37, 235), 0), (-14, new(-14, 180), new(-14, 236), 0)];
 
     /// <summary>Whether what they wear is held at the waist and falls from there.</summary>
-    public static bool HasSkirt(Person person) => IsLong(person) && person.Dress is "robe" or "ruff" && Thing.CoatOf(person.Pose?.Thing) is null && !person.Has("throne");
+    public static bool HasSkirt(Person person) =>
+        IsLong(person) && person.Dress is "robe" or "ruff" && Thing.CoatOf(person.Pose?.Thing) is null && !person.Has("throne");
 
-    private static bool IsLong(Person person) => person.Dress == "robe" || person.Has("gown") || person.IsWoman && person.Dress is "ruff" or "cloak" or "coat";
+    private static bool IsLong(Person person) =>
+        person.Dress == "robe" || person.Has("gown") || person.IsWoman && person.Dress is "ruff" or "cloak" or "coat";
 }

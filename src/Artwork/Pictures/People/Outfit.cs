@@ -11,8 +11,10 @@ internal sealed record Outfit(SKColor Cloth, SKColor Second, SKColor Trim)
 {
     private static readonly Dictionary<string, SKColor> Dyes = new()
     {
-        ["pine"] = SKColor.Parse("2C6A54"), ["navy"] = SKColor.Parse("284A84"), ["wine"] = SKColor.Parse("84263E"), ["plum"] = SKColor.Parse("5A387E"), ["teal"] = SKColor.Parse("1E6676"), ["amber"] = SKColor.Parse("A8622A"),
-        ["coal"] = SKColor.Parse("3C3650"), ["rose"] = SKColor.Parse("C8647E"), ["sky"] = SKColor.Parse("5F96CC"), ["moss"] = SKColor.Parse("76863A"), ["linen"] = Linen,
+        ["pine"] = SKColor.Parse("2C6A54"), ["navy"] = SKColor.Parse("284A84"), ["wine"] = SKColor.Parse("84263E"),
+        ["plum"] = SKColor.Parse("5A387E"), ["teal"] = SKColor.Parse("1E6676"), ["amber"] = SKColor.Parse("A8622A"),
+        ["coal"] = SKColor.Parse("3C3650"), ["rose"] = SKColor.Parse("C8647E"),
+        ["sky"] = SKColor.Parse("5F96CC"), ["moss"] = SKColor.Parse("76863A"), ["linen"] = Linen,
     };
 
     /// <summary>What those wear whose line names no lining.</summary>
@@ -26,7 +28,8 @@ internal sealed record Outfit(SKColor Cloth, SKColor Second, SKColor Trim)
         if (person.Has("marble") || person.Has("gilded"))
             return new(cloth, cloth.Mix(Shade, 0.4f), cloth.Mix(SKColors.White, 0.35f));
         var second = person.Lining is { } dye ? Dyes[dye]
-            : Enumerable.Range(0, Usual.Length).Select(i => Usual[(person.Taste + i) % Usual.Length]).FirstOrDefault(dye => IsApart(dye, cloth) && IsApart(dye, person.Skin), Linen);
+            : Enumerable.Range(0, Usual.Length).Select(i => Usual[(person.Taste + i) % Usual.Length])
+                .FirstOrDefault(dye => IsApart(dye, cloth) && IsApart(dye, person.Skin), Linen);
         return new(cloth, second, IsApart(Gold, cloth) ? Gold : Linen);
     }
 

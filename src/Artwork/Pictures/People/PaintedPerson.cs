@@ -12,7 +12,8 @@ internal sealed class PaintedPerson : LayeredFigure
     /// <param name="area">Their foot stands on its lower edge. The shoulders of a bust may reach beyond its sides.</param>
     /// <param name="prop">What they hold, if their pose has a free hand.</param>
     /// <param name="metal">Of which it is, unless its materials are known.</param>
-    public PaintedPerson(Person person, SKRect area, Tone own, Extent extent, string? prop = null, Tone? metal = null, bool looksLeft = false) : base(own)
+    public PaintedPerson(
+        Person person, SKRect area, Tone own, Extent extent, string? prop = null, Tone? metal = null, bool looksLeft = false) : base(own)
     {
         head = new Head(person);
         bool isWhole = extent is Extent.Whole or Extent.Thighs;

@@ -12,14 +12,19 @@ internal sealed class Person
     private static readonly string[] Beards = ["shaven", "moustache", "goatee", "bearded", "longbeard"];
     private static readonly string[] MensHair = ["crop", "swept", "curls", "bald"];
     private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail", "waves", "braids", "snakes", "flames"];
-    private static readonly string[] Marks = ["woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings", "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs"];
+    private static readonly string[] Marks =
+    [
+        "woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings",
+        "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs",
+    ];
 
     /// <summary>How they carry their head, and from where a card shows them.</summary>
     private static readonly string[] Views = ["left", "up", "down", "bent", "profile", "turned", "close", "far"];
 
     private static readonly string[] Faces = ["oval", "round", "narrow", "square", "heart"];
     private static readonly string[] Gazes = ["clear", "large", "hooded", "slanted"];
-    private static readonly string[] Clothes = ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron", "barrel", "shells", "vest"];
+    private static readonly string[] Clothes =
+        ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron", "barrel", "shells", "vest"];
 
     /// <summary>The ways in which a dress is made.</summary>
     private static readonly Dictionary<string, string[]> Cuts = new()
@@ -31,12 +36,15 @@ internal sealed class Person
 
     private static readonly Dictionary<string, string> Skins = new()
     {
-        ["pale"] = "FFD8BC", ["rosy"] = "FCB88C", ["tan"] = "EBA566", ["brown"] = "BC6E3C", ["dark"] = "96532E", ["ashen"] = "CFC6DC", ["green"] = "8FBF6A", ["azure"] = "5FA8E8", ["bone"] = "EFE4C8", ["shadow"] = "1E1736", ["marble"] = "CFC8BE", ["gilded"] = "EDBE52", ["ember"] = "F7A23C",
+        ["pale"] = "FFD8BC", ["rosy"] = "FCB88C", ["tan"] = "EBA566", ["brown"] = "BC6E3C", ["dark"] = "96532E", ["ashen"] = "CFC6DC",
+        ["green"] = "8FBF6A", ["azure"] = "5FA8E8", ["bone"] = "EFE4C8",
+        ["shadow"] = "1E1736", ["marble"] = "CFC8BE", ["gilded"] = "EDBE52", ["ember"] = "F7A23C",
     };
 
     private static readonly Dictionary<string, string> Hairs = new()
     {
-        ["raven"] = "30284A", ["chestnut"] = "7A4526", ["ginger"] = "CC6226", ["blond"] = "E0AE52", ["grey"] = "A6A3B4", ["white"] = "ECE6E4", ["jade"] = "4FA348", ["marbled"] = "A79F96", ["fiery"] = "EE5A20", ["golden"] = "D2942C",
+        ["raven"] = "30284A", ["chestnut"] = "7A4526", ["ginger"] = "CC6226", ["blond"] = "E0AE52", ["grey"] = "A6A3B4",
+        ["white"] = "ECE6E4", ["jade"] = "4FA348", ["marbled"] = "A79F96", ["fiery"] = "EE5A20", ["golden"] = "D2942C",
     };
 
     private static readonly string[] EyeColours = ["8A5426", "3E86C0", "8A5426", "4C9A5A", "7A8AA8"];

@@ -87,7 +87,9 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
         if (upper.Y > lower.Y)
             (upper, lower) = (lower, upper);
         lower.Y += 13 * level;
-        layers.Add(Curves.Closed(upper, upper, Limb.From(Limb.Towards(upper, lower, 0.3f), ahead, 7), Limb.From(Limb.Towards(upper, lower, 0.8f), ahead, 6), lower, lower, Limb.From(hem, ahead + 180, 9)), second.Mix(Shade, 0.55f));
+        layers.Add(Curves.Closed(
+            upper, upper, Limb.From(Limb.Towards(upper, lower, 0.3f), ahead, 7),
+            Limb.From(Limb.Towards(upper, lower, 0.8f), ahead, 6), lower, lower, Limb.From(hem, ahead + 180, 9)), second.Mix(Shade, 0.55f));
         layers.Add(Limb.Along((elbow, 7.4f * thick), (wrist, 6.4f * thick)), second);
         layers.Fold((Limb.From(wrist, ahead + 90, 6), Limb.From(wrist, ahead + 180, 6), Limb.From(wrist, ahead - 150, 12), 2.4f));
         AddCuff(elbow, wrist, 0.97f, 6.8f, 2.2f, trim);
@@ -104,10 +106,12 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
         AddFolds();
         var end = Limb.Towards(shoulder, elbow, 0.74f);
         float down = Limb.Direction(shoulder, elbow);
-        layers.Add(Limb.Arm(shoulder, Limb.Towards(shoulder, end, 0.6f), end, 16 * thick, 18 * thick, 17 * thick, 15 * thick, 10 * thick), cloth, joint: joint);
+        layers.Add(Limb.Arm(
+            shoulder, Limb.Towards(shoulder, end, 0.6f), end, 16 * thick, 18 * thick, 17 * thick, 15 * thick, 10 * thick), cloth, joint: joint);
         layers.Polish(0.3f);
         foreach (float way in (ReadOnlySpan<float>)[-50, 0, 50])
-            layers.Fold((Limb.From(end, down + 90 + way, 5), Limb.Towards(end, shoulder, 0.35f), Limb.From(Limb.Towards(end, shoulder, 0.7f), down + 90 + way, 6), 3.4f));
+            layers.Fold((Limb.From(end, down + 90 + way, 5), Limb.Towards(end, shoulder, 0.35f), Limb.From(
+                Limb.Towards(end, shoulder, 0.7f), down + 90 + way, 6), 3.4f));
         AddBand(shoulder, end, 0.93f, 4, trim);
         AddCuff(elbow, wrist, 0.92f, 8.5f, 3.6f, Linen);
     }
@@ -123,7 +127,9 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
     {
         AddCuff(elbow, wrist, 1.02f, 6.6f, 2.6f, Linen);
         SKPoint from = Limb.Towards(elbow, wrist, 0.62f), button = Limb.Towards(from, wrist, 0.6f);
-        SKPoint a = Limb.From(from, ahead - 90, 12 * thick), b = Limb.From(wrist, ahead - 90, 9 * thick), c = Limb.From(wrist, ahead + 90, 9 * thick), d = Limb.From(from, ahead + 90, 12 * thick);
+        SKPoint
+            a = Limb.From(from, ahead - 90, 12 * thick), b = Limb.From(wrist, ahead - 90, 9 * thick),
+            c = Limb.From(wrist, ahead + 90, 9 * thick), d = Limb.From(from, ahead + 90, 12 * thick);
         layers.Add(Curves.Closed(a, a, b, b, c, c, d, d), colour);
         layers.Trim(Curves.Open(a, Limb.From(from, ahead, 1.2f), d), 2, trim);
         layers.Add(Curves.Oval(button.X, button.Y, 1.9f, 1.9f), trim, 0.7f);
@@ -142,10 +148,13 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
     {
         float along = Limb.Direction(from, to), half = 10.5f * thick;
         var middle = Limb.Towards(from, to, share);
-        layers.Trim(Curves.Open(Limb.From(middle, along - 90, half), Limb.From(middle, along, 3), Limb.From(middle, along + 90, half)), width, colour, studs);
+        layers.Trim(Curves.Open(
+            Limb.From(middle, along - 90, half), Limb.From(middle, along, 3), Limb.From(middle, along + 90, half)), width, colour, studs);
     }
 
-    /// <summary>Folds in the sleeve that was added last: from the crease inside the elbow along both halves of the arm, and one from the other side.</summary>
+    /// <summary>
+    /// Folds in the sleeve that was added last: from the crease inside the elbow along both halves of the arm, and one from the other side.
+    /// </summary>
     private void AddFolds()
     {
         float inwards = Inwards, reach = 10 * thick;
@@ -153,12 +162,15 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
         if (SKPoint.Distance(elbow, Limb.Towards(shoulder, wrist, 0.5f)) < 8)
         {
             // A straight arm has no crease; the cloth hangs from the shoulder.
-            layers.Fold((At(shoulder, 0.72f, 0.9f), At(shoulder, 0.3f, 0.6f), At(wrist, 0.24f, 0.1f), 3.6f), (At(wrist, 0.66f, -0.9f), At(wrist, 0.3f, -0.6f), At(shoulder, 0.1f, -0.3f), 3));
+            layers.Fold(
+                (At(shoulder, 0.72f, 0.9f), At(shoulder, 0.3f, 0.6f), At(wrist, 0.24f, 0.1f), 3.6f),
+                (At(wrist, 0.66f, -0.9f), At(wrist, 0.3f, -0.6f), At(shoulder, 0.1f, -0.3f), 3));
             return;
         }
 
         layers.Fold(
-            (At(elbow, 0, 1.25f), At(wrist, 0.24f, 0.25f), At(wrist, 0.74f, -0.45f), 3.6f), (At(elbow, 0, 1.25f), At(shoulder, 0.24f, 0.2f), At(shoulder, 0.7f, -0.5f), 3.8f),
+            (At(elbow, 0, 1.25f), At(wrist, 0.24f, 0.25f), At(wrist, 0.74f, -0.45f), 3.6f),
+            (At(elbow, 0, 1.25f), At(shoulder, 0.24f, 0.2f), At(shoulder, 0.7f, -0.5f), 3.8f),
             (At(shoulder, 0.2f, -1.15f), At(shoulder, 0.4f, -0.5f), At(shoulder, 0.84f, 0.25f), 3));
     }
 

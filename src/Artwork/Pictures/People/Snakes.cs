@@ -38,7 +38,9 @@ internal static class Snakes
 
     public static void AddBefore(Layers layers, SKColor skin, Head head)
     {
-        layers.Add(Curves.Closed(new(-21, 5), new(-28, -4), new(-29, -20), new(-18, -37), new(2, -41), new(20, -36), new(27, -18), new(23, 0), head.On(18.4f, -6), head.On(13, -16), head.On(0, -20), head.On(-12, -17), head.On(-17.4f, -6)), skin.Mix(Dusk, 0.25f));
+        layers.Add(Curves.Closed(
+            new(-21, 5), new(-28, -4), new(-29, -20), new(-18, -37), new(2, -41), new(20, -36), new(27, -18), new(23, 0),
+            head.On(18.4f, -6), head.On(13, -16), head.On(0, -20), head.On(-12, -17), head.On(-17.4f, -6)), skin.Mix(Dusk, 0.25f));
         for (int i = 0; i < Before.Length; i++)
             AddSnake(layers, Before[i], skin.Mix(SKColors.White, i * 0.08f));
     }

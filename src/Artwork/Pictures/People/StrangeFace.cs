@@ -20,7 +20,8 @@ internal static class StrangeFace
             return;
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            SKPath Hollow() => Curves.Closed(head.On(side * 11, 9), head.On(side * 19, 6), head.On(side * 21, 16), head.On(side * 14, 26), head.On(side * 9, 18));
+            SKPath Hollow() =>
+                Curves.Closed(head.On(side * 11, 9), head.On(side * 19, 6), head.On(side * 21, 16), head.On(side * 14, 26), head.On(side * 9, 18));
             layers.Tint(Hollow(), person.Skin.Mix(Dusk, 0.5f));
             layers.Dent(Hollow(), 0.8f);
         }
@@ -30,8 +31,12 @@ internal static class StrangeFace
     private static void AddBeak(Layers layers, Head head)
     {
         var leather = SKColor.Parse("D8C09A");
-        layers.Add(Curves.Closed(new(-21, -12), head.On(-8, -16), head.On(8, -16), new(22, -12), new(23, 8), new(16, 24), new(2, 32), new(-12, 28), new(-21, 12)), leather);
-        layers.Add(Curves.Closed(head.On(-3, -4), head.On(4, -8), new(30, -2), new(52, 14), new(66, 40), new(66, 40), new(46, 30), new(24, 26), head.On(-2, 18)), leather.Mix(SKColors.White, 0.15f));
+        layers.Add(Curves.Closed(
+            new(-21, -12), head.On(-8, -16), head.On(8, -16), new(22, -12),
+            new(23, 8), new(16, 24), new(2, 32), new(-12, 28), new(-21, 12)), leather);
+        layers.Add(Curves.Closed(
+            head.On(-3, -4), head.On(4, -8), new(30, -2), new(52, 14), new(66, 40), new(66, 40),
+            new(46, 30), new(24, 26), head.On(-2, 18)), leather.Mix(SKColors.White, 0.15f));
         layers.Cut(Curves.Open(head.On(0, 12), new(32, 16), new(60, 36)), 1);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(30, 6), (38, 11), (46, 18)])
             layers.Add(Curves.Oval(x, y, 1.3f, 1.3f), Ink, 0);
@@ -52,7 +57,8 @@ internal static class StrangeFace
         {
             if (person.Has("bone"))
             {
-                using var socket = Curves.Closed(head.On(side * 3, 0), head.On(side * 5, -7), head.On(side * 14, -8), head.On(side * 15, 0), head.On(side * 10, 5.5f));
+                using var socket = Curves.Closed(
+                    head.On(side * 3, 0), head.On(side * 5, -7), head.On(side * 14, -8), head.On(side * 15, 0), head.On(side * 10, 5.5f));
                 canvas.DrawPath(socket, ink);
                 var heart = head.On(side * 8.8f, -1);
                 Light.Glow(canvas, heart, 9, glow);
@@ -67,7 +73,8 @@ internal static class StrangeFace
         if (!person.Has("bone"))
             return;
         SKPoint nose = head.On(0, 9);
-        using (var hole = Curves.Closed(new(nose.X, nose.Y - 4.4f), new(nose.X + 3.4f, nose.Y + 2.4f), new(nose.X + 0.4f, nose.Y + 1.2f), new(nose.X - 2.8f, nose.Y + 2.4f)))
+        using (var hole = Curves.Closed(
+            new(nose.X, nose.Y - 4.4f), new(nose.X + 3.4f, nose.Y + 2.4f), new(nose.X + 0.4f, nose.Y + 1.2f), new(nose.X - 2.8f, nose.Y + 2.4f)))
             canvas.DrawPath(hole, ink);
         using var line = Brush.Solid(Ink).Line(1);
         using (var bite = Curves.Open(head.On(-10, 18), head.On(0, 20.5f), head.On(10, 18)))

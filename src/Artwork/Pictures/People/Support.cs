@@ -12,8 +12,12 @@ internal static class Support
     /// <summary>With the lap of whoever sits on it; see <see cref="Legs"/>.</summary>
     public static void AddThrone(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-62, 250), new(-62, 250), new(-60, 10), new(-62, -34), new(-40, -52), new(-22, -58), new(0, -84), new(22, -58), new(40, -52), new(62, -34), new(60, 10), new(62, 250), new(62, 250)), Gold);
-        layers.Add(Curves.Closed(new(-50, 190), new(-50, 190), new(-49, 10), new(-48, -26), new(-30, -42), new(0, -52), new(30, -42), new(48, -26), new(49, 10), new(50, 190), new(50, 190)), Red);
+        layers.Add(Curves.Closed(
+            new(-62, 250), new(-62, 250), new(-60, 10), new(-62, -34), new(-40, -52), new(-22, -58),
+            new(0, -84), new(22, -58), new(40, -52), new(62, -34), new(60, 10), new(62, 250), new(62, 250)), Gold);
+        layers.Add(Curves.Closed(
+            new(-50, 190), new(-50, 190), new(-49, 10), new(-48, -26), new(-30, -42),
+            new(0, -52), new(30, -42), new(48, -26), new(49, 10), new(50, 190), new(50, 190)), Red);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-33, -18), (33, -18), (-37, 8), (37, 8), (-38, 34), (38, 34)])
             layers.Add(Curves.Oval(x, y, 2.4f, 2.4f), Gold, 0.8f);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
@@ -33,15 +37,19 @@ internal static class Support
         SKPoint pole = new(16 + (Steps - 0.4f) * Tread, Step - (Steps - 1) * Rise);
         SKPoint F(float x, float y) => pole + new SKPoint(x, y - 84);
         layers.Add(Limb.Along((pole, 2.8f), (F(0, 0), 2.4f)), Wood);
-        layers.Add(Curves.Closed(F(-2, 4), F(-2, 4), F(-26, -4), F(-46, 12), F(-76, 10), F(-76, 10), F(-58, 26), F(-70, 46), F(-70, 46), F(-42, 46), F(-24, 34), F(-2, 42), F(-2, 42)), Red);
+        layers.Add(Curves.Closed(
+            F(-2, 4), F(-2, 4), F(-26, -4), F(-46, 12), F(-76, 10), F(-76, 10), F(-58, 26),
+            F(-70, 46), F(-70, 46), F(-42, 46), F(-24, 34), F(-2, 42), F(-2, 42)), Red);
         layers.Fold((F(-22, -2), F(-24, 18), F(-20, 38), 6), (F(-48, 10), F(-48, 26), F(-44, 46), 5));
         layers.Add(Curves.Oval(pole.X, pole.Y - 86, 5, 5), Gold);
         for (int i = Steps - 1; i >= 0; i--)
         {
             float left = 16 + i * Tread, high = Step - i * Rise;
-            layers.Add(Polygon.Of([new(left, high), new(left + Tread, high), new(left + Tread, Legs.Foot), new(left, Legs.Foot)]), stone.Mix(Dusk, 0.08f + i * 0.06f));
+            layers.Add(Polygon.Of(
+                [new(left, high), new(left + Tread, high), new(left + Tread, Legs.Foot), new(left, Legs.Foot)]), stone.Mix(Dusk, 0.08f + i * 0.06f));
             layers.Cut(Curves.Open(new(left + 4, high + 26), new(left + Tread - 12, high + 25)), 0.9f);
-            layers.Add(Polygon.Of([new(left - 4, high - 1), new(left + Tread, high - 1), new(left + Tread, high + 8), new(left - 4, high + 8)]), stone.Mix(SKColors.White, 0.3f));
+            layers.Add(Polygon.Of([new(left - 4, high - 1), new(left + Tread, high - 1), new(left + Tread, high + 8), new(left - 4, high + 8)]),
+                stone.Mix(SKColors.White, 0.3f));
             layers.Trim(Curves.Open(new(left - 4, high + 5.4f), new(left + Tread, high + 5.4f)), 2, outfit.Trim);
         }
     }

@@ -14,7 +14,8 @@ internal static class Tails
     {
         if (person.Dress == "vest")
         {
-            layers.Add(Tail.Along((new(0, 122), 32), (new(6, 156), 25), (new(-8, 192), 17), (new(6, 222), 11), (new(34, 236), 6), (new(52, 226), 2)), person.Skin);
+            layers.Add(Tail.Along(
+                (new(0, 122), 32), (new(6, 156), 25), (new(-8, 192), 17), (new(6, 222), 11), (new(34, 236), 6), (new(52, 226), 2)), person.Skin);
             AddWisps(layers, person.Skin, 122);
             return;
         }
@@ -43,7 +44,9 @@ internal static class Tails
         SKPoint F(float along, float across) => Limb.From(Limb.From(root, way, along * size), way + 90, across * size);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            layers.Add(Curves.Closed(F(-6, 0), F(6, side * 5), F(18, side * 22), F(44, side * 36), F(44, side * 36), F(40, side * 14), F(22, side * 1)), cloth.Mix(SKColors.White, 0.25f));
+            layers.Add(Curves.Closed(
+                F(-6, 0), F(6, side * 5), F(18, side * 22), F(44, side * 36), F(44, side * 36),
+                F(40, side * 14), F(22, side * 1)), cloth.Mix(SKColors.White, 0.25f));
             foreach (var (along, across) in (ReadOnlySpan<(float, float)>)[(36, 30), (36, 20), (30, 11)])
                 layers.Cut(Curves.Open(F(6, side * 3), F(along * 0.6f, side * across * 0.5f), F(along, side * across)), 0.7f, cloth.Mix(Dusk, 0.4f));
         }
@@ -52,6 +55,8 @@ internal static class Tails
     private static void AddWisps(Layers layers, SKColor skin, float y)
     {
         foreach (var (side, low, pale) in (ReadOnlySpan<(float, float, float)>)[(-1, 0, 0.2f), (1, 4, 0.3f), (-1, 16, 0.42f), (1, 20, 0.5f)])
-            layers.Add(Tail.Along((new(side * 4, y + low + 8), 13), (new(side * 30, y + low + 10), 10), (new(side * 52, y + low - 2), 7), (new(side * 58, y + low - 16), 4.4f), (new(side * 49, y + low - 20), 1.6f)), skin.Mix(SKColors.White, pale));
+            layers.Add(Tail.Along(
+                (new(side * 4, y + low + 8), 13), (new(side * 30, y + low + 10), 10), (new(side * 52, y + low - 2), 7),
+                (new(side * 58, y + low - 16), 4.4f), (new(side * 49, y + low - 20), 1.6f)), skin.Mix(SKColors.White, pale));
     }
 }

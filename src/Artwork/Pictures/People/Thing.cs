@@ -9,7 +9,9 @@ internal static class Thing
     /// <summary>From the hand down to the ground.</summary>
     private const float Staff = 194;
 
-    /// <summary>Where a hand holds an outline, in shares of its width and height; in which direction it points from there; and its longer side.</summary>
+    /// <summary>
+    /// Where a hand holds an outline, in shares of its width and height; in which direction it points from there; and its longer side.
+    /// </summary>
     private static readonly Dictionary<string, (float X, float Y, float Points, float Size)> grips = new()
     {
         ["lantern-flame"] = (0.5f, 0.05f, -90, 50),
@@ -94,7 +96,9 @@ internal static class Thing
             case "broom":
                 layers.Place = upright;
                 layers.Add(Limb.Along((new(0, Staff), 2.4f), (new(0, -50), 2.2f)), Wood);
-                layers.Add(Curves.Closed(new(-5, -46), new(5, -46), new(9, -58), new(19, -86), new(19, -86), new(0, -92), new(-19, -86), new(-19, -86), new(-9, -58)), Straw);
+                layers.Add(Curves.Closed(
+                    new(-5, -46), new(5, -46), new(9, -58), new(19, -86), new(19, -86),
+                    new(0, -92), new(-19, -86), new(-19, -86), new(-9, -58)), Straw);
                 foreach (float straw in (ReadOnlySpan<float>)[-9, -3, 4, 10])
                     layers.Cut(Curves.Open(new(straw * 0.5f, -56), new(straw, -86)), 0.9f);
                 layers.Add(Limb.Along((new(-6, -52), 2), (new(6, -52), 2)), Red, 0.8f);
@@ -107,7 +111,8 @@ internal static class Thing
                 break;
             case "scythe":
                 layers.Place = upright;
-                layers.Add(Curves.Closed(new(2, -92), new(-14, -98), new(-44, -92), new(-74, -62), new(-74, -62), new(-42, -76), new(-16, -80), new(2, -78)), Steel);
+                layers.Add(Curves.Closed(
+                    new(2, -92), new(-14, -98), new(-44, -92), new(-74, -62), new(-74, -62), new(-42, -76), new(-16, -80), new(2, -78)), Steel);
                 layers.Cut(Curves.Open(new(-4, -86), new(-36, -86), new(-62, -70)), 0.8f);
                 layers.Add(Limb.Along((new(0, Staff), 2.4f), (new(0, -96), 2.4f)), Wood);
                 layers.Add(Limb.Along((new(0, -82), 3.6f), (new(0, -91), 3.6f)), Iron);
@@ -151,14 +156,18 @@ internal static class Thing
         layers.AddThread(Curves.Open(foot, new(nock.X + 4, nock.Y)), 1.1f, Linen);
         layers.Add(Limb.Along((nock, 1.3f), (new(20, -2), 1.3f)), Wood, 0.8f);
         layers.Add(Polygon.Of([new(18, -6), new(32, -2), new(18, 2)]), Steel, 0.9f);
-        layers.Add(Limb.Along((new(-24, -68), 1.8f), (new(-12, -56), 2.8f), (new(0, -28), 3.6f), (new(3, 0), 4), (new(0, 26), 3.6f), (new(-12, 52), 2.8f), (new(-24, 64), 1.8f)), Wood);
+        layers.Add(Limb.Along(
+            (new(-24, -68), 1.8f), (new(-12, -56), 2.8f), (new(0, -28), 3.6f),
+            (new(3, 0), 4), (new(0, 26), 3.6f), (new(-12, 52), 2.8f), (new(-24, 64), 1.8f)), Wood);
         layers.Add(Limb.Along((new(2, -8), 4.4f), (new(2, 8), 4.4f)), Leather);
     }
 
     /// <summary>In the air from hand to hand.</summary>
     private static void AddBalls(Layers layers)
     {
-        foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(-64, -8, "C8343C"), (-50, -38, "3F78C4"), (50, -38, "6FA83C"), (66, -8, "E3A93C")])
+        foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[
+            (-64, -8, "C8343C"), (-50, -38, "3F78C4"), (50, -38, "6FA83C"), (66, -8, "E3A93C"),
+        ])
             layers.Add(Curves.Oval(x, y, 9, 9), SKColor.Parse(colour));
     }
 
@@ -188,9 +197,11 @@ internal static class Thing
 
     private static void AddTrumpet(Layers layers, Tone own)
     {
-        layers.Add(Polygon.Of([new(38, 18), new(72, 14), new(74, 50), new(64, 44), new(56, 52), new(48, 45), new(40, 54)]), own.Base.Mix(SKColor.Parse("B02038"), 0.8f));
+        layers.Add(Polygon.Of([new(38, 18), new(72, 14), new(74, 50), new(64, 44), new(56, 52), new(48, 45), new(40, 54)]),
+            own.Base.Mix(SKColor.Parse("B02038"), 0.8f));
         layers.Add(Limb.Along((new(18, 19), 1.6f), (new(70, 11), 2.4f)), Gold);
-        layers.Add(Curves.Closed(new(66, 8), new(80, 6), new(94, -6), new(94, -6), new(99, 8), new(98, 22), new(98, 22), new(82, 13), new(66, 15)), Gold);
+        layers.Add(Curves.Closed(
+            new(66, 8), new(80, 6), new(94, -6), new(94, -6), new(99, 8), new(98, 22), new(98, 22), new(82, 13), new(66, 15)), Gold);
         layers.Add(Curves.Oval(18, 19, 2.6f, 3.4f), Gold);
     }
 
@@ -202,11 +213,13 @@ internal static class Thing
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(6, -22));
         layers.Add(Curves.Closed(new(50, 46), new(46, 26), new(52, 20), new(60, 34), new(62, 46)), coat.Mix(mane, 0.3f));
         layers.Add(Curves.Closed(
-            new(-6, 150), new(4, 104), new(18, 74), new(36, 50), new(52, 36), new(66, 38), new(80, 54), new(94, 66), new(104, 74), new(106, 84), new(99, 92), new(88, 92), new(80, 86),
+            new(-6, 150), new(4, 104), new(18, 74), new(36, 50), new(52, 36), new(66, 38),
+            new(80, 54), new(94, 66), new(104, 74), new(106, 84), new(99, 92), new(88, 92), new(80, 86),
             new(72, 88), new(62, 90), new(60, 104), new(66, 150)), coat);
         layers.Add(Curves.Closed(new(58, 44), new(56, 22), new(62, 16), new(69, 32), new(68, 44)), coat);
         layers.Add(Curves.Closed(
-            new(66, 34), new(74, 46), new(74, 46), new(62, 44), new(52, 48), new(50, 60), new(50, 60), new(40, 58), new(36, 74), new(36, 74), new(27, 72), new(22, 92), new(22, 92), new(12, 92), new(8, 120),
+            new(66, 34), new(74, 46), new(74, 46), new(62, 44), new(52, 48), new(50, 60), new(50, 60),
+            new(40, 58), new(36, 74), new(36, 74), new(27, 72), new(22, 92), new(22, 92), new(12, 92), new(8, 120),
             new(-14, 120), new(0, 84), new(18, 58), new(38, 38), new(54, 28)), mane);
         layers.Cut(Curves.Open(new(64, 66), new(72, 78), new(66, 88)));
         layers.Cut(Curves.Open(new(99, 88), new(92, 84), new(88, 85)));

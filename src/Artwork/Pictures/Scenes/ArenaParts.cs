@@ -71,7 +71,8 @@ internal static class ArenaParts
         scene.Ink(Band(scene, Top, Sand + 0.02f), stone.Joint);
         const float Reach = 10.5f;
         // In units of a pitch, so that stones grow with the wall.
-        stone.Lay((along, down) => At(scene, along / scene.Height / Pitch - Reach, Top + down / scene.Height), Reach * 2 * Pitch * scene.Height, (Sand - Top) * scene.Height, scene.Height * 0.0175f,
+        stone.Lay((along, down) => At(scene, along / scene.Height / Pitch - Reach, Top + down / scene.Height),
+            Reach * 2 * Pitch * scene.Height, (Sand - Top) * scene.Height, scene.Height * 0.0175f,
             (along, down) => LightAt(along / scene.Height / Pitch - Reach, Top + down / scene.Height));
     }
 
@@ -83,7 +84,9 @@ internal static class ArenaParts
         var (scene, chance) = (stone.Scene, stone.Chance);
         SKPoint In(float across, float level) => At(scene, arch + across * 0.5f, level);
         SKPath Opening(float half) => Polygon.Of([
-            In(-half, bottom), .. Enumerable.Range(0, 9).Select(i => In(-half * MathF.Cos(MathF.PI * i / 8), top + 0.036f - (0.036f + (half - 0.62f) * 0.05f) * MathF.Sin(MathF.PI * i / 8))), In(half, bottom)]);
+            In(-half, bottom), .. Enumerable.Range(0, 9).Select(i => In(
+                -half * MathF.Cos(MathF.PI * i / 8),
+                top + 0.036f - (0.036f + (half - 0.62f) * 0.05f) * MathF.Sin(MathF.PI * i / 8))), In(half, bottom)]);
 
         scene.Ink(Opening(0.76f), stone.In(LightAt(arch, top) + 0.14f));
         using (var wedge = Brush.Solid(stone.Joint).Line(MathF.Max(1, scene.Height * 0.0016f)))
@@ -91,7 +94,9 @@ internal static class ArenaParts
             for (int i = 1; i < 8; i++)
             {
                 float angle = MathF.PI * i / 8;
-                scene.Canvas.DrawLine(In(-0.62f * MathF.Cos(angle), top + 0.036f * (1 - MathF.Sin(angle))), In(-0.76f * MathF.Cos(angle), top + 0.036f - 0.043f * MathF.Sin(angle)), wedge);
+                scene.Canvas.DrawLine(
+                    In(-0.62f * MathF.Cos(angle), top + 0.036f * (1 - MathF.Sin(angle))),
+                    In(-0.76f * MathF.Cos(angle), top + 0.036f - 0.043f * MathF.Sin(angle)), wedge);
             }
         }
 
@@ -106,12 +111,14 @@ internal static class ArenaParts
         for (int row = 0; row < 2; row++)
         {
             for (float across = -0.5f + row * 0.16f; across < 0.6f; across += 0.32f)
-                DrawGuest(scene, chance, In(across + 0.06f * (chance.NextSingle() - 0.5f), bottom - 0.030f + row * 0.020f), size * (1 + 0.1f * row), row);
+                DrawGuest(scene, chance, In(
+                    across + 0.06f * (chance.NextSingle() - 0.5f), bottom - 0.030f + row * 0.020f), size * (1 + 0.1f * row), row);
         }
 
         scene.Canvas.Restore();
         // What they lean on
-        using var rail = Polygon.Of([In(-0.66f, bottom - 0.012f), In(0.66f, bottom - 0.012f), In(0.66f, bottom + 0.002f), In(-0.66f, bottom + 0.002f)]);
+        using var rail =
+            Polygon.Of([In(-0.66f, bottom - 0.012f), In(0.66f, bottom - 0.012f), In(0.66f, bottom + 0.002f), In(-0.66f, bottom + 0.002f)]);
         using (var face = Brush.Solid(stone.In(LightAt(arch, bottom) + 0.1f)))
             scene.Canvas.DrawPath(rail, face);
         using var edge = Brush.Solid(stone.Lit.Fade(0.5f)).Line(MathF.Max(1, scene.Height * 0.0018f));
@@ -164,7 +171,8 @@ internal static class ArenaParts
     private static void DrawLedge(Masonry stone, float level, float thick)
     {
         var scene = stone.Scene;
-        using (var face = Brush.Linear(new(0, 0), new(scene.Width, 0), stone.Body.Mix(stone.Lit, 0.75f), stone.Body.Mix(stone.Lit, 0.25f), stone.Body))
+        using (var face = Brush.Linear(
+            new(0, 0), new(scene.Width, 0), stone.Body.Mix(stone.Lit, 0.75f), stone.Body.Mix(stone.Lit, 0.25f), stone.Body))
             scene.Ink(Band(scene, level - thick, level + thick * 0.5f), face);
         using var shade = Band(scene, level + thick * 0.5f, level + thick * 1.9f);
         using var dark = Brush.Solid(scene.InkColour.Fade(0.45f));
@@ -177,28 +185,43 @@ internal static class ArenaParts
         var (cloth, gold) = (scene.Mood.Cloth, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.28f));
         SKPoint In(float across, float level) => At(scene, across, Top + level);
         const float Floor = Ledge - Top;
-        using (var warm = Brush.Down(In(0, 0).Y, In(0, Floor).Y, scene.InkColour, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.66f), scene.Mood.Lamp.Mix(scene.Mood.Near, 0.38f)))
+        using (var warm = Brush.Down(
+            In(0, 0).Y, In(0, Floor).Y, scene.InkColour, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.66f), scene.Mood.Lamp.Mix(scene.Mood.Near, 0.38f)))
             scene.Ink(Polygon.Of([In(-0.95f, Floor), In(-0.95f, 0.01f), In(0.95f, 0.01f), In(0.95f, Floor)]), warm);
         using (var frame = Brush.Linear(In(-0.3f, 0), In(0.3f, 0), gold.Mix(scene.Mood.Near, 0.45f), gold, gold.Mix(scene.Mood.Near, 0.3f)))
-            scene.Ink(Curves.Closed(In(-0.27f, Floor), In(-0.27f, Floor), In(-0.25f, 0.075f), In(-0.21f, 0.050f), In(0, 0.038f), In(0.21f, 0.050f), In(0.25f, 0.075f), In(0.27f, Floor), In(0.27f, Floor)), frame);
-        scene.Ink(Curves.Closed(In(-0.18f, Floor), In(-0.18f, Floor), In(-0.17f, 0.078f), In(0, 0.054f), In(0.17f, 0.078f), In(0.18f, Floor), In(0.18f, Floor)), cloth.Mix(scene.Mood.Near, 0.45f));
+            scene.Ink(Curves.Closed(
+                In(-0.27f, Floor), In(-0.27f, Floor), In(-0.25f, 0.075f), In(-0.21f, 0.050f), In(0, 0.038f),
+                In(0.21f, 0.050f), In(0.25f, 0.075f), In(0.27f, Floor), In(0.27f, Floor)), frame);
+        scene.Ink(Curves.Closed(
+            In(-0.18f, Floor), In(-0.18f, Floor), In(-0.17f, 0.078f), In(0, 0.054f),
+            In(0.17f, 0.078f), In(0.18f, Floor), In(0.18f, Floor)), cloth.Mix(scene.Mood.Near, 0.45f));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             using var folds = Brush.Linear(In(side * 0.98f, 0), In(side * 0.36f, 0),
-                cloth.Mix(scene.Mood.Near, 0.5f), cloth, cloth.Mix(scene.Mood.Near, 0.55f), cloth, cloth.Mix(scene.Mood.Near, 0.55f), cloth.Mix(scene.Mood.Moon, 0.1f), cloth.Mix(scene.Mood.Near, 0.5f));
-            scene.Ink(Curves.Closed(In(side * 0.98f, 0.005f), In(side * 0.98f, 0.005f), In(side * 0.34f, 0.005f), In(side * 0.30f, 0.012f), In(side * 0.42f, 0.065f), In(side * 0.80f, 0.090f), In(side * 0.70f, 0.100f), In(side * 0.66f, Floor), In(side * 0.66f, Floor), In(side * 0.98f, Floor), In(side * 0.98f, Floor)), folds);
+                cloth.Mix(scene.Mood.Near, 0.5f), cloth, cloth.Mix(scene.Mood.Near, 0.55f), cloth,
+                cloth.Mix(scene.Mood.Near, 0.55f), cloth.Mix(scene.Mood.Moon, 0.1f), cloth.Mix(scene.Mood.Near, 0.5f));
+            scene.Ink(Curves.Closed(
+                In(side * 0.98f, 0.005f), In(side * 0.98f, 0.005f), In(side * 0.34f, 0.005f), In(side * 0.30f, 0.012f),
+                In(side * 0.42f, 0.065f), In(side * 0.80f, 0.090f), In(side * 0.70f, 0.100f), In(side * 0.66f, Floor),
+                In(side * 0.66f, Floor), In(side * 0.98f, Floor), In(side * 0.98f, Floor)), folds);
             using var tie = Brush.Solid(gold).Line(scene.Height * 0.004f);
             scene.Canvas.DrawLine(In(side * 0.97f, 0.088f), In(side * 0.74f, 0.094f), tie);
         }
 
         // The rail
-        scene.Ink(Polygon.Of([In(-1.02f, Floor - 0.020f), In(1.02f, Floor - 0.020f), In(1.02f, Floor), In(-1.02f, Floor)]), stone.Body.Mix(stone.Lit, 0.35f));
+        scene.Ink(Polygon.Of(
+            [In(-1.02f, Floor - 0.020f), In(1.02f, Floor - 0.020f), In(1.02f, Floor), In(-1.02f, Floor)]), stone.Body.Mix(stone.Lit, 0.35f));
         // The canopy stands out, and its hem hangs in scallops.
         const int Scallops = 11, Steps = 5;
-        List<SKPoint> canopy = [In(-1.16f, 0.018f), In(-1.02f, -0.010f), In(-0.80f, -0.026f), In(-0.34f, -0.034f), In(0, -0.054f), In(0.34f, -0.034f), In(0.80f, -0.026f), In(1.02f, -0.010f), In(1.16f, 0.018f)];
+        List<SKPoint> canopy =
+        [
+            In(-1.16f, 0.018f), In(-1.02f, -0.010f), In(-0.80f, -0.026f), In(-0.34f, -0.034f),
+            In(0, -0.054f), In(0.34f, -0.034f), In(0.80f, -0.026f), In(1.02f, -0.010f), In(1.16f, 0.018f),
+        ];
         for (int i = 0; i <= Scallops * Steps; i++)
             canopy.Add(In(1.16f - 2.32f * i / (Scallops * Steps), 0.020f + 0.011f * MathF.Sin(MathF.PI * (i % Steps) / Steps)));
-        using (var dye = Brush.Linear(In(-1.1f, 0), In(1.1f, 0), [.. Enumerable.Range(0, Scallops * 2).Select(i => (i / 2 % 2 == 0 ? cloth : gold.Mix(cloth, 0.35f)).Mix(scene.Mood.Near, 0.12f + 0.02f * i))]))
+        using (var dye = Brush.Linear(In(-1.1f, 0), In(1.1f, 0), [.. Enumerable.Range(0, Scallops * 2).Select(
+            i => (i / 2 % 2 == 0 ? cloth : gold.Mix(cloth, 0.35f)).Mix(scene.Mood.Near, 0.12f + 0.02f * i))]))
             scene.Ink(Polygon.Of([.. canopy]), dye);
         using var hem = Brush.Solid(gold).Line(scene.Height * 0.0025f);
         scene.Canvas.DrawLine(In(-1.14f, 0.017f), In(1.14f, 0.017f), hem);
@@ -209,18 +232,22 @@ internal static class ArenaParts
     {
         const float Crown = Ledge + 0.026f;
         SKPath Arch(float half, float rise) => Polygon.Of([
-            At(scene, -half, Sand), .. Enumerable.Range(0, 13).Select(i => At(scene, -half * MathF.Cos(MathF.PI * i / 12), Crown + 0.06f - (0.06f + rise) * MathF.Sin(MathF.PI * i / 12))), At(scene, half, Sand)]);
+            At(scene, -half, Sand), .. Enumerable.Range(0, 13).Select(i => At(
+                scene, -half * MathF.Cos(MathF.PI * i / 12),
+                Crown + 0.06f - (0.06f + rise) * MathF.Sin(MathF.PI * i / 12))), At(scene, half, Sand)]);
         scene.Ink(Arch(0.92f, 0.014f), stone.Body.Mix(stone.Lit, 0.30f));
         using (var wedge = Brush.Solid(stone.Joint).Line(MathF.Max(1, scene.Height * 0.002f)))
         {
             for (int i = 1; i < 12; i++)
             {
                 float angle = MathF.PI * i / 12;
-                scene.Canvas.DrawLine(At(scene, -0.74f * MathF.Cos(angle), Crown + 0.06f * (1 - MathF.Sin(angle))), At(scene, -0.92f * MathF.Cos(angle), Crown + 0.06f - 0.074f * MathF.Sin(angle)), wedge);
+                scene.Canvas.DrawLine(At(scene, -0.74f * MathF.Cos(angle), Crown + 0.06f * (1 - MathF.Sin(angle))), At(
+                    scene, -0.92f * MathF.Cos(angle), Crown + 0.06f - 0.074f * MathF.Sin(angle)), wedge);
             }
         }
 
-        using (var dark = Brush.Down(scene.Height * Crown, scene.Height * Sand, scene.InkColour, scene.Mood.Near, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.70f)))
+        using (var dark = Brush.Down(
+            scene.Height * Crown, scene.Height * Sand, scene.InkColour, scene.Mood.Near, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.70f)))
             scene.Ink(Arch(0.74f, 0), dark);
         using var opening = Arch(0.74f, 0);
         scene.Canvas.Save();
@@ -242,10 +269,13 @@ internal static class ArenaParts
         var (cloth, gold) = (scene.Mood.Cloth.Mix(scene.Mood.Near, 0.12f), scene.Mood.Lamp.Mix(scene.Mood.Near, 0.3f));
         SKPoint In(float across, float level) => At(scene, arch + across * 0.19f, level);
         var shape = Polygon.Of([In(-1, Top + 0.012f), In(1, Top + 0.012f), In(1, Ledge + 0.062f), In(0, Ledge + 0.088f), In(-1, Ledge + 0.062f)]);
-        using (var folds = Brush.Linear(In(-1, Top), In(1, Top), cloth.Mix(scene.Mood.Near, 0.25f), cloth.Mix(scene.Mood.Moon, 0.12f), cloth.Mix(scene.Mood.Near, 0.35f), cloth, cloth.Mix(scene.Mood.Near, 0.4f)))
+        using (var folds = Brush.Linear(
+            In(-1, Top), In(1, Top), cloth.Mix(scene.Mood.Near, 0.25f), cloth.Mix(scene.Mood.Moon, 0.12f),
+            cloth.Mix(scene.Mood.Near, 0.35f), cloth, cloth.Mix(scene.Mood.Near, 0.4f)))
             scene.Ink(shape, folds);
         using var thread = Brush.Solid(gold).Line(scene.Height * 0.0025f);
-        using (var hem = Polygon.Of([In(-0.78f, Top + 0.016f), In(-0.78f, Ledge + 0.056f), In(0, Ledge + 0.078f), In(0.78f, Ledge + 0.056f), In(0.78f, Top + 0.016f)]))
+        using (var hem = Polygon.Of(
+            [In(-0.78f, Top + 0.016f), In(-0.78f, Ledge + 0.056f), In(0, Ledge + 0.078f), In(0.78f, Ledge + 0.056f), In(0.78f, Top + 0.016f)]))
             scene.Canvas.DrawPath(hem, thread);
 
         var centre = In(0, (Top + Ledge) / 2 + 0.03f);
@@ -259,7 +289,8 @@ internal static class ArenaParts
     {
         var ground = Colours.Of(38, 0.52f, 0.20f);
         var (dark, light) = (ground.Mix(scene.Mood.Near, 0.62f), ground.Mix(scene.Mood.Middle, 0.36f));
-        using var sand = Polygon.Of([.. Enumerable.Range(-26, 53).Select(i => At(scene, i / 2f, Sand)), new(scene.Width * 3, scene.Height), new(-scene.Width * 2, scene.Height)]);
+        using var sand = Polygon.Of([.. Enumerable.Range(-26, 53).Select(i =>
+            At(scene, i / 2f, Sand)), new(scene.Width * 3, scene.Height), new(-scene.Width * 2, scene.Height)]);
         scene.Spread(sand, dark, light.Mix(dark, 0.35f), light, light.Mix(dark, 0.5f), dark);
         scene.Canvas.Save();
         scene.Canvas.ClipPath(sand, antialias: true);
@@ -275,7 +306,8 @@ internal static class ArenaParts
         {
             // Marks of rakes and feet
             float far = scene.Height * (0.10f + 0.85f * chance.NextSingle()), from = 360 * chance.NextSingle();
-            using var mark = Brush.Solid((i % 4 == 0 ? light : scene.InkColour).Fade(0.05f + 0.08f * chance.NextSingle())).Line(scene.Height * (0.006f + 0.010f * chance.NextSingle()));
+            using var mark = Brush.Solid((i % 4 == 0 ? light : scene.InkColour).Fade(0.05f + 0.08f * chance.NextSingle()))
+                .Line(scene.Height * (0.006f + 0.010f * chance.NextSingle()));
             scene.Canvas.DrawArc(new SKRect(-far, -far, far, far), from, 4 + 12 * chance.NextSingle(), false, mark);
         }
 
@@ -320,6 +352,7 @@ internal static class ArenaParts
         Light.Shine(scene.Canvas, place, size * 3.8f, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.5f).Fade(0.75f));
         Light.Glow(scene.Canvas, place, size * 1.8f, scene.Mood.Lamp.Fade(0.32f));
         Light.Shine(scene.Canvas, At(scene, arch, Sand + 0.02f), size * 4.2f, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.6f).Fade(0.8f), 0.22f);
-        scene.Canvas.DrawImage(torch, SKRect.Create(place.X - size / 2, place.Y - size * 0.3f, size, size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        scene.Canvas.DrawImage(torch, SKRect.Create(
+            place.X - size / 2, place.Y - size * 0.3f, size, size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 }

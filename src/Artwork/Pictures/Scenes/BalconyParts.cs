@@ -38,7 +38,8 @@ internal static class BalconyParts
         new Drapery(scene, Velvet.Mix(scene.Mood.Near, 0.15f), Velvet.Mix(Hearthlight.Warm, 0.7f)).DrawPair(0.145f, 0.46f, 4);
         Pelmet(scene, lamp);
 
-        SKRect At(float x, float y, float wide, float tall) => SKRect.Create(scene.Height * x, scene.Height * y, scene.Height * wide, scene.Height * tall);
+        SKRect At(float x, float y, float wide, float tall) =>
+            SKRect.Create(scene.Height * x, scene.Height * y, scene.Height * wide, scene.Height * tall);
     }
 
     /// <summary>Chequered marble and a carpet in the colour of the curtains.</summary>
@@ -53,7 +54,11 @@ internal static class BalconyParts
             var (far, near) = (Row(row), Row(row + 1));
             for (int tile = -11; tile < 11; tile++)
             {
-                using var slab = Polygon.Of([new(Across(tile * 0.2f, far), far), new(Across(tile * 0.2f + 0.2f, far), far), new(Across(tile * 0.2f + 0.2f, near), near), new(Across(tile * 0.2f, near), near)]);
+                using var slab = Polygon.Of(
+                [
+                    new(Across(tile * 0.2f, far), far), new(Across(tile * 0.2f + 0.2f, far), far),
+                    new(Across(tile * 0.2f + 0.2f, near), near), new(Across(tile * 0.2f, near), near),
+                ]);
                 var stone = Marble.Mix(scene.Mood.Near, (row + tile) % 2 == 0 ? 0.55f : 0.8f);
                 using var face = Brush.Solid(lamp.On(stone, slab.Bounds.MidX, slab.Bounds.MidY));
                 scene.Canvas.DrawPath(slab, face);
@@ -72,7 +77,9 @@ internal static class BalconyParts
             using var post = Baluster(x, top, tall);
             using var stone = lamp.Shade(post.Bounds, Marble.Mix(scene.Mood.Near, 0.35f));
             scene.Ink(Baluster(x, top, tall), stone);
-            using var moonlight = Brush.Linear(new(post.Bounds.Left, 0), new(post.Bounds.Right, 0), SKColors.Black.Fade(0.45f), SKColors.Black.Fade(0), scene.Mood.Moon.Fade(0.28f));
+            using var moonlight = Brush.Linear(
+                new(post.Bounds.Left, 0), new(post.Bounds.Right, 0), SKColors.Black.Fade(0.45f),
+                SKColors.Black.Fade(0), scene.Mood.Moon.Fade(0.28f));
             scene.Canvas.DrawPath(post, moonlight);
         }
 
@@ -114,11 +121,17 @@ internal static class BalconyParts
         float half = scene.Height * 0.034f, foot = scene.Height * (FloorLine + 0.05f);
         Light.Shade(scene.Canvas, new SKPoint(x, foot), half * 2.4f, 0.33f, SKColors.Black.Fade(0.7f));
         var stone = lamp.On(Marble.Mix(scene.Mood.Near, 0.25f), x, scene.Height * 0.4f);
-        FlutedColumn.Draw(new Masonry(scene, scene.Chance(91), stone.Mix(scene.Mood.Near, 0.7f), stone.Mix(scene.Mood.Near, 0.15f), stone.Mix(scene.Mood.Moon, 0.4f)), new SKPoint(x, foot), foot, half, isWhole: true);
-        foreach (var (y, wide, tall) in ((float, float, float)[])[(FloorLine + 0.005f, 1.25f, 0.018f), (FloorLine + 0.022f, 1.5f, 0.032f), (0.150f, 1.25f, 0.016f), (PelmetFoot, 1.5f, 0.066f)])
+        FlutedColumn.Draw(new Masonry(
+            scene, scene.Chance(91), stone.Mix(scene.Mood.Near, 0.7f), stone.Mix(scene.Mood.Near, 0.15f),
+            stone.Mix(scene.Mood.Moon, 0.4f)), new SKPoint(x, foot), foot, half, isWhole: true);
+        foreach (var (y, wide, tall) in ((float, float, float)[])[
+            (FloorLine + 0.005f, 1.25f, 0.018f), (FloorLine + 0.022f, 1.5f, 0.032f), (0.150f, 1.25f, 0.016f), (PelmetFoot, 1.5f, 0.066f),
+        ])
         {
             var ring = SKRect.Create(x - half * wide, scene.Height * y, half * wide * 2, scene.Height * tall);
-            using var metal = Brush.Linear(new(ring.Left, 0), new(ring.Right, 0), Gold.Mix(SKColors.Black, 0.65f), Gold.Mix(SKColors.Black, 0.2f), Gold.Mix(SKColors.White, 0.35f), Gold.Mix(SKColors.Black, 0.4f));
+            using var metal = Brush.Linear(
+                new(ring.Left, 0), new(ring.Right, 0), Gold.Mix(SKColors.Black, 0.65f),
+                Gold.Mix(SKColors.Black, 0.2f), Gold.Mix(SKColors.White, 0.35f), Gold.Mix(SKColors.Black, 0.4f));
             scene.Ink(Polygon.Of(ring), metal);
         }
     }
@@ -126,7 +139,8 @@ internal static class BalconyParts
     private static void Lantern(Scene scene, SKPoint place)
     {
         Light.Glow(scene.Canvas, place, scene.Height * 0.26f, Hearthlight.Warm.Fade(0.55f));
-        using var figure = new Figure("old-lantern", SKRect.Create(place.X - scene.Height * 0.036f, place.Y - scene.Height * 0.045f, scene.Height * 0.072f, scene.Height * 0.09f));
+        using var figure = new Figure("old-lantern", SKRect.Create(
+            place.X - scene.Height * 0.036f, place.Y - scene.Height * 0.045f, scene.Height * 0.072f, scene.Height * 0.09f));
         figure.Draw(scene.Canvas, Tone.Find("gold")!);
     }
 
@@ -146,7 +160,9 @@ internal static class BalconyParts
             builder.Close();
             using var cloth = builder.Detach();
             var dye = lamp.On(Velvet.Mix(scene.Mood.Near, 0.25f), x + wide / 2, foot);
-            using (var folds = Brush.Linear(new(x, 0), new(x + wide, 0), dye.Mix(SKColors.Black, 0.55f), dye, dye.Mix(SKColors.Black, 0.2f), dye, dye.Mix(SKColors.Black, 0.55f)))
+            using (var folds = Brush.Linear(
+                new(x, 0), new(x + wide, 0), dye.Mix(SKColors.Black, 0.55f), dye,
+                dye.Mix(SKColors.Black, 0.2f), dye, dye.Mix(SKColors.Black, 0.55f)))
                 scene.Canvas.DrawPath(cloth, folds);
             scene.Canvas.Save();
             scene.Canvas.ClipRect(new SKRect(x, scene.Height * 0.05f, x + wide, scene.Height));

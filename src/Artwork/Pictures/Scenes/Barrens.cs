@@ -10,14 +10,17 @@ internal static class Barrens
     {
         var chance = scene.Chance(96);
         var land = scene.Mood.Far.Mix(scene.Mood.Near, 0.50f);
-        float Crest(float x) => scene.Height * (0.618f + 0.075f * MathF.Pow(x / scene.Height - scene.Width / scene.Height / 2, 2) + 0.005f * MathF.Sin(x / scene.Height * 7) + 0.002f * MathF.Sin(x / scene.Height * 23));
+        float Crest(float x) => scene.Height * (0.618f + 0.075f * MathF.Pow(x / scene.Height - scene.Width / scene.Height / 2, 2)
+            + 0.005f * MathF.Sin(x / scene.Height * 7) + 0.002f * MathF.Sin(x / scene.Height * 23));
         float Near(float x) => 1 + 1.4f * MathF.Abs(x / scene.Height - scene.Width / scene.Height / 2);
         scene.Paint(() =>
         {
             using (var ground = scene.Below(Crest, scene.Height * 0.008f))
                 scene.Fill(ground, land.Mix(scene.Mood.Low, 0.25f), land, scene.Mood.Near, scene.Mood.Near);
             Greenery.Grass(scene, chance, Crest, land);
-            SKPoint At(float x, float across) => new(x, Crest(x) + scene.Height * (0.030f + 0.010f * across) * Near(x) + scene.Height * 0.0016f * MathF.Sin(x / scene.Height * (31 + across * 9)));
+            SKPoint At(float x, float across) =>
+                new(x, Crest(x) + scene.Height * (0.030f + 0.010f * across) * Near(x)
+                    + scene.Height * 0.0016f * MathF.Sin(x / scene.Height * (31 + across * 9)));
             var steps = Enumerable.Range(-1, 66).Select(i => scene.Width * i / 63).ToList();
             var earth = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.22f).Mix(scene.Mood.Near, 0.30f);
             scene.Ink(Polygon.Of([.. steps.Select(x => At(x, -1)), .. steps.AsEnumerable().Reverse().Select(x => At(x, 1))]), earth);
@@ -37,7 +40,9 @@ internal static class Barrens
             float middle = scene.Width / 2 / scene.Height;
             Tree(scene, new Random(11), Foot(-0.655f, 0.012f), 0.64f, 10);
             Tree(scene, new Random(4), Foot(0.655f, 0.010f), 0.58f, 16);
-            foreach (var (x, down, size) in (ReadOnlySpan<(float, float, float)>)[(-0.74f, 0.004f, 0.024f), (0.53f, 0.010f, 0.030f), (0.68f, 0.13f, 0.06f), (-0.69f, 0.15f, 0.065f), (0.32f, 0.006f, 0.016f)])
+            foreach (var (x, down, size) in (ReadOnlySpan<(float, float, float)>)[
+                (-0.74f, 0.004f, 0.024f), (0.53f, 0.010f, 0.030f), (0.68f, 0.13f, 0.06f), (-0.69f, 0.15f, 0.065f), (0.32f, 0.006f, 0.016f),
+            ])
                 Boulder(scene, chance, Foot(x, down), size * scene.Height);
 
             SKPoint Foot(float x, float down) => new((middle + x) * scene.Height, Crest((middle + x) * scene.Height) + down * scene.Height);
@@ -101,7 +106,10 @@ internal static class Barrens
         var stone = scene.Mood.Far.Mix(scene.Mood.Near, 0.45f);
         Light.Shade(scene.Canvas, foot, size * 1.8f, 0.22f, scene.InkColour.Fade(0.8f));
         SKPoint top = On(-0.30f, 0.98f), ridge = On(0.18f, 0.66f), corner = On(0.82f, 0.62f), low = On(0.30f, -0.05f);
-        scene.Ink(Polygon.Of([On(-1.10f, 0), On(-1.04f, 0.40f), On(-0.72f, 0.80f), top, On(0.42f, 0.94f), corner, On(1.08f, 0.22f), On(1.02f, -0.02f), low]), stone.Mix(scene.InkColour, 0.35f));
+        scene.Ink(Polygon.Of(
+        [
+            On(-1.10f, 0), On(-1.04f, 0.40f), On(-0.72f, 0.80f), top, On(0.42f, 0.94f), corner, On(1.08f, 0.22f), On(1.02f, -0.02f), low,
+        ]), stone.Mix(scene.InkColour, 0.35f));
         Face(stone.Mix(scene.Mood.Moon, 0.34f), top, On(0.42f, 0.94f), corner, ridge);
         Face(stone.Mix(scene.Mood.Moon, 0.10f), On(-0.72f, 0.80f), top, ridge, On(-0.30f, 0.46f));
         Face(stone.Mix(scene.Mood.Lamp, 0.20f), ridge, corner, On(1.08f, 0.22f), On(0.62f, 0.10f));

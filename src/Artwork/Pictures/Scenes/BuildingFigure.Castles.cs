@@ -44,9 +44,16 @@ internal sealed partial class BuildingFigure
         var scene = stone.Scene;
         var (grass, earth) = (Lit(scene, "6E9A48"), Lit(scene, "D8BC8C"));
         using (var slope = Brush.Linear(new(30, 0), new(170, 0), grass.Mix(scene.Mood.Moon, 0.22f), grass, grass.Mix(Night, 0.45f)))
-            scene.Ink(Curves.Closed(new(4, Foot + 4), new(4, Foot + 4), new(30, 160), new(54, 118), new(100, 108), new(146, 118), new(170, 160), new(196, Foot + 4), new(196, Foot + 4)), slope);
-        scene.Ink(Curves.Closed(new(84, Foot + 3), new(76, 178), new(112, 164), new(118, 152), new(98, 138), new(95, 114), new(105, 114), new(112, 134), new(138, 150), new(124, 170), new(104, 178), new(120, Foot + 3)), earth);
-        Greenery.Tussocks(scene, stone.Chance, [(new(36, 176), 6), (new(58, 152), 5), (new(148, 164), 6), (new(166, 182), 7), (new(60, 184), 6), (new(144, 140), 4), (new(74, 132), 4)], grass);
+            scene.Ink(Curves.Closed(
+                new(4, Foot + 4), new(4, Foot + 4), new(30, 160), new(54, 118), new(100, 108),
+                new(146, 118), new(170, 160), new(196, Foot + 4), new(196, Foot + 4)), slope);
+        scene.Ink(Curves.Closed(
+            new(84, Foot + 3), new(76, 178), new(112, 164), new(118, 152), new(98, 138), new(95, 114),
+            new(105, 114), new(112, 134), new(138, 150), new(124, 170), new(104, 178), new(120, Foot + 3)), earth);
+        Greenery.Tussocks(
+            scene, stone.Chance,
+            [(new(36, 176), 6), (new(58, 152), 5), (new(148, 164), 6), (new(166, 182), 7), (new(60, 184), 6), (new(144, 140), 4), (new(74, 132), 4)],
+            grass);
         scene.Canvas.Save();
         scene.Canvas.Translate(Middle * 0.46f, 116 - Foot * 0.54f);
         scene.Canvas.Scale(0.54f);
@@ -59,10 +66,17 @@ internal sealed partial class BuildingFigure
         var scene = stone.Scene;
         Tower(stone, 132, 24, 108, 0);
         // Walls that end where their stones fell
-        foreach (var (left, right, top, fall) in (ReadOnlySpan<(float, float, float, float)>)[(22, 62, 92, 30), (58, 150, 138, 18), (146, 180, 132, 26)])
+        foreach (var (left, right, top, fall) in (ReadOnlySpan<(float, float, float, float)>)[
+            (22, 62, 92, 30), (58, 150, 138, 18), (146, 180, 132, 26),
+        ])
         {
             scene.Canvas.Save();
-            using (var broken = Polygon.Of([new(left, Foot), new(left, top + fall * 0.5f), new(left + (right - left) * 0.25f, top + fall * 0.4f), new(left + (right - left) * 0.3f, top), new(left + (right - left) * 0.55f, top + fall * 0.15f), new(left + (right - left) * 0.6f, top + fall * 0.7f), new(right, top + fall), new(right, Foot)]))
+            using (var broken = Polygon.Of(
+            [
+                new(left, Foot), new(left, top + fall * 0.5f), new(left + (right - left) * 0.25f, top + fall * 0.4f),
+                new(left + (right - left) * 0.3f, top), new(left + (right - left) * 0.55f, top + fall * 0.15f),
+                new(left + (right - left) * 0.6f, top + fall * 0.7f), new(right, top + fall), new(right, Foot),
+            ]))
                 scene.Canvas.ClipPath(broken, antialias: true);
             Face(stone, new SKRect(left, top, right, Foot));
             scene.Canvas.Restore();
@@ -70,7 +84,11 @@ internal sealed partial class BuildingFigure
 
         CastleParts.Gate(scene, 90, Foot, 16);
         foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(24, 9), (44, 6), (122, 7), (172, 9)])
-            scene.Ink(Polygon.Of([new(x - size, Foot), new(x - size * 0.8f, Foot - size), new(x + size * 0.3f, Foot - size * 1.2f), new(x + size, Foot - size * 0.3f), new(x + size, Foot)]), stone.Body);
+            scene.Ink(Polygon.Of(
+            [
+                new(x - size, Foot), new(x - size * 0.8f, Foot - size), new(x + size * 0.3f, Foot - size * 1.2f),
+                new(x + size, Foot - size * 0.3f), new(x + size, Foot),
+            ]), stone.Body);
     }
 
     private static void DrawHighTower(Masonry stone)
@@ -112,11 +130,13 @@ internal sealed partial class BuildingFigure
             CastleParts.Banner(stone.Scene, new SKPoint(x, Foot - 62), 9);
     }
 
-    private static void Tower(Masonry stone, float x, float half, float tall, int roof) => CastleParts.DrawTower(stone, x, Foot, half, tall, roof, Course);
+    private static void Tower(Masonry stone, float x, float half, float tall, int roof) =>
+        CastleParts.DrawTower(stone, x, Foot, half, tall, roof, Course);
 
     private static void Face(Masonry stone, SKRect area)
     {
         stone.Scene.Canvas.DrawColor(stone.Joint);
-        stone.Lay((along, down) => new(area.Left + along, area.Top + down), area.Width, area.Height, Course, (along, down) => 0.7f - 0.003f * along - 0.002f * down);
+        stone.Lay((along, down) => new(area.Left + along, area.Top + down), area.Width, area.Height, Course, (along, down) =>
+            0.7f - 0.003f * along - 0.002f * down);
     }
 }

@@ -52,11 +52,13 @@ internal sealed partial class BuildingFigure
     {
         var scene = stone.Scene;
         var white = stone with { Shade = stone.Shade.Mix(Sun, 0.25f), Body = stone.Body.Mix(Sun, 0.55f), Lit = Sun };
-        scene.Ink(Polygon.Of([new(40, Foot), new(52, Foot - 16), new(84, Foot - 22), new(128, Foot - 20), new(152, Foot - 12), new(164, Foot)]), stone.Shade.Mix(stone.Body, 0.5f));
+        scene.Ink(Polygon.Of([new(40, Foot), new(52, Foot - 16), new(84, Foot - 22), new(128, Foot - 20), new(152, Foot - 12), new(164, Foot)]),
+            stone.Shade.Mix(stone.Body, 0.5f));
         House(stone, new SKRect(118, 152, 144, Foot - 8), 18);
         for (int band = 0; band < 4; band++)
         {
-            var tower = new RoundTower(band % 2 == 0 ? white : white.Dyed(SKColor.Parse("D8483E"), 0.8f), Middle - 12, 17 + band * 2.6f, Foot - 10, Course);
+            var tower = new RoundTower(
+                band % 2 == 0 ? white : white.Dyed(SKColor.Parse("D8483E"), 0.8f), Middle - 12, 17 + band * 2.6f, Foot - 10, Course);
             tower.DrawWall(66 + band * 29);
         }
 
@@ -84,7 +86,8 @@ internal sealed partial class BuildingFigure
         SKColor plaster = Lit(scene, "F0DDB8"), timber = Lit(scene, "7A4C30");
         var (ridge, corner) = (new SKPoint(front.MidX, front.Top - rise), new SKPoint(front.Right, front.Top));
         scene.Ink(Polygon.Of(new SKRect(front.Right, front.Top, front.Right + deep, front.Bottom - 2)), plaster.Mix(Night, 0.42f));
-        using (var wall = Brush.Linear(new(front.Left, front.Top), new(front.Right, front.Bottom), plaster.Mix(scene.Mood.Moon, 0.4f), plaster, plaster.Mix(Night, 0.14f)))
+        using (var wall = Brush.Linear(
+            new(front.Left, front.Top), new(front.Right, front.Bottom), plaster.Mix(scene.Mood.Moon, 0.4f), plaster, plaster.Mix(Night, 0.14f)))
             scene.Ink(Polygon.Of([new(front.Left, front.Bottom), new(front.Left, front.Top), ridge, corner, new(front.Right, front.Bottom)]), wall);
 
         using (var beam = Brush.Solid(timber).Line(2.6f))
@@ -99,14 +102,20 @@ internal sealed partial class BuildingFigure
         }
 
         Opening(new SKRect(front.MidX - 3.5f, front.Top - rise * 0.42f, front.MidX + 3.5f, front.Top - rise * 0.12f), Lamp);
-        Opening(new SKRect(front.Left + front.Width * 0.58f, front.Bottom - front.Height * 0.6f, front.Left + front.Width * 0.82f, front.Bottom), timber.Mix(Night, 0.35f));
-        Opening(new SKRect(front.Left + front.Width * 0.24f, front.Top + front.Height * 0.28f, front.Left + front.Width * 0.46f, front.Top + front.Height * 0.6f), Lamp);
-        Opening(new SKRect(front.Right + deep * 0.62f, front.Top + front.Height * 0.3f, front.Right + deep * 0.84f, front.Top + front.Height * 0.62f), Lamp);
+        Opening(new SKRect(
+            front.Left + front.Width * 0.58f, front.Bottom - front.Height * 0.6f,
+            front.Left + front.Width * 0.82f, front.Bottom), timber.Mix(Night, 0.35f));
+        Opening(new SKRect(
+            front.Left + front.Width * 0.24f, front.Top + front.Height * 0.28f,
+            front.Left + front.Width * 0.46f, front.Top + front.Height * 0.6f), Lamp);
+        Opening(new SKRect(
+            front.Right + deep * 0.62f, front.Top + front.Height * 0.3f, front.Right + deep * 0.84f, front.Top + front.Height * 0.62f), Lamp);
 
         // The chimney stands behind the ridge.
         scene.Ink(Polygon.Of(new SKRect(ridge.X + deep * 0.55f, ridge.Y - 9, ridge.X + deep * 0.55f + 8, ridge.Y + 9)), stone.Body);
         float length = MathF.Sqrt(rise * rise + front.Width * front.Width / 4);
-        SKPoint On(float along, float down) => new(ridge.X - overhang + along + (corner.X + eave - ridge.X) * down / length, ridge.Y + (rise + eave) * down / length);
+        SKPoint On(float along, float down) =>
+            new(ridge.X - overhang + along + (corner.X + eave - ridge.X) * down / length, ridge.Y + (rise + eave) * down / length);
         scene.Ink(Polygon.Of([On(0, 0), On(deep + overhang * 2, 0), On(deep + overhang * 2, length), On(0, length)]), stone.Joint);
         stone.Tiles(scene.Mood.Cloth).Lay(On, deep + overhang * 2, length, Course * 0.8f, (_, down) => 0.78f - 0.5f * down / length, 1.1f);
         // The other half of the roof shows only its edge.

@@ -32,7 +32,8 @@ internal sealed partial class BuildingFigure
 
         static float Top(float x) => 136 - Rise * MathF.Sin(MathF.PI * x / Side);
 
-        static SKPoint On(float angle, float above) => new(Middle + (Arch + above) * MathF.Cos(angle), Foot - 10 - (Arch + 6 + above) * MathF.Sin(angle));
+        static SKPoint On(float angle, float above) =>
+            new(Middle + (Arch + above) * MathF.Cos(angle), Foot - 10 - (Arch + 6 + above) * MathF.Sin(angle));
     }
 
     /// <summary>A gate without a wall, between its torches.</summary>
@@ -52,7 +53,11 @@ internal sealed partial class BuildingFigure
         for (int i = 0; i < Wedges; i++)
         {
             var (from, to) = (MathF.PI * i / Wedges, MathF.PI * (i + 1) / Wedges);
-            scene.Ink(Polygon.Of([On(from, Half), On((from + to) / 2, Half), On(to, Half), On(to, Half + Thick), On((from + to) / 2, Half + Thick), On(from, Half + Thick)]), stone.In(0.52f - 0.3f * MathF.Cos(from) + 0.24f * stone.Chance.NextSingle()));
+            scene.Ink(Polygon.Of(
+            [
+                On(from, Half), On((from + to) / 2, Half), On(to, Half), On(to, Half + Thick),
+                On((from + to) / 2, Half + Thick), On(from, Half + Thick),
+            ]), stone.In(0.52f - 0.3f * MathF.Cos(from) + 0.24f * stone.Chance.NextSingle()));
         }
 
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
@@ -117,6 +122,7 @@ internal sealed partial class BuildingFigure
     private static void Beam(Masonry stone, SKRect place)
     {
         stone.Scene.Ink(Polygon.Of(place), stone.Joint);
-        stone.Lay((along, down) => new(place.Left + along, place.Top + down), place.Width, place.Height, place.Height, (along, _) => 0.88f - 0.003f * along, 3);
+        stone.Lay((along, down) => new(place.Left + along, place.Top + down),
+            place.Width, place.Height, place.Height, (along, _) => 0.88f - 0.003f * along, 3);
     }
 }

@@ -11,7 +11,9 @@ internal sealed partial class BuildingFigure
     /// <summary>The height of the land that it would stand in, on which the lines depend.</summary>
     private const float Land = 640;
 
-    private static readonly SKColor Night = SKColor.Parse("35204A"), Sun = SKColor.Parse("FFF6E0"), Lamp = SKColor.Parse("FFC94F"), Grey = SKColor.Parse("B4ABB0"), Ink = SKColor.Parse("20132C"), Ember = SKColor.Parse("5A2230");
+    private static readonly SKColor
+        Night = SKColor.Parse("35204A"), Sun = SKColor.Parse("FFF6E0"), Lamp = SKColor.Parse("FFC94F"),
+        Grey = SKColor.Parse("B4ABB0"), Ink = SKColor.Parse("20132C"), Ember = SKColor.Parse("5A2230");
 
     private static readonly Dictionary<string, Plan> plans = new()
     {
@@ -59,7 +61,8 @@ internal sealed partial class BuildingFigure
     public SKRect Bounds { get; }
 
     /// <summary>What an outline shows, if we build it.</summary>
-    public static BuildingFigure? Find(string glyph, SKRect area, Tone own) => plans.TryGetValue(glyph, out var plan) ? new BuildingFigure(plan, area, own) : null;
+    public static BuildingFigure? Find(string glyph, SKRect area, Tone own) =>
+        plans.TryGetValue(glyph, out var plan) ? new BuildingFigure(plan, area, own) : null;
 
     /// <summary>For those of which a picture has many.</summary>
     public static SKImage Picture(string glyph, float side, Tone own, SKCanvas canvas, SKColor? night = null)
@@ -114,7 +117,8 @@ internal sealed partial class BuildingFigure
     {
         using var surface = SKSurface.Create(new SKImageInfo(building.Width, building.Height));
         // What is mere light has none.
-        using var solid = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, Ink.Red / 255f, 0, 0, 0, 0, Ink.Green / 255f, 0, 0, 0, 0, Ink.Blue / 255f, 0, 0, 0, 4, -2.4f]);
+        using var solid = SKColorFilter.CreateColorMatrix(
+            [0, 0, 0, 0, Ink.Red / 255f, 0, 0, 0, 0, Ink.Green / 255f, 0, 0, 0, 0, Ink.Blue / 255f, 0, 0, 0, 4, -2.4f]);
         using var paint = new SKPaint { ColorFilter = solid };
         surface.Canvas.DrawImage(building, 0, 0, SKSamplingOptions.Default, paint);
         return surface.Snapshot();
@@ -126,7 +130,15 @@ internal sealed partial class BuildingFigure
         var mood = new Mood(shade, shade, wall, wall, shade, sun, Lamp, In(own.Base, 0.35f));
         var scene = new Scene(canvas, new SKSize(Side, Land), mood, 7) { Moon = new SKPoint(night == null ? -Land : Land, 0) };
         var stone = new Masonry(scene, new Random(5), wall.Mix(shade, 0.62f), wall.Mix(shade, 0.18f), wall.Mix(sun, 0.45f));
-        plan.Build(stone with { Roof = stone with { Shade = In(own.Dark.Mix(Night, 0.35f), 0.4f), Body = In(own.Base.Mix(own.Dark, 0.45f), 0.4f), Lit = In(own.Base.Mix(own.Light, 0.3f), 0.4f) } });
+        plan.Build(stone with
+        {
+            Roof = stone with
+            {
+                Shade = In(own.Dark.Mix(Night, 0.35f), 0.4f),
+                Body = In(own.Base.Mix(own.Dark, 0.45f), 0.4f),
+                Lit = In(own.Base.Mix(own.Light, 0.3f), 0.4f),
+            }
+        });
         SKColor In(SKColor day, float share) => night is { } dusk ? day.Mix(dusk, share) : day;
     }
 

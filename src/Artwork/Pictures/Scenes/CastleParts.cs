@@ -5,7 +5,9 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>Buildings that stand in the land.</summary>
 internal static class CastleParts
 {
-    /// <summary>Behind the wall and on it: place, half the width and height in shares of the castle's height, and whether it has a pointed roof.</summary>
+    /// <summary>
+    /// Behind the wall and on it: place, half the width and height in shares of the castle's height, and whether it has a pointed roof.
+    /// </summary>
     private static readonly (float X, float Half, float Height, bool Roof)[]
         keep = [(-0.27f, 0.075f, 0.62f, true), (0.33f, 0.075f, 0.58f, false), (0.03f, 0.100f, 0.82f, true)],
         corners = [(-0.76f, 0.072f, 0.30f, false), (-0.50f, 0.062f, 0.40f, true), (0.55f, 0.062f, 0.38f, true), (0.82f, 0.072f, 0.29f, false)];
@@ -55,10 +57,12 @@ internal static class CastleParts
             }
         });
 
-        (string Glyph, string Roof)[] quarters = [("village", "orange"), ("medieval-village-01", "blue"), ("village", "violet"), ("medieval-village-01", "wood")];
+        (string Glyph, string Roof)[] quarters =
+            [("village", "orange"), ("medieval-village-01", "blue"), ("village", "violet"), ("medieval-village-01", "wood")];
         // Each is painted once: a town has many.
         float side = scene.Height * 0.19f;
-        var pictures = quarters.Select(quarter => BuildingFigure.Picture(quarter.Glyph, side, Tone.Find(quarter.Roof)!, scene.Canvas, scene.Mood.Far.Mix(scene.Mood.Near, 0.5f))).ToList();
+        var pictures = quarters.Select(quarter =>
+            BuildingFigure.Picture(quarter.Glyph, side, Tone.Find(quarter.Roof)!, scene.Canvas, scene.Mood.Far.Mix(scene.Mood.Near, 0.5f))).ToList();
         // Two rows with haze between them, and room for a street in the middle
         Row(scene.Height * 0.718f, side * 0.66f, scene.Height * 0.052f);
         SkyParts.Mist(scene);
@@ -77,7 +81,9 @@ internal static class CastleParts
                 for (int way = 0; way < 2; way++)
                 {
                     float middle = scene.Width / 2 + (way * 2 - 1) * (street + size * (0.46f + 0.8f * i));
-                    scene.Canvas.DrawImage(pictures[(i * 3 + way) % pictures.Count], SKRect.Create(middle - size / 2, level - size * 0.95f + scene.Height * 0.003f * (i % 3), size, size), new SKSamplingOptions(SKFilterMode.Linear));
+                    scene.Canvas.DrawImage(pictures[(i * 3 + way) % pictures.Count], SKRect.Create(
+                        middle - size / 2,
+                        level - size * 0.95f + scene.Height * 0.003f * (i % 3), size, size), new SKSamplingOptions(SKFilterMode.Linear));
                 }
             }
         }
@@ -144,7 +150,9 @@ internal static class CastleParts
         builder.CubicTo(foot.X + length * 0.35f, top - wide * 0.35f, foot.X + length * 0.6f, top + wide * 0.5f, foot.X + length, top + wide * 0.25f);
         builder.CubicTo(foot.X + length * 0.6f, top + wide * 0.85f, foot.X + length * 0.35f, top + wide * 0.55f, foot.X, top + wide);
         builder.Close();
-        using var folds = Brush.Linear(foot, new(foot.X + length, foot.Y), cloth, cloth.Mix(scene.Mood.Near, 0.35f), cloth.Mix(scene.Mood.Moon, 0.25f), cloth.Mix(scene.Mood.Near, 0.2f));
+        using var folds = Brush.Linear(
+            foot, new(foot.X + length, foot.Y), cloth, cloth.Mix(scene.Mood.Near, 0.35f),
+            cloth.Mix(scene.Mood.Moon, 0.25f), cloth.Mix(scene.Mood.Near, 0.2f));
         scene.Ink(builder.Detach(), folds);
     }
 
@@ -154,13 +162,15 @@ internal static class CastleParts
         Light.Shine(scene.Canvas, new SKPoint(x, y + size * 1.6f), size * 6.5f, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.55f).Fade(0.6f));
         using (var frame = Brush.Solid(scene.InkColour))
             scene.Canvas.DrawRoundRect(x - half * 1.45f, y - size * 2.2f, half * 2.9f, size * 4.5f, half * 1.45f, half * 1.45f, frame);
-        using (var lamp = Brush.Down(y - size * 1.8f, y + size * 1.8f, scene.Mood.Lamp.Mix(scene.Mood.Low, 0.35f), scene.Mood.Lamp, SKColor.Parse("FFF0C0")))
+        using (var lamp = Brush.Down(
+            y - size * 1.8f, y + size * 1.8f, scene.Mood.Lamp.Mix(scene.Mood.Low, 0.35f), scene.Mood.Lamp, SKColor.Parse("FFF0C0")))
             scene.Canvas.DrawRoundRect(x - half, y - size * 1.8f, half * 2, size * 3.6f, half, half, lamp);
         using var sill = Brush.Solid(scene.Mood.Lamp.Fade(0.7f));
         scene.Canvas.DrawRect(x - half * 1.6f, y + size * 2.2f, half * 3.2f, MathF.Max(1, size * 0.4f), sill);
     }
 
-    private static void Draw(Scene scene, float x, float foot, float size) => scene.Paint(new SKRect(x - size * 1.25f, foot - size * 1.3f, x + size * 1.3f, foot + size * 0.47f), () =>
+    private static void Draw(Scene scene, float x, float foot, float size) =>
+        scene.Paint(new SKRect(x - size * 1.25f, foot - size * 1.3f, x + size * 1.3f, foot + size * 0.47f), () =>
     {
         scene.Site = new SKRect(x - size, foot - size, x + size, foot);
         var (chance, course) = (scene.Chance(42), scene.Height * 0.0125f);
@@ -169,7 +179,8 @@ internal static class CastleParts
         foreach (var tower in keep)
             DrawTower(far, x + tower.X * size, foot, tower.Half * size, tower.Height * size, tower.Roof ? 1 : 0, course);
         // Haze lies between them and the wall before them.
-        using (var haze = Brush.Down(foot - size * 0.5f, foot - size * 0.15f, scene.Mood.Low.Fade(0), scene.Mood.Low.Fade(0.34f)).Mode(SKBlendMode.SrcATop))
+        using (var haze = Brush.Down(foot - size * 0.5f, foot - size * 0.15f, scene.Mood.Low.Fade(0), scene.Mood.Low.Fade(0.34f))
+            .Mode(SKBlendMode.SrcATop))
             scene.Canvas.DrawRect(x - size, foot - size * 0.5f, size * 2, size * 0.5f, haze);
 
         var near = Masonry.Of(scene, chance);
@@ -203,11 +214,16 @@ internal static class CastleParts
         var scene = stone.Scene;
         float rise = area.Height * 0.42f, slope = area.Width * 0.06f;
         scene.Ink(Polygon.Of(area), stone.Joint);
-        scene.Ink(Polygon.Of([new(area.Left - 3, area.Top), new(area.Left + slope, area.Top - rise), new(area.Right - slope, area.Top - rise), new(area.Right + 3, area.Top)]), stone.Joint);
+        scene.Ink(Polygon.Of(
+        [
+            new(area.Left - 3, area.Top), new(area.Left + slope, area.Top - rise),
+            new(area.Right - slope, area.Top - rise), new(area.Right + 3, area.Top),
+        ]), stone.Joint);
         stone.Tiles(Tiles(scene)).Lay(
             (along, down) => new(area.MidX + (along - area.Width / 2) * (1 - 2 * slope / area.Width * (1 - down / rise)), area.Top - rise + down),
             area.Width, rise, course, (along, _) => 0.30f + 0.3f * along / area.Width, 0.9f);
-        stone.Lay((along, down) => new(area.Left + along, area.Top + down), area.Width, area.Height * 0.6f, course, (_, down) => 0.12f + 0.3f * down / area.Height);
+        stone.Lay((along, down) => new(area.Left + along, area.Top + down), area.Width, area.Height * 0.6f, course, (_, down) =>
+            0.12f + 0.3f * down / area.Height);
         for (float x = area.Left + area.Width * 0.12f; x < area.Right; x += area.Width * 0.11f)
             Window(scene, x, area.Top + area.Height * 0.2f, scene.Height * 0.0042f, scene.Height * 0.0058f);
     }
@@ -225,7 +241,8 @@ internal static class CastleParts
         }
 
         scene.Ink(Polygon.Of(area), stone.Joint);
-        stone.Lay((along, down) => new(area.Left + along, area.Top + down), area.Width, area.Height, course, (along, down) => 0.34f - 0.22f * down / area.Height + 0.06f * MathF.Sin(along / course * 0.35f));
+        stone.Lay((along, down) => new(area.Left + along, area.Top + down), area.Width, area.Height, course, (along, down) =>
+            0.34f - 0.22f * down / area.Height + 0.06f * MathF.Sin(along / course * 0.35f));
         using var ledge = Brush.Solid(stone.Lit.Fade(0.55f));
         scene.Canvas.DrawRect(area.Left, area.Top, area.Width, MathF.Max(1, course * 0.14f), ledge);
         using var below = Brush.Down(area.Top, area.Top + course * 1.3f, scene.InkColour.Fade(0.5f), scene.InkColour.Fade(0));
@@ -236,7 +253,8 @@ internal static class CastleParts
     {
         var cloth = scene.Mood.Cloth;
         SKPoint At(float across, float down) => top + new SKPoint(across * half, down * half);
-        using var folds = Brush.Linear(At(-1, 0), At(1, 0), cloth.Mix(scene.Mood.Near, 0.4f), cloth, cloth.Mix(scene.Mood.Near, 0.45f), cloth.Mix(scene.Mood.Moon, 0.2f));
+        using var folds = Brush.Linear(
+            At(-1, 0), At(1, 0), cloth.Mix(scene.Mood.Near, 0.4f), cloth, cloth.Mix(scene.Mood.Near, 0.45f), cloth.Mix(scene.Mood.Moon, 0.2f));
         scene.Ink(Polygon.Of([At(-1, 0), At(1, 0), At(1, 2.5f), At(0, 3.2f), At(-1, 2.5f)]), folds);
         using var sign = Light.Star(At(0, 1.4f), half * 0.62f, half * 0.24f, 8);
         using var thread = Brush.Solid(scene.Mood.Lamp.Mix(scene.Mood.Near, 0.2f));
@@ -275,7 +293,9 @@ internal static class CastleParts
         using (var hill = Polygon.Of([.. edge]))
         using (var slope = Brush.Down(foot, foot + size * 0.17f, grass, grass.Fade(0.85f), grass.Fade(0)))
             scene.Canvas.DrawPath(hill, slope);
-        using (var contact = Brush.Down(foot - size * 0.05f, foot + size * 0.02f, scene.InkColour.Fade(0), scene.InkColour.Fade(0.5f), scene.InkColour.Fade(0)).Mode(SKBlendMode.SrcATop))
+        using (var contact = Brush.Down(
+            foot - size * 0.05f, foot + size * 0.02f, scene.InkColour.Fade(0),
+            scene.InkColour.Fade(0.5f), scene.InkColour.Fade(0)).Mode(SKBlendMode.SrcATop))
             scene.Canvas.DrawRect(x - size * 0.84f, foot - size * 0.05f, size * 1.76f, size * 0.07f, contact);
         for (int i = 0; i < 26; i++)
         {
@@ -317,10 +337,17 @@ internal static class CastleParts
             scene.Canvas.DrawPath(gate, glow);
         scene.Canvas.ClipPath(gate, antialias: true);
         // The thickness of the wall, and the yard behind it
-        using (var inside = Brush.Linear(new(x - half * 0.6f, 0), new(x - half * 0.36f, 0), scene.Mood.Near.Mix(scene.Mood.Lamp, 0.35f), scene.Mood.Near.Mix(scene.Mood.Lamp, 0.6f)))
+        using (var inside = Brush.Linear(
+            new(x - half * 0.6f, 0), new(x - half * 0.36f, 0),
+            scene.Mood.Near.Mix(scene.Mood.Lamp, 0.35f), scene.Mood.Near.Mix(scene.Mood.Lamp, 0.6f)))
             scene.Canvas.DrawRect(x - half * 0.6f, top, half * 0.24f, half * 2, inside);
-        using (var floor = Polygon.Of([new(x - half * 0.36f, foot - half * 0.34f), new(x + half * 0.6f, foot - half * 0.34f), new(x + half * 0.6f, foot), new(x - half * 0.6f, foot)]))
-        using (var slabs = Brush.Down(foot - half * 0.34f, foot, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.30f), scene.Mood.Lamp.Mix(scene.Mood.Low, 0.25f)))
+        using (var floor = Polygon.Of(
+        [
+            new(x - half * 0.36f, foot - half * 0.34f), new(x + half * 0.6f, foot - half * 0.34f),
+            new(x + half * 0.6f, foot), new(x - half * 0.6f, foot),
+        ]))
+        using (var slabs = Brush.Down(
+            foot - half * 0.34f, foot, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.30f), scene.Mood.Lamp.Mix(scene.Mood.Low, 0.25f)))
             scene.Canvas.DrawPath(floor, slabs);
         // The raised portcullis
         using var iron = Brush.Solid(scene.Mood.Near).Line(half * 0.055f);

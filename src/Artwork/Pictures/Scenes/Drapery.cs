@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>Cloth that hangs in folds. Each has a lit side, a body and a shaded side with hard edges between, as strokes of a broad brush have.</summary>
+/// <summary>
+/// Cloth that hangs in folds. Each has a lit side, a body and a shaded side with hard edges between, as strokes of a broad brush have.
+/// </summary>
 /// <param name="light">Lies on the lit sides.</param>
 internal sealed class Drapery(Scene scene, SKColor cloth, SKColor light)
 {
@@ -30,7 +32,8 @@ internal sealed class Drapery(Scene scene, SKColor cloth, SKColor light)
             {
                 using (var shade = Brush.Solid(scene.InkColour.Fade(0.5f)).Blur(scene.Height * 0.010f))
                     scene.Canvas.DrawRect(x - half * 0.9f, 0, half * 2.1f, tall, shade);
-                SKPoint At(float across, float down) => new(x + (across * 2 - 1) * half, down * (tall - scene.Height * 0.07f * MathF.Abs(across * 2 - 1)));
+                SKPoint At(float across, float down) =>
+                    new(x + (across * 2 - 1) * half, down * (tall - scene.Height * 0.07f * MathF.Abs(across * 2 - 1)));
                 dyed.Hang(At, Folds);
                 using (var hem = Brush.Solid(gold.Mix(scene.Mood.Near, 0.25f)).Line(scene.Height * 0.0045f))
                 using (var edge = Polygon.Of([At(0.09f, -0.05f), At(0.09f, 0.965f), At(0.5f, 0.965f), At(0.91f, 0.965f), At(0.91f, -0.05f)]))
@@ -38,7 +41,8 @@ internal sealed class Drapery(Scene scene, SKColor cloth, SKColor light)
                 using var emblem = Glyphs.Fit("ShieldCrown", SKRect.Create(x - half * 0.58f, scene.Height * 0.245f, half * 1.16f, half * 1.36f));
                 using (var ink = Brush.Solid(scene.InkColour.Fade(0.8f)).Line(scene.Height * 0.006f))
                     scene.Canvas.DrawPath(emblem, ink);
-                using var thread = Brush.Linear(new(x - half, 0), new(x + half, 0), gold.Mix(SKColors.White, 0.25f), gold, gold.Mix(scene.Mood.Near, 0.5f));
+                using var thread = Brush.Linear(
+                    new(x - half, 0), new(x + half, 0), gold.Mix(SKColors.White, 0.25f), gold, gold.Mix(scene.Mood.Near, 0.5f));
                 scene.Canvas.DrawPath(emblem, thread);
             });
         }
@@ -95,7 +99,8 @@ internal sealed class Drapery(Scene scene, SKColor cloth, SKColor light)
         }
 
         SKPath Strip(float from, float to) => Polygon.Of([
-            .. Enumerable.Range(0, Steps + 1).Select(i => at(from, (float)i / Steps)), .. Enumerable.Range(1, 5).Select(i => at(float.Lerp(from, to, i / 6f), 1)),
+            .. Enumerable.Range(0, Steps + 1).Select(i => at(from, (float)i / Steps)),
+            .. Enumerable.Range(1, 5).Select(i => at(float.Lerp(from, to, i / 6f), 1)),
             .. Enumerable.Range(0, Steps + 1).Select(i => at(to, 1 - (float)i / Steps))]);
 
         SKPath Line(float across) => Curves.Open([.. Enumerable.Range(0, Steps + 1).Select(i => at(across, (float)i / Steps))]);
@@ -113,13 +118,19 @@ internal sealed class Drapery(Scene scene, SKColor cloth, SKColor light)
         using (var twist = Brush.Solid(metal.Mix(scene.Mood.Near, 0.6f)).Line(thick * 0.16f))
         {
             for (float way = 0.05f; way < 1; way += 0.11f)
-                scene.Canvas.DrawLine(Limb.Towards(from, to, way) + new SKPoint(0, -thick * 0.45f), Limb.Towards(from, to, way + 0.06f) + new SKPoint(0, thick * 0.45f), twist);
+                scene.Canvas.DrawLine(
+                    Limb.Towards(from, to, way) + new SKPoint(0, -thick * 0.45f),
+                    Limb.Towards(from, to, way + 0.06f) + new SKPoint(0, thick * 0.45f), twist);
         }
 
         var knot = Limb.Towards(from, to, 0.72f) + new SKPoint(0, thick * 0.6f);
         float tall = thick * 4.4f, half = thick * 0.75f;
-        using (var threads = Brush.Linear(knot - new SKPoint(half, 0), knot + new SKPoint(half, 0), metal.Mix(SKColors.White, 0.3f), metal, metal.Mix(scene.Mood.Near, 0.55f)))
-            scene.Ink(Curves.Closed(knot + new SKPoint(-half * 0.3f, 0), knot + new SKPoint(half * 0.3f, 0), knot + new SKPoint(half * 0.6f, tall * 0.3f), knot + new SKPoint(half * 1.1f, tall), knot + new SKPoint(half * 1.1f, tall), knot + new SKPoint(-half * 1.1f, tall), knot + new SKPoint(-half * 1.1f, tall), knot + new SKPoint(-half * 0.6f, tall * 0.3f)), threads);
+        using (var threads = Brush.Linear(
+            knot - new SKPoint(half, 0), knot + new SKPoint(half, 0), metal.Mix(SKColors.White, 0.3f), metal, metal.Mix(scene.Mood.Near, 0.55f)))
+            scene.Ink(Curves.Closed(
+                knot + new SKPoint(-half * 0.3f, 0), knot + new SKPoint(half * 0.3f, 0), knot + new SKPoint(half * 0.6f, tall * 0.3f),
+                knot + new SKPoint(half * 1.1f, tall), knot + new SKPoint(half * 1.1f, tall), knot + new SKPoint(-half * 1.1f, tall),
+                knot + new SKPoint(-half * 1.1f, tall), knot + new SKPoint(-half * 0.6f, tall * 0.3f)), threads);
         using var band = Brush.Solid(scene.InkColour.Fade(0.6f)).Line(thick * 0.2f);
         scene.Canvas.DrawLine(knot + new SKPoint(-half * 0.6f, tall * 0.28f), knot + new SKPoint(half * 0.6f, tall * 0.28f), band);
     }

@@ -12,7 +12,11 @@ internal static class FlutedColumn
     {
         var (scene, chance, top) = (stone.Scene, stone.Chance, foot.Y - tall);
         SKPoint On(float across, float y) => new(foot.X + across * half * (0.88f + 0.12f * (y - top) / tall), y);
-        SKPoint[] edge = isWhole ? [On(-1, top), On(1, top)] : [On(-1, top + half * 1.7f * chance.NextSingle()), On(-0.45f, top + half * 0.3f), On(-0.2f, top), On(0.25f, top + half), On(0.6f, top + half * 0.7f), On(1, top + half * 1.9f)];
+        SKPoint[] edge = isWhole ? [On(-1, top), On(1, top)] :
+        [
+            On(-1, top + half * 1.7f * chance.NextSingle()), On(-0.45f, top + half * 0.3f),
+            On(-0.2f, top), On(0.25f, top + half), On(0.6f, top + half * 0.7f), On(1, top + half * 1.9f),
+        ];
         using var shaft = Polygon.Of([On(-1, foot.Y), .. edge, On(1, foot.Y)]);
         scene.Ink(Polygon.Of([On(-1, foot.Y), .. edge, On(1, foot.Y)]), stone.Joint);
         scene.Canvas.Save();
@@ -21,7 +25,9 @@ internal static class FlutedColumn
         for (int i = 0; i < Flutes; i++)
         {
             float from = MathF.PI * ((float)i / Flutes - 0.5f), to = from + MathF.PI / Flutes;
-            using var flute = Brush.Linear(On(MathF.Sin(from), foot.Y), On(MathF.Sin(to), foot.Y), stone.In(MathF.Cos(from - moon) + 0.08f), stone.In(MathF.Cos(to - moon) - 0.30f));
+            using var flute = Brush.Linear(
+                On(MathF.Sin(from), foot.Y), On(MathF.Sin(to), foot.Y),
+                stone.In(MathF.Cos(from - moon) + 0.08f), stone.In(MathF.Cos(to - moon) - 0.30f));
             using var strip = Polygon.Of([On(MathF.Sin(from), foot.Y), On(MathF.Sin(from), top), On(MathF.Sin(to), top), On(MathF.Sin(to), foot.Y)]);
             scene.Canvas.DrawPath(strip, flute);
         }
@@ -38,7 +44,9 @@ internal static class FlutedColumn
         scene.Canvas.Restore();
         if (!isWhole)
             return;
-        scene.Ink(Polygon.Of([On(-1, top + half * 0.1f), On(-1.35f, top - half * 0.5f), On(1.35f, top - half * 0.5f), On(1, top + half * 0.1f)]), stone.Body);
-        scene.Ink(Polygon.Of(new SKRect(foot.X - half * 1.4f, top - half * 0.95f, foot.X + half * 1.4f, top - half * 0.45f)), stone.Body.Mix(stone.Lit, 0.6f));
+        scene.Ink(Polygon.Of(
+            [On(-1, top + half * 0.1f), On(-1.35f, top - half * 0.5f), On(1.35f, top - half * 0.5f), On(1, top + half * 0.1f)]), stone.Body);
+        scene.Ink(Polygon.Of(
+            new SKRect(foot.X - half * 1.4f, top - half * 0.95f, foot.X + half * 1.4f, top - half * 0.45f)), stone.Body.Mix(stone.Lit, 0.6f));
     }
 }

@@ -29,7 +29,8 @@ internal static class ForgeParts
     {
         var fire = Fire(scene);
         float x = scene.Height * Middle;
-        SKRect At(float left, float top, float right, float bottom) => new(x + left * scene.Height, top * scene.Height, x + right * scene.Height, bottom * scene.Height);
+        SKRect At(float left, float top, float right, float bottom) =>
+            new(x + left * scene.Height, top * scene.Height, x + right * scene.Height, bottom * scene.Height);
 
         using (var shade = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(scene.Height * 0.02f))
             scene.Canvas.DrawRect(At(-0.27f, 0, 0.285f, FloorLine + 0.01f), shade);
@@ -40,7 +41,9 @@ internal static class ForgeParts
         using var builder = new SKPathBuilder();
         builder.MoveTo(mouth.Left, mouth.Bottom);
         builder.LineTo(mouth.Left, mouth.Top + mouth.Height * 0.30f);
-        builder.CubicTo(mouth.Left, mouth.Top - mouth.Height * 0.02f, mouth.Right, mouth.Top - mouth.Height * 0.02f, mouth.Right, mouth.Top + mouth.Height * 0.30f);
+        builder.CubicTo(
+            mouth.Left, mouth.Top - mouth.Height * 0.02f, mouth.Right,
+            mouth.Top - mouth.Height * 0.02f, mouth.Right, mouth.Top + mouth.Height * 0.30f);
         builder.LineTo(mouth.Right, mouth.Bottom);
         builder.Close();
         using var arch = builder.Detach();
@@ -50,7 +53,8 @@ internal static class ForgeParts
             scene.Canvas.DrawPath(arch, edge);
         scene.Canvas.Save();
         scene.Canvas.ClipPath(arch, antialias: true);
-        using (var soot = Brush.Down(mouth.Top, mouth.Bottom, SKColor.Parse("12060A"), SKColor.Parse("2A0A0C"), SKColor.Parse("6A1A0E"), SKColor.Parse("C8501A")))
+        using (var soot = Brush.Down(
+            mouth.Top, mouth.Bottom, SKColor.Parse("12060A"), SKColor.Parse("2A0A0C"), SKColor.Parse("6A1A0E"), SKColor.Parse("C8501A")))
             scene.Canvas.DrawRect(mouth, soot);
         Flames(scene, mouth);
         scene.Canvas.Restore();
@@ -62,7 +66,9 @@ internal static class ForgeParts
     /// <summary>The glow with which the hearth fills the room.</summary>
     public static void Firelight(Scene scene)
     {
-        using var glow = Brush.Radial(scene.Height * Middle, scene.Height * 0.42f, scene.Height * 0.95f, Hearthlight.Warm.Fade(0.42f), Hearthlight.Warm.Fade(0.14f), Hearthlight.Warm.Fade(0.04f), Hearthlight.Warm.Fade(0)).Mode(SKBlendMode.Screen);
+        using var glow = Brush.Radial(
+            scene.Height * Middle, scene.Height * 0.42f, scene.Height * 0.95f, Hearthlight.Warm.Fade(0.42f),
+            Hearthlight.Warm.Fade(0.14f), Hearthlight.Warm.Fade(0.04f), Hearthlight.Warm.Fade(0)).Mode(SKBlendMode.Screen);
         scene.Cover(glow);
     }
 
@@ -72,9 +78,13 @@ internal static class ForgeParts
         var (x, top) = (scene.Height * Middle, scene.Height * 0.420f);
         var stump = new SKRect(x - scene.Height * 0.085f, scene.Height * 0.558f, x + scene.Height * 0.085f, scene.Height * 0.815f);
         Light.Shade(scene.Canvas, new SKPoint(x, stump.Bottom), scene.Height * 0.175f, 0.25f, SKColors.Black.Fade(0.8f));
-        using (var bark = Brush.Linear(new(stump.Left, 0), new(stump.Right, 0), SKColor.Parse("A8602C"), SKColor.Parse("2C1812"), SKColor.Parse("20110E"), SKColor.Parse("2C1812"), SKColor.Parse("A8602C")))
+        using (var bark = Brush.Linear(
+            new(stump.Left, 0), new(stump.Right, 0), SKColor.Parse("A8602C"), SKColor.Parse("2C1812"),
+            SKColor.Parse("20110E"), SKColor.Parse("2C1812"), SKColor.Parse("A8602C")))
             scene.Canvas.DrawRoundRect(stump, scene.Height * 0.012f, scene.Height * 0.012f, bark);
-        using (var iron = Brush.Linear(new(stump.Left, 0), new(stump.Right, 0), SKColor.Parse("E09A50"), SKColor.Parse("2A2430"), SKColor.Parse("2A2430"), SKColor.Parse("E09A50")))
+        using (var iron = Brush.Linear(
+            new(stump.Left, 0), new(stump.Right, 0), SKColor.Parse("E09A50"),
+            SKColor.Parse("2A2430"), SKColor.Parse("2A2430"), SKColor.Parse("E09A50")))
             foreach (float hoop in (ReadOnlySpan<float>)[0.18f, 0.72f])
                 scene.Canvas.DrawRect(stump.Left - 1, stump.Top + stump.Height * hoop, stump.Width + 2, scene.Height * 0.014f, iron);
 
@@ -82,11 +92,16 @@ internal static class ForgeParts
         using var figure = new Figure("anvil", area);
         figure.DrawAura(scene.Canvas, Hearthlight.Hot.Fade(0.55f), 0.03f);
         figure.DrawBacklight(scene.Canvas, Hearthlight.Hot, 0.034f, new SKPoint(0, -0.010f));
-        figure.Draw(scene.Canvas, new Tone(SKColor.Parse("C08A72"), SKColor.Parse("4A3F58"), SKColor.Parse("272036"), SKColor.Parse("120C1C"), SKColors.White), isPlain: true);
+        figure.Draw(scene.Canvas, new Tone(
+            SKColor.Parse("C08A72"), SKColor.Parse("4A3F58"), SKColor.Parse("272036"), SKColor.Parse("120C1C"), SKColors.White), isPlain: true);
 
-        var piece = new SKRect(x - scene.Height * 0.045f, figure.Bounds.Top - scene.Height * 0.012f, x + scene.Height * 0.055f, figure.Bounds.Top + scene.Height * 0.004f);
+        var piece = new SKRect(
+            x - scene.Height * 0.045f, figure.Bounds.Top - scene.Height * 0.012f,
+            x + scene.Height * 0.055f, figure.Bounds.Top + scene.Height * 0.004f);
         Light.Glow(scene.Canvas, new SKPoint(piece.MidX, piece.MidY), scene.Height * 0.13f, Hearthlight.Hot.Fade(0.7f));
-        using var hot = Brush.Linear(new(piece.Left, 0), new(piece.Right, 0), SKColor.Parse("FF9A3A"), SKColor.Parse("FFF6C8"), SKColor.Parse("FFC860"), SKColor.Parse("E0501C"));
+        using var hot = Brush.Linear(
+            new(piece.Left, 0), new(piece.Right, 0), SKColor.Parse("FF9A3A"),
+            SKColor.Parse("FFF6C8"), SKColor.Parse("FFC860"), SKColor.Parse("E0501C"));
         scene.Canvas.DrawRoundRect(piece, scene.Height * 0.005f, scene.Height * 0.005f, hot);
     }
 
@@ -114,7 +129,8 @@ internal static class ForgeParts
             scene.Cover(mortar);
         Blocks(scene, fire, new SKRect(0, 0, scene.Width, scene.Height * FloorLine), 12, 15 * scene.Width / scene.Height / 1.78f, 70);
         // Damp and soot towards the floor and the ceiling
-        using var soot = scene.Down(0, scene.Height * FloorLine, SKColors.Black.Fade(0.5f), SKColors.Black.Fade(0), SKColors.Black.Fade(0.05f), SKColors.Black.Fade(0.42f));
+        using var soot = scene.Down(
+            0, scene.Height * FloorLine, SKColors.Black.Fade(0.5f), SKColors.Black.Fade(0), SKColors.Black.Fade(0.05f), SKColors.Black.Fade(0.42f));
         scene.Canvas.DrawRect(0, 0, scene.Width, scene.Height * FloorLine, soot);
     }
 
@@ -136,7 +152,8 @@ internal static class ForgeParts
                 var dark = Stone.Mix(Shadow, 0.15f + 0.55f * chance.NextSingle());
                 using (var face = fire.Shade(stone, dark))
                     scene.Canvas.DrawRoundRect(stone, scene.Height * 0.008f, scene.Height * 0.008f, face);
-                using var edge = Brush.Solid(fire.On(Stone, stone.MidX, stone.MidY).Mix(SKColors.White, 0.15f).Fade(0.12f + 0.4f * fire.At(stone.MidX, stone.MidY)));
+                using var edge = Brush.Solid(fire.On(Stone, stone.MidX, stone.MidY).Mix(SKColors.White, 0.15f)
+                    .Fade(0.12f + 0.4f * fire.At(stone.MidX, stone.MidY)));
                 scene.Canvas.DrawRect(stone.Left + joint * 2, stone.Top, stone.Width - joint * 4, MathF.Max(1, scene.Height * 0.0018f), edge);
                 x += wide;
             }
@@ -195,7 +212,8 @@ internal static class ForgeParts
         using var arch = builder.Detach();
         using (var frame = Brush.Solid(scene.Mood.Near.Mix(SKColors.Black, 0.4f)).Line(half * 0.42f))
             scene.Canvas.DrawPath(arch, frame);
-        using (var night = Brush.Down(area.Top, area.Bottom, Colours.Of(250, 0.30f, 0.34f), Colours.Of(240, 0.42f, 0.34f), Colours.Of(225, 0.60f, 0.26f)))
+        using (var night = Brush.Down(
+            area.Top, area.Bottom, Colours.Of(250, 0.30f, 0.34f), Colours.Of(240, 0.42f, 0.34f), Colours.Of(225, 0.60f, 0.26f)))
             scene.Canvas.DrawPath(arch, night);
         using (var bars = Brush.Solid(scene.Mood.Near.Mix(SKColors.Black, 0.3f)).Line(half * 0.10f))
         {
@@ -205,8 +223,13 @@ internal static class ForgeParts
                 scene.Canvas.DrawLine(area.Left, area.Top + area.Height * i / 4, area.Right, area.Top + area.Height * i / 4, bars);
         }
 
-        using var ray = Polygon.Of([new(area.Left, area.Top + half), new(area.Right, area.Top + half), new(area.Right + half * 3.5f, scene.Height), new(area.Left + half * 0.8f, scene.Height)]);
-        using var light = Brush.Down(area.Top, scene.Height * 0.95f, Colours.Of(220, 0.80f, 0.20f).Fade(0.13f), Colours.Of(220, 0.80f, 0.20f).Fade(0)).Mode(SKBlendMode.Screen);
+        using var ray = Polygon.Of(
+        [
+            new(area.Left, area.Top + half), new(area.Right, area.Top + half),
+            new(area.Right + half * 3.5f, scene.Height), new(area.Left + half * 0.8f, scene.Height),
+        ]);
+        using var light = Brush.Down(area.Top, scene.Height * 0.95f, Colours.Of(220, 0.80f, 0.20f).Fade(0.13f), Colours.Of(220, 0.80f, 0.20f).Fade(0))
+            .Mode(SKBlendMode.Screen);
         scene.Canvas.DrawPath(ray, light);
     }
 
@@ -232,8 +255,12 @@ internal static class ForgeParts
                 : SKRect.Create(area.Left + area.Width * i / pieces, area.Top, area.Width / pieces + 1, area.Height);
             var lit = wood.Mix(fire.On(wood, piece.MidX, piece.MidY), 0.6f);
             using var face = isPost
-                ? Brush.Linear(new(area.Left, 0), new(area.Right, 0), lit.Mix(Hearthlight.Warm, 0.30f * fire.At(piece.MidX, piece.MidY) + 0.04f), lit, lit.Mix(SKColors.Black, 0.45f))
-                : Brush.Down(area.Top, area.Bottom, lit.Mix(SKColors.Black, 0.45f), lit, lit.Mix(Hearthlight.Warm, 0.30f * fire.At(piece.MidX, piece.MidY) + 0.04f));
+                ? Brush.Linear(
+                    new(area.Left, 0), new(area.Right, 0),
+                    lit.Mix(Hearthlight.Warm, 0.30f * fire.At(piece.MidX, piece.MidY) + 0.04f), lit, lit.Mix(SKColors.Black, 0.45f))
+                : Brush.Down(
+                    area.Top, area.Bottom, lit.Mix(SKColors.Black, 0.45f), lit,
+                    lit.Mix(Hearthlight.Warm, 0.30f * fire.At(piece.MidX, piece.MidY) + 0.04f));
             scene.Canvas.DrawRect(piece, face);
         }
 
@@ -248,7 +275,9 @@ internal static class ForgeParts
             for (float from = 0; from < length; from += thick * (1.5f + 2 * chance.NextSingle()))
             {
                 float to = MathF.Min(length, from + thick * (1 + 3 * chance.NextSingle())), aside = thick * (line + 0.3f * chance.NextSingle()) / 4;
-                scene.Canvas.DrawLine(isPost ? new(area.Left + aside, area.Top + from) : new(area.Left + from, area.Top + aside), isPost ? new(area.Left + aside, area.Top + to) : new(area.Left + to, area.Top + aside), grain);
+                scene.Canvas.DrawLine(
+                    isPost ? new(area.Left + aside, area.Top + from) : new(area.Left + from, area.Top + aside),
+                    isPost ? new(area.Left + aside, area.Top + to) : new(area.Left + to, area.Top + aside), grain);
                 from = to;
             }
         }
@@ -288,8 +317,11 @@ internal static class ForgeParts
                 float height = mouth.Height * tall * hump * (0.65f + 0.45f * chance.NextSingle()), sway = (chance.NextSingle() - 0.5f) * half * 3.4f;
                 using var builder = new SKPathBuilder();
                 builder.MoveTo(x - half, mouth.Bottom);
-                builder.CubicTo(x - half * 1.5f, mouth.Bottom - height * 0.45f, x + sway - half * 0.1f, mouth.Bottom - height * 0.55f, x + sway, mouth.Bottom - height);
-                builder.CubicTo(x + sway + half * 0.5f, mouth.Bottom - height * 0.62f, x + half * 1.7f, mouth.Bottom - height * 0.42f, x + half, mouth.Bottom);
+                builder.CubicTo(
+                    x - half * 1.5f, mouth.Bottom - height * 0.45f, x + sway - half * 0.1f,
+                    mouth.Bottom - height * 0.55f, x + sway, mouth.Bottom - height);
+                builder.CubicTo(
+                    x + sway + half * 0.5f, mouth.Bottom - height * 0.62f, x + half * 1.7f, mouth.Bottom - height * 0.42f, x + half, mouth.Bottom);
                 builder.Close();
                 using var tongue = builder.Detach();
                 using var fire = Brush.Down(mouth.Bottom - height, mouth.Bottom, top.Fade(0.55f), top.Fade(0.92f), foot);
@@ -308,7 +340,8 @@ internal static class ForgeParts
 
     private static void Tools(Scene scene, Hearthlight fire)
     {
-        SKRect At(float x, float y, float wide, float tall) => SKRect.Create(scene.Height * x, scene.Height * y, scene.Height * wide, scene.Height * tall);
+        SKRect At(float x, float y, float wide, float tall) =>
+            SKRect.Create(scene.Height * x, scene.Height * y, scene.Height * wide, scene.Height * tall);
         Beam(scene, fire, At(0.765f, 0.205f, 0.17f, 0.018f), SKColor.Parse("4A2E1E"));
         fire.Put(scene, "flat-hammer", At(0.77f, 0.235f, 0.075f, 0.13f), "steel", -45, stands: false);
         fire.Put(scene, "horseshoe", At(0.865f, 0.235f, 0.055f, 0.08f), "bronze", stands: false);
@@ -343,7 +376,9 @@ internal static class ForgeParts
         using (var chain = Brush.Solid(Shadow.Mix(SKColors.Black, 0.4f)).Line(scene.Height * 0.004f))
             scene.Canvas.DrawLine(x, top, x, top + low + side * 0.1f, chain);
         var middle = new SKPoint(x, top + low + side * 0.6f);
-        using (var glow = Brush.Radial(middle.X, middle.Y, scene.Height * 0.42f, Hearthlight.Warm.Fade(0.50f), Hearthlight.Warm.Fade(0.15f), Hearthlight.Warm.Fade(0.04f), Hearthlight.Warm.Fade(0)).Mode(SKBlendMode.Screen))
+        using (var glow = Brush.Radial(
+            middle.X, middle.Y, scene.Height * 0.42f, Hearthlight.Warm.Fade(0.50f),
+            Hearthlight.Warm.Fade(0.15f), Hearthlight.Warm.Fade(0.04f), Hearthlight.Warm.Fade(0)).Mode(SKBlendMode.Screen))
             scene.Canvas.DrawCircle(middle, scene.Height * 0.42f, glow);
         using var figure = new Figure("old-lantern", SKRect.Create(x - side / 2, top + low, side, side * 1.1f));
         figure.Draw(scene.Canvas, Tone.Find("gold")!);

@@ -58,7 +58,8 @@ internal static class GamingParts
         var felt = SKRect.Inflate(top, -rim, -rim);
         float inner = round - rim;
         var green = Felt.Mix(scene.Mood.Near, 0.28f);
-        using (var cloth = Brush.Radial(felt.MidX, felt.MidY, felt.Width * 0.6f, green.Mix(SKColors.White, 0.08f), green, green.Mix(SKColors.Black, 0.5f)))
+        using (var cloth = Brush.Radial(
+            felt.MidX, felt.MidY, felt.Width * 0.6f, green.Mix(SKColors.White, 0.08f), green, green.Mix(SKColors.Black, 0.5f)))
             scene.Canvas.DrawRoundRect(felt, inner, inner, cloth);
         using (var hollow = Brush.Solid(SKColors.Black.Fade(0.45f)).Line(tall * 0.012f).Blur(tall * 0.006f))
             scene.Canvas.DrawRoundRect(felt, inner, inner, hollow);
@@ -79,7 +80,8 @@ internal static class GamingParts
         for (int i = 0; i < Count; i++)
         {
             var place = measure.GetPosition(measure.Length * i / Count);
-            using var nail = Brush.Radial(place.X - size * 0.3f, place.Y - size * 0.3f, size * 1.2f, Inlay.Mix(SKColors.White, 0.5f), Inlay, Inlay.Mix(SKColors.Black, 0.6f));
+            using var nail = Brush.Radial(
+                place.X - size * 0.3f, place.Y - size * 0.3f, size * 1.2f, Inlay.Mix(SKColors.White, 0.5f), Inlay, Inlay.Mix(SKColors.Black, 0.6f));
             scene.Canvas.DrawCircle(place, size, nail);
         }
     }

@@ -18,7 +18,9 @@ internal static class LairParts
             Window(far, 0.62f, 0.715f, 0.105f, 0.36f, 1);
             Light.Glow(scene.Canvas, At(scene, 0, 0.64f), scene.Height * 0.52f, fire.Fade(0.42f));
             var slab = scene.Mood.Low.Mix(scene.Mood.Far, 0.55f);
-            var floor = new RoundFloor(new Masonry(scene, chance, slab.Mix(scene.Mood.Near, 0.72f), slab.Mix(scene.Mood.Near, 0.34f), slab.Mix(scene.Mood.Lamp, 0.30f)), At(scene, 0, 0.775f), scene.Height * 0.52f, 0.19f);
+            var floor = new RoundFloor(
+                new Masonry(scene, chance, slab.Mix(scene.Mood.Near, 0.72f), slab.Mix(scene.Mood.Near, 0.34f), slab.Mix(scene.Mood.Lamp, 0.30f)),
+                At(scene, 0, 0.775f), scene.Height * 0.52f, 0.19f);
             floor.Draw(scene.Height * 0.022f);
             floor.DrawCracks();
             var near = Masonry.Of(scene, chance);
@@ -26,14 +28,17 @@ internal static class LairParts
             Window(near, 0.82f, 0.82f, 0.165f, 0.58f, 1);
             Greenery.Tussocks(scene, chance, Enumerable.Range(0, 90).Select(i =>
             {
-                float side = i % 2 == 0 ? -1 : 1, x = 0.50f + 0.45f * chance.NextSingle(), down = 0.80f + 0.17f * chance.NextSingle() * chance.NextSingle();
+                float
+                    side = i % 2 == 0 ? -1 : 1, x = 0.50f + 0.45f * chance.NextSingle(),
+                    down = 0.80f + 0.17f * chance.NextSingle() * chance.NextSingle();
                 return (At(scene, side * x, down), scene.Height * (0.007f + 0.07f * (down - 0.78f)));
             }), scene.Mood.Far.Mix(scene.Mood.Near, 0.45f));
             // Two that leave the middle free
             Barrens.Tree(scene, new Random(11), At(scene, -0.50f, 0.82f), 0.62f, -16);
             Barrens.Tree(scene, new Random(4), At(scene, 0.60f, 0.83f), 0.56f, 12);
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
-                (-0.62f, 0.825f, 0.040f), (0.52f, 0.815f, 0.030f), (0.69f, 0.845f, 0.060f), (0.78f, 0.865f, 0.038f), (-0.86f, 0.90f, 0.090f), (0.88f, 0.94f, 0.100f), (-0.73f, 0.96f, 0.050f), (0.72f, 0.98f, 0.055f)])
+                (-0.62f, 0.825f, 0.040f), (0.52f, 0.815f, 0.030f), (0.69f, 0.845f, 0.060f), (0.78f, 0.865f, 0.038f),
+                (-0.86f, 0.90f, 0.090f), (0.88f, 0.94f, 0.100f), (-0.73f, 0.96f, 0.050f), (0.72f, 0.98f, 0.055f)])
                 Barrens.Boulder(scene, chance, At(scene, x, y), size * scene.Height);
         });
     }
@@ -60,7 +65,9 @@ internal static class LairParts
         }
 
         edge.Add(At(scene, middle + half, foot + 0.02f));
-        using SKPath whole = Polygon.Of([.. edge]), gap = Masonry.PointedArch(At(scene, middle, sill), inner * scene.Height, (sill - spring) * scene.Height), wall = whole.Op(gap, SKPathOp.Difference);
+        using SKPath
+            whole = Polygon.Of([.. edge]), gap = Masonry.PointedArch(At(scene, middle, sill), inner * scene.Height, (sill - spring) * scene.Height),
+            wall = whole.Op(gap, SKPathOp.Difference);
         using (var line = Brush.Solid(scene.InkColour).Line(MathF.Max(1, scene.Height * 0.003f)))
             scene.Canvas.DrawPath(wall, line);
         scene.Canvas.Save();

@@ -22,7 +22,9 @@ internal static class LandParts
 
     public static void Ground(Scene scene) => Hills(scene, 24, 0.88f, 0.022f, scene.Mood.Near, scene.Mood.Near.Mix(SKColors.Black, 0.5f));
 
-    /// <summary>Open ground from the middle of the picture to the viewer, for those who stand in it. Mushrooms and stones keep to its sides.</summary>
+    /// <summary>
+    /// Open ground from the middle of the picture to the viewer, for those who stand in it. Mushrooms and stones keep to its sides.
+    /// </summary>
     public static void Clearing(Scene scene)
     {
         var chance = scene.Chance(25);
@@ -43,9 +45,14 @@ internal static class LandParts
             float depth = MathF.Pow(chance.NextSingle(), 1.4f);
             return (new SKPoint(scene.Width * chance.NextSingle(), scene.Height * (0.53f + 0.46f * depth)), scene.Height * (0.005f + 0.013f * depth));
         }), near.Mix(far, 0.35f));
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.70f, 0.60f, 0.030f), (0.78f, 0.63f, 0.034f), (-0.83f, 0.76f, 0.060f), (0.86f, 0.88f, 0.080f)])
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-0.70f, 0.60f, 0.030f), (0.78f, 0.63f, 0.034f), (-0.83f, 0.76f, 0.060f), (0.86f, 0.88f, 0.080f),
+        ])
             Barrens.Boulder(scene, chance, new SKPoint(scene.Width / 2 + x * scene.Height, y * scene.Height), size * scene.Height);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.64f, 0.615f, 0.030f), (-0.60f, 0.63f, 0.022f), (0.71f, 0.66f, 0.036f), (0.66f, 0.68f, 0.024f), (-0.73f, 0.82f, 0.060f), (-0.66f, 0.85f, 0.040f), (0.74f, 0.94f, 0.075f)])
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-0.64f, 0.615f, 0.030f), (-0.60f, 0.63f, 0.022f), (0.71f, 0.66f, 0.036f), (0.66f, 0.68f, 0.024f),
+            (-0.73f, 0.82f, 0.060f), (-0.66f, 0.85f, 0.040f), (0.74f, 0.94f, 0.075f),
+        ])
             Mushroom(scene, new SKPoint(scene.Width / 2 + x * scene.Height, y * scene.Height), size * scene.Height);
     }
 
@@ -58,12 +65,15 @@ internal static class LandParts
             scene.Canvas.DrawOval(foot.X, foot.Y, tall * 0.5f, tall * 0.10f, shade);
         using (var flesh = Brush.Linear(At(-0.2f, 0), At(0.2f, 0), stem.Mix(scene.Mood.Near, 0.45f), stem))
             scene.Ink(Curves.Closed(At(-0.22f, 0), At(-0.12f, 0.3f), At(-0.12f, 0.62f), At(0.12f, 0.62f), At(0.12f, 0.3f), At(0.22f, 0)), flesh);
-        using var hat = Curves.Closed(At(-0.62f, 0.50f), At(-0.56f, 0.78f), At(-0.22f, 1.06f), At(0.22f, 1.06f), At(0.56f, 0.78f), At(0.62f, 0.50f), At(0, 0.60f));
+        using var hat = Curves.Closed(
+            At(-0.62f, 0.50f), At(-0.56f, 0.78f), At(-0.22f, 1.06f), At(0.22f, 1.06f), At(0.56f, 0.78f), At(0.62f, 0.50f), At(0, 0.60f));
         using (var line = Brush.Solid(scene.InkColour).Line(MathF.Max(1, scene.Height * 0.005f)))
             scene.Canvas.DrawPath(hat, line);
         scene.FillLit(hat, new SKPoint(-tall, tall * 0.4f), cap.Mix(scene.Mood.Moon, 0.40f), (0.07f, cap), (0.34f, cap.Mix(scene.InkColour, 0.40f)));
         using var spot = Brush.Solid(scene.Mood.Moon.Fade(0.75f));
-        foreach (var (across, up, size) in (ReadOnlySpan<(float, float, float)>)[(-0.28f, 0.80f, 0.07f), (0.02f, 0.92f, 0.08f), (0.28f, 0.76f, 0.09f), (-0.06f, 0.70f, 0.05f)])
+        foreach (var (across, up, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-0.28f, 0.80f, 0.07f), (0.02f, 0.92f, 0.08f), (0.28f, 0.76f, 0.09f), (-0.06f, 0.70f, 0.05f),
+        ])
             scene.Canvas.DrawOval(At(across, up).X, At(across, up).Y, size * tall, size * tall * 0.8f, spot);
     }
 
@@ -129,7 +139,8 @@ internal static class LandParts
         for (int drift = 0; drift < 6; drift++)
         {
             var (shift, level) = (chance.NextSingle() * 6, Edge + 0.02f + drift * drift * 0.028f);
-            float Crest(float x) => scene.Height * (level + 0.014f * MathF.Sin(x / scene.Height * 2.3f + shift) + 0.006f * MathF.Sin(x / scene.Height * 5.9f + shift));
+            float Crest(float x) =>
+                scene.Height * (level + 0.014f * MathF.Sin(x / scene.Height * 2.3f + shift) + 0.006f * MathF.Sin(x / scene.Height * 5.9f + shift));
             using var snow = scene.Below(Crest, MathF.Max(2, scene.Height * 0.008f));
             scene.Fill(snow, white.Mix(blue, 0.25f * MathF.Abs(drift - 2) / 3), blue.Mix(white, 0.55f), blue.Mix(scene.Mood.Middle, 0.12f));
             // Wind has cut an edge into each drift, which throws a shadow where it is steep.
@@ -139,8 +150,10 @@ internal static class LandParts
             {
                 float length = scene.Height * (0.14f + 0.22f * chance.NextSingle()), thick = scene.Height * (0.006f + 0.012f * level);
                 SKPoint On(float along, float down) => new(x + length * along, Crest(x + length * along) + down * thick);
-                using SKPath crest = Curves.Closed(On(0, 0), On(0, 0), On(0.3f, 0.2f), On(0.6f, 0.25f), On(1, 0), On(1, 0), On(0.6f, -0.2f), On(0.3f, -0.2f));
-                using SKPath hollow = Curves.Closed(On(0.05f, 0.2f), On(0.05f, 0.2f), On(0.4f, 1.5f), On(0.75f, 1.2f), On(1, 0.1f), On(1, 0.1f), On(0.6f, 0.3f), On(0.3f, 0.25f));
+                using SKPath crest = Curves.Closed(
+                    On(0, 0), On(0, 0), On(0.3f, 0.2f), On(0.6f, 0.25f), On(1, 0), On(1, 0), On(0.6f, -0.2f), On(0.3f, -0.2f));
+                using SKPath hollow = Curves.Closed(
+                    On(0.05f, 0.2f), On(0.05f, 0.2f), On(0.4f, 1.5f), On(0.75f, 1.2f), On(1, 0.1f), On(1, 0.1f), On(0.6f, 0.3f), On(0.3f, 0.25f));
                 scene.Canvas.DrawPath(hollow, shade);
                 scene.Canvas.DrawPath(crest, edge);
             }
@@ -182,9 +195,12 @@ internal static class LandParts
     {
         var chance = scene.Chance(part);
         var (a, b, c) = (chance.NextSingle() * 6, chance.NextSingle() * 6, chance.NextSingle() * 6);
-        float Waves(float x) => scene.Height * (level + swing * (0.6f * MathF.Sin(x / scene.Height * 2.9f + a) + 0.3f * MathF.Sin(x / scene.Height * 6.1f + b) + 0.08f * MathF.Sin(x / scene.Height * 17 + c)));
+        float Waves(float x) => scene.Height * (level + swing * (0.6f * MathF.Sin(x / scene.Height * 2.9f + a)
+            + 0.3f * MathF.Sin(x / scene.Height * 6.1f + b) + 0.08f * MathF.Sin(x / scene.Height * 17 + c)));
         float Line(float x) => scene.Site is { } site
-            ? float.Lerp(Waves(x), MathF.Max(Waves(x), site.Bottom + scene.Height * 0.008f), 1 - Brushwork.Smooth(0.40f, 0.72f, MathF.Abs(x - site.MidX) / site.Width))
+            ? float.Lerp(
+                Waves(x), MathF.Max(Waves(x), site.Bottom + scene.Height * 0.008f),
+                1 - Brushwork.Smooth(0.40f, 0.72f, MathF.Abs(x - site.MidX) / site.Width))
             : Waves(x);
         using (var hills = scene.Below(Line, MathF.Max(2, scene.Height * 0.008f)))
         {
@@ -207,12 +223,15 @@ internal static class LandParts
         int wide = (int)(scene.Width / unit) + 1, top = (int)(hills.Bounds.Top / unit) - 1;
         var (lit, shade) = (land.Mix(scene.Mood.Moon, 0.5f), land.Mix(scene.InkColour, 0.75f));
         using var small = SKSurface.Create(new SKImageInfo(wide, Fine - top));
-        using SKPaint light = Brush.Down(0, 1, lit, lit.Fade(0.35f), lit.Fade(0.1f), lit.Fade(0)), dark = Brush.Down(0, 1, shade.Fade(0.4f), shade.Fade(0.8f), shade.Fade(0.5f), shade.Fade(0));
+        using SKPaint
+            light = Brush.Down(0, 1, lit, lit.Fade(0.35f), lit.Fade(0.1f), lit.Fade(0)),
+            dark = Brush.Down(0, 1, shade.Fade(0.4f), shade.Fade(0.8f), shade.Fade(0.5f), shade.Fade(0));
         for (int x = 0; x < wide; x++)
         {
             float place = x * unit, towards = Math.Clamp((scene.Moon.X - place) / scene.Height * 3, -1, 1);
             // A flat stretch has its light and shade too, elsewhere on each row of hills: their colours differ.
-            float slope = (line(place + unit * 2) - line(place - unit * 2)) / unit / 4 * towards + 0.05f * MathF.Sin(place / scene.Height * 9 + land.Red);
+            float slope =
+                (line(place + unit * 2) - line(place - unit * 2)) / unit / 4 * towards + 0.05f * MathF.Sin(place / scene.Height * 9 + land.Red);
             float near = 1 - 0.6f * MathF.Min(1, MathF.Abs(scene.Moon.X - place) / scene.Height);
             var paint = slope > 0 ? light : dark;
             paint.Color = SKColors.White.Fade(slope > 0 ? MathF.Min(slope * 4, 0.55f) * near : MathF.Min(-slope * 4, 0.6f));
@@ -240,7 +259,8 @@ internal static class LandParts
             float tall = scene.Height * rise * (0.45f + 0.55f * chance.NextSingle());
             var (left, right) = (tall * (0.85f + 0.3f * chance.NextSingle()), tall * (0.85f + 0.3f * chance.NextSingle()));
             var top = new SKPoint(x, bottom - tall);
-            SKPoint[] spine = [top, .. Enumerable.Range(1, 5).Select(i => new SKPoint(x + tall * (0.04f + 0.16f * (chance.NextSingle() - 0.35f)) * MathF.Sqrt(i), top.Y + tall * i / 5))];
+            SKPoint[] spine = [top, .. Enumerable.Range(1, 5).Select(
+                i => new SKPoint(x + tall * (0.04f + 0.16f * (chance.NextSingle() - 0.35f)) * MathF.Sqrt(i), top.Y + tall * i / 5))];
             Side(scene, [.. spine, .. Slope(chance, new SKPoint(x - left, bottom), top)], stone.Mix(scene.Mood.Near, 0.22f), haze);
             Side(scene, [.. spine, .. Slope(chance, new SKPoint(x + right, bottom), top)], snow, haze);
             for (int i = 1; i < spine.Length; i++)
@@ -270,7 +290,11 @@ internal static class LandParts
     private static void Ridge(Scene scene, Random chance, SKPoint from, float slope, float tall, SKColor shade)
     {
         float length = tall * (0.4f + 0.6f * chance.NextSingle()), aside = slope * length * (0.45f + 0.35f * chance.NextSingle());
-        using var furrow = Polygon.Of([from, from + new SKPoint(aside * 0.45f, length * 0.36f), from + new SKPoint(aside, length), from + new SKPoint(aside * 0.30f, length * 0.55f)]);
+        using var furrow = Polygon.Of(
+        [
+            from, from + new SKPoint(aside * 0.45f, length * 0.36f),
+            from + new SKPoint(aside, length), from + new SKPoint(aside * 0.30f, length * 0.55f),
+        ]);
         using var paint = Brush.Down(from.Y, from.Y + length, shade.Fade(0.42f), shade.Fade(0.28f), shade.Fade(0));
         scene.Canvas.DrawPath(furrow, paint);
     }
@@ -298,7 +322,11 @@ internal static class LandParts
         using (var light = Brush.Down(-tall, 0, bright, glass, scene.Mood.Near))
             scene.Canvas.DrawPath(left, light);
         // A crack and a gleam
-        using (var gleam = Polygon.Of([new(-half * 0.78f, -tall * 0.14f), new(-half * 0.78f, -tall * 0.76f), new(-half * 0.42f, -tall * 0.82f), new(-half * 0.50f, -tall * 0.42f)]))
+        using (var gleam = Polygon.Of(
+        [
+            new(-half * 0.78f, -tall * 0.14f), new(-half * 0.78f, -tall * 0.76f),
+            new(-half * 0.42f, -tall * 0.82f), new(-half * 0.50f, -tall * 0.42f),
+        ]))
         using (var white = Brush.Down(-tall, 0, SKColors.White.Fade(0.5f), SKColors.White.Fade(0)))
             scene.Canvas.DrawPath(gleam, white);
         using (var edge = Brush.Down(-tall, 0, SKColors.White.Fade(0.65f), SKColors.White.Fade(0)).Line(MathF.Max(1, half * 0.08f)))

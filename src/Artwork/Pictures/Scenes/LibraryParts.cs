@@ -13,7 +13,8 @@ internal static class LibraryParts
     private static readonly SKColor Oak = SKColor.Parse("5E3A22");
 
     /// <summary>Leather of the backs, muted so that the cards before them shine.</summary>
-    private static readonly (float Hue, float Light)[] Leathers = [(8, 0.36f), (28, 0.42f), (150, 0.34f), (215, 0.36f), (345, 0.32f), (265, 0.34f), (42, 0.50f), (190, 0.38f)];
+    private static readonly (float Hue, float Light)[] Leathers =
+        [(8, 0.36f), (28, 0.42f), (150, 0.34f), (215, 0.36f), (345, 0.32f), (265, 0.34f), (42, 0.50f), (190, 0.38f)];
 
     public static void Library(Scene scene)
     {
@@ -32,7 +33,8 @@ internal static class LibraryParts
         Uprights(scene, lamp);
         Plinth(scene, lamp);
         // Quiet behind the screen's name
-        using var quiet = Brush.Linear(new(0, 0), new(scene.Height * 0.42f, 0), SKColors.Black.Fade(0.62f), SKColors.Black.Fade(0.5f), SKColors.Black.Fade(0));
+        using var quiet = Brush.Linear(
+            new(0, 0), new(scene.Height * 0.42f, 0), SKColors.Black.Fade(0.62f), SKColors.Black.Fade(0.5f), SKColors.Black.Fade(0));
         scene.Canvas.DrawRect(0, 0, scene.Height * 0.42f, scene.Height * Boards[0], quiet);
     }
 
@@ -68,13 +70,16 @@ internal static class LibraryParts
     {
         float light = lamp.At(area.MidX, area.MidY);
         var lit = leather.Mix(scene.Mood.Near, 0.62f - 0.5f * light).Mix(Hearthlight.Warm, 0.20f * light);
-        using (var back = Brush.Linear(new(area.Left, 0), new(area.Right, 0), lit.Mix(SKColors.Black, 0.4f), lit.Mix(SKColors.White, 0.12f), lit, lit.Mix(SKColors.Black, 0.5f)))
+        using (var back = Brush.Linear(
+            new(area.Left, 0), new(area.Right, 0), lit.Mix(SKColors.Black, 0.4f),
+            lit.Mix(SKColors.White, 0.12f), lit, lit.Mix(SKColors.Black, 0.5f)))
             scene.Canvas.DrawRoundRect(area, scene.Height * 0.003f, scene.Height * 0.003f, back);
         if (!hasBands)
             return;
         using var gold = Brush.Solid(Hearthlight.Hot.Mix(lit, 0.45f - 0.3f * light).Fade(0.75f));
         foreach (float band in (ReadOnlySpan<float>)[0.12f, 0.17f, 0.78f, 0.86f])
-            scene.Canvas.DrawRect(area.Left + area.Width * 0.08f, area.Top + area.Height * band, area.Width * 0.84f, MathF.Max(1, scene.Height * 0.0022f), gold);
+            scene.Canvas.DrawRect(
+                area.Left + area.Width * 0.08f, area.Top + area.Height * band, area.Width * 0.84f, MathF.Max(1, scene.Height * 0.0022f), gold);
     }
 
     private static void Board(Scene scene, Hearthlight lamp, float top)
@@ -99,11 +104,13 @@ internal static class LibraryParts
             using (var shade = Brush.Solid(SKColors.Black.Fade(0.6f)).Blur(scene.Height * 0.010f))
                 scene.Canvas.DrawRect(area, shade);
             var lit = lamp.On(Oak, area.MidX, scene.Height * 0.4f);
-            using (var wood = Brush.Linear(new(area.Left, 0), new(area.Right, 0), lit.Mix(SKColors.White, 0.14f), lit, lit.Mix(SKColors.Black, 0.45f)))
+            using (var wood = Brush.Linear(
+                new(area.Left, 0), new(area.Right, 0), lit.Mix(SKColors.White, 0.14f), lit, lit.Mix(SKColors.Black, 0.45f)))
                 scene.Canvas.DrawRect(area, wood);
             using var groove = Brush.Solid(SKColors.Black.Fade(0.35f)).Line(scene.Height * 0.003f);
             for (int i = 1; i < 4; i++)
-                scene.Canvas.DrawLine(area.Left + area.Width * i / 4, scene.Height * 0.13f, area.Left + area.Width * i / 4, scene.Height * 0.92f, groove);
+                scene.Canvas.DrawLine(
+                    area.Left + area.Width * i / 4, scene.Height * 0.13f, area.Left + area.Width * i / 4, scene.Height * 0.92f, groove);
         }
     }
 
@@ -111,7 +118,8 @@ internal static class LibraryParts
     {
         float top = scene.Height * (Boards[^1] + Thick);
         var lit = lamp.On(Oak, scene.Width / 2, top);
-        using (var wood = scene.Down(top, scene.Height, lit.Mix(SKColors.Black, 0.55f), lit.Mix(SKColors.Black, 0.25f), lit.Mix(SKColors.Black, 0.6f)))
+        using (var wood = scene.Down(
+            top, scene.Height, lit.Mix(SKColors.Black, 0.55f), lit.Mix(SKColors.Black, 0.25f), lit.Mix(SKColors.Black, 0.6f)))
             scene.Canvas.DrawRect(0, top, scene.Width, scene.Height - top, wood);
         using var line = Brush.Solid(Hearthlight.Warm.Fade(0.35f)).Line(MathF.Max(1, scene.Height * 0.002f));
         for (float x = scene.Height * 0.05f; x < scene.Width; x += scene.Height * 0.30f)
@@ -123,7 +131,8 @@ internal static class LibraryParts
     {
         var lamp = new Hearthlight(new SKPoint(scene.Height * 1.73f, scene.Height * 0.89f), scene.Height * 0.30f);
         lamp.Put(scene, "globe", SKRect.Create(scene.Height * 1.580f, scene.Height * 0.885f, scene.Height * 0.078f, scene.Height * 0.103f), "gold");
-        lamp.Put(scene, "book-pile", SKRect.Create(scene.Height * 1.665f, scene.Height * 0.925f, scene.Height * 0.105f, scene.Height * 0.065f), "red");
+        lamp.Put(scene, "book-pile", SKRect.Create(
+            scene.Height * 1.665f, scene.Height * 0.925f, scene.Height * 0.105f, scene.Height * 0.065f), "red");
         Candle(scene, scene.Height * 1.715f, scene.Height * 0.930f);
         foreach (float x in (ReadOnlySpan<float>)[0.44f, 0.72f, 0.985f])
             Candle(scene, scene.Height * x, scene.Height * Boards[0]);
@@ -132,9 +141,13 @@ internal static class LibraryParts
     private static void Candle(Scene scene, float x, float foot)
     {
         float tall = scene.Height * 0.034f, half = scene.Height * 0.0075f;
-        using (var glow = Brush.Radial(x, foot - tall * 1.4f, scene.Height * 0.22f, Hearthlight.Warm.Fade(0.75f), Hearthlight.Warm.Fade(0.22f), Hearthlight.Warm.Fade(0.06f), Hearthlight.Warm.Fade(0)).Mode(SKBlendMode.SoftLight))
+        using (var glow = Brush.Radial(
+            x, foot - tall * 1.4f, scene.Height * 0.22f, Hearthlight.Warm.Fade(0.75f),
+            Hearthlight.Warm.Fade(0.22f), Hearthlight.Warm.Fade(0.06f), Hearthlight.Warm.Fade(0)).Mode(SKBlendMode.SoftLight))
             scene.Canvas.DrawCircle(x, foot - tall * 1.4f, scene.Height * 0.22f, glow);
-        using (var glow = Brush.Radial(x, foot - tall * 1.4f, scene.Height * 0.10f, Hearthlight.Warm.Fade(0.55f), Hearthlight.Warm.Fade(0.15f), Hearthlight.Warm.Fade(0)).Mode(SKBlendMode.Screen))
+        using (var glow = Brush.Radial(
+            x, foot - tall * 1.4f, scene.Height * 0.10f, Hearthlight.Warm.Fade(0.55f),
+            Hearthlight.Warm.Fade(0.15f), Hearthlight.Warm.Fade(0)).Mode(SKBlendMode.Screen))
             scene.Canvas.DrawCircle(x, foot - tall * 1.4f, scene.Height * 0.10f, glow);
         using (var wax = Brush.Linear(new(x - half, 0), new(x + half, 0), SKColor.Parse("FFE8B8"), SKColor.Parse("D8A868"), SKColor.Parse("8A5A38")))
             scene.Canvas.DrawRoundRect(x - half, foot - tall, half * 2, tall, 2, 2, wax);

@@ -15,7 +15,8 @@ internal static class MarketParts
     private static readonly (string Glyph, string Tone)[] Goods =
     [
         ("amphora", "bronze"), ("cheese-wedge", "gold"), ("potion-ball", "blue"), ("basket", "wood"), ("round-potion", "red"), ("honey-jar", "gold"),
-        ("square-bottle", "green"), ("bread", "bronze"), ("teapot", "silver"), ("pumpkin", "orange"), ("wine-bottle", "green"), ("tied-scroll", "parchment"),
+        ("square-bottle", "green"), ("bread", "bronze"), ("teapot", "silver"),
+        ("pumpkin", "orange"), ("wine-bottle", "green"), ("tied-scroll", "parchment"),
         ("garlic", "bone"), ("old-lantern", "gold"), ("jug", "blue"), ("grapes", "purple"),
     ];
 
@@ -32,7 +33,8 @@ internal static class MarketParts
             {
                 var (glyph, tone) = Goods[next++ % Goods.Length];
                 float tall = 0.085f + 0.03f * chance.NextSingle();
-                lamp.Put(scene, glyph, SKRect.Create(scene.Height * x, scene.Height * (board - tall), scene.Height * 0.09f, scene.Height * tall), tone);
+                lamp.Put(scene, glyph, SKRect.Create(
+                    scene.Height * x, scene.Height * (board - tall), scene.Height * 0.09f, scene.Height * tall), tone);
             }
 
             ForgeParts.Beam(scene, lamp, new SKRect(0, scene.Height * board, scene.Width, scene.Height * (board + 0.02f)), Oak);
@@ -64,7 +66,8 @@ internal static class MarketParts
             using var cloth = builder.Detach();
             // Dark at the left, where the screen's name stands
             var dye = lamp.On((stripe % 2 == 0 ? Red : Cream).Mix(scene.Mood.Near, 0.35f + 0.25f * MathF.Max(0, 1 - x / scene.Height)), x, foot);
-            using (var face = Brush.Down(0, foot + wide * 0.4f, dye.Mix(SKColors.Black, 0.5f), dye.Mix(SKColors.Black, 0.12f), dye.Mix(SKColors.Black, 0.3f)))
+            using (var face = Brush.Down(
+                0, foot + wide * 0.4f, dye.Mix(SKColors.Black, 0.5f), dye.Mix(SKColors.Black, 0.12f), dye.Mix(SKColors.Black, 0.3f)))
                 scene.Canvas.DrawPath(cloth, face);
         }
 

@@ -23,7 +23,12 @@ internal sealed record Masonry(Scene Scene, Random Chance, SKColor Shade, SKColo
     public Masonry? Roof { get; init; }
 
     /// <summary>The same light on another material.</summary>
-    public Masonry Dyed(SKColor dye, float share) => this with { Shade = Shade.Mix(dye.Mix(Scene.Mood.Near, 0.72f), share), Body = Body.Mix(dye.Mix(Scene.Mood.Near, 0.35f), share), Lit = Lit.Mix(dye, share) };
+    public Masonry Dyed(SKColor dye, float share) => this with
+    {
+        Shade = Shade.Mix(dye.Mix(Scene.Mood.Near, 0.72f), share),
+        Body = Body.Mix(dye.Mix(Scene.Mood.Near, 0.35f), share),
+        Lit = Lit.Mix(dye, share),
+    };
 
     public Masonry Tiles(SKColor dye) => Roof ?? Dyed(dye, 0.62f);
 
@@ -60,8 +65,10 @@ internal sealed record Masonry(Scene Scene, Random Chance, SKColor Shade, SKColo
                 // Corners wear off.
                 float worn = MathF.Min(course * 0.16f, Scene.Height * 0.0045f);
                 using var face = Polygon.Of([
-                    at(from, top + worn * Chance.NextSingle()), at(from + worn, top), at(to - worn * 2 * Chance.NextSingle(), top), at(to, top + worn),
-                    at(to, bottom - worn * Chance.NextSingle()), at(to - worn, bottom), at(from + worn * 2 * Chance.NextSingle(), bottom), at(from, bottom - worn)]);
+                    at(from, top + worn * Chance.NextSingle()), at(from + worn, top),
+                    at(to - worn * 2 * Chance.NextSingle(), top), at(to, top + worn),
+                    at(to, bottom - worn * Chance.NextSingle()), at(to - worn, bottom),
+                    at(from + worn * 2 * Chance.NextSingle(), bottom), at(from, bottom - worn)]);
                 Scene.Canvas.DrawPath(face, paint);
                 if (lit < 0.3f || course < Scene.Height * 0.009f)
                     continue;
@@ -100,7 +107,8 @@ internal sealed record Masonry(Scene Scene, Random Chance, SKColor Shade, SKColo
     {
         const int Steps = 6;
         return Polygon.Of([
-            new(sill.X - half, sill.Y), .. Enumerable.Range(0, Steps + 1).Select(i => On(-1, i)), .. Enumerable.Range(0, Steps + 1).Select(i => On(1, Steps - i)), new(sill.X + half, sill.Y)]);
+            new(sill.X - half, sill.Y), .. Enumerable.Range(0, Steps + 1).Select(i => On(-1, i)),
+            .. Enumerable.Range(0, Steps + 1).Select(i => On(1, Steps - i)), new(sill.X + half, sill.Y)]);
 
         SKPoint On(int side, int step)
         {

@@ -54,7 +54,10 @@ internal static class RoadParts
     /// width.
     /// </summary>
     private static readonly (float X, float Y, float Half)[] way =
-        [(-0.070f, 0.712f, 0.028f), (-0.066f, 0.722f, 0.034f), (0.02f, 0.741f, 0.050f), (0.18f, 0.748f, 0.075f), (0.33f, 0.766f, 0.115f), (0.34f, 0.824f, 0.17f), (0.16f, 0.91f, 0.25f), (-0.02f, 1.04f, 0.36f)];
+        [
+            (-0.070f, 0.712f, 0.028f), (-0.066f, 0.722f, 0.034f), (0.02f, 0.741f, 0.050f), (0.18f, 0.748f, 0.075f),
+            (0.33f, 0.766f, 0.115f), (0.34f, 0.824f, 0.17f), (0.16f, 0.91f, 0.25f), (-0.02f, 1.04f, 0.36f),
+        ];
 
     /// <summary>Where the lantern road begins.</summary>
     public static SKPoint GateOf(Scene scene) => new(scene.Width / 2 + scene.Height * way[0].X, scene.Height * way[0].Y);
@@ -90,7 +93,9 @@ internal static class RoadParts
         using (var halo = Brush.Solid(scene.Mood.Lamp.Fade(0.16f)).Blur(scene.Height * 0.018f))
             scene.Canvas.DrawPath(road, halo);
         var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.42f);
-        using (var bed = Brush.Down(scene.Height * 0.70f, scene.Height, scene.Mood.Lamp, stone, stone.Mix(scene.Mood.Near, 0.35f), stone.Mix(scene.Mood.Near, 0.72f), scene.Mood.Near))
+        using (var bed = Brush.Down(
+            scene.Height * 0.70f, scene.Height, scene.Mood.Lamp, stone,
+            stone.Mix(scene.Mood.Near, 0.35f), stone.Mix(scene.Mood.Near, 0.72f), scene.Mood.Near))
             scene.Canvas.DrawPath(road, bed);
 
         var chance = scene.Chance(34);
@@ -119,7 +124,11 @@ internal static class RoadParts
 
         using (var iron = Brush.Linear(At(-0.6f, 0), At(0.6f, 0), scene.InkColour, scene.Mood.Near.Mix(scene.Mood.Lamp, 0.45f), scene.InkColour))
         {
-            scene.Ink(Polygon.Of([At(-0.95f, -0.02f), At(-0.8f, 0.05f), At(-0.32f, 0.09f), At(-0.22f, 0.95f), At(0.22f, 0.95f), At(0.32f, 0.09f), At(0.8f, 0.05f), At(0.95f, -0.02f)]), iron);
+            scene.Ink(Polygon.Of(
+            [
+                At(-0.95f, -0.02f), At(-0.8f, 0.05f), At(-0.32f, 0.09f), At(-0.22f, 0.95f),
+                At(0.22f, 0.95f), At(0.32f, 0.09f), At(0.8f, 0.05f), At(0.95f, -0.02f),
+            ]), iron);
             scene.Ink(Polygon.Of([At(-0.8f, 0.94f), At(0.8f, 0.94f), At(0.55f, 0.99f), At(-0.55f, 0.99f)]), iron);
         }
 
@@ -128,6 +137,10 @@ internal static class RoadParts
         using (var bar = Brush.Solid(scene.InkColour).Line(MathF.Max(1, half * 0.14f)))
             scene.Canvas.DrawLine(At(0, 0.99f), At(0, 1.22f), bar);
         using var hood = Brush.Linear(At(-1.3f, 0), At(1.3f, 0), scene.Mood.Near, scene.Mood.Near.Mix(scene.Mood.Moon, 0.4f), scene.Mood.Near);
-        scene.Ink(Polygon.Of([At(-1.35f, 1.21f), At(-0.5f, 1.34f), At(-0.16f, 1.36f), At(-0.16f, 1.43f), At(0.16f, 1.43f), At(0.16f, 1.36f), At(0.5f, 1.34f), At(1.35f, 1.21f)]), hood);
+        scene.Ink(Polygon.Of(
+        [
+            At(-1.35f, 1.21f), At(-0.5f, 1.34f), At(-0.16f, 1.36f), At(-0.16f, 1.43f),
+            At(0.16f, 1.43f), At(0.16f, 1.36f), At(0.5f, 1.34f), At(1.35f, 1.21f),
+        ]), hood);
     }
 }

@@ -9,8 +9,10 @@ internal static class RoomParts
     /// <summary>What stands on shelves.</summary>
     private static readonly (string Glyph, string Tone)[] Wares =
     [
-        ("round-potion", "green"), ("spell-book", "purple"), ("crystal-ball", "blue"), ("chest", "wood"), ("candle-light", "gold"), ("tied-scroll", "bone"),
-        ("crown", "gold"), ("skull-crack", "bone"), ("beer-stein", "orange"), ("amphora", "bronze"), ("old-lantern", "gold"), ("health-potion", "red"),
+        ("round-potion", "green"), ("spell-book", "purple"), ("crystal-ball", "blue"),
+        ("chest", "wood"), ("candle-light", "gold"), ("tied-scroll", "bone"),
+        ("crown", "gold"), ("skull-crack", "bone"), ("beer-stein", "orange"),
+        ("amphora", "bronze"), ("old-lantern", "gold"), ("health-potion", "red"),
     ];
 
     public const float FloorLine = 0.74f;
@@ -25,13 +27,17 @@ internal static class RoomParts
         var mood = scene.Mood;
         float foot = scene.Height * FloorLine;
         scene.IsIndoors = true;
-        var stone = new Masonry(scene, scene.Chance(60), mood.Near.Mix(mood.High, 0.5f), mood.High.Mix(mood.Middle, 0.42f), mood.Middle.Mix(mood.Low, 0.12f));
+        var stone = new Masonry(
+            scene, scene.Chance(60), mood.Near.Mix(mood.High, 0.5f), mood.High.Mix(mood.Middle, 0.42f), mood.Middle.Mix(mood.Low, 0.12f));
         scene.Paint(() =>
         {
             scene.Canvas.DrawColor(stone.Joint);
-            stone.Lay((along, down) => new(along, down), scene.Width, foot, scene.Height * 0.062f, (along, down) => 0.04f + 0.5f * down / foot + 0.05f * MathF.Sin(along / scene.Height * 7));
+            stone.Lay((along, down) => new(along, down), scene.Width, foot, scene.Height * 0.062f, (along, down) =>
+                0.04f + 0.5f * down / foot + 0.05f * MathF.Sin(along / scene.Height * 7));
         });
-        using var lamp = Brush.Radial(scene.Width / 2, scene.Height * 0.4f, scene.Height * 0.8f, scene.Mood.Lamp.Fade(0.20f), scene.Mood.Lamp.Fade(0.05f), scene.Mood.Lamp.Fade(0));
+        using var lamp = Brush.Radial(
+            scene.Width / 2, scene.Height * 0.4f, scene.Height * 0.8f,
+            scene.Mood.Lamp.Fade(0.20f), scene.Mood.Lamp.Fade(0.05f), scene.Mood.Lamp.Fade(0));
         scene.Canvas.FillSoftly(SKRect.Create(scene.Width, scene.Height), lamp);
     }
 
@@ -46,7 +52,9 @@ internal static class RoomParts
         scene.Canvas.ClipRect(floor);
         const int Rows = 6;
         float slab = scene.Height * 0.05f, wide = scene.Width / scene.Height * 10;
-        new Masonry(scene, scene.Chance(65), scene.Mood.Near, scene.Mood.Near.Mix(scene.Mood.Middle, 0.30f), scene.Mood.Near.Mix(scene.Mood.Middle, 0.65f)).Lay(
+        new Masonry(
+            scene, scene.Chance(65), scene.Mood.Near, scene.Mood.Near.Mix(scene.Mood.Middle, 0.30f),
+            scene.Mood.Near.Mix(scene.Mood.Middle, 0.65f)).Lay(
             (along, deep) =>
             {
                 float near = MathF.Pow(deep / slab / Rows, 1.6f);
@@ -74,7 +82,8 @@ internal static class RoomParts
         }
 
         SKPath Band(float from, float to) => Polygon.Of([At(from, 0), At(to, 0), At(to, Rows), At(from, Rows)]);
-        scene.Paint(new SKRect(middle - close * scene.Height * 1.1f, top - scene.Height * 0.02f, middle + close * scene.Height * 1.1f, scene.Height), () =>
+        scene.Paint(new SKRect(
+            middle - close * scene.Height * 1.1f, top - scene.Height * 0.02f, middle + close * scene.Height * 1.1f, scene.Height), () =>
         {
             using (var shade = Brush.Solid(scene.InkColour.Fade(0.6f)).Blur(scene.Height * 0.008f))
             using (var shadow = Band(-1.05f, 1.05f))
@@ -82,14 +91,17 @@ internal static class RoomParts
             scene.Ink(Band(-1, 1), gold);
             using (var field = Brush.Down(top, scene.Height, dye.Mix(scene.Mood.Near, 0.45f), dye, dye.Mix(scene.Mood.Near, 0.15f)))
                 scene.Ink(Band(-0.89f, 0.89f), field);
-            using SKPaint thread = Brush.Solid(gold.Fade(0.75f)).Line(MathF.Max(1, scene.Height * 0.0025f)), dark = Brush.Solid(dye.Mix(scene.Mood.Near, 0.55f));
+            using SKPaint
+                thread = Brush.Solid(gold.Fade(0.75f)).Line(MathF.Max(1, scene.Height * 0.0025f)),
+                dark = Brush.Solid(dye.Mix(scene.Mood.Near, 0.55f));
             foreach (float side in (ReadOnlySpan<float>)[-0.78f, 0.78f])
                 scene.Canvas.DrawLine(At(side, 0), At(side, Rows), thread);
             for (float row = 0; row < Rows; row++)
             {
                 foreach (var (across, half) in (ReadOnlySpan<(float, float)>)[(0, 0.30f), (-0.54f, 0.13f), (0.54f, 0.13f)])
                 {
-                    using var lozenge = Polygon.Of([At(across, row + 0.06f), At(across + half, row + 0.5f), At(across, row + 0.94f), At(across - half, row + 0.5f)]);
+                    using var lozenge =
+                        Polygon.Of([At(across, row + 0.06f), At(across + half, row + 0.5f), At(across, row + 0.94f), At(across - half, row + 0.5f)]);
                     scene.Canvas.DrawPath(lozenge, dark);
                     scene.Canvas.DrawPath(lozenge, thread);
                 }
@@ -109,10 +121,15 @@ internal static class RoomParts
                 using (var shade = Brush.Solid(scene.InkColour.Fade(0.55f)).Blur(scene.Height * 0.012f))
                     scene.Canvas.DrawRect(foot.X - half * 1.1f, 0, half * 2.9f, foot.Y + half, shade);
                 FlutedColumn.Draw(stone, foot, scene.Height * 0.70f, half, isWhole: true);
-                foreach (var (wide, rise, light) in (ReadOnlySpan<(float, float, float)>)[(1.55f, 1.05f, 0.1f), (1.36f, 0.52f, 0.5f), (1.16f, 0, 0.25f)])
-                    scene.Ink(Polygon.Of(new SKRect(foot.X - half * wide, foot.Y + half * (rise - 0.04f), foot.X + half * wide, foot.Y + half * (rise + 0.52f))), stone.Body.Mix(stone.Lit, light));
+                foreach (var (wide, rise, light) in (ReadOnlySpan<(float, float, float)>)[
+                    (1.55f, 1.05f, 0.1f), (1.36f, 0.52f, 0.5f), (1.16f, 0, 0.25f),
+                ])
+                    scene.Ink(Polygon.Of(new SKRect(
+                        foot.X - half * wide, foot.Y + half * (rise - 0.04f), foot.X + half * wide,
+                        foot.Y + half * (rise + 0.52f))), stone.Body.Mix(stone.Lit, light));
                 // What the column bears
-                scene.Ink(Polygon.Of(new SKRect(foot.X - half * 1.6f, -half, foot.X + half * 1.6f, foot.Y - scene.Height * 0.70f - half * 0.95f)), stone.Body.Mix(stone.Shade, 0.5f));
+                scene.Ink(Polygon.Of(new SKRect(foot.X - half * 1.6f, -half, foot.X + half * 1.6f, foot.Y - scene.Height * 0.70f - half * 0.95f)),
+                    stone.Body.Mix(stone.Shade, 0.5f));
             });
         }
     }
@@ -130,10 +147,12 @@ internal static class RoomParts
                 using var arch = Masonry.PointedArch(sill, half, tall);
                 DrawPanes(stone, arch);
                 stone.Frame(arch, half * 0.26f);
-                scene.Ink(Polygon.Of(SKRect.Create(sill.X - half * 1.4f, sill.Y - half * 0.06f, half * 2.8f, half * 0.30f)), stone.Body.Mix(stone.Lit, 0.7f));
+                scene.Ink(Polygon.Of(
+                    SKRect.Create(sill.X - half * 1.4f, sill.Y - half * 0.06f, half * 2.8f, half * 0.30f)), stone.Body.Mix(stone.Lit, 0.7f));
             });
             float x = sill.X, top = scene.Height * 0.20f;
-            using var ray = Polygon.Of([new(x - half, top), new(x + half, top), new(x - half * 1.4f, scene.Height), new(x - half * 5.4f, scene.Height)]);
+            using var ray =
+                Polygon.Of([new(x - half, top), new(x + half, top), new(x - half * 1.4f, scene.Height), new(x - half * 5.4f, scene.Height)]);
             using var light = Brush.Down(top, scene.Height, scene.Mood.Moon.Fade(0.13f), scene.Mood.Moon.Fade(0));
             scene.Canvas.DrawPath(ray, light);
         }
@@ -167,14 +186,18 @@ internal static class RoomParts
                     continue;
                 // No two neighbours are alike.
                 next = (next + 1 + chance.Next(Wares.Length - 1)) % Wares.Length;
-                scene.Canvas.DrawImage(pictures[next], SKRect.Create(x - side / 2, scene.Height * row - side, side, side), new SKSamplingOptions(SKFilterMode.Linear));
+                scene.Canvas.DrawImage(
+                    pictures[next], SKRect.Create(x - side / 2, scene.Height * row - side, side, side), new SKSamplingOptions(SKFilterMode.Linear));
             }
 
-            ForgeParts.Beam(scene, lamp, SKRect.Create(-9, scene.Height * row, scene.Width + 18, scene.Height * 0.022f), Oak.Mix(scene.Mood.Near, 0.25f));
+            ForgeParts.Beam(
+                scene, lamp, SKRect.Create(-9, scene.Height * row, scene.Width + 18, scene.Height * 0.022f), Oak.Mix(scene.Mood.Near, 0.25f));
         }
 
         foreach (float post in Posts)
-            ForgeParts.Beam(scene, lamp, SKRect.Create(scene.Width * post - scene.Height * 0.014f, -9, scene.Height * 0.028f, scene.Height * (FloorLine + 0.015f) + 9), Oak.Mix(scene.Mood.Near, 0.2f));
+            ForgeParts.Beam(scene, lamp, SKRect.Create(
+                scene.Width * post - scene.Height * 0.014f, -9, scene.Height * 0.028f,
+                scene.Height * (FloorLine + 0.015f) + 9), Oak.Mix(scene.Mood.Near, 0.2f));
         pictures.ForEach(picture => picture.Dispose());
     }
 
@@ -200,7 +223,8 @@ internal static class RoomParts
         for (int plank = 0; plank < 6; plank++)
         {
             var colour = SKColor.Parse("5A3A24").Mix(scene.Mood.Near, 0.30f + 0.16f * chance.NextSingle());
-            using (var paint = scene.Down(plank * tall, (plank + 1) * tall, colour.Mix(SKColors.White, 0.05f), colour, colour.Mix(SKColors.Black, 0.25f)))
+            using (var paint = scene.Down(
+                plank * tall, (plank + 1) * tall, colour.Mix(SKColors.White, 0.05f), colour, colour.Mix(SKColors.Black, 0.25f)))
                 scene.Canvas.DrawRect(0, plank * tall, scene.Width, tall, paint);
             using var grain = Brush.Solid(SKColors.Black.Fade(0.10f)).Line(MathF.Max(1, scene.Height * 0.0016f));
             for (int line = 0; line < 5; line++)
@@ -220,7 +244,8 @@ internal static class RoomParts
 
     /// <summary>The stones of the wall, for what is built into it.</summary>
     private static Masonry Stones(Scene scene, int part) =>
-        new(scene, scene.Chance(part), scene.Mood.Near.Mix(scene.Mood.High, 0.5f), scene.Mood.High.Mix(scene.Mood.Middle, 0.60f), scene.Mood.Middle.Mix(scene.Mood.Low, 0.45f));
+        new(scene, scene.Chance(part), scene.Mood.Near.Mix(scene.Mood.High, 0.5f),
+            scene.Mood.High.Mix(scene.Mood.Middle, 0.60f), scene.Mood.Middle.Mix(scene.Mood.Low, 0.45f));
 
     /// <summary>Lozenges of glass between leads. No two let through the same light.</summary>
     private static void DrawPanes(Masonry stone, SKPath arch)
@@ -237,7 +262,8 @@ internal static class RoomParts
             for (float x = area.MidX - wide * (row % 2 == 0 ? 2 : 2.5f); x < area.Right + wide; x += wide)
             {
                 float down = Math.Clamp((y - area.Top) / area.Height, 0, 1);
-                glass.Color = scene.Mood.Middle.Mix(scene.Mood.Low, MathF.Min(1, down * 1.6f)).Mix(scene.Mood.Moon, 0.10f + 0.30f * down * down + 0.14f * stone.Chance.NextSingle());
+                glass.Color = scene.Mood.Middle.Mix(scene.Mood.Low, MathF.Min(1, down * 1.6f))
+                    .Mix(scene.Mood.Moon, 0.10f + 0.30f * down * down + 0.14f * stone.Chance.NextSingle());
                 using var pane = Polygon.Of([new(x, y - tall * 0.46f), new(x + wide * 0.46f, y), new(x, y + tall * 0.46f), new(x - wide * 0.46f, y)]);
                 scene.Canvas.DrawPath(pane, glass);
             }
@@ -245,6 +271,8 @@ internal static class RoomParts
 
         scene.Canvas.Restore();
         // A pillar parts the window.
-        scene.Ink(Polygon.Of(SKRect.Create(area.MidX - area.Width * 0.035f, area.Top + area.Width * 0.35f, area.Width * 0.07f, area.Bottom - area.Top - area.Width * 0.35f)), stone.Body.Mix(stone.Lit, 0.45f));
+        scene.Ink(Polygon.Of(SKRect.Create(
+            area.MidX - area.Width * 0.035f, area.Top + area.Width * 0.35f, area.Width * 0.07f,
+            area.Bottom - area.Top - area.Width * 0.35f)), stone.Body.Mix(stone.Lit, 0.45f));
     }
 }

@@ -40,13 +40,20 @@ internal sealed class RoundTower(Masonry stone, float x, float half, float foot,
         for (int i = 0; i < 9; i++)
         {
             float from = MathF.PI * ((i + 0.2f) / 9 - 0.5f), to = MathF.PI * ((i + 0.7f) / 9 - 0.5f);
-            scene.Ink(Polygon.Of([At(from, lower - 1, wide * 0.97f), At(to, lower - 1, wide * 0.97f), At(to, lower + half * 0.2f, half * 1.02f), At(from, lower + half * 0.2f, half * 1.02f)]),
+            scene.Ink(Polygon.Of(
+            [
+                At(from, lower - 1, wide * 0.97f), At(to, lower - 1, wide * 0.97f),
+                At(to, lower + half * 0.2f, half * 1.02f), At(from, lower + half * 0.2f, half * 1.02f),
+            ]),
                 stone.In(Light((from + to) / 2) - 0.25f));
         }
 
         scene.Ink(Band(upper, lower, wide, wide), stone.Joint);
-        stone.Lay((along, down) => At(along / wide - MathF.PI / 2, upper + down, wide), MathF.PI * wide, lower - upper, MathF.Max(course, half * 0.17f), (along, _) => Light(along / wide - MathF.PI / 2) + 0.08f);
-        using var rim = Brush.Linear(new(x - wide, 0), new(x + wide, 0), stone.Lit.Fade(moon > 0 ? 0 : 0.9f), stone.Lit.Fade(0.35f), stone.Lit.Fade(moon > 0 ? 0.9f : 0)).Line(MathF.Max(1, half * 0.05f));
+        stone.Lay((along, down) => At(along / wide - MathF.PI / 2, upper + down, wide),
+            MathF.PI * wide, lower - upper, MathF.Max(course, half * 0.17f), (along, _) => Light(along / wide - MathF.PI / 2) + 0.08f);
+        using var rim = Brush.Linear(
+            new(x - wide, 0), new(x + wide, 0), stone.Lit.Fade(moon > 0 ? 0 : 0.9f),
+            stone.Lit.Fade(0.35f), stone.Lit.Fade(moon > 0 ? 0.9f : 0)).Line(MathF.Max(1, half * 0.05f));
         using var line = Arc(upper, wide);
         scene.Canvas.DrawPath(line, rim);
     }
@@ -74,7 +81,8 @@ internal sealed class RoundTower(Masonry stone, float x, float half, float foot,
         {
             float level = MathF.Min(down, tall);
             float reach = MathF.Max(half * 0.05f, Reach(level)), above = MathF.Max(half * 0.03f, Reach(level - row));
-            roof.Lay((along, deep) => At(along / reach - MathF.PI / 2, top.Y + level - row + deep, above + (reach - above) * deep / row), MathF.PI * reach, row, row,
+            roof.Lay((along, deep) => At(
+                along / reach - MathF.PI / 2, top.Y + level - row + deep, above + (reach - above) * deep / row), MathF.PI * reach, row, row,
                 (along, _) => Light(along / reach - MathF.PI / 2) + 0.05f, 0.85f);
         }
 

@@ -18,7 +18,8 @@ internal static class RuinParts
         scene.Paint(() =>
         {
             foreach (var (x, foot, tall, half) in columns)
-                Column(Masonry.Of(scene, chance, MathF.Max(0, 0.9f - foot) * 2.6f), new SKPoint(scene.Width / 2 + x * scene.Height, foot * scene.Height), tall * scene.Height, half * scene.Height);
+                Column(Masonry.Of(scene, chance, MathF.Max(0, 0.9f - foot) * 2.6f), new SKPoint(
+                    scene.Width / 2 + x * scene.Height, foot * scene.Height), tall * scene.Height, half * scene.Height);
             Platform(scene, chance);
         });
     }

@@ -126,7 +126,8 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
         }
 
         using var image = strip.Snapshot();
-        using var shader = image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKSamplingOptions.Default, SKMatrix.CreateTranslation(0, MathF.Floor(top)));
+        using var shader = image.ToShader(
+            SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKSamplingOptions.Default, SKMatrix.CreateTranslation(0, MathF.Floor(top)));
         return new SKPaint { Shader = shader, IsAntialias = true };
     }
 }

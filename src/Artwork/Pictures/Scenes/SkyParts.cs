@@ -9,8 +9,10 @@ internal static class SkyParts
     {
         // Copies of a strip take an eighth of the time that a repeated pattern takes.
         const int Strip = 64;
-        using var strip = SKSurface.Create(new SKImageInfo(Strip, (int)MathF.Ceiling(scene.Height), SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
-        using (var paint = scene.Down(0, scene.Height * 0.72f, scene.Mood.High, scene.Mood.Middle.Mix(scene.Mood.High, 0.35f), scene.Mood.Middle, scene.Mood.Low))
+        using var strip =
+            SKSurface.Create(new SKImageInfo(Strip, (int)MathF.Ceiling(scene.Height), SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        using (var paint = scene.Down(
+            0, scene.Height * 0.72f, scene.Mood.High, scene.Mood.Middle.Mix(scene.Mood.High, 0.35f), scene.Mood.Middle, scene.Mood.Low))
             strip.Canvas.DrawPaint(paint);
         using var image = strip.Snapshot();
         for (int x = 0; x < scene.Width; x += Strip)
@@ -42,11 +44,16 @@ internal static class SkyParts
         var (place, radius) = (scene.Moon, scene.MoonRadius);
         Light.Glow(scene.Canvas, place, radius * 5.2f, scene.Mood.Moon.Fade(0.34f));
         Light.Glow(scene.Canvas, place, radius * 2.0f, scene.Mood.Moon.Fade(0.45f));
-        using (var disc = Brush.Radial(place.X - radius * 0.3f, place.Y - radius * 0.35f, radius * 1.7f, SKColor.Parse("FFFBE8"), scene.Mood.Moon, scene.Mood.Moon.Mix(scene.Mood.Low, 0.35f)))
+        using (var disc = Brush.Radial(
+            place.X - radius * 0.3f, place.Y - radius * 0.35f, radius * 1.7f,
+            SKColor.Parse("FFFBE8"), scene.Mood.Moon, scene.Mood.Moon.Mix(scene.Mood.Low, 0.35f)))
             scene.Canvas.DrawCircle(place, radius, disc);
 
         using var sea = Brush.Solid(scene.Mood.Middle.Fade(0.10f)).Blur(radius * 0.03f);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.35f, -0.2f, 0.24f), (0.1f, -0.42f, 0.15f), (0.32f, 0.12f, 0.27f), (-0.18f, 0.38f, 0.19f), (-0.58f, 0.2f, 0.10f), (0.05f, 0.02f, 0.12f)])
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-0.35f, -0.2f, 0.24f), (0.1f, -0.42f, 0.15f), (0.32f, 0.12f, 0.27f),
+            (-0.18f, 0.38f, 0.19f), (-0.58f, 0.2f, 0.10f), (0.05f, 0.02f, 0.12f),
+        ])
             scene.Canvas.DrawOval(place.X + x * radius, place.Y + y * radius, size * radius, size * radius * 0.85f, sea);
     }
 
@@ -96,17 +103,24 @@ internal static class SkyParts
             using var builder = new SKPathBuilder();
             for (int puff = 0; puff < Puffs; puff++)
             {
-                float aside = 2f * puff / (Puffs - 1) - 1, wide = length * (0.14f + 0.16f * chance.NextSingle()), tall = length * 0.11f * (1.1f - aside * aside) * (0.3f + chance.NextSingle());
-                builder.AddOval(new SKRect(place.X + aside * length - wide, place.Y - tall, place.X + aside * length + wide, place.Y + length * (0.015f + 0.055f * chance.NextSingle())));
+                float
+                    aside = 2f * puff / (Puffs - 1) - 1, wide = length * (0.14f + 0.16f * chance.NextSingle()),
+                    tall = length * 0.11f * (1.1f - aside * aside) * (0.3f + chance.NextSingle());
+                builder.AddOval(new SKRect(
+                    place.X + aside * length - wide, place.Y - tall, place.X + aside * length + wide,
+                    place.Y + length * (0.015f + 0.055f * chance.NextSingle())));
             }
 
             using var cloud = builder.Detach();
-            using (var edge = Brush.Linear(new(place.X - length, 0), new(place.X + length, 0), lit.Fade(0), lit.Fade(0.22f), lit.Fade(0.34f), lit.Fade(0.22f), lit.Fade(0)))
+            using (var edge = Brush.Linear(
+                new(place.X - length, 0), new(place.X + length, 0), lit.Fade(0), lit.Fade(0.22f), lit.Fade(0.34f), lit.Fade(0.22f), lit.Fade(0)))
                 small.Canvas.DrawPath(cloud, edge);
             small.Canvas.Save();
             small.Canvas.ClipPath(cloud, antialias: true);
             small.Canvas.Translate(place.X < scene.Moon.X / unit ? -1.2f : 1.2f, 1.5f);
-            using (var shade = Brush.Linear(new(place.X - length, 0), new(place.X + length, 0), body.Fade(0), body.Fade(0.30f), body.Fade(0.45f), body.Fade(0.30f), body.Fade(0)))
+            using (var shade = Brush.Linear(
+                new(place.X - length, 0), new(place.X + length, 0), body.Fade(0),
+                body.Fade(0.30f), body.Fade(0.45f), body.Fade(0.30f), body.Fade(0)))
                 small.Canvas.DrawPath(cloud, shade);
             small.Canvas.Restore();
         }
@@ -115,7 +129,9 @@ internal static class SkyParts
         scene.Canvas.DrawImage(image, SKRect.Create(image.Width * unit, image.Height * unit), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
-    /// <summary>Light that the moon sends through haze, in broad and narrow beams. They are drawn small and spread, which softens their edges.</summary>
+    /// <summary>
+    /// Light that the moon sends through haze, in broad and narrow beams. They are drawn small and spread, which softens their edges.
+    /// </summary>
     public static void Rays(Scene scene)
     {
         const int Fine = 120, Count = 11;
@@ -125,9 +141,14 @@ internal static class SkyParts
         for (int i = 0; i < Count; i++)
         {
             // Down to the land
-            float angle = MathF.PI * (0.58f + 0.84f * (i + 0.7f * chance.NextSingle()) / Count), half = 0.02f + 0.07f * chance.NextSingle(), length = reach * (0.7f + 0.3f * chance.NextSingle());
-            using var beam = Polygon.Of([centre, Light.Around(centre, length * 1.3f, angle - half), Light.Around(centre, length * 1.3f, angle + half)]);
-            using var light = Brush.Radial(centre.X, centre.Y, length, scene.Mood.Moon.Fade(0.02f), scene.Mood.Moon.Fade(0.09f), scene.Mood.Moon.Fade(0.05f), scene.Mood.Moon.Fade(0));
+            float
+                angle = MathF.PI * (0.58f + 0.84f * (i + 0.7f * chance.NextSingle()) / Count),
+                half = 0.02f + 0.07f * chance.NextSingle(), length = reach * (0.7f + 0.3f * chance.NextSingle());
+            using var beam =
+                Polygon.Of([centre, Light.Around(centre, length * 1.3f, angle - half), Light.Around(centre, length * 1.3f, angle + half)]);
+            using var light = Brush.Radial(
+                centre.X, centre.Y, length, scene.Mood.Moon.Fade(0.02f),
+                scene.Mood.Moon.Fade(0.09f), scene.Mood.Moon.Fade(0.05f), scene.Mood.Moon.Fade(0));
             small.Canvas.DrawPath(beam, light);
         }
 

@@ -21,7 +21,8 @@ internal static class TentParts
             Cloth(scene, lamp);
             Ground(scene, lamp);
         });
-        SKRect At(float x, float y, float wide, float tall) => SKRect.Create(scene.Height * x, scene.Height * y, scene.Height * wide, scene.Height * tall);
+        SKRect At(float x, float y, float wide, float tall) =>
+            SKRect.Create(scene.Height * x, scene.Height * y, scene.Height * wide, scene.Height * tall);
         foreach (float x in (ReadOnlySpan<float>)[0.245f, 1.295f])
             ForgeParts.Beam(scene, lamp, At(x, 0, 0.026f, FloorLine + 0.02f), Pole);
 
@@ -57,7 +58,9 @@ internal static class TentParts
             var (near, far) = (lamp.On(dye, left, scene.Height * 0.3f), lamp.On(dye, left, foot).Mix(SKColors.Black, 0.25f));
             using (var face = Brush.Down(0, foot, dye.Mix(SKColors.Black, 0.45f), near, far))
                 scene.Canvas.DrawPath(breadth, face);
-            using var fold = Brush.Linear(new(left, foot), new(left + step, foot), SKColors.Black.Fade(0.38f), SKColors.Black.Fade(0), SKColors.White.Fade(0.05f), SKColors.Black.Fade(0.12f));
+            using var fold = Brush.Linear(
+                new(left, foot), new(left + step, foot), SKColors.Black.Fade(0.38f),
+                SKColors.Black.Fade(0), SKColors.White.Fade(0.05f), SKColors.Black.Fade(0.12f));
             scene.Canvas.DrawPath(breadth, fold);
         }
     }
@@ -70,7 +73,9 @@ internal static class TentParts
         using (var shade = Brush.Down(top, top + scene.Height * 0.05f, SKColors.Black.Fade(0.6f), SKColors.Black.Fade(0)))
             scene.Canvas.DrawRect(0, top, scene.Width, scene.Height * 0.05f, shade);
         float middle = scene.Height * 0.79f;
-        foreach (var (far, near, colour) in ((float, float, SKColor)[])[(0.42f, 0.62f, Cream), (0.405f, 0.597f, Red), (0.36f, 0.53f, Cream), (0.35f, 0.515f, Red.Mix(SKColors.Black, 0.3f))])
+        foreach (var (far, near, colour) in ((float, float, SKColor)[])[
+            (0.42f, 0.62f, Cream), (0.405f, 0.597f, Red), (0.36f, 0.53f, Cream), (0.35f, 0.515f, Red.Mix(SKColors.Black, 0.3f)),
+        ])
         {
             using var rug = Polygon.Of([
                 new(middle - scene.Height * far, top + scene.Height * 0.04f), new(middle + scene.Height * far, top + scene.Height * 0.04f),

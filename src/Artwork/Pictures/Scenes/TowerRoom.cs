@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>What the floors of a tower are built of. All is seen from in front and above: the tops of walls lie in the light, their faces in the shade.</summary>
+/// <summary>
+/// What the floors of a tower are built of. All is seen from in front and above: the tops of walls lie in the light, their faces in the shade.
+/// </summary>
 internal static class TowerRoom
 {
     /// <summary>The height of the land in which its lines would be as thick.</summary>
@@ -16,7 +18,8 @@ internal static class TowerRoom
     {
         var (tone, mood) = (subject.Tone("stone"), Mood.Of(262));
         var scene = new Scene(canvas, new SKSize(size.Width, Land), mood, subject.Seed);
-        return new(scene, new Random(subject.Seed), tone.Dark.Mix(mood.Near, 0.42f), tone.Dark.Mix(mood.Moon, 0.16f), tone.Base.Mix(mood.Moon, 0.38f));
+        return new(scene, new Random(subject.Seed), tone.Dark.Mix(mood.Near, 0.42f),
+            tone.Dark.Mix(mood.Moon, 0.16f), tone.Base.Mix(mood.Moon, 0.38f));
     }
 
     /// <summary>A wall's top and the face below it, without a line of ink around them, so that pieces join.</summary>
@@ -29,7 +32,8 @@ internal static class TowerRoom
             canvas.DrawRect(wall, joint);
         if (face > 0)
         {
-            stone.Lay((along, down) => new(wall.Left + along, top.Bottom + down), wall.Width, face, course, (_, down) => 0.36f - 0.30f * down / face, 1.9f);
+            stone.Lay((along, down) => new(wall.Left + along, top.Bottom + down),
+                wall.Width, face, course, (_, down) => 0.36f - 0.30f * down / face, 1.9f);
             using var shade = Brush.Down(top.Bottom, top.Bottom + course * 0.8f, stone.Scene.InkColour.Fade(0.75f), stone.Scene.InkColour.Fade(0));
             canvas.DrawRect(wall.Left, top.Bottom, wall.Width, course * 0.8f, shade);
         }

@@ -13,7 +13,8 @@ internal static class TreasuryParts
         var lamp = new Hearthlight(new SKPoint(scene.Height * 1.44f, scene.Height * 0.40f), scene.Height * 0.46f);
         ForgeParts.StoneWall(scene, lamp);
         ForgeParts.Flagstones(scene, lamp);
-        SKRect At(float x, float y, float wide, float tall) => SKRect.Create(scene.Height * x, scene.Height * y, scene.Height * wide, scene.Height * tall);
+        SKRect At(float x, float y, float wide, float tall) =>
+            SKRect.Create(scene.Height * x, scene.Height * y, scene.Height * wide, scene.Height * tall);
         ForgeParts.Lantern(scene, scene.Height * 1.44f);
         ForgeParts.Lantern(scene, scene.Height * 0.12f);
 
@@ -53,7 +54,8 @@ internal static class TreasuryParts
                 scene.Canvas.RotateDegrees(chance.Next(-28, 28), x, y);
                 using (var rim = Brush.Solid(gold.Mix(SKColors.Black, 0.55f)))
                     scene.Canvas.DrawOval(x, y + size * 0.22f, size, size * 0.58f, rim);
-                using (var face = Brush.Linear(new(x - size, y), new(x + size, y), gold, gold.Mix(Hearthlight.Hot, 0.6f * light), gold.Mix(SKColors.Black, 0.15f)))
+                using (var face = Brush.Linear(
+                    new(x - size, y), new(x + size, y), gold, gold.Mix(Hearthlight.Hot, 0.6f * light), gold.Mix(SKColors.Black, 0.15f)))
                     scene.Canvas.DrawOval(x, y, size, size * 0.56f, face);
                 scene.Canvas.Restore();
             }

@@ -29,15 +29,20 @@ internal static class WoodParts
         float most = scene.Height * 0.46f;
         using var pine = Pine(scene, most);
         var places = Enumerable.Range(0, Trees).Select(i =>
-            (X: scene.Width * (i % 2 == 0 ? 0.17f * chance.NextSingle() : 1 - 0.17f * chance.NextSingle()), Tall: scene.Height * (0.22f + 0.24f * chance.NextSingle())));
+            (X: scene.Width * (i % 2 == 0
+                ? 0.17f * chance.NextSingle()
+                : 1 - 0.17f * chance.NextSingle()), Tall: scene.Height * (0.22f + 0.24f * chance.NextSingle())));
         foreach (var (x, tall) in places.OrderBy(place => place.Tall))
         {
             float wide = tall * pine.Width / pine.Height;
-            scene.Canvas.DrawImage(pine, SKRect.Create(x - wide / 2, scene.Height * 0.97f - tall, wide, tall), new SKSamplingOptions(SKFilterMode.Linear));
+            scene.Canvas.DrawImage(
+                pine, SKRect.Create(x - wide / 2, scene.Height * 0.97f - tall, wide, tall), new SKSamplingOptions(SKFilterMode.Linear));
         }
     }
 
-    /// <summary>Trees under snow beside a field in the middle, as far as the picture is wide enough for them. The moon throws their shadows.</summary>
+    /// <summary>
+    /// Trees under snow beside a field in the middle, as far as the picture is wide enough for them. The moon throws their shadows.
+    /// </summary>
     public static void SnowyPines(Scene scene, Random chance)
     {
         const int Trees = 9;
@@ -50,8 +55,11 @@ internal static class WoodParts
         for (int i = 0; i < Trees; i++)
         {
             var (share, foot) = (chance.NextSingle(), scene.Height * (0.32f + 0.66f * i / Trees));
-            float tall = scene.Height * (0.17f + 0.018f * i), wide = tall * pine.Width / pine.Height, x = i % 2 == 0 ? share * margin : scene.Width - share * margin;
-            using (var shadow = Polygon.Of([new(x - wide * 0.30f, foot - tall * 0.05f), new(x + wide * 0.30f, foot - tall * 0.03f), new(x - tall * 0.72f, foot + tall * 0.30f)]))
+            float
+                tall = scene.Height * (0.17f + 0.018f * i), wide = tall * pine.Width / pine.Height,
+                x = i % 2 == 0 ? share * margin : scene.Width - share * margin;
+            using (var shadow = Polygon.Of(
+                [new(x - wide * 0.30f, foot - tall * 0.05f), new(x + wide * 0.30f, foot - tall * 0.03f), new(x - tall * 0.72f, foot + tall * 0.30f)]))
                 scene.Canvas.DrawPath(shadow, shade);
             scene.Canvas.DrawImage(pine, SKRect.Create(x - wide / 2, foot - tall * 0.97f, wide, tall), new SKSamplingOptions(SKFilterMode.Linear));
         }
@@ -65,9 +73,11 @@ internal static class WoodParts
         // Figures are lit from the left.
         if (scene.Moon.X > scene.Width / 2)
             surface.Canvas.Scale(-1, 1, size.Width / 2f, 0);
-        using var tree = WaysideFigure.Find(isSnowy ? WaysideFigure.SnowyPine : "pine-tree", SKRect.Inflate(SKRect.Create(size), -3, -3), Tone.Find("night")!)!;
+        using var tree = WaysideFigure.Find(
+            isSnowy ? WaysideFigure.SnowyPine : "pine-tree", SKRect.Inflate(SKRect.Create(size), -3, -3), Tone.Find("night")!)!;
         tree.Draw(surface.Canvas, new Lighting(scene.Mood.Moon, scene.Mood.Moon, scene.Mood.Far, scene.Mood.Far));
-        using var night = Brush.Down(0, size.Height, scene.Mood.Near.Mix(scene.Mood.Far, 0.3f).Fade(isSnowy ? 0.10f : 0.45f), scene.Mood.Near.Fade(isSnowy ? 0.35f : 0.9f)).Mode(SKBlendMode.SrcATop);
+        using var night = Brush.Down(0, size.Height, scene.Mood.Near.Mix(scene.Mood.Far, 0.3f)
+            .Fade(isSnowy ? 0.10f : 0.45f), scene.Mood.Near.Fade(isSnowy ? 0.35f : 0.9f)).Mode(SKBlendMode.SrcATop);
         surface.Canvas.DrawPaint(night);
         return surface.Snapshot();
     }
@@ -78,7 +88,8 @@ internal static class WoodParts
         var chance = scene.Chance(part);
         float Ground(float x) => scene.Height * (level + 0.02f * MathF.Sin(x / scene.Height * 3 + part));
         // Undergrowth fills the gaps between the lowest branches.
-        using var land = scene.Below(x => Ground(x) - scene.Height * tall * (0.24f + 0.04f * MathF.Sin(x / scene.Height * 23 + part) + 0.03f * MathF.Sin(x / scene.Height * 71)), scene.Height * 0.006f);
+        using var land = scene.Below(x => Ground(x) - scene.Height * tall
+            * (0.24f + 0.04f * MathF.Sin(x / scene.Height * 23 + part) + 0.03f * MathF.Sin(x / scene.Height * 71)), scene.Height * 0.006f);
         using SKPathBuilder builder = new(), lights = new();
         builder.AddPath(land);
         for (float x = 0f; x < scene.Width; x += scene.Height * tall * (0.12f + 0.16f * chance.NextSingle()))

@@ -50,10 +50,14 @@ internal sealed class FoilCover : Effect
         using SKSurface surface = SKSurface.Create(new SKImageInfo(side, side, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using SKShader colors = SKShader.CreateLinearGradient(
             new SKPoint(0, 0), new SKPoint(side, side),
-            [new SKColor(0x4CFF5FA8), new SKColor(0x10FFD36A), new SKColor(0x4C5FFFC0), new SKColor(0x104FA8FF), new SKColor(0x4CB46BFF), new SKColor(0x10FF7AC0), new SKColor(0x4CFFD36A)],
+            [
+                new SKColor(0x4CFF5FA8), new SKColor(0x10FFD36A), new SKColor(0x4C5FFFC0), new SKColor(0x104FA8FF),
+                new SKColor(0x4CB46BFF), new SKColor(0x10FF7AC0), new SKColor(0x4CFFD36A),
+            ],
             null, SKShaderTileMode.Clamp);
         using SKShader strength = SKShader.CreateLinearGradient(
-            new SKPoint(0, 0), new SKPoint(0, side), [new SKColor(0xFF000000), new SKColor(0xB0000000), new SKColor(0x28000000)], null, SKShaderTileMode.Clamp);
+            new SKPoint(0, 0), new SKPoint(0, side),
+            [new SKColor(0xFF000000), new SKColor(0xB0000000), new SKColor(0x28000000)], null, SKShaderTileMode.Clamp);
         using SKShader fading = SKShader.CreateBlend(SKBlendMode.DstIn, colors, strength);
         using var paint = new SKPaint { Shader = fading };
         surface.Canvas.DrawPaint(paint);
@@ -66,7 +70,10 @@ internal sealed class FoilCover : Effect
         using SKSurface surface = SKSurface.Create(new SKImageInfo(width, 1, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using SKShader light = SKShader.CreateLinearGradient(
             new SKPoint(0, 0), new SKPoint(width, 0),
-            [new SKColor(0x00FF9AD5), new SKColor(0x30FF9AD5), new SKColor(0x48FFE08A), new SKColor(0xA0FFFFFF), new SKColor(0x489AFFD0), new SKColor(0x309AC8FF), new SKColor(0x009AC8FF)],
+            [
+                new SKColor(0x00FF9AD5), new SKColor(0x30FF9AD5), new SKColor(0x48FFE08A), new SKColor(0xA0FFFFFF),
+                new SKColor(0x489AFFD0), new SKColor(0x309AC8FF), new SKColor(0x009AC8FF),
+            ],
             [0, 0.22f, 0.38f, 0.5f, 0.62f, 0.78f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light };
         surface.Canvas.DrawPaint(paint);

@@ -105,7 +105,11 @@ internal sealed class KeptWriter(KeptFile file, Func<ViewObject, string?> pathOf
             case Vector2 vector: Write(KeptKind.Vector2); writer.Write(vector.X); writer.Write(vector.Y); break;
             case Vector3 vector: Write(KeptKind.Vector3); Write(vector); break;
             case Color color: Write(KeptKind.Color); Write(color); break;
-            case Enum member: Write(KeptKind.Member); WriteType(member.GetType()); writer.Write(Convert.ToInt64(member, CultureInfo.InvariantCulture)); break;
+            case Enum member:
+                Write(KeptKind.Member);
+                WriteType(member.GetType());
+                writer.Write(Convert.ToInt64(member, CultureInfo.InvariantCulture));
+                break;
             case IConvertible number when value.GetType().IsPrimitive:
                 Write(KeptKind.Number);
                 WriteName(number.ToString(CultureInfo.InvariantCulture));
@@ -179,7 +183,8 @@ internal sealed class KeptWriter(KeptFile file, Func<ViewObject, string?> pathOf
     {
         for (; type != null && type != typeof(object) && type != typeof(ValueType); type = type.BaseType)
         {
-            foreach (FieldInfo field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (FieldInfo field in type.GetFields(
+                BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                 yield return field;
         }
     }

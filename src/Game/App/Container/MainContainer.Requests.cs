@@ -19,8 +19,8 @@ public partial class MainContainer
 
     /// <summary>
     /// Begins or ends a wait, of a request or of something else. While there is any, an overlay
-    /// lies over the screen, and the player can't touch it. A request is known by its retry callback: false means that it waits already, or that it was given up and
-    /// nobody wants its answer any more.
+    /// lies over the screen, and the player can't touch it. A request is known by its retry callback: false means that it waits already, or that it
+    /// was given up and nobody wants its answer any more.
     /// </summary>
     public static bool ShowConnecting(
         bool bShow, ConfirmCallback? retryCallBack = null, IReadOnlyDictionary<string, string?>? args = null, Action? giveUp = null,

@@ -65,7 +65,10 @@ internal sealed class ServerWaits
         unanswered.Add((retry, giveUp));
         // Even where touch is locked, for the player has to answer.
         MainContainer.DisableTouch(false);
-        offer ??= new ConfirmationVO(DataStr.getLocalString("common.network.retry"), "Error", ConfirmationVO.BUTTON_OK, RetryAll) { Dismissed = GiveUpAll };
+        offer ??= new ConfirmationVO(DataStr.getLocalString("common.network.retry"), "Error", ConfirmationVO.BUTTON_OK, RetryAll)
+        {
+            Dismissed = GiveUpAll,
+        };
         offer.ShowConfirmView();
     }
 

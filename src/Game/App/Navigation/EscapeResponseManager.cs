@@ -28,7 +28,8 @@ public sealed class EscapeResponseManager : Component
         .OrderBy(static response => ProxyManager.GetProxy<ModuleStackProxy>()?.IsCovered(response.Target)).FirstOrDefault();
 
     /// <summary>The back key would close something. On the bare home screen it asks to quit.</summary>
-    public static bool HasResponses => instance_.IsAlive() && instance_.responseList_.Exists(static response => response.Target.IsAlive() && response.Target.Shown);
+    public static bool HasResponses =>
+        instance_.IsAlive() && instance_.responseList_.Exists(static response => response.Target.IsAlive() && response.Target.Shown);
 
     public static void CreateInstance()
     {
@@ -110,7 +111,8 @@ public sealed class EscapeResponseManager : Component
 
     /// <summary>Whether a click does what the back key would do, were there no lesson.</summary>
     private bool LeadsBack(ViewObject clicked) => First is { } first
-        && (first.Target == clicked || (clicked.Get<ButtonMessage>() is { } call && call.Target == first.Target && call.Method == first.FunctionName));
+        && (first.Target == clicked
+            || (clicked.Get<ButtonMessage>() is { } call && call.Target == first.Target && call.Method == first.FunctionName));
 
     private sealed record Response(ViewObject Target, string FunctionName, int Priority);
 }

@@ -30,7 +30,8 @@ public sealed class SideBarClickCommand : SimpleCommand
     }
 
     /// <summary>Whether a way leads to this place from where the game stands, for checks of the files that name places.</summary>
-    public static bool Leads(string place) => Destinations.Knows(place) || ApplicationFacade.Instance.HasObserver(otherNames.GetValueOrDefault(place, place));
+    public static bool Leads(string place) =>
+        Destinations.Knows(place) || ApplicationFacade.Instance.HasObserver(otherNames.GetValueOrDefault(place, place));
 
     /// <summary>Opens a screen by its notification.</summary>
     public static void Open(string notification, object? body)

@@ -22,7 +22,8 @@ public static class AssetExtras
         /// <param name="parameters">For a card its size, as a number.</param>
         public static string GetOTAResURL(string OTAType, string name, string[]? parameters) => OTAType switch
         {
-            OTAResType.Card => parameters is [var size, ..] ? OTA_Texture.GetCardResURL(name, (Card.CardSizeT)int.Parse(size, CultureInfo.InvariantCulture)) : "",
+            OTAResType.Card =>
+                parameters is [var size, ..] ? OTA_Texture.GetCardResURL(name, (Card.CardSizeT)int.Parse(size, CultureInfo.InvariantCulture)) : "",
             OTAResType.Boss => OTA_Texture.GetBossResURL(name),
             OTAResType.Quest => OTA_Texture.GetQuestResURL(name),
             OTAResType.Npc => OTA_Texture.GetNpcResURL(name),
@@ -74,7 +75,9 @@ public static class AssetExtras
         public static void GetCardTexture(int cardId, Card.CardSizeT cardSize = Card.CardSizeT.SIZE_126_126, Action<Texture?>? callback = null)
         {
             string id = cardId.ToString(CultureInfo.InvariantCulture);
-            AssetPool.Instance.GetAsset(OTA_Texture.GetCardResURL(id, cardSize), GDSProxy.Instance.GetOTAResVersion(id, OTAResType.Card), callback, TextureHelper.GetCardAssetPoolId(cardSize));
+            AssetPool.Instance.GetAsset(
+                OTA_Texture.GetCardResURL(id, cardSize), GDSProxy.Instance.GetOTAResVersion(id, OTAResType.Card),
+                callback, TextureHelper.GetCardAssetPoolId(cardSize));
         }
     }
 

@@ -119,7 +119,9 @@ public static class BaseExtras
 
         public static bool ISFlagTrue(byte b, int i) => (b & (1 << i)) != 0;
 
-        /// <summary>Fills a text up with blanks so that columns of a log stand below each other; long texts end on a multiple of <paramref name="fix"/>.</summary>
+        /// <summary>
+        /// Fills a text up with blanks so that columns of a log stand below each other; long texts end on a multiple of <paramref name="fix"/>.
+        /// </summary>
         public static string FormatStringWithSubLength(string str, bool preAdd = false, int max = 13, int fix = 4)
         {
             int missing = str.Length <= max ? max - str.Length : (fix - (str.Length % fix)) % fix;

@@ -12,7 +12,8 @@ public static class DeckExtras
         /// <summary>What a saved party cost when it was stored; -1 when there is none.</summary>
         public int GetDeckManaCost(int index) => DeckProxy.GetProfile(index)?.totalCost ?? -1;
 
-        public DeckItemVO? GetBestCardByStar(IEnumerable<DeckItemVO> cards, int star) => cards.LastOrDefault(card => card.star == star && card.cost >= 0);
+        public DeckItemVO? GetBestCardByStar(IEnumerable<DeckItemVO> cards, int star) =>
+            cards.LastOrDefault(card => card.star == star && card.cost >= 0);
     }
 
     extension(TeamEditorProxy editor)

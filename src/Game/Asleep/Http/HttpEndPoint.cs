@@ -27,7 +27,8 @@ public sealed class HttpEndPoint : EndPoint
     {
         StopKeepAlive();
         if (Options is { KeepAlive: true, KeepAliveInterval: >= 1, KeepAliveUrl: { Length: > 0 } path })
-            _interval = Coroutines.SetInterval(() => Service(new Request(Url + path, false) { numRetries = 0 }), Options.KeepAliveInterval * (1000 / 4));
+            _interval = Coroutines.SetInterval(
+                () => Service(new Request(Url + path, false) { numRetries = 0 }), Options.KeepAliveInterval * (1000 / 4));
     }
 
     public override void StopKeepAlive()

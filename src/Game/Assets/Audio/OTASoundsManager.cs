@@ -78,7 +78,8 @@ public static class OTASoundsManager
 
     public static bool IsSoundReadyBySoundFileName(string file, int poolIdx) => GetCachedSoundInstanceBySoundFileName(file, poolIdx)?.IsValid == true;
 
-    public static bool IsSoundPlayingBySoundFileName(string file, int poolIdx) => GetCachedSoundInstanceBySoundFileName(file, poolIdx)?.IsPlaying == true;
+    public static bool IsSoundPlayingBySoundFileName(string file, int poolIdx) =>
+        GetCachedSoundInstanceBySoundFileName(file, poolIdx)?.IsPlaying == true;
 
     public static CachedSoundInstance? GetCachedSoundInstanceBySoundFileName(string file, int poolIdx) =>
         SoundInstancePool[poolIdx].GetValueOrDefault(file);

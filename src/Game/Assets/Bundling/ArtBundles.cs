@@ -22,7 +22,8 @@ public class ArtBundles : IArtBundles
     private static IEnumerable<OTABundleVO> Initial()
     {
         GDSProxy data = GDSProxy.Instance;
-        foreach (string id in Ids(data.gdsVO?.card?.Values.Select(card => card.imgID)).Distinct().Where(id => data.IsInitialOTARes(id, OTAResType.Card)))
+        foreach (string id in Ids(data.gdsVO?.card?.Values.Select(card => card.imgID)).Distinct()
+            .Where(id => data.IsInitialOTARes(id, OTAResType.Card)))
         {
             yield return Card(id, Cards.Faces.Card.CardSizeT.SIZE_126_126);
             yield return Card(id, Cards.Faces.Card.CardSizeT.SIZE_195_293);
@@ -42,5 +43,6 @@ public class ArtBundles : IArtBundles
 
     private static OTABundleVO Card(string id, Cards.Faces.Card.CardSizeT size) => Bundle(OTA_Texture.GetCardResURL(id, size), id, OTAResType.Card);
 
-    private static OTABundleVO Bundle(string url, string id, string type) => new() { url = url, version = GDSProxy.Instance.GetOTAResVersion(id, type) };
+    private static OTABundleVO Bundle(string url, string id, string type) =>
+        new() { url = url, version = GDSProxy.Instance.GetOTAResVersion(id, type) };
 }

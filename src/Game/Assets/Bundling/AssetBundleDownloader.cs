@@ -15,7 +15,8 @@ public sealed class AssetBundleDownloader : Component
         get
         {
             if (!_instance.IsAlive())
-                _instance = World.FindComponent<AssetBundleDownloader>() ?? new ViewObject(nameof(AssetBundleDownloader), World.Root).Add<AssetBundleDownloader>();
+                _instance = World.FindComponent<AssetBundleDownloader>()
+                    ?? new ViewObject(nameof(AssetBundleDownloader), World.Root).Add<AssetBundleDownloader>();
             return _instance;
         }
     }
@@ -28,8 +29,10 @@ public sealed class AssetBundleDownloader : Component
     /// bundle counts as a failure.
     /// </summary>
     /// <returns>The routine that calls back; it ends early when the scene does.</returns>
-    public static Routine RequestAssetBundle(string url, Action<Bundle> assetBundleAction, Action<string>? errorCallback = null, bool showDownloadView = false) =>
-        Instance.StartRoutine(Request(url.ToLowerInvariant(), isCached: true, assetBundleAction, errorCallback, showDownloadView ? m_downloadView : null));
+    public static Routine RequestAssetBundle(
+        string url, Action<Bundle> assetBundleAction, Action<string>? errorCallback = null, bool showDownloadView = false) =>
+        Instance.StartRoutine(
+            Request(url.ToLowerInvariant(), isCached: true, assetBundleAction, errorCallback, showDownloadView ? m_downloadView : null));
 
     /// <summary>The same without the download cache: always the server's newest.</summary>
     public static Routine RequestAssetBundleWithoutCache(string url, Action<Bundle> callback, Action<string>? errorCallback = null) =>

@@ -9,7 +9,8 @@ public sealed class SimpleAssetBundleProvider : IAssetBundleProvider<Bundle>
 
     /// <summary>Calls back once the bundle has come; a failure is logged.</summary>
     public void Request(string url, int version, Action<Bundle> callback) =>
-        AssetBundleDownloader.RequestAssetBundleWithoutCache(url, bundle => OnResponseSuccessed(bundle, callback), error => OnResponseError($"{url}: {error}"));
+        AssetBundleDownloader.RequestAssetBundleWithoutCache(
+            url, bundle => OnResponseSuccessed(bundle, callback), error => OnResponseError($"{url}: {error}"));
 
     /// <summary>Unloads all bundles that were handed out.</summary>
     public void Release(bool releaseResource)

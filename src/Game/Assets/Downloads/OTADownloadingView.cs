@@ -108,5 +108,6 @@ public class OTADownloadingView : Component
     }
 
     private static bool IsCached(LoadingBGConfig scene) =>
-        scene.OTALoadingBGName is { } name && DownloadCache.IsCached(OTA_Texture.GetMiscResURL(name), GDSProxy.Instance.GetOTAResVersion(name, OTAResType.Misc));
+        scene.OTALoadingBGName is { } name
+            && DownloadCache.IsCached(OTA_Texture.GetMiscResURL(name), GDSProxy.Instance.GetOTAResVersion(name, OTAResType.Misc));
 }

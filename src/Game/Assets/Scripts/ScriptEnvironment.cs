@@ -67,7 +67,8 @@ public sealed class ScriptEnvironment
         if (type == typeof(void))
             TryCall(function, out _, arguments);
         else if (function.Type != LuaValueType.Nil)
-            Attempt(stop => state.CallAsync(function, Array.ConvertAll(arguments, values.ToScript), stop), own => values.FromScript(own, type), out result);
+            Attempt(stop => state.CallAsync(
+                function, Array.ConvertAll(arguments, values.ToScript), stop), own => values.FromScript(own, type), out result);
         return result ?? (type.IsValueType && type != typeof(void) ? Activator.CreateInstance(type) : null);
     }
 
@@ -139,7 +140,9 @@ public sealed class ScriptEnvironment
         }
         catch (Exception exception)
         {
-            Failed?.Invoke(budget.IsSpent ? new TimeoutException("A script took too long or too much. There are none until the next start.", exception) : exception);
+            Failed?.Invoke(budget.IsSpent
+                ? new TimeoutException("A script took too long or too much. There are none until the next start.", exception)
+                : exception);
             return false;
         }
     }

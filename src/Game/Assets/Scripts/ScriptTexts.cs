@@ -99,7 +99,9 @@ internal sealed class ScriptTexts(ScriptBudget budget)
             else if (++i < replacement.Length && char.IsAsciiDigit(replacement[i]) && replacement[i] - '0' <= parts.Length)
                 filled.Append(replacement[i] == '0' ? found : parts[replacement[i] - '1'].ToString());
             else
-                filled.Append(i < replacement.Length && !char.IsAsciiDigit(replacement[i]) ? replacement[i] : throw new FormatException("the replacement has a % too many"));
+                filled.Append(i < replacement.Length && !char.IsAsciiDigit(replacement[i])
+                    ? replacement[i]
+                    : throw new FormatException("the replacement has a % too many"));
         }
 
         return filled.ToString();

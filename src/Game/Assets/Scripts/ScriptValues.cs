@@ -70,7 +70,8 @@ internal sealed class ScriptValues(ScriptEnvironment environment)
 
     private static bool IsRecord(Type type) =>
         type.Assembly == typeof(ScriptValues).Assembly
-        && (type.Name.EndsWith("VO", StringComparison.Ordinal) || type.Name.StartsWith("GDS_", StringComparison.Ordinal) || type == typeof(PlayerInfo));
+        && (type.Name.EndsWith("VO", StringComparison.Ordinal) || type.Name.StartsWith("GDS_", StringComparison.Ordinal)
+            || type == typeof(PlayerInfo));
 
     private static object? ToPlain(LuaValue value)
     {
@@ -119,7 +120,8 @@ internal sealed class ScriptValues(ScriptEnvironment environment)
         ParameterExpression[] parameters = [.. shape.GetParameters().Select(parameter => Expression.Parameter(parameter.ParameterType))];
         Func<object?[], object?> call = arguments => environment.Ask(function, shape.ReturnType, arguments);
         Expression body = Expression.Invoke(
-            Expression.Constant(call), Expression.NewArrayInit(typeof(object), parameters.Select(parameter => Expression.Convert(parameter, typeof(object)))));
+            Expression.Constant(call),
+            Expression.NewArrayInit(typeof(object), parameters.Select(parameter => Expression.Convert(parameter, typeof(object)))));
         return Expression.Lambda(type, shape.ReturnType == typeof(void) ? body : Expression.Convert(body, shape.ReturnType), parameters).Compile();
     }
 

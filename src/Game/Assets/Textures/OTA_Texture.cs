@@ -49,7 +49,8 @@ public partial class OTA_Texture : Component
         SetCardRes(cardID, size, VersionOf(cardID, OTAResType.Card), poolId, bGary, callback, bFoil);
 
     /// <summary>A card as a wide banner.</summary>
-    public void SetAdCardRes(string cardID, int version, AssetPoolId poolId = AssetPoolId.DEFAULT, bool bGary = false, Action<Texture?>? callback = null) =>
+    public void SetAdCardRes(
+        string cardID, int version, AssetPoolId poolId = AssetPoolId.DEFAULT, bool bGary = false, Action<Texture?>? callback = null) =>
         ShowCard(cardID, Card.CardSizeT.SIZE_784_164, version, poolId, callback, bGary ? OnLoadResComplete_gray : OnLoadResComplete);
 
     public void SetBossRes(string bossID, AssetPoolId poolId = AssetPoolId.DEFAULT) => SetBossRes(bossID, VersionOf(bossID, OTAResType.Boss), poolId);

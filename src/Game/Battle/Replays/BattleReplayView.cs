@@ -87,7 +87,8 @@ public class BattleReplayView : Component
 
     public void Close()
     {
-        Dictionary<int, string> names = mItems.Where(static row => row.Rename != null).ToDictionary(static row => row.data.index, static row => row.Rename!);
+        Dictionary<int, string> names = mItems.Where(static row => row.Rename != null)
+            .ToDictionary(static row => row.data.index, static row => row.Rename!);
         if (names.Count > 0)
             Replays.Rename(names);
         else

@@ -58,6 +58,7 @@ public static class BattleWays
     }
 
     private static Dictionary<BattleKind, Action<T>> Collect<TEntry, T>(Func<TEntry, BattleKind> kindOf) where TEntry : Attribute => methods
-        .SelectMany(method => method.GetCustomAttributes<TEntry>().Select(entry => KeyValuePair.Create(kindOf(entry), method.CreateDelegate<Action<T>>())))
+        .SelectMany(
+            method => method.GetCustomAttributes<TEntry>().Select(entry => KeyValuePair.Create(kindOf(entry), method.CreateDelegate<Action<T>>())))
         .ToDictionary();
 }

@@ -18,7 +18,8 @@ public class CardSimple : Component, IContentById, IHasUITexture
             return;
 
         string id = data.imgID.ToString(CultureInfo.InvariantCulture);
-        image.SetCardRes(id, Card.CardSizeT.SIZE_640_960, GDSProxy.Instance.GetOTAResVersion(id, OTAResType.Card), AssetPoolId.CARD_640, bFio: data.IsFoil);
+        image.SetCardRes(
+            id, Card.CardSizeT.SIZE_640_960, GDSProxy.Instance.GetOTAResVersion(id, OTAResType.Card), AssetPoolId.CARD_640, bFio: data.IsFoil);
         if (border != null)
             border.SpriteName = BorderSpriteName.getSpriteByBorderType2(data.borderType);
         ShowEmblem(faction, data.clan);

@@ -38,12 +38,15 @@ public class SortingCard : Component
     public static void TwiceSort(QuestRewardNewVO[] list, string prop1, bool desc1) =>
         Order(list, reward => reward.card, (FieldOf(prop1), desc1), (card => card.gid, desc1), (card => card.id, desc1));
 
-    /// <summary>The order of the card grid: copies of a card stand together, and among equal stars evolved cards don't part from their family.</summary>
+    /// <summary>
+    /// The order of the card grid: copies of a card stand together, and among equal stars evolved cards don't part from their family.
+    /// </summary>
     public static void TwiceSort2(List<UICardPageItemVO> list, string prop1, bool desc1)
     {
         Func<DeckItemVO, int> second = prop1 == "star" ? card => GDSProxy.Instance.gds_GetCardOriginalStar(card.baseId) : card => card.baseId;
         Order(list, item => item.data,
-            (FieldOf(prop1), desc1), (second, desc1), (card => card.baseId, desc1), (card => card.id, desc1), (card => card.level, desc1), (card => card.gid, desc1));
+            (FieldOf(prop1), desc1), (second, desc1), (card => card.baseId, desc1),
+            (card => card.id, desc1), (card => card.level, desc1), (card => card.gid, desc1));
     }
 
     /// <summary>Puts the largest first, in the array itself.</summary>

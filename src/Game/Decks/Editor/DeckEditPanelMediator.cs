@@ -1,6 +1,8 @@
 namespace Game.Decks.Editor;
 
-/// <summary>The classic editor, which <see cref="NewDeckEditPanelMediator.useOldDeckEdit"/> chooses. <see cref="SortCardsCommand"/> sorts its cards.</summary>
+/// <summary>
+/// The classic editor, which <see cref="NewDeckEditPanelMediator.useOldDeckEdit"/> chooses. <see cref="SortCardsCommand"/> sorts its cards.
+/// </summary>
 [StartupMediator(18, ApplicationFacade.MODULE_DECK_EDITOR)]
 public class DeckEditPanelMediator : ModuleMediator
 {

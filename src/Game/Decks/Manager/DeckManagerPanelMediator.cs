@@ -52,7 +52,8 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
     private void OnModuleSwitched()
     {
         if (CommonProxyProvider.DeckProxy is { HasUnsavedChanges: true } decks
-            && ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Any(static module => module.GetModuleName() is ApplicationFacade.MODULE_DECK_MANAGER or ApplicationFacade.MODULE_NEW_DECK_EDITOR) == false)
+            && ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Any(static module =>
+                module.GetModuleName() is ApplicationFacade.MODULE_DECK_MANAGER or ApplicationFacade.MODULE_NEW_DECK_EDITOR) == false)
             decks.GiveUpChanges();
     }
 

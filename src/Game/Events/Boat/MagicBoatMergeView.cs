@@ -72,7 +72,8 @@ public class MagicBoatMergeView : Component
     public void SetContent(int star, List<DeckItemVO> offered, bool restore)
     {
         Dictionary<int, DeckItemVO> byGid = offered.ToDictionary(card => card.gid);
-        List<DeckItemVO> kept = restore && star == mStar ? [.. list_InMerge.Select(card => byGid.GetValueOrDefault(card.gid)).OfType<DeckItemVO>()] : [];
+        List<DeckItemVO> kept =
+            restore && star == mStar ? [.. list_InMerge.Select(card => byGid.GetValueOrDefault(card.gid)).OfType<DeckItemVO>()] : [];
         (mStar, list_cards) = (star, offered);
         (oncePrice, onceTime) = Boat.GetMergePriceAndTime(star);
         starRow.Show(star);
@@ -215,7 +216,8 @@ public class MagicBoatMergeView : Component
         return true;
     }
 
-    private void OnMergeClick() => Boat.SendServerCardMergeData([.. list_InMerge.Take(CompleteCount * mergeNeedCount).Select(card => card.gid)], mStar, needTime);
+    private void OnMergeClick() =>
+        Boat.SendServerCardMergeData([.. list_InMerge.Take(CompleteCount * mergeNeedCount).Select(card => card.gid)], mStar, needTime);
 
     private void OnPreviewClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_GACHA_SUMMARY_ONLYSHOW, new GachaResultVO
     {

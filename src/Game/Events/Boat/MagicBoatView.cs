@@ -41,7 +41,8 @@ public class MagicBoatView : Component
         mergeView.SetActive(isMerge);
         topBar.HideAll();
         topBar.ShowTitle(true, DataStr.getString(LocalizationKey.MAGICBOAT_TITLE));
-        ApplicationFacade.Instance.SendNotification("showSideToolBar", isMerge ? ApplicationFacade.MODULE_MAGICBOAT_MERGE : ApplicationFacade.MODULE_MAGICBOAT);
+        ApplicationFacade.Instance.SendNotification(
+            "showSideToolBar", isMerge ? ApplicationFacade.MODULE_MAGICBOAT_MERGE : ApplicationFacade.MODULE_MAGICBOAT);
         if (!isMerge)
         {
             MainContainer.SetOTABackground(BGName);

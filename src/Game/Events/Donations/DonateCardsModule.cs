@@ -50,11 +50,13 @@ public class DonateCardsModule : Component
         picker.OnPrayerClick = OnCardChosen;
         picker.SetButtonLabel(DataStr.getString("cardDonate.button.donate"));
         picker.SetItemCostId(candles: false);
-        PrayCardItemVo[] cards = [.. (selection.donateCards ?? []).Select(card => new PrayCardItemVo { cardId = card.cardId, candleMax = card.gems })];
+        PrayCardItemVo[] cards =
+            [.. (selection.donateCards ?? []).Select(card => new PrayCardItemVo { cardId = card.cardId, candleMax = card.gems })];
         picker.SetContent(new PrayCardsVo { prayCards = cards }, hasPrayer: false);
     }
 
-    public void ShowRepairView(DonateRepairVO repairs) => (repairView = Open(repairView, repairPrefab)).SetContent(repairs, donateCardsVO.finishTimes);
+    public void ShowRepairView(DonateRepairVO repairs) =>
+        (repairView = Open(repairView, repairPrefab)).SetContent(repairs, donateCardsVO.finishTimes);
 
     protected override void Created()
     {
@@ -85,7 +87,8 @@ public class DonateCardsModule : Component
         return window;
     }
 
-    private void CountDown(string key, int seconds, Action ended) => timeCountDown.SetString(DataStr.getString(key) + " : ", "").SetCountDown(seconds, _ => ended());
+    private void CountDown(string key, int seconds, Action ended) =>
+        timeCountDown.SetString(DataStr.getString(key) + " : ", "").SetCountDown(seconds, _ => ended());
 
     private void EndDonations()
     {

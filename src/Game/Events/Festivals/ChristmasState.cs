@@ -28,7 +28,8 @@ public class ChristmasState : Component
             return;
 
         mScale = scale;
-        mOrigin ??= Object.GetAll<Particles>(hiddenToo: true).ConvertAll(particles => (particles, particles.StartSize, particles.Speed, particles.Spin));
+        mOrigin ??= Object.GetAll<Particles>(hiddenToo: true)
+            .ConvertAll(particles => (particles, particles.StartSize, particles.Speed, particles.Spin));
         foreach ((Particles particles, float size, float speed, float spin) in mOrigin)
             (particles.StartSize, particles.Speed, particles.Spin) = (size * scale, speed * scale, spin * scale);
     }

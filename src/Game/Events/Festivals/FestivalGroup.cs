@@ -32,7 +32,8 @@ public class FestivalGroup : Component
 
     public void MoveToSmall(Vector3 place) => Move(place, smallSize, smallInterval);
 
-    public void MoveToNor(Vector3 place) => Move(place, normalSize, normalInterval).OnDone(() => Array.ForEach(items, item => item.CanBeTapped = true));
+    public void MoveToNor(Vector3 place) =>
+        Move(place, normalSize, normalInterval).OnDone(() => Array.ForEach(items, item => item.CanBeTapped = true));
 
     protected override void Created() => items = [.. Enumerable.Range(1, count).Select(index =>
     {

@@ -28,5 +28,6 @@ public class MagicForestExploreMediator() : ForestModuleMediator<MagicForestExpl
     }
 
     [Hears(ApplicationConstants.MAGICFOREST_TOTAL_REWARDS)]
-    private void ShowTotalRewards(MagicForestEntranceVO fresh) => ForestView?.ShowTotalRewardsView(fresh.CurrentForestPlayerInfo?.BaseItemRewards ?? []);
+    private void ShowTotalRewards(MagicForestEntranceVO fresh) =>
+        ForestView?.ShowTotalRewardsView(fresh.CurrentForestPlayerInfo?.BaseItemRewards ?? []);
 }

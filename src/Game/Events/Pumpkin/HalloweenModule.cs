@@ -131,7 +131,8 @@ public class HalloweenModule : Component
     {
         disableClick = true;
         Vector3 place = carried.LocalPosition;
-        carried.LocalPosition = place with { X = Math.Clamp(place.X + step.X, boundX.X, boundX.Y), Y = Math.Clamp(place.Y + step.Y, boundY.X, boundY.Y) };
+        carried.LocalPosition =
+            place with { X = Math.Clamp(place.X + step.X, boundX.X, boundX.Y), Y = Math.Clamp(place.Y + step.Y, boundY.X, boundY.Y) };
     }
 
     // The click that ends a drag comes after the release, and must still be ignored.

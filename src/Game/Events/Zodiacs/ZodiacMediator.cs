@@ -46,7 +46,8 @@ public class ZodiacMediator(ZodiacView mInnerView) : GameModuleMediator("ZodiacM
     }
 
     [Hears(ApplicationFacade.MODULE_ZODIAC_SEAL_REQ)]
-    private void LoadStar(int star) => ProxyManager.GetProxy<ZodiacProxy>()?.RequestZodiacSeal(Utils.IntToString(mCurZodiac.id), Utils.IntToString(star));
+    private void LoadStar(int star) =>
+        ProxyManager.GetProxy<ZodiacProxy>()?.RequestZodiacSeal(Utils.IntToString(mCurZodiac.id), Utils.IntToString(star));
 
     private static ToolBarItemVO ButtonFor(string id, int index, int position) => new()
     {

@@ -34,7 +34,8 @@ public class GuildGiftPageView : Component
         bool isAtTop = guild.nextGiftLevelPoints == 0;
         levelLabel.Text = DataStr.getString("guild.gift.level") + " " + Utils.IntToString(guild.giftLevel);
         progress.Value = isAtTop ? 1 : (float)guild.curGiftPoints / guild.nextGiftLevelPoints;
-        progressLabel.Text = isAtTop ? DataStr.getString("castle.upgrade.maxLevel") : GuildTexts.Fraction(guild.curGiftPoints, guild.nextGiftLevelPoints);
+        progressLabel.Text =
+            isAtTop ? DataStr.getString("castle.upgrade.maxLevel") : GuildTexts.Fraction(guild.curGiftPoints, guild.nextGiftLevelPoints);
         resetTimeLabel.Text = Rules(gifts.resetSeconds);
 
         ClearList();

@@ -42,7 +42,8 @@ public class GuildMainPageView : BaseMainPageView
     };
 
     private static string LocalTime(long time) =>
-        TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), Clock.Source.Zone).ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+        TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), Clock.Source.Zone)
+            .ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
 
     private void OnButtonEnterClick()
     {

@@ -49,7 +49,8 @@ public class GuildSchedule : BaseMainPageView
         timeTip.SetActive(wasChosen);
     }
 
-    private static string TextOf(string key, GvGTimeVO time) => DataStr.getString(key, Utils.ts2HMTime(time.time * Utils.secondsPerHour, curTimeZone));
+    private static string TextOf(string key, GvGTimeVO time) =>
+        DataStr.getString(key, Utils.ts2HMTime(time.time * Utils.secondsPerHour, curTimeZone));
 
     private void OnTimeItemSelected(int timeId)
     {

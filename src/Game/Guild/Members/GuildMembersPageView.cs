@@ -44,7 +44,8 @@ public class GuildMembersPageView : Component, ISetByPlayer
         inviteBtn.Active = guild.IsLeaderOrOfficer;
         guildNameLabel.Text = guild.name;
         membersLabel.Text = GuildTexts.Fraction(guild.members, guild.maxMember);
-        offcierInfo.Text = Label.Quote(guild.TitleOf(GuildMemberType.OFFICER)) + ":         [FFFFFF]" + GuildTexts.Fraction(guild.officers, guild.maxOfficer);
+        offcierInfo.Text =
+            Label.Quote(guild.TitleOf(GuildMemberType.OFFICER)) + ":         [FFFFFF]" + GuildTexts.Fraction(guild.officers, guild.maxOfficer);
 
         int chosen = IsHeld ? chooseClickedItem.uid : 0;
         ClearList();

@@ -89,7 +89,8 @@ public class GuildOptionsPageView : Component
     {
         joinTypeItem.SetEnable(isLeader);
         joinTypeItem.MarkUseable(isLeader);
-        titleLabel.Text = "[e08000]" + DataStr.getString("guild.options.guildTitle") + (isLeader ? " " + DataStr.getString("guild.options.guildTitleTip") : "");
+        titleLabel.Text =
+            "[e08000]" + DataStr.getString("guild.options.guildTitle") + (isLeader ? " " + DataStr.getString("guild.options.guildTitleTip") : "");
         maskCollider.Active = leaveControl.Active = !isLeader;
         leaderContrl.Active = isLeader;
         descInput.Label.Color = isLeader ? JoinTypeItem.Useable : JoinTypeItem.Greyed;

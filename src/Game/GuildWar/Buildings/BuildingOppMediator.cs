@@ -20,7 +20,8 @@ public class BuildingOppMediator(BuildingOppView view) : GameModuleMediator(name
 
     public override void OnModuleReturned(string lastModuleName)
     {
-        if (lastModuleName is ApplicationFacade.MODULE_GVG_QUEST or ApplicationFacade.MODULE_VERSUS_ANIM or ApplicationFacade.MODULE_GVG_NEW_BATTLE_RESULT)
+        if (lastModuleName is ApplicationFacade.MODULE_GVG_QUEST or ApplicationFacade.MODULE_VERSUS_ANIM
+            or ApplicationFacade.MODULE_GVG_NEW_BATTLE_RESULT)
             NewGvGProxy.Instance?.RequestOppBuildingInfo();
     }
 

@@ -32,7 +32,8 @@ public class GuildWarInfoSlider : Component
 
     protected override void FirstShown()
     {
-        DraggablePages.InitPage((int)EGuildWarSliderPage.EGWSP_Max, new Vector2(PageWidth, PageHeight + PagesPadding), PagesInScreen, MakePage, FillPage, null);
+        DraggablePages.InitPage(
+            (int)EGuildWarSliderPage.EGWSP_Max, new Vector2(PageWidth, PageHeight + PagesPadding), PagesInScreen, MakePage, FillPage, null);
         DraggablePages.SetCurrentPage((int)EGuildWarSliderPage.EGWSP_Leaderboard);
     }
 

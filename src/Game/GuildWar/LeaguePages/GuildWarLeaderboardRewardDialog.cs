@@ -16,7 +16,8 @@ public class GuildWarLeaderboardRewardDialog : Component
         SetActive(true);
         rows.ForEach(row => row.Object.DestroyNow());
         rows.Clear();
-        detailDesc.SetContent(DataStr.getString("guild.leagueReward.title.detail"), DataStr.getString("guild.leagueReward.text.detail"), autoSize: true);
+        detailDesc.SetContent(
+            DataStr.getString("guild.leagueReward.title.detail"), DataStr.getString("guild.leagueReward.text.detail"), autoSize: true);
         foreach (GuildWarRewardSeasonVO league in (reply.rewards ?? []).OrderByDescending(league => league.id))
         {
             rows.Add(itemPrefab.Copy(table.Object));

@@ -53,7 +53,9 @@ public partial class EventCenterPanel : Component, IRefreshView, ISetByPlayer
         }
     }
 
-    /// <summary>Shows the events that still run, with one of them selected: that of the id, if it isn't 0, or the one in focus, or the first.</summary>
+    /// <summary>
+    /// Shows the events that still run, with one of them selected: that of the id, if it isn't 0, or the one in focus, or the first.
+    /// </summary>
     public void SetContent(EventCenterVO? events, int eventId)
     {
         int selected = IsHeld ? mActiveItem?.data?.id ?? 0 : 0;
@@ -65,7 +67,9 @@ public partial class EventCenterPanel : Component, IRefreshView, ISetByPlayer
             entry.SetContent(info);
             entry.onEventItemClick = OnItemClick;
             eventList.Add(entry);
-            if (selected != 0 ? info.id == selected : (eventId != 0 && info.id == eventId) || (EventCenterProxy.focusPosId is { Length: > 0 } focus && focus == info.posID))
+            if (selected != 0
+                ? info.id == selected
+                : (eventId != 0 && info.id == eventId) || (EventCenterProxy.focusPosId is { Length: > 0 } focus && focus == info.posID))
                 wanted = entry;
         }
 

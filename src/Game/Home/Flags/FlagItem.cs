@@ -21,7 +21,8 @@ public class FlagItem : Component
     }
 
     /// <summary>Shows a flag on any widget.</summary>
-    public static void Show(OTA_Texture picture, int flagId) => picture.SetMiscRes($"flag_{Utils.IntToString(flagId)}", needActive: true, AssetPoolId.FLAG);
+    public static void Show(OTA_Texture picture, int flagId) =>
+        picture.SetMiscRes($"flag_{Utils.IntToString(flagId)}", needActive: true, AssetPoolId.FLAG);
 
     public void SetContent(int id)
     {

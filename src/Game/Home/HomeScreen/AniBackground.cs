@@ -80,7 +80,8 @@ public class AniBackground : Component
     public static void ShowHero()
     {
         if (Instance is { } background && PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
-            FindTagged(background.goAniRoot, HeroTag)?.Get<OTA_Texture>()?.SetMiscRes(string.Create(CultureInfo.InvariantCulture, $"hero_{leader.imgID}"), needActive: true);
+            FindTagged(background.goAniRoot, HeroTag)?.Get<OTA_Texture>()?.SetMiscRes(
+                string.Create(CultureInfo.InvariantCulture, $"hero_{leader.imgID}"), needActive: true);
     }
 
     protected override void Created() => _instance = this;

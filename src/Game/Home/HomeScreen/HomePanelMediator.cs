@@ -65,7 +65,9 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
         levelSpokenOf = loadInfoVO?.newLevel ?? 0;
         secondsOfReading = 0;
         view.SetSecretaryTips(
-            levelSpokenOf > 0 ? DataStr.getString("home.level." + Utils.IntToString(levelSpokenOf)) : ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
+            levelSpokenOf > 0
+                ? DataStr.getString("home.level." + Utils.IntToString(levelSpokenOf))
+                : ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
     }
 
     /// <summary>Forgets an event that is over.</summary>

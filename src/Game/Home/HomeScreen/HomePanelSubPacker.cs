@@ -55,7 +55,8 @@ public class HomePanelSubPacker : Component
         }
 
         EscapeResponseManager.RegisterResponse(Object, nameof(CloseHandler));
-        lab_desc.Text = DataStr.getString("onlineSubscription.chest.content", QuestRewardsUtility.Instance.GetItemName(pack.rewards?.FirstOrDefault()));
+        lab_desc.Text =
+            DataStr.getString("onlineSubscription.chest.content", QuestRewardsUtility.Instance.GetItemName(pack.rewards?.FirstOrDefault()));
         lab_count.Text = pack.IsActivated() ? DataStr.getString("onlineSubscription.chest.left", pack.leftTimes) : "";
         int next = GetNextTime(pack.next);
         nextCountDown.SetActive(pack.IsActivated());

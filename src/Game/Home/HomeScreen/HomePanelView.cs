@@ -105,7 +105,8 @@ public partial class HomePanelView : Component
     }
 
     /// <summary>Where an offer flies from, in the world.</summary>
-    public Vector3 GetOfferFlyFromPos() => (chainPlayFlag && offerButtonTransf is { Active: true } ? offerButtonTransf : chainGemsTransf)?.Position ?? Position;
+    public Vector3 GetOfferFlyFromPos() =>
+        (chainPlayFlag && offerButtonTransf is { Active: true } ? offerButtonTransf : chainGemsTransf)?.Position ?? Position;
 
     protected override void Created()
     {

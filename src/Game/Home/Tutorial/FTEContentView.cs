@@ -151,7 +151,9 @@ public class FTEContentView : Component
         highLightObj.LocalPosition = highLightObj.LocalPosition with { Z = MathF.Min(raised, oldObjZ) };
     }
 
-    /// <summary>Where a touch reaches the object itself, which may be beside all that is seen of it. It would act there, and the step go on.</summary>
+    /// <summary>
+    /// Where a touch reaches the object itself, which may be beside all that is seen of it. It would act there, and the step go on.
+    /// </summary>
     private Box2 OwnTouchArea()
     {
         if (highLightObj.Get<TouchBox>() is not { } own)

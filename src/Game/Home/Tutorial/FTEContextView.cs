@@ -237,7 +237,8 @@ public partial class FTEContextView : Component
         headObj.Active = step.hintHead;
         guideName.SetActive(step.hintHead);
         if (step.hintHead)
-            Utils.SetTexture(headIcon, string.Create(CultureInfo.InvariantCulture, $"FTE/head_{FTEProxy.factionID}"), topLeft: false, makePixelPerfect: false);
+            Utils.SetTexture(
+                headIcon, string.Create(CultureInfo.InvariantCulture, $"FTE/head_{FTEProxy.factionID}"), topLeft: false, makePixelPerfect: false);
         fteRewardCardIcon.SetActive(hasCard);
         OKButton.Active = hasCard;
         if (hasCard)

@@ -80,7 +80,8 @@ public partial class FTEProxy : Proxy, IBootModel
 
         player.clan = factionID;
         // The server changes the first cards with the clan.
-        if (player.leaderCard is { } squire && squire.clan != factionID && GDSProxy.Instance.gds_GetDeckItemVO(squires.GetValueOrDefault(factionID)) is { } own)
+        if (player.leaderCard is { } squire && squire.clan != factionID
+            && GDSProxy.Instance.gds_GetDeckItemVO(squires.GetValueOrDefault(factionID)) is { } own)
         {
             own.gid = squire.gid;
             player.leaderCard = own;

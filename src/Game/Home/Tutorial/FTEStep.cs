@@ -58,7 +58,8 @@ public class FTEStep(FTEProxy tutorial, FTEStepVO step)
         Ask(ApplicationFacade.FTE_PING_HINT_OBJECT_CLICK_FINISH, stepVO.clickfinish);
         Ask(ApplicationFacade.FTE_PING_HOLE_MASK_OBJECT, stepVO.holemask);
         Ask(stepVO.IsDraging ? ApplicationFacade.FTE_PING_DRAG_OBJECT : ApplicationFacade.FTE_PING_HINT_OBJECT, stepVO.hintObject);
-        Point(stepVO.IsDraging ? ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG : ApplicationFacade.FTE_PONG_HINT_OBJECT, stepVO.hintObjectTag, stepVO.tagIndex);
+        Point(stepVO.IsDraging ? ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG : ApplicationFacade.FTE_PONG_HINT_OBJECT,
+            stepVO.hintObjectTag, stepVO.tagIndex);
         Point(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CLICK_NO_BORDER, stepVO.lightenObjectTag, stepVO.lightenTagIndex);
         foreach (string light in stepVO.hintObjectLight ?? [])
         {

@@ -27,7 +27,8 @@ public partial class InventoryView
 
     /// <summary>Full stacks first, then the rest. The stacks of an entry share its card or item record.</summary>
     public static List<QuestRewardNewVO> ExpandStackData(IEnumerable<QuestRewardNewVO>? entries) =>
-        [.. (entries ?? []).SelectMany(SizesOf, (entry, size) => new QuestRewardNewVO { count = size, card = entry.card, extra = entry.extra, equip = entry.equip })];
+        [.. (entries ?? []).SelectMany(
+            SizesOf, (entry, size) => new QuestRewardNewVO { count = size, card = entry.card, extra = entry.extra, equip = entry.equip })];
 
     /// <summary>For each stack, how many came from other realms: they lie in the last stacks of an entry. Empty when the lists don't match.</summary>
     public static List<int> ExpandGlobalNumbersForStack(IReadOnlyList<QuestRewardNewVO>? entries, IReadOnlyList<int>? numbersOfGlobal)
@@ -50,7 +51,8 @@ public partial class InventoryView
 
     public static int GetValidStackNum(IEnumerable<QuestRewardNewVO?> stacks) => stacks.Count(stack => stack is { count: > 0 });
 
-    public static bool IsSubscriptionBox([NotNullWhen(true)] QuestRewardNewVO? stack) => stack?.extra is { specialType: SpecialItemType.SubscriptionBox };
+    public static bool IsSubscriptionBox([NotNullWhen(true)] QuestRewardNewVO? stack) =>
+        stack?.extra is { specialType: SpecialItemType.SubscriptionBox };
 
     /// <param name="operation"><see cref="SFX_USE"/> or <see cref="SFX_SELECT"/>.</param>
     /// <param name="itemId">-1 for a card.</param>
@@ -59,7 +61,8 @@ public partial class InventoryView
         (string select, string use) = itemId switch
         {
             >= FirstChest => (SoundName.ON_INVENTORY_CHEST_SELECT, SoundName.ON_INVENTORY_CHEST_USE),
-            CommonItemConstants.ID_ITEM_BP or CommonItemConstants.ID_ITEM_AP => (SoundName.ON_INVENTORY_POTION_SELECT, SoundName.ON_INVENTORY_POTION_USE),
+            CommonItemConstants.ID_ITEM_BP or CommonItemConstants.ID_ITEM_AP =>
+                (SoundName.ON_INVENTORY_POTION_SELECT, SoundName.ON_INVENTORY_POTION_USE),
             GoldPack => (SoundName.ON_INVENTORY_GOLDPACK_SELECT, SoundName.ON_INVENTORY_GOLDPACK_USE),
             _ => (SoundName.ON_INVENTORY_OTHER_SELECT, SoundName.ON_INVENTORY_OTHER_USE),
         };

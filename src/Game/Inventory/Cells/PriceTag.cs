@@ -29,5 +29,6 @@ public class PriceTag : Component
     }
 
     protected override void Created() =>
-        Follow(() => PlayerInfoProxy.Instance?.GetResourceByItemCost(paidWith) < price, isTooDear => amount.Color = isTooDear ? tooDear : Color.White);
+        Follow(() => PlayerInfoProxy.Instance?.GetResourceByItemCost(paidWith) < price, isTooDear =>
+            amount.Color = isTooDear ? tooDear : Color.White);
 }

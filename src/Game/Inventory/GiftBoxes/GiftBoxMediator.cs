@@ -41,5 +41,6 @@ public class GiftBoxMediator(GiftBoxView view) : ModuleMediator("GiftBoxMediator
     [Hears(ApplicationFacade.MENU_OPTION_GIFTBOX_CLAIMALL)]
     private void ClaimAll() => Gifts?.ClaimAllItem();
 
-    private void UpdateSideBar() => SendNotification(ApplicationFacade.SET_SIDE_BAR_GRAY, new SideButtonGrayVO("claimAll", view.IsAllResultClaimed()));
+    private void UpdateSideBar() =>
+        SendNotification(ApplicationFacade.SET_SIDE_BAR_GRAY, new SideButtonGrayVO("claimAll", view.IsAllResultClaimed()));
 }

@@ -20,7 +20,8 @@ public abstract class StackPagesMediator(string name, StackPagesView pages) : Mo
     {
         if (IsLoadedAgain)
             return;
-        if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() is ApplicationFacade.MODULE_INVENTORY or ApplicationFacade.MODULE_GLOBAL_INVENTORY)
+        if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() is ApplicationFacade.MODULE_INVENTORY
+            or ApplicationFacade.MODULE_GLOBAL_INVENTORY)
             PopTop(bShowNext: false);
         Push();
     }

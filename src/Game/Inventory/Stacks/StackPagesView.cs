@@ -119,7 +119,8 @@ public abstract class StackPagesView : Component, ISetByPlayer
         List<QuestRewardNewVO> stacks = InventoryView.ExpandStackData(reply?.properties);
         StackData = [.. stacks];
         NumbersOfGlobal.Clear();
-        foreach ((QuestRewardNewVO stack, int number) in stacks.Zip(InventoryView.ExpandGlobalNumbersForStack(reply?.properties, reply?.numbersOfGlobal)))
+        foreach ((QuestRewardNewVO stack, int number) in stacks.Zip(
+            InventoryView.ExpandGlobalNumbersForStack(reply?.properties, reply?.numbersOfGlobal)))
             NumbersOfGlobal[stack] = number;
         CurrentSelectedData = IsHeld && CurrentSelectedData is { } selected ? StackData.Find(stack => IdOf(stack) == IdOf(selected)) : null;
     }
@@ -131,7 +132,8 @@ public abstract class StackPagesView : Component, ISetByPlayer
         QuestRewardNewVO? selected = IsHeld ? CurrentSelectedData : null;
         CurrentSelectedData = null;
         Vector3 size = PagePrefab.Get<TouchBox>()!.Size;
-        DraggablePages.InitPage(count, new Vector2(size.X, size.Y + PagesPadding), PageViews, CreatePageView, SetPageContent, PageSwitched, mostMarks);
+        DraggablePages.InitPage(
+            count, new Vector2(size.X, size.Y + PagesPadding), PageViews, CreatePageView, SetPageContent, PageSwitched, mostMarks);
         DraggablePages.SetCurrentPage(0);
         if (selected == null)
             SelectedFirstItem();

@@ -160,7 +160,8 @@ public partial class InventoryGlobalView : StackPagesView
     /// <param name="stars">0 for everything.</param>
     private void ShowStars(int stars)
     {
-        Rearrange([.. stackDataCache.Where(stack => stars == 0 || (stack.card is { } card && GDSProxy.Instance.gds_GetCard(card.baseId)?.Star == stars))]);
+        Rearrange([.. stackDataCache.Where(
+            stack => stars == 0 || (stack.card is { } card && GDSProxy.Instance.gds_GetCard(card.baseId)?.Star == stars))]);
         DraggablePages.SetMaxPageNum(PagesFor(StackData.Count));
         UpdateStatusBar();
     }

@@ -160,7 +160,8 @@ public sealed partial class LoadingScene
         SSLCheckbox.SetSilently(ApplicationVO.disablePinning = Preferences.GetInt(PinningKey, 1) == 1);
         RedirectionCheckbox.SetSilently(ApplicationVO.ForbidServerURLRedirection = Preferences.GetInt(RedirectionKey, 1) == 1);
         languageList.Items = [.. PlayerSettingsProxy.languageMapping.Keys];
-        languageList.Selection = languageList.Items.Find(name => PlayerSettingsProxy.languageMapping[name] == PlayerSettingsProxy.GetAppLanguage()) ?? "en";
+        languageList.Selection =
+            languageList.Items.Find(name => PlayerSettingsProxy.languageMapping[name] == PlayerSettingsProxy.GetAppLanguage()) ?? "en";
     }
 
     private void ShowAddress() => labelIP.Text = ApplicationVO.serverDict.GetValueOrDefault(ApplicationVO.serverSelected, "");

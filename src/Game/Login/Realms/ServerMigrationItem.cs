@@ -27,7 +27,8 @@ public sealed class ServerMigrationItem : Component
         labelName.Text = Line("common.name", hero.name ?? "");
         labelWorld.Text = Line("common.world", RealmInfo.GetWorldName(hero.world));
         labelVIP.Text = Line(
-            "vip.profile.title", hero.vipLevel < 1 ? DataStr.getString("vip.chrome.inactivity") : DataStr.getString("vip.profile.des", hero.vipLevel));
+            "vip.profile.title",
+            hero.vipLevel < 1 ? DataStr.getString("vip.chrome.inactivity") : DataStr.getString("vip.profile.des", hero.vipLevel));
         labelCards.Text = Line("datamigration.window.02", Utils.IntToString(hero.star7Cnt));
         labelGems.Text = Line("datamigration.window.03", Utils.IntToString(hero.gems));
     }

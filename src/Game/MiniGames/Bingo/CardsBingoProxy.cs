@@ -47,7 +47,8 @@ public class CardsBingoProxy() : Proxy(NAME)
         if (rewardsInfoVO != null)
             Tell(CardsBingoMediator.GET_REWARD_INFO, rewardsInfoVO);
         else
-            Ask<CardsBingoRewardsInfoVO>("CardsBingoService.getRewardInfo", [], info => Tell(CardsBingoMediator.GET_REWARD_INFO, rewardsInfoVO = info));
+            Ask<CardsBingoRewardsInfoVO>(
+                "CardsBingoService.getRewardInfo", [], info => Tell(CardsBingoMediator.GET_REWARD_INFO, rewardsInfoVO = info));
     }
 
     public void ClaimReward() => Ask<CardsBingoClaimRewardVO>(

@@ -114,7 +114,8 @@ public partial class MiniGameView
         dialog.Active = false;
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         Tween.Scale(flyingTicket, new Vector3(0.3f, 0.3f, 1), FlightSeconds);
-        Tween.MoveWorld(flyingTicket, ticketIcon.Position with { Z = flyingTicket.Position.Z }, FlightSeconds).Ease(Ease.InQuad).OnDone(EndPumpkinSeedAnim);
+        Tween.MoveWorld(flyingTicket, ticketIcon.Position with { Z = flyingTicket.Position.Z }, FlightSeconds).Ease(Ease.InQuad)
+            .OnDone(EndPumpkinSeedAnim);
     }
 
     private void EndPumpkinSeedAnim()

@@ -76,7 +76,8 @@ public class ScratchCardsModule : Component
     }
 
     protected override void Created() => ticketsLeft.Follow(
-        () => CommonProxyProvider.ItemProxy?.GetItemCount(series.cost) ?? 0, count => ticketsLeft.Text = DataStr.getString("cardScratch.hint.itemsLeft", count));
+        () => CommonProxyProvider.ItemProxy?.GetItemCount(series.cost) ?? 0, count =>
+            ticketsLeft.Text = DataStr.getString("cardScratch.hint.itemsLeft", count));
 
     protected override void Enabled()
     {

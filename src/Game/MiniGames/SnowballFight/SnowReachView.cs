@@ -21,7 +21,8 @@ public class SnowReachView : Component
         {
             (int row, int column) = Math.DivRem(cell, SnowballFightModule.BattleFieldColumn);
             cellTemplate.Copy(Object, new Vector3(
-                (column - (SnowballFightModule.BattleFieldColumn - 1) / 2f) * CellSize, ((SnowballFightModule.BattleFieldRow - 1) / 2f - row) * CellSize, -1));
+                (column - (SnowballFightModule.BattleFieldColumn - 1) / 2f) * CellSize,
+                ((SnowballFightModule.BattleFieldRow - 1) / 2f - row) * CellSize, -1));
         }
     }
 }

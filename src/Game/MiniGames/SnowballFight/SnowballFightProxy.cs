@@ -41,7 +41,8 @@ public class SnowballFightProxy() : Proxy(NAME)
         AttackRequest(
             atkPosition,
             Array.ConvertAll(weapons, id => SnowballFightUtils.IsBought(id) ? SnowballFightUtils.NoWeapons : id),
-            Array.ConvertAll(weapons, id => SnowballFightUtils.IsBought(id) ? SnowballFightUtils.RemoveWeaponIdOffset(id) : SnowballFightUtils.NoWeapons));
+            Array.ConvertAll(
+                weapons, id => SnowballFightUtils.IsBought(id) ? SnowballFightUtils.RemoveWeaponIdOffset(id) : SnowballFightUtils.NoWeapons));
     }
 
     public void AttackRequest(int atkPosition, int[] weapons, int[] buyWeapons) => Ask<RoundsVO>(

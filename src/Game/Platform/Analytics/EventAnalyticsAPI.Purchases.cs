@@ -40,7 +40,8 @@ public sealed partial class EventAnalyticsAPI
             ["package_id"] = payout.payoutid,
             ["resource_giftvalue"] = 0,
             ["resource_totalvalue"] = gems,
-            ["product_detail"] = contents.ConvertAll(part => new Dictionary<string, int> { ["resource_name"] = part.Item, ["resource_num"] = part.Count }),
+            ["product_detail"] = contents.ConvertAll(
+                part => new Dictionary<string, int> { ["resource_name"] = part.Item, ["resource_num"] = part.Count }),
         };
     }
 

@@ -17,12 +17,14 @@ public static class PLUV
 
     public static void RoleCreate(string accountId, string serverId) => Reports.Send(ClassName, "roleCreate", accountId, serverId);
 
-    public static void RoleLogin(string accountId, string serverId, int levelId) => Reports.Send(ClassName, "roleLogin", accountId, serverId, levelId);
+    public static void RoleLogin(string accountId, string serverId, int levelId) =>
+        Reports.Send(ClassName, "roleLogin", accountId, serverId, levelId);
 
     public static void RoleLogout(string? accountId) => Reports.Send(ClassName, "roleLogout", accountId);
 
     public static void SetLevel(string? accountId, int levelId) => Reports.Send(ClassName, "setLevel", accountId, levelId);
 
-    public static void OnRecharge(string? transactionId, string? goodsId, string? currencyAmount, string? currencyType, string payChannel, int orderStatus) =>
+    public static void OnRecharge(
+        string? transactionId, string? goodsId, string? currencyAmount, string? currencyType, string payChannel, int orderStatus) =>
         Reports.Send(ClassName, "onRecharge", transactionId, goodsId, currencyAmount, currencyType, payChannel, orderStatus);
 }

@@ -15,7 +15,8 @@ public sealed class PLUVMediator() : GameModuleMediator(NAME)
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PLUV;
 
-    [Hears(ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE, ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE, ZIDReloginMediator.NTF_ZID_RELOGIN)]
+    [Hears(ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE,
+        ApplicationFacade.Setting_ZENFOLDID_SIGNUP_COMPLETE, ZIDReloginMediator.NTF_ZID_RELOGIN)]
     private void ExpectAccount() => firstLogin = true;
 
     [Hears(ApplicationFacade.MODULE_LEVEL_UP_ANIM)]

@@ -15,7 +15,8 @@ public sealed class ZPayAmazon : IZPayMgr
 
     public void RequestProducts(IReadOnlyList<string> ids) => Plugin.Call("initiateItemDataRequest", ids);
 
-    public void AddPayment(string productid, int quantity, string externalTrkid, string payoutid) => Plugin.Call("initiatePurchaseRequest", productid);
+    public void AddPayment(string productid, int quantity, string externalTrkid, string payoutid) =>
+        Plugin.Call("initiatePurchaseRequest", productid);
 
     /// <summary>This store keeps no purchases open.</summary>
     public void FinishTransaction(string? transactionId) { }

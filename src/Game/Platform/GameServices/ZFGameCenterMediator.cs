@@ -51,7 +51,8 @@ public sealed class ZFGameCenterMediator() : GameModuleMediator(NAME)
         if (innerView.IsAuthenticated())
             show();
         else
-            ConfirmationExtension.GetConfirmationVOWithOneButton("settings.google.tip.fail").SetConfirmCallBack(_ => innerView.Authenticate()).ShowConfirmView();
+            ConfirmationExtension.GetConfirmationVOWithOneButton("settings.google.tip.fail").SetConfirmCallBack(_ => innerView.Authenticate())
+                .ShowConfirmView();
     }
 
     [Hears(ApplicationFacade.USER_INFO_UPDATE)]

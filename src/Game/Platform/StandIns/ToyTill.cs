@@ -30,7 +30,8 @@ public sealed class ToyTill() : StandIn("the store")
                 ReportOpenPurchases();
                 break;
             case ("getSkuDetails", [string ids]):
-                Answer(nameof(ZPayMgr.productsReceived), Json.Write(ids.Split(',').Distinct().Select(Find).OfType<Product>().Select(Describe).ToList()));
+                Answer(nameof(ZPayMgr.productsReceived), Json.Write(
+                    ids.Split(',').Distinct().Select(Find).OfType<Product>().Select(Describe).ToList()));
                 ReportOpenPurchases();
                 break;
             case ("getBuyIntent", [string payload]):
@@ -96,7 +97,8 @@ public sealed class ToyTill() : StandIn("the store")
     /// <summary>The game leaves that to its store.</summary>
     private static void TellOfFailure() => ConfirmationExtension.Tell("till.failed");
 
-    private static string Unpaid(string product, int code) => Json.Write(new ZPayTransaction { productIdentifier = product, quantity = 1, error_code = code });
+    private static string Unpaid(string product, int code) =>
+        Json.Write(new ZPayTransaction { productIdentifier = product, quantity = 1, error_code = code });
 
     private static void Charge(string tracking, string package, string product)
     {

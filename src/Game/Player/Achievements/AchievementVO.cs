@@ -17,9 +17,11 @@ public class AchievementVO : BaseVO
         HashSet<int> outgrown =
         [
             .. reached
-                .Where(item => item is { bClaimed: true, DependencyAchievementID: not 0 } && completed[item.DependencyAchievementID].Any(before => before.bClaimed))
+                .Where(item => item is { bClaimed: true, DependencyAchievementID: not 0 }
+                    && completed[item.DependencyAchievementID].Any(before => before.bClaimed))
                 .Select(item => item.DependencyAchievementID),
         ];
-        return [.. reached.Where(item => !outgrown.Contains(item.ID)).OrderBy(item => item.bClaimed ? 2 : item.IsCompleted() ? 0 : 1).ThenBy(item => item.ID)];
+        return [.. reached.Where(item => !outgrown.Contains(item.ID)).OrderBy(item =>
+            item.bClaimed ? 2 : item.IsCompleted() ? 0 : 1).ThenBy(item => item.ID)];
     }
 }

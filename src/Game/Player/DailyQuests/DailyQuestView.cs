@@ -63,7 +63,8 @@ public class DailyQuestView : Component
         ShowRewards(mission.rewards);
 
         claimButton.isEnabled = mission.claimState == DailyQuestMissionVO.CLAIMABLE;
-        claimButton.Caption?.Text = DataStr.getString(mission.claimState == DailyQuestMissionVO.CLAIMED ? "dailyQuest.main.claimed" : "dailyQuest.main.claim");
+        claimButton.Caption?.Text =
+            DataStr.getString(mission.claimState == DailyQuestMissionVO.CLAIMED ? "dailyQuest.main.claimed" : "dailyQuest.main.claim");
         noticeLabel.SetActive(mission.missionState == 0);
 
         // Without swaps left it only looks disabled: a tap tells the player why.

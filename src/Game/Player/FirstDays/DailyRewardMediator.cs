@@ -51,9 +51,15 @@ public class DailyRewardMediator : GameModuleMediator
 
     private static ComboItemVO? ComboOf(GDS_DailyReward day)
     {
-        if (Utils.NumberOf(day.combo) is not { } skill || CommonProxyProvider.DeckProxy?.GetSkill(skill)?.switchSpecial is not { Length: > 0 } members)
+        if (Utils.NumberOf(day.combo) is not { } skill
+            || CommonProxyProvider.DeckProxy?.GetSkill(skill)?.switchSpecial is not { Length: > 0 } members)
             return null;
         List<int> cards = [.. members.Split(',').Select(Utils.NumberOf).OfType<int>()];
-        return new ComboItemVO { skill = skill, cards = cards, deckItems = [.. cards.Select(id => GDSProxy.Instance.gds_GetDeckItemVO(id)).OfType<DeckItemVO>()] };
+        return new ComboItemVO
+        {
+            skill = skill,
+            cards = cards,
+            deckItems = [.. cards.Select(id => GDSProxy.Instance.gds_GetDeckItemVO(id)).OfType<DeckItemVO>()],
+        };
     }
 }

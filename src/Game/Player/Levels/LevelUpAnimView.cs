@@ -67,13 +67,14 @@ public class LevelUpAnimView : Component
     /// <summary>Items first, then cards, as long as there is room.</summary>
     private static List<RewardData> EntriesOf(LevelUpExtraVO rewards)
     {
-        IEnumerable<RewardData> items = (rewards.extra ?? []).Where(item => item is { type: GDS_TYPE.T_ITEM, count: not 0 }).Select(item => new RewardData
-        {
-            type = GDS_TYPE.T_ITEM,
-            itemId = item.subtype,
-            count = Utils.LongNumber(item.count),
-            texname = TextureManager.Instance.GetItemPath(Utils.IntToString(item.subtype)),
-        });
+        IEnumerable<RewardData> items = (rewards.extra ?? []).Where(item => item is { type: GDS_TYPE.T_ITEM, count: not 0 })
+            .Select(item => new RewardData
+            {
+                type = GDS_TYPE.T_ITEM,
+                itemId = item.subtype,
+                count = Utils.LongNumber(item.count),
+                texname = TextureManager.Instance.GetItemPath(Utils.IntToString(item.subtype)),
+            });
         IEnumerable<RewardData> cards = (rewards.card ?? []).Select(card => new RewardData { type = GDS_TYPE.T_CARD, count = "1", card = card });
         return [.. items.Concat(cards).Take(MostRewards)];
     }

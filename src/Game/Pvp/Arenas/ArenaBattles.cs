@@ -8,6 +8,7 @@ internal static class ArenaBattles
     {
         VersusVO versus = order.Versus;
         VersusSideVO rival = versus.rival!;
-        ProxyManager.GetProxy<PVPProxy>()?.battleWithUser(rival.uid, rival.rivalServerId, order.DeckId, versus.arenaId, versus.isTournament, order.Failed);
+        ProxyManager.GetProxy<PVPProxy>()?.battleWithUser(
+            rival.uid, rival.rivalServerId, order.DeckId, versus.arenaId, versus.isTournament, order.Failed);
     }
 }

@@ -27,7 +27,8 @@ public class ArenaTopInfo : ArenaHeader
         base.Created();
         Follow(PlayerInfoProxy.GetPlayerInfo, ShowParty);
         // Mana comes back all the time.
-        Follow(() => PlayerInfoProxy.GetPlayerInfo() is { } player ? (player, IsNightmare, ManaOf(player).Points) : default, shown => ShowMana(shown.player));
+        Follow(() => PlayerInfoProxy.GetPlayerInfo() is { } player ? (player, IsNightmare, ManaOf(player).Points) : default, shown =>
+            ShowMana(shown.player));
     }
 
     private void ShowParty(PlayerInfo? player)
@@ -39,7 +40,8 @@ public class ArenaTopInfo : ArenaHeader
         Utils.SetLabel(totalATK, player.deckATK);
     }
 
-    private RecoveringPoints ManaOf(PlayerInfo player) => RecoveringPoints.ManaOf(player, IsNightmare ? QuestMode.EQM_Nightmare : QuestMode.EQM_Normal);
+    private RecoveringPoints ManaOf(PlayerInfo player) =>
+        RecoveringPoints.ManaOf(player, IsNightmare ? QuestMode.EQM_Nightmare : QuestMode.EQM_Normal);
 
     private void ShowMana(PlayerInfo? player)
     {

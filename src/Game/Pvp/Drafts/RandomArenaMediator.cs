@@ -35,7 +35,8 @@ public class RandomArenaMediator : DynamicModuleMediator<RandomArenaModule>
                 break;
 
             case (ApplicationConstants.RANDOM_ARENA_ENROLL, int useGems):
-                ConfirmationExtension.GetConfirmationVO("RandomArena.Tips.1", FeeOf(useGems)).SetOkClickHandler(() => Arena.Enroll(useGems)).ShowConfirmView();
+                ConfirmationExtension.GetConfirmationVO("RandomArena.Tips.1", FeeOf(useGems)).SetOkClickHandler(() => Arena.Enroll(useGems))
+                    .ShowConfirmView();
                 break;
 
             case (ApplicationConstants.RANDOM_ARENA_CLAN_SLECETED, int index):

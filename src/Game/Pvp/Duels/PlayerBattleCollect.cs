@@ -32,7 +32,8 @@ public class PlayerBattleCollect : Component
     public void SetContent(IReadOnlyList<object> records, KnightLevel? challengeable)
     {
         Fill<SingleMatchInfo, PlayerBattleSingleMatchInfoVo>(matchInfoPrefab, arr_matchInfo, Height / DuelsPerPage, records, ShowMatch);
-        Fill<SingleChallengeInfo, PlayerBattleSingleChallengeInfoVo>(challengePrefab, arr_challengeInfo, Height / DuelsPerPage, records, ShowChallenge);
+        Fill<SingleChallengeInfo, PlayerBattleSingleChallengeInfoVo>(
+            challengePrefab, arr_challengeInfo, Height / DuelsPerPage, records, ShowChallenge);
         Fill<SinglePlayerInfo, PlayerBattleSinglePlayerInfoVo>(playerInfoPrefab, arr_knightInfo, KnightHeight, records, (entry, knight) =>
         {
             entry.OnChallengeAction = tapped => OnChallengeAction?.Invoke(tapped);
@@ -67,7 +68,8 @@ public class PlayerBattleCollect : Component
 
     private void OnCheckHistory(PlayerBattleSinglePlayerInfoVo knight) => OnCheckHistoryAction?.Invoke(knight);
 
-    private void Fill<TEntry, TRecord>(TEntry template, List<TEntry> entries, float height, IReadOnlyList<object> records, Action<TEntry, TRecord> fill)
+    private void Fill<TEntry, TRecord>(
+        TEntry template, List<TEntry> entries, float height, IReadOnlyList<object> records, Action<TEntry, TRecord> fill)
         where TEntry : Component =>
         Utils.SetListContent<TEntry, TRecord>(template, Object, entries, [.. records.OfType<TRecord>()], (index, entry, record) =>
         {

@@ -105,7 +105,8 @@ public class PlayerBattleProxy() : Proxy(NAME)
 
     /// <param name="pageType">A <see cref="PlayerBattleRewardPageType"/>.</param>
     public void RewardGetDuelList(int pageType) => Ask<RankRewardVo>(
-        "DuelService.getDuelList", new() { ["type"] = Utils.IntToString(pageType) }, reply => SendNotification(RankRewardMediator.SET_CONTENT, reply));
+        "DuelService.getDuelList", new() { ["type"] = Utils.IntToString(pageType) }, reply =>
+            SendNotification(RankRewardMediator.SET_CONTENT, reply));
 
     /// <summary>The gids of the twelve slots as a JSON list, 0 for an empty one.</summary>
     private static string ParseDeckInfo() =>

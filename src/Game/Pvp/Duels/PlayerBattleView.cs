@@ -212,7 +212,8 @@ public partial class PlayerBattleView : Component, ISetByPlayer
             PlayerBattleViewState.Challenge => DataStr.getString("duel.hint.mine"),
             _ => "",
         };
-        mineInfoView.ForEach(own => own.SetContent(ViewState is PlayerBattleViewState.KnightLevel or PlayerBattleViewState.Challenge ? myInfoVo : null));
+        mineInfoView.ForEach(
+            own => own.SetContent(ViewState is PlayerBattleViewState.KnightLevel or PlayerBattleViewState.Challenge ? myInfoVo : null));
         lab_hint.ForEach(label => (label.LineWidth, label.Text) = (ViewState == PlayerBattleViewState.Match ? HintWidthAlone : HintWidth, hint));
     }
 

@@ -26,7 +26,8 @@ public class GeneralLeaderboardItem : RankingRow
         hidden ? DataStr.getString("leader.text.main.hideName") : entry?.name ?? "";
 
     /// <param name="listed">How many rows the list has.</param>
-    public void SetContent(LeaderboardUserInfo? entry, string? iconName, Action<ViewObject>? viewCallback, bool hidden, int listed, ELeaderboardType category)
+    public void SetContent(
+        LeaderboardUserInfo? entry, string? iconName, Action<ViewObject>? viewCallback, bool hidden, int listed, ELeaderboardType category)
     {
         if (entry == null)
             return;

@@ -100,7 +100,8 @@ public partial class TournamentArenaView
             return;
 
         rivalList.ForEach(row => row.SetCanBattle(hasBattles && !IsResting));
-        battleCountdownLabel.Text = hasBattles ? DataStr.getString("ga.league.cd") + battleCountdown.GetFormatTimer() : DataStr.getString("ga.league.restorebattles");
+        battleCountdownLabel.Text =
+            hasBattles ? DataStr.getString("ga.league.cd") + battleCountdown.GetFormatTimer() : DataStr.getString("ga.league.restorebattles");
         resetLabel.Text = DataStr.getString(hasBattles ? "ga.league.clearcd" : "common.button.buy");
         Utils.SetLabel(resetCostLabel, hasBattles ? data.resetTimeCost : data.resetCountCost);
     }

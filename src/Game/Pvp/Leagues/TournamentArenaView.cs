@@ -55,7 +55,8 @@ public partial class TournamentArenaView : Component
     {
         data = league;
         leagueName.Text = league.name ?? "";
-        leagueFrame.Color = leagueBackground.Color = TournamentLeagueItemVO.GetLeagueTypeColor(league.isInLeague ? league.leagueType : TypeBeforeEnrolment, league.Is3V3);
+        leagueFrame.Color = leagueBackground.Color =
+            TournamentLeagueItemVO.GetLeagueTypeColor(league.isInLeague ? league.leagueType : TypeBeforeEnrolment, league.Is3V3);
         leagueBackground.Alpha = BackgroundAlpha;
         emblem.SpriteName = TournamentLeagueListItem.EmblemOf(league.id, league.leagueType);
         leagueEndCountdown.timeSecs = (int)league.remainTime;

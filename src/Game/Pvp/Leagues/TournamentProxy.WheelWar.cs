@@ -56,7 +56,8 @@ public partial class TournamentProxy
     /// <summary>The cards that stand in no group of the side. Stored copies don't count.</summary>
     public List<DeckItemVO> GetCardInList()
     {
-        HashSet<int?> placed = [.. WheelWar.curParties.SelectMany(party => party).Where(card => card is not MirrorDeckItemVO).Select(card => card?.gid)];
+        HashSet<int?> placed =
+            [.. WheelWar.curParties.SelectMany(party => party).Where(card => card is not MirrorDeckItemVO).Select(card => card?.gid)];
         return [.. DeckProxy.cardMap.Values.Where(card => !placed.Contains(card.gid))];
     }
 

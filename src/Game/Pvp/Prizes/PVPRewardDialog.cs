@@ -24,7 +24,8 @@ public class PVPRewardDialog : ArenaDialog
     public void ShowDummyRewards(AllRewardsVO? vo, int rank) => Open(RankPage(vo, rank));
 
     public void ShowTournament3v3Rewards(Tournament3v3RewardsVO vo) => Open(
-        new Page("battle", vo.battle, DataStr.getString(ByPoints, vo.collectedNum, vo.battle?.Count ?? 0), "teamLeague.description.reward.battleNumber")
+        new Page("battle", vo.battle, DataStr.getString(
+            ByPoints, vo.collectedNum, vo.battle?.Count ?? 0), "teamLeague.description.reward.battleNumber")
         {
             Unit = "arena_fight",
         },

@@ -21,7 +21,8 @@ public class PlayerRankingItem : RankingRow
     /// <param name="scoreItemId">The item that is counted; -1 for none.</param>
     /// <param name="isGlobal">The ranking spans several worlds.</param>
     /// <param name="globalranklimitation">For the own row of such a ranking, how many places it has.</param>
-    public virtual void SetContent(ArenaRankingVO? _data, string? type = "", int scoreItemId = -1, bool isGlobal = false, int globalranklimitation = -1)
+    public virtual void SetContent(
+        ArenaRankingVO? _data, string? type = "", int scoreItemId = -1, bool isGlobal = false, int globalranklimitation = -1)
     {
         if (_data == null)
             return;

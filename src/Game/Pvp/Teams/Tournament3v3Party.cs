@@ -43,7 +43,8 @@ public class Tournament3v3Party : Component
             _ => null,
         };
         if (warning != null)
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_WARNING, ConfirmationExtension.GetConfirmationVOWithOneButton(warning));
+            ApplicationFacade.Instance.SendNotification(
+                ApplicationFacade.SHOW_WARNING, ConfirmationExtension.GetConfirmationVOWithOneButton(warning));
     }
 
     protected override void Created()

@@ -36,7 +36,8 @@ public class CityDetailsView : Component
             return;
         claimButton.Active = state == QuestCompletionFlag.UnClaimed;
         claimText.SetActive(!claimButton.Active);
-        claimText.Text = DataStr.getString(state == QuestCompletionFlag.Claimed ? "quest.completionReward.claimed2" : "quest.completionReward.unclaimed");
+        claimText.Text =
+            DataStr.getString(state == QuestCompletionFlag.Claimed ? "quest.completionReward.claimed2" : "quest.completionReward.unclaimed");
     }
 
     private void Claim()

@@ -194,7 +194,8 @@ public class QuestAutoExploreModule : Component, IMediatorSender
         roundButtons[2].SetContent(new(DataStr.getString("class.talent.btn.noUpgrade"), "common_sprite_back", GoBack));
     }
 
-    private static void EditParty() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_DECK_MANAGER);
+    private static void EditParty() =>
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_DECK_MANAGER);
 
     private void TogglePreview()
     {

@@ -35,7 +35,8 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
     {
         if (EntranceVO.maps?.Find(map => map.id == AreaId) is not { } area || PlayerInfoProxy.GetPlayerInfo() is not { } player)
             return [];
-        EntranceVO.plans?.ForEach(plan => plan.NeedsAP = plan.CalculateNeedsAp(area.moveCost, player.GetAPRecoverSpeedFromQuestMode(QuestType), player.maxAP));
+        EntranceVO.plans?.ForEach(
+            plan => plan.NeedsAP = plan.CalculateNeedsAp(area.moveCost, player.GetAPRecoverSpeedFromQuestMode(QuestType), player.maxAP));
         return EntranceVO.plans ?? [];
     }
 

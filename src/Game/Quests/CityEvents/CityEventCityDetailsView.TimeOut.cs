@@ -19,7 +19,8 @@ public partial class CityEventCityDetailsView : Component
         ConfirmationVO alert = ConfirmationExtension.GetConfirmationVOWithOneButton("common.cityevent.timeout");
         alert.bIngoreMask = true;
         if (hideTimeOut)
-            alert.SetOkClickHandler(() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST));
+            alert.SetOkClickHandler(
+                () => ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST));
         else if (!bIsInMapArea)
             alert.SetOkClickHandler(() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_QUEST_AREA));
         alert.ShowConfirmView();

@@ -250,7 +250,8 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
     /// <summary>At home a button of the same tag counts an event down, which has no meaning here.</summary>
     private void ShowModeButton(string tag, bool isShown)
     {
-        SendNotification(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, new SideButtonCountdownVO(tag, countdown: 0, false, false, "", "", bShowAlways: false));
+        SendNotification(
+            ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, new SideButtonCountdownVO(tag, countdown: 0, false, false, "", "", bShowAlways: false));
         ToolBarPanelHelper.ShowButton(tag, isShown);
     }
 }

@@ -41,7 +41,8 @@ public class WorldMap : Component
         Centre(MapFocus.Find(maps, focus));
     }
 
-    protected override void Created() => panel.bounds = Box2.Around(new Vector2(picture.LocalPosition.X + Size.X / 2, picture.LocalPosition.Y - Size.Y / 2), Size);
+    protected override void Created() =>
+        panel.bounds = Box2.Around(new Vector2(picture.LocalPosition.X + Size.X / 2, picture.LocalPosition.Y - Size.Y / 2), Size);
 
     protected override void Enabled()
     {
@@ -65,7 +66,8 @@ public class WorldMap : Component
     {
         var screen = new Vector2(Screen.Width, Screen.Height);
         Vector2 room = Vector2.Max(Size - screen, Vector2.Zero);
-        Vector2 corner = map == null ? Vector2.Zero : Vector2.Clamp(new Vector2(map.x - Screen.Width / 2, map.y - Screen.Height / 2), Vector2.Zero, room);
+        Vector2 corner = map == null ? Vector2.Zero : Vector2.Clamp(
+            new Vector2(map.x - Screen.Width / 2, map.y - Screen.Height / 2), Vector2.Zero, room);
         panel.ResetPosition();
         panel.MoveRelative(new Vector2(-corner.X, corner.Y));
     }

@@ -43,7 +43,8 @@ public class MazeEventManager : Component
                 return;
             case MazeEventType.Boss when drop?.bossList is [var boss, ..]:
                 ProxyManager.GetProxy<BossProxy>()?.AddBoss(boss);
-                ApplicationFacade.Instance.SendNotification(BossFightCommand.BOSS_FIGHT_COMMAND, new BossFightVO { bossData = boss, bossSrc = "MazeBoss" });
+                ApplicationFacade.Instance.SendNotification(
+                    BossFightCommand.BOSS_FIGHT_COMMAND, new BossFightVO { bossData = boss, bossSrc = "MazeBoss" });
                 break;
             case MazeEventType.GoToEntrance:
                 ApplicationFacade.Instance.SendNotification(MazeMediator.MAZE_MODULE_ENTRANCE, null, NotificationType.SEND_REQUEST);

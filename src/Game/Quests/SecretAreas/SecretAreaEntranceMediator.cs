@@ -17,8 +17,10 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
                 view.costPrompt.SetActive(true);
                 view.costPrompt.SetContent(mInnerData);
                 break;
-            case SecretAreaConstants.AC_ENTRANCE_CLICK_ENTER when !ItemProxy.IsItemEnough(mInnerData.ticket_id, mInnerData.reset_need_ticket, showBuy: false):
-                new UseItemConfirmationVO("", mInnerData.ticket_id, mInnerData.reset_need_ticket, bItemCanUse: false, BuyTickets, UseItemType.NormalType)
+            case SecretAreaConstants.AC_ENTRANCE_CLICK_ENTER when !ItemProxy.IsItemEnough(
+                mInnerData.ticket_id, mInnerData.reset_need_ticket, showBuy: false):
+                new UseItemConfirmationVO(
+                    "", mInnerData.ticket_id, mInnerData.reset_need_ticket, bItemCanUse: false, BuyTickets, UseItemType.NormalType)
                 {
                     // All are bought, so the prompt has to name the price of all.
                     ignoreHave = true,
@@ -77,6 +79,7 @@ public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModul
     private void BuyTickets(bool yes)
     {
         if (yes)
-            CommonProxyProvider.ItemProxy?.BuyItems(mInnerData.ticket_id, mInnerData.reset_need_ticket, 0, ApplicationFacade.MODULE_SECRET_AREA_BUY_TICKET_OK);
+            CommonProxyProvider.ItemProxy?.BuyItems(
+                mInnerData.ticket_id, mInnerData.reset_need_ticket, 0, ApplicationFacade.MODULE_SECRET_AREA_BUY_TICKET_OK);
     }
 }

@@ -26,7 +26,8 @@ public class SecretAreaMapPopup : Component
         canClose: false, isWon: true);
 
     public void ShowKickOut(Dictionary<string, int>? kept) =>
-        Show(kept, "SecretArea.window.07", "SecretArea.window.05", "SecretArea.window.09", SecretAreaConstants.AC_MAP_SETTLEMENT_REQ, canClose: false);
+        Show(kept, "SecretArea.window.07", "SecretArea.window.05",
+            "SecretArea.window.09", SecretAreaConstants.AC_MAP_SETTLEMENT_REQ, canClose: false);
 
     public void ShowSettlement(Dictionary<string, int>? drops) =>
         Show(drops, "SecretArea.window.06", "SecretArea.window.05", "SecretArea.window.08", SecretAreaConstants.AC_MAP_SETTLEMENT_REQ, canClose: true,

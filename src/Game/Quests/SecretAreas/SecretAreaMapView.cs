@@ -113,7 +113,8 @@ public class SecretAreaMapView : Component
         player.mapIndex = movePath.Dequeue();
         cell.ShowReach(isWalked: true, isBarred: false);
         Vector3 place = SecretAreaMapObject.PlaceOn(cell.LocalPosition);
-        playerMove = Tween.Move(player.Object, place, moveTime).OnDone(() => playerMove = Tween.Move(player.Object, place, waitTime).OnDone(DoPlayerMove));
+        playerMove = Tween.Move(player.Object, place, moveTime)
+            .OnDone(() => playerMove = Tween.Move(player.Object, place, waitTime).OnDone(DoPlayerMove));
         SoundHelper.PlaySFX("sfx_bosstower_move");
 
         // The path is longer than the window, and the board can't be dragged.
@@ -133,7 +134,8 @@ public class SecretAreaMapView : Component
         if (MathF.Abs(scale - 1) < NearlyOne)
             scale = 1;
         mapBuilder.LocalScale = new Vector3(scale, scale, 1);
-        mapBuilder.LocalPosition = new Vector3(MathF.Round((width - scale * board.X) / 2), MathF.Round(-paddingTop - (free - scale * board.Y) / 2), 0);
+        mapBuilder.LocalPosition = new Vector3(
+            MathF.Round((width - scale * board.X) / 2), MathF.Round(-paddingTop - (free - scale * board.Y) / 2), 0);
         float stripScale = scale * board.X / strip.X;
         infoRoot.LocalScale = new Vector3(stripScale, stripScale, 1);
         infoRoot.LocalPosition = new Vector3(width / 2, paddingBottom - Screen.Height, infoRoot.LocalPosition.Z);

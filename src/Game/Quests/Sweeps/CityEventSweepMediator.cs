@@ -170,7 +170,8 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
     private void AskWhetherToStop()
     {
         if (enterInfo.GetSweepItem(enterInfo.plan) is { } plan)
-            SendNotification(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_OPEN, new CityEventInterruptUIVo(plan, enterInfo.remainTime - 1));
+            SendNotification(
+                ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT_OPEN, new CityEventInterruptUIVo(plan, enterInfo.remainTime - 1));
     }
 
     [Hears(ApplicationFacade.NOTIFICATION_CITY_EVENT_SWEEP_INTERRUPT)]

@@ -25,7 +25,8 @@ public class CityEventSweepRewardItem : Component
         _ => "",
     };
 
-    public void Init(int min, int max, int bonus = 0, int scoreId = 0) => Show(bonus > 0 ? $"{min}-{max}[00FF00](+{bonus})[-]" : $"{min}-{max}", scoreId);
+    public void Init(int min, int max, int bonus = 0, int scoreId = 0) =>
+        Show(bonus > 0 ? $"{min}-{max}[00FF00](+{bonus})[-]" : $"{min}-{max}", scoreId);
 
     public void InitResult(int count, int scoreId) => Show(Utils.LongNumber(count), scoreId);
 

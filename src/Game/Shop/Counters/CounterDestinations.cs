@@ -13,7 +13,8 @@ internal static class CounterDestinations
     [OpenWith(ApplicationFacade.MODULE_SHOP)]
     private static void OpenAt(string? link)
     {
-        (int tab, ShopView.focusId) = link?.Split('_') is [_, var second, var third] ? (Utils.NumberOf(second) ?? 0, Utils.NumberOf(third) ?? 0) : (0, -1);
+        (int tab, ShopView.focusId) =
+            link?.Split('_') is [_, var second, var third] ? (Utils.NumberOf(second) ?? 0, Utils.NumberOf(third) ?? 0) : (0, -1);
         Open(tab);
     }
 

@@ -71,7 +71,8 @@ public sealed class BeginnerOfferMediator(BeginnerOfferView boView) : GameModule
     {
         bool isOpen = homeProxy?.beginnerVO != null;
         if (isOpen)
-            boWidget = boWidget.OrNone() ?? MainContainer.GetViewByName(ApplicationFacade.MODULE_HOME)?.GetInChildren<BeginnerHomeWidget>(hiddenToo: true);
+            boWidget = boWidget.OrNone()
+                ?? MainContainer.GetViewByName(ApplicationFacade.MODULE_HOME)?.GetInChildren<BeginnerHomeWidget>(hiddenToo: true);
         boWidget?.actionHandler = this;
         boWidget?.SetActive(isOpen);
         hanldeTick(ApplicationProxy.GameTime);

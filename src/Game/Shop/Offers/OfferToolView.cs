@@ -83,12 +83,14 @@ public sealed class OfferToolView : Component
     {
         if (currentOffer == null)
             return;
-        List<Payout> fitting = PaymentProxy.payoutResponse?.result?.packages?.FindAll(package => package.currency == currentOffer.package?.FirstOrDefault()) ?? [];
+        List<Payout> fitting =
+            PaymentProxy.payoutResponse?.result?.packages?.FindAll(package => package.currency == currentOffer.package?.FirstOrDefault()) ?? [];
         if (fitting.Count > 1)
             Log.Warning($"Several packages have the gems by which the offer {currentOffer.offerId} finds its own");
         currentProduct = fitting.Count > 0 ? PaymentProxy.FindProduct(fitting[0].itunes_productid) : null;
         currentPayout = currentProduct != null ? fitting[0] : null;
-        price.Text = currentProduct != null ? DataStr.getString("Offer.price", currentProduct.formattedPrice) : DataStr.getString("payment.unavailable");
+        price.Text =
+            currentProduct != null ? DataStr.getString("Offer.price", currentProduct.formattedPrice) : DataStr.getString("payment.unavailable");
     }
 
     public void BeginAnimation()
@@ -154,7 +156,8 @@ public sealed class OfferToolView : Component
         cells.SetRewards(entries);
         purchaseTimes.SetActive(offer.showPurchaseTimes);
         purchaseTimes.Text = DataStr.getString(
-            "Offer.limit", offer.purchaseTotalTimes == 0 ? "1/1" : $"{Utils.IntToString(offer.purchaseLeftTimes)}/{Utils.IntToString(offer.purchaseTotalTimes)}");
+            "Offer.limit",
+            offer.purchaseTotalTimes == 0 ? "1/1" : $"{Utils.IntToString(offer.purchaseLeftTimes)}/{Utils.IntToString(offer.purchaseTotalTimes)}");
         UpdatePrice();
         countDown.SetActive(offer.showCountdown);
         price.SetActive(offer.showCurrency);

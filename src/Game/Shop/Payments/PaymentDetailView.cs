@@ -35,13 +35,15 @@ public class PaymentDetailView : Component
     {
         Offer? offer = package.offers;
         List<QuestRewardNewVO> extras =
-            [.. (offer?.rewards ?? []).Select(reward => QuestRewardNewVO.Of(reward.ItemType, reward.ItemId, reward.count)).OfType<QuestRewardNewVO>()];
+            [.. (offer?.rewards ?? []).Select(
+                reward => QuestRewardNewVO.Of(reward.ItemType, reward.ItemId, reward.count)).OfType<QuestRewardNewVO>()];
         ShowGems(package);
         string lines = string.Concat(extras.Select(reward => $"{OfferContents.NameOf(reward)}  *{reward.count}\n"));
         description.Text = (string.IsNullOrEmpty(package.description) ? "" : "\n" + package.description) + (lines == "" ? "" : "\n" + lines);
         descriptionPanel.ResetPosition();
         guildPoints.Text = DataStr.getString("guild.gift.getPoints", package.guildGiftPoint);
-        purchasesLeft.Text = offer is { purchaseLeftTimes: not -1 } ? DataStr.getString("antibot.remainchance") + Utils.IntToString(offer.purchaseLeftTimes) : "";
+        purchasesLeft.Text =
+            offer is { purchaseLeftTimes: not -1 } ? DataStr.getString("antibot.remainchance") + Utils.IntToString(offer.purchaseLeftTimes) : "";
         rewards.SetContent(extras);
         picture.SetActive(extras.Count == 0);
         if (extras.Count == 0)

@@ -17,7 +17,8 @@ public class PaymentPanelMediator(PaymentPanelView view) : ModuleMediator("Payme
         }
 
         MainContainer.ShowConnecting(true);
-        ZPayMgr.AddPayment(package.itunes_productid ?? "", 1, PaymentProxy.payoutResponse?.result?.externalTrkid ?? "", Utils.IntToString(package.payoutid));
+        ZPayMgr.AddPayment(
+            package.itunes_productid ?? "", 1, PaymentProxy.payoutResponse?.result?.externalTrkid ?? "", Utils.IntToString(package.payoutid));
     }
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PAYMENT;

@@ -91,7 +91,8 @@ public class PaymentPanelView : Component, IRefreshView
             Remove(offer);
         Select(ActiveItem ?? items.FirstOrDefault());
 
-        int[] cards = [.. (offer.rewards ?? []).Where(reward => reward.ItemType == GDS_TYPE.T_CARD).SelectMany(card => Enumerable.Repeat(card.ItemId, card.count))];
+        int[] cards = [.. (offer.rewards ?? []).Where(reward => reward.ItemType == GDS_TYPE.T_CARD).SelectMany(card =>
+            Enumerable.Repeat(card.ItemId, card.count))];
         if (cards.Length > 0)
             GachaSummaryExtension.ShowGachaSummary(cards);
     }

@@ -134,7 +134,10 @@ public sealed class StoreKitListener : Component, IZPayObserver
         ZADS.LogAttributedPurchase(product?.localPrice, product?.currencyCode, transaction.quantity);
         ReportOrder(transaction, product, PLUV.OrderPaid);
         EventAnalyticsCommonEvent.EventAnalyticsCommonEventCallCS(
-            "CreateOrUpdateIap", new() { ["transaction"] = transaction, ["product"] = product, ["update"] = true, ["state"] = EventAnalyticsAPI.Verified });
+            "CreateOrUpdateIap", new()
+            {
+                ["transaction"] = transaction, ["product"] = product, ["update"] = true, ["state"] = EventAnalyticsAPI.Verified,
+            });
     }
 
     private void Take(ZPayTransaction transaction)

@@ -36,7 +36,8 @@ public class CastleSelectDifficultView : Component
         string minutes = CastleNames.Minutes(castle.defenseVo.Find(DefenseItemType.TROOPS)?.curLevelHPRecoverSecs ?? 0);
         description.Text = isTroops
             ? DataStr.getString(
-                "castle.attack.recovery_tip_troop", CastleNames.GetDefenseName(DefenseItemType.WALL), CastleNames.GetDefenseName(DefenseItemType.GATE), minutes, troops)
+                "castle.attack.recovery_tip_troop", CastleNames.GetDefenseName(DefenseItemType.WALL),
+                CastleNames.GetDefenseName(DefenseItemType.GATE), minutes, troops)
             : DataStr.getString("castle.attack.recovery_tip", troops, nameLabel.Text, minutes);
 
         recoverTimeLabel.prefix = DataStr.getString("castle.attack.recovery") + " ";

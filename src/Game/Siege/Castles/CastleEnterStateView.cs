@@ -115,7 +115,8 @@ public class CastleEnterStateView : Component
     private void ShowHostile()
     {
         ClosePanels();
-        dialogLabel.Text = DataStr.getString("castle.passEnemy.default", CastleNames.GetCastleName(data.castleId), CastleNames.GetFactionName(data.ownClan))
+        dialogLabel.Text =
+            DataStr.getString("castle.passEnemy.default", CastleNames.GetCastleName(data.castleId), CastleNames.GetFactionName(data.ownClan))
             + DataStr.getString("castle.intro.tip_04");
         if (data.Status == CastleStatus.COMBAT)
             upgradeCombatView.ShowCombatView(data);

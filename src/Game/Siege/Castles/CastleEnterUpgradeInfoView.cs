@@ -55,7 +55,11 @@ public class CastleEnterUpgradeInfoView : Component
     {
         if (player == null || upgrade is not { } item)
             return;
-        bool[] canPay = [ShowCost(costGold, item.costGold, player.gold), ShowCost(costStone, item.costStone, player.stone), ShowCost(costWood, item.costWood, player.wood)];
+        bool[] canPay =
+        [
+            ShowCost(costGold, item.costGold, player.gold), ShowCost(costStone, item.costStone, player.stone),
+            ShowCost(costWood, item.costWood, player.wood),
+        ];
         upgradeButton.isEnabled = !canPay.Contains(false);
         upgradeButton.NormalSprite = upgradeButton.HoverSprite = upgradeButton.isEnabled ? "button_nest_gree" : upgradeButton.DisabledSprite;
     }
@@ -67,12 +71,15 @@ public class CastleEnterUpgradeInfoView : Component
         return held >= cost;
     }
 
-    private static string Recovery(int health, int seconds) => DataStr.getString("castle.view.troops_recovery_2", health, CastleNames.Minutes(seconds));
+    private static string Recovery(int health, int seconds) =>
+        DataStr.getString("castle.view.troops_recovery_2", health, CastleNames.Minutes(seconds));
 
     private void Describe(CastleDefenseItemVO item, bool isTroops)
     {
         description.Text = isTroops
-            ? DataStr.getString("castle.view.troops_desc", title.Text, CastleNames.GetDefenseName(DefenseItemType.WALL), CastleNames.GetDefenseName(DefenseItemType.GATE))
+            ? DataStr.getString(
+                "castle.view.troops_desc", title.Text, CastleNames.GetDefenseName(DefenseItemType.WALL),
+                CastleNames.GetDefenseName(DefenseItemType.GATE))
             : DataStr.getString("castle.view.wall_desc", title.Text, DataStr.getString("castle.view.guard"));
         curRecovery.Text = isTroops ? Recovery(item.curLevelHPRecover, item.curLevelHPRecoverSecs) : "";
         nextRecovery.Text = isTroops ? Recovery(item.nextLevelHPRecover, item.nextLevelHPRecoverSecs) : "";

@@ -22,7 +22,8 @@ public class Castle : Component
         bool isGate = site.type == 0;
         (Id, BaseInfo) = (Utils.IntToString(site.id), isGate ? null : state);
         LocalPosition = new Vector3(site.Place(), -1);
-        castleSprite.SpriteName = isGate ? "castle_sprite_gate_" + (Id[0] is '1' or '2' ? Id[0] : '3') : CastleNames.GetCastleCitySpriteName(site.territory);
+        castleSprite.SpriteName =
+            isGate ? "castle_sprite_gate_" + (Id[0] is '1' or '2' ? Id[0] : '3') : CastleNames.GetCastleCitySpriteName(site.territory);
         castleSprite.MakePixelPerfect();
         castleNameBG.Active = !isGate;
         castleClan.SetActive(BaseInfo != null);

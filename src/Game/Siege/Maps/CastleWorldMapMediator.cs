@@ -70,7 +70,8 @@ public class CastleWorldMapMediator(CastleWorldMapView view) : SiegeMediator(NAM
     {
         MainContainer.instance?.MapFocusIn();
         view.CallLater(
-            () => SendNotification(ApplicationFacade.OPEN_CASTLE_SIEGE_MARCHING_MODULE, new CastleMarchingMediator.Departure(marcher!, reply.eventLeftSecs)),
+            () => SendNotification(
+                ApplicationFacade.OPEN_CASTLE_SIEGE_MARCHING_MODULE, new CastleMarchingMediator.Departure(marcher!, reply.eventLeftSecs)),
             DepartureSeconds);
     }
 

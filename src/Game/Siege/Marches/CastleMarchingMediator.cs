@@ -125,7 +125,8 @@ public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAM
 
         encounter = new VersusVO
         {
-            newSelf = step.newSelf, rivalCastle = step.rivalCastle, costLimit = step.costLimit, playerInfo = step.playerInfo, rivalName = step.rivalName,
+            newSelf = step.newSelf, rivalCastle = step.rivalCastle,
+            costLimit = step.costLimit, playerInfo = step.playerInfo, rivalName = step.rivalName,
         };
         encounter.FixData();
         BeginStep();

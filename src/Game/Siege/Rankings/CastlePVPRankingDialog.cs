@@ -25,7 +25,8 @@ public class CastlePVPRankingDialog : ArenaDialog
         if (avo is not { } ranking)
             return;
         Open(ranking, SoloTab);
-        list.Show<CastlePlayerRankingItem, ArenaRankingVO>([.. (ranking.result ?? []).Take(nMax)], (row, player) => row.SetContent(player, ranking.scoreId));
+        list.Show<CastlePlayerRankingItem, ArenaRankingVO>(
+            [.. (ranking.result ?? []).Take(nMax)], (row, player) => row.SetContent(player, ranking.scoreId));
         myself.SetActive(ranking.self != null);
         if (ranking.self != null)
             myself.SetContent(ranking.self, ranking.scoreId);

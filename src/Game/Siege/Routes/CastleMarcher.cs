@@ -27,7 +27,8 @@ public sealed class CastleMarcher(CastleGDS map, UserCastle start)
         ? new CastleWay(road.Origin, road.Terminal, Terminal, place.totalMovedSteps, place.totalStepsToDest)
         : null;
 
-    public int GetMoveProgress() => !HasRoute || place.totalStepsToDest < 1 ? 100 : Math.Min(100, place.totalMovedSteps * 100 / place.totalStepsToDest);
+    public int GetMoveProgress() =>
+        !HasRoute || place.totalStepsToDest < 1 ? 100 : Math.Min(100, place.totalMovedSteps * 100 / place.totalStepsToDest);
 
     public void SetCastleDestination(string castleId)
     {

@@ -18,6 +18,7 @@ public sealed record CastlePath(string Origin, string Terminal, IReadOnlyList<Ve
         return new CastlePath(origin, terminal, [.. points.Skip(step)]);
 
         IEnumerable<string>? Find(string first, string second) => map.castleRoute
-            .Find(route => Utils.IntToString(route.castleId_1) == first && Utils.IntToString(route.castleId_2) == second)?.wayPoints?.Trim().Split(',');
+            .Find(route => Utils.IntToString(route.castleId_1) == first && Utils.IntToString(route.castleId_2) == second)?.wayPoints?.Trim()
+            .Split(',');
     }
 }

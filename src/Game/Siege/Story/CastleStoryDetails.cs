@@ -11,7 +11,8 @@ public class CastleStoryDetails : CastleStoryIntroduction
     public override void UpdateContent(PlayerInfo player)
     {
         content.Text = string.Join(
-            "\n\n", Enumerable.Range(1, Tips).Select(tip => DataStr.getString("castle.intro.tip_0" + Utils.IntToString(tip), CastleNames.VotesToClaim())));
+            "\n\n", Enumerable.Range(1, Tips)
+                .Select(tip => DataStr.getString("castle.intro.tip_0" + Utils.IntToString(tip), CastleNames.VotesToClaim())));
         panel.InvalidateBounds();
         panel.ResetPosition();
     }

@@ -89,7 +89,8 @@ public class SystemMessageCon : Component, IRefreshView, ISetByPlayer
         else if (message.targetType == "button" && string.IsNullOrEmpty(message.postid))
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, target);
         else if (message.targetType == "button")
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(target, message.postid));
+            ApplicationFacade.Instance.SendNotification(
+                ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(target, message.postid));
     }
 
     protected override void Frame()

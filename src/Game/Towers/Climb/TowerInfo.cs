@@ -31,7 +31,8 @@ public class TowerInfo : TowerPopup
         if (current == null || current.floorId == d.floorId)
             Enter();
         else
-            ConfirmationExtension.GetConfirmationVO("bossTower.changeAnotherFloor", Utils.IntToString(current.orderId)).SetOkClickHandler(Enter).ShowConfirmView();
+            ConfirmationExtension.GetConfirmationVO("bossTower.changeAnotherFloor", Utils.IntToString(current.orderId)).SetOkClickHandler(Enter)
+                .ShowConfirmView();
     }
 
     private void Enter()

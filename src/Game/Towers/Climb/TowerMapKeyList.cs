@@ -21,7 +21,8 @@ public class TowerMapKeyList : Component
     }
 
     protected override void Created() => Follow(
-        static () => (TowerMapProxy.Instance?.keyList, CommonProxyProvider.ItemProxy?.Changes), shown => ShowKeys([.. (shown.keyList ?? []).Take(MostKeys)]));
+        static () => (TowerMapProxy.Instance?.keyList, CommonProxyProvider.ItemProxy?.Changes), shown =>
+            ShowKeys([.. (shown.keyList ?? []).Take(MostKeys)]));
 
     private void ShowKeys(List<int> keys)
     {

@@ -60,7 +60,10 @@ public class TowerMapTopBar : Component
         if (endurance >= enduranceMax)
             Explain("bossTower.endurance.desc");
         else
-            new UseItemConfirmationVO("", UseItemConfirmationVO.enduranceItemID, 1, bItemCanUse: true, OnUseEnduranceItem, UseItemType.NormalType) { bForceConfirm = true }.Ask();
+            new UseItemConfirmationVO("", UseItemConfirmationVO.enduranceItemID, 1, bItemCanUse: true, OnUseEnduranceItem, UseItemType.NormalType)
+            {
+                bForceConfirm = true,
+            }.Ask();
     }
 
     protected override void Created()

@@ -59,7 +59,9 @@ public class TowerMapView : Component
 
     /// <summary>How many floors lie above the player's.</summary>
     public int GetIndexDown() =>
-        Nodes.Count - 1 - (d.currentFloorId == Outside ? d.getFocusIndex() : Math.Max(0, Nodes.FindIndex(floor => floor.floorId == d.currentFloorId)));
+        Nodes.Count - 1 - (d.currentFloorId == Outside
+            ? d.getFocusIndex()
+            : Math.Max(0, Nodes.FindIndex(floor => floor.floorId == d.currentFloorId)));
 
     public void UpdateAvatarPosition()
     {

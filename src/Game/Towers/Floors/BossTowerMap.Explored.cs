@@ -14,7 +14,8 @@ public partial class BossTowerMap
     public void RestoreExplored(int towerId, int floorId, bool inProgress)
     {
         playerRecord = new BossTowerMapRecordVO { towerId = towerId, floorId = floorId };
-        if (inProgress && Preferences.GetString(LevelKey) == Join(towerId, floorId) && Json.TryRead(Preferences.GetString(RecordKey), out BossTowerMapRecordVO? stored))
+        if (inProgress && Preferences.GetString(LevelKey) == Join(towerId, floorId)
+            && Json.TryRead(Preferences.GetString(RecordKey), out BossTowerMapRecordVO? stored))
         {
             foreach (Position cell in (stored.exploredPositions ?? []).Where(mapVO.Contains))
             {

@@ -74,7 +74,8 @@ public partial class BossTowerMap : Component
         }
     }
 
-    private static Vector3 CentreOf(Position cell) => new((cell.x + 0.5f) * BossTowerMapConfig.width, -(cell.y + 0.5f) * BossTowerMapConfig.height, 0);
+    private static Vector3 CentreOf(Position cell) =>
+        new((cell.x + 0.5f) * BossTowerMapConfig.width, -(cell.y + 0.5f) * BossTowerMapConfig.height, 0);
 
     /// <summary>Where something stands in a cell. What stands in a lower row is nearer to the viewer, by 1.</summary>
     private static Vector3 PlaceIn(Position cell) => CentreOf(cell) with { Z = -1 - cell.y };
@@ -167,7 +168,8 @@ public partial class BossTowerMap : Component
 
     private BossTowerMapObject? CreateCell(CellType type, Vector3 place, string name)
     {
-        BossTowerMapObject? piece = objectPool.Find(idle => idle.type == type) ?? Resources.Template<BossTowerMapObject>($"BossTower/Cell/{type}")?.Copy(Object);
+        BossTowerMapObject? piece = objectPool.Find(idle => idle.type == type)
+            ?? Resources.Template<BossTowerMapObject>($"BossTower/Cell/{type}")?.Copy(Object);
         if (piece == null)
         {
             Log.Error($"BossTower: haven't implement this type: {type}");

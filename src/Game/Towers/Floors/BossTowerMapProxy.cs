@@ -165,7 +165,8 @@ public class BossTowerMapProxy() : Proxy(NAME)
         ResetMove(reply.playerIndex);
         switch (reply.type)
         {
-            case BossTowerMapInteractType.exit when reply.state is { } state && state.treasureNum == state.treasureNumMax && state.bossNum == state.bossNumMax:
+            case BossTowerMapInteractType.exit when reply.state is { } state && state.treasureNum == state.treasureNumMax
+                && state.bossNum == state.bossNumMax:
                 Exit(TowerMapTopBar.endurance);
                 break;
             case BossTowerMapInteractType.exit:

@@ -38,7 +38,8 @@ public class WorldBossLog : WorldBossPopup
         [
             "",
             DataStr.getString("worldBoss.tips.unearthed", finder, name, boss.level),
-            .. (boss.logs ?? []).Select(log => DataStr.getString("worldBoss.tips.damage", Label.Quote(log.name), name, boss.level, log.damage, log.battles)),
+            .. (boss.logs ?? []).Select(
+                log => DataStr.getString("worldBoss.tips.damage", Label.Quote(log.name), name, boss.level, log.damage, log.battles)),
         ];
 
         // A boss that still stands has neither fallen nor escaped.

@@ -46,7 +46,8 @@ public partial class WorldBossMediator
             return;
         }
 
-        bool canGoOn = RecoveringPoints.ManaOf(player, QuestMode.EQM_Nightmare).Points >= cost || items.GetItemCount(UseItemConfirmationVO.nbpItemID) > 0;
+        bool canGoOn = RecoveringPoints.ManaOf(player, QuestMode.EQM_Nightmare).Points >= cost
+            || items.GetItemCount(UseItemConfirmationVO.nbpItemID) > 0;
         items.BuyAndUseBP(true, Fight, cost);
         if (!canGoOn)
             EndSeries();
@@ -99,7 +100,8 @@ public partial class WorldBossMediator
     private void BuyMissingTickets(bool buy)
     {
         if (buy && undertaking is Descent { Boss: var boss })
-            CommonProxyProvider.ItemProxy!.BuyItems(boss.ticketId, MissingTickets(boss), ShopIndex.Items, ApplicationFacade.WORLD_BOSS_ABYSS_CHALLENGE);
+            CommonProxyProvider.ItemProxy!.BuyItems(
+                boss.ticketId, MissingTickets(boss), ShopIndex.Items, ApplicationFacade.WORLD_BOSS_ABYSS_CHALLENGE);
     }
 
     [Hears(ApplicationFacade.WORLD_BOSS_ABYSS_CHALLENGE)]

@@ -20,7 +20,8 @@ public class WorldBossTable : Component
     public void SetContent(WorldBossTab tab, IEnumerable<IWorldBossCellVO>? rows)
     {
         mTab = tab;
-        Utils.SetListContent<WorldBossCellView, IWorldBossCellVO>(itemPrefab, grid.Object, itemsList, [.. rows ?? []], (_, item, row) => item.SetContent(tab, row));
+        Utils.SetListContent<WorldBossCellView, IWorldBossCellVO>(
+            itemPrefab, grid.Object, itemsList, [.. rows ?? []], (_, item, row) => item.SetContent(tab, row));
         Arrange();
         dragPanel.resetPosition = true;
     }

@@ -6,7 +6,9 @@ public class UILongPresser : Component
     /// <summary>Seconds from beat to beat.</summary>
     public float CheckDuration = 0.1f;
 
-    /// <summary>Seconds from the press to the first repeat, if that shall be longer than the next ones, so that a slow click still counts once.</summary>
+    /// <summary>
+    /// Seconds from the press to the first repeat, if that shall be longer than the next ones, so that a slow click still counts once.
+    /// </summary>
     public float FirstPause;
 
     private float mDelta;

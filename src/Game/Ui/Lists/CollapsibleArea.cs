@@ -59,7 +59,8 @@ public class CollapsibleArea : Component
         // The space around the cells belongs to the content, or the panel would close it.
         Box2 cells = Bounds.Of(ContentTableRoot.Object, DragPanel.Object);
         Vector3 corner = ContentTableRoot.LocalPosition;
-        DragPanel.bounds = new Box2(corner.X, MathF.Min(cells.Bottom - ContentTableRoot.Padding.Y, corner.Y), MathF.Max(cells.Right, corner.X), corner.Y);
+        DragPanel.bounds = new Box2(
+            corner.X, MathF.Min(cells.Bottom - ContentTableRoot.Padding.Y, corner.Y), MathF.Max(cells.Right, corner.X), corner.Y);
     }
 
     public void Scroll(Vector3 step) => DragPanel.MoveRelative(step);

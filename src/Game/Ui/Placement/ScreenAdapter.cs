@@ -52,7 +52,9 @@ public class ScreenAdapter : Component
     /// <summary>By default the panel of the same object.</summary>
     public Panel? mPanle;
 
-    /// <summary>The panel's origin: <see cref="Adapter_Layout.TopLeft"/> is the middle of the window, <see cref="Adapter_Layout.Center"/> its top left corner.</summary>
+    /// <summary>
+    /// The panel's origin: <see cref="Adapter_Layout.TopLeft"/> is the middle of the window, <see cref="Adapter_Layout.Center"/> its top left corner.
+    /// </summary>
     public Adapter_Layout clipLayout;
     public Vector2 clipPercent;
     public Vector2 clipOffset;

@@ -20,7 +20,8 @@ public partial class CardDecomposeView
     private int refreshEnd;
     private int extractionEnd;
 
-    private int SecondsLeft => Math.Max(0, (curType == ViewType.Extract ? extractionEnd : times?.leftTimes <= 0 ? refreshEnd : 0) - (int)Clock.RealTime);
+    private int SecondsLeft =>
+        Math.Max(0, (curType == ViewType.Extract ? extractionEnd : times?.leftTimes <= 0 ? refreshEnd : 0) - (int)Clock.RealTime);
 
     private static int EndOf(int seconds) => seconds + (int)Clock.RealTime;
 

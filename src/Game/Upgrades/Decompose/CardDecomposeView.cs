@@ -57,7 +57,8 @@ public partial class CardDecomposeView : SingleCardWorkshopView
     };
 
     /// <param name="vo">The server's answer.</param>
-    /// <param name="isLoadedAgain">Whether the open screen is filled anew: the card in the slot then stays there, unless it is gone or locked.</param>
+    /// <param name="isLoadedAgain">Whether the open screen is filled anew: the card in the slot then stays there, unless it is gone or
+    /// locked.</param>
     public void SetContent(DecomposeCardsVO vo, bool isLoadedAgain)
     {
         DeckItemVO? kept = isLoadedAgain ? vo.cards?.Find(card => card.gid == curCard?.gid && !card.IsLocked) : null;
@@ -118,7 +119,8 @@ public partial class CardDecomposeView : SingleCardWorkshopView
 
     /// <summary>The row of the slot's card in a table by stars.</summary>
     private T? GetConfig<T>(IReadOnlyDictionary<string, T>? table) =>
-        curCard == null || table == null ? default : table.GetValueOrDefault(Utils.IntToString(GDSProxy.Instance.gds_GetCardOriginalStar(curCard.baseId)));
+        curCard == null || table == null ? default : table.GetValueOrDefault(
+            Utils.IntToString(GDSProxy.Instance.gds_GetCardOriginalStar(curCard.baseId)));
 
     private void UpdateExtractionInfo()
     {

@@ -42,7 +42,8 @@ public class AutoEnhanceView : Component, ICardPageObserver
     {
         if (baseCard.AddCard(card))
         {
-            cardPage.SetPageContents(CardUtility.GetEvolveCards(AllCards, card).FindAll(copy => !copy.IsEvolved()), 0, UICardPage.ResetRareType.Reset);
+            cardPage.SetPageContents(
+                CardUtility.GetEvolveCards(AllCards, card).FindAll(copy => !copy.IsEvolved()), 0, UICardPage.ResetRareType.Reset);
             Refresh();
             return default;
         }
@@ -84,7 +85,8 @@ public class AutoEnhanceView : Component, ICardPageObserver
             return;
         DeckItemVO[] chain = [first, .. storageLeader.SlotContents!.OfType<DeckItemVO>()];
         int needed = EvolveChain.GoldenCardsNeeded(chain);
-        DeckItemVO[] golden = [.. CardUtility.FindsCardsByBaseId(AllCards, EvolveChain.GoldenCard).Where(card => WorkshopView.RefusalOf(card) == null)];
+        DeckItemVO[] golden =
+            [.. CardUtility.FindsCardsByBaseId(AllCards, EvolveChain.GoldenCard).Where(card => WorkshopView.RefusalOf(card) == null)];
         if (golden.Length < needed)
         {
             ConfirmationExtension.Tell("Advanced.Tips.4", Utils.IntToString(needed));

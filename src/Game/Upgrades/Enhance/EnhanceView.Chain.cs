@@ -22,7 +22,8 @@ public partial class EnhanceView
         (autoCards, goldenArse) = (chain, bonusCards);
         autoEnhanceExp = EvolveChain.CalculateCardsEvolveExp([.. chain], out DeckItemVO finalCard);
         // The first card lives on in the last form.
-        (finalCard.gid, finalCard.parted, finalCard.isFoil, finalCard.foilBonus) = (chain[0].gid, chain[0].parted, chain[0].isFoil, chain[0].foilBonus);
+        (finalCard.gid, finalCard.parted, finalCard.isFoil, finalCard.foilBonus) =
+            (chain[0].gid, chain[0].parted, chain[0].isFoil, chain[0].foilBonus);
         BaseCard.ExpProgressHandler = bar => bar.Value = Math.Min(1, CalculateSacrificesExp(Feeders) / (float)autoEnhanceExp);
         SacrificesList.maxContent = AutoEnhanceMaxSacrificesCount;
         SetBaseCard(finalCard);

@@ -148,6 +148,7 @@ public partial class CardEvolveView : ICardPageObserver
     {
         hasCandidates = cards.Count > 0;
         ShowTips();
-        picker.SetPageContents(cards, fromStart ? 0 : picker.GetCurPage(), fromStart ? UICardPage.ResetRareType.Reset : UICardPage.ResetRareType.ResetAsCache);
+        picker.SetPageContents(
+            cards, fromStart ? 0 : picker.GetCurPage(), fromStart ? UICardPage.ResetRareType.Reset : UICardPage.ResetRareType.ResetAsCache);
     }
 }

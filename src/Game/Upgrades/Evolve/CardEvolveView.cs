@@ -129,7 +129,8 @@ public partial class CardEvolveView : WorkshopView
         if (isRipe || hero.star < WarnedStars || (mayBeQuiet && !dontShowTime.IsTimesUp()))
             Send(ApplicationFacade.EVOLVE_AC_EVOLVE);
         else
-            ConfirmDialog?.ShowConfirmDialog(_ => OnContinueEvolve(), DataStr.getString("dfte.evolve.popup", NORMAL_ADDITION_PERCENT * 100), mayBeQuiet);
+            ConfirmDialog?.ShowConfirmDialog(
+                _ => OnContinueEvolve(), DataStr.getString("dfte.evolve.popup", NORMAL_ADDITION_PERCENT * 100), mayBeQuiet);
     }
 
     /// <summary>Shows the health and attack that the upgrade leads to; hyphens without one.</summary>

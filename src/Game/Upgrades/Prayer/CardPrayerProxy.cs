@@ -25,7 +25,8 @@ public class CardPrayerProxy() : Proxy(ApplicationFacade.MODULE_PRAYER)
         if (prayCards != null)
             SendNotification(ApplicationFacade.MODULE_PRAYER_GET_CARDS, prayCards, Answer);
         else
-            Ask<PrayCardsVo>("PrayService.getCards", [], reply => SendNotification(ApplicationFacade.MODULE_PRAYER_GET_CARDS, prayCards = reply, Answer));
+            Ask<PrayCardsVo>(
+                "PrayService.getCards", [], reply => SendNotification(ApplicationFacade.MODULE_PRAYER_GET_CARDS, prayCards = reply, Answer));
     }
 
     public void GetInviteList() => Ask<InviteMembersVo>(
@@ -64,7 +65,8 @@ public class CardPrayerProxy() : Proxy(ApplicationFacade.MODULE_PRAYER)
 
     public void SendPrayerForOther(int inviteId) => Change("PrayService.sendPray", new() { ["inviteId"] = Utils.IntToString(inviteId) }, prayer =>
     {
-        Array.Find(prayer.inviteInfo, request => request.inviteId == inviteId && request.inviteState == InviteInfoVo.Open)?.inviteState = InviteInfoVo.Answered;
+        Array.Find(prayer.inviteInfo, request => request.inviteId == inviteId && request.inviteState == InviteInfoVo.Open)?.inviteState =
+            InviteInfoVo.Answered;
         prayer.prayTimes--;
         OneWaitsLess();
     });

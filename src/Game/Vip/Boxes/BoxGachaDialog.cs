@@ -16,7 +16,8 @@ public class BoxGachaDialog : Component
     public void SetContent(BoxGachaRewardVO box)
     {
         Offer = box.gachaItem;
-        cardPage.SetPageContents(box.finalDeck.ConvertAll(card => new UICardPageItemVO(card, card.collected == 1)), 0, UICardPage.ResetRareType.Reset);
+        cardPage.SetPageContents(
+            box.finalDeck.ConvertAll(card => new UICardPageItemVO(card, card.collected == 1)), 0, UICardPage.ResetRareType.Reset);
         ShowOffer();
     }
 

@@ -37,7 +37,8 @@ public class VIPWeeklyGift : Component, ISetByPlayer
         }
         if (gifts?.Packs != null)
             EndTime.Text = Utils.ts2DHM(gifts.LeftTimeInSecs);
-        ClaimTrigger.isEnabled = packs.Exists(pack => !pack.bClaimed && pack.LV <= PlayerLevel) && PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: > 0 };
+        ClaimTrigger.isEnabled = packs.Exists(pack => !pack.bClaimed && pack.LV <= PlayerLevel)
+            && PlayerInfoProxy.GetPlayerInfo() is { VIPLeftSecs: > 0 };
 
         PacksRoot.LocalPosition = PacksRoot.LocalPosition with { Y = packs.Count > FewPacks ? ManyPacksY : 0 };
         PacksRoot.Reposition();
@@ -64,7 +65,8 @@ public class VIPWeeklyGift : Component, ISetByPlayer
         isDoneScroll = false;
         yield return Wait.Seconds(ScrollDelay);
         float toEnd = DraggablePanel.bounds.Width - DraggablePanel.ClipSize.X;
-        for (float way = Math.Min(GiftItems[index].LocalPosition.X - GiftItems[0].LocalPosition.X - DraggablePanel.FadeWidth, toEnd); way > 0; way -= ScrollStep)
+        for (float way =
+            Math.Min(GiftItems[index].LocalPosition.X - GiftItems[0].LocalPosition.X - DraggablePanel.FadeWidth, toEnd); way > 0; way -= ScrollStep)
         {
             yield return Wait.Seconds(ScrollPause);
             DraggablePanel.MoveRelative(new Vector3(-Math.Min(way, ScrollStep), 0, 0));

@@ -56,7 +56,8 @@ public class VIPProxy() : Proxy(NAME)
         Ask<BaseVO>("GameService.vipDrawWeeklyGift", [], _ => SendNotification(ApplicationFacade.NOTIFICATION_CLAIM_WEEKLY_GIFT_REPLY));
 
     public void ClaimVIPMonthlyGift() =>
-        Ask<VIPGiftPacksVO>("GameService.vipDrawMonthlyGift", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_CLAIM_MONTHLY_GIFT_REPLY, reply));
+        Ask<VIPGiftPacksVO>(
+            "GameService.vipDrawMonthlyGift", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_CLAIM_MONTHLY_GIFT_REPLY, reply));
 
     private static void BuyVip<T>(int itemId, CompleteCallBack<T> bought) where T : BaseVO =>
         Ask("GameService.vipBuyVip", new() { ["itemId"] = Utils.IntToString(itemId) }, bought);

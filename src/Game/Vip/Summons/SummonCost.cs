@@ -48,7 +48,8 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
         if (kind == FriendPoints)
             ConfirmationExtension.Tell("playerInfo.friendPoint.confirmation");
         else if (kind == SummonStone)
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(UseItemConfirmationVO.gachaTicketID));
+            ApplicationFacade.Instance.SendNotification(
+                ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(UseItemConfirmationVO.gachaTicketID));
         else if (kind.StartsWith(ItemPrefix, StringComparison.Ordinal))
             ConfirmationExtension.Tell("error.10152", Names.OfItem(kind[ItemPrefix.Length..]));
     }

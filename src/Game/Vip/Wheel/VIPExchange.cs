@@ -55,5 +55,6 @@ public class VIPExchange : Component
 
     private void OnExchange() => VIPProxy.Instance.VipExchange(ExchangeIndex);
 
-    private void OnHelp() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_REPLAY_MSG, "fte_command_vip_gacha_exchange_help");
+    private void OnHelp() =>
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_REPLAY_MSG, "fte_command_vip_gacha_exchange_help");
 }

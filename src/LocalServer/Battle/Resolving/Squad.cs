@@ -35,7 +35,8 @@ internal sealed class Squad(string team, int index, int fullHealth, int health, 
 
     /// <summary>With the combos that raise it in every turn.</summary>
     public double StandingAttack =>
-        BaseAttack * (1 + Abilities.Where(ability => ability.IsCombo && ability.Effect == SkillEffect.RaiseAttack).Sum(ability => ability.Skill.Amount) / 100.0);
+        BaseAttack * (1 + Abilities.Where(ability => ability.IsCombo && ability.Effect == SkillEffect.RaiseAttack).Sum(ability =>
+            ability.Skill.Amount) / 100.0);
 
     public required int Speed { get; init; }
 

@@ -41,7 +41,8 @@ public sealed class MagicBoat() : ExpiringSection(Line, after: Calendar.Hour)
             ["gold"] = slot.Value.Number("gold"),
             ["cards"] = Wire.List(CardTables.IdsOf(slot.Key).Select(id => new JsonObject { ["id"] = id, ["weight"] = 1 })),
         }));
-        reply["times"] = new JsonObject { ["start"] = Wire.Date(edition.Start), ["end"] = Wire.Date(edition.End), ["countdown"] = period.Left(request.Now) };
+        reply["times"] =
+            new JsonObject { ["start"] = Wire.Date(edition.Start), ["end"] = Wire.Date(edition.End), ["countdown"] = period.Left(request.Now) };
     }
 
     [Action("CardService.fuseCards")]

@@ -15,7 +15,8 @@ public static class DonationActions
     public static void GetCards(Request request, JsonObject reply)
     {
         var (stand, period) = Open(request);
-        reply["donateCards"] = new JsonArray([.. Enumerable.Range(0, DonationStand.Slots).Select(slot => stand.Cards.GetValueOrDefault(slot)?.ToJson(request.Now))]);
+        reply["donateCards"] =
+            new JsonArray([.. Enumerable.Range(0, DonationStand.Slots).Select(slot => stand.Cards.GetValueOrDefault(slot)?.ToJson(request.Now))]);
         reply["finishTimes"] = DonatedCard.FinishTimes;
         reply["endCountDown"] = period.Phase == Giving ? period.Left(request.Now) : 0;
         reply["hideCountDown"] = stand.Left(request.Now);
@@ -23,7 +24,8 @@ public static class DonationActions
 
     [Action("DonateCardsService.getCardInfo")]
     public static void GetOffers(Request request, JsonObject reply) => reply["donateCards"] = Wire.List(
-        DonationStand.Offers(request.Server, Open(request).Period.Edition).Select(offer => new JsonObject { ["cardId"] = offer.CardId, ["gems"] = offer.Gems }));
+        DonationStand.Offers(request.Server, Open(request).Period.Edition)
+            .Select(offer => new JsonObject { ["cardId"] = offer.CardId, ["gems"] = offer.Gems }));
 
     [Action("DonateCardsService.start")]
     public static void Start(Request request, JsonObject reply)

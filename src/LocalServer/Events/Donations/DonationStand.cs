@@ -2,7 +2,9 @@ using System.Text.Json.Serialization;
 
 namespace LocalServer.Events.Donations;
 
-/// <summary>The cards that the player has put up. At the event's end they get those that are finished, and the donations to the others back.</summary>
+/// <summary>
+/// The cards that the player has put up. At the event's end they get those that are finished, and the donations to the others back.
+/// </summary>
 public sealed class DonationStand() : ExpiringSection(DonationActions.Line)
 {
     public const int Slots = 3;
@@ -14,7 +16,8 @@ public sealed class DonationStand() : ExpiringSection(DonationActions.Line)
     public Dictionary<int, DonatedCard> Cards { get; set; } = [];
 
     [JsonIgnore]
-    public override IEnumerable<Goods> Owed => [.. Finished.Select(card => Goods.Card(card.CardId)), .. Cards.Values.SelectMany(card => card.Refund(Until))];
+    public override IEnumerable<Goods> Owed =>
+        [.. Finished.Select(card => Goods.Card(card.CardId)), .. Cards.Values.SelectMany(card => card.Refund(Until))];
 
     private IEnumerable<DonatedCard> Finished => Cards.Values.Where(card => card.State == DonatedCard.Outcome.Open && card.IsFinishedAt(Until));
 

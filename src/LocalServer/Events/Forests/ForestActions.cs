@@ -30,7 +30,10 @@ public static class ForestActions
         if (camp.Trip is not { } trip)
             return;
 
-        var exploration = new JsonObject { ["status"] = 1, ["updateStatuesTime"] = trip.Started, ["reward"] = Goods.Text(trip.Gathered(request.Now)) };
+        var exploration = new JsonObject
+        {
+            ["status"] = 1, ["updateStatuesTime"] = trip.Started, ["reward"] = Goods.Text(trip.Gathered(request.Now)),
+        };
         reply["forestPlayerInfo"] = new JsonObject { [trip.Forest] = exploration };
     }
 

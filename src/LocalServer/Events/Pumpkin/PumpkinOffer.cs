@@ -7,7 +7,8 @@ internal sealed record PumpkinOffer(int Id, int Type, int Cost, int Weight, int 
 {
     private const int Greeting = 1;
 
-    public static IReadOnlyList<PumpkinOffer> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Events", "pumpkin.table")).Select(row => new PumpkinOffer(
+    public static IReadOnlyList<PumpkinOffer> All { get; } =
+        [.. DataRow.Read(DataFiles.PathOf("Events", "pumpkin.table")).Select(row => new PumpkinOffer(
         row.Number("id"), row.Number("type"), row.Number("cost"), row.Number("weight"), row.Number("times"), row["per"] == "day", row["key"]))];
 
     public bool IsGreeting => Type == Greeting;

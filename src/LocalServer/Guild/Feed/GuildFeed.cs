@@ -53,7 +53,8 @@ public sealed class GuildFeed
         [
             .. guild.Members
                 .Where(member => member.Joined < turn.Server.Founded)
-                .Select((member, place) => new Entry(place == 0 ? FeedEvent.Founded : FeedEvent.Joined, member.Joined, [Faces.Find(turn, member.Uid)!.Name]))
+                .Select((member, place) =>
+                    new Entry(place == 0 ? FeedEvent.Founded : FeedEvent.Joined, member.Joined, [Faces.Find(turn, member.Uid)!.Name]))
                 .Reverse(),
         ],
     };

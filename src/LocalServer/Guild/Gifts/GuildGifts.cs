@@ -33,7 +33,8 @@ public static class GuildGifts
                 ["state"] = left > 0 ? Ready : collected >= chest.Times ? Collected : Locked,
                 ["repeat"] = chest.Repeats,
                 ["giftLeftTimes"] = left,
-                ["reward"] = Wire.List(Loot.Preview(chest.Loot).DistinctBy(chance => chance.Goods.Kind).Select(chance => RewardRecord.Entry(request.World, chance.Goods))),
+                ["reward"] = Wire.List(Loot.Preview(chest.Loot).DistinctBy(chance => chance.Goods.Kind)
+                    .Select(chance => RewardRecord.Entry(request.World, chance.Goods))),
             };
         }));
     }

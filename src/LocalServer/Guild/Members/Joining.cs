@@ -19,7 +19,8 @@ public static class Joining
     {
         var player = request.Player;
         string name = request.Text("name");
-        Refusal.Unless(name.Length is >= ShortestName and <= LongestName && name.All(c => char.IsLetterOrDigit(c) || c == '_') && Alphabet.IsOne(name), GuildError.BadName);
+        Refusal.Unless(name.Length is >= ShortestName and <= LongestName && name.All(c => char.IsLetterOrDigit(c) || c == '_')
+            && Alphabet.IsOne(name), GuildError.BadName);
         Refusal.Unless(player.Section<Progress>().Level >= FoundingLevel, GuildError.TooYoungToFound, FoundingLevel);
 
         var guild = Guilds.Found(player, name);
@@ -146,7 +147,8 @@ public static class Joining
     }
 
     [Action("GuildService.declineInvite")]
-    public static void DeclineInvitation(Request request, JsonObject reply) => Guilds.Find(request, request.Int("param"))?.Invited.Remove(request.Player.Uid);
+    public static void DeclineInvitation(Request request, JsonObject reply) =>
+        Guilds.Find(request, request.Int("param"))?.Invited.Remove(request.Player.Uid);
 
     [OnAgenda(InvitationAnswer)]
     public static void AnswerInvitation(Turn turn, AgendaEntry entry)
@@ -173,7 +175,8 @@ public static class Joining
 
     /// <summary>The real players who can let somebody in.</summary>
     private static List<Player> Deciders(Turn turn, GuildRecord guild) =>
-        [.. guild.Members.Where(member => member is { Rank: <= GuildRank.Officer, Uid: >= Player.FirstUid }).Select(member => turn.Other(member.Uid))];
+        [.. guild.Members.Where(member => member is { Rank: <= GuildRank.Officer, Uid: >= Player.FirstUid }).Select(member =>
+            turn.Other(member.Uid))];
 
     /// <summary>Whether an answer can still come: notices are deleted, and make way for newer ones.</summary>
     private static bool MayBeAnswered(GuildRecord guild, Player applicant) =>

@@ -11,7 +11,9 @@ public sealed class WarDiary
     /// <summary>When the guild chose it, in Unix seconds. An hour that was running then doesn't count.</summary>
     public long ChosenAt { get; set; }
 
-    /// <summary>When the next battle begins, once that was set; 0 after a new choice. It stands, though the member may leave by whose hour it was.</summary>
+    /// <summary>
+    /// When the next battle begins, once that was set; 0 after a new choice. It stands, though the member may leave by whose hour it was.
+    /// </summary>
     public long SetFor { get; set; }
 
     public int Wins { get; set; }

@@ -93,12 +93,14 @@ public static class LeagueEnrolment
         if (!player.HasUnlocked(Feature.Wars) || player.Turn.Find<LeagueStanding>(player.Section<Membership>().GuildId)?.EnrolledFrom is not { } from)
             return;
 
-        (home["sec2GvgDeploy"], home["sec2GvgBattle"], home["sec2GvgReward"]) = (Until(WarPhase.Prepare), Until(WarPhase.Battle), Until(WarPhase.Reward));
+        (home["sec2GvgDeploy"], home["sec2GvgBattle"], home["sec2GvgReward"]) =
+            (Until(WarPhase.Prepare), Until(WarPhase.Battle), Until(WarPhase.Reward));
 
         int Until(WarPhase phase)
         {
             long edition = Math.Max(from, Calendar.At(LeagueWar.Line, player.Now).Edition);
-            return LeagueWar.PeriodOf(edition, phase).Until(player.Now) is > 0 and int left ? left : LeagueWar.PeriodOf(edition + 1, phase).Until(player.Now);
+            return LeagueWar.PeriodOf(edition, phase).Until(player.Now) is > 0
+                and int left ? left : LeagueWar.PeriodOf(edition + 1, phase).Until(player.Now);
         }
     }
 
@@ -109,7 +111,8 @@ public static class LeagueEnrolment
 
     /// <summary>A guild of inhabitants takes up any challenge.</summary>
     private static bool IsReady(Turn turn, GuildRecord guild, long edition) =>
-        !guild.IsDisbanding && LeagueWar.Of(turn, guild.Id) == null && (!guild.HasRealMember || LeagueStanding.Of(turn, guild).EnrolledFrom <= edition);
+        !guild.IsDisbanding && LeagueWar.Of(turn, guild.Id) == null
+            && (!guild.HasRealMember || LeagueStanding.Of(turn, guild).EnrolledFrom <= edition);
 
     private static void Declare(Turn turn, GuildRecord guild, GuildRecord rival, long edition)
     {

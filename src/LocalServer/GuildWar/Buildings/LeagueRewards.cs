@@ -28,7 +28,8 @@ public static class LeagueRewards
         }));
     }
 
-    public static void Plan(Turn turn, LeagueWar war, int warId) => turn.Agenda.Plan(LeagueWar.PeriodOf(war.Edition, WarPhase.Reward).Start, Settling, warId);
+    public static void Plan(Turn turn, LeagueWar war, int warId) =>
+        turn.Agenda.Plan(LeagueWar.PeriodOf(war.Edition, WarPhase.Reward).Start, Settling, warId);
 
     /// <summary>More feats win; a draw is a defeat for both.</summary>
     [OnAgenda(Settling)]

@@ -27,7 +27,8 @@ public static class WarSorties
             camp.Sorties =
             [
                 .. troop.OrderBy(_ => turn.Random.Next()).Take(count)
-                    .Select((face, place) => new WarCamp.Sortie(face.Uid, face.Strength, battle.Start + (2L * place + 1) * occasions / (2 * count) * Interval)),
+                    .Select((face, place) =>
+                        new WarCamp.Sortie(face.Uid, face.Strength, battle.Start + (2L * place + 1) * occasions / (2 * count) * Interval)),
             ];
         }
 

@@ -91,7 +91,8 @@ public static class WarWalks
     {
         // Not the battle's own refusals, which would lead from the backpack into the hall.
         Refusal.Unless(
-            LeagueWar.PhaseAt(player.Now) == WarPhase.Battle && LeagueWar.Of(player.Turn, Face.Of(player).GuildId) != null, LeagueWarError.NotMarching);
+            LeagueWar.PhaseAt(player.Now) == WarPhase.Battle
+                && LeagueWar.Of(player.Turn, Face.Of(player).GuildId) != null, LeagueWarError.NotMarching);
         var warrior = WarriorOf(player);
         Refusal.Unless(warrior.Supplies < Warrior.FullSupplies && count == 1, LeagueWarError.SuppliesFull);
         Refusal.Unless(warrior.Refills < Warrior.MostRefills, LeagueWarError.NoRefillsLeft);

@@ -61,7 +61,8 @@ public static class ClassActions
         Refusal.Unless(schooling.Running(talent, player.Now) == null, ClassError.AlreadyLearning);
         Refusal.Unless(level <= Talent.MaxLevel, ClassError.Mastered);
         Refusal.Unless(classLevel >= Talent.ClassLevelFor(level), ClassError.ClassTooLow, Talent.ClassLevelFor(level));
-        Refusal.Unless(schooling.Lessons.Values.Count(lesson => lesson.IsRunning(player.Now)) < MostLessonsAtOnce, ClassError.TooManyAtOnce, MostLessonsAtOnce);
+        Refusal.Unless(
+            schooling.Lessons.Values.Count(lesson => lesson.IsRunning(player.Now)) < MostLessonsAtOnce, ClassError.TooManyAtOnce, MostLessonsAtOnce);
 
         var (cost, seconds) = PriceOf(player, talent, level);
         player.Pay(Goods.Item(PlayerClasses.CoinItem, cost));

@@ -62,7 +62,8 @@ public static class EquipmentActions
             Refusal.Unless(!piece.IsFitted, EquipmentError.StillWorn);
             armoury.Pieces.Remove(piece);
             var data = piece.DataIn(player.World);
-            int rare = player.Random.Next(1, data.Stars / StarsPerRareMaterial + 1) + Enumerable.Range(1, piece.Level - 1).Sum(data.RareMaterialFor) / 2;
+            int rare =
+                player.Random.Next(1, data.Stars / StarsPerRareMaterial + 1) + Enumerable.Range(1, piece.Level - 1).Sum(data.RareMaterialFor) / 2;
             player.Give(Goods.Item(Outfit.CommonMaterial, data.MaterialFrom(piece.Level)), Goods.Item(Outfit.RareMaterial, rare));
         }
 
@@ -120,7 +121,8 @@ public static class EquipmentActions
             return;
 
         outfitted.Add(playerClass);
-        var plainest = player.World.AllEquipment.Where(piece => piece.Class == playerClass).GroupBy(piece => piece.Set).MinBy(set => set.First().Stars)!;
+        var plainest = player.World.AllEquipment.Where(piece => piece.Class == playerClass).GroupBy(piece => piece.Set)
+            .MinBy(set => set.First().Stars)!;
         player.Give([.. plainest.Select(piece => Goods.Equipment(piece.Id))]);
         request.Hint("eq.first_set");
     }

@@ -42,7 +42,8 @@ public static class HarvestActions
         else
             player.Pay(player.Has(tickets) ? tickets : Goods.Gems(edition.Number("gems")));
 
-        Goods[][] draws = [.. Enumerable.Range(0, isBatch ? edition.Number("batch") : Options).Select(_ => Loot.Roll(LootOf(edition), player.Random))];
+        Goods[][] draws =
+            [.. Enumerable.Range(0, isBatch ? edition.Number("batch") : Options).Select(_ => Loot.Roll(LootOf(edition), player.Random))];
         reply[isBatch ? "rewards" : "reward"] = Wire.List(draws.Select(draw => RewardRecord.Set(request.World, draw)));
         // In its first hour an edition still finds the basket of the last one, which would end while the player decides.
         basket.Begin(request.Now);
@@ -70,7 +71,8 @@ public static class HarvestActions
 
     /// <summary>The client asks with the same id for every edition, so this is the one on the home screen.</summary>
     [RewardPreview(EventType)]
-    public static JsonArray Preview(Request request, int eventId) => Loot.DescribeTiers(LootOf(EditionOf(Calendar.At(HarvestBasket.Line, request.Now))));
+    public static JsonArray Preview(Request request, int eventId) =>
+        Loot.DescribeTiers(LootOf(EditionOf(Calendar.At(HarvestBasket.Line, request.Now))));
 
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)

@@ -140,7 +140,8 @@ public static class SnowActions
             ["add"] = HealthForSale, ["addPrice"] = HealthPrice,
         };
         reply["weapons"] = Wire.List(fight.Arsenal.Weapons.Select(weapon => weapon.ToJson()));
-        reply["usefulCards"] = Wire.List(SnowArsenal.CardsOf(player).Select(card => string.Create(CultureInfo.InvariantCulture, $"{card.Key}_{card.Value}")));
+        reply["usefulCards"] =
+            Wire.List(SnowArsenal.CardsOf(player).Select(card => string.Create(CultureInfo.InvariantCulture, $"{card.Key}_{card.Value}")));
         reply["weaponItem"] = SnowFight.ReadyMade;
         reply["weaponPrice"] = 1;
         reply["clearItem"] = SnowFight.Plough;

@@ -11,7 +11,8 @@ internal sealed record DailyQuest(int Id, Goal Goal, int Rarity, Feature? Needs,
     private const int Rarities = 6;
 
     /// <summary>The first one is everybody's first quest of every day.</summary>
-    public static IReadOnlyList<DailyQuest> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Players", "dailyQuests.table")).Select(row => new DailyQuest(
+    public static IReadOnlyList<DailyQuest> All { get; } =
+        [.. DataRow.Read(DataFiles.PathOf("Players", "dailyQuests.table")).Select(row => new DailyQuest(
         row.Number("id"), Goal.Read(row, DeedSpan.Day), row.Number("rarity"), row["needs"] == "-" ? null : row.Choice<Feature>("needs"),
         row["guild"] == "yes", Goods.List(row["rewards"])))];
 

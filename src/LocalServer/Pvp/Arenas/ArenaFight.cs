@@ -65,7 +65,8 @@ public static class ArenaFight
         run.Streak++;
         player.Did(Deed.ArenaWon);
         player.Did(Deed.ArenaStreakReached, run.Streak);
-        return new Gain(rival.Worth(), MightPerSurvivor * outcome.SelfHealth.Count(health => health > 0), percent, career.Draw(rival.Worth(), player.Now));
+        return new Gain(
+            rival.Worth(), MightPerSurvivor * outcome.SelfHealth.Count(health => health > 0), percent, career.Draw(rival.Worth(), player.Now));
     }
 
     private static Gain Lose(ArenaRun run)
@@ -96,7 +97,10 @@ public static class ArenaFight
         private int ForStreak => (Base + Survivors) * StreakPercent / 100;
 
         public JsonArray ToJson() =>
-            [Row("basePoint", Base), Row("dominationPoints", Survivors), Row("bonus", ForStreak), Row("mightPool", FromPool), Row("totalPoints", Total)];
+            [
+                Row("basePoint", Base), Row("dominationPoints", Survivors),
+                Row("bonus", ForStreak), Row("mightPool", FromPool), Row("totalPoints", Total),
+            ];
 
         private JsonObject Row(string type, int points) => new() { ["type"] = type, ["point"] = points, ["streakBonus"] = StreakPercent };
     }

@@ -43,7 +43,8 @@ public sealed record ArenaRules(int Id, string Key, string[] Decks, Goods? Fee, 
             ["locked"] = !AdmitsLevel(player.Section<Progress>().Level),
         });
         if (Decks.Length > 0)
-            demands.Add(new JsonObject { ["type"] = "Deck", ["parameters"] = Wire.List(Decks), ["locked"] = !AdmitsDeck(Parties.Current(player).Rank) });
+            demands.Add(
+                new JsonObject { ["type"] = "Deck", ["parameters"] = Wire.List(Decks), ["locked"] = !AdmitsDeck(Parties.Current(player).Rank) });
         return demands;
     }
 

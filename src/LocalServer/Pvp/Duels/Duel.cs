@@ -72,7 +72,8 @@ public sealed class Duel
         if (!IsOpen)
             match["winner"] = Winner == Challenger.Uid ? 1 : 2;
         if (BetOf(viewer.Uid) is { } bet)
-            match["mineBatInfo"] = new JsonObject { ["matchId"] = Id, ["batPlayerId"] = bet.On, ["batGemCount"] = bet.Stake.Coins, ["batGoldCount"] = bet.Stake.Gold };
+            match["mineBatInfo"] =
+                new JsonObject { ["matchId"] = Id, ["batPlayerId"] = bet.On, ["batGemCount"] = bet.Stake.Coins, ["batGoldCount"] = bet.Stake.Gold };
         return match;
 
         JsonObject Side(Contender knight)

@@ -43,7 +43,8 @@ public static class DuelActions
     {
         var player = Duellist(request);
         int challenger = request.Int("rival");
-        var duel = DuelHall.Open(request).Find(duel => duel.Stage == Duel.Stages.Offered && duel.Challenger.Uid == challenger && duel.Rival.Uid == player.Uid)
+        var duel = DuelHall.Open(request).Find(
+            duel => duel.Stage == Duel.Stages.Offered && duel.Challenger.Uid == challenger && duel.Rival.Uid == player.Uid)
             ?? throw new Refusal(DuelError.NoSuchChallenge);
         DuelHall.Accept(player, duel, PartyOf(request));
         reply["challs"] = new JsonArray(duel.AsChallenge(player));

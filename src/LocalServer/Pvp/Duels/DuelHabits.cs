@@ -127,7 +127,8 @@ public static class DuelHabits
         var level = Knight.Look(turn, knight.Uid).Level;
         var own = Face.Of(knight);
         var found = Rivals.Near(knight, Rivals.InGear(knight, Parties.Current(knight).Strength), filter: face =>
-            face.IsInhabitant && !face.IsDoubleOf(own) && face.HasUnlocked(Feature.Duels) && DuelHall.CanMeet(open, face.Uid, knight.Uid) && Knight.Look(turn, face.Uid).Level == level);
+            face.IsInhabitant && !face.IsDoubleOf(own) && face.HasUnlocked(Feature.Duels) && DuelHall.CanMeet(open, face.Uid, knight.Uid)
+                && Knight.Look(turn, face.Uid).Level == level);
         return found is [var face] ? turn.Other(face.Uid) : null;
     }
 

@@ -25,7 +25,8 @@ public static class DuelHall
 
     /// <summary>Two knights have one duel at a time.</summary>
     public static bool CanMeet(IReadOnlyList<Duel> open, int challenger, int rival) =>
-        challenger != rival && open.Count(duel => duel.Involves(rival)) < MostOpen && !open.Any(duel => duel.Involves(rival) && duel.Involves(challenger));
+        challenger != rival && open.Count(duel => duel.Involves(rival)) < MostOpen
+            && !open.Any(duel => duel.Involves(rival) && duel.Involves(challenger));
 
     /// <summary>Takes the challenger's stake, and waits for the rival's answer.</summary>
     public static Duel Challenge(Player challenger, Player rival, Stake stake, Party party)

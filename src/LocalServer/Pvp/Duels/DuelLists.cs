@@ -23,11 +23,13 @@ public static class DuelLists
         reply["challengeCount"] = DuelHall.ChallengesLeft(player);
 
         var open = DuelHall.Open(request);
-        var byLevel = Rivals.Near(player, Rivals.InGear(player, Parties.Current(player).Strength), int.MaxValue, face => face.HasUnlocked(Feature.Duels))
+        var byLevel =
+            Rivals.Near(player, Rivals.InGear(player, Parties.Current(player).Strength), int.MaxValue, face => face.HasUnlocked(Feature.Duels))
             .Select(face => Contender.Of(request, face))
             .ToLookup(knight => Knight.LevelOf(knight.Honour));
         foreach (var (key, level) in Lists)
-            reply[key] = Wire.List(byLevel[level].Take(KnightsPerLevel).Select(knight => knight.ToJson(DuelHall.CanMeet(open, player.Uid, knight.Uid))));
+            reply[key] =
+                Wire.List(byLevel[level].Take(KnightsPerLevel).Select(knight => knight.ToJson(DuelHall.CanMeet(open, player.Uid, knight.Uid))));
     }
 
     [Action("DuelService.getUserHonor")]
@@ -109,10 +111,12 @@ public static class DuelLists
     }
 
     private static JsonArray Coming(Player player, Func<Duel, bool> filter) => Matches(
-        player, player.Turn.Records<Duel>().Where(duel => duel.Stage == Duel.Stages.Accepted && duel.Due > player.Now).Where(filter).OrderBy(duel => duel.Due));
+        player, player.Turn.Records<Duel>().Where(duel => duel.Stage == Duel.Stages.Accepted && duel.Due > player.Now).Where(filter)
+            .OrderBy(duel => duel.Due));
 
     private static JsonArray Fought(Player player, Func<Duel, bool> filter) =>
         Matches(player, player.Turn.Records<Duel>().Where(duel => !duel.IsOpen).Where(filter).OrderByDescending(duel => duel.Due));
 
-    private static JsonArray Matches(Player player, IEnumerable<Duel> duels) => Wire.List(duels.Take(MostListed).Select(duel => duel.AsMatch(player)));
+    private static JsonArray Matches(Player player, IEnumerable<Duel> duels) =>
+        Wire.List(duels.Take(MostListed).Select(duel => duel.AsMatch(player)));
 }

@@ -61,13 +61,15 @@ public sealed record League(LeagueRules Rules, Board Board)
         else
         {
             entry.Party = Parties.Check(Parties.Current(player), Parties.ManaLimit(player));
-            Refusal.Unless(Rules.MostCost == null || entry.Party.Cost <= Rules.MostCost, LeagueError.PartyTooCostly, entry.Party.Cost, Rules.MostCost ?? 0);
+            Refusal.Unless(
+                Rules.MostCost == null || entry.Party.Cost <= Rules.MostCost, LeagueError.PartyTooCostly, entry.Party.Cost, Rules.MostCost ?? 0);
         }
 
         DealRivals(player);
     }
 
-    public IReadOnlyList<Party> Attackers(Player player) => Rules.IsWheelWar ? player.Section<WheelWarGroups>().Attack : [RequireEntry(player).Party!];
+    public IReadOnlyList<Party> Attackers(Player player) =>
+        Rules.IsWheelWar ? player.Section<WheelWarGroups>().Attack : [RequireEntry(player).Party!];
 
     /// <summary>An inhabitant fields the best that their cards and the league's rules allow.</summary>
     public IReadOnlyList<Party> Defenders(Player rival)

@@ -119,17 +119,19 @@ public static class LeagueActions
         }
 
         int id = request.Int("arenaId");
-        var league = League.Present(request).Concat(League.Past(request)).FirstOrDefault(league => league.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
+        var league = League.Present(request).Concat(League.Past(request)).FirstOrDefault(league => league.Id == id)
+            ?? throw new Refusal(ErrorCode.NotThere);
         LeagueRecords.DescribeRanking(request.Player, league.Board.Rank(), reply);
     }
 
     [Action("ArenaService.getAllGolbalArena")]
-    public static void History(Request request, JsonObject reply) => reply["globalArena"] = Wire.List(League.Past(request).Select(league => new JsonObject
-    {
-        ["leagueType"] = league.Rules.Type,
-        ["seasonname"] = $"{LeagueRecords.Text(request, league.Rules.Key + ".name")}: {League.SeasonName(request, league.Board.Edition)}",
-        ["arenaid"] = league.Id,
-    }));
+    public static void History(Request request, JsonObject reply) =>
+        reply["globalArena"] = Wire.List(League.Past(request).Select(league => new JsonObject
+        {
+            ["leagueType"] = league.Rules.Type,
+            ["seasonname"] = $"{LeagueRecords.Text(request, league.Rules.Key + ".name")}: {League.SeasonName(request, league.Board.Edition)}",
+            ["arenaid"] = league.Id,
+        }));
 
     [OnLeaving]
     public static void Withdraw(Player player) => player.Section<LeagueCareer>().Entries.Clear();

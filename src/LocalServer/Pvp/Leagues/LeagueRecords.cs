@@ -64,7 +64,8 @@ public static class LeagueRecords
 
         (reply["isInLeague"], reply["canUpdate"]) = (true, true);
         (reply["rank"], reply["win"], reply["streak"]) = (rank, league.Board.ScoreOf(player.Uid), entry.Streak);
-        (reply["battleMaxCount"], reply["resetCountCost"], reply["resetTimeCost"]) = (LeagueEntry.BattlesADay, LeagueEntry.GemsForBattles, LeagueEntry.GemsForRest);
+        (reply["battleMaxCount"], reply["resetCountCost"], reply["resetTimeCost"]) =
+            (LeagueEntry.BattlesADay, LeagueEntry.GemsForBattles, LeagueEntry.GemsForRest);
         DescribeAllowance(request, entry, reply);
         DescribeParty(Side.Of(player, league.Attackers(player)[0]), reply);
         reply["rivals"] = Wire.List(league.RivalsOf(player)

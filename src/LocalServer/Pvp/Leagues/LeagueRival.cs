@@ -65,7 +65,8 @@ public sealed record LeagueRival(int Uid, Difficulty Difficulty)
     public static LeagueRival Named(Request request, List<LeagueRival> offered)
     {
         int uid = request.Int("rival");
-        return offered.Find(rival => rival.Uid == uid) is { } named && Faces.Find(request, uid) != null ? named : throw new Refusal(LeagueError.RivalGone);
+        return offered.Find(rival =>
+            rival.Uid == uid) is { } named && Faces.Find(request, uid) != null ? named : throw new Refusal(LeagueError.RivalGone);
     }
 
     /// <summary>Null for one who has left the realm.</summary>

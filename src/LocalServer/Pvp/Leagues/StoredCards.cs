@@ -18,5 +18,6 @@ public static class StoredCards
         ];
     }
 
-    public static bool HasDoubles(IEnumerable<OwnedCard?> cards) => cards.OfType<OwnedCard>().CountBy(card => card.Data.BaseId).Any(kind => kind.Value > 1);
+    public static bool HasDoubles(IEnumerable<OwnedCard?> cards) =>
+        cards.OfType<OwnedCard>().CountBy(card => card.Data.BaseId).Any(kind => kind.Value > 1);
 }

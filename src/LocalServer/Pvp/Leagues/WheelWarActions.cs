@@ -36,7 +36,8 @@ public static class WheelWarActions
     public static void GetArchives(Request request, JsonObject reply)
     {
         var archives = request.Player.Section<WheelWarGroups>().Archives;
-        reply["archives"] = Wire.List(Enumerable.Range(0, WheelWarGroups.MostArchives).Select(place => Describe(request, archives.GetValueOrDefault(place, []))));
+        reply["archives"] =
+            Wire.List(Enumerable.Range(0, WheelWarGroups.MostArchives).Select(place => Describe(request, archives.GetValueOrDefault(place, []))));
     }
 
     /// <summary>An archive may hold unfinished groups; they are checked when they are saved for battle.</summary>
@@ -64,7 +65,8 @@ public static class WheelWarActions
             FromDefence => groups.Defence,
             _ => groups.Archives.GetValueOrDefault(source, []),
         };
-        var side = numbers.Select((slots, group) => Party.Of(StoredCards.Resolve(player, slots, Party.Size, stored.ElementAtOrDefault(group)?.Slots ?? []))).ToList();
+        var side = numbers.Select(
+            (slots, group) => Party.Of(StoredCards.Resolve(player, slots, Party.Size, stored.ElementAtOrDefault(group)?.Slots ?? []))).ToList();
         Refusal.Unless(!StoredCards.HasDoubles(side.SelectMany(party => party.Slots)), PartyError.DoubledCard);
         return side;
     }

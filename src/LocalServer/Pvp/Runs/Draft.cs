@@ -30,7 +30,8 @@ public sealed class Draft
     public int[] Deck { get; set; } = [];
 
     [JsonIgnore]
-    public Party Party => Party.Of(Deck.Select(gid => gid == Party.NoCard ? null : Cards.Find(card => card.Gid == gid) ?? throw new Refusal(ErrorCode.NotThere)));
+    public Party Party =>
+        Party.Of(Deck.Select(gid => gid == Party.NoCard ? null : Cards.Find(card => card.Gid == gid) ?? throw new Refusal(ErrorCode.NotThere)));
 
     public static Draft Of(Player player) => player.Section<RunBook>().Draft ?? throw new Refusal(LeagueError.NotEnrolled);
 

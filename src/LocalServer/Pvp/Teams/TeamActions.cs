@@ -83,7 +83,8 @@ public static class TeamActions
     public static void AnswerInvitation(Turn turn, AgendaEntry entry)
     {
         int uid = (int)entry.Id;
-        if (turn.Find<TeamLeague>(Calendar.At(TeamLeague.Key, turn.Now).Edition) is { } league && league.Teams.Find(team => team.Invited.Contains(uid)) is { } team)
+        if (turn.Find<TeamLeague>(Calendar.At(TeamLeague.Key, turn.Now).Edition) is { } league
+            && league.Teams.Find(team => team.Invited.Contains(uid)) is { } team)
             league.Join(turn, team, uid);
     }
 
@@ -92,7 +93,8 @@ public static class TeamActions
     public static void AskPlayer(Player player)
     {
         var turn = player.Turn;
-        if (Calendar.At(TeamLeague.Key, turn.Now).Phase != TeamLeague.Enrol || !player.HasUnlocked(Feature.Leagues) || Guilds.Of(player) is not { } guild)
+        if (Calendar.At(TeamLeague.Key, turn.Now).Phase != TeamLeague.Enrol || !player.HasUnlocked(Feature.Leagues)
+            || Guilds.Of(player) is not { } guild)
             return;
 
         var league = TeamLeague.Of(turn);

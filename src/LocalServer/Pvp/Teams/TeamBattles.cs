@@ -48,7 +48,8 @@ public static class TeamBattles
             DealRivals(request, league, team, member);
         var ranking = league.Rank(request.Now);
         reply["isInLeague"] = true;
-        (reply["rank"], reply["win"], reply["streak"]) = (ranking.PlaceOf(team.Captain)?.Rank ?? 0, team.Wins(league.Progress(request.Now)), member.Streak);
+        (reply["rank"], reply["win"], reply["streak"]) = (ranking.PlaceOf(team.Captain)?.Rank
+            ?? 0, team.Wins(league.Progress(request.Now)), member.Streak);
         (reply["battleLeftCount"], reply["battleMaxCount"]) = (MostBattles - member.Battles, MostBattles);
         reply["refreshData"] = new JsonObject { ["refreshGems"] = RefreshGems, ["refreshTime"] = Math.Max(0, member.FreeRefreshAt - request.Now) };
         LeagueRecords.DescribeParty(new Side(team.Lineup(request)), reply);
@@ -58,7 +59,8 @@ public static class TeamBattles
         {
             if (league.TeamOf(rival.Uid) is not { } other)
                 return null;
-            var row = rival.Describe(request, ranking.PlaceOf(other.Captain)?.Rank ?? LeagueRival.NoRank, _ => [other.Lineup(request)], PriceFor(member));
+            var row = rival.Describe(
+                request, ranking.PlaceOf(other.Captain)?.Rank ?? LeagueRival.NoRank, _ => [other.Lineup(request)], PriceFor(member));
             row?["name"] = other.Name;
             return row;
         }
@@ -103,7 +105,8 @@ public static class TeamBattles
         int worth = LeagueRival.Named(request, member.Rivals).Worth;
         bool hasWon = bout.Fight(request, reply);
         member.Battles++;
-        (member.Wins, member.Points, member.Streak) = hasWon ? (member.Wins + 1, member.Points + worth, member.Streak + 1) : (member.Wins, member.Points, 0);
+        (member.Wins, member.Points, member.Streak) =
+            hasWon ? (member.Wins + 1, member.Points + worth, member.Streak + 1) : (member.Wins, member.Points, 0);
         DealRivals(request, league, team, member);
     }
 
@@ -181,7 +184,8 @@ public static class TeamBattles
             dealt.Add(chosen);
         }
 
-        member.Rivals = LeagueRival.FromEasyToHard(dealt.Select(rival => rival.Captain), captain => dealt.Find(rival => rival.Captain == captain).Strength);
+        member.Rivals =
+            LeagueRival.FromEasyToHard(dealt.Select(rival => rival.Captain), captain => dealt.Find(rival => rival.Captain == captain).Strength);
 
         int? LeaderOf(int captain) => league.TeamOf(captain)!.Slots(turn).FirstOrDefault(card => card != null)?.Data.BaseId;
     }

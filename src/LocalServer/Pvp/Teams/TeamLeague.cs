@@ -64,7 +64,8 @@ public sealed class TeamLeague
     /// </summary>
     public void TakeIn(Player player, GuildRecord guild)
     {
-        var team = Teams.Where(team => guild.Member(team.Captain) != null && (team.HasRoom || team.Members.TrueForAll(member => member.Uid < Player.FirstUid)))
+        var team = Teams.Where(
+            team => guild.Member(team.Captain) != null && (team.HasRoom || team.Members.TrueForAll(member => member.Uid < Player.FirstUid)))
             .MaxBy(team => team.HasRoom);
         if (team == null)
         {
@@ -88,7 +89,8 @@ public sealed class TeamLeague
     public Ranking Rank(long now)
     {
         double progress = Progress(now);
-        return Ranking.Of(Teams.Select(team => new Place(team.Captain, team.Name, team.Wins(progress), Merit: team.Points(progress))).Where(place => place.Score > 0));
+        return Ranking.Of(Teams.Select(team => new Place(team.Captain, team.Name, team.Wins(progress), Merit: team.Points(progress)))
+            .Where(place => place.Score > 0));
     }
 
     /// <summary>The rewards for the team's battles that a member has not had yet; they count as paid from now on.</summary>
@@ -102,7 +104,8 @@ public sealed class TeamLeague
     [OnAgenda(Beginning)]
     public static void Begin(Turn turn, AgendaEntry entry)
     {
-        if (turn.Find<TeamLeague>(entry.Id) is { } league && league.Teams.Exists(team => team.Members.Exists(member => member.Uid >= Player.FirstUid)))
+        if (turn.Find<TeamLeague>(entry.Id) is { } league
+            && league.Teams.Exists(team => team.Members.Exists(member => member.Uid >= Player.FirstUid)))
             league.Fill(turn);
     }
 

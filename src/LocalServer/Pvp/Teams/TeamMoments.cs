@@ -4,7 +4,8 @@ namespace LocalServer.Pvp.Teams;
 
 public static class TeamMoments
 {
-    public const string Enrolment = "league.teams.enrol", Deployment = "league.teams.deploy", Battles = "league.teams.battle", LateComer = "league.teams.late";
+    public const string
+        Enrolment = "league.teams.enrol", Deployment = "league.teams.deploy", Battles = "league.teams.battle", LateComer = "league.teams.late";
 
     [Moment(Enrolment)]
     public static void Enrol(Journey journey)

@@ -60,7 +60,8 @@ public sealed class CityEvent
         if (player.HasUnlocked(Feature.Events))
             home["sec2CeStart"] = Calendar.Next(Key, player.Now).Until(player.Now);
         if (Running(player) is { } fair)
-            home["questActivity"] = new JsonObject { ["id"] = fair.Id, ["mapType"] = Key, ["eventModel"] = "normal", ["countdown"] = fair.SecondsLeft };
+            home["questActivity"] =
+                new JsonObject { ["id"] = fair.Id, ["mapType"] = Key, ["eventModel"] = "normal", ["countdown"] = fair.SecondsLeft };
     }
 
     /// <summary>The rivals have had a day to score.</summary>

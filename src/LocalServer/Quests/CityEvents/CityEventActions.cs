@@ -39,7 +39,10 @@ public static class CityEventActions
             ["progress"] = Endless,
             ["costAP"] = area.Cost,
             ["questType"] = QuestType,
-            ["extraAreaInfo"] = new JsonObject { ["name"] = area.Text(request, "name"), ["des"] = area.Text(request, "des"), ["scoreId"] = CityEvent.ScoreItem },
+            ["extraAreaInfo"] = new JsonObject
+            {
+                ["name"] = area.Text(request, "name"), ["des"] = area.Text(request, "des"), ["scoreId"] = CityEvent.ScoreItem,
+            },
         }));
     }
 
@@ -111,7 +114,8 @@ public static class CityEventActions
     public static void GetRankRewards(Request request, JsonObject reply)
     {
         if (CityEvent.Named(request, "eventId", reply) is { } fair)
-            (reply["rewards"], reply["rewards_guild"]) = (ArenaRecords.RankTiers(fair.PlayerBoard, request), ArenaRecords.RankTiers(fair.GuildBoard, request));
+            (reply["rewards"], reply["rewards_guild"]) =
+                (ArenaRecords.RankTiers(fair.PlayerBoard, request), ArenaRecords.RankTiers(fair.GuildBoard, request));
     }
 
     [Action("CityEventService.getRankList")]

@@ -15,7 +15,8 @@ public sealed record CityEventArea(int Number, int Cost, int Bonus, int Boss, in
     public static IReadOnlyList<CityEventArea> All { get; } =
     [
         .. DataRow.Read(DataFiles.PathOf("Quests", "cityEventAreas.table")).Select(row => new CityEventArea(
-            row.Number("number"), row.Number("cost"), row.Number("bonus"), row.Number("boss"), row.Number("strength"), row.Number("bounty"), row["scene"])),
+            row.Number("number"), row.Number("cost"), row.Number("bonus"),
+            row.Number("boss"), row.Number("strength"), row.Number("bounty"), row["scene"])),
     ];
 
     /// <summary>The event's id, "_" and the area's number.</summary>

@@ -6,7 +6,8 @@ namespace LocalServer.Quests.CityEvents;
 public sealed record Grade(int Score, Goods Reward)
 {
     private static readonly Grade[] Listed =
-        [.. DataRow.Read(DataFiles.PathOf("Quests", "cityEventGrades.table")).Select(row => new Grade(row.Number("score"), Goods.Parse(row["reward"])))];
+        [.. DataRow.Read(DataFiles.PathOf("Quests", "cityEventGrades.table")).Select(
+            row => new Grade(row.Number("score"), Goods.Parse(row["reward"])))];
 
     /// <summary>The first grade above this score. The last one of the table comes again and again, as far apart as the last two.</summary>
     public static Grade Above(int score)

@@ -24,7 +24,8 @@ public sealed class Sweep
 
     public int SecondsLeft(long now) => State == Stage.Sweeping ? (int)Math.Clamp(End - now, 0, End - Start) : 0;
 
-    public SweepHaul GatheredAt(long now) => State == Stage.Sweeping && Start < End ? Haul.Share(Math.Clamp(now, Start, End) - Start, End - Start) : Haul;
+    public SweepHaul GatheredAt(long now) =>
+        State == Stage.Sweeping && Start < End ? Haul.Share(Math.Clamp(now, Start, End) - Start, End - Start) : Haul;
 
     /// <summary>Books the score, and gives back the share of the price for which no time has passed. The cards wait to be collected.</summary>
     public void Complete(Player player)

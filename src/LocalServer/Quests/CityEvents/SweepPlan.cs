@@ -10,7 +10,8 @@ public sealed record SweepPlan(int Id, int Seconds, Goods[] Price, SweepHaul Lea
     public static IReadOnlyList<SweepPlan> All { get; } =
     [
         .. DataRow.Read(DataFiles.PathOf("Quests", "sweeps.table")).Select(row => new SweepPlan(
-            row.Number("plan"), row.Number("minutes") * Calendar.Minute, Goods.List(row["price"]), Bound(row, 0), Bound(row, 1), row.Number("bonus"))),
+            row.Number("plan"), row.Number("minutes") * Calendar.Minute,
+            Goods.List(row["price"]), Bound(row, 0), Bound(row, 1), row.Number("bonus"))),
     ];
 
     public static SweepPlan Of(int id) => All.FirstOrDefault(plan => plan.Id == id) ?? throw new Refusal(ErrorCode.NotThere);

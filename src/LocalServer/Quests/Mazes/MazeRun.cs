@@ -9,7 +9,8 @@ public sealed class MazeRun
     private const int Setback = 1;
 
     /// <summary>A room's doors draw from these without putting back, so no room has death behind two of them.</summary>
-    private static readonly Behind[] Lots = [Behind.Chest, Behind.Chest, Behind.Chest, Behind.Nothing, Behind.Nothing, Behind.Boss, Behind.Boss, Behind.Death];
+    private static readonly Behind[] Lots =
+        [Behind.Chest, Behind.Chest, Behind.Chest, Behind.Nothing, Behind.Nothing, Behind.Boss, Behind.Boss, Behind.Death];
 
     public int Type { get; set; }
 

@@ -54,10 +54,12 @@ public sealed class SecretRun
             }
 
             double share = double.Lerp(FirstGuard, LastGuard, (double)index / Pattern.Length) * (kind == Kind.Giant ? GiantFactor : 1);
-            var guard = Rivals.Near(player, (int)(strength * share), filter: face => !guards.Exists(other => other.Uid == face.Uid || face.IsDoubleOf(other)))[0];
+            var guard = Rivals.Near(
+                player, (int)(strength * share), filter: face => !guards.Exists(other => other.Uid == face.Uid || face.IsDoubleOf(other)))[0];
             guards.Add(guard);
             int picture = Parties.Current(player.Turn.Other(guard.Uid)).Leader?.Data.ImageId ?? guard.Leader;
-            run.Ahead.Add(new Obstacle(cell, kind, picture, guard.Uid, Loot.Roll(kind == Kind.Giant ? "secret.giant" : "secret.guard", player.Random)));
+            run.Ahead.Add(
+                new Obstacle(cell, kind, picture, guard.Uid, Loot.Roll(kind == Kind.Giant ? "secret.giant" : "secret.guard", player.Random)));
         }
 
         return run;

@@ -19,7 +19,8 @@ public sealed class Auction
     public bool IsPaidOut { get; set; }
 
     /// <summary>The inhabitants who go to auctions, always in the same order.</summary>
-    public static List<Face> Bidders(Turn turn) => [.. Faces.All(turn).Where(face => face.IsInhabitant && face.HasUnlocked(Feature.Auction)).OrderBy(face => face.Uid)];
+    public static List<Face> Bidders(Turn turn) =>
+        [.. Faces.All(turn).Where(face => face.IsInhabitant && face.HasUnlocked(Feature.Auction)).OrderBy(face => face.Uid)];
 
     /// <summary>The winning bid of each card that has one.</summary>
     public List<(Lot Lot, Bid Bid)> Winners(Turn turn, long edition)

@@ -61,7 +61,8 @@ public sealed class BackRoom
     public static void AddToMap(Player player, JsonObject worldMap)
     {
         if (player.HasUnlocked(Feature.Events))
-            MapSite.Add(worldMap, "pirateBoat", id: "1", name: "gamblingshop.title", picture: "pirateBoat")["countdown"] = Calendar.UntilTomorrow(player.Now);
+            MapSite.Add(worldMap, "pirateBoat", id: "1", name: "gamblingshop.title", picture: "pirateBoat")["countdown"] =
+                Calendar.UntilTomorrow(player.Now);
     }
 
     private static BackRoom Of(Player player)

@@ -15,7 +15,8 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
         [PlayerValue.Experience] = "EXP",
     };
 
-    public static IReadOnlyList<SpecialOffer> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Shop", "offers.table")).Select(row => new SpecialOffer(
+    public static IReadOnlyList<SpecialOffer> All { get; } =
+        [.. DataRow.Read(DataFiles.PathOf("Shop", "offers.table")).Select(row => new SpecialOffer(
         row.Number("id"), GemPackage.All.Single(package => package.Id == row.Number("package")), row.Number("limit"), Goods.List(row["rewards"])))];
 
     /// <summary>Those that the player can buy now.</summary>
@@ -41,7 +42,8 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
         var record = new JsonObject
         {
             ["card"] = RewardRecord.Set(world, contents)["card"]!.DeepClone(),
-            ["item"] = Wire.List(contents.Where(goods => goods.Type == GoodsType.Item).Select(goods => new JsonObject { ["itemId"] = goods.Id, ["count"] = goods.Count })),
+            ["item"] = Wire.List(contents.Where(goods => goods.Type == GoodsType.Item)
+                .Select(goods => new JsonObject { ["itemId"] = goods.Id, ["count"] = goods.Count })),
         };
         foreach (var value in contents.Where(goods => goods.Type == GoodsType.Value))
             record[ValueNames[(PlayerValue)value.Id]] = value.Count;
@@ -110,7 +112,8 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
         ["purchaseLeftTimes"] = Left(request.Player),
     };
 
-    private int Amount(PlayerValue value) => Rewards.Where(goods => goods.Type == GoodsType.Value && goods.Id == (int)value).Sum(goods => goods.Count);
+    private int Amount(PlayerValue value) =>
+        Rewards.Where(goods => goods.Type == GoodsType.Value && goods.Id == (int)value).Sum(goods => goods.Count);
 
     internal Period At(long time) => Calendar.At($"offer.{Package.Name}", time);
 

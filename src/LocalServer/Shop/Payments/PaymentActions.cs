@@ -15,7 +15,8 @@ public static class PaymentActions
         reply["result"] = new JsonObject
         {
             ["packages"] = Wire.List(GemPackage.All.Select((package, place) => package.Describe(request, place))),
-            ["packagesCoupon"] = Wire.List(GemPackage.All.Where(package => package.Coupon.Length > 0).Select(package => package.Describe(request, 0))),
+            ["packagesCoupon"] = Wire.List(GemPackage.All.Where(package => package.Coupon.Length > 0)
+                .Select(package => package.Describe(request, 0))),
             ["externalTrkid"] = TrackingId(request.Player),
         };
         reply["offers"] = Wire.List(SpecialOffer.For(request.Player).Select(offer => offer.DescribeRow(request)));
@@ -56,7 +57,8 @@ public static class PaymentActions
     private static string Settle(Request request, JsonObject reply)
     {
         var player = request.Player;
-        if (Receipt.Read(request.Text("response-data", LongestReceipt), request.Text("response-signature"), request.Server.SignatureKey) is not { } receipt)
+        if (Receipt.Read(
+            request.Text("response-data", LongestReceipt), request.Text("response-signature"), request.Server.SignatureKey) is not { } receipt)
             return "false";
 
         // It is paid for, so it must stay at the till: until its buyer signs in, or until this server knows the product.

@@ -21,7 +21,14 @@ public sealed record Receipt(string Order, string Product, string Buyer, long Mi
             return null;
         try
         {
-            return JsonSerializer.Deserialize<Record>(signed) is { orderId: { Length: > 0 and <= 64 } order, productId: { } product, obfuscatedProfileId: { } buyer } record
+            return JsonSerializer.Deserialize<Record>(signed) is
+            {
+                orderId:
+                {
+                    Length: > 0
+                and <= 64
+                } order, productId: { } product, obfuscatedProfileId: { } buyer
+            } record
                 ? new Receipt(order, product, buyer, record.purchaseTime)
                 : null;
         }

@@ -27,5 +27,6 @@ public sealed class MonthlyCard() : DailyCard(Days)
     }
 
     [AddsTables]
-    public static void AddTables(World.World world, JsonObject tables) => tables["monthCard"] = new JsonObject { ["num1"] = Days, ["num2"] = GemsADay };
+    public static void AddTables(World.World world, JsonObject tables) =>
+        tables["monthCard"] = new JsonObject { ["num1"] = Days, ["num2"] = GemsADay };
 }

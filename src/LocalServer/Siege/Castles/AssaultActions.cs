@@ -14,7 +14,8 @@ public static class AssaultActions
     /// <summary>A lost fight breaks so small a part of what a victory would have.</summary>
     private const int DefeatDivisor = 5;
 
-    private static readonly (Difficulty Difficulty, int Damage)[] Attacks = [(Difficulty.Easy, 250), (Difficulty.Normal, 400), (Difficulty.Hard, 700)];
+    private static readonly (Difficulty Difficulty, int Damage)[] Attacks =
+        [(Difficulty.Easy, 250), (Difficulty.Normal, 400), (Difficulty.Hard, 700)];
     private static readonly (double Share, int Mana)[] LordLevels = [(0.6, 10), (0.9, 15), (1.3, 20)];
     private static readonly string[] DefenceNames = ["castle.rival.wall", "castle.rival.gate", "castle.rival.troop"];
 

@@ -53,7 +53,8 @@ public sealed class Castle
 
     /// <summary>Real players can earn or lose something here, so whatever happens to it happens at its time.</summary>
     [JsonIgnore]
-    public bool HasStakes => Garrison.Count > 0 || War?.Attackers.Count > 0 || Votes.Values.Any(voters => voters.Exists(uid => uid >= Player.FirstUid));
+    public bool HasStakes =>
+        Garrison.Count > 0 || War?.Attackers.Count > 0 || Votes.Values.Any(voters => voters.Exists(uid => uid >= Player.FirstUid));
 
     public Defence this[int type] => Defences[type - 1];
 

@@ -10,8 +10,10 @@ public static class SiegeMap
 {
     private const int DrawnPieces = 44;
 
-    public static IReadOnlyList<CastleSite> Sites { get; } = [.. DataRow.Read(DataFiles.PathOf("Siege", "castles.table")).Select(row => new CastleSite(
-        row.Number("id"), row.Number("clan"), row.Number("territory"), row.Number("x"), row.Number("y"), row.Choice<Terrain>("terrain"), row.Number("lord")))];
+    public static IReadOnlyList<CastleSite> Sites { get; } =
+        [.. DataRow.Read(DataFiles.PathOf("Siege", "castles.table")).Select(row => new CastleSite(
+        row.Number("id"), row.Number("clan"), row.Number("territory"), row.Number("x"),
+        row.Number("y"), row.Choice<Terrain>("terrain"), row.Number("lord")))];
 
     public static IReadOnlyList<Road> Roads { get; } = [.. DataRow.Read(DataFiles.PathOf("Siege", "routes.table")).Select(row => new Road(
         Site(row.Number("from")), Site(row.Number("to")), row.Number("steps"), row.Number("bend")))];

@@ -70,7 +70,8 @@ public sealed class Mailbox
         List<Goods> gems = [];
         foreach (var attachment in Attachments)
         {
-            var kinds = Goods.List(attachment.Goods).ToLookup(goods => goods is { Type: GoodsType.Value, Id: (int)PlayerValue.Gems or (int)PlayerValue.RealmGems });
+            var kinds = Goods.List(attachment.Goods)
+                .ToLookup(goods => goods is { Type: GoodsType.Value, Id: (int)PlayerValue.Gems or (int)PlayerValue.RealmGems });
             gems.AddRange(kinds[true]);
             attachment.Goods = Goods.Text(kinds[false]);
         }
@@ -96,7 +97,8 @@ public sealed class Mailbox
         letter.Id = NextId++;
         Letters.Add(letter);
         if (Letters.Count > MostLetters)
-            Letters.Remove(OldestOfMost([.. OfMost(Letters, letter => letter.IsFromNewcomer ? Newcomers : letter.SenderUid)], letter => letter.SenderUid));
+            Letters.Remove(
+                OldestOfMost([.. OfMost(Letters, letter => letter.IsFromNewcomer ? Newcomers : letter.SenderUid)], letter => letter.SenderUid));
     }
 
     internal void Add(Notice notice)
@@ -125,5 +127,6 @@ public sealed class Mailbox
     /// <summary>Of a full box the sender of most pays for one more: whoever writes a hundred letters pushes out their own.</summary>
     private static T OldestOfMost<T, TSender>(List<T> mails, Func<T, TSender> senderOf) => OfMost(mails, senderOf).First();
 
-    private static IEnumerable<T> OfMost<T, TSender>(List<T> mails, Func<T, TSender> senderOf) => mails.GroupBy(senderOf).MaxBy(ofSender => ofSender.Count())!;
+    private static IEnumerable<T> OfMost<T, TSender>(List<T> mails, Func<T, TSender> senderOf) =>
+        mails.GroupBy(senderOf).MaxBy(ofSender => ofSender.Count())!;
 }

@@ -146,7 +146,8 @@ internal sealed class FloorVisit
         return state;
     }
 
-    private (int Done, int All) Count(params Cell[] kinds) => (climb.Done.Count(cell => kinds.Contains(plan.Cells[cell])), plan.Cells.Count(kinds.Contains));
+    private (int Done, int All) Count(params Cell[] kinds) =>
+        (climb.Done.Count(cell => kinds.Contains(plan.Cells[cell])), plan.Cells.Count(kinds.Contains));
 
     private bool IsFree(int cell) => plan.Cells[cell] == Cell.Free || (climb.Done.Contains(cell) && cell != plan.Stairs);
 

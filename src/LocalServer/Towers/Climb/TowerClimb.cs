@@ -38,7 +38,8 @@ public sealed class TowerClimb
     public int StarCount => Stars.Values.Sum();
 
     /// <summary>All doors below it have been passed.</summary>
-    public bool IsOpen(TowerFloor floor) => TowerFloor.All.All(below => below.Id >= floor.Id || below.Kind != FloorKind.Door || Stars.ContainsKey(below.Id));
+    public bool IsOpen(TowerFloor floor) =>
+        TowerFloor.All.All(below => below.Id >= floor.Id || below.Kind != FloorKind.Door || Stars.ContainsKey(below.Id));
 
     public static int EntriesLeft(Player player, TowerFloor floor) =>
         floor.Kind != FloorKind.Side ? 0 : TowerFloor.SideEntriesADay - player.Section<Today>()[floor.Mode];

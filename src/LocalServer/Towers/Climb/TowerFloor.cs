@@ -47,7 +47,8 @@ public sealed record TowerFloor(int Id, FloorKind Kind, IReadOnlyList<Goods> Pri
     };
 
     /// <summary>What reaching the stairs brings. A side room pays its prize each time, for it costs a key.</summary>
-    public IReadOnlyList<Goods> RewardFor(bool isFirstTime) => isFirstTime || Kind != FloorKind.Door ? Prize : [Gold(2), Goods.Item(Token, 2 + Id / 3)];
+    public IReadOnlyList<Goods> RewardFor(bool isFirstTime) =>
+        isFirstTime || Kind != FloorKind.Door ? Prize : [Gold(2), Goods.Item(Token, 2 + Id / 3)];
 
     public Goods Gold(int shares) => Goods.Gold(shares * Id * GoldPerFloor);
 

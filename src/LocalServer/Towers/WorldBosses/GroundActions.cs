@@ -52,11 +52,13 @@ public static class GroundActions
         var player = request.Player;
         var ground = GroundOf(request);
         player.Pay(Goods.Of(PlayerValue.Stamina, ground.Cost));
-        Goods[] finds = [PlayerLevel.ExperienceFor(ground.Cost), Goods.Gold(ground.Cost * GoldPerStamina), .. Loot.Roll("worldboss.step", player.Random)];
+        Goods[] finds =
+            [PlayerLevel.ExperienceFor(ground.Cost), Goods.Gold(ground.Cost * GoldPerStamina), .. Loot.Roll("worldboss.step", player.Random)];
         player.Give(finds);
 
         var drop = Spoils.Drop(player, finds);
-        if (player.Random.NextDouble() < FindChance && HuntActions.Standing(request).Count(hunt => hunt.BossIn(request).Finder == player.Uid) < MostFinds)
+        if (player.Random.NextDouble() < FindChance
+            && HuntActions.Standing(request).Count(hunt => hunt.BossIn(request).Finder == player.Uid) < MostFinds)
         {
             drop["bossList"] = new JsonArray(Hunt.Begin(player, ground).BossIn(request).ToJson(request.Now));
             player.Did(Deed.BossFound);
@@ -81,7 +83,8 @@ public static class GroundActions
     public static void AddToHome(Player player, JsonObject home)
     {
         if (SecondsLeft(player) is > 0 and int left)
-            home["questActivity"] = new JsonObject { ["id"] = HuntingGround.CityId, ["mapType"] = MapType, ["eventModel"] = "normal", ["countdown"] = left };
+            home["questActivity"] =
+                new JsonObject { ["id"] = HuntingGround.CityId, ["mapType"] = MapType, ["eventModel"] = "normal", ["countdown"] = left };
     }
 
     private static int SecondsLeft(Player player) =>
@@ -93,8 +96,12 @@ public static class GroundActions
         return HuntingGround.All.FirstOrDefault(ground => ground.Id == request.Text("id")) ?? throw new Refusal(ErrorCode.NotThere);
     }
 
-    private static string NameOf(Request request, HuntingGround ground) =>
-        FormattableString.Invariant($"{request.World.TextOf($"worldboss.ground.{ground.Id}", request.Language)} ({request.World.TextOf("common.level", request.Language)} {ground.Level})");
+    private static string NameOf(Request request, HuntingGround ground)
+    {
+        string name = request.World.TextOf($"worldboss.ground.{ground.Id}", request.Language);
+        string level = request.World.TextOf("common.level", request.Language);
+        return FormattableString.Invariant($"{name} ({level} {ground.Level})");
+    }
 
     private static JsonObject Describe(Request request, HuntingGround ground) => new()
     {

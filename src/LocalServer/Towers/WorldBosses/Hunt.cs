@@ -115,7 +115,8 @@ public sealed class Hunt
         if (best is [var first, ..])
             (record["mvp"], record["mvpBattles"], record["mvpDamage"]) = (NameOf(first.Key), Battles[first.Key], first.Value);
         if (withLogs)
-            record["logs"] = Wire.List(best.Select(blow => new JsonObject { ["name"] = NameOf(blow.Key), ["damage"] = blow.Value, ["battles"] = Battles[blow.Key] }));
+            record["logs"] = Wire.List(
+                best.Select(blow => new JsonObject { ["name"] = NameOf(blow.Key), ["damage"] = blow.Value, ["battles"] = Battles[blow.Key] }));
         return record;
 
         string NameOf(int uid) => Faces.Find(turn, uid)?.Name ?? "?";

@@ -55,7 +55,8 @@ public static class HuntActions
     public static void Search(Request request, JsonObject reply)
     {
         RequireEvent(request);
-        var hunt = Standing(request).FirstOrDefault(hunt => hunt.Code == request.Int("code") && !hunt.IsFromAbyss) ?? throw new Refusal(HuntError.NoSuchNumber);
+        var hunt = Standing(request).FirstOrDefault(hunt => hunt.Code == request.Int("code") && !hunt.IsFromAbyss)
+            ?? throw new Refusal(HuntError.NoSuchNumber);
         hunt.Admit(request.Player);
         reply["boss"] = hunt.ToJson(request.Player);
     }
@@ -82,7 +83,8 @@ public static class HuntActions
     {
         RequireEvent(request);
         int uid = request.Player.Uid;
-        reply["bosses"] = Rows(request.Player, request.Records<Hunt>().Where(hunt => hunt.Battles.ContainsKey(uid) || hunt.BossIn(request).Finder == uid));
+        reply["bosses"] =
+            Rows(request.Player, request.Records<Hunt>().Where(hunt => hunt.Battles.ContainsKey(uid) || hunt.BossIn(request).Finder == uid));
     }
 
     [Action("WorldBossService.getLog")]

@@ -29,7 +29,8 @@ public static class Hunters
             Hunt.Begin(finder, HuntingGround.All[Math.Max(0, ground.Number - 1 - i)]).Release(finder, toGuild: false, toWorld: true);
         }
 
-        if (Guilds.Of(player) is { } guild && Inhabitants.Pick(player.Turn, face => face.GuildId == guild.Id && face.HasUnlocked(Feature.WorldBoss)) is { } comrade)
+        if (Guilds.Of(player) is { } guild
+            && Inhabitants.Pick(player.Turn, face => face.GuildId == guild.Id && face.HasUnlocked(Feature.WorldBoss)) is { } comrade)
             Hunt.Begin(comrade, ground).Release(comrade, toGuild: true, toWorld: false);
     }
 
@@ -38,7 +39,8 @@ public static class Hunters
     {
         if (turn.Find<Hunt>(entry.Id) is not { } hunt || hunt.BossIn(turn) is var boss && !boss.IsHere(turn.Now))
             return;
-        var faces = Faces.All(turn).Where(face => face.IsInhabitant && face.HasUnlocked(Feature.WorldBoss) && (hunt.IsPublic || face.GuildId == hunt.GuildId)).ToList();
+        var faces = Faces.All(turn)
+            .Where(face => face.IsInhabitant && face.HasUnlocked(Feature.WorldBoss) && (hunt.IsPublic || face.GuildId == hunt.GuildId)).ToList();
         if (faces.Count == 0)
             return;
 

@@ -12,7 +12,8 @@ public sealed record HuntingGround(int Number, int Cost, int Figure, int Level, 
     public static IReadOnlyList<HuntingGround> All { get; } =
     [
         .. DataRow.Read(DataFiles.PathOf("Towers", "grounds.table")).Select(row => new HuntingGround(
-            row.Number("number"), row.Number("cost"), row.Number("boss"), row.Number("level"), row.Number("strength"), row["scene"], row.Number("seals"))),
+            row.Number("number"), row.Number("cost"), row.Number("boss"),
+            row.Number("level"), row.Number("strength"), row["scene"], row.Number("seals"))),
     ];
 
     public string Id => FormattableString.Invariant($"{CityId}_{Number}");

@@ -8,7 +8,8 @@ namespace LocalServer.Vip.Ladder;
 public sealed record Pass(int Item, int Days, int Experience)
 {
     private static readonly Pass[] All =
-        [.. DataRow.Read(DataFiles.PathOf("Vip", "passes.table")).Select(row => new Pass(row.Number("item"), row.Number("days"), row.Number("experience")))];
+        [.. DataRow.Read(DataFiles.PathOf("Vip", "passes.table")).Select(
+            row => new Pass(row.Number("item"), row.Number("days"), row.Number("experience")))];
 
     private bool IsUsedUp => this == All[0];
 

@@ -24,7 +24,8 @@ public sealed class OddsTitles(CardBook cards) : IWorldBook
         foreach (int title in offers.SelectMany(offer => Odds.ByStars(cards, offer.Table)).Select(Of).Distinct())
         {
             string stars = texts[string.Create(CultureInfo.InvariantCulture, $"gacha.stars.{title / PerStar}")];
-            texts.Add(string.Create(CultureInfo.InvariantCulture, $"rewardpreview.title.{title}"), $"{stars}: {Odds.Percent(title % PerStar / (double)Whole, texts.Language)}");
+            texts.Add(string.Create(CultureInfo.InvariantCulture, $"rewardpreview.title.{title}"),
+                $"{stars}: {Odds.Percent(title % PerStar / (double)Whole, texts.Language)}");
         }
     }
 }

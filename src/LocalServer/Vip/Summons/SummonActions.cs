@@ -78,7 +78,8 @@ public static class SummonActions
         Refusal.Unless(target == 0 || (offer.Rate > 1 && CardsOf(offer).Contains(target)), ErrorCode.NotThere);
 
         var player = request.Player;
-        int[] cards = [.. Enumerable.Range(0, offer.Charge(player)).Select(_ => Odds.Draw(request.World, offer.Table, request.Random, target, offer.Rate))];
+        int[] cards =
+            [.. Enumerable.Range(0, offer.Charge(player)).Select(_ => Odds.Draw(request.World, offer.Table, request.Random, target, offer.Rate))];
         player.Section<Summoner>().Deliver(request, offer, target, cards, reply);
         return cards;
     }

@@ -35,7 +35,8 @@ public sealed record SummonOffer(
     public static SummonOffer Require(Player player, int id, params OfferKind[] kinds)
     {
         var offer = All.FirstOrDefault(offer => offer.Id == id && kinds.Contains(offer.Kind)) ?? throw new Refusal(ErrorCode.NotThere);
-        bool isOver = (offer.Line != null && !Calendar.At(offer.Line, player.Now).IsRunning) || player.Section<Summoner>().KnewEarlier(offer, player.Now);
+        bool isOver = (offer.Line != null && !Calendar.At(offer.Line, player.Now).IsRunning)
+            || player.Section<Summoner>().KnewEarlier(offer, player.Now);
         Refusal.Unless(!isOver, ErrorCode.NotRunning);
         return offer.AsFor(player);
     }

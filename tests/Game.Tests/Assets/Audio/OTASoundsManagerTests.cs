@@ -34,7 +34,9 @@ public class OTASoundsManagerTests : SoundTest
         Assert.Equal("ui_tap", OTASoundsManager.GetSoundFileName("ui/tap"));
         OTASoundsManager.UpdateSoundNameMap(new Dictionary<string, string> { ["ui/tap"] = "ui_other" });
         Assert.Equal("ui_other", OTASoundsManager.GetSoundFileName("ui/tap"));
-        Assert.Equal(["sfx", "UnknowAudio", "UnknowAudio"], new[] { "sfx_card_snap", "_snap", "snap" }.Select(OTASoundsManager.GetSoundCategoryBySoundFileName));
+        Assert.Equal(
+            ["sfx", "UnknowAudio", "UnknowAudio"],
+            new[] { "sfx_card_snap", "_snap", "snap" }.Select(OTASoundsManager.GetSoundCategoryBySoundFileName));
 
         ApplicationVO._cdnUrl = "http://";
         Assert.Null(OTASoundsManager.GetOTAURLBySoundName("ui/tap"));

@@ -111,7 +111,8 @@ public sealed class DownloadTests : ContentTest
     {
         AssetBundleManager.ConvertConfig(
             "\n card/a.brix:0000000000000000000000000000000a\r\n card/a.brix:0000000000000000000000000000000b:3\n".Replace("\n ", "\n") +
-            "card/c.brix:0000000000000000000000000000000c:1:2\ncard/d.brix:0000000000000000000000000000000d:big\ncard/e.brix:0000000000000000000000000000000e");
+            "card/c.brix:0000000000000000000000000000000c:1:2\n" +
+            "card/d.brix:0000000000000000000000000000000d:big\ncard/e.brix:0000000000000000000000000000000e");
 
         Assert.Equal(new AbVersionData(11, 3), HashOf("card/a.brix"));
         Assert.Equal(new AbVersionData(12, 0), HashOf("card/c.brix"));

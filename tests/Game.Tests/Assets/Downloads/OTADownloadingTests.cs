@@ -110,7 +110,8 @@ public sealed class OTADownloadingTests : ContentTest
     private static void Send(string notification, object? body = null) => ApplicationFacade.Instance.SendNotification(notification, body);
 
     private static List<OTABundleVO> ListOf(string names) =>
-        [.. names.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => new OTABundleVO { url = OTA_Texture.GetMiscResURL(name), version = 5 })];
+        [.. names.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(
+            name => new OTABundleVO { url = OTA_Texture.GetMiscResURL(name), version = 5 })];
 
     /// <summary>Counts how often the boot was told to go on.</summary>
     private sealed class Boot() : Mediator("Boot")

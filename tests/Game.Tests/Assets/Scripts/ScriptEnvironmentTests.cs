@@ -11,7 +11,8 @@ public sealed class ScriptEnvironmentTests
     public ScriptEnvironmentTests()
     {
         box.Failed += failures.Add;
-        box.Run("function texts(...) local all = { ... } for i, one in ipairs(all) do all[i] = tostring(one) end return table.concat(all, ' ') end", "test");
+        box.Run("function texts(...) local all = { ... } for i, one in ipairs(all) do all[i] = tostring(one) end return table.concat(all, ' ') end",
+            "test");
     }
 
     [Theory]
@@ -46,7 +47,9 @@ public sealed class ScriptEnvironmentTests
     [InlineData("('one two'):gsub('(%w+) (%w+)', '%2 %1%%')", "two one% 1")]
     [InlineData("('abcd'):gsub('%w', { a = 1, b = false }, 3)", "1bcd 3")]
     [InlineData("('abc'):gsub('[^b]', function(c) return c .. c end)", "aabcc 2")]
-    [InlineData("(function() local all = {} for k, v in ('a=1, b=2'):gmatch('(%w)=(%w)') do all[#all + 1] = k .. v end return all[1], all[2] end)()", "a1 b2")]
+    [InlineData(
+        "(function() local all = {} for k, v in ('a=1, b=2'):gmatch('(%w)=(%w)') do all[#all + 1] = k .. v end return all[1], all[2] end)()",
+        "a1 b2")]
     [InlineData("pcall(string.find, 'a', '[a') and 'found'", "false")]
     public void TextsAreSearched(string what, string results) => Assert.Equal(results, Evaluate($"texts({what})"));
 

@@ -77,7 +77,8 @@ public class BillBoardTests : ClientTest
         Assert.InRange(before - SecondsLeft(), 1000, 1010);
         Assert.Equal(3, Sent(News).Count);
 
-        static int SecondsLeft() => World.FindComponent<SystemMessageCon>()!.countDown.Text.Split(':').Aggregate(0, (sum, part) => sum * 60 + int.Parse(part, CultureInfo.InvariantCulture));
+        static int SecondsLeft() => World.FindComponent<SystemMessageCon>()!.countDown.Text.Split(':')
+            .Aggregate(0, (sum, part) => sum * 60 + int.Parse(part, CultureInfo.InvariantCulture));
     }
 
     [Fact]

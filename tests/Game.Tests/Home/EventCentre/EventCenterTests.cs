@@ -38,7 +38,8 @@ public class EventCenterTests : ClientTest
     {
         ServerHas([.. Enumerable.Range(0, count).Select(i => Event($"Event {i}", position: $"ProcessGacha_{i}"))]);
         GoHome();
-        Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(ApplicationFacade.MODULE_EVENT_CENTER, $"ProcessGacha_{wanted}"));
+        Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(
+            ApplicationFacade.MODULE_EVENT_CENTER, $"ProcessGacha_{wanted}"));
         Game.WaitFor(() => EventCenterProxy.focusPosId != "" && Sent(Events).Count >= 2);
         Game.Step(0.5f);
 
@@ -51,7 +52,8 @@ public class EventCenterTests : ClientTest
     [Fact]
     public void EntriesCountDownAndThoseThatAreOverAreLeftOut()
     {
-        ServerHas(Event("Soon", seconds: 100), Event("Tomorrow", seconds: 90_001), Event("Over", seconds: 0), Event("Ever", seconds: 0, isAlways: true));
+        ServerHas(Event("Soon", seconds: 100), Event("Tomorrow", seconds: 90_001),
+            Event("Over", seconds: 0), Event("Ever", seconds: 0, isAlways: true));
         GoHome();
         Game.WaitFor("Tomorrow");
         Game.Step(0.5f);
@@ -165,7 +167,8 @@ public class EventCenterTests : ClientTest
 
         for (int step = 0; step < 8; step++)
         {
-            EventCenterIcon shown = Assert.Single(row.Object.GetAll<EventCenterIcon>(), icon => MathF.Abs(icon.Object.ToSpaceOf(row.Object, Vector3.Zero).X) < 10);
+            EventCenterIcon shown =
+                Assert.Single(row.Object.GetAll<EventCenterIcon>(), icon => MathF.Abs(icon.Object.ToSpaceOf(row.Object, Vector3.Zero).X) < 10);
             Assert.Equal($"Event {step % count}", shown.eventName.Text);
             Game.Step(5.05f);
         }

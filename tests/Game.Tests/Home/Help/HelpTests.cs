@@ -21,7 +21,8 @@ public class HelpTests : ClientTest
             {
                 string text = $"{help.ContentPreKey}.{page}";
                 string title = help.desc2TitleKey.GetValueOrDefault(text, help.TitleKey!);
-                Assert.All(books, book => Assert.True(book.Find(text) != null && book.Find(title) != null, $"{type}, page {page}: no text {text} or {title}"));
+                Assert.All(books, book =>
+                    Assert.True(book.Find(text) != null && book.Find(title) != null, $"{type}, page {page}: no text {text} or {title}"));
             }
         }
     }
@@ -46,7 +47,8 @@ public class HelpTests : ClientTest
         Assert.DoesNotContain("The two wars", Game.Texts);
         Assert.Contains("Zodiac", Game.Texts);
 
-        static ViewObject? Arrow(string name) => World.Root.GetInChildren<TowerMapHelp>()!.Object.FindDeep(name) is { Shown: true } arrow ? arrow : null;
+        static ViewObject? Arrow(string name) =>
+            World.Root.GetInChildren<TowerMapHelp>()!.Object.FindDeep(name) is { Shown: true } arrow ? arrow : null;
     }
 
     [Fact]
@@ -99,10 +101,12 @@ public class HelpTests : ClientTest
 
         string data = opened!["https://help.example/index.php/help/index?data=".Length..];
         Assert.DoesNotContain(data, character => character is '+' or '/' or '=');
-        string query = Encoding.UTF8.GetString(Convert.FromBase64String(data.Replace('-', '+').Replace('_', '/').PadRight((data.Length + 3) / 4 * 4, '=')));
+        string query =
+            Encoding.UTF8.GetString(Convert.FromBase64String(data.Replace('-', '+').Replace('_', '/').PadRight((data.Length + 3) / 4 * 4, '=')));
         string[] parts = query.Split("&sign=");
         Assert.Equal(ZUtil.getMD5Hash($"{parts[0]}&token={HelpCentre.SignToken}"), parts[1]);
-        Assert.Equal("Annnaid1??>>", parts[0].Split('&').Single(field => field.StartsWith("player_name=", StringComparison.Ordinal))["player_name=".Length..]);
+        Assert.Equal("Annnaid1??>>", parts[0].Split('&')
+            .Single(field => field.StartsWith("player_name=", StringComparison.Ordinal))["player_name=".Length..]);
         Assert.Single(parts[0].Split('&'), field => field.StartsWith("naid=", StringComparison.Ordinal));
     }
 }

@@ -19,7 +19,8 @@ public class HomeScreenTests : ClientTest
     public void ComingHomeTellsTheOthersInOrder()
     {
         ApplicationFacade.Instance.RegisterMediator(listener);
-        Server.Trouble.Change("UserService.loadInfo", reply => (reply["duelNew"], reply["sacrificeLeft"], reply["loginRewards"]!["todayGot"]) = (true, 3, 0));
+        Server.Trouble.Change(
+            "UserService.loadInfo", reply => (reply["duelNew"], reply["sacrificeLeft"], reply["loginRewards"]!["todayGot"]) = (true, 3, 0));
         GoHome(StartingState.Rich);
         Game.Step(1);
 
@@ -239,7 +240,8 @@ public class HomeScreenTests : ClientTest
         GoHome(StartingState.New);
         // The road begins on the map.
         Visit();
-        Assert.Equal(MainContainer.instance!.toolBarPanel!.Tools.Count - 1, MainContainer.instance.toolBarPanel.Tools.Count(tool => tool.Object.Shown));
+        Assert.Equal(
+            MainContainer.instance!.toolBarPanel!.Tools.Count - 1, MainContainer.instance.toolBarPanel.Tools.Count(tool => tool.Object.Shown));
         Assert.True(View.towerButton!.Shown);
 
         const string Chest = "The daily chest is up, on the right. The first is free. I checked for teeth.";
@@ -292,7 +294,8 @@ public class HomeScreenTests : ClientTest
                 Game.Step(1);
             }
 
-            Assert.Equal((ApplicationFacade.MODULE_HOME, stack), (Model<ModuleStackProxy>()!.PeekModule(), Model<ModuleStackProxy>()!.moduleStack.Count()));
+            Assert.Equal(
+                (ApplicationFacade.MODULE_HOME, stack), (Model<ModuleStackProxy>()!.PeekModule(), Model<ModuleStackProxy>()!.moduleStack.Count()));
         });
     }
 

@@ -187,5 +187,6 @@ public class SettingsTests : ClientTest
     }
 
     private IEnumerable<string> SwitchedOff() =>
-        Game.Find("SettingView")!.GetAll<SettingCheckbox>().Where(setting => !setting.check).Select(setting => setting.Object.Name).Order(StringComparer.Ordinal);
+        Game.Find("SettingView")!.GetAll<SettingCheckbox>().Where(setting => !setting.check).Select(setting => setting.Object.Name)
+            .Order(StringComparer.Ordinal);
 }

@@ -27,7 +27,9 @@ public class DisobedientPlayerTests : TutorialTest
         {
             if (moves == MostMoves)
             {
-                Assert.Fail($"Stuck at {FirstLessonStops.CurrentStep?.stepID} on {Model<ModuleStackProxy>()!.PeekModule()} without {string.Join(", ", lessons.Where(stage => !FTEProxy.IsStageComplete(stage)))}: {string.Join(" | ", Game.Texts)}\n{player.Story}");
+                Assert.Fail($"Stuck at {FirstLessonStops.CurrentStep?.stepID} on {Model<ModuleStackProxy>()!.PeekModule()} "
+                    + $"without {string.Join(", ", lessons.Where(stage => !FTEProxy.IsStageComplete(stage)))}: "
+                    + $"{string.Join(" | ", Game.Texts)}\n{player.Story}");
             }
 
             if (whims > 0 && luck.Next(2) == 0)

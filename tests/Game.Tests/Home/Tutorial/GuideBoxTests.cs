@@ -16,7 +16,8 @@ public class GuideBoxTests : ClientTest
         view.SetActive(true);
         Label text = view.guideText.Get<Label>()!;
         List<string> tooLong = [];
-        foreach (FTEStepVO step in Model<FTEProxy>()!.configVO!.stages!.SelectMany(stage => stage.steps!).Where(step => !string.IsNullOrEmpty(step.hintMsg)))
+        foreach (FTEStepVO step in Model<FTEProxy>()!.configVO!.stages!.SelectMany(stage => stage.steps!)
+            .Where(step => !string.IsNullOrEmpty(step.hintMsg)))
         {
             view.Reset();
             view.SetLayout(step);

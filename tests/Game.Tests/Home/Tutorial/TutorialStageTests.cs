@@ -6,7 +6,8 @@ namespace Game.Tests.Home.Tutorial;
 public class TutorialStageTests : TutorialTest
 {
     private const string Answers = "\"serverData\": { \"1\": [\"no_events\"] }";
-    private const string Step = "{ \"stepID\": \"9001\", \"triggerEvents\": [\"test_begin\"], \"hintMsg\": \"common.ok\", \"tipCliderFullScreen\": true }";
+    private const string Step =
+        "{ \"stepID\": \"9001\", \"triggerEvents\": [\"test_begin\"], \"hintMsg\": \"common.ok\", \"tipCliderFullScreen\": true }";
 
     private int touches;
 

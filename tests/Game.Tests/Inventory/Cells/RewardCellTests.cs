@@ -39,7 +39,8 @@ public class RewardCellTests : ClientTest
         strip.SetRewards(RewardEntries.Of("3_4:1,3_5:1,3_6:1,1_4:1"));
         strip.SetReward(new WatchAdInfoVO { rewards = rewards });
 
-        Assert.Equal(places, string.Join(' ', strip.Object.GetAll<CommonReward>().Select(cell => $"{(int)cell.LocalPosition.X},{(int)cell.LocalPosition.Y}")));
+        Assert.Equal(places, string.Join(' ', strip.Object.GetAll<CommonReward>()
+            .Select(cell => $"{(int)cell.LocalPosition.X},{(int)cell.LocalPosition.Y}")));
     }
 
     [Fact]

@@ -34,7 +34,11 @@ public class ArenaRecordTests : ClientTest
         {
             points = 1000,
             rank = rank,
-            rewards = new() { might = [new() { points = 500 }, new() { points = 1000 }, new() { points = 2000 }], rank = [new() { lowRank = 11, highRank = 50 }] },
+            rewards = new()
+            {
+                might = [new() { points = 500 }, new() { points = 1000 }, new() { points = 2000 }],
+                rank = [new() { lowRank = 11, highRank = 50 }],
+            },
         };
 
         arena.FixData();

@@ -112,7 +112,10 @@ public class ConfirmationTests : MainSceneTest
     [Fact]
     public void WhatLiesBehindAMessageWaitsForItThoughItStaysBright()
     {
-        TouchBox window = new ViewObject("Window", Container.RootPanel.Object) { LocalPosition = new(Screen.Width / 2f, -Screen.Height / 2f, -410) }.Add<TouchBox>();
+        TouchBox window = new ViewObject("Window", Container.RootPanel.Object)
+        {
+            LocalPosition = new(Screen.Width / 2f, -Screen.Height / 2f, -410),
+        }.Add<TouchBox>();
         window.Size = new(Screen.Width, Screen.Height, 0);
         Assert.True(Game.CanTouch(window.Object));
 

@@ -90,7 +90,8 @@ public class CollapsibleTableTests : UiTest
 
     private static CollapsibleTableConfiguration Content(int rows, int columns) => new()
     {
-        FieldsConfigurations = [.. Enumerable.Range(0, rows * columns).Select(i => new FieldCellConfiguration { TextKeyOrSpriteName = $"r{i / columns}c{i % columns}" })],
+        FieldsConfigurations = [.. Enumerable.Range(0, rows * columns).Select(
+            i => new FieldCellConfiguration { TextKeyOrSpriteName = $"r{i / columns}c{i % columns}" })],
         RecordsNum = rows,
         FieldsNumOfRecord = columns,
         ConstantFieldsNum = 1,

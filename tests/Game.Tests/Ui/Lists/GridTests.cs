@@ -18,7 +18,8 @@ public class GridTests : UiTest
         Assert.True(heights[3] > heights[5]);
         // The last row isn't complete.
         Assert.True(heights[10] > heights[11]);
-        Assert.Equal(["Short", "√", "", "A text that needs more than one line in its column"], form.container.Children.Take(4).Select(cell => cell.Get<DataGrid>()!.lab_text.Text));
+        Assert.Equal(["Short", "√", "", "A text that needs more than one line in its column"], form.container.Children.Take(4)
+            .Select(cell => cell.Get<DataGrid>()!.lab_text.Text));
 
         form.CreateFrom(["short"], 5);
         Assert.Single(form.container.Children);
@@ -28,7 +29,11 @@ public class GridTests : UiTest
     public void ARuledGridKeepsItsHeader()
     {
         var grid = Show<DGrid>("""
-            <DGrid includedHeaderRow="true"><cut field="frame" of="field"/><cut field="vline" of="bar_gold"/><cut field="hline" of="bar_gold"/></DGrid>
+            <DGrid includedHeaderRow="true">
+              <cut field="frame" of="field"/>
+              <cut field="vline" of="bar_gold"/>
+              <cut field="hline" of="bar_gold"/>
+            </DGrid>
             """);
         ViewObject[] header = Cells(3);
         grid.cells = header;
@@ -57,7 +62,10 @@ public class GridTests : UiTest
         var storage = Show<SimpleStorageTableView>("""
             <SimpleStorageTableView size="100 100" rows="8" columns="1">
               <scroll size="100%" panel.field="draggablePanel"><Table field="itemRoot uiTable" anchor="TopLeft"/></scroll>
-              <SlotSample field="itemPrefab" template="true" touch="true" size="50 50"><cut of="field" size="100%"/><text field="number"/></SlotSample>
+              <SlotSample field="itemPrefab" template="true" touch="true" size="50 50">
+                <cut of="field" size="100%"/>
+                <text field="number"/>
+              </SlotSample>
             </SimpleStorageTableView>
             """);
         Host.Step();

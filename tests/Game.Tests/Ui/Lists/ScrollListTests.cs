@@ -106,7 +106,10 @@ public class ScrollListTests : UiTest
         var list = Show<CommonList>("""
             <CommonList defaultPoolSize="5">
               <with.Table columns="1"/>
-              <PoolItemSample field="ItemPrefab" template="true" size="100 40"><text field="text" text="?"/><icon field="mark" of="icon_star"/></PoolItemSample>
+              <PoolItemSample field="ItemPrefab" template="true" size="100 40">
+                <text field="text" text="?"/>
+                <icon field="mark" of="icon_star"/>
+              </PoolItemSample>
             </CommonList>
             """);
 

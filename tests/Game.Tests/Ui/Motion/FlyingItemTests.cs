@@ -4,7 +4,8 @@ namespace Game.Tests.Ui.Motion;
 
 public class FlyingItemTests : UiTest
 {
-    private const string Shower = "<ItemFlyControl><ItemFly field='prefab_itemFly' template='true'><icon field='spr_icon' of='icon_coin' size='32'/></ItemFly></ItemFlyControl>";
+    private const string Shower = "<ItemFlyControl><ItemFly field='prefab_itemFly' template='true'>"
+        + "<icon field='spr_icon' of='icon_coin' size='32'/></ItemFly></ItemFlyControl>";
 
     private static readonly Vector3 target = new(0.5f, 0.5f, 0);
 

@@ -95,7 +95,8 @@ public class NumberTests : UiTest
     [Fact]
     public void ALabelWaitsForTheServersTextsUnlessItTakesBuiltInOnes()
     {
-        var server = Show<DUILocalize>("<Label size='20' text='old'><with.DUILocalize key='shop.left' prefix='(' postfix=')' toUpper='true'/></Label>");
+        var server =
+            Show<DUILocalize>("<Label size='20' text='old'><with.DUILocalize key='shop.left' prefix='(' postfix=')' toUpper='true'/></Label>");
         var builtIn = Show<DUILocalize>("<Label size='20' text='old'><with.DUILocalize key='common.cancel' bLocalString='true'/></Label>");
         Assert.Equal(("old", "Cancel"), (server.Get<Label>()!.Text, builtIn.Get<Label>()!.Text));
 

@@ -70,7 +70,8 @@ public class PickerTests : UiTest
     [Fact]
     public void TheMaxButtonLeadsToBothEnds()
     {
-        var picker = Show<NumberAdjustmentController>("<group size='400 60'><picker id='p' min='1' max='5' at='-100 0'/><maxButton name='Max' picker='p' at='150 0'/></group>");
+        var picker = Show<NumberAdjustmentController>(
+            "<group size='400 60'><picker id='p' min='1' max='5' at='-100 0'/><maxButton name='Max' picker='p' at='150 0'/></group>");
         picker.SetCurrent(3);
         Host.Tap("Max");
         Assert.Equal(5, picker.CurrentValue);

@@ -21,7 +21,8 @@ public class LayoutHelperTests : UiTest
     [Fact]
     public void GrowingContentKeepsItsMiddleWhereItWas()
     {
-        var group = Show<AutoPivot>("<group><AutoPivot at='0 0' mPivot='Center'><Sprite spriteName='white' size='20' pivot='TopLeft'/></AutoPivot></group>");
+        var group = Show<AutoPivot>(
+            "<group><AutoPivot at='0 0' mPivot='Center'><Sprite spriteName='white' size='20' pivot='TopLeft'/></AutoPivot></group>");
         group.GetInChildren<Sprite>()!.LocalScale = new Vector3(200, 100, 1);
 
         group.repositionNow = true;

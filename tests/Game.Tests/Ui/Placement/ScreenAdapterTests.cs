@@ -20,7 +20,8 @@ public class ScreenAdapterTests : IDisposable
     [InlineData(1559, 720, "0 0, 779 0, 1559 0, 0 -360, 779 -360, 1559 -360, 0 -720, 779 -720, 1559 -720")]
     public void NinePointsLieOnTheScreenWhateverIsAroundTheObject(int width, int height, string expected)
     {
-        ScreenAdapter adapter = Show("<group at='30 -40'><group at='5 5'><group><with.ScreenAdapter enableOffset='true'/></group></group></group>", width, height);
+        ScreenAdapter adapter = Show(
+            "<group at='30 -40'><group at='5 5'><group><with.ScreenAdapter enableOffset='true'/></group></group></group>", width, height);
 
         var points = new List<string>();
         foreach (Adapter_Layout layout in Enum.GetValues<Adapter_Layout>())
@@ -69,7 +70,8 @@ public class ScreenAdapterTests : IDisposable
         ScreenAdapter adapter = Show("""
             <Panel clip="Hard">
               <with.TweenPosition/>
-              <with.ScreenAdapter enableClip="true" clipLayout="Center" clipPercent="0.5 1" clipOffset="0 -20" enableTween="true" to_layout="Right" to_Offset="-50 0 0"/>
+              <with.ScreenAdapter enableClip="true" clipLayout="Center" clipPercent="0.5 1" clipOffset="0 -20" enableTween="true"
+                  to_layout="Right" to_Offset="-50 0 0"/>
             </Panel>
             """, 960);
         host.Step();

@@ -102,7 +102,10 @@ public class EffectTests : UiTest
         ViewObject group = Show<UniformTweenPosition>("""
             <group>
               <group id="a" at="10 20"/><Sprite id="b" spriteName="white" size="40 20"/>
-              <group><with.UniformTweenPosition targets="a" to="0 100 0" duration="0.1"/><with.UniformTweenScale targets="b" to="0.5 0.5 1" duration="0.1"/></group>
+              <group>
+                <with.UniformTweenPosition targets="a" to="0 100 0" duration="0.1"/>
+                <with.UniformTweenScale targets="b" to="0.5 0.5 1" duration="0.1"/>
+              </group>
             </group>
             """).Object;
         group.Get<UniformTweenPosition>()!.PlayForward();

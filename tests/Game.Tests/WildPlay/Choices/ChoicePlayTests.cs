@@ -28,10 +28,12 @@ public class ChoicePlayTests
         "league.graded.edited", "league.random.field", "league.wheel.enrol", "forest", "duel.knights", "duel.bet", "duel.mine", "guild.members",
         "guild.search", "base.appoint", "class", "profile.points", "mail.compose", "shop", "shop.exchange", "shop.guild", "auction.bid",
         "backpack.ticket", "vault", "prayer.cards", "prayer.members", "donation.choose", "bingo.capture", "hut", "versus.party", "explore.plans",
-        "castle.guards", "siege.march", "magicboat.pick", "summon.target.marked", "vip.summon", "summon.target", "move.cards", "base.donation", "sweep",
+        "castle.guards", "siege.march", "magicboat.pick", "summon.target.marked",
+        "vip.summon", "summon.target", "move.cards", "base.donation", "sweep",
         "slots", "dragons", "worldboss", "secret", "foil.recast", "decompose.extract", "embed.fuse", "zodiac.sealed", "castle.declared",
         "league.teams.editor", "battleground.enemy", "raid.briefing", "replays", "mail.letters", "bingo", "guild.crest.noble",
-        "vault.marks", "backpack.sell", "mail.sent", "class.switch", "avatars", "snow.weapons", "harvest.ten", "scratch", "guess", "giftbox", "profile",
+        "vault.marks", "backpack.sell", "mail.sent", "class.switch", "avatars",
+        "snow.weapons", "harvest.ten", "scratch", "guess", "giftbox", "profile",
         "league.random.cards", "league.wheel.archive", "league.teams.invite", "leaguewar.enrol", "leaguewar.defenders", "donation.repair",
     ];
 

@@ -10,7 +10,8 @@ internal sealed class ChoiceWitness : IWebTransport, IDisposable
     /// <summary>What every request carries.</summary>
     private static readonly HashSet<string?> envelope =
     [
-        "action", "fteComplete", "mobileId", "world", "loginToken", "gameVersion", "stringVersion", "gdsVersion", "platform", "lang", "appLang", "sysLang",
+        "action", "fteComplete", "mobileId", "world", "loginToken", "gameVersion",
+        "stringVersion", "gdsVersion", "platform", "lang", "appLang", "sysLang",
         "reqNo", "timeSeq", "ignoreRetry", "sig", "uid",
     ];
 

@@ -46,7 +46,8 @@ internal sealed class Chooser(GameHost game, Random luck, WildPlayer player)
             game.Step(0.3f);
     }
 
-    private static bool IsOfScreen(PictureButton button) => button.GetInParents<ToolBarPanelView>() == null && button.GetInParents<TopStatusBar>() == null;
+    private static bool IsOfScreen(PictureButton button) =>
+        button.GetInParents<ToolBarPanelView>() == null && button.GetInParents<TopStatusBar>() == null;
 
     private static string Describe(Component thing) => thing switch
     {

@@ -30,7 +30,8 @@ internal static partial class ShownChoices
         int[][] inSight =
             [.. boat.rows.Where(row => row.Object.Shown).Select(CardsIn).Where(row => row.Length == MagicBoatMergeView.mergeNeedCount)];
         int price = MagicBoatProxy.Instance.GetMergePriceAndTime(boat.starRow.stars.Count(star => star.Object.Active)).Gold;
-        bool fits = boat.priceLabel.Text == Write(price * fusions.Length) && Array.TrueForAll(inSight, row => Array.Exists(fusions, row.SequenceEqual));
+        bool fits = boat.priceLabel.Text == Write(price * fusions.Length)
+            && Array.TrueForAll(inSight, row => Array.Exists(fusions, row.SequenceEqual));
         return fits ? sent : $"{boat.priceLabel.Text} gold for {string.Join(" and ", inSight.Select(row => string.Join(',', row)))}";
     }
 

@@ -35,7 +35,8 @@ internal static partial class ShownChoices
     private static string StacksIn(TotalListView review, string sent)
     {
         int[] counts = [.. Numbers(sent).Chunk(4).Select(stack => stack[^1])];
-        int[] shown = [.. review.itemContainer.Object.GetAll<CommonReward>().Select(cell => Numbers(cell.number!.Text) is [var count, ..] ? count : 1)];
+        int[] shown =
+            [.. review.itemContainer.Object.GetAll<CommonReward>().Select(cell => Numbers(cell.number!.Text) is [var count, ..] ? count : 1)];
         return Fits(counts.Order().SequenceEqual(shown.Order()), sent);
     }
 
@@ -46,7 +47,8 @@ internal static partial class ShownChoices
     }
 
     /// <summary>The rows of the inbox that are ticked, or the letter that is open. The button in a row is about that row alone.</summary>
-    private static string Ticked<T>(string sent, Func<T, ItemChecker> box, Func<T, int> number, Func<MailItemVO, int> numberOfOpen) where T : Component
+    private static string Ticked<T>(
+        string sent, Func<T, ItemChecker> box, Func<T, int> number, Func<MailItemVO, int> numberOfOpen) where T : Component
     {
         if (World.Root.GetAll<ReadMailView>() is [{ comp_header.data: { } open }, ..])
             return Write(numberOfOpen(open));

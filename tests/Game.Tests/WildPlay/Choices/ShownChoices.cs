@@ -9,7 +9,9 @@ internal static partial class ShownChoices
     /// <summary>For a field that means the same in every request.</summary>
     public const string AnyAction = "";
 
-    /// <summary>By action and field: gets what was sent, and gives what the screen shows. Where the order means nothing, it is the sent one.</summary>
+    /// <summary>
+    /// By action and field: gets what was sent, and gives what the screen shows. Where the order means nothing, it is the sent one.
+    /// </summary>
     public static readonly Dictionary<(string Action, string Field), Func<string, string>> Readings = new()
     {
         // The workshops and what else takes cards
@@ -94,7 +96,8 @@ internal static partial class ShownChoices
         [("MailService.delNotice", "noticeIds")] = sent => Ticked<InboxMsgItem>(sent, row => row.mChecker, row => row.Id, letter => letter.mailId),
         [("MailService.block", "uids")] = sent =>
             Ticked<InboxMsgItem>(sent, row => row.mChecker, row => row.data?.OtherUid() ?? 0, letter => letter.OtherUid()),
-        [("MailService.unblock", "uids")] = sent => Ticked<BlackListItem>(sent, row => row.mChecker, row => row.data.uid, letter => letter.OtherUid()),
+        [("MailService.unblock", "uids")] = sent => Ticked<BlackListItem>(
+            sent, row => row.mChecker, row => row.data.uid, letter => letter.OtherUid()),
         [("ReplayService.save", "index")] = _ => MarkedReplay(),
         [("ReplayService.delete", "index")] = _ => MarkedReplay(),
         [("ReplayService.load", "index")] = _ => MarkedReplay(),

@@ -39,7 +39,8 @@ internal sealed class Touches : IDisposable
         .ToDictionary(row => int.Parse(row.data!.gachaId!, CultureInfo.InvariantCulture), row => row.name.Text);
 
     /// <summary>What is wrong with a field of a request; null when nothing is.</summary>
-    public string? Check(string field, string value) => int.TryParse(value, CultureInfo.InvariantCulture, out int number) ? Check(field, number) : null;
+    public string? Check(string field, string value) =>
+        int.TryParse(value, CultureInfo.InvariantCulture, out int number) ? Check(field, number) : null;
 
     public void Dispose() => game.Stepped -= Note;
 

@@ -3,7 +3,9 @@ using Tour;
 
 namespace Game.Tests.WildPlay.Choices;
 
-/// <summary>Finds where trays, grids and the player's collection contradict each other: a card that is chosen and still on offer, or that has gone.</summary>
+/// <summary>
+/// Finds where trays, grids and the player's collection contradict each other: a card that is chosen and still on offer, or that has gone.
+/// </summary>
 internal static class TrayCheck
 {
     /// <summary>What has been sold or fed leaves the screen when the player has closed the message about it.</summary>
@@ -16,7 +18,8 @@ internal static class TrayCheck
         ];
 
     /// <summary>The tile shows one of the cards that its grid has now.</summary>
-    public static bool IsOnOffer(UICardPageItem tile) => tile.GetData() is { data: not null } item && tile.cardPage.curItemsVo?.Contains(item) == true;
+    public static bool IsOnOffer(UICardPageItem tile) =>
+        tile.GetData() is { data: not null } item && tile.cardPage.curItemsVo?.Contains(item) == true;
 
     private static IEnumerable<string> WrongSlots()
     {
@@ -72,7 +75,8 @@ internal static class TrayCheck
     private static IEnumerable<string> WrongTargets() =>
         from view in World.Root.GetAll<TargetGachaView>()
         from tile in view.cardPage.Object.GetAll<UICardPageItem>()
-        where IsOnOffer(tile) && tile.IsMarked != (view.showCard is { Object.Active: true, mData: { } target } && target.id == tile.GetInnerData()!.id)
+        where IsOnOffer(tile)
+            && tile.IsMarked != (view.showCard is { Object.Active: true, mData: { } target } && target.id == tile.GetInnerData()!.id)
         select $"The tile of card kind {tile.GetInnerData()!.id} is {(tile.IsMarked ? "marked and not chosen" : "chosen and not marked")}";
 
     /// <summary>Backpack and vault light the stack that they describe, unless the player marks several for a sale.</summary>

@@ -13,7 +13,8 @@ public class FreshPlayTests
     /// <summary>Within this time somebody strikes a boss once more.</summary>
     private const int MomentSeconds = 180;
 
-    private static readonly string[] usualPlaces = ["deck", "worldboss.rewards", "embed", "shop.boat", "daily.quests", "profile.points", "decompose.over"];
+    private static readonly string[] usualPlaces =
+        ["deck", "worldboss.rewards", "embed", "shop.boat", "daily.quests", "profile.points", "decompose.over"];
 
     /// <summary>With these seeds somebody looks at a level that they have just reached.</summary>
     private static readonly (string Stop, int Seed)[] usualTaps = [("vip.rules", 27)];
@@ -114,7 +115,8 @@ public class FreshPlayTests
 
             Look? TapAfresh()
             {
-                if (screen.OpenAgain() == null || Like(target.Path).ElementAtOrDefault(target.Place) is not { } same || !screen.Visit.Game.CanTouch(same.Object))
+                if (screen.OpenAgain() == null || Like(target.Path).ElementAtOrDefault(target.Place) is not { } same
+                    || !screen.Visit.Game.CanTouch(same.Object))
                     return null;
                 screen.Visit.Game.Tap(same);
                 Look look = screen.Read();

@@ -15,5 +15,6 @@ internal sealed record Look(ScreenTexts Texts, string Cards)
     }
 
     /// <summary>What hasn't changed since an earlier look, and is another one afresh.</summary>
-    public Dictionary<string, string> StaleSince(Look before, Look afresh) => Cards == afresh.Cards ? Texts.StaleSince(before.Texts, afresh.Texts) : [];
+    public Dictionary<string, string> StaleSince(Look before, Look afresh) =>
+        Cards == afresh.Cards ? Texts.StaleSince(before.Texts, afresh.Texts) : [];
 }

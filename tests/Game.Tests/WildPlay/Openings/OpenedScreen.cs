@@ -28,7 +28,9 @@ internal sealed class OpenedScreen(Stop start, Visit visit, Random luck)
 
     public bool IsOnTop => Plays.Top == name;
 
-    /// <summary>Goes home by the back key, and tells what the screen said last on the way; null if it didn't come into sight or didn't let go.</summary>
+    /// <summary>
+    /// Goes home by the back key, and tells what the screen said last on the way; null if it didn't come into sight or didn't let go.
+    /// </summary>
     public Look? Leave() => GoBack(ApplicationFacade.MODULE_HOME, out Look? told) ? told : null;
 
     /// <summary>Null when there is no way any more.</summary>
@@ -55,7 +57,8 @@ internal sealed class OpenedScreen(Stop start, Visit visit, Random luck)
         visit.Server.Players.Change(visit.Uid, player =>
         {
             PaymentActions.Deliver(player, GemPackage.Of(PackageKind.Monthly), player.Now);
-            player.Give([Goods.Gold(30_000), Goods.Of(PlayerValue.FriendPoints, 100), .. player.Section<Backpack>().All.Select(item => item with { Count = 1 })]);
+            player.Give([Goods.Gold(30_000), Goods.Of(PlayerValue.FriendPoints, 100), .. player.Section<Backpack>().All.Select(item =>
+                item with { Count = 1 })]);
             player.Give([Goods.Of(PlayerValue.Stamina, BoughtPoints), Goods.Of(PlayerValue.Mana, BoughtPoints)]);
         });
         Proxy.Ask<LoadInfoVO>("UserService.loadInfo", new() { ["checkList"] = "0", ["firstLoad"] = "0" });

@@ -153,5 +153,6 @@ public class FairPriceTests
     }
 
     private void Fail(string what, WildPlayer player) => faults.Add(
-        $"{what}, and the player wasn't told.\n{player.Story}\nThe last screens had:\n{string.Join('\n', screens)}\nand beside what was pressed:\n{pressed}");
+        $"{what}, and the player wasn't told.\n{player.Story}\n"
+        + $"The last screens had:\n{string.Join('\n', screens)}\nand beside what was pressed:\n{pressed}");
 }

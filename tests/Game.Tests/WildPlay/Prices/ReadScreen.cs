@@ -28,7 +28,8 @@ internal sealed partial class ReadScreen
         rows = [.. place.GetAll<TouchBox>().CountBy(box => box.Object.Path).Select(row => row.Value)];
         // Also what a list has half scrolled away. What stands around all screens names no price.
         foreach ((Label label, Match number) in place.GetAll<Label>()
-            .Where(label => label.GetInParents<TopStatusBar>() == null && label.GetInParents<ABP>() == null && label.GetInParents<ZFChatPanel>() == null)
+            .Where(label => label.GetInParents<TopStatusBar>() == null && label.GetInParents<ABP>() == null
+                && label.GetInParents<ZFChatPanel>() == null)
             .SelectMany(label => Number().Matches(label.LaidOutText).Select(number => (label, number))))
         {
             long value = long.Parse(number.Groups["value"].Value, CultureInfo.InvariantCulture);

@@ -16,7 +16,9 @@ internal sealed class AxolotlBody(Beast beast, SKColor skin) : IBeastBody
     public void Add(Layers layers)
     {
         layers.Add(Tail.Along((new(10, 54), 14), (new(40, 50), 10), (new(58, 34), 6), (new(62, 16), 1)), skin.Mix(Shade, 0.12f));
-        layers.Add(Curves.Closed(P(1, 14, 4), P(1, 22, 20), P(1, 27, 44), P(1, 28, 72), P(-1, 28, 72), P(-1, 27, 44), P(-1, 22, 20), P(-1, 14, 4)), skin.Mix(Shade, 0.08f));
+        layers.Add(Curves.Closed(
+            P(1, 14, 4), P(1, 22, 20), P(1, 27, 44), P(1, 28, 72), P(-1, 28, 72),
+            P(-1, 27, 44), P(-1, 22, 20), P(-1, 14, 4)), skin.Mix(Shade, 0.08f));
         layers.Add(Curves.Closed(P(1, 10, 10), P(1, 15, 30), P(1, 16, 72), P(-1, 16, 72), P(-1, 15, 30), P(-1, 10, 10)), pale, 0.4f);
         layers.Tint(Curves.Closed(P(-1, 30, 8), P(1, 30, 8), P(1, 22, 24), P(1, 2, 30), P(-1, 20, 24)), Shade.Fade(0.35f));
         foreach (float side in Sides)
@@ -28,7 +30,9 @@ internal sealed class AxolotlBody(Beast beast, SKColor skin) : IBeastBody
             layers.Add(Tail.Along((new(side * 24, 32), 5), (new(side * 35, 42), 4.4f), (new(side * 38, 54), 4)), skin);
         }
 
-        layers.Add(Curves.Closed(P(1, 12, -34), P(1, 30, -28), P(1, 40, -10), P(1, 36, 8), P(1, 20, 17), P(-1, 20, 17), P(-1, 36, 8), P(-1, 40, -10), P(-1, 30, -28), P(-1, 12, -34)), skin);
+        layers.Add(Curves.Closed(
+            P(1, 12, -34), P(1, 30, -28), P(1, 40, -10), P(1, 36, 8), P(1, 20, 17),
+            P(-1, 20, 17), P(-1, 36, 8), P(-1, 40, -10), P(-1, 30, -28), P(-1, 12, -34)), skin);
         layers.Tint(Curves.Closed(P(-1, 44, 4), P(-1, 20, 6), P(1, 0, 8), P(1, 20, 6), P(1, 44, 4), P(1, 24, 26), P(-1, 24, 26)), pale);
         foreach (float side in Sides)
         {
@@ -44,7 +48,8 @@ internal sealed class AxolotlBody(Beast beast, SKColor skin) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 20 + x, -11 + y), 5.4f, 0, 5.4f, beast.ColourOf("eyes", SKColor.Parse("5A3A6A")), 0.66f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 20 + x, -11 + y), 5.4f, 0, 5.4f, beast.ColourOf("eyes", SKColor.Parse("5A3A6A")), 0.66f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.5f);
         using (var mouth = Curves.Open(P(-1, 23, 0), P(-1, 18, 7), P(-1, 6, 6), P(1, 0, 5), P(1, 6, 6), P(1, 18, 7), P(1, 23, 0)))
             canvas.DrawPath(mouth, line);

@@ -21,10 +21,13 @@ internal sealed class BirdBody(Beast beast, string kind, SKColor coat) : IBeastB
             layers.Add(Tail.Along((new(x - 2, 36), 3), (new(x, 48), 2), (new(x + 1, 58), 1.8f)), isDuck ? Orange : SKColor.Parse("8A6A5A"), 0.9f);
             layers.Add(isDuck
                 ? Curves.Closed(new(x - 2, 55), new(x + 4, 55), new(x + 18, 62), new(x + 18, 62), new(x - 6, 63))
-                : Tail.Along((new(x - 8, 61), 1), (new(x + 1, 58.5f), 1.8f), (new(x + 12, 61), 0.9f)), isDuck ? Orange : SKColor.Parse("8A6A5A"), 0.9f);
+                : Tail.Along(
+                    (new(x - 8, 61), 1), (new(x + 1, 58.5f), 1.8f), (new(x + 12, 61), 0.9f)), isDuck ? Orange : SKColor.Parse("8A6A5A"), 0.9f);
         }
 
-        layers.Add(Curves.Closed(new(6, -36), new(22, -42), new(36, -34), new(37, -20), new(30, -8), new(34, 10), new(28, 30), new(10, 42), new(-14, 41), new(-34, 28), new(-44, 8), new(-44, 8), new(-26, 0), new(-8, -8), new(2, -20)), coat);
+        layers.Add(Curves.Closed(
+            new(6, -36), new(22, -42), new(36, -34), new(37, -20), new(30, -8), new(34, 10), new(28, 30), new(10, 42),
+            new(-14, 41), new(-34, 28), new(-44, 8), new(-44, 8), new(-26, 0), new(-8, -8), new(2, -20)), coat);
         layers.Tint(Curves.Closed(new(40, -12), new(26, -6), new(18, 8), new(6, 22), new(-30, 28), new(-20, 50), new(40, 50)), pale);
         if (isDuck)
         {
@@ -40,19 +43,23 @@ internal sealed class BirdBody(Beast beast, string kind, SKColor coat) : IBeastB
         layers.Dent(Curves.Oval(24, -27, 6, 6), 0.6f);
         if (isDuck)
         {
-            layers.Add(Curves.Closed(new(32, -24), new(42, -22), new(56, -20), new(58, -16), new(46, -15), new(32, -17)), Orange.Mix(Shade, 0.25f), 0.9f);
+            layers.Add(Curves.Closed(
+                new(32, -24), new(42, -22), new(56, -20), new(58, -16), new(46, -15), new(32, -17)), Orange.Mix(Shade, 0.25f), 0.9f);
             layers.Add(Curves.Closed(new(32, -30), new(40, -30), new(48, -25), new(62, -25), new(62, -20), new(48, -19), new(32, -20)), Orange);
         }
         else
         {
             layers.Add(Curves.Closed(new(32, -24), new(40, -22), new(46, -19), new(40, -17), new(32, -18)), SKColor.Parse("4A4458"), 0.9f);
-            layers.Add(Curves.Closed(new(32, -31), new(42, -31), new(51, -25), new(51, -16), new(51, -16), new(45, -21), new(32, -22)), SKColor.Parse("5E586C"));
+            layers.Add(Curves.Closed(
+                new(32, -31), new(42, -31), new(51, -25), new(51, -16), new(51, -16), new(45, -21), new(32, -22)), SKColor.Parse("5E586C"));
         }
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        BeastEye.Draw(canvas, (x, y) => new(24 - x, -27 + y), 4.6f, beast.Mood == "fierce" ? 1.4f : 0.4f, beast.Mood == "fierce" ? 3.4f : 4.2f, beast.ColourOf("eyes", SKColor.Parse("8A5426")), 0.55f, beast.Glows);
+        BeastEye.Draw(
+            canvas, (x, y) => new(24 - x, -27 + y), 4.6f, beast.Mood == "fierce" ? 1.4f : 0.4f,
+            beast.Mood == "fierce" ? 3.4f : 4.2f, beast.ColourOf("eyes", SKColor.Parse("8A5426")), 0.55f, beast.Glows);
         if (beast.Mood != "fierce")
             return;
         using var brow = Curves.Closed(new(33, -28), new(33, -28), new(24, -33), new(15, -35), new(15, -35), new(24, -37), new(32, -32));
@@ -65,7 +72,9 @@ internal sealed class BirdBody(Beast beast, string kind, SKColor coat) : IBeastB
         for (int i = 0; i < 3; i++)
         {
             var tip = isDuck ? new SKPoint(-60 + i * 4, -6 + i * 8) : new SKPoint(-70 + i * 5, 10 + i * 8);
-            layers.Add(Curves.Closed(new(-30, 2 + i * 4), Limb.Towards(new(-30, 2), tip, 0.6f) + new SKPoint(0, -4), tip, tip, Limb.Towards(new(-30, 14), tip, 0.6f) + new SKPoint(0, 3), new(-28, 18)), dark.Mix(coat, i * 0.2f), 0.9f);
+            layers.Add(Curves.Closed(
+                new(-30, 2 + i * 4), Limb.Towards(new(-30, 2), tip, 0.6f) + new SKPoint(0, -4), tip, tip,
+                Limb.Towards(new(-30, 14), tip, 0.6f) + new SKPoint(0, 3), new(-28, 18)), dark.Mix(coat, i * 0.2f), 0.9f);
         }
     }
 
@@ -74,10 +83,13 @@ internal sealed class BirdBody(Beast beast, string kind, SKColor coat) : IBeastB
         for (int i = 3; i >= 0; i--)
         {
             float y = i * 6.4f;
-            layers.Add(Curves.Closed(new(2, 2 + y * 0.5f), new(12, 8 + y * 0.6f), new(4, 18 + y * 0.7f), new(-22, 22 + y * 0.5f), new(-52 + i * 6, 14 + y), new(-52 + i * 6, 14 + y), new(-26, 8 + y * 0.4f)), i == 0 ? coat.Mix(SKColors.White, 0.08f) : dark.Mix(coat, 0.5f - i * 0.12f), 0.9f);
+            layers.Add(Curves.Closed(
+                new(2, 2 + y * 0.5f), new(12, 8 + y * 0.6f), new(4, 18 + y * 0.7f), new(-22, 22 + y * 0.5f), new(-52 + i * 6, 14 + y),
+                new(-52 + i * 6, 14 + y), new(-26, 8 + y * 0.4f)), i == 0 ? coat.Mix(SKColors.White, 0.08f) : dark.Mix(coat, 0.5f - i * 0.12f), 0.9f);
         }
 
-        layers.Add(Curves.Closed(new(-2, -4), new(12, -2), new(16, 10), new(4, 18), new(-16, 16), new(-30, 9), new(-30, 9), new(-14, 2)), coat.Mix(SKColors.White, 0.1f), 0.9f);
+        layers.Add(Curves.Closed(new(-2, -4), new(12, -2), new(16, 10), new(4, 18), new(-16, 16), new(-30, 9), new(-30, 9), new(-14, 2)),
+            coat.Mix(SKColors.White, 0.1f), 0.9f);
         Scales.Lay(layers, new SKRect(-28, 0, 18, 20), 6, 0.9f);
     }
 }

@@ -6,7 +6,8 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A cactus with open arms.</summary>
 internal sealed class CactusBody(Beast beast, SKColor skin) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("123030"), Blossom = SKColor.Parse("F070A0"), Spine = SKColor.Parse("FFF6D8");
+    private static readonly SKColor
+        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("123030"), Blossom = SKColor.Parse("F070A0"), Spine = SKColor.Parse("FFF6D8");
 
     public float Foot => 64;
 
@@ -14,7 +15,9 @@ internal sealed class CactusBody(Beast beast, SKColor skin) : IBeastBody
     {
         foreach (var (side, high) in (ReadOnlySpan<(float, float)>)[(-1, -22), (1, -32)])
         {
-            layers.Add(Tail.Along((P(side, 18, 28), 11), (P(side, 40, 26), 11.5f), (P(side, 50, 8), 11.5f), (P(side, 50, high), 11), (P(side, 50, high - 2), 11)), skin.Mix(Shade, side > 0 ? 0.2f : 0.08f));
+            layers.Add(Tail.Along(
+                (P(side, 18, 28), 11), (P(side, 40, 26), 11.5f), (P(side, 50, 8), 11.5f),
+                (P(side, 50, high), 11), (P(side, 50, high - 2), 11)), skin.Mix(Shade, side > 0 ? 0.2f : 0.08f));
             foreach (float x in (ReadOnlySpan<float>)[-4, 4])
                 layers.Cut(Curves.Open(P(side, 50 + x, high - 6), P(side, 50 + x, 6), P(side, 40 + x * 0.5f, 25 + x)), 0.9f, skin.Mix(Shade, 0.55f));
             AddSpines(layers, P(side, 50, 0).X, high - 4, 12, 9, 10);
@@ -37,7 +40,8 @@ internal sealed class CactusBody(Beast beast, SKColor skin) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 11 + x, -18 + y), 6.4f, 0.2f, 6.2f, beast.ColourOf("eyes", SKColor.Parse("6A4026")), 0.6f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 11 + x, -18 + y), 6.4f, 0.2f, 6.2f, beast.ColourOf("eyes", SKColor.Parse("6A4026")), 0.6f, beast.Glows);
         using var mouth = Curves.Closed(P(-1, 11, -4), P(-1, 11, -4), P(1, 0, -1), P(1, 11, -4), P(1, 11, -4), P(1, 6, 8), P(-1, 6, 8));
         using (var hole = Brush.Solid(SKColor.Parse("5A1020")))
             canvas.DrawPath(mouth, hole);
@@ -64,7 +68,9 @@ internal sealed class CactusBody(Beast beast, SKColor skin) : IBeastBody
         for (int i = 0; i < 6; i++)
         {
             float way = i * 60 - 90;
-            layers.Add(Curves.Closed(at, Limb.From(at, way - 30, 8 * size), Limb.From(at, way - 12, 14 * size), Limb.From(at, way + 12, 14 * size), Limb.From(at, way + 30, 8 * size)), Blossom.Mix(SKColors.White, i % 2 * 0.16f), 0.8f);
+            layers.Add(Curves.Closed(
+                at, Limb.From(at, way - 30, 8 * size), Limb.From(at, way - 12, 14 * size),
+                Limb.From(at, way + 12, 14 * size), Limb.From(at, way + 30, 8 * size)), Blossom.Mix(SKColors.White, i % 2 * 0.16f), 0.8f);
         }
 
         layers.Add(Curves.Oval(at.X, at.Y, 4 * size, 4 * size), SKColor.Parse("F8D048"), 0.7f);

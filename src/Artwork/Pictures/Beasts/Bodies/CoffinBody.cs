@@ -6,7 +6,8 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A coffin for two, with the lid ajar.</summary>
 internal sealed class CoffinBody(Beast beast, SKColor wood) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"), Velvet = SKColor.Parse("A02840"), Dark = SKColor.Parse("1A0C26");
+    private static readonly SKColor
+        Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"), Velvet = SKColor.Parse("A02840"), Dark = SKColor.Parse("1A0C26");
 
     public float Foot => 66;
 
@@ -21,7 +22,8 @@ internal sealed class CoffinBody(Beast beast, SKColor wood) : IBeastBody
         layers.Add(Shape(0, 0, 0.72f), Dark, 0.7f);
         // The lid leans beside it, so that there is a view.
         var stance = layers.Place;
-        layers.Place = stance.PreConcat(SKMatrix.CreateTranslation(43, 6)).PreConcat(SKMatrix.CreateRotationDegrees(9)).PreConcat(SKMatrix.CreateScale(0.62f, 1));
+        layers.Place = stance.PreConcat(SKMatrix.CreateTranslation(43, 6)).PreConcat(SKMatrix.CreateRotationDegrees(9))
+            .PreConcat(SKMatrix.CreateScale(0.62f, 1));
         layers.Add(Shape(5, 0, 1.04f), wood.Mix(Shade, 0.35f));
         layers.Add(Shape(0, 0, 1.04f), wood.Mix(SKColors.White, 0.08f));
         layers.Cut(Shape(0, 0, 0.84f), 1.4f, Gold);
@@ -38,12 +40,18 @@ internal sealed class CoffinBody(Beast beast, SKColor wood) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         var colour = beast.ColourOf("eyes", SKColor.Parse("FFC030"));
-        foreach (var (x, y, size, own) in (ReadOnlySpan<(float, float, float, SKColor)>)[(-4, -34, 5.6f, colour), (-2, -4, 4.4f, SKColor.Parse("78D828"))])
+        foreach (var (x, y, size, own) in (ReadOnlySpan<(float, float, float, SKColor)>)[
+            (-4, -34, 5.6f, colour), (-2, -4, 4.4f, SKColor.Parse("78D828")),
+        ])
             foreach (float side in Sides)
-                BeastEye.Draw(canvas, (across, down) => new(x + side * (size * 1.7f + across), y + down), size, 1, size * 0.74f, own, 0.28f, glows: true);
+                BeastEye.Draw(
+                    canvas, (across, down) => new(x + side * (size * 1.7f + across), y + down), size, 1, size * 0.74f, own, 0.28f, glows: true);
     }
 
     /// <summary>Six-sided, broad at the shoulders.</summary>
     private static SKPath Shape(float x, float y, float size) => Polygon.Of(
-        [new(x - 20 * size, y - 72 * size), new(x + 20 * size, y - 72 * size), new(x + 40 * size, y - 30 * size), new(x + 22 * size, y + 74 * size), new(x - 22 * size, y + 74 * size), new(x - 40 * size, y - 30 * size)]);
+        [
+            new(x - 20 * size, y - 72 * size), new(x + 20 * size, y - 72 * size), new(x + 40 * size, y - 30 * size),
+            new(x + 22 * size, y + 74 * size), new(x - 22 * size, y + 74 * size), new(x - 40 * size, y - 30 * size),
+        ]);
 }

@@ -36,8 +36,12 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             }
 
             float far = kind == "goblin" ? 62 : kind == "ogre" ? 40 : 48;
-            layers.Add(Curves.Closed(P(side, 18, -10), P(side, 34, -16), P(side, far, -26), P(side, far, -26), P(side, far * 0.84f, -6), P(side, 32, 8), P(side, 18, 10)), skin);
-            layers.Tint(Curves.Closed(P(side, 24, -6), P(side, 34, -11), P(side, far - 5, -21), P(side, far - 5, -21), P(side, far * 0.75f, -5), P(side, 28, 4)), skin.Mix(SKColor.Parse("8A2038"), 0.35f).Mix(Shade, 0.2f));
+            layers.Add(Curves.Closed(
+                P(side, 18, -10), P(side, 34, -16), P(side, far, -26), P(side, far, -26),
+                P(side, far * 0.84f, -6), P(side, 32, 8), P(side, 18, 10)), skin);
+            layers.Tint(Curves.Closed(
+                P(side, 24, -6), P(side, 34, -11), P(side, far - 5, -21), P(side, far - 5, -21),
+                P(side, far * 0.75f, -5), P(side, 28, 4)), skin.Mix(SKColor.Parse("8A2038"), 0.35f).Mix(Shade, 0.2f));
         }
 
         AddHead(layers);
@@ -49,7 +53,9 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             BeastEye.Draw(canvas, (x, y) => P(1, x, -9 + y), 9.5f, 0, 6.4f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.36f, beast.Glows);
         else
             foreach (float side in Sides)
-                BeastEye.Draw(canvas, (x, y) => P(side, 10.6f + x, -6 + y), 5, 2, 3.2f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), beast.Glows ? 0.2f : 0.34f, beast.Glows);
+                BeastEye.Draw(
+                    canvas, (x, y) => P(side, 10.6f + x, -6 + y), 5, 2, 3.2f,
+                    beast.ColourOf("eyes", SKColor.Parse("FFC030")), beast.Glows ? 0.2f : 0.34f, beast.Glows);
         if (beast.Has("glasses"))
             DrawGlasses(canvas);
         using var hole = Brush.Solid(Ink);
@@ -64,7 +70,9 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
 
     private void AddShoulders(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-12, 10), new(12, 10), new(20, 28), new(42, 34), new(54, 50), new(58, 84), new(-60, 84), new(-56, 50), new(-44, 34), new(-22, 28)), skin.Mix(Shade, 0.1f));
+        layers.Add(Curves.Closed(
+            new(-12, 10), new(12, 10), new(20, 28), new(42, 34), new(54, 50), new(58, 84),
+            new(-60, 84), new(-56, 50), new(-44, 34), new(-22, 28)), skin.Mix(Shade, 0.1f));
         layers.Dent(Curves.Closed(new(-2, 44), new(2, 44), new(3, 84), new(-3, 84)), 0.6f);
         foreach (float side in Sides)
             layers.Dent(Curves.Closed(new(side * 34, 48), new(side * 37, 50), new(side * 36, 84), new(side * 30, 84)), 0.6f);
@@ -83,7 +91,9 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     {
         if (beast.Has("fins"))
         {
-            layers.Add(Curves.Closed(P(-1, 16, -30), P(-1, 18, -46), P(-1, 13, -54), P(-1, 13, -54), P(-1, 6, -47), P(1, 1, -62), P(1, 1, -62), P(1, 8, -47), P(1, 17, -54), P(1, 17, -54), P(1, 20, -45), P(1, 17, -30)), pale);
+            layers.Add(Curves.Closed(
+                P(-1, 16, -30), P(-1, 18, -46), P(-1, 13, -54), P(-1, 13, -54), P(-1, 6, -47), P(1, 1, -62),
+                P(1, 1, -62), P(1, 8, -47), P(1, 17, -54), P(1, 17, -54), P(1, 20, -45), P(1, 17, -30)), pale);
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-12, -51), (1, -58), (15, -51)])
                 layers.Cut(Curves.Open(P(1, x * 0.4f, -34), P(1, x, y)), 1.1f, pale.Mix(Shade, 0.5f));
         }
@@ -105,16 +115,25 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         }
 
         if (beast.Has("cyclops"))
-            layers.Add(Curves.Closed(P(1, -3, 1), P(1, 4, 1), P(1, 6, 6), P(1, 9, 9), P(1, 7, 12.5f), P(1, 1, 13), P(1, -6, 12.5f), P(1, -8, 9), P(1, -5, 6)), skin.Mix(SKColors.White, 0.08f), 0.8f);
+            layers.Add(Curves.Closed(
+                P(1, -3, 1), P(1, 4, 1), P(1, 6, 6), P(1, 9, 9), P(1, 7, 12.5f), P(1, 1, 13),
+                P(1, -6, 12.5f), P(1, -8, 9), P(1, -5, 6)), skin.Mix(SKColors.White, 0.08f), 0.8f);
         else if (kind == "goblin")
-            layers.Add(Curves.Closed(P(1, -2, -10), P(1, 3, -10), P(1, 6, 4), P(1, 8, 12), P(1, 4, 19), P(1, 2, 20), P(1, -2, 13), P(1, -3, 2)), skin.Mix(SKColors.White, 0.08f), 0.8f);
+            layers.Add(Curves.Closed(P(1, -2, -10), P(1, 3, -10), P(1, 6, 4), P(1, 8, 12), P(1, 4, 19), P(1, 2, 20), P(1, -2, 13), P(1, -3, 2)),
+                skin.Mix(SKColors.White, 0.08f), 0.8f);
         else
-            layers.Add(Curves.Closed(P(1, -3, -10), P(1, 4, -10), P(1, 5, 0), P(1, 10, 6), P(1, 9, 11), P(1, 2, 12), P(1, -6, 11), P(1, -7, 6), P(1, -3, 0)), skin.Mix(SKColors.White, 0.08f), 0.8f);
+            layers.Add(Curves.Closed(
+                P(1, -3, -10), P(1, 4, -10), P(1, 5, 0), P(1, 10, 6), P(1, 9, 11), P(1, 2, 12),
+                P(1, -6, 11), P(1, -7, 6), P(1, -3, 0)), skin.Mix(SKColors.White, 0.08f), 0.8f);
         if (beast.Has("cyclops"))
-            layers.Add(Curves.Closed(P(-1, 19, -12), P(-1, 17, -23), P(1, 0, -25), P(1, 17, -23), P(1, 19, -12), P(1, 11, -17.5f), P(1, 0, -18), P(-1, 11, -17.5f)), beast.Has("shaggy") ? dark : skin.Mix(SKColors.White, 0.1f), 0.9f);
+            layers.Add(Curves.Closed(
+                P(-1, 19, -12), P(-1, 17, -23), P(1, 0, -25), P(1, 17, -23), P(1, 19, -12), P(1, 11, -17.5f),
+                P(1, 0, -18), P(-1, 11, -17.5f)), beast.Has("shaggy") ? dark : skin.Mix(SKColors.White, 0.1f), 0.9f);
         else
             foreach (float side in Sides)
-                layers.Add(Curves.Closed(P(side, 1.5f, -5), P(side, 1.5f, -5), P(side, 3, -13), P(side, 12, -20), P(side, brow + 3, -20), P(side, brow + 3, -20), P(side, 18, -12), P(side, 9, -10)), skin.Mix(SKColors.White, 0.1f), 0.9f);
+                layers.Add(Curves.Closed(
+                    P(side, 1.5f, -5), P(side, 1.5f, -5), P(side, 3, -13), P(side, 12, -20), P(side, brow + 3, -20),
+                    P(side, brow + 3, -20), P(side, 18, -12), P(side, 9, -10)), skin.Mix(SKColors.White, 0.1f), 0.9f);
         foreach (float y in (ReadOnlySpan<float>)[-23, -28])
             layers.Cut(Curves.Open(P(-1, 10, y), P(1, 0, y + 4), P(1, 10, y)), 0.6f, skin.Mix(Shade, 0.45f));
         if (beast.Horns is not null)
@@ -128,16 +147,21 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         {
             Scales.Lay(layers, new SKRect(-30, -40, 30, -22), 5.4f);
             for (int i = -3; i <= 3; i++)
-                layers.Add(Tail.Along((P(1, i * 4.6f, low - 6), 4), (P(1, i * 7, low + 8), 3.6f), (P(1, i * 6 + 3, low + 19), 2.6f), (P(1, i * 8, low + 29 - MathF.Abs(i) * 3), 0.8f)), skin.Mix(dark, 0.3f), 0.9f);
+                layers.Add(Tail.Along(
+                    (P(1, i * 4.6f, low - 6), 4), (P(1, i * 7, low + 8), 3.6f),
+                    (P(1, i * 6 + 3, low + 19), 2.6f), (P(1, i * 8, low + 29 - MathF.Abs(i) * 3), 0.8f)), skin.Mix(dark, 0.3f), 0.9f);
         }
         else if (beast.Has("beard"))
-            layers.Add(Curves.Closed([P(1, -7, low - 5), P(1, 7, low - 5), P(1, 8, low + 4), P(1, 1, low + 20), P(1, 1, low + 20), P(1, -7, low + 4)]), dark, 0.8f);
+            layers.Add(Curves.Closed(
+                [P(1, -7, low - 5), P(1, 7, low - 5), P(1, 8, low + 4), P(1, 1, low + 20), P(1, 1, low + 20), P(1, -7, low + 4)]), dark, 0.8f);
     }
 
     /// <summary>In place of an ear.</summary>
     private void AddFin(Layers layers, float side)
     {
-        layers.Add(Curves.Closed(P(side, 16, -20), P(side, 30, -37), P(side, 47, -42), P(side, 47, -42), P(side, 40, -27), P(side, 53, -16), P(side, 53, -16), P(side, 41, -6), P(side, 47, 8), P(side, 47, 8), P(side, 34, 10), P(side, 16, 14)), pale);
+        layers.Add(Curves.Closed(
+            P(side, 16, -20), P(side, 30, -37), P(side, 47, -42), P(side, 47, -42), P(side, 40, -27), P(side, 53, -16),
+            P(side, 53, -16), P(side, 41, -6), P(side, 47, 8), P(side, 47, 8), P(side, 34, 10), P(side, 16, 14)), pale);
         foreach (var tip in (ReadOnlySpan<SKPoint>)[new(44, -38), new(49, -16), new(43, 6)])
             layers.Cut(Curves.Open(P(side, 18, -4), P(side, tip.X, tip.Y)), 1.1f, pale.Mix(Shade, 0.5f));
     }
@@ -157,7 +181,9 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     private void DrawGrin(SKCanvas canvas)
     {
         float wide = jaw * 0.5f + 8, y = kind == "goblin" ? 19.5f : 17;
-        using var mouth = Curves.Closed(P(-1, wide, y - 5), P(-1, wide, y - 5), P(-1, wide * 0.5f, y + 1.5f), P(1, 0, y + 2), P(1, wide * 0.5f, y + 1.5f), P(1, wide, y - 5), P(1, wide, y - 5), P(1, wide * 0.66f, y + 7), P(1, 0, y + 10.5f), P(-1, wide * 0.66f, y + 7));
+        using var mouth = Curves.Closed(
+            P(-1, wide, y - 5), P(-1, wide, y - 5), P(-1, wide * 0.5f, y + 1.5f), P(1, 0, y + 2), P(1, wide * 0.5f, y + 1.5f),
+            P(1, wide, y - 5), P(1, wide, y - 5), P(1, wide * 0.66f, y + 7), P(1, 0, y + 10.5f), P(-1, wide * 0.66f, y + 7));
         using (var dark1 = Brush.Solid(SKColor.Parse("3A0A18")))
             canvas.DrawPath(mouth, dark1);
         canvas.Save();
@@ -195,13 +221,16 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     {
         float wide = jaw * 0.66f, y = 20;
         using var line = Brush.Solid(Ink).Line(1.7f);
-        using (var mouth = Curves.Open(P(-1, wide + 2, y + 3.4f), P(-1, wide * 0.5f, y - 1), P(1, 0, y + 0.6f), P(1, wide * 0.5f, y - 1), P(1, wide + 2, y + 3.4f)))
+        using (var mouth = Curves.Open(
+            P(-1, wide + 2, y + 3.4f), P(-1, wide * 0.5f, y - 1), P(1, 0, y + 0.6f), P(1, wide * 0.5f, y - 1), P(1, wide + 2, y + 3.4f)))
             canvas.DrawPath(mouth, line);
         using var edge = Brush.Solid(Ink).Line(2);
         using var white = Brush.Down(y - 12, y + 3, Tooth, SKColor.Parse("D8C090"));
         foreach (float side in Sides)
         {
-            using var tusk = Curves.Closed(P(side, wide * 0.42f, y + 2.6f), P(side, wide * 0.42f, y + 2.6f), P(side, wide * 0.56f, y - 4), P(side, wide * 0.9f, y - 11), P(side, wide * 0.9f, y - 11), P(side, wide * 0.96f, y - 2), P(side, wide * 0.86f, y + 3), P(side, wide * 0.86f, y + 3));
+            using var tusk = Curves.Closed(
+                P(side, wide * 0.42f, y + 2.6f), P(side, wide * 0.42f, y + 2.6f), P(side, wide * 0.56f, y - 4), P(side, wide * 0.9f, y - 11),
+                P(side, wide * 0.9f, y - 11), P(side, wide * 0.96f, y - 2), P(side, wide * 0.86f, y + 3), P(side, wide * 0.86f, y + 3));
             canvas.DrawPath(tusk, edge);
             canvas.DrawPath(tusk, white);
         }

@@ -6,7 +6,8 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A rag doll with buttons for eyes, and with all the pins that it was given.</summary>
 internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Steel = SKColor.Parse("C3CDE2"), Red = SKColor.Parse("C8303C");
+    private static readonly SKColor
+        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Steel = SKColor.Parse("C3CDE2"), Red = SKColor.Parse("C8303C");
 
     private readonly SKColor patch = beast.ColourOf("dark", SKColor.Parse("8A4A5A"));
     private readonly SKColor hair = beast.ColourOf("tips", SKColor.Parse("5A3050"));
@@ -15,7 +16,9 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
 
     public void Add(Layers layers)
     {
-        foreach (var (from, to, head) in (ReadOnlySpan<(SKPoint, SKPoint, SKColor)>)[(new(20, 30), new(66, -6), Red), (new(-20, 36), new(-60, 62), SKColor.Parse("3F78C4"))])
+        foreach (var (from, to, head) in (ReadOnlySpan<(SKPoint, SKPoint, SKColor)>)[
+            (new(20, 30), new(66, -6), Red), (new(-20, 36), new(-60, 62), SKColor.Parse("3F78C4")),
+        ])
         {
             layers.Add(Limb.Along((from, 1.2f), (to, 1.4f)), Steel, 0.9f);
             layers.Add(Curves.Oval(to.X, to.Y, 5.4f, 5.4f), head, 0.9f);
@@ -24,7 +27,9 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
         foreach (float side in Sides)
         {
             layers.Add(Limb.Along((P(side, 11, 46), 10), (P(side, 17, 66), 10)), cloth.Mix(Shade, 0.12f));
-            layers.Add(Limb.Along((P(side, 20, 20), 9), (P(side, 44, side > 0 ? 6 : 26), 9), (P(side, 50, side > 0 ? 1 : 28), 8)), cloth.Mix(Shade, side > 0 ? 0.16f : 0.04f));
+            layers.Add(Limb.Along(
+                (P(side, 20, 20), 9), (P(side, 44, side > 0 ? 6 : 26), 9),
+                (P(side, 50, side > 0 ? 1 : 28), 8)), cloth.Mix(Shade, side > 0 ? 0.16f : 0.04f));
             AddStitches(layers, P(side, 40, side > 0 ? 0 : 18), P(side, 46, side > 0 ? 13 : 34), 3);
         }
 
@@ -44,7 +49,9 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
     {
         using var ink = Brush.Solid(Ink);
         // One button is larger, and the other hangs by its thread.
-        foreach (var (x, y, size, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[(-12, -22, 9.4f, SKColor.Parse("E8485A")), (14, -19, 7.4f, SKColor.Parse("3E5A9A"))])
+        foreach (var (x, y, size, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
+            (-12, -22, 9.4f, SKColor.Parse("E8485A")), (14, -19, 7.4f, SKColor.Parse("3E5A9A")),
+        ])
         {
             canvas.DrawCircle(x, y, size + 1.2f, ink);
             using (var button = Brush.Down(y - size, y + size, colour.Mix(SKColors.White, 0.45f), colour, colour.Mix(Ink, 0.4f)))
@@ -65,8 +72,12 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
 
     private void AddHead(Layers layers)
     {
-        foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(-26, -36, 205), (-18, -46, 232), (-6, -51, 258), (8, -51, 284), (20, -45, 308), (28, -35, 335)])
-            layers.Add(Tail.Along((new(x, y), 4.4f), (Limb.From(new(x, y), way, 10), 4), (Limb.From(new(x, y), way + 22, 19), 3), (Limb.From(new(x, y), way + 8, 26), 0.8f)), hair, 0.9f);
+        foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[
+            (-26, -36, 205), (-18, -46, 232), (-6, -51, 258), (8, -51, 284), (20, -45, 308), (28, -35, 335),
+        ])
+            layers.Add(Tail.Along(
+                (new(x, y), 4.4f), (Limb.From(new(x, y), way, 10), 4),
+                (Limb.From(new(x, y), way + 22, 19), 3), (Limb.From(new(x, y), way + 8, 26), 0.8f)), hair, 0.9f);
         layers.Add(Curves.Closed([.. Mirror((12, -52), (31, -44), (38, -20), (31, 4), (14, 14))]), cloth.Mix(SKColors.White, 0.1f));
         Weave(layers, new SKRect(-40, -54, 42, 16));
         layers.Cut(Curves.Open(new(1, -52), new(4, -42), new(2, -32)), 1.2f, cloth.Mix(Shade, 0.6f));

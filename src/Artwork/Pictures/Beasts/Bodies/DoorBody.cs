@@ -6,7 +6,9 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A door that looks at whoever wants to go through.</summary>
 internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Stone = SKColor.Parse("A0988E"), Iron = SKColor.Parse("5E6678"), Gold = SKColor.Parse("E3A93C");
+    private static readonly SKColor
+        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Stone = SKColor.Parse("A0988E"),
+        Iron = SKColor.Parse("5E6678"), Gold = SKColor.Parse("E3A93C");
 
     public float Foot => 66;
 
@@ -16,13 +18,18 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
         foreach (float side in Sides)
         {
             for (int i = 0; i < 5; i++)
-                layers.Add(Polygon.Of([P(side, 36, 60 - i * 18), P(side, 50 - i % 2 * 4, 60 - i * 18), P(side, 50 - i % 2 * 4, 76 - i * 18), P(side, 36, 76 - i * 18)]), Stone.Mix(Shade, i % 2 * 0.14f));
+                layers.Add(Polygon.Of(
+                [
+                    P(side, 36, 60 - i * 18), P(side, 50 - i % 2 * 4, 60 - i * 18), P(side, 50 - i % 2 * 4, 76 - i * 18), P(side, 36, 76 - i * 18),
+                ]), Stone.Mix(Shade, i % 2 * 0.14f));
             foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(0, 24), (26, 50), (52, 74)])
-                layers.Add(Polygon.Of([At(side, from, 36), At(side, to, 36), At(side, to, 51), At(side, from, 51)]), Stone.Mix(Shade, from / 52 % 1 * 0.16f));
+                layers.Add(Polygon.Of(
+                    [At(side, from, 36), At(side, to, 36), At(side, to, 51), At(side, from, 51)]), Stone.Mix(Shade, from / 52 % 1 * 0.16f));
         }
 
         layers.Add(Polygon.Of([new(-7, -50), new(9, -50), new(12, -72), new(-10, -72)]), Stone.Mix(SKColors.White, 0.2f));
-        layers.Add(Curves.Closed(P(-1, 38, 80), P(-1, 38, 80), P(-1, 38, -18), P(-1, 28, -50), P(1, 28, -50), P(1, 38, -18), P(1, 38, 80), P(1, 38, 80)), wood);
+        layers.Add(Curves.Closed(
+            P(-1, 38, 80), P(-1, 38, 80), P(-1, 38, -18), P(-1, 28, -50), P(1, 28, -50), P(1, 38, -18), P(1, 38, 80), P(1, 38, 80)), wood);
         foreach (float x in (ReadOnlySpan<float>)[-23, -8, 9, 24])
             layers.Cut(Curves.Open(new(x, -46), new(x, 70)), 1.2f);
         Fur.Lay(layers, beast.Seed, 60, 18, chance => (new SKPoint(chance.NextSingle() * 70 - 34, -40 + chance.NextSingle() * 104), 90), 1.5f);
@@ -36,14 +43,17 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
         foreach (float side in Sides)
         {
             layers.Dent(Curves.Oval(P(side, 16, 0).X, -6, 11, 9), 0.7f);
-            layers.Add(Curves.Closed(P(side, 4, -10), P(side, 4, -10), P(side, 15, -18), P(side, 30, -20), P(side, 30, -20), P(side, 27, -12), P(side, 15, -12)), wood.Mix(Shade, 0.4f), 0.8f);
+            layers.Add(Curves.Closed(
+                P(side, 4, -10), P(side, 4, -10), P(side, 15, -18), P(side, 30, -20),
+                P(side, 30, -20), P(side, 27, -12), P(side, 15, -12)), wood.Mix(Shade, 0.4f), 0.8f);
         }
 
         // The knocker is its nose.
         layers.Add(Curves.Oval(1, 6, 5, 5), Gold);
         return;
 
-        static SKPoint At(float side, float way, float distance) => P(side, MathF.Sin(way * MathF.PI / 180) * distance, -14 - MathF.Cos(way * MathF.PI / 180) * distance);
+        static SKPoint At(float side, float way, float distance) =>
+            P(side, MathF.Sin(way * MathF.PI / 180) * distance, -14 - MathF.Cos(way * MathF.PI / 180) * distance);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -55,7 +65,8 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
             foreach (var line in (SKPaint[])[edge, ring])
                 canvas.DrawOval(1, 15, 7, 8, line);
         // A slot for letters, or for fingers.
-        using var slot = Curves.Closed(P(-1, 27, 27), P(-1, 27, 27), P(-1, 12, 30), P(1, 12, 30), P(1, 27, 27), P(1, 27, 27), P(1, 22, 39), P(1, 0, 41), P(-1, 22, 39));
+        using var slot = Curves.Closed(
+            P(-1, 27, 27), P(-1, 27, 27), P(-1, 12, 30), P(1, 12, 30), P(1, 27, 27), P(1, 27, 27), P(1, 22, 39), P(1, 0, 41), P(-1, 22, 39));
         using (var hole = Brush.Solid(SKColor.Parse("2A0814")))
             canvas.DrawPath(slot, hole);
         canvas.Save();

@@ -67,15 +67,22 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
                 var middle = Limb.Towards(back[i], back[i + 1], 0.5f);
                 var tip = Limb.From(middle, Limb.Direction(back[i], back[i + 1]) + 62, 15 - i);
                 var inside = new SKPoint(middle.X + 12, middle.Y);
-                layers.Add(Curves.Closed(back[i], back[i], tip, tip, back[i + 1], back[i + 1], inside), beast.Has("fins") ? pale : Bone.Mix(dark, 0.3f));
+                layers.Add(Curves.Closed(
+                    back[i], back[i], tip, tip, back[i + 1], back[i + 1], inside), beast.Has("fins") ? pale : Bone.Mix(dark, 0.3f));
             }
         }
 
         layers.Add(Curves.Closed(
-            new(-16, -14), new(-32, 0), new(-43, 22), new(-45, 46), new(-40, 68), new(-38, 140), new(22, 140), new(12, 72), new(0, 58), new(-9, 42), new(-6, 26), new(2, 14), new(0, 0)), coat);
+            new(-16, -14), new(-32, 0), new(-43, 22), new(-45, 46), new(-40, 68), new(-38, 140),
+            new(22, 140), new(12, 72), new(0, 58), new(-9, 42), new(-6, 26), new(2, 14), new(0, 0)), coat);
         Scales.Lay(layers, new SKRect(-48, -10, 22, 112), 6.4f);
-        layers.Add(Curves.Closed(new(-2, 10), new(-10, 26), new(-13, 42), new(-2, 62), new(12, 140), new(23, 140), new(14, 72), new(2, 58), new(-6, 42), new(-3, 26), new(8, 12)), pale, 0.8f);
-        foreach (var (x, y, lean) in (ReadOnlySpan<(float, float, float)>)[(-5, 22, 0), (-8, 30, 0), (-9, 38, 0), (-8, 46, 1), (-4, 54, 3), (1, 62, 4), (6, 70, 5), (9, 78, 3), (11, 86, 2), (11, 94, 2), (11, 102, 2)])
+        layers.Add(Curves.Closed(
+            new(-2, 10), new(-10, 26), new(-13, 42), new(-2, 62), new(12, 140), new(23, 140),
+            new(14, 72), new(2, 58), new(-6, 42), new(-3, 26), new(8, 12)), pale, 0.8f);
+        foreach (var (x, y, lean) in (ReadOnlySpan<(float, float, float)>)[
+            (-5, 22, 0), (-8, 30, 0), (-9, 38, 0), (-8, 46, 1), (-4, 54, 3), (1, 62, 4),
+            (6, 70, 5), (9, 78, 3), (11, 86, 2), (11, 94, 2), (11, 102, 2),
+        ])
             layers.Cut(Curves.Open(new(x - 4.5f, y + lean * 0.8f), new(x, y + 2 + lean * 0.5f), new(x + 6, y - lean * 0.8f)), 0.8f);
         // The head's shadow.
         layers.Tint(Curves.Closed(new(-40, 4), new(20, 10), new(14, 30), new(-16, 34), new(-34, 22)), Shade.Fade(0.4f));
@@ -85,43 +92,57 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
     {
         if (beast.Has("fins"))
         {
-            layers.Add(Curves.Closed(new(-10, -16), new(-24, -38), new(-24, -38), new(-27, -26), new(-46, -28), new(-46, -28), new(-40, -14), new(-54, -6), new(-54, -6), new(-40, 0), new(-46, 14), new(-46, 14), new(-28, 10), new(-14, 10)), pale);
+            layers.Add(Curves.Closed(
+                new(-10, -16), new(-24, -38), new(-24, -38), new(-27, -26), new(-46, -28), new(-46, -28), new(-40, -14),
+                new(-54, -6), new(-54, -6), new(-40, 0), new(-46, 14), new(-46, 14), new(-28, 10), new(-14, 10)), pale);
             foreach (var tip in (ReadOnlySpan<SKPoint>)[new(-23, -32), new(-41, -25), new(-48, -6), new(-42, 11)])
                 layers.Cut(Curves.Open(new(-14, -4), Limb.Towards(new(-14, -4), tip, 0.5f), tip), 0.9f);
         }
 
         if (beast.Horns is null)
             return;
-        layers.Add(Curves.Closed(new(6, -16), new(0, -26), new(-16, -38), new(-38, -44), new(-38, -44), new(-24, -30), new(-10, -18), new(0, -12)), Bone.Mix(Shade, 0.3f));
+        layers.Add(Curves.Closed(
+            new(6, -16), new(0, -26), new(-16, -38), new(-38, -44), new(-38, -44),
+            new(-24, -30), new(-10, -18), new(0, -12)), Bone.Mix(Shade, 0.3f));
         layers.Add(Curves.Closed(new(-14, 4), new(-28, 2), new(-42, 10), new(-42, 10), new(-30, 13), new(-16, 14)), Bone.Mix(Shade, 0.12f));
     }
 
     private void AddJaws(Layers layers)
     {
         layers.Add(Curves.Closed(new(-12, 4), new(20, 0), new(44, 0), new(40, 14), new(20, 20), new(-10, 20)), SKColor.Parse("5A1020"), 0.5f);
-        layers.Add(Curves.Closed(new(-8, 12), new(10, 10), new(24, 11), new(36, 7), new(36, 7), new(32, 15), new(14, 19), new(-4, 19)), SKColor.Parse("D85A58"), 0.4f);
-        layers.Add(Curves.Closed(new(-20, 6), new(-8, 13), new(8, 17), new(24, 18), new(37, 14), new(41, 10), new(41, 10), new(42, 18), new(32, 25), new(14, 28), new(-4, 25), new(-18, 18)), coat.Mix(pale, 0.25f));
+        layers.Add(Curves.Closed(
+            new(-8, 12), new(10, 10), new(24, 11), new(36, 7), new(36, 7), new(32, 15), new(14, 19), new(-4, 19)), SKColor.Parse("D85A58"), 0.4f);
+        layers.Add(Curves.Closed(
+            new(-20, 6), new(-8, 13), new(8, 17), new(24, 18), new(37, 14), new(41, 10), new(41, 10),
+            new(42, 18), new(32, 25), new(14, 28), new(-4, 25), new(-18, 18)), coat.Mix(pale, 0.25f));
         if (beast.Has("beard"))
             for (int i = 0; i < 4; i++)
-                layers.Add(Curves.Closed(new(26 - i * 9, 23), new(22 - i * 9, 26), new(14 - i * 10, 38 - i), new(14 - i * 10, 38 - i), new(17 - i * 9, 26)), Bone.Mix(dark, 0.2f), 0.8f);
+                layers.Add(Curves.Closed(
+                    new(26 - i * 9, 23), new(22 - i * 9, 26), new(14 - i * 10, 38 - i),
+                    new(14 - i * 10, 38 - i), new(17 - i * 9, 26)), Bone.Mix(dark, 0.2f), 0.8f);
     }
 
     private void AddSkull(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(-26, 0), new(-23, -13), new(-10, -21), new(4, -20), new(14, -13), new(26, -12), new(36, -17), new(45, -13), new(49, -4), new(47, 6), new(47, 6), new(39, 2), new(29, 0), new(18, 4), new(8, 9), new(-2, 14), new(-12, 17), new(-23, 13)), coat);
+            new(-26, 0), new(-23, -13), new(-10, -21), new(4, -20), new(14, -13), new(26, -12), new(36, -17), new(45, -13),
+            new(49, -4), new(47, 6), new(47, 6), new(39, 2), new(29, 0), new(18, 4), new(8, 9), new(-2, 14), new(-12, 17), new(-23, 13)), coat);
         Scales.Lay(layers, new SKRect(-28, -22, 10, 18), 5.4f, 0.8f);
         layers.Tint(Curves.Closed(new(-28, 16), new(-10, 6), new(8, 2), new(28, -5), new(50, -3), new(50, 12), new(0, 24)), pale.Fade(0.32f));
         layers.Dent(Curves.Closed(new(-2, -9), new(8, -13), new(18, -8), new(12, -2), new(2, -1)), 0.7f);
         layers.Dent(Curves.Closed(new(18, -9), new(34, -9), new(32, -6), new(20, -5)), 0.4f);
         // A ridge over the eye.
-        layers.Add(Curves.Closed(new(-12, -14), new(-2, -21), new(10, -18), new(20, -8), new(20, -8), new(10, -11), new(0, -13), new(-10, -9)), coat.Mix(SKColors.White, 0.1f), 0.8f);
+        layers.Add(Curves.Closed(new(-12, -14), new(-2, -21), new(10, -18), new(20, -8), new(20, -8), new(10, -11), new(0, -13), new(-10, -9)),
+            coat.Mix(SKColors.White, 0.1f), 0.8f);
         if (beast.Has("spikes"))
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(24, -12), (15, -14), (42, -15)])
-                layers.Add(Curves.Closed(new(x - 3.5f, y + 2), new(x - 3.5f, y + 2), new(x - 4, y - 9), new(x - 4, y - 9), new(x + 3.5f, y + 1), new(x + 3.5f, y + 1)), Bone.Mix(dark, 0.2f), 0.8f);
+                layers.Add(Curves.Closed(
+                    new(x - 3.5f, y + 2), new(x - 3.5f, y + 2), new(x - 4, y - 9), new(x - 4, y - 9),
+                    new(x + 3.5f, y + 1), new(x + 3.5f, y + 1)), Bone.Mix(dark, 0.2f), 0.8f);
         if (beast.Horns is null)
             return;
-        layers.Add(Curves.Closed(new(-6, -14), new(-12, -24), new(-30, -34), new(-56, -34), new(-56, -34), new(-38, -24), new(-24, -10), new(-14, -4)), Bone);
+        layers.Add(Curves.Closed(
+            new(-6, -14), new(-12, -24), new(-30, -34), new(-56, -34), new(-56, -34), new(-38, -24), new(-24, -10), new(-14, -4)), Bone);
         foreach (float x in (ReadOnlySpan<float>)[0, 7, 14])
             layers.Cut(Curves.Open(new(-12 - x, -22 - x * 0.55f), new(-13 - x, -16 - x * 0.4f), new(-18 - x, -8 - x * 0.7f)), 0.7f);
     }
@@ -129,9 +150,13 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
     private static void DrawTeeth(SKCanvas canvas)
     {
         using var teeth = new SKPathBuilder();
-        foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[(43, 3.5f, 7), (37, 1, 4), (31.5f, 0.2f, 4), (26, 1, 6.5f), (20, 3, 4), (14.5f, 5.6f, 4), (9, 8.4f, 3)])
+        foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[
+            (43, 3.5f, 7), (37, 1, 4), (31.5f, 0.2f, 4), (26, 1, 6.5f), (20, 3, 4), (14.5f, 5.6f, 4), (9, 8.4f, 3),
+        ])
             Add(x, y, length);
-        foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[(38, 14, -6), (32, 16.6f, -4), (26, 17.6f, -3.6f), (19, 18, -5), (12, 17.6f, -3)])
+        foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[
+            (38, 14, -6), (32, 16.6f, -4), (26, 17.6f, -3.6f), (19, 18, -5), (12, 17.6f, -3),
+        ])
             Add(x, y, length);
         using var path = teeth.Detach();
         using (var edge = Brush.Solid(Ink).Line(1.1f))

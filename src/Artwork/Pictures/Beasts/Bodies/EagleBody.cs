@@ -18,7 +18,8 @@ internal sealed class EagleBody(Beast beast, SKColor coat) : IBeastBody
             Wings.AddFeathers(layers, new(-8, 58), 1, dark, beast.ColourOf("tips", dark));
         layers.Add(Curves.Closed(
         [
-            new(-14, -20), new(10, -14), new(14, 2), .. Fur.Tufts(new(14, 8), new(30, 60), 4, 5), new(34, 80), new(-46, 80), .. Fur.Tufts(new(-26, -4), new(-44, 60), 5, -6).Reverse(), new(-24, -14),
+            new(-14, -20), new(10, -14), new(14, 2), .. Fur.Tufts(new(14, 8), new(30, 60), 4, 5),
+            new(34, 80), new(-46, 80), .. Fur.Tufts(new(-26, -4), new(-44, 60), 5, -6).Reverse(), new(-24, -14),
         ]), coat.Mix(Shade, 0.12f));
         for (int i = 3; i >= 0; i--)
         {
@@ -26,9 +27,11 @@ internal sealed class EagleBody(Beast beast, SKColor coat) : IBeastBody
             layers.Add(Curves.Closed(
             [
                 new(middle - half * 0.7f, y - 16), new(middle + half * 0.7f, y - 16), new(middle + half, y),
-                .. Fur.Tufts(new(middle + half, y + 5), new(middle, y + 11), 3, 7), .. Fur.Tufts(new(middle - half, y + 5), new(middle, y + 11), 3, -7).Reverse(), new(middle - half, y),
+                .. Fur.Tufts(new(middle + half, y + 5), new(middle, y + 11), 3, 7),
+                .. Fur.Tufts(new(middle - half, y + 5), new(middle, y + 11), 3, -7).Reverse(), new(middle - half, y),
             ]), i == 0 ? pale : coat.Mix(Shade, i * 0.05f), 0.6f);
-            Fur.Lay(layers, beast.Seed + i, 24, 8, chance => (new SKPoint(middle + (chance.NextSingle() * 2 - 1) * half, y - 8 + chance.NextSingle() * 16), 90));
+            Fur.Lay(layers, beast.Seed + i, 24, 8, chance =>
+                (new SKPoint(middle + (chance.NextSingle() * 2 - 1) * half, y - 8 + chance.NextSingle() * 16), 90));
         }
 
         AddHead(layers);
@@ -45,10 +48,15 @@ internal sealed class EagleBody(Beast beast, SKColor coat) : IBeastBody
     {
         if (beast.Has("crest"))
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-44, -24), (-40, -40), (-28, -54)])
-                layers.Add(Curves.Closed(new(-14, -16), new((x - 14) / 2 - 4, y / 2 - 8), new(x, y), new(x, y), new((x - 14) / 2 + 4, y / 2 - 18), new(-4, -28)), pale.Mix(dark, 0.3f), 0.8f);
+                layers.Add(Curves.Closed(
+                    new(-14, -16), new((x - 14) / 2 - 4, y / 2 - 8), new(x, y), new(x, y),
+                    new((x - 14) / 2 + 4, y / 2 - 18), new(-4, -28)), pale.Mix(dark, 0.3f), 0.8f);
         layers.Add(Curves.Closed(new(8, -8), new(22, -6), new(32, -3), new(30, 3), new(16, 4), new(4, 2)), Horn.Mix(Shade, 0.3f));
         layers.Add(Curves.Closed(
-            [new(-20, -26), new(-8, -36), new(8, -35), new(18, -27), new(20, -14), new(14, -2), new(2, 6), .. Fur.Tufts(new(-24, -16), new(-6, 12), 4, -6).Reverse()]), pale);
+            [
+                new(-20, -26), new(-8, -36), new(8, -35), new(18, -27), new(20, -14), new(14, -2),
+                new(2, 6), .. Fur.Tufts(new(-24, -16), new(-6, 12), 4, -6).Reverse(),
+            ]), pale);
         Fur.Lay(layers, beast.Seed, 40, 7, chance => (new SKPoint(-22 + chance.NextSingle() * 30, -34 + chance.NextSingle() * 40), 150), 0.9f);
         if (beast.Has("ears"))
         {
@@ -56,9 +64,12 @@ internal sealed class EagleBody(Beast beast, SKColor coat) : IBeastBody
             layers.Tint(Curves.Closed(new(-10, -32), new(-16, -44), new(-22, -53), new(-22, -53), new(-10, -45), new(-4, -34)), Shade.Fade(0.4f));
         }
 
-        layers.Add(Curves.Closed(new(15, -26), new(26, -27), new(38, -21), new(45, -8), new(43, 6), new(40, 9), new(40, 9), new(35, -1), new(26, -5), new(12, -5), new(15, -14)), Horn);
+        layers.Add(Curves.Closed(
+            new(15, -26), new(26, -27), new(38, -21), new(45, -8), new(43, 6), new(40, 9),
+            new(40, 9), new(35, -1), new(26, -5), new(12, -5), new(15, -14)), Horn);
         layers.Tint(Curves.Closed(new(12, -30), new(20, -30), new(24, -16), new(20, -2), new(10, -2)), SKColor.Parse("FFD870"));
         layers.Dent(Curves.Closed(new(2, -20), new(10, -23), new(15, -17), new(10, -11), new(3, -12)), 0.7f);
-        layers.Add(Curves.Closed(new(-8, -22), new(2, -28), new(14, -25), new(19, -18), new(19, -18), new(10, -21.5f), new(0, -20.5f)), pale.Mix(Shade, 0.22f), 0.8f);
+        layers.Add(Curves.Closed(
+            new(-8, -22), new(2, -28), new(14, -25), new(19, -18), new(19, -18), new(10, -21.5f), new(0, -20.5f)), pale.Mix(Shade, 0.22f), 0.8f);
     }
 }

@@ -15,7 +15,9 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
 
     public void Add(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-16, -70), new(18, -70), new(44, -34), new(54, 10), new(46, 50), new(20, 70), new(-18, 70), new(-44, 50), new(-52, 10), new(-42, -34)), own);
+        layers.Add(Curves.Closed(
+            new(-16, -70), new(18, -70), new(44, -34), new(54, 10), new(46, 50),
+            new(20, 70), new(-18, 70), new(-44, 50), new(-52, 10), new(-42, -34)), own);
         foreach (var (y, high, colour) in (ReadOnlySpan<(float, float, SKColor)>)[(-46, 5, Gold), (-14, 26, pale), (24, 26, dark)])
         {
             SKPoint[] upper = Wave(y - high / 2), lower = [.. Wave(y + high / 2).Reverse()];

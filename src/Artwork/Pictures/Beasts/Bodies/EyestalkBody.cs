@@ -52,8 +52,12 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
         SKPoint S(float x, float y) => new(at.X + x * size, at.Y + y * size);
         layers.Add(Curves.Oval(at.X, at.Y, size * 1.08f, size * 1.08f), skin.Mix(Shade, 0.08f));
         layers.Add(Curves.Oval(at.X + size * 0.05f, at.Y + size * 0.03f, size * 0.93f, size * 0.93f), SKColor.Parse("F4ECE0"), 0.8f);
-        layers.Add(Curves.Closed(S(-1.2f, 0), S(-1.12f, -0.8f), S(0, -1.3f), S(1.12f, -0.8f), S(1.2f, 0), S(0.7f, -0.42f), S(0.1f, -0.62f), S(-0.6f, -0.42f)), skin.Mix(SKColors.White, 0.1f), 0.9f);
-        layers.Add(Curves.Closed(S(-1.2f, 0.1f), S(-0.6f, 0.62f), S(0.1f, 0.78f), S(0.7f, 0.6f), S(1.2f, 0.1f), S(1.1f, 0.85f), S(0, 1.28f), S(-1.1f, 0.85f)), skin, 0.9f);
+        layers.Add(Curves.Closed(
+            S(-1.2f, 0), S(-1.12f, -0.8f), S(0, -1.3f), S(1.12f, -0.8f), S(1.2f, 0),
+            S(0.7f, -0.42f), S(0.1f, -0.62f), S(-0.6f, -0.42f)), skin.Mix(SKColors.White, 0.1f), 0.9f);
+        layers.Add(Curves.Closed(
+            S(-1.2f, 0.1f), S(-0.6f, 0.62f), S(0.1f, 0.78f), S(0.7f, 0.6f),
+            S(1.2f, 0.1f), S(1.1f, 0.85f), S(0, 1.28f), S(-1.1f, 0.85f)), skin, 0.9f);
     }
 
     private void DrawIris(SKCanvas canvas, SKPoint at, float size)

@@ -21,7 +21,9 @@ internal sealed class FishBody(Beast beast, string kind, SKColor coat) : IBeastB
         {
             layers.Add(isShark
                 ? Curves.Closed(P(side, 24, 30), P(side, 44, 26), P(side, 76, 52), P(side, 76, 52), P(side, 50, 52), P(side, 28, 60))
-                : Curves.Closed(P(side, 36, 8), P(side, 56, -10), P(side, 76, -14), P(side, 76, -14), P(side, 70, 2), P(side, 78, 14), P(side, 78, 14), P(side, 66, 20), P(side, 68, 34), P(side, 68, 34), P(side, 50, 32), P(side, 36, 30)), dark);
+                : Curves.Closed(
+                    P(side, 36, 8), P(side, 56, -10), P(side, 76, -14), P(side, 76, -14), P(side, 70, 2), P(side, 78, 14),
+                    P(side, 78, 14), P(side, 66, 20), P(side, 68, 34), P(side, 68, 34), P(side, 50, 32), P(side, 36, 30)), dark);
             if (!isShark)
                 foreach (var tip in (ReadOnlySpan<SKPoint>)[new(72, -11), new(74, 13), new(64, 30)])
                     layers.Cut(Curves.Open(P(side, 40, 16), P(side, tip.X, tip.Y)), 0.8f);
@@ -31,7 +33,9 @@ internal sealed class FishBody(Beast beast, string kind, SKColor coat) : IBeastB
             layers.Add(Curves.Closed(new(-6, -30), new(2, -58), new(-10, -78), new(-10, -78), new(16, -66), new(26, -44), new(26, -26)), dark);
         else
             for (int i = -2; i <= 2; i++)
-                layers.Add(Curves.Closed(new(i * 15 - 6, -20 + i * i * 3), new(i * 15 - 6, -20 + i * i * 3), new(i * 21, -47 + i * i * 5), new(i * 21, -47 + i * i * 5), new(i * 15 + 7, -20 + i * i * 3), new(i * 15 + 7, -20 + i * i * 3)), dark);
+                layers.Add(Curves.Closed(
+                    new(i * 15 - 6, -20 + i * i * 3), new(i * 15 - 6, -20 + i * i * 3), new(i * 21, -47 + i * i * 5),
+                    new(i * 21, -47 + i * i * 5), new(i * 15 + 7, -20 + i * i * 3), new(i * 15 + 7, -20 + i * i * 3)), dark);
         layers.Add(isShark
             ? Curves.Closed([.. Mirror((7, -52), (20, -42), (32, -18), (40, 12), (40, 46), (34, 84))])
             : Curves.Closed([.. Mirror((16, -34), (42, -22), (52, 8), (46, 40), (24, 62))]), coat);
@@ -44,7 +48,8 @@ internal sealed class FishBody(Beast beast, string kind, SKColor coat) : IBeastB
             layers.Dent(Curves.Oval(P(side, Eye.X, 0).X, Eye.Y, 9, 8), 0.7f);
             if (isShark)
                 for (int i = 0; i < 3; i++)
-                    layers.Cut(Curves.Open(P(side, 39 - i * 0.4f, 30 + i * 7), P(side, 34 - i * 0.5f, 34 + i * 7), P(side, 34 - i * 0.5f, 41 + i * 7)), 1.1f);
+                    layers.Cut(Curves.Open(
+                        P(side, 39 - i * 0.4f, 30 + i * 7), P(side, 34 - i * 0.5f, 34 + i * 7), P(side, 34 - i * 0.5f, 41 + i * 7)), 1.1f);
         }
 
         layers.Add(Maw(1.16f), isShark ? pale.Mix(Gum, 0.25f) : coat.Mix(SKColors.White, 0.14f), 0.8f);
@@ -58,7 +63,9 @@ internal sealed class FishBody(Beast beast, string kind, SKColor coat) : IBeastB
     {
         var colour = beast.ColourOf("eyes", SKColor.Parse("FFC030"));
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, Eye.X + x, Eye.Y + y), isShark ? 4 : 6.4f, 1.6f, isShark ? 3 : 4.6f, colour, isShark ? 0.6f : 0.26f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, Eye.X + x, Eye.Y + y), isShark ? 4 : 6.4f, 1.6f,
+                isShark ? 3 : 4.6f, colour, isShark ? 0.6f : 0.26f, beast.Glows);
         if (isShark)
             using (var hole = Brush.Solid(Ink))
                 foreach (float side in Sides)
@@ -83,7 +90,8 @@ internal sealed class FishBody(Beast beast, string kind, SKColor coat) : IBeastB
     private SKPath Maw(float size)
     {
         float middle = isShark ? 22 : 26;
-        return Curves.Closed([.. Mirror(isShark ? [(8, -8), (22, 2), (29, 24), (22, 44), (9, 52)] : [(12, 1), (32, 4), (41, 22), (30, 44), (12, 53)]).Select(p => new SKPoint(1 + (p.X - 1) * size, middle + (p.Y - middle) * size))]);
+        return Curves.Closed([.. Mirror(isShark ? [(8, -8), (22, 2), (29, 24), (22, 44), (9, 52)] : [(12, 1), (32, 4), (41, 22), (30, 44), (12, 53)])
+            .Select(p => new SKPoint(1 + (p.X - 1) * size, middle + (p.Y - middle) * size))]);
     }
 
     /// <summary>All around the mouth, pointing inwards.</summary>
@@ -95,7 +103,9 @@ internal sealed class FishBody(Beast beast, string kind, SKColor coat) : IBeastB
         for (int i = 0; i < count; i++)
         {
             float at = measure.Length * i / count, half = measure.Length / count * (isShark ? 0.5f : 0.36f);
-            SKPoint from = measure.GetPosition(MathF.Max(at - half, 0)), to = measure.GetPosition(MathF.Min(at + half, measure.Length)), root = measure.GetPosition(at);
+            SKPoint
+                from = measure.GetPosition(MathF.Max(at - half, 0)),
+                to = measure.GetPosition(MathF.Min(at + half, measure.Length)), root = measure.GetPosition(at);
             // Those above and below are the longest.
             float length = (isShark ? 8 : i % 2 == 0 ? 19 : 12) * (0.45f + 0.55f * MathF.Abs(root.Y - 26) / 27);
             var heart = new SKPoint(1 + (root.X - 1) * 0.5f, 26);

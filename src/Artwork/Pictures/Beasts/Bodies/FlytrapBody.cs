@@ -13,29 +13,40 @@ internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
 
     public void Add(Layers layers)
     {
-        foreach (var (tip, over, size) in (ReadOnlySpan<(SKPoint, SKPoint, float)>)[(new(-64, 34), new(-36, 18), 13), (new(62, 44), new(34, 26), 12), (new(-48, 60), new(-26, 44), 10), (new(50, 64), new(26, 50), 9)])
+        foreach (var (tip, over, size) in (ReadOnlySpan<(SKPoint, SKPoint, float)>)[
+            (new(-64, 34), new(-36, 18), 13), (new(62, 44), new(34, 26), 12), (new(-48, 60), new(-26, 44), 10), (new(50, 64), new(26, 50), 9),
+        ])
         {
             float way = Limb.Direction(new(-4, 62), tip);
-            layers.Add(Curves.Closed(new(-4, 66), Limb.From(over, way - 90, size * 0.5f), Limb.From(Limb.Towards(over, tip, 0.5f), way - 90, size), tip, tip, Limb.From(Limb.Towards(over, tip, 0.4f), way + 90, size), new(-2, 68)), leaf.Mix(Shade, 0.1f));
+            layers.Add(Curves.Closed(
+                new(-4, 66), Limb.From(over, way - 90, size * 0.5f), Limb.From(Limb.Towards(over, tip, 0.5f), way - 90, size),
+                tip, tip, Limb.From(Limb.Towards(over, tip, 0.4f), way + 90, size), new(-2, 68)), leaf.Mix(Shade, 0.1f));
             layers.Cut(Curves.Open(new(-3, 65), over + new SKPoint(0, 6), tip), 0.8f, leaf.Mix(Shade, 0.5f));
         }
 
         layers.Add(Tail.Along((new(-4, 80), 7), (new(-14, 48), 6.4f), (new(-26, 24), 6.4f), (new(-20, 2), 7)), leaf);
         foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(-17, 48, 200), (-11, 56, 10), (-31, 26, 190), (-19, 34, 20)])
-            layers.Add(Polygon.Of([Limb.From(new(x, y), way + 90, 2.6f), Limb.From(new(x, y), way - 90, 2.6f), Limb.From(new(x, y), way - 25, 9)]), SKColor.Parse("E8D9B6"), 0.7f);
+            layers.Add(Polygon.Of([Limb.From(new(x, y), way + 90, 2.6f), Limb.From(new(x, y), way - 90, 2.6f), Limb.From(new(x, y), way - 25, 9)]),
+                SKColor.Parse("E8D9B6"), 0.7f);
         // A bud that will be as bad one day.
         layers.Add(Tail.Along((new(-12, 50), 4), (new(14, 44), 3.6f), (new(32, 28), 3)), leaf, 0.9f);
         layers.Add(Curves.Closed(new(26, 30), new(34, 14), new(50, 10), new(52, 22), new(42, 34), new(30, 36)), trap.Mix(leaf, 0.3f));
         AddTeeth(layers, [new(40, 16), new(46, 18), new(49, 23), new(46, 28)], -10, 6);
 
         // The lower jaw, the throat, the tongue, and the upper jaw with its teeth.
-        layers.Add(Curves.Closed(new(-34, -6), new(-20, 10), new(8, 18), new(40, 10), new(60, -4), new(60, -4), new(46, 22), new(18, 34), new(-14, 30), new(-36, 14)), leaf.Mix(SKColors.White, 0.08f));
-        layers.Add(Curves.Closed(new(-34, -12), new(-10, -36), new(34, -40), new(62, -26), new(56, 2), new(28, 18), new(-8, 17), new(-32, 4)), trap.Mix(Shade, 0.35f), 0.8f);
+        layers.Add(Curves.Closed(
+            new(-34, -6), new(-20, 10), new(8, 18), new(40, 10), new(60, -4), new(60, -4),
+            new(46, 22), new(18, 34), new(-14, 30), new(-36, 14)), leaf.Mix(SKColors.White, 0.08f));
+        layers.Add(Curves.Closed(new(-34, -12), new(-10, -36), new(34, -40), new(62, -26), new(56, 2), new(28, 18), new(-8, 17), new(-32, 4)),
+            trap.Mix(Shade, 0.35f), 0.8f);
         layers.Tint(Curves.Oval(-6, -6, 26, 20), Shade.Fade(0.5f));
-        layers.Add(Tail.Along((new(-14, 2), 7), (new(10, 6), 8), (new(34, 0), 7), (new(56, 8), 5.4f), (new(68, 2), 3.6f)), SKColor.Parse("F08AA0"), 0.9f);
+        layers.Add(Tail.Along(
+            (new(-14, 2), 7), (new(10, 6), 8), (new(34, 0), 7), (new(56, 8), 5.4f), (new(68, 2), 3.6f)), SKColor.Parse("F08AA0"), 0.9f);
         layers.Cut(Curves.Open(new(-8, 2), new(16, 6), new(40, 0), new(60, 6)), 0.8f, trap.Mix(Shade, 0.4f));
         AddTeeth(layers, [new(-22, 12), new(-8, 18), new(8, 20), new(24, 18), new(40, 11), new(53, 0)], -82, 15);
-        layers.Add(Curves.Closed(new(-40, -4), new(-44, -34), new(-22, -60), new(14, -66), new(48, -54), new(70, -30), new(70, -30), new(48, -34), new(20, -36), new(-6, -28), new(-26, -10)), leaf);
+        layers.Add(Curves.Closed(
+            new(-40, -4), new(-44, -34), new(-22, -60), new(14, -66), new(48, -54), new(70, -30),
+            new(70, -30), new(48, -34), new(20, -36), new(-6, -28), new(-26, -10)), leaf);
         var chance = new Random(beast.Seed);
         for (int i = 0; i < 16; i++)
         {
@@ -62,6 +73,8 @@ internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
     private static void AddTeeth(Layers layers, ReadOnlySpan<SKPoint> roots, float way, float length)
     {
         foreach (var root in roots)
-            layers.Add(Curves.Closed(Limb.From(root, way + 90, length * 0.2f), Limb.From(root, way + 90, length * 0.2f), Limb.From(Limb.From(root, way, length * 0.6f), way + 90, length * 0.14f), Limb.From(root, way + 8, length), Limb.From(root, way + 8, length), Limb.From(root, way - 90, length * 0.2f), Limb.From(root, way - 90, length * 0.2f)), SKColor.Parse("FFF2D8"), 0.8f);
+            layers.Add(Curves.Closed(Limb.From(root, way + 90, length * 0.2f), Limb.From(root, way + 90, length * 0.2f), Limb.From(
+                Limb.From(root, way, length * 0.6f), way + 90, length * 0.14f), Limb.From(root, way + 8, length), Limb.From(root, way + 8, length),
+                Limb.From(root, way - 90, length * 0.2f), Limb.From(root, way - 90, length * 0.2f)), SKColor.Parse("FFF2D8"), 0.8f);
     }
 }

@@ -16,12 +16,18 @@ internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
     public void Add(Layers layers)
     {
         if (beast.Has("spikes"))
-            foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(0, -28, 0), (14, -25, 13), (-14, -25, -13), (28, -14, 28), (-28, -14, -28), (40, 0, 44), (-40, 0, -44)])
-                layers.Add(Curves.Closed(Limb.From(new(x, y + 8), turn, 7), Limb.From(new(x, y + 8), turn, 7), Limb.From(new(x, y), turn - 90, 27), Limb.From(new(x, y), turn - 90, 27), Limb.From(new(x, y + 8), turn, -7), Limb.From(new(x, y + 8), turn, -7)), SKColor.Parse("EADBB8"));
+            foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[
+                (0, -28, 0), (14, -25, 13), (-14, -25, -13), (28, -14, 28), (-28, -14, -28), (40, 0, 44), (-40, 0, -44),
+            ])
+                layers.Add(Curves.Closed(
+                    Limb.From(new(x, y + 8), turn, 7), Limb.From(new(x, y + 8), turn, 7), Limb.From(new(x, y), turn - 90, 27),
+                    Limb.From(new(x, y), turn - 90, 27), Limb.From(new(x, y + 8), turn, -7), Limb.From(new(x, y + 8), turn, -7)),
+                    SKColor.Parse("EADBB8"));
         foreach (float side in Sides)
         {
             // Hind legs, folded beside the body.
-            layers.Add(Curves.Closed(P(side, 26, 22), P(side, 44, 8), P(side, 62, 20), P(side, 64, 44), P(side, 52, 60), P(side, 28, 60)), coat.Mix(Shade, 0.16f));
+            layers.Add(Curves.Closed(
+                P(side, 26, 22), P(side, 44, 8), P(side, 62, 20), P(side, 64, 44), P(side, 52, 60), P(side, 28, 60)), coat.Mix(Shade, 0.16f));
             AddFoot(layers, P(side, 50, 62), side, 1.15f);
         }
 
@@ -42,7 +48,9 @@ internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
     {
         bool isCross = beast.Mood == "fierce";
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 23 + x, -32 + y), 7.6f, isCross ? 2.4f : 0, isCross ? 5 : beast.Mood == "sleepy" ? 4.4f : 7, beast.ColourOf("eyes", SKColor.Parse("F0B030")), beast.Glows ? 0.24f : 0.5f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 23 + x, -32 + y), 7.6f, isCross ? 2.4f : 0, isCross ? 5 : beast.Mood == "sleepy" ? 4.4f : 7,
+                beast.ColourOf("eyes", SKColor.Parse("F0B030")), beast.Glows ? 0.24f : 0.5f, beast.Glows);
         using var ink = Brush.Solid(Ink);
         foreach (float side in Sides)
             canvas.DrawOval(P(side, 4.6f, -18), new SKSize(1.3f, 0.9f), ink);
@@ -79,7 +87,8 @@ internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
 
     private static void AddCrown(Layers layers)
     {
-        layers.Add(Polygon.Of([new(-14, -32), new(-20, -56), new(-9, -47), new(1, -63), new(11, -47), new(22, -56), new(16, -32), new(1, -29)]), Gold);
+        layers.Add(Polygon.Of(
+            [new(-14, -32), new(-20, -56), new(-9, -47), new(1, -63), new(11, -47), new(22, -56), new(16, -32), new(1, -29)]), Gold);
         layers.Add(Curves.Oval(1, -40, 3.4f, 4), SKColor.Parse("BC3038"), 0.8f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-20, -57), (1, -64), (22, -57)])
             layers.Add(Curves.Oval(x, y, 2.6f, 2.6f), Gold, 0.8f);
@@ -96,7 +105,9 @@ internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
 
     private static void DrawTeeth(SKCanvas canvas)
     {
-        using var mouth = Curves.Closed(P(-1, 38, -14), P(-1, 38, -14), P(-1, 26, -7), P(1, 0, -8), P(1, 26, -7), P(1, 38, -14), P(1, 38, -14), P(1, 28, 8), P(1, 0, 13), P(-1, 28, 8));
+        using var mouth = Curves.Closed(
+            P(-1, 38, -14), P(-1, 38, -14), P(-1, 26, -7), P(1, 0, -8), P(1, 26, -7),
+            P(1, 38, -14), P(1, 38, -14), P(1, 28, 8), P(1, 0, 13), P(-1, 28, 8));
         using (var hole = Brush.Solid(SKColor.Parse("3A0A18")))
             canvas.DrawPath(mouth, hole);
         canvas.Save();

@@ -18,7 +18,8 @@ internal sealed partial class FurredHead
             .. Fur.Tufts(new(wide * 0.92f, 14), new(wide * 1.5f, foot - 6), 3, tuft), new(wide * 1.65f, foot + 9), new(-wide * 1.75f, foot + 9),
             .. Fur.Tufts(new(-wide * 0.98f, 14), new(-wide * 1.6f, foot - 6), 3, -tuft).Reverse(), new(-wide, hump + 8),
         ]), coat.Mix(Shade, 0.13f));
-        Fur.Lay(layers, beast.Seed + 1, 46, 9, chance => (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, foot - chance.NextSingle() * 40), 90));
+        Fur.Lay(layers, beast.Seed + 1, 46, 9, chance =>
+            (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, foot - chance.NextSingle() * 40), 90));
         if (beast.Has("nemes"))
             AddNemes(layers);
         if (beast.Has("shaggy"))
@@ -26,7 +27,9 @@ internal sealed partial class FurredHead
                 Fur.Hang(layers, beast.Seed + 5 + i, skull.Hump + 12 + i * 24, wide * (0.95f + i * 0.2f), 9, coat.Mix(Shade, 0.1f + i * 0.07f));
         // The shoulders bulge beside the chest.
         foreach (float side in Sides)
-            layers.Dent(Curves.Closed(new(side * wide * 0.8f, foot - 24), new(side * wide * 0.92f, foot - 20), new(side * wide * 0.78f, foot - 4), new(side * wide * 0.86f, foot + 9), new(side * wide * 0.62f, foot + 9)), 0.55f);
+            layers.Dent(Curves.Closed(
+                new(side * wide * 0.8f, foot - 24), new(side * wide * 0.92f, foot - 20), new(side * wide * 0.78f, foot - 4),
+                new(side * wide * 0.86f, foot + 9), new(side * wide * 0.62f, foot + 9)), 0.55f);
         if (skull.HasRuff)
         {
             layers.Add(Curves.Closed(
@@ -43,14 +46,18 @@ internal sealed partial class FurredHead
         }
 
         // The head's shadow.
-        layers.Tint(Curves.Closed(new(-wide, chest - 20), new(wide * 1.2f, chest - 20), new(wide, chest + 4), new(6, chest + 9), new(-wide * 0.7f, chest + 2)), Shade.Fade(0.4f));
+        layers.Tint(Curves.Closed(
+            new(-wide, chest - 20), new(wide * 1.2f, chest - 20), new(wide, chest + 4),
+            new(6, chest + 9), new(-wide * 0.7f, chest + 2)), Shade.Fade(0.4f));
     }
 
     /// <summary>The striped cloth of those who judge the dead, and their collar.</summary>
     private void AddNemes(Layers layers)
     {
         var stripe = beast.ColourOf("tips", pale);
-        layers.Add(Curves.Closed(new(-12, -32), new(14, -32), new(30, -20), new(36, 10), new(40, 50), new(36, 56), new(20, 54), new(14, 20), new(-12, 20), new(-18, 54), new(-36, 56), new(-40, 50), new(-35, 10), new(-29, -20)), dark);
+        layers.Add(Curves.Closed(
+            new(-12, -32), new(14, -32), new(30, -20), new(36, 10), new(40, 50), new(36, 56), new(20, 54),
+            new(14, 20), new(-12, 20), new(-18, 54), new(-36, 56), new(-40, 50), new(-35, 10), new(-29, -20)), dark);
         for (float y = -26; y < 58; y += 9)
             layers.Tint(Curves.Closed(new(-50, y + 5), new(0, y), new(50, y + 5), new(50, y + 9), new(0, y + 4), new(-50, y + 9)), stripe);
         layers.Add(Curves.Closed(new(-14, 38), new(16, 38), new(22, 48), new(18, 60), new(0, 64), new(-17, 60), new(-20, 48)), dark);
@@ -63,8 +70,13 @@ internal sealed partial class FurredHead
         if (skull.Tail == 0)
             return;
         float t = skull.Tail, foot = skull.Foot;
-        layers.Add(Tail.Along((new(12, foot), t * 0.8f), (new(36, foot - 6), t), (new(47, foot - 20), t * 1.1f), (new(48, foot - 34), t), (new(42, foot - 46), t * 0.7f), (new(38, foot - 53), t * 0.25f)), coat);
-        layers.Tint(Curves.Closed(new(70, foot - 38), new(50, foot - 32), new(44, foot - 38), new(38, foot - 33), new(20, foot - 40), new(20, foot - 70), new(70, foot - 70)), beast.Has("stripes") ? dark : pale);
-        Fur.Lay(layers, beast.Seed + 3, 14, 8, chance => (new SKPoint(48 + (chance.NextSingle() * 2 - 1) * t, foot - 10 - chance.NextSingle() * 34), 260));
+        layers.Add(Tail.Along(
+            (new(12, foot), t * 0.8f), (new(36, foot - 6), t), (new(47, foot - 20), t * 1.1f),
+            (new(48, foot - 34), t), (new(42, foot - 46), t * 0.7f), (new(38, foot - 53), t * 0.25f)), coat);
+        layers.Tint(Curves.Closed(
+            new(70, foot - 38), new(50, foot - 32), new(44, foot - 38), new(38, foot - 33),
+            new(20, foot - 40), new(20, foot - 70), new(70, foot - 70)), beast.Has("stripes") ? dark : pale);
+        Fur.Lay(layers, beast.Seed + 3, 14, 8, chance =>
+            (new SKPoint(48 + (chance.NextSingle() * 2 - 1) * t, foot - 10 - chance.NextSingle() * 34), 260));
     }
 }

@@ -43,7 +43,10 @@ internal sealed partial class FurredHead
                 inner = [P(x - 4, 4), P(x, -2), P(x + 9, 4), P(x + 9, 14), P(x + 2, 15)];
                 break;
             case Ears.Fan:
-                outer = [P(x - 8, 6), P(x + 4, -8), P(x + 24, -10), P(x + 38, 6), P(x + 36, 28), P(x + 24, 50), P(x + 18, 54), P(x + 6, 44), P(x - 8, 36)];
+                outer =
+                [
+                    P(x - 8, 6), P(x + 4, -8), P(x + 24, -10), P(x + 38, 6), P(x + 36, 28), P(x + 24, 50), P(x + 18, 54), P(x + 6, 44), P(x - 8, 36),
+                ];
                 inner = [P(x + 4, 6), P(x + 20, -1), P(x + 30, 10), P(x + 28, 26), P(x + 19, 42), P(x + 6, 34)];
                 break;
             case Ears.Flap:
@@ -63,6 +66,8 @@ internal sealed partial class FurredHead
         layers.Tint(Curves.Closed(inner), beast.Has("patches") ? dark.Mix(SKColors.White, 0.14f) : Pink.Mix(colour, 0.3f).Mix(Shade, 0.3f));
         layers.Dent(Curves.Closed(inner), 0.6f);
         if (skull.Ears is Ears.Pointed or Ears.Tall && !beast.Has("patches"))
-            layers.Tint(Curves.Closed(P(3, 12), P(5, 2), P(x * 0.62f, -9), P(x * 0.62f, -9), P(x * 0.68f, -2), P(x * 0.86f, -7), P(x * 0.86f, -7), P(x * 0.8f, 2), P(x, 0), P(x, 0), P(x - 4, 12)), pale.Mix(coat, 0.2f));
+            layers.Tint(Curves.Closed(
+                P(3, 12), P(5, 2), P(x * 0.62f, -9), P(x * 0.62f, -9), P(x * 0.68f, -2), P(x * 0.86f, -7),
+                P(x * 0.86f, -7), P(x * 0.8f, 2), P(x, 0), P(x, 0), P(x - 4, 12)), pale.Mix(coat, 0.2f));
     }
 }

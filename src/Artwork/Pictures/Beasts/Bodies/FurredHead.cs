@@ -63,7 +63,9 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     /// <summary>Where a place on the head lies once it is turned.</summary>
     /// <param name="reach">How far it stands out towards the viewer.</param>
     private static SKPoint On(float x, float y, float reach = 0) =>
-        new(Radius * MathF.Sin(MathF.Asin(Math.Clamp(x / Radius, -1, 1)) + Turn * 0.3f) - Radius * Turn * 0.18f + (MathF.Abs(x) > Radius ? x - MathF.CopySign(Radius, x) : 0) + reach * Turn, y);
+        new(Radius * MathF.Sin(MathF.Asin(Math.Clamp(x / Radius, -1, 1)) + Turn * 0.3f) - Radius * Turn * 0.18f + (MathF.Abs(x) > Radius
+            ? x - MathF.CopySign(Radius, x)
+            : 0) + reach * Turn, y);
 
     /// <summary>How far the jaw hangs.</summary>
     private float Gape => beast.Has("snarl") ? skull.Muzzle * 0.95f : 0;
@@ -79,7 +81,9 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         {
             SKPoint P(float x, float y) => On(side * x, y, y > 18 ? s.Reach * 0.3f : 0);
             yield return P(s.Brow * 0.45f, s.Top - 2);
-            yield return s.Ears is Ears.Round or Ears.Fluffy ? P(s.Brow * 0.66f, s.Top + 1) : P(s.Brow * (s.Tuft > 0 ? 0.84f : 0.95f), s.Top + (s.Tuft > 0 ? 3 : 6));
+            yield return s.Ears is Ears.Round or Ears.Fluffy
+                ? P(s.Brow * 0.66f, s.Top + 1)
+                : P(s.Brow * (s.Tuft > 0 ? 0.84f : 0.95f), s.Top + (s.Tuft > 0 ? 3 : 6));
             if (s.Ears is Ears.Round or Ears.Fluffy)
                 yield return P(s.Brow * 0.94f, s.Top + 10);
             yield return P(s.Brow + 0.6f, -6);
@@ -103,19 +107,28 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         {
             SKPoint P(float x, float y) => On(side * x, y);
             if (beast.Has("patches"))
-                layers.Tint(Curves.Closed(P(s.EyeAt - 6, -6), P(s.EyeAt + 2, -9), P(s.EyeAt + 8, 0), P(s.EyeAt + 8, 9), P(s.EyeAt + 1, 11), P(s.EyeAt - 6, 4)), dark);
+                layers.Tint(Curves.Closed(
+                    P(s.EyeAt - 6, -6), P(s.EyeAt + 2, -9), P(s.EyeAt + 8, 0), P(s.EyeAt + 8, 9), P(s.EyeAt + 1, 11), P(s.EyeAt - 6, 4)), dark);
             else if (s.Snout == Snout.Pads)
             {
                 // Pale cheeks, and a pale spot over each eye.
-                layers.Tint(Curves.Closed(P(2, 9), P(7, 7), P(s.Cheek - 6, 8), P(s.Cheek + 2, 3), P(s.Cheek + s.Tuft + 5, 10), P(s.Cheek + s.Tuft, 24), P(s.Chin, s.Low + 6), P(0, s.Low + 6), P(0, 12)), pale);
-                layers.Tint(Curves.Closed(P(s.EyeAt - 6, -s.Eye - 1), P(s.EyeAt - 1, -s.Eye - 5), P(s.EyeAt + 4, -s.Eye - 4), P(s.EyeAt, -s.Eye - 1)), pale.Mix(coat, 0.3f));
+                layers.Tint(Curves.Closed(
+                    P(2, 9), P(7, 7), P(s.Cheek - 6, 8), P(s.Cheek + 2, 3), P(s.Cheek + s.Tuft + 5, 10),
+                    P(s.Cheek + s.Tuft, 24), P(s.Chin, s.Low + 6), P(0, s.Low + 6), P(0, 12)), pale);
+                layers.Tint(
+                    Curves.Closed(P(s.EyeAt - 6, -s.Eye - 1), P(s.EyeAt - 1, -s.Eye - 5), P(s.EyeAt + 4, -s.Eye - 4), P(s.EyeAt, -s.Eye - 1)),
+                    pale.Mix(coat, 0.3f));
             }
 
             // The hollow of the eye, and the side of the nose.
-            layers.Tint(Curves.Closed(P(s.EyeAt - s.Eye - 3, -2), P(s.EyeAt, -s.Eye - 1), P(s.EyeAt + s.Eye + 2, -3), P(s.EyeAt + 3, s.Eye), P(s.EyeAt - 5, s.Eye + 2)), Shade.Fade(0.22f));
-            layers.Dent(Curves.Closed(P(s.EyeAt - s.Eye - 1, -4), P(s.EyeAt, -7), P(s.EyeAt + s.Eye + 1, -4), P(s.EyeAt + 3, 5), P(s.EyeAt - 5, 7)), 0.6f);
+            layers.Tint(Curves.Closed(
+                P(s.EyeAt - s.Eye - 3, -2), P(s.EyeAt, -s.Eye - 1), P(s.EyeAt + s.Eye + 2, -3),
+                P(s.EyeAt + 3, s.Eye), P(s.EyeAt - 5, s.Eye + 2)), Shade.Fade(0.22f));
+            layers.Dent(
+                Curves.Closed(P(s.EyeAt - s.Eye - 1, -4), P(s.EyeAt, -7), P(s.EyeAt + s.Eye + 1, -4), P(s.EyeAt + 3, 5), P(s.EyeAt - 5, 7)), 0.6f);
             if (s.Reach > 6)
-                layers.Dent(Curves.Closed(P(4.5f, -4), P(7, 0), On(side * (s.Muzzle + 2), s.MuzzleAt - 4, s.Reach), On(side * (s.Muzzle - 2), s.MuzzleAt - 6, s.Reach)), 0.5f);
+                layers.Dent(Curves.Closed(P(4.5f, -4), P(7, 0), On(
+                    side * (s.Muzzle + 2), s.MuzzleAt - 4, s.Reach), On(side * (s.Muzzle - 2), s.MuzzleAt - 6, s.Reach)), 0.5f);
             if (!beast.Has("stripes"))
                 continue;
             for (int i = 0; i < 3; i++)
@@ -130,7 +143,9 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         if (beast.Has("stripes"))
             layers.Tint(Curves.Closed(On(-2, s.Top - 4), On(2, s.Top - 4), On(0, -8), On(0, -8)), dark);
         if (beast.Has("saddle"))
-            layers.Tint(Curves.Closed(On(-9, s.Top - 4), On(9, s.Top - 4), On(6, -12), On(3.5f, -4), On(3, 6, s.Reach * 0.5f), On(-3, 6, s.Reach * 0.5f), On(-3.5f, -4), On(-6, -12)), dark.Fade(0.75f));
+            layers.Tint(Curves.Closed(
+                On(-9, s.Top - 4), On(9, s.Top - 4), On(6, -12), On(3.5f, -4),
+                On(3, 6, s.Reach * 0.5f), On(-3, 6, s.Reach * 0.5f), On(-3.5f, -4), On(-6, -12)), dark.Fade(0.75f));
     }
 
     /// <summary>Curls between the horns.</summary>
@@ -139,7 +154,11 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         if (!beast.Has("mane"))
             return;
         float top = skull.Top;
-        layers.Add(Curves.Closed([On(-17, top + 8), On(-10, top - 5), On(10, top - 5), On(17, top + 8), .. Fur.Tufts(On(15, top + 13), On(1, top + 18), 3, 6), .. Fur.Tufts(On(-15, top + 13), On(1, top + 18), 3, -6).Reverse()]), dark, 0.7f);
+        layers.Add(Curves.Closed(
+        [
+            On(-17, top + 8), On(-10, top - 5), On(10, top - 5), On(17, top + 8),
+            .. Fur.Tufts(On(15, top + 13), On(1, top + 18), 3, 6), .. Fur.Tufts(On(-15, top + 13), On(1, top + 18), 3, -6).Reverse(),
+        ]), dark, 0.7f);
         Fur.Lay(layers, beast.Seed + 4, 24, 6, chance => (On(chance.NextSingle() * 28 - 14, top + chance.NextSingle() * 14), 90));
     }
 
@@ -148,10 +167,14 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         var s = skull;
         SKPoint P(float x, float y) => On(side * (s.EyeAt + x), y);
         float open = beast.Mood switch { "fierce" => 0.66f, "sleepy" => 0.42f, "startled" => 1.05f, _ => 0.88f } * s.Eye;
-        BeastEye.Draw(canvas, P, s.Eye, s.Tilt, open, beast.ColourOf("eyes", SKColor.Parse("C88A30")), beast.Has("slit") ? 0.2f : beast.Glows ? 0.26f : 0.5f, beast.Glows);
+        BeastEye.Draw(
+            canvas, P, s.Eye, s.Tilt, open, beast.ColourOf("eyes", SKColor.Parse("C88A30")),
+            beast.Has("slit") ? 0.2f : beast.Glows ? 0.26f : 0.5f, beast.Glows);
         if (beast.Mood != "fierce")
             return;
-        using var brow = Curves.Closed(P(-s.Eye - 4, 1), P(-s.Eye - 4, 1), P(-s.Eye * 0.3f, -open - 0.6f), P(s.Eye + 3, -open - 3.4f), P(s.Eye + 3, -open - 3.4f), P(0, -open - 5.4f), P(-s.Eye - 2, -open - 2));
+        using var brow = Curves.Closed(
+            P(-s.Eye - 4, 1), P(-s.Eye - 4, 1), P(-s.Eye * 0.3f, -open - 0.6f), P(s.Eye + 3, -open - 3.4f),
+            P(s.Eye + 3, -open - 3.4f), P(0, -open - 5.4f), P(-s.Eye - 2, -open - 2));
         using var hide = Brush.Solid(face.Mix(Shade, 0.55f));
         canvas.DrawPath(brow, hide);
     }

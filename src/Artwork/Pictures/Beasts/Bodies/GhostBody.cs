@@ -14,13 +14,18 @@ internal sealed class GhostBody(Beast beast, SKColor mist) : IBeastBody
     public void Add(Layers layers)
     {
         foreach (float side in Sides)
-            layers.Add(Curves.Closed(P(side, 18, 2), P(side, 34, -2), P(side, 46, -18), P(side, 54, -26), P(side, 58, -18), P(side, 56, -4), P(side, 46, 14), P(side, 50, 30), P(side, 50, 30), P(side, 36, 24), P(side, 24, 26)), mist.Mix(Shade, side > 0 ? 0.2f : 0.06f));
+            layers.Add(Curves.Closed(
+                P(side, 18, 2), P(side, 34, -2), P(side, 46, -18), P(side, 54, -26), P(side, 58, -18), P(side, 56, -4), P(side, 46, 14),
+                P(side, 50, 30), P(side, 50, 30), P(side, 36, 24), P(side, 24, 26)), mist.Mix(Shade, side > 0 ? 0.2f : 0.06f));
         layers.Add(Curves.Closed([.. Mirror((10, -50), (25, -43), (31, -24), (28, -4), (32, 20), (42, 46), (46, 84))]), mist);
         // Folds of the sheet, each with its shadow.
         foreach (var (x, low, lean) in (ReadOnlySpan<(float, float, float)>)[(-24, 70, -8), (-10, 74, -4), (6, 74, 2), (20, 72, 8)])
         {
-            layers.Tint(Curves.Closed(new(x, 8), new(x, 8), new(x + 4 + lean * 0.4f, 36), new(x + 7 + lean, low), new(x + lean, low), new(x + lean * 0.3f, 36)), Shade.Fade(0.3f));
-            layers.Dent(Curves.Closed(new(x, 10), new(x, 10), new(x + 3 + lean * 0.4f, 36), new(x + 5 + lean, low), new(x + lean, low), new(x + lean * 0.3f, 36)), 0.6f);
+            layers.Tint(Curves.Closed(
+                new(x, 8), new(x, 8), new(x + 4 + lean * 0.4f, 36), new(x + 7 + lean, low),
+                new(x + lean, low), new(x + lean * 0.3f, 36)), Shade.Fade(0.3f));
+            layers.Dent(Curves.Closed(
+                new(x, 10), new(x, 10), new(x + 3 + lean * 0.4f, 36), new(x + 5 + lean, low), new(x + lean, low), new(x + lean * 0.3f, 36)), 0.6f);
         }
 
         layers.Tint(Curves.Closed(new(-60, 44), new(-20, 38), new(10, 46), new(60, 38), new(60, 90), new(-60, 90)), Shade.Fade(0.3f));
@@ -41,7 +46,9 @@ internal sealed class GhostBody(Beast beast, SKColor mist) : IBeastBody
         bool isFierce = beast.Mood == "fierce", isStartled = beast.Mood == "startled";
         foreach (float side in Sides)
         {
-            using var socket = Curves.Closed(P(side, 4, isFierce ? -18 : -25), P(side, 11, isFierce ? -26 : -31), P(side, 19, isFierce ? -31 : -25), P(side, 19, -14), P(side, 11, -9), P(side, 4, -13));
+            using var socket = Curves.Closed(
+                P(side, 4, isFierce ? -18 : -25), P(side, 11, isFierce ? -26 : -31),
+                P(side, 19, isFierce ? -31 : -25), P(side, 19, -14), P(side, 11, -9), P(side, 4, -13));
             canvas.DrawPath(socket, hollow);
             canvas.Save();
             canvas.ClipPath(socket, antialias: true);
@@ -53,7 +60,9 @@ internal sealed class GhostBody(Beast beast, SKColor mist) : IBeastBody
         }
 
         using var mouth = isStartled ? Curves.Oval(2, 4, 5, 8)
-            : isFierce ? Curves.Closed(P(-1, 12, 2), P(-1, 12, 2), P(-1, 4, -4), P(1, 4, -4), P(1, 12, 2), P(1, 12, 2), P(1, 9, 12), P(1, 4, 6), P(1, 0, 14), P(-1, 4, 6), P(-1, 9, 12))
+            : isFierce ? Curves.Closed(
+                P(-1, 12, 2), P(-1, 12, 2), P(-1, 4, -4), P(1, 4, -4), P(1, 12, 2),
+                P(1, 12, 2), P(1, 9, 12), P(1, 4, 6), P(1, 0, 14), P(-1, 4, 6), P(-1, 9, 12))
             : Curves.Closed(P(-1, 11, -3), P(-1, 11, -3), P(1, 0, 2), P(1, 11, -3), P(1, 11, -3), P(1, 5, 9), P(-1, 5, 9));
         canvas.DrawPath(mouth, hollow);
     }
@@ -62,11 +71,13 @@ internal sealed class GhostBody(Beast beast, SKColor mist) : IBeastBody
     private static void AddChain(Layers layers)
     {
         var iron = SKColor.Parse("7C849A");
-        SKPoint[] way = [.. Enumerable.Range(0, 10).Select(i => new SKPoint(-33 + i * 7.4f, 17 + MathF.Sin(i / 9f * MathF.PI) * 10)), .. Enumerable.Range(0, 4).Select(i => new SKPoint(39 + i * 3, 24 + i * 8))];
+        SKPoint[] way = [.. Enumerable.Range(0, 10).Select(i => new SKPoint(
+            -33 + i * 7.4f, 17 + MathF.Sin(i / 9f * MathF.PI) * 10)), .. Enumerable.Range(0, 4).Select(i => new SKPoint(39 + i * 3, 24 + i * 8))];
         for (int i = 0; i < way.Length; i++)
         {
             float along = Limb.Direction(way[Math.Max(i - 1, 0)], way[Math.Min(i + 1, way.Length - 1)]), half = i % 2 == 0 ? 3 : 1.4f;
-            layers.Add(Limb.Along((Limb.From(way[i], along, -2.4f), half), (Limb.From(way[i], along, 2.4f), half)), iron.Mix(SKColors.White, i % 2 * 0.25f), 0.8f);
+            layers.Add(Limb.Along(
+                (Limb.From(way[i], along, -2.4f), half), (Limb.From(way[i], along, 2.4f), half)), iron.Mix(SKColors.White, i % 2 * 0.25f), 0.8f);
         }
 
         layers.Add(Curves.Oval(52, 54, 10, 10), iron.Mix(Ink, 0.3f));
@@ -75,8 +86,12 @@ internal sealed class GhostBody(Beast beast, SKColor mist) : IBeastBody
     private static void AddNightcap(Layers layers)
     {
         var wool = SKColor.Parse("B8404A");
-        layers.Add(Curves.Closed(new(-27, -36), new(-22, -56), new(0, -70), new(26, -72), new(48, -56), new(54, -36), new(54, -36), new(44, -46), new(34, -50), new(30, -36)), wool);
-        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-12, -62), new(-4, -38)), (new(8, -71), new(16, -38)), (new(28, -72), new(32, -50))])
+        layers.Add(Curves.Closed(
+            new(-27, -36), new(-22, -56), new(0, -70), new(26, -72), new(48, -56),
+            new(54, -36), new(54, -36), new(44, -46), new(34, -50), new(30, -36)), wool);
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
+            (new(-12, -62), new(-4, -38)), (new(8, -71), new(16, -38)), (new(28, -72), new(32, -50)),
+        ])
             layers.Cut(Curves.Open(from, to), 2.4f, SKColor.Parse("F2ECE6"));
         layers.Add(Curves.Closed(new(-31, -34), new(-28, -43), new(2, -47), new(31, -43), new(34, -34), new(2, -37)), SKColor.Parse("F2ECE6"));
         layers.Add(Curves.Oval(54, -33, 6.4f, 6.4f), SKColor.Parse("F2ECE6"));

@@ -23,28 +23,36 @@ internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
                 AddBlock(layers, pale, P(side, 50, 4), P(side, 70, -22), P(side, 60, 14));
             }
 
-            AddBlock(layers, stone.Mix(Shade, 0.15f), P(side, 38, 26), P(side, 58, 24), P(side, 65, 50), P(side, 60, 84), P(side, 36, 84), P(side, 32, 50));
+            AddBlock(layers, stone.Mix(Shade, 0.15f), P(side, 38, 26),
+                P(side, 58, 24), P(side, 65, 50), P(side, 60, 84), P(side, 36, 84), P(side, 32, 50));
         }
 
-        AddBlock(layers, stone.Mix(Shade, 0.08f), new(-24, 0), new(24, 0), new(34, 26), new(26, 56), new(18, 84), new(-18, 84), new(-26, 56), new(-34, 26));
+        AddBlock(layers, stone.Mix(Shade, 0.08f), new(-24, 0),
+            new(24, 0), new(34, 26), new(26, 56), new(18, 84), new(-18, 84), new(-26, 56), new(-34, 26));
         layers.Cut(Curves.Open(new(0, 18), new(4, 36), new(-3, 52), new(2, 72)), 1);
         foreach (float side in Sides)
         {
             AddBlock(layers, stone, P(side, 4, 14), P(side, 26, 12), P(side, 30, 28), P(side, 18, 38), P(side, 3, 34));
-            AddBlock(layers, stone, P(side, 20, 2), P(side, 30, -12), P(side, 50, -10), P(side, 62, 8), P(side, 58, 28), P(side, 38, 34), P(side, 22, 20));
+            AddBlock(layers, stone, P(side, 20, 2), P(side, 30, -12),
+                P(side, 50, -10), P(side, 62, 8), P(side, 58, 28), P(side, 38, 34), P(side, 22, 20));
             if (beast.Has("moss"))
-                layers.Tint(Curves.Closed(P(side, 16, -20), P(side, 66, -20), P(side, 66, 8), P(side, 54, 2), P(side, 46, 10), P(side, 36, -1), P(side, 28, 6)), beast.ColourOf("dark", stone));
+                layers.Tint(Curves.Closed(
+                    P(side, 16, -20), P(side, 66, -20), P(side, 66, 8), P(side, 54, 2),
+                    P(side, 46, 10), P(side, 36, -1), P(side, 28, 6)), beast.ColourOf("dark", stone));
         }
 
         if (beast.Has("spikes"))
             foreach (var (x, y, height) in (ReadOnlySpan<(float, float, float)>)[(-13, -38, 17), (13, -38, 19), (0, -42, 25)])
                 AddBlock(layers, pale, new(x - 6, y + 4), new(x + x * 0.4f, y - height), new(x + 6, y + 4));
         AddBlock(layers, stone.Mix(Shade, 0.12f), new(-15, -8), new(15, -8), new(15, 6), new(6, 13), new(-7, 13), new(-15, 5));
-        AddBlock(layers, stone.Mix(SKColors.White, 0.06f), new(-17, -38), new(0, -45), new(18, -37), new(22, -18), new(15, -3), new(5, 0), new(-4, 0), new(-14, -3), new(-21, -18));
+        AddBlock(layers, stone.Mix(SKColors.White, 0.06f), new(-17, -38),
+            new(0, -45), new(18, -37), new(22, -18), new(15, -3), new(5, 0), new(-4, 0), new(-14, -3), new(-21, -18));
         if (beast.Has("moss"))
-            layers.Tint(Curves.Closed(new(-24, -50), new(24, -50), new(20, -32), new(10, -36), new(2, -30), new(-8, -37), new(-18, -30)), beast.ColourOf("dark", stone));
+            layers.Tint(Curves.Closed(
+                new(-24, -50), new(24, -50), new(20, -32), new(10, -36), new(2, -30), new(-8, -37), new(-18, -30)), beast.ColourOf("dark", stone));
         foreach (float side in Sides)
-            AddBlock(layers, stone.Mix(SKColors.White, 0.14f), P(side, 1, -17), P(side, 4, -25), P(side, 22, -30), P(side, 23, -23), P(side, 12, -19));
+            AddBlock(layers, stone.Mix(SKColors.White, 0.14f),
+                P(side, 1, -17), P(side, 4, -25), P(side, 22, -30), P(side, 23, -23), P(side, 12, -19));
     }
 
     public void DrawFeatures(SKCanvas canvas)

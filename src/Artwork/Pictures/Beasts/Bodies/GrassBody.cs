@@ -12,7 +12,8 @@ internal sealed class GrassBody(Beast beast, SKColor leaf) : IBeastBody
     public void Add(Layers layers)
     {
         var chance = new Random(beast.Seed);
-        layers.Add(Curves.Closed(new(-46, 70), new(-42, 24), new(-28, -6), new(2, -14), new(30, -6), new(44, 24), new(48, 70)), leaf.Mix(Shade, 0.85f), 0.8f);
+        layers.Add(Curves.Closed(
+            new(-46, 70), new(-42, 24), new(-28, -6), new(2, -14), new(30, -6), new(44, 24), new(48, 70)), leaf.Mix(Shade, 0.85f), 0.8f);
         AddBlades(layers, chance, 11, 54, -50, 0.46f);
         AddBlades(layers, chance, 9, 62, -34, 0.24f);
     }
@@ -20,9 +21,13 @@ internal sealed class GrassBody(Beast beast, SKColor leaf) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            BeastEye.Draw(canvas, (x, y) => new(side * (14 + x) + 1, 4 + y), 8.6f, 2, 6, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.24f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => new(side * (14 + x) + 1, 4 + y), 8.6f, 2, 6, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.24f, beast.Glows);
         // The nearest blades stand before the eyes.
-        foreach (var (foot, tip, half) in (ReadOnlySpan<(float, SKPoint, float)>)[(-30, new(-40, -18), 6), (-16, new(-22, -8), 5), (1, new(4, -26), 6.4f), (18, new(26, -6), 5), (32, new(46, -22), 6), (-46, new(-66, 8), 6), (48, new(70, 2), 6)])
+        foreach (var (foot, tip, half) in (ReadOnlySpan<(float, SKPoint, float)>)[
+            (-30, new(-40, -18), 6), (-16, new(-22, -8), 5), (1, new(4, -26), 6.4f),
+            (18, new(26, -6), 5), (32, new(46, -22), 6), (-46, new(-66, 8), 6), (48, new(70, 2), 6),
+        ])
         {
             using var blade = Blade(foot, tip, half);
             using (var edge = Brush.Solid(leaf.Mix(Shade, 0.9f)).Line(2))

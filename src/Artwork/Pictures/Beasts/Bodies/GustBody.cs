@@ -15,15 +15,24 @@ internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
     {
         // Coil upon coil, from the ground up.
         foreach (var (y, half, lean) in (ReadOnlySpan<(float, float, float)>)[(66, 8, 5), (56, 15, -2), (44, 23, 3), (31, 31, -1)])
-            layers.Add(Curves.Closed(new(lean - half, y), new(lean - half * 0.5f, y - 8), new(lean + half * 0.6f, y - 9), new(lean + half * 1.1f, y - 2), new(lean + half * 0.5f, y + 7), new(lean - half * 0.7f, y + 7)), air.Mix(Shade, 0.06f + y * 0.002f));
+            layers.Add(Curves.Closed(
+                new(lean - half, y), new(lean - half * 0.5f, y - 8), new(lean + half * 0.6f, y - 9),
+                new(lean + half * 1.1f, y - 2), new(lean + half * 0.5f, y + 7), new(lean - half * 0.7f, y + 7)), air.Mix(Shade, 0.06f + y * 0.002f));
         foreach (float side in Sides)
-            layers.Add(Tail.Along((P(side, 26, 16), 9), (P(side, 52, 22), 8), (P(side, 70, 6), 6), (P(side, 64, -10), 4), (P(side, 55, -4), 1.4f)), air.Mix(Shade, 0.1f));
+            layers.Add(Tail.Along(
+                (P(side, 26, 16), 9), (P(side, 52, 22), 8), (P(side, 70, 6), 6),
+                (P(side, 64, -10), 4), (P(side, 55, -4), 1.4f)), air.Mix(Shade, 0.1f));
         // Hair that never lies down.
         foreach (var (root, bend, neck, tip) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint, SKPoint)>)
-            [(new(24, -26), new(44, -40), new(58, -36), new(56, -26)), (new(16, -36), new(34, -60), new(54, -66), new(62, -56)), (new(2, -40), new(10, -70), new(30, -84), new(44, -76)), (new(-14, -36), new(-16, -62), new(0, -82), new(14, -80))])
+            [
+                (new(24, -26), new(44, -40), new(58, -36), new(56, -26)), (new(16, -36), new(34, -60), new(54, -66), new(62, -56)),
+                (new(2, -40), new(10, -70), new(30, -84), new(44, -76)), (new(-14, -36), new(-16, -62), new(0, -82), new(14, -80)),
+            ])
             layers.Add(Tail.Along((root, 12), (bend, 9), (neck, 5), (tip, 1.4f)), air.Mix(SKColors.White, 0.35f));
         layers.Add(Curves.Closed([.. Mirror((12, -46), (33, -38), (42, -12), (36, 14), (14, 26))]), air.Mix(SKColors.White, 0.12f));
-        layers.Add(Curves.Closed(new(-38, -8), new(-36, -34), new(-14, -50), new(14, -50), new(36, -34), new(24, -34), new(8, -38), new(2, -30), new(-10, -36), new(-20, -26), new(-28, -28)), air.Mix(SKColors.White, 0.4f), 0.9f);
+        layers.Add(Curves.Closed(
+            new(-38, -8), new(-36, -34), new(-14, -50), new(14, -50), new(36, -34), new(24, -34), new(8, -38),
+            new(2, -30), new(-10, -36), new(-20, -26), new(-28, -28)), air.Mix(SKColors.White, 0.4f), 0.9f);
         foreach (float side in Sides)
         {
             layers.Add(Curves.Oval(P(side, 25, 0).X, 8, 12.5f, 11.5f), air.Mix(SKColors.White, 0.2f), 0.6f);

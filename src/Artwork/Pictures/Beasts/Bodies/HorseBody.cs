@@ -24,20 +24,26 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
             AddLock(layers, root, bend, tip, 10);
 
         layers.Add(Curves.Closed(
-            new(-14, -38), new(-30, -32), new(-42, -8), new(-48, 22), new(-52, 50), new(-56, 84), new(26, 84), new(16, 58), new(4, 40), new(-5, 24), new(-4, 8), new(6, -10), new(0, -32)), coat.Mix(Shade, 0.07f));
+            new(-14, -38), new(-30, -32), new(-42, -8), new(-48, 22), new(-52, 50), new(-56, 84), new(26, 84),
+            new(16, 58), new(4, 40), new(-5, 24), new(-4, 8), new(6, -10), new(0, -32)), coat.Mix(Shade, 0.07f));
         Fur.Lay(layers, beast.Seed, 40, 9, chance => (new SKPoint(-50 + chance.NextSingle() * 60, chance.NextSingle() * 70), 100), 0.7f);
         layers.Dent(Curves.Closed(new(-10, 20), new(-14, 36), new(-2, 62), new(2, 84), new(-6, 84), new(-16, 56), new(-20, 32)), 0.4f);
         layers.Tint(Curves.Closed(new(-24, 8), new(-10, 18), new(4, 16), new(12, 30), new(0, 44), new(-16, 34)), Shade.Fade(0.35f));
 
         if (beast.Has("pedestal"))
             foreach (var (top, half, colour) in (ReadOnlySpan<(float, float, SKColor)>)[(40, 42, coat), (50, 50, SKColor.Parse("8A5A34"))])
-                layers.Add(Curves.Closed(new(-18 - half, top), new(-18 - half, top), new(-18, top + 3), new(-18 + half, top), new(-18 + half, top), new(-14 + half, top + 9), new(-14 + half, top + 40), new(-22 - half, top + 40), new(-22 - half, top + 9)), colour);
+                layers.Add(Curves.Closed(
+                    new(-18 - half, top), new(-18 - half, top), new(-18, top + 3), new(-18 + half, top), new(-18 + half, top),
+                    new(-14 + half, top + 9), new(-14 + half, top + 40), new(-22 - half, top + 40), new(-22 - half, top + 9)), colour);
         layers.Add(Curves.Closed(new(-2, -30), new(0, -44), new(8, -56), new(8, -56), new(12, -42), new(6, -28)), coat.Mix(Shade, 0.25f));
         layers.Add(Curves.Closed(
-            new(-18, -30), new(-8, -39), new(4, -36), new(12, -26), new(20, -10), new(29, 4), new(38, 12), new(41, 20), new(37, 27), new(30, 29), new(28, 34), new(21, 35), new(13, 29), new(5, 23), new(-6, 21), new(-17, 12), new(-22, -6)), coat);
+            new(-18, -30), new(-8, -39), new(4, -36), new(12, -26), new(20, -10), new(29, 4), new(38, 12), new(41, 20),
+            new(37, 27), new(30, 29), new(28, 34), new(21, 35), new(13, 29), new(5, 23), new(-6, 21), new(-17, 12), new(-22, -6)), coat);
         if (beast.Has("blaze"))
             layers.Tint(Curves.Closed(new(2, -38), new(8, -26), new(16, -8), new(25, 6), new(34, 14), new(48, 14), new(30, -10), new(14, -40)), pale);
-        layers.Tint(Curves.Closed(new(24, 10), new(34, 6), new(46, 16), new(40, 40), new(16, 40), new(18, 26)), beast.Has("blaze") ? dark.Mix(coat, 0.35f) : SKColor.Parse("E8A0A8").Mix(coat, 0.35f));
+        layers.Tint(
+            Curves.Closed(new(24, 10), new(34, 6), new(46, 16), new(40, 40), new(16, 40), new(18, 26)),
+            beast.Has("blaze") ? dark.Mix(coat, 0.35f) : SKColor.Parse("E8A0A8").Mix(coat, 0.35f));
         // Cheek, the bone below the eye, and the hollow over it.
         layers.Dent(Curves.Closed(new(-4, 18), new(6, 14), new(10, 4), new(14, 6), new(10, 18), new(2, 22)), 0.55f);
         layers.Dent(Curves.Closed(new(12, -4), new(22, 10), new(20, 13), new(9, 0)), 0.5f);

@@ -18,12 +18,15 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
         AddWing(layers, new(4, -2), -62, 0.9f, dark.Mix(Shade, 0.2f));
         for (int i = 0; i < 5; i++)
             AddFeather(layers, new(-22, 30), 158 - i * 13, 40 - MathF.Abs(i - 1.5f) * 3, 5, i % 2 == 0 ? dark : throat);
-        layers.Add(Curves.Closed(new(14, -36), new(30, -38), new(39, -28), new(37, -16), new(27, -8), new(28, 6), new(20, 24), new(0, 38), new(-24, 40), new(-34, 34), new(-34, 34), new(-22, 22), new(-8, 2), new(4, -14), new(6, -28)), coat);
+        layers.Add(Curves.Closed(
+            new(14, -36), new(30, -38), new(39, -28), new(37, -16), new(27, -8), new(28, 6), new(20, 24), new(0, 38),
+            new(-24, 40), new(-34, 34), new(-34, 34), new(-22, 22), new(-8, 2), new(4, -14), new(6, -28)), coat);
         layers.Tint(Curves.Closed(new(44, -12), new(28, -8), new(14, 4), new(4, 24), new(-20, 34), new(-34, 50), new(40, 50)), pale);
         Fur.Lay(layers, beast.Seed, 70, 6, chance => (new SKPoint(-26 + chance.NextSingle() * 60, -34 + chance.NextSingle() * 70), 140), 0.8f);
         layers.Tint(Curves.Closed(new(42, -24), new(30, -22), new(18, -16), new(14, -2), new(26, 4), new(42, 0)), throat);
         Scales.Lay(layers, new SKRect(12, -24, 42, 6), 4, 1.2f);
-        layers.Add(Curves.Closed(new(35, -29), new(44, -28), new(62, -31), new(82, -38), new(82, -38), new(62, -27), new(44, -23), new(35, -23)), SKColor.Parse("4A4458"), 0.9f);
+        layers.Add(Curves.Closed(new(35, -29), new(44, -28), new(62, -31), new(82, -38), new(82, -38), new(62, -27), new(44, -23), new(35, -23)),
+            SKColor.Parse("4A4458"), 0.9f);
         layers.Dent(Curves.Oval(26, -28, 6, 6), 0.6f);
         AddWing(layers, new(2, 4), -112, 1, dark);
     }
@@ -43,7 +46,8 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
     private static void AddFeather(Layers layers, SKPoint from, float way, float length, float half, SKColor colour)
     {
         SKPoint F(float along, float across) => Limb.From(Limb.From(from, way, length * along), way + 90, half * across);
-        layers.Add(Curves.Closed(F(0, 0.4f), F(0.55f, 1), F(0.9f, 0.7f), F(1.05f, -0.2f), F(0.85f, -0.8f), F(0.5f, -0.8f), F(0, -0.4f)), colour, 0.7f);
+        layers.Add(Curves.Closed(
+            F(0, 0.4f), F(0.55f, 1), F(0.9f, 0.7f), F(1.05f, -0.2f), F(0.85f, -0.8f), F(0.5f, -0.8f), F(0, -0.4f)), colour, 0.7f);
         layers.Cut(Curves.Open(F(0.4f, 0), F(0.92f, 0)), 0.45f, colour.Mix(Shade, 0.5f));
     }
 }

@@ -6,7 +6,9 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A little devil who plays with fire, or a prince on a throne that he has yet to grow into, as he has into the crown.</summary>
 internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"), Red = SKColor.Parse("A82840"), Horn = SKColor.Parse("EADBB8"), Ermine = SKColor.Parse("F4EEE6");
+    private static readonly SKColor
+        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"),
+        Red = SKColor.Parse("A82840"), Horn = SKColor.Parse("EADBB8"), Ermine = SKColor.Parse("F4EEE6");
 
     public float Foot => 66;
 
@@ -19,7 +21,8 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         else
             Wings.Add(layers, new(1, 52), 0.72f, skin.Mix(Shade, 0.1f), Red);
         // A tail with a mind of its own.
-        layers.Add(Tail.Along((new(18, 52), 4), (new(44, 58), 3.4f), (new(58, 36), 3), (new(46, 22), 2.4f), (new(54, 8), 1.6f)), skin.Mix(Shade, 0.2f));
+        layers.Add(Tail.Along(
+            (new(18, 52), 4), (new(44, 58), 3.4f), (new(58, 36), 3), (new(46, 22), 2.4f), (new(54, 8), 1.6f)), skin.Mix(Shade, 0.2f));
         layers.Add(Polygon.Of([new(46, 10), new(56, -8), new(63, 11), new(55, 7)]), skin.Mix(Shade, 0.2f));
         if (isPrince)
             AddRobe(layers);
@@ -41,7 +44,9 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         }
 
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 13 + x, -13 + y), 7.8f, 2, side > 0 ? 6 : 5, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.28f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 13 + x, -13 + y), 7.8f, 2, side > 0 ? 6 : 5,
+                beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.28f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.7f);
         // One sulks, the other doesn't.
         float bend = isPrince ? 4.6f : -5;
@@ -58,8 +63,12 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
 
     private static void AddThrone(Layers layers)
     {
-        layers.Add(Curves.Closed(P(-1, 54, 84), P(-1, 54, 84), P(-1, 52, 0), P(-1, 58, -50), P(-1, 34, -66), P(1, 0, -96), P(1, 34, -66), P(1, 58, -50), P(1, 52, 0), P(1, 54, 84), P(1, 54, 84)), Gold);
-        layers.Add(Curves.Closed(P(-1, 43, 84), P(-1, 43, 84), P(-1, 42, 0), P(-1, 46, -42), P(-1, 26, -56), P(1, 0, -76), P(1, 26, -56), P(1, 46, -42), P(1, 42, 0), P(1, 43, 84), P(1, 43, 84)), Red.Mix(Shade, 0.3f));
+        layers.Add(Curves.Closed(
+            P(-1, 54, 84), P(-1, 54, 84), P(-1, 52, 0), P(-1, 58, -50), P(-1, 34, -66),
+            P(1, 0, -96), P(1, 34, -66), P(1, 58, -50), P(1, 52, 0), P(1, 54, 84), P(1, 54, 84)), Gold);
+        layers.Add(Curves.Closed(
+            P(-1, 43, 84), P(-1, 43, 84), P(-1, 42, 0), P(-1, 46, -42), P(-1, 26, -56), P(1, 0, -76),
+            P(1, 26, -56), P(1, 46, -42), P(1, 42, 0), P(1, 43, 84), P(1, 43, 84)), Red.Mix(Shade, 0.3f));
         foreach (float side in Sides)
         {
             layers.Add(Curves.Oval(P(side, 55, 0).X, -56, 7, 7), Gold.Mix(SKColors.White, 0.15f));
@@ -72,8 +81,11 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
     {
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Closed(P(side, 22, -16), P(side, 36, -26), P(side, 54, -24), P(side, 54, -24), P(side, 44, -8), P(side, 30, 2), P(side, 20, 2)), skin.Mix(Shade, 0.05f));
-            layers.Tint(Curves.Closed(P(side, 28, -13), P(side, 37, -20), P(side, 48, -20), P(side, 48, -20), P(side, 40, -9), P(side, 30, -4)), Red.Mix(skin, 0.5f));
+            layers.Add(Curves.Closed(
+                P(side, 22, -16), P(side, 36, -26), P(side, 54, -24), P(side, 54, -24),
+                P(side, 44, -8), P(side, 30, 2), P(side, 20, 2)), skin.Mix(Shade, 0.05f));
+            layers.Tint(Curves.Closed(
+                P(side, 28, -13), P(side, 37, -20), P(side, 48, -20), P(side, 48, -20), P(side, 40, -9), P(side, 30, -4)), Red.Mix(skin, 0.5f));
             layers.Add(Tail.Along((P(side, 17, -34), 6), (P(side, 26, -44), 5), (P(side, 28, -56), 3), (P(side, 24, -64), 0.6f)), Horn);
         }
 
@@ -82,7 +94,9 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         {
             layers.Tint(Curves.Oval(P(side, 22, 0).X, 0, 5.4f, 4), Red.Fade(0.35f));
             layers.Dent(Curves.Oval(P(side, 13, 0).X, -13, 9, 8), 0.7f);
-            layers.Add(Curves.Closed(P(side, 3, -19), P(side, 3, -19), P(side, 12, -25), P(side, 26, -27), P(side, 26, -27), P(side, 22, -21), P(side, 12, -20)), skin.Mix(Shade, 0.5f), 0.8f);
+            layers.Add(Curves.Closed(
+                P(side, 3, -19), P(side, 3, -19), P(side, 12, -25), P(side, 26, -27),
+                P(side, 26, -27), P(side, 22, -21), P(side, 12, -20)), skin.Mix(Shade, 0.5f), 0.8f);
         }
 
         layers.Add(Curves.Closed(P(-1, 2, -8), P(1, 2, -8), P(1, 5, -1), P(1, 0, 1.4f), P(-1, 5, -1)), skin.Mix(SKColors.White, 0.15f), 0.7f);
@@ -93,7 +107,11 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         // It slips down over one ear.
         var stance = layers.Place;
         layers.Place = stance.PreConcat(SKMatrix.CreateRotationDegrees(11, 1, -36));
-        layers.Add(Polygon.Of([new(-30, -28), new(-36, -62), new(-18, -48), new(-9, -70), new(2, -50), new(13, -70), new(22, -48), new(40, -62), new(33, -28), new(16, -34), new(-13, -34)]), Gold);
+        layers.Add(Polygon.Of(
+        [
+            new(-30, -28), new(-36, -62), new(-18, -48), new(-9, -70), new(2, -50), new(13, -70),
+            new(22, -48), new(40, -62), new(33, -28), new(16, -34), new(-13, -34),
+        ]), Gold);
         layers.Cut(Curves.Open(new(-31, -34), new(1, -44), new(34, -34)), 1.2f);
         layers.Add(Curves.Oval(1, -46, 4, 4.8f), Red.Mix(SKColors.White, 0.2f), 0.8f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-36, -63), (-9, -71), (13, -71), (40, -63)])
@@ -104,7 +122,10 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
     private void AddRobe(Layers layers)
     {
         layers.Add(Curves.Closed(P(-1, 16, 18), P(1, 16, 18), P(1, 32, 34), P(1, 40, 84), P(-1, 40, 84), P(-1, 32, 34)), Red);
-        layers.Add(Curves.Closed([P(-1, 20, 14), P(1, 20, 14), .. Fur.Tufts(P(1, 32, 24), P(1, 0, 42), 5, 5), .. Fur.Tufts(P(-1, 32, 24), P(1, 0, 42), 5, -5).Reverse()]), Ermine);
+        layers.Add(Curves.Closed(
+        [
+            P(-1, 20, 14), P(1, 20, 14), .. Fur.Tufts(P(1, 32, 24), P(1, 0, 42), 5, 5), .. Fur.Tufts(P(-1, 32, 24), P(1, 0, 42), 5, -5).Reverse(),
+        ]), Ermine);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-20, 24), (-9, 31), (5, 32), (18, 26)])
             layers.Tint(Limb.Along((new(x, y), 1.6f), (new(x, y + 5), 0.5f)), Ink);
         // The sceptre is nearly as tall as he is.
@@ -118,7 +139,9 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
     /// <summary>With a candle in one hand, for the start.</summary>
     private void AddTrunk(Layers layers)
     {
-        layers.Add(Curves.Closed(P(-1, 12, 16), P(1, 12, 16), P(1, 22, 34), P(1, 24, 56), P(1, 16, 84), P(-1, 16, 84), P(-1, 24, 56), P(-1, 22, 34)), skin.Mix(Shade, 0.06f));
+        layers.Add(Curves.Closed(
+            P(-1, 12, 16), P(1, 12, 16), P(1, 22, 34), P(1, 24, 56), P(1, 16, 84),
+            P(-1, 16, 84), P(-1, 24, 56), P(-1, 22, 34)), skin.Mix(Shade, 0.06f));
         layers.Tint(Curves.Oval(1, 50, 15, 19), skin.Mix(SKColor.Parse("FFF0C0"), 0.4f));
         layers.Add(Limb.Along((new(20, 32), 5.4f), (new(36, 44), 5), (new(26, 54), 4.6f)), skin.Mix(Shade, 0.14f));
         layers.Add(Polygon.Of([new(-50, -4), new(-40, -4), new(-39, 26), new(-51, 26)]), SKColor.Parse("F8EBD0"));
@@ -127,5 +150,6 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         layers.Add(Curves.Oval(-45, 18, 7, 6.4f), skin.Mix(SKColors.White, 0.1f));
     }
 
-    private static SKPath Flame() => Curves.Closed(new(-44, -36), new(-44, -36), new(-35, -18), new(-37, -7), new(-45, -3), new(-53, -7), new(-54, -17));
+    private static SKPath Flame() =>
+        Curves.Closed(new(-44, -36), new(-44, -36), new(-35, -18), new(-37, -7), new(-45, -3), new(-53, -7), new(-54, -17));
 }

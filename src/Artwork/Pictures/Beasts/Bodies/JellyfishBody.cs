@@ -16,11 +16,21 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
     {
         foreach (var (x, sway, low) in (ReadOnlySpan<(float, float, float)>)[(47, 5, 62), (40, -5, 74), (32, 5, 66), (24, -5, 80)])
             foreach (float side in Sides)
-                layers.Add(Tail.Along((P(side, x, 2), 3.2f), (P(side, x + sway, 20), 2.6f), (P(side, x - sway * 0.5f, 40), 2.2f), (P(side, x + sway, low), 0.6f)), skin.Mix(Shade, 0.18f), 0.8f);
+                layers.Add(Tail.Along(
+                    (P(side, x, 2), 3.2f), (P(side, x + sway, 20), 2.6f),
+                    (P(side, x - sway * 0.5f, 40), 2.2f), (P(side, x + sway, low), 0.6f)), skin.Mix(Shade, 0.18f), 0.8f);
         // Ruffled arms in the middle.
         foreach (var (x, low) in (ReadOnlySpan<(float, float)>)[(-15, 60), (16, 64), (1, 76)])
-            layers.Add(Curves.Closed([new(x - 6, 0), new(x + 6, 0), .. Fur.Tufts(new(x + 7, 8), new(x + 2, low), 7, 4), .. Fur.Tufts(new(x - 7, 8), new(x - 2, low), 7, -4).Reverse()]), pale.Mix(skin, 0.3f), 0.9f);
-        layers.Add(Curves.Closed([.. Mirror((18, -60), (42, -50), (56, -24), (58, 0), (50, 10)), P(-1, 42, 4), P(-1, 34, 13), P(-1, 24, 5), P(-1, 14, 14), P(1, 0, 6), P(1, 14, 14), P(1, 24, 5), P(1, 34, 13), P(1, 42, 4)]), skin);
+            layers.Add(Curves.Closed(
+            [
+                new(x - 6, 0), new(x + 6, 0), .. Fur.Tufts(new(x + 7, 8), new(x + 2, low), 7, 4),
+                .. Fur.Tufts(new(x - 7, 8), new(x - 2, low), 7, -4).Reverse(),
+            ]), pale.Mix(skin, 0.3f), 0.9f);
+        layers.Add(Curves.Closed(
+        [
+            .. Mirror((18, -60), (42, -50), (56, -24), (58, 0), (50, 10)), P(-1, 42, 4), P(-1, 34, 13),
+            P(-1, 24, 5), P(-1, 14, 14), P(1, 0, 6), P(1, 14, 14), P(1, 24, 5), P(1, 34, 13), P(1, 42, 4),
+        ]), skin);
         layers.Tint(Curves.Closed(P(-1, 62, -4), P(1, 0, -10), P(1, 62, -4), P(1, 62, 20), P(-1, 62, 20)), pale.Fade(0.55f));
         foreach (float side in Sides)
         {
@@ -40,7 +50,9 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
         foreach (float side in Sides)
         {
             Light.Glow(canvas, P(side, 17, -42), 15, SKColor.Parse("60E0FF").Fade(0.5f));
-            BeastEye.Draw(canvas, (x, y) => P(side, 15 + x, -16 + y), 6.4f, beast.Mood == "sleepy" ? -1 : 0, beast.Mood == "sleepy" ? 3.4f : 6, beast.ColourOf("eyes", SKColor.Parse("5A3A8A")), 0.56f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 15 + x, -16 + y), 6.4f, beast.Mood == "sleepy" ? -1 : 0,
+                beast.Mood == "sleepy" ? 3.4f : 6, beast.ColourOf("eyes", SKColor.Parse("5A3A8A")), 0.56f, beast.Glows);
         }
 
         using var line = Brush.Solid(Ink).Line(1.4f);

@@ -6,7 +6,9 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>Textbooks that went to school too long, or a candle stub that teaches what it knows.</summary>
 internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Paper = SKColor.Parse("F6EAD0"), Gold = SKColor.Parse("E3A93C"), Wax = SKColor.Parse("F8EBD0");
+    private static readonly SKColor
+        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Paper = SKColor.Parse("F6EAD0"),
+        Gold = SKColor.Parse("E3A93C"), Wax = SKColor.Parse("F8EBD0");
 
     private readonly bool isCandle = kind == "candle";
 
@@ -27,7 +29,8 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 11 + x, FaceAt + y), 5.8f, 0.2f, 5, beast.ColourOf("eyes", SKColor.Parse("6A4026")), 0.56f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 11 + x, FaceAt + y), 5.8f, 0.2f, 5, beast.ColourOf("eyes", SKColor.Parse("6A4026")), 0.56f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.6f);
         using (var smile = Curves.Open(P(-1, 6, FaceAt + 12), P(1, 0, FaceAt + 16), P(1, 6, FaceAt + 12)))
             canvas.DrawPath(smile, line);
@@ -58,19 +61,27 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
         layers.Add(Limb.Along((new(1, -22), 1.6f), (new(2, -30), 1.4f)), Ink, 0.4f);
         layers.Add(Tail.Along((new(38, 48), 4.4f), (new(60, 44), 4.4f), (new(66, 28), 4.2f), (new(52, 20), 4), (new(44, 30), 3.4f)), Gold);
         layers.Add(Curves.Closed([.. Mirror((18, -24), (26, -18), (26, 20), (29, 56), (14, 64))]), Wax);
-        layers.Add(Curves.Closed(new(-27, -14), new(-22, -28), new(2, -22), new(24, -29), new(30, -14), new(30, 12), new(25, 13), new(22, -6), new(12, -12), new(4, -6), new(-6, -12), new(-14, 0), new(-19, 24), new(-25, 24), new(-26, 4)), Wax.Mix(SKColors.White, 0.4f), 0.9f);
+        layers.Add(Curves.Closed(
+            new(-27, -14), new(-22, -28), new(2, -22), new(24, -29), new(30, -14), new(30, 12), new(25, 13), new(22, -6), new(12, -12),
+            new(4, -6), new(-6, -12), new(-14, 0), new(-19, 24), new(-25, 24), new(-26, 4)), Wax.Mix(SKColors.White, 0.4f), 0.9f);
         layers.Add(Curves.Closed(P(-1, 62, 42), P(1, 0, 50), P(1, 62, 42), P(1, 56, 56), P(1, 34, 70), P(-1, 34, 70), P(-1, 56, 56)), Gold);
-        layers.Add(Curves.Closed(P(-1, 30, 50), P(-1, 18, 43), P(1, 18, 43), P(1, 30, 50), P(1, 12, 55), P(-1, 12, 55)), Wax.Mix(SKColors.White, 0.2f), 0.8f);
+        layers.Add(Curves.Closed(
+            P(-1, 30, 50), P(-1, 18, 43), P(1, 18, 43), P(1, 30, 50), P(1, 12, 55), P(-1, 12, 55)), Wax.Mix(SKColors.White, 0.2f), 0.8f);
     }
 
     private void AddBooks(Layers layers)
     {
-        foreach (var (y, left, right, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[(50, -56, 54, SKColor.Parse("4E8A48")), (34, -48, 60, SKColor.Parse("3F78C4"))])
+        foreach (var (y, left, right, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
+            (50, -56, 54, SKColor.Parse("4E8A48")), (34, -48, 60, SKColor.Parse("3F78C4")),
+        ])
         {
             layers.Add(Polygon.Of([new(left + 6, y), new(right - 3, y), new(right - 3, y + 13), new(left + 6, y + 13)]), Paper);
             foreach (float line in (ReadOnlySpan<float>)[4, 8])
                 layers.Cut(Curves.Open(new(left + 12, y + line), new(right - 4, y + line)), 0.6f, Paper.Mix(Shade, 0.4f));
-            layers.Add(Curves.Closed(new(right, y - 3), new(right, y - 3), new(right, y + 2), new(left + 16, y + 2), new(left + 9, y + 7), new(left + 16, y + 12), new(right, y + 12), new(right, y + 12), new(right, y + 17), new(right, y + 17), new(left + 4, y + 17), new(left - 3, y + 7), new(left + 4, y - 3)), colour);
+            layers.Add(Curves.Closed(
+                new(right, y - 3), new(right, y - 3), new(right, y + 2), new(left + 16, y + 2), new(left + 9, y + 7),
+                new(left + 16, y + 12), new(right, y + 12), new(right, y + 12), new(right, y + 17),
+                new(right, y + 17), new(left + 4, y + 17), new(left - 3, y + 7), new(left + 4, y - 3)), colour);
         }
 
         // The uppermost stands, and somebody's lunch marks the page.
@@ -80,7 +91,9 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
         layers.Add(Polygon.Of([new(-30, -42), new(46, -42), new(48, 30), new(-28, 32)]), Paper);
         foreach (float x in (ReadOnlySpan<float>)[38, 42])
             layers.Cut(Curves.Open(new(x, -40), new(x + 2, 30)), 0.6f, Paper.Mix(Shade, 0.4f));
-        layers.Add(Curves.Closed(new(-40, -38), new(-34, -46), new(30, -46), new(36, -46), new(36, -40), new(38, 28), new(38, 34), new(32, 34), new(-32, 34), new(-39, 28)), own);
+        layers.Add(Curves.Closed(
+            new(-40, -38), new(-34, -46), new(30, -46), new(36, -46), new(36, -40),
+            new(38, 28), new(38, 34), new(32, 34), new(-32, 34), new(-39, 28)), own);
         layers.Cut(Curves.Open(new(-29, -45), new(-28, 34)), 1.6f);
         layers.Cut(Curves.Open(new(-22, -36), new(29, -36), new(31, 25), new(-21, 25), new(-22, -36)), 1.6f, Gold);
         layers.Add(Polygon.Of([new(14, 33), new(22, 33), new(22, 54), new(18, 49), new(14, 54)]), SKColor.Parse("C8303C"), 0.9f);

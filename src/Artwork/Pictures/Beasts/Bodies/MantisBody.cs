@@ -59,8 +59,11 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
 
     private void AddWings(Layers layers, float side)
     {
-        layers.Add(Curves.Closed(P(side, 6, 34), P(side, 26, -6), P(side, 54, -34), P(side, 80, -32), P(side, 84, -8), P(side, 66, 24), P(side, 32, 44)), pale.Mix(coat, 0.35f));
-        layers.Tint(Curves.Closed(P(side, 70, -40), P(side, 74, -14), P(side, 58, 20), P(side, 30, 46), P(side, 70, 46), P(side, 100, 0), P(side, 96, -40)), coat);
+        layers.Add(Curves.Closed(
+            P(side, 6, 34), P(side, 26, -6), P(side, 54, -34), P(side, 80, -32),
+            P(side, 84, -8), P(side, 66, 24), P(side, 32, 44)), pale.Mix(coat, 0.35f));
+        layers.Tint(Curves.Closed(
+            P(side, 70, -40), P(side, 74, -14), P(side, 58, 20), P(side, 30, 46), P(side, 70, 46), P(side, 100, 0), P(side, 96, -40)), coat);
         foreach (var (size, colour) in (ReadOnlySpan<(float, SKColor)>)[(12.5f, dark), (8.6f, SKColor.Parse("E8902C")), (5, Ink)])
             layers.Tint(Curves.Oval(P(side, 54, 0).X, -6, size, size * 1.08f), colour);
         layers.Tint(Curves.Oval(P(side, 54, 0).X - 1.8f, -8.4f, 1.8f, 1.8f), SKColors.White);
@@ -85,7 +88,9 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
         }
 
         layers.Add(Limb.Along((elbow, 5), (Limb.Towards(elbow, wrist, 0.35f), 8), (wrist, 4.4f)), coat.Mix(SKColors.White, side > 0 ? 0 : 0.1f));
-        layers.Add(Curves.Closed(wrist + new SKPoint(side * 4, -3), wrist + new SKPoint(-side * 2, -8), P(side, 14, -10), P(side, 7, 6), tip, tip, P(side, 14, 10), P(side, 20, -6)), coat.Mix(pale, 0.45f));
+        layers.Add(Curves.Closed(
+            wrist + new SKPoint(side * 4, -3), wrist + new SKPoint(-side * 2, -8), P(side, 14, -10),
+            P(side, 7, 6), tip, tip, P(side, 14, 10), P(side, 20, -6)), coat.Mix(pale, 0.45f));
         layers.Cut(Curves.Open(P(side, 21, -15), P(side, 13, -4), P(side, 8, 14)), 0.7f, dark);
     }
 

@@ -13,15 +13,22 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
     public void Add(Layers layers)
     {
         // The lid from below, with its own row of teeth.
-        layers.Add(Curves.Closed(new(-56, -6), new(-56, -6), new(-62, -36), new(-48, -60), new(-20, -70), new(22, -70), new(50, -60), new(64, -36), new(58, -6), new(58, -6)), wood);
+        layers.Add(Curves.Closed(
+            new(-56, -6), new(-56, -6), new(-62, -36), new(-48, -60), new(-20, -70),
+            new(22, -70), new(50, -60), new(64, -36), new(58, -6), new(58, -6)), wood);
         foreach (float x in (ReadOnlySpan<float>)[-34, -12, 14, 36])
             layers.Cut(Curves.Open(new(x * 0.9f, -70), new(x, -54), new(x * 1.04f, -40)), 1);
         AddBand(layers, new(-58, -30), new(-50, -60), new(-38, -66), new(-46, -28));
         AddBand(layers, new(60, -30), new(52, -60), new(40, -66), new(48, -28));
-        layers.Add(Curves.Closed(new(-62, -26), new(-30, -34), new(0, -37), new(32, -34), new(64, -26), new(62, -12), new(30, -22), new(0, -24), new(-28, -22), new(-60, -12)), Gold);
+        layers.Add(Curves.Closed(
+            new(-62, -26), new(-30, -34), new(0, -37), new(32, -34), new(64, -26),
+            new(62, -12), new(30, -22), new(0, -24), new(-28, -22), new(-60, -12)), Gold);
         // Dark inside.
-        layers.Add(Curves.Closed(new(-56, -10), new(-28, -22), new(0, -24), new(30, -22), new(58, -10), new(57, 18), new(-55, 18)), SKColor.Parse("4A0C20"), 0.6f);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-42, 10, 7), (-30, 6, 7), (-36, 14, 7), (40, 8, 7), (30, 12, 7), (46, 14, 6)])
+        layers.Add(Curves.Closed(
+            new(-56, -10), new(-28, -22), new(0, -24), new(30, -22), new(58, -10), new(57, 18), new(-55, 18)), SKColor.Parse("4A0C20"), 0.6f);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-42, 10, 7), (-30, 6, 7), (-36, 14, 7), (40, 8, 7), (30, 12, 7), (46, 14, 6),
+        ])
             layers.Add(Curves.Oval(x, y, size, size * 0.7f), Gold.Mix(SKColors.White, 0.15f), 0.8f);
         AddTeeth(layers, -1);
         layers.Add(Polygon.Of([new(-58, 14), new(60, 14), new(55, 64), new(-53, 64)]), wood.Mix(SKColors.White, 0.06f));
@@ -59,10 +66,14 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
     {
         for (int i = -4; i <= 4; i++)
         {
-            float x = 1 + i * 12.4f, half = 5.6f, root = way < 0 ? -21 + i * i * 0.7f : 12, length = way < 0 ? 19 - MathF.Abs(i) * 1.4f : -(13 + (i & 1) * 4);
+            float
+                x = 1 + i * 12.4f, half = 5.6f, root = way < 0 ? -21 + i * i * 0.7f : 12,
+                length = way < 0 ? 19 - MathF.Abs(i) * 1.4f : -(13 + (i & 1) * 4);
             if (way > 0 && i is 0 or 1)
                 continue;
-            layers.Add(Curves.Closed(new(x - half, root), new(x - half, root), new(x - half * 0.7f, root + length * 0.5f), new(x, root + length), new(x, root + length), new(x + half * 0.7f, root + length * 0.5f), new(x + half, root), new(x + half, root)), SKColor.Parse("FFF2D8"), 0.9f);
+            layers.Add(Curves.Closed(
+                new(x - half, root), new(x - half, root), new(x - half * 0.7f, root + length * 0.5f), new(x, root + length), new(x, root + length),
+                new(x + half * 0.7f, root + length * 0.5f), new(x + half, root), new(x + half, root)), SKColor.Parse("FFF2D8"), 0.9f);
         }
     }
 

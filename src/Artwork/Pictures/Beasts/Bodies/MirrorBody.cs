@@ -20,7 +20,8 @@ internal sealed class MirrorBody(Beast beast, SKColor frame) : IBeastBody
         for (int i = 0; i < 12; i++)
         {
             float way = i * MathF.Tau / 12;
-            layers.Add(Curves.Oval(1 + MathF.Cos(way) * 42, -2 + MathF.Sin(way) * 60, 4.4f, 4.4f), i % 3 == 0 ? SKColor.Parse("B02838") : gold.Mix(SKColors.White, 0.3f), 0.8f);
+            layers.Add(Curves.Oval(1 + MathF.Cos(way) * 42, -2 + MathF.Sin(way) * 60, 4.4f, 4.4f),
+                i % 3 == 0 ? SKColor.Parse("B02838") : gold.Mix(SKColors.White, 0.3f), 0.8f);
         }
 
         layers.Add(Curves.Closed(P(-1, 16, -64), P(-1, 10, -78), P(1, 0, -84), P(1, 10, -78), P(1, 16, -64)), gold.Mix(SKColors.White, 0.1f));
@@ -34,7 +35,8 @@ internal sealed class MirrorBody(Beast beast, SKColor frame) : IBeastBody
         foreach (float side in Sides)
         {
             for (int i = 0; i < 4; i++)
-                layers.Add(Limb.Along((P(side, 34, 17 + i * 5.4f), 2.7f), (P(side, 49, 15 + i * 5.8f), 2.4f)), Shadow.Mix(SKColors.White, 0.1f), 0.8f);
+                layers.Add(Limb.Along(
+                    (P(side, 34, 17 + i * 5.4f), 2.7f), (P(side, 49, 15 + i * 5.8f), 2.4f)), Shadow.Mix(SKColors.White, 0.1f), 0.8f);
         }
     }
 

@@ -22,12 +22,20 @@ internal sealed class MushroomBody(Beast beast, SKColor cap) : IBeastBody
         layers.Add(Curves.Closed([.. Mirror((14, -14), (18, 6), (22, 34), (28, 58), (26, 84))]), pale);
         Fur.Lay(layers, beast.Seed, 40, 14, chance => (new SKPoint(chance.NextSingle() * 44 - 21, 20 + chance.NextSingle() * 40), 90), 0.9f);
         // The gills, and a ruff below them.
-        layers.Add(Curves.Closed([P(-1, 17, -8), P(1, 17, -8), .. Fur.Tufts(P(1, 27, 2), P(1, 0, 9), 4, 4), .. Fur.Tufts(P(-1, 27, 2), P(1, 0, 9), 4, -4).Reverse()]), pale.Mix(SKColors.White, 0.3f), 0.9f);
-        layers.Add(Curves.Closed(P(-1, 64, -20), P(1, 0, -28), P(1, 64, -20), P(1, 40, -5), P(1, 0, -1), P(-1, 40, -5)), pale.Mix(SKColor.Parse("C08860"), 0.4f));
+        layers.Add(Curves.Closed(
+        [
+            P(-1, 17, -8), P(1, 17, -8), .. Fur.Tufts(P(1, 27, 2), P(1, 0, 9), 4, 4), .. Fur.Tufts(P(-1, 27, 2), P(1, 0, 9), 4, -4).Reverse(),
+        ]), pale.Mix(SKColors.White, 0.3f), 0.9f);
+        layers.Add(Curves.Closed(
+            P(-1, 64, -20), P(1, 0, -28), P(1, 64, -20), P(1, 40, -5), P(1, 0, -1), P(-1, 40, -5)), pale.Mix(SKColor.Parse("C08860"), 0.4f));
         for (int i = -7; i <= 7; i++)
             layers.Cut(Curves.Open(new(1 + i * 2.6f, -2), new(1 + i * 8, -22)), 0.8f, pale.Mix(Shade, 0.5f));
-        layers.Add(Curves.Closed(P(-1, 68, -17), P(-1, 66, -40), P(-1, 40, -68), P(1, 0, -78), P(1, 40, -68), P(1, 66, -40), P(1, 68, -17), P(1, 34, -25), P(1, 0, -27), P(-1, 34, -25)), cap);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-42, -38, 8), (-18, -58, 9), (-10, -36, 6), (18, -48, 10), (44, -40, 7), (30, -66, 5), (2, -71, 5), (-56, -26, 4.4f)])
+        layers.Add(Curves.Closed(
+            P(-1, 68, -17), P(-1, 66, -40), P(-1, 40, -68), P(1, 0, -78), P(1, 40, -68),
+            P(1, 66, -40), P(1, 68, -17), P(1, 34, -25), P(1, 0, -27), P(-1, 34, -25)), cap);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-42, -38, 8), (-18, -58, 9), (-10, -36, 6), (18, -48, 10), (44, -40, 7), (30, -66, 5), (2, -71, 5), (-56, -26, 4.4f),
+        ])
         {
             layers.Tint(Curves.Oval(x + 0.8f, y + 1.4f, size, size * 0.8f), cap.Mix(Shade, 0.4f));
             layers.Tint(Curves.Oval(x, y, size, size * 0.78f), pale);

@@ -27,18 +27,22 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
         foreach (var arm in Arms)
             foreach (float side in Sides)
             {
-                layers.Add(Tail.Along([.. arm.Select(joint => (new SKPoint(side * joint.X, joint.Y), joint.Radius))]), skin.Mix(Shade, side > 0 ? 0.16f : 0.06f));
+                layers.Add(Tail.Along(
+                    [.. arm.Select(joint => (new SKPoint(side * joint.X, joint.Y), joint.Radius))]), skin.Mix(Shade, side > 0 ? 0.16f : 0.06f));
                 AddSuckers(layers, side, arm);
             }
 
         if (kind == "squid")
         {
             foreach (float side in Sides)
-                layers.Add(Curves.Closed(new(side * 8, -62), new(side * 34, -46), new(side * 40, -30), new(side * 24, -24), new(side * 12, -28)), skin.Mix(Shade, 0.1f));
-            layers.Add(Curves.Closed(new(0, -82), new(0, -82), new(14, -60), new(24, -30), new(24, -4), new(-24, -4), new(-24, -30), new(-14, -60)), skin);
+                layers.Add(Curves.Closed(
+                    new(side * 8, -62), new(side * 34, -46), new(side * 40, -30), new(side * 24, -24), new(side * 12, -28)), skin.Mix(Shade, 0.1f));
+            layers.Add(Curves.Closed(
+                new(0, -82), new(0, -82), new(14, -60), new(24, -30), new(24, -4), new(-24, -4), new(-24, -30), new(-14, -60)), skin);
         }
         else
-            layers.Add(Curves.Closed(new(-12, -66), new(14, -66), new(36, -50), new(40, -26), new(28, -2), new(-28, -2), new(-40, -26), new(-35, -50)), skin);
+            layers.Add(Curves.Closed(
+                new(-12, -66), new(14, -66), new(36, -50), new(40, -26), new(28, -2), new(-28, -2), new(-40, -26), new(-35, -50)), skin);
         var chance = new Random(beast.Seed);
         for (int i = 0; i < 12; i++)
         {
@@ -46,17 +50,22 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
             layers.Tint(Curves.Oval(chance.NextSingle() * 50 - 25, -58 + chance.NextSingle() * 32, size * 1.2f, size), skin.Mix(Shade, 0.34f));
         }
 
-        layers.Add(Curves.Closed(new(-20, -22), new(20, -22), new(31, -6), new(28, 14), new(18, 34), new(-18, 34), new(-28, 14), new(-31, -6)), skin.Mix(SKColors.White, 0.05f), 0.6f);
+        layers.Add(Curves.Closed(new(-20, -22), new(20, -22), new(31, -6), new(28, 14), new(18, 34), new(-18, 34), new(-28, 14), new(-31, -6)),
+            skin.Mix(SKColors.White, 0.05f), 0.6f);
         foreach (float side in Sides)
             layers.Dent(Curves.Oval(side * 16, 0, 10, 10), 0.7f);
         foreach (float side in Sides)
-            layers.Add(Curves.Closed(new(side * 3, -4), new(side * 3, -4), new(side * 12, -14), new(side * 27, -17), new(side * 30, -10), new(side * 16, -8)), skin.Mix(SKColors.White, 0.14f), 0.8f);
+            layers.Add(Curves.Closed(
+                new(side * 3, -4), new(side * 3, -4), new(side * 12, -14), new(side * 27, -17),
+                new(side * 30, -10), new(side * 16, -8)), skin.Mix(SKColors.White, 0.14f), 0.8f);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => new(side * (15.5f + x), 1 + y), 7.6f, 2, 5.6f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.26f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => new(side * (15.5f + x), 1 + y), 7.6f, 2, 5.6f,
+                beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.26f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.3f);
         using var mouth = Curves.Open(new(-7, 18), new(0, 13.5f), new(7, 18));
         canvas.DrawPath(mouth, line);

@@ -21,7 +21,9 @@ internal sealed class OphanimBody(Beast beast, SKColor gold) : IBeastBody
         {
             using var ring = new SKPathBuilder();
             foreach (float rim in (ReadOnlySpan<float>)[5, -5])
-                ring.AddOval(new SKRect(-wheel.Across - rim, -wheel.Down - rim, wheel.Across + rim, wheel.Down + rim), rim > 0 ? SKPathDirection.Clockwise : SKPathDirection.CounterClockwise);
+                ring.AddOval(
+                    new SKRect(-wheel.Across - rim, -wheel.Down - rim, wheel.Across + rim, wheel.Down + rim),
+                    rim > 0 ? SKPathDirection.Clockwise : SKPathDirection.CounterClockwise);
             using var flat = ring.Detach();
             using var turned = new SKPathBuilder();
             var turn = SKMatrix.CreateRotationDegrees(wheel.Turn);

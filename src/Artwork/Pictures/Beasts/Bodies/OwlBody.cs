@@ -21,7 +21,8 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
         Scales.Lay(layers, new SKRect(-26, 8, 28, 74), 7.6f, 1.3f);
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Closed(P(side, 24, 2), P(side, 35, 6), P(side, 44, 26), P(side, 42, 50), P(side, 34, 74), P(side, 26, 60), P(side, 24, 36)), dark);
+            layers.Add(Curves.Closed(
+                P(side, 24, 2), P(side, 35, 6), P(side, 44, 26), P(side, 42, 50), P(side, 34, 74), P(side, 26, 60), P(side, 24, 36)), dark);
             Scales.Lay(layers, SKRect.Create(side * 34 - 14, 4, 28, 70), 7, 1.1f);
         }
 
@@ -34,7 +35,9 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
         {
             float size = hasHeart ? 5.6f : 8.4f;
-            BeastEye.Draw(canvas, (x, y) => P(side, 12.4f + x, -17 + y), size, hasHeart ? 1.4f : 0.6f, size * 0.96f, beast.ColourOf("eyes", SKColor.Parse("F8A828")), 0.48f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 12.4f + x, -17 + y), size, hasHeart ? 1.4f : 0.6f,
+                size * 0.96f, beast.ColourOf("eyes", SKColor.Parse("F8A828")), 0.48f, beast.Glows);
         }
 
         using var beak = Curves.Closed(new(-2.4f, -13), new(1.6f, -17), new(5.6f, -13), new(6, -6), new(2.2f, 3), new(2.2f, 3), new(-2.4f, -6));
@@ -49,10 +52,13 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed([.. hasHeart
             ? Mirror((10, -46), (26, -42), (34, -22), (31, -2), (18, 10), (6, 13))
             : Mirror((8, -38), (17, -40), (33, -54), (33, -54), (34, -36), (37, -18), (32, 0), (18, 9), (6, 11))]), coat);
-        Fur.Lay(layers, beast.Seed, 50, 7, chance => (new SKPoint(chance.NextSingle() * 70 - 35, -46 + chance.NextSingle() * 20), 260 + chance.NextSingle() * 20));
+        Fur.Lay(layers, beast.Seed, 50, 7, chance =>
+            (new SKPoint(chance.NextSingle() * 70 - 35, -46 + chance.NextSingle() * 20), 260 + chance.NextSingle() * 20));
         if (hasHeart)
         {
-            layers.Add(Curves.Closed(P(1, 0, -30), P(1, 8, -38), P(1, 22, -36), P(1, 27, -20), P(1, 20, -2), P(1, 2, 8), P(-1, 2, 8), P(-1, 20, -2), P(-1, 27, -20), P(-1, 22, -36), P(-1, 8, -38)), pale.Mix(SKColors.White, 0.4f), 1);
+            layers.Add(Curves.Closed(
+                P(1, 0, -30), P(1, 8, -38), P(1, 22, -36), P(1, 27, -20), P(1, 20, -2), P(1, 2, 8), P(-1, 2, 8),
+                P(-1, 20, -2), P(-1, 27, -20), P(-1, 22, -36), P(-1, 8, -38)), pale.Mix(SKColors.White, 0.4f), 1);
             AddRays(layers);
             return;
         }
@@ -65,7 +71,8 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
 
         AddRays(layers);
         // Brows that run from the beak to the tufts.
-        layers.Add(Curves.Closed([.. Mirror((3, -26), (14, -35), (33, -50), (33, -50), (22, -27), (12, -25), (4, -15), (1.6f, -12))]), dark.Mix(coat, 0.25f), 0.8f);
+        layers.Add(Curves.Closed(
+            [.. Mirror((3, -26), (14, -35), (33, -50), (33, -50), (22, -27), (12, -25), (4, -15), (1.6f, -12))]), dark.Mix(coat, 0.25f), 0.8f);
         Fur.Lay(layers, beast.Seed + 1, 24, 7, chance =>
         {
             float x = chance.NextSingle() * 56 - 26;

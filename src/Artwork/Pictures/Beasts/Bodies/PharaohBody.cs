@@ -38,17 +38,22 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
             layers.Dent(Curves.Closed(P(side, 5, -12), P(side, 13, -16), P(side, 23, -11), P(side, 14, -4)), 0.7f);
             layers.Dent(Curves.Closed(P(side, 8, 4), P(side, 12, 6), P(side, 15, 16), P(side, 11, 18)), 0.4f);
             // Paint around the eyes.
-            layers.Tint(Curves.Closed(P(side, 3, -9), P(side, 12, -18), P(side, 24, -14), P(side, 33, -12), P(side, 33, -8), P(side, 22, -7), P(side, 12, -3)), blue);
-            layers.Tint(Curves.Closed(P(side, 3, -21), P(side, 13, -27), P(side, 26, -22), P(side, 26, -19), P(side, 13, -23), P(side, 4, -18)), blue);
+            layers.Tint(Curves.Closed(
+                P(side, 3, -9), P(side, 12, -18), P(side, 24, -14), P(side, 33, -12), P(side, 33, -8), P(side, 22, -7), P(side, 12, -3)), blue);
+            layers.Tint(
+                Curves.Closed(P(side, 3, -21), P(side, 13, -27), P(side, 26, -22), P(side, 26, -19), P(side, 13, -23), P(side, 4, -18)), blue);
         }
 
-        layers.Add(Curves.Closed(P(-1, 2.6f, -12), P(1, 2.6f, -12), P(1, 4, 2), P(1, 7, 8), P(1, 0, 11), P(-1, 7, 8), P(-1, 4, 2)), gold.Mix(SKColors.White, 0.25f), 0.7f);
+        layers.Add(Curves.Closed(P(-1, 2.6f, -12), P(1, 2.6f, -12), P(1, 4, 2), P(1, 7, 8), P(1, 0, 11), P(-1, 7, 8), P(-1, 4, 2)),
+            gold.Mix(SKColors.White, 0.25f), 0.7f);
         layers.Add(Curves.Closed(P(-1, 6, 27), P(1, 6, 27), P(1, 7, 48), P(1, 9, 58), P(-1, 9, 58), P(-1, 7, 48)), blue.Mix(Shade, 0.2f));
         foreach (float y in (ReadOnlySpan<float>)[33, 40, 47, 54])
             layers.Cut(Curves.Open(P(-1, 8, y), P(1, 0, y + 2), P(1, 8, y)), 1.6f, gold);
-        layers.Add(Curves.Closed(P(-1, 29, -34), P(1, 0, -46), P(1, 29, -34), P(1, 29, -26), P(1, 0, -38), P(-1, 29, -26)), gold.Mix(SKColors.White, 0.2f));
+        layers.Add(Curves.Closed(
+            P(-1, 29, -34), P(1, 0, -46), P(1, 29, -34), P(1, 29, -26), P(1, 0, -38), P(-1, 29, -26)), gold.Mix(SKColors.White, 0.2f));
         // A cobra on the brow.
-        layers.Add(Curves.Closed(new(-5, -40), new(-9, -56), new(-8, -68), new(1, -74), new(10, -68), new(11, -56), new(7, -40)), gold.Mix(SKColors.White, 0.1f));
+        layers.Add(Curves.Closed(
+            new(-5, -40), new(-9, -56), new(-8, -68), new(1, -74), new(10, -68), new(11, -56), new(7, -40)), gold.Mix(SKColors.White, 0.1f));
         layers.Add(Curves.Closed(new(-3, -44), new(-4, -58), new(1, -64), new(6, -58), new(5, -44)), SKColor.Parse("B83848"), 0.8f);
         layers.Add(Curves.Oval(1, -74, 5.4f, 5), gold.Mix(SKColors.White, 0.2f));
     }
@@ -56,11 +61,13 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 13 + x, -10 + y), 6.6f, 1, 3.8f, beast.ColourOf("eyes", SKColor.Parse("40C8F8")), 0.28f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 13 + x, -10 + y), 6.6f, 1, 3.8f, beast.ColourOf("eyes", SKColor.Parse("40C8F8")), 0.28f, beast.Glows);
         using var ink = Brush.Solid(Ink);
         foreach (float side in Sides)
             canvas.DrawCircle(P(side, 2, -75), 0.9f, ink);
-        using var lips = Curves.Closed(P(-1, 9, 17), P(-1, 9, 17), P(-1, 3, 14.6f), P(1, 0, 16), P(1, 3, 14.6f), P(1, 9, 17), P(1, 9, 17), P(1, 3, 21), P(-1, 3, 21));
+        using var lips = Curves.Closed(
+            P(-1, 9, 17), P(-1, 9, 17), P(-1, 3, 14.6f), P(1, 0, 16), P(1, 3, 14.6f), P(1, 9, 17), P(1, 9, 17), P(1, 3, 21), P(-1, 3, 21));
         using (var red = Brush.Solid(SKColor.Parse("A85A30")))
             canvas.DrawPath(lips, red);
         using var line = Brush.Solid(Ink).Line(1.1f);

@@ -6,7 +6,8 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A carved pumpkin with a light inside. A scarecrow has one for a head.</summary>
 internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("2A0E10"), Shade = SKColor.Parse("2A1040"), Straw = SKColor.Parse("E0B850"), Wood = SKColor.Parse("7A5036");
+    private static readonly SKColor
+        Ink = SKColor.Parse("2A0E10"), Shade = SKColor.Parse("2A1040"), Straw = SKColor.Parse("E0B850"), Wood = SKColor.Parse("7A5036");
 
     private readonly bool isScarecrow = kind == "scarecrow";
     private readonly SKColor cloth = beast.ColourOf("dark", SKColor.Parse("5A4A78"));
@@ -20,7 +21,8 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
         else
         {
             layers.Add(Tail.Along((new(2, -34), 7), (new(4, -48), 5.4f), (new(14, -58), 5), (new(22, -58), 4.4f)), SKColor.Parse("6E9A3C"));
-            layers.Add(Tail.Along((new(4, -42), 1.8f), (new(24, -46), 1.6f), (new(36, -38), 1.4f), (new(46, -48), 1), (new(40, -54), 0.6f)), SKColor.Parse("6E9A3C"), 0.8f);
+            layers.Add(Tail.Along((new(4, -42), 1.8f), (new(24, -46), 1.6f), (new(36, -38), 1.4f), (new(46, -48), 1), (new(40, -54), 0.6f)),
+                SKColor.Parse("6E9A3C"), 0.8f);
         }
 
         // Lobe before lobe, the broadest in the middle.
@@ -64,8 +66,17 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
                 : Polygon.Of([P(side, 9, 1), P(side, 19, -18), P(side, 30, 0)]);
         yield return Polygon.Of([P(1, 0, 1), P(1, 5, 9), P(-1, 5, 9)]);
         yield return isCross
-            ? Polygon.Of([P(-1, 38, 8), P(-1, 26, 16), P(-1, 21, 12), P(-1, 12, 18), P(-1, 6, 14), P(1, 0, 19), P(1, 6, 14), P(1, 12, 18), P(1, 21, 12), P(1, 26, 16), P(1, 38, 8), P(1, 30, 26), P(1, 24, 23), P(1, 17, 33), P(1, 9, 27), P(1, 0, 35), P(-1, 9, 27), P(-1, 17, 33), P(-1, 24, 23), P(-1, 30, 26)])
-            : Polygon.Of([P(-1, 36, 10), P(-1, 20, 18), P(-1, 18, 24), P(-1, 9, 25), P(-1, 8, 19), P(1, 10, 19), P(1, 11, 25), P(1, 20, 23), P(1, 20, 18), P(1, 36, 10), P(1, 27, 28), P(1, 14, 35), P(1, 13, 30), P(1, 3, 31), P(1, 3, 36), P(-1, 14, 35), P(-1, 27, 28)]);
+            ? Polygon.Of(
+            [
+                P(-1, 38, 8), P(-1, 26, 16), P(-1, 21, 12), P(-1, 12, 18), P(-1, 6, 14), P(1, 0, 19), P(1, 6, 14),
+                P(1, 12, 18), P(1, 21, 12), P(1, 26, 16), P(1, 38, 8), P(1, 30, 26), P(1, 24, 23), P(1, 17, 33),
+                P(1, 9, 27), P(1, 0, 35), P(-1, 9, 27), P(-1, 17, 33), P(-1, 24, 23), P(-1, 30, 26),
+            ])
+            : Polygon.Of(
+            [
+                P(-1, 36, 10), P(-1, 20, 18), P(-1, 18, 24), P(-1, 9, 25), P(-1, 8, 19), P(1, 10, 19), P(1, 11, 25), P(1, 20, 23),
+                P(1, 20, 18), P(1, 36, 10), P(1, 27, 28), P(1, 14, 35), P(1, 13, 30), P(1, 3, 31), P(1, 3, 36), P(-1, 14, 35), P(-1, 27, 28),
+            ]);
     }
 
     private void AddBody(Layers layers)
@@ -75,7 +86,8 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
         {
             for (int i = -2; i <= 2; i++)
                 layers.Add(Limb.Along((P(side, 54, 47), 3), (P(side, 71 - MathF.Abs(i) * 3, 48 + i * 8), 1)), Straw, 0.8f);
-            layers.Add(Curves.Closed([P(side, 14, 36), P(side, 36, 32), P(side, 55, 36), .. Fur.Tufts(P(side, 60, 38), P(side, 58, 64), 3, side * 5), P(side, 42, 64), P(side, 24, 68)]), cloth.Mix(Shade, side > 0 ? 0.16f : 0));
+            layers.Add(Curves.Closed([P(side, 14, 36), P(side, 36, 32), P(side, 55, 36), .. Fur.Tufts(
+                P(side, 60, 38), P(side, 58, 64), 3, side * 5), P(side, 42, 64), P(side, 24, 68)]), cloth.Mix(Shade, side > 0 ? 0.16f : 0));
             layers.Cut(Curves.Open(P(side, 34, 40), P(side, 42, 48), P(side, 40, 58)), 0.9f);
         }
 
@@ -91,10 +103,13 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
     private void AddHat(Layers layers)
     {
         var felt = cloth.Mix(Shade, 0.35f);
-        layers.Add(Curves.Closed(new(-30, -26), new(-25, -52), new(-14, -70), new(6, -84), new(32, -86), new(32, -86), new(22, -70), new(26, -50), new(32, -26)), felt);
+        layers.Add(Curves.Closed(
+            new(-30, -26), new(-25, -52), new(-14, -70), new(6, -84), new(32, -86), new(32, -86), new(22, -70), new(26, -50), new(32, -26)), felt);
         layers.Cut(Curves.Open(new(-12, -66), new(4, -62), new(18, -68)), 1);
         layers.Add(Curves.Closed(new(-29, -38), new(0, -33), new(30, -39), new(33, -27), new(0, -20), new(-32, -26)), SKColor.Parse("B8503C"));
-        layers.Add(Curves.Closed(new(-66, -12), new(-52, -28), new(-26, -30), new(0, -24), new(28, -30), new(54, -30), new(70, -18), new(70, -18), new(44, -16), new(18, -12), new(-14, -11), new(-44, -14), new(-66, -12)), felt.Mix(SKColors.White, 0.08f));
+        layers.Add(Curves.Closed(
+            new(-66, -12), new(-52, -28), new(-26, -30), new(0, -24), new(28, -30), new(54, -30), new(70, -18), new(70, -18),
+            new(44, -16), new(18, -12), new(-14, -11), new(-44, -14), new(-66, -12)), felt.Mix(SKColors.White, 0.08f));
     }
 
     private static IEnumerable<SKPoint> Lobe(float x, float y, float across, float down)

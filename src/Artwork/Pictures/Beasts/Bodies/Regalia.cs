@@ -13,8 +13,10 @@ internal static class Regalia
     {
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Closed(P(side, 4, 66), P(side, 16, 40), P(side, 34, 16), P(side, 60, -22), P(side, 60, -22), P(side, 62, 18), P(side, 52, 58)), Gold);
-            layers.Add(Curves.Closed(P(side, 6, 66), P(side, 18, 42), P(side, 36, 20), P(side, 56, -10), P(side, 56, -10), P(side, 57, 18), P(side, 48, 56)), Red, 0.7f);
+            layers.Add(Curves.Closed(
+                P(side, 4, 66), P(side, 16, 40), P(side, 34, 16), P(side, 60, -22), P(side, 60, -22), P(side, 62, 18), P(side, 52, 58)), Gold);
+            layers.Add(Curves.Closed(
+                P(side, 6, 66), P(side, 18, 42), P(side, 36, 20), P(side, 56, -10), P(side, 56, -10), P(side, 57, 18), P(side, 48, 56)), Red, 0.7f);
         }
     }
 
@@ -35,7 +37,8 @@ internal static class Regalia
 
     public static void AddCrown(Layers layers)
     {
-        layers.Add(Polygon.Of([new(-16, -32), new(-21, -55), new(-9, -45), new(2, -66), new(13, -45), new(25, -55), new(20, -32), new(2, -37)]), Gold);
+        layers.Add(Polygon.Of(
+            [new(-16, -32), new(-21, -55), new(-9, -45), new(2, -66), new(13, -45), new(25, -55), new(20, -32), new(2, -37)]), Gold);
         layers.Cut(Curves.Open(new(-16, -36), new(2, -42), new(20, -36)), 1);
         layers.Add(Curves.Oval(2, -47, 3.8f, 4.6f), Red.Mix(SKColors.White, 0.2f), 0.8f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-21, -56), (2, -67), (25, -56)])
@@ -44,7 +47,9 @@ internal static class Regalia
 
     public static void AddUniform(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-20, 32), new(-44, 34), new(-56, 50), new(-60, 84), new(58, 84), new(54, 50), new(42, 34), new(20, 32), new(13, 45), new(-12, 45)), Red);
+        layers.Add(Curves.Closed(
+            new(-20, 32), new(-44, 34), new(-56, 50), new(-60, 84), new(58, 84),
+            new(54, 50), new(42, 34), new(20, 32), new(13, 45), new(-12, 45)), Red);
         layers.Add(Curves.Closed(new(-17, 31), new(0, 41), new(18, 31), new(21, 41), new(1, 53), new(-20, 41)), Red.Mix(SKColors.White, 0.12f));
         layers.Cut(Curves.Open(new(-19, 39), new(1, 50), new(20, 39)), 1.8f, Gold);
         foreach (float side in Sides)
@@ -65,7 +70,8 @@ internal static class Regalia
         foreach (float side in Sides)
         {
             layers.Add(Curves.Closed(P(side, 4, 84), P(side, 5, 66), P(side, 17, 36), P(side, 42, 34), P(side, 56, 50), P(side, 60, 84)), cloth);
-            layers.Add(Polygon.Of([P(side, 17, 36), P(side, 32, 44), P(side, 26, 50), P(side, 30, 55), P(side, 6, 72)]), cloth.Mix(SKColors.White, 0.16f));
+            layers.Add(Polygon.Of(
+                [P(side, 17, 36), P(side, 32, 44), P(side, 26, 50), P(side, 30, 55), P(side, 6, 72)]), cloth.Mix(SKColors.White, 0.16f));
             layers.Add(Polygon.Of([P(side, 0, 42), P(side, 13, 31), P(side, 17, 39), P(side, 7, 50)]), SKColor.Parse("F2ECE6"), 0.9f);
         }
     }
@@ -73,7 +79,9 @@ internal static class Regalia
     /// <summary>A small round one, worn aslant.</summary>
     public static void AddCap(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-14, -36), new(-14, -36), new(-9, -57), new(-9, -57), new(6, -62), new(22, -57), new(22, -57), new(21, -35), new(21, -35), new(4, -39)), Red);
+        layers.Add(Curves.Closed(
+            new(-14, -36), new(-14, -36), new(-9, -57), new(-9, -57), new(6, -62),
+            new(22, -57), new(22, -57), new(21, -35), new(21, -35), new(4, -39)), Red);
         layers.Cut(Curves.Open(new(-14, -39), new(4, -43), new(21, -38)), 4.6f);
         layers.Cut(Curves.Open(new(-14, -39), new(4, -43), new(21, -38)), 3, Gold);
         layers.Add(Curves.Oval(6, -60, 14, 3.6f), Red.Mix(SKColors.White, 0.18f), 0.8f);

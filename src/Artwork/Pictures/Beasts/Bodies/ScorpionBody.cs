@@ -20,15 +20,21 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
     public void Add(Layers layers)
     {
         foreach (float side in Sides)
-            foreach (var (knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(46, 8), new(70, 46)), (new(44, 20), new(60, 58)), (new(36, 32), new(44, 64))])
-                layers.Add(Limb.Along((P(side, 16, 30), 5), (P(side, knee.X, knee.Y), 4.2f), (P(side, foot.X, foot.Y), 1.2f)), coat.Mix(Shade, side > 0 ? 0.3f : 0.18f));
+            foreach (var (knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
+                (new(46, 8), new(70, 46)), (new(44, 20), new(60, 58)), (new(36, 32), new(44, 64)),
+            ])
+                layers.Add(Limb.Along(
+                    (P(side, 16, 30), 5), (P(side, knee.X, knee.Y), 4.2f),
+                    (P(side, foot.X, foot.Y), 1.2f)), coat.Mix(Shade, side > 0 ? 0.3f : 0.18f));
         AddTail(layers);
         // The back, plate behind plate.
         for (int i = 0; i < 3; i++)
         {
             float y = 8 + i * 9, half = 22 + i * 4;
-            layers.Add(Curves.Closed([.. Mirror((half * 0.6f, y - 9), (half, y), (half * 0.94f, y + 14), (half * 0.5f, y + 20))]), coat.Mix(Shade, 0.2f - i * 0.07f));
-            layers.Tint(Curves.Closed(P(-1, half, y - 10), P(1, half, y - 10), P(1, half * 0.8f, y - 3), P(1, 0, y - 6), P(-1, half * 0.8f, y - 3)), pale.Fade(0.35f));
+            layers.Add(Curves.Closed(
+                [.. Mirror((half * 0.6f, y - 9), (half, y), (half * 0.94f, y + 14), (half * 0.5f, y + 20))]), coat.Mix(Shade, 0.2f - i * 0.07f));
+            layers.Tint(Curves.Closed(
+                P(-1, half, y - 10), P(1, half, y - 10), P(1, half * 0.8f, y - 3), P(1, 0, y - 6), P(-1, half * 0.8f, y - 3)), pale.Fade(0.35f));
         }
 
         foreach (float side in Sides)
@@ -38,7 +44,8 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
         {
             layers.Dent(Curves.Oval(P(side, 10, 0).X, 40, 7, 6), 0.6f);
-            layers.Add(Curves.Closed(P(side, 1, 50), P(side, 9, 48), P(side, 12, 56), P(side, 7, 65), P(side, 3, 66), P(side, 3, 66), P(side, 4, 58)), pale, 0.9f);
+            layers.Add(Curves.Closed(
+                P(side, 1, 50), P(side, 9, 48), P(side, 12, 56), P(side, 7, 65), P(side, 3, 66), P(side, 3, 66), P(side, 4, 58)), pale, 0.9f);
         }
     }
 
@@ -47,7 +54,9 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
         var colour = beast.ColourOf("eyes", SKColor.Parse("F03818"));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(9, 40, 5), (19, 34, 2.5f), (15, 29.6f, 1.9f)])
             foreach (float side in Sides)
-                BeastEye.Draw(canvas, (across, down) => P(side, x + across, y + down), size, size > 4 ? 1.6f : 0, size > 4 ? 3.6f : size, colour, 0.26f, beast.Glows && size > 4);
+                BeastEye.Draw(
+                    canvas, (across, down) => P(side, x + across, y + down), size, size > 4 ? 1.6f : 0,
+                    size > 4 ? 3.6f : size, colour, 0.26f, beast.Glows && size > 4);
         // A drop on the sting.
         var drop = new SKPoint(-28, -37);
         Light.Glow(canvas, drop, 13, SKColor.Parse("90F040").Fade(0.8f));
@@ -62,19 +71,26 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
             var (x, y, radius) = Links[i];
             float way = Limb.Direction(i == 0 ? new(0, 24) : new(Links[i - 1].X, Links[i - 1].Y), new(x, y));
             SKPoint F(float along, float across) => Limb.From(Limb.From(new(x, y), way, along * radius), way + 90, across * radius);
-            layers.Add(Curves.Closed(F(-1, -0.5f), F(-0.4f, -1), F(0.7f, -0.95f), F(1, -0.3f), F(1, 0.3f), F(0.7f, 0.95f), F(-0.4f, 1), F(-1, 0.5f)), coat.Mix(Shade, 0.2f - i * 0.03f));
+            layers.Add(Curves.Closed(
+                F(-1, -0.5f), F(-0.4f, -1), F(0.7f, -0.95f), F(1, -0.3f), F(1, 0.3f),
+                F(0.7f, 0.95f), F(-0.4f, 1), F(-1, 0.5f)), coat.Mix(Shade, 0.2f - i * 0.03f));
             layers.Tint(Curves.Closed(F(-0.8f, -0.3f), F(0.9f, -0.3f), F(0.9f, 0.3f), F(-0.8f, 0.3f)), pale.Fade(0.35f));
         }
 
-        layers.Add(Curves.Closed(new(2, -76), new(-10, -78), new(-20, -68), new(-22, -56), new(-29, -40), new(-29, -40), new(-12, -52), new(0, -60)), dark);
+        layers.Add(Curves.Closed(
+            new(2, -76), new(-10, -78), new(-20, -68), new(-22, -56), new(-29, -40), new(-29, -40), new(-12, -52), new(0, -60)), dark);
         layers.Tint(Curves.Closed(new(2, -80), new(-12, -80), new(-20, -70), new(-4, -68)), coat);
     }
 
     private void AddClaw(Layers layers, float side)
     {
         layers.Add(Limb.Along((P(side, 20, 40), 7), (P(side, 44, 44), 8), (P(side, 58, 28), 7)), coat.Mix(Shade, 0.08f));
-        layers.Add(Curves.Closed(P(side, 62, 20), P(side, 74, 8), P(side, 76, -12), P(side, 66, -30), P(side, 66, -30), P(side, 66, -12), P(side, 58, 2), P(side, 52, 12)), coat.Mix(Shade, 0.14f));
-        layers.Add(Curves.Closed(P(side, 66, 26), P(side, 56, 34), P(side, 44, 24), P(side, 38, 4), P(side, 44, -18), P(side, 58, -30), P(side, 58, -30), P(side, 55, -14), P(side, 58, 0), P(side, 66, 10)), coat.Mix(SKColors.White, 0.07f));
+        layers.Add(Curves.Closed(
+            P(side, 62, 20), P(side, 74, 8), P(side, 76, -12), P(side, 66, -30), P(side, 66, -30),
+            P(side, 66, -12), P(side, 58, 2), P(side, 52, 12)), coat.Mix(Shade, 0.14f));
+        layers.Add(Curves.Closed(
+            P(side, 66, 26), P(side, 56, 34), P(side, 44, 24), P(side, 38, 4), P(side, 44, -18), P(side, 58, -30),
+            P(side, 58, -30), P(side, 55, -14), P(side, 58, 0), P(side, 66, 10)), coat.Mix(SKColors.White, 0.07f));
         using var teeth = new SKPathBuilder();
         for (int i = 0; i < 4; i++)
             teeth.AddPoly([P(side, 55 + i * 0.6f, -16 + i * 5), P(side, 55.6f + i * 0.6f, -11 + i * 5), P(side, 60.5f, -13 + i * 5)], true);

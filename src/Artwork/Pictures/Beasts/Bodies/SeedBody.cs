@@ -6,7 +6,8 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>An acorn that picks a quarrel, or a sprout that means to be a forest.</summary>
 internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Cup = SKColor.Parse("7A4A34"), Leaf = SKColor.Parse("7CB840");
+    private static readonly SKColor
+        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Cup = SKColor.Parse("7A4A34"), Leaf = SKColor.Parse("7CB840");
 
     private readonly bool isAcorn = kind == "acorn";
 
@@ -28,7 +29,9 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 12 + x, FaceAt + y), 6.8f, isAcorn ? 2.2f : 0, isAcorn ? 4.8f : 6.8f, beast.ColourOf("eyes", SKColor.Parse("6A4026")), 0.56f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 12 + x, FaceAt + y), 6.8f, isAcorn ? 2.2f : 0,
+                isAcorn ? 4.8f : 6.8f, beast.ColourOf("eyes", SKColor.Parse("6A4026")), 0.56f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.8f);
         using var ink = Brush.Solid(Ink);
         if (!isAcorn)
@@ -39,9 +42,13 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
         }
 
         foreach (float side in Sides)
-            using (var brow = Curves.Closed(P(side, 2, FaceAt - 4), P(side, 2, FaceAt - 4), P(side, 12, FaceAt - 11), P(side, 22, FaceAt - 13), P(side, 22, FaceAt - 13), P(side, 12, FaceAt - 15), P(side, 2, FaceAt - 9)))
+            using (var brow = Curves.Closed(
+                P(side, 2, FaceAt - 4), P(side, 2, FaceAt - 4), P(side, 12, FaceAt - 11), P(side, 22, FaceAt - 13),
+                P(side, 22, FaceAt - 13), P(side, 12, FaceAt - 15), P(side, 2, FaceAt - 9)))
                 canvas.DrawPath(brow, ink);
-        using var shout = Curves.Closed(P(-1, 10, FaceAt + 20), P(-1, 10, FaceAt + 20), P(-1, 7, FaceAt + 11), P(1, 7, FaceAt + 11), P(1, 10, FaceAt + 20), P(1, 10, FaceAt + 20), P(1, 0, FaceAt + 17));
+        using var shout = Curves.Closed(
+            P(-1, 10, FaceAt + 20), P(-1, 10, FaceAt + 20), P(-1, 7, FaceAt + 11),
+            P(1, 7, FaceAt + 11), P(1, 10, FaceAt + 20), P(1, 10, FaceAt + 20), P(1, 0, FaceAt + 17));
         canvas.DrawPath(shout, ink);
     }
 
@@ -56,11 +63,14 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
             layers.Add(Curves.Oval(P(side, 56, 0).X, 6, 7, 6.6f), Cup.Mix(SKColors.White, 0.12f));
         }
 
-        layers.Add(Curves.Closed(P(-1, 40, -14), P(1, 40, -14), P(1, 42, 20), P(1, 26, 46), P(1, 3, 62), P(1, 0, 70), P(-1, 3, 62), P(-1, 26, 46), P(-1, 42, 20)), own);
+        layers.Add(Curves.Closed(
+            P(-1, 40, -14), P(1, 40, -14), P(1, 42, 20), P(1, 26, 46), P(1, 3, 62), P(1, 0, 70), P(-1, 3, 62), P(-1, 26, 46), P(-1, 42, 20)), own);
         layers.Tint(Curves.Closed(new(-34, -8), new(-24, -8), new(-30, 20), new(-20, 42), new(-32, 28)), SKColors.White.Fade(0.35f));
         Fur.Lay(layers, beast.Seed, 30, 16, chance => (new SKPoint(chance.NextSingle() * 70 - 34, -6 + chance.NextSingle() * 50), 90), 0.8f);
         layers.Add(Tail.Along((new(2, -52), 5), (new(4, -66), 4.4f), (new(12, -76), 5)), Cup.Mix(Shade, 0.1f));
-        layers.Add(Curves.Closed(P(-1, 48, -10), P(-1, 46, -34), P(-1, 26, -56), P(1, 0, -60), P(1, 26, -56), P(1, 46, -34), P(1, 48, -10), P(1, 20, -5), P(-1, 20, -5)), Cup);
+        layers.Add(Curves.Closed(
+            P(-1, 48, -10), P(-1, 46, -34), P(-1, 26, -56), P(1, 0, -60),
+            P(1, 26, -56), P(1, 46, -34), P(1, 48, -10), P(1, 20, -5), P(-1, 20, -5)), Cup);
         Scales.Lay(layers, new SKRect(-50, -60, 52, -4), 10, 1.5f);
     }
 
@@ -69,7 +79,9 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
         layers.Add(Tail.Along((new(1, 6), 5), (new(-2, -14), 4.6f), (new(2, -34), 4)), Leaf.Mix(Shade, 0.1f));
         foreach (var (side, lift) in (ReadOnlySpan<(float, float)>)[(-1, 0), (1, -8)])
         {
-            layers.Add(Curves.Closed(P(side, 0, -30), P(side, 12, -58 + lift), P(side, 40, -64 + lift), P(side, 64, -52 + lift), P(side, 64, -52 + lift), P(side, 52, -30 + lift), P(side, 24, -24)), Leaf.Mix(SKColors.White, side > 0 ? 0 : 0.1f));
+            layers.Add(Curves.Closed(
+                P(side, 0, -30), P(side, 12, -58 + lift), P(side, 40, -64 + lift), P(side, 64, -52 + lift),
+                P(side, 64, -52 + lift), P(side, 52, -30 + lift), P(side, 24, -24)), Leaf.Mix(SKColors.White, side > 0 ? 0 : 0.1f));
             layers.Cut(Curves.Open(P(side, 2, -31), P(side, 26, -44 + lift), P(side, 56, -50 + lift)), 1, Leaf.Mix(Shade, 0.5f));
             foreach (float x in (ReadOnlySpan<float>)[20, 34])
                 layers.Cut(Curves.Open(P(side, x, -41 + lift * 0.7f), P(side, x + 9, -54 + lift)), 0.8f, Leaf.Mix(Shade, 0.4f));
@@ -78,6 +90,8 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
         layers.Add(Curves.Closed([.. Mirror((12, -6), (33, 6), (38, 28), (28, 52), (10, 64))]), own.Mix(SKColor.Parse("E8B078"), 0.75f));
         layers.Tint(Curves.Closed(new(-30, 12), new(-16, 0), new(-8, 0), new(-22, 14), new(-26, 32)), SKColors.White.Fade(0.4f));
         foreach (float side in Sides)
-            layers.Add(Tail.Along((P(side, 34, 30), 3), (P(side, 46, 26), 2.6f), (P(side, 54, side > 0 ? 12 : 34), 2), (P(side, 60, side > 0 ? 8 : 38), 0.8f)), Leaf, 0.9f);
+            layers.Add(Tail.Along(
+                (P(side, 34, 30), 3), (P(side, 46, 26), 2.6f),
+                (P(side, 54, side > 0 ? 12 : 34), 2), (P(side, 60, side > 0 ? 8 : 38), 0.8f)), Leaf, 0.9f);
     }
 }

@@ -26,9 +26,12 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
         if (beast.Horns is not null)
             foreach (float side in Sides)
             {
-                layers.Add(Tail.Along((P(side, 22, -26), 10), (P(side, 44, -30), 8.6f), (P(side, 58, -46), 6.4f), (P(side, 56, -68), 3.6f), (P(side, 46, -84), 0.6f)), dark.Mix(Shade, 0.3f));
+                layers.Add(Tail.Along(
+                    (P(side, 22, -26), 10), (P(side, 44, -30), 8.6f), (P(side, 58, -46), 6.4f),
+                    (P(side, 56, -68), 3.6f), (P(side, 46, -84), 0.6f)), dark.Mix(Shade, 0.3f));
                 foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(38, -30, 80), (49, -37, 50), (57, -50, 10)])
-                    layers.Cut(Curves.Open(Limb.From(P(side, x, y), side > 0 ? way : 180 - way, 8), Limb.From(P(side, x, y), side > 0 ? way : 180 - way, -8)), 0.9f);
+                    layers.Cut(Curves.Open(
+                        Limb.From(P(side, x, y), side > 0 ? way : 180 - way, 8), Limb.From(P(side, x, y), side > 0 ? way : 180 - way, -8)), 0.9f);
             }
 
         AddJaw(layers);
@@ -49,7 +52,8 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
             Light.Glow(canvas, heart, 24, colour.Fade(0.7f));
             using var socket = Socket(side, 1);
             canvas.DrawPath(socket, ink);
-            using var ember = Brush.Radial(heart.X, heart.Y, 12, SKColors.White, colour.Mix(SKColors.White, 0.2f), colour.Mix(Ink, 0.25f), colour.Mix(Ink, 0.72f), Ink);
+            using var ember = Brush.Radial(
+                heart.X, heart.Y, 12, SKColors.White, colour.Mix(SKColors.White, 0.2f), colour.Mix(Ink, 0.25f), colour.Mix(Ink, 0.72f), Ink);
             canvas.DrawPath(socket, ember);
             using var rim = Brush.Solid(Ink).Line(1.8f);
             canvas.DrawPath(socket, rim);
@@ -90,8 +94,10 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
         layers.Cut(Curves.Open(new(-15, -39), new(-22, -34)), 0.9f, bone.Mix(Shade, 0.6f));
         foreach (float side in Sides)
             layers.Add(beast.Mood == "fierce"
-                ? Curves.Closed(P(side, 1, -3), P(side, 1, -3), P(side, 8, -16), P(side, 34, -28), P(side, 34, -28), P(side, 29, -17), P(side, 13, -8.6f))
-                : Curves.Closed(P(side, 4, -15), P(side, 12, -23), P(side, 26, -21), P(side, 30, -12), P(side, 22, -17), P(side, 12, -17)), bone.Mix(SKColors.White, 0.3f), 0.7f);
+                ? Curves.Closed(
+                    P(side, 1, -3), P(side, 1, -3), P(side, 8, -16), P(side, 34, -28), P(side, 34, -28), P(side, 29, -17), P(side, 13, -8.6f))
+                : Curves.Closed(P(side, 4, -15), P(side, 12, -23), P(side, 26, -21), P(side, 30, -12), P(side, 22, -17), P(side, 12, -17)),
+                bone.Mix(SKColors.White, 0.3f), 0.7f);
     }
 
     private void AddArms(Layers layers)
@@ -105,7 +111,8 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
         foreach (var arm in arms)
             foreach (float side in Sides)
             {
-                layers.Add(Tail.Along([.. arm.Select(joint => (P(side, joint.X, joint.Y), joint.Radius))]), dark.Mix(Shade, side > 0 ? 0.16f : 0.04f));
+                layers.Add(Tail.Along(
+                    [.. arm.Select(joint => (P(side, joint.X, joint.Y), joint.Radius))]), dark.Mix(Shade, side > 0 ? 0.16f : 0.04f));
                 using var suckers = new SKPathBuilder();
                 for (int i = 0; i < arm.Length - 2; i++)
                     for (float part = 0; part < 1; part += 0.34f)
@@ -123,8 +130,14 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
     /// <summary>Ermine and red velvet, of what was once a robe.</summary>
     private void AddMantle(Layers layers)
     {
-        layers.Add(Curves.Closed(P(-1, 18, 24), P(1, 18, 24), P(1, 52, 34), P(1, 76, 56), P(1, 80, 90), P(-1, 80, 90), P(-1, 76, 56), P(-1, 52, 34)), SKColor.Parse("A02440"));
-        layers.Add(Curves.Closed([P(-1, 20, 20), P(1, 20, 20), P(1, 46, 26), .. Fur.Tufts(P(1, 62, 36), P(1, 0, 66), 6, 6), .. Fur.Tufts(P(-1, 62, 36), P(1, 0, 66), 6, -6).Reverse(), P(-1, 46, 26)]), SKColor.Parse("F4EEE6"));
+        layers.Add(Curves.Closed(
+            P(-1, 18, 24), P(1, 18, 24), P(1, 52, 34), P(1, 76, 56), P(1, 80, 90),
+            P(-1, 80, 90), P(-1, 76, 56), P(-1, 52, 34)), SKColor.Parse("A02440"));
+        layers.Add(Curves.Closed(
+        [
+            P(-1, 20, 20), P(1, 20, 20), P(1, 46, 26), .. Fur.Tufts(P(1, 62, 36), P(1, 0, 66), 6, 6),
+            .. Fur.Tufts(P(-1, 62, 36), P(1, 0, 66), 6, -6).Reverse(), P(-1, 46, 26),
+        ]), SKColor.Parse("F4EEE6"));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(34, 34), (48, 38), (22, 50), (38, 46), (8, 58)])
             foreach (float side in Sides)
                 layers.Tint(Limb.Along((P(side, x, y), 1.8f), (P(side, x - 1, y + 6), 0.6f)), Ink);
@@ -133,7 +146,11 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
     private static void AddCrown(Layers layers)
     {
         var gold = SKColor.Parse("E3A93C");
-        layers.Add(Polygon.Of([new(-40, -30), new(-54, -84), new(-30, -62), new(-16, -92), new(1, -66), new(18, -92), new(32, -62), new(56, -84), new(42, -30), new(22, -39), new(1, -42), new(-20, -39)]), gold);
+        layers.Add(Polygon.Of(
+        [
+            new(-40, -30), new(-54, -84), new(-30, -62), new(-16, -92), new(1, -66), new(18, -92),
+            new(32, -62), new(56, -84), new(42, -30), new(22, -39), new(1, -42), new(-20, -39),
+        ]), gold);
         layers.Cut(Curves.Open(new(-41, -38), new(1, -52), new(43, -38)), 1.3f);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-54, -85, 4), (-16, -93, 4.4f), (18, -93, 4.4f), (56, -85, 4)])
             layers.Add(Curves.Oval(x, y, size, size), gold.Mix(SKColors.White, 0.2f), 0.9f);
@@ -146,7 +163,10 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
     private static void AddCandle(Layers layers)
     {
         var wax = SKColor.Parse("F8EBD0");
-        layers.Add(Curves.Closed(new(-10, -78), new(-10, -78), new(14, -78), new(14, -78), new(15, -60), new(24, -50), new(34, -44), new(34, -30), new(29, -30), new(26, -40), new(16, -42), new(14, -26), new(9, -26), new(7, -42), new(-4, -42), new(-9, -32), new(-14, -34), new(-16, -44), new(-28, -40), new(-30, -47), new(-14, -56), new(-10, -64)), wax);
+        layers.Add(Curves.Closed(
+            new(-10, -78), new(-10, -78), new(14, -78), new(14, -78), new(15, -60), new(24, -50), new(34, -44),
+            new(34, -30), new(29, -30), new(26, -40), new(16, -42), new(14, -26), new(9, -26), new(7, -42), new(-4, -42),
+            new(-9, -32), new(-14, -34), new(-16, -44), new(-28, -40), new(-30, -47), new(-14, -56), new(-10, -64)), wax);
         layers.Add(Flame(), SKColor.Parse("FFB838"), 0.6f);
     }
 

@@ -20,7 +20,8 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
             layers.Add(Tail.Along((P(side, 12, -34), 6), (P(side, 20, -54), 4.4f), (P(side, 27, -68), 4)), skin.Mix(Shade, 0.06f));
             layers.Add(Curves.Oval(P(side, 28, 0).X, -70, 9, 8.8f), skin.Mix(SKColors.White, 0.08f));
             // Arms of a sort.
-            layers.Add(Tail.Along((P(side, 22, 14), 11), (P(side, 46, 12), 9), (P(side, 60, -6), 7), (P(side, 58, -22), 5)), skin.Mix(Shade, side > 0 ? 0.2f : 0.1f));
+            layers.Add(Tail.Along(
+                (P(side, 22, 14), 11), (P(side, 46, 12), 9), (P(side, 60, -6), 7), (P(side, 58, -22), 5)), skin.Mix(Shade, side > 0 ? 0.2f : 0.1f));
             foreach (var tip in (ReadOnlySpan<SKPoint>)[new(46, -36), new(58, -42), new(70, -34)])
                 layers.Add(Limb.Along((P(side, 58, -20), 4.4f), (P(side, tip.X, tip.Y), 2.6f)), skin.Mix(SKColors.White, 0.05f), 0.9f);
         }
@@ -72,5 +73,6 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
     }
 
     private static SKPath Maw(float size) =>
-        Curves.Closed([.. Mirror((8, -22), (20, -16), (24, 2), (19, 20), (7, 27)).Select(p => new SKPoint(1 + (p.X - 1) * size, 3 + (p.Y - 3) * size))]);
+        Curves.Closed(
+            [.. Mirror((8, -22), (20, -16), (24, 2), (19, 20), (7, 27)).Select(p => new SKPoint(1 + (p.X - 1) * size, 3 + (p.Y - 3) * size))]);
 }

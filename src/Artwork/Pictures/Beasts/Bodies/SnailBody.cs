@@ -17,11 +17,14 @@ internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
     {
         AddStalk(layers, new(50, -6), new(58, -20), Far, skin.Mix(Shade, 0.12f));
         layers.Add(Curves.Closed(
-            new(-78, 62), new(-78, 62), new(-52, 44), new(-20, 36), new(16, 36), new(27, 20), new(28, -2), new(40, -15), new(56, -10), new(65, 4), new(63, 18), new(54, 27), new(52, 42), new(60, 56), new(58, 64), new(0, 66)), skin);
+            new(-78, 62), new(-78, 62), new(-52, 44), new(-20, 36), new(16, 36), new(27, 20), new(28, -2), new(40, -15),
+            new(56, -10), new(65, 4), new(63, 18), new(54, 27), new(52, 42), new(60, 56), new(58, 64), new(0, 66)), skin);
         layers.Tint(Curves.Closed(new(-80, 56), new(0, 54), new(50, 50), new(70, 60), new(60, 76), new(-80, 76)), skin.Mix(SKColors.White, 0.4f));
         var chance = new Random(beast.Seed);
         for (int i = 0; i < 22; i++)
-            layers.Tint(Curves.Oval(-50 + chance.NextSingle() * 106, 8 + chance.NextSingle() * 44, 1.2f + chance.NextSingle() * 1.8f, 1 + chance.NextSingle()), skin.Mix(Shade, 0.3f));
+            layers.Tint(Curves.Oval(
+                -50 + chance.NextSingle() * 106, 8 + chance.NextSingle() * 44,
+                1.2f + chance.NextSingle() * 1.8f, 1 + chance.NextSingle()), skin.Mix(Shade, 0.3f));
         layers.Tint(Curves.Oval(53, 10, 5, 3.4f), SKColor.Parse("F0785A").Fade(0.4f));
         AddStalk(layers, new(39, -6), new(38, -22), Near, skin);
         AddShell(layers);
@@ -63,6 +66,7 @@ internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
 
         layers.Cut(Curves.Open(winding), 2.2f);
         // The lip, where the body comes out.
-        layers.Add(Curves.Closed(new(20, 22), new(30, 10), new(34, 26), new(26, 42), new(8, 48), new(-12, 48), new(10, 40)), shell.Mix(SKColors.White, 0.3f));
+        layers.Add(Curves.Closed(
+            new(20, 22), new(30, 10), new(34, 26), new(26, 42), new(8, 48), new(-12, 48), new(10, 40)), shell.Mix(SKColors.White, 0.3f));
     }
 }

@@ -51,7 +51,9 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
             }
 
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => On(side * (10.4f + x), -31 + y), 4.6f, 2, 3.2f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.2f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => On(side * (10.4f + x), -31 + y), 4.6f, 2, 3.2f,
+                beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.2f, beast.Glows);
         using (var mouth = Curves.Open(On(-15, -24), On(-9, -17), On(0, -13.6f), On(9, -17), On(15, -24)))
         using (var line = Brush.Solid(Ink).Line(1.2f))
             canvas.DrawPath(mouth, line);
@@ -60,7 +62,8 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
         using var hole = Brush.Solid(Ink);
         foreach (float side in Sides)
         {
-            using var fang = Curves.Closed(On(side * 5, -16), On(side * 5, -16), On(side * 8, -17), On(side * 8, -17), On(side * 6, -9), On(side * 6, -9));
+            using var fang = Curves.Closed(
+                On(side * 5, -16), On(side * 5, -16), On(side * 8, -17), On(side * 8, -17), On(side * 6, -9), On(side * 6, -9));
             canvas.DrawPath(fang, rim);
             canvas.DrawPath(fang, white);
             canvas.DrawOval(On(side * 3.4f, -21), new SKSize(0.8f, 1.2f), hole);
@@ -69,7 +72,8 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
 
     private void AddHead(Layers layers)
     {
-        layers.Add(Curves.Closed([.. Mirror((5, -48), (15, -44), (20, -32), (16, -21), (8, -13), (3, -10.5f)).Select(p => On(p.X, p.Y))]), coat.Mix(SKColors.White, 0.06f));
+        layers.Add(Curves.Closed([.. Mirror((5, -48), (15, -44), (20, -32), (16, -21), (8, -13), (3, -10.5f)).Select(p => On(p.X, p.Y))]),
+            coat.Mix(SKColors.White, 0.06f));
         Scales.Lay(layers, new SKRect(-20, -50, 24, -34), 4.6f, 0.8f);
         layers.Tint(Curves.Closed(On(-20, -24), On(-10, -18), On(0, -15), On(10, -18), On(20, -24), On(12, -6), On(-12, -6)), pale);
         layers.Dent(Curves.Closed(On(-3, -36), On(3, -36), On(2, -24), On(-2, -24)), 0.4f);
@@ -77,7 +81,9 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
         {
             layers.Dent(Curves.Closed(On(side * 5, -34), On(side * 11, -37), On(side * 16, -33), On(side * 11, -27), On(side * 6, -28)), 0.6f);
             // A ridge over each eye.
-            layers.Add(Curves.Closed(On(side * 4, -31), On(side * 4, -31), On(side * 10, -36), On(side * 18, -37), On(side * 18, -37), On(side * 11, -41), On(side * 5, -37)), coat.Mix(SKColors.White, 0.14f), 0.7f);
+            layers.Add(Curves.Closed(
+                On(side * 4, -31), On(side * 4, -31), On(side * 10, -36), On(side * 18, -37),
+                On(side * 18, -37), On(side * 11, -41), On(side * 5, -37)), coat.Mix(SKColors.White, 0.14f), 0.7f);
         }
     }
 

@@ -45,7 +45,8 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
         });
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Closed(P(side, 1, 20), P(side, 9, 19), P(side, 12, 27), P(side, 9, 35), P(side, 4, 37), P(side, 1, 32)), coat.Mix(pale, 0.35f), 0.8f);
+            layers.Add(Curves.Closed(
+                P(side, 1, 20), P(side, 9, 19), P(side, 12, 27), P(side, 9, 35), P(side, 4, 37), P(side, 1, 32)), coat.Mix(pale, 0.35f), 0.8f);
             layers.Dent(Curves.Oval(side * 7.4f + 1, 12, 7, 7), 0.6f);
         }
     }
@@ -56,7 +57,9 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
         using var fang = Brush.Down(33, 47, SKColor.Parse("FFF6E0"), SKColor.Parse("C89A6A"));
         foreach (float side in Sides)
         {
-            using var tooth = Curves.Closed(P(side, 8.6f, 34), P(side, 8.6f, 34), P(side, 9, 41), P(side, 4, 48), P(side, 4, 48), P(side, 4.6f, 41), P(side, 4, 36), P(side, 4, 36));
+            using var tooth = Curves.Closed(
+                P(side, 8.6f, 34), P(side, 8.6f, 34), P(side, 9, 41), P(side, 4, 48),
+                P(side, 4, 48), P(side, 4.6f, 41), P(side, 4, 36), P(side, 4, 36));
             canvas.DrawPath(tooth, edge);
             canvas.DrawPath(tooth, fang);
         }
@@ -64,7 +67,8 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
         var colour = beast.ColourOf("eyes", SKColor.Parse("F03818"));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(7.4f, 12, 5.4f), (16, 7, 2.8f), (9.6f, 1.4f, 2.4f), (3.2f, 2.6f, 1.9f)])
             foreach (float side in Sides)
-                BeastEye.Draw(canvas, (across, down) => P(side, x + across, y + down), size, 0, size, colour, size > 4 ? 0.5f : 0.4f, beast.Glows && size > 4);
+                BeastEye.Draw(
+                    canvas, (across, down) => P(side, x + across, y + down), size, 0, size, colour, size > 4 ? 0.5f : 0.4f, beast.Glows && size > 4);
     }
 
     private void AddLeg(Layers layers, float side, SKPoint[] leg)

@@ -19,7 +19,9 @@ internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
             {
                 float way = i * 30 + (row == 0 ? 15 : 0), far = row == 0 ? 68 : 60, half = row == 0 ? 10 : 11;
                 SKPoint At(float distance, float across) => Limb.From(Limb.From(new(0, 0), way, distance), way + 90, across);
-                layers.Add(Curves.Closed(At(22, -half * 0.7f), At(40, -half), At(54, -half * 0.4f), At(far, 5), At(far, 5), At(52, half * 0.9f), At(38, half), At(22, half * 0.7f)), row == 0 ? leaf.Mix(gold, 0.5f) : leaf, 1);
+                layers.Add(Curves.Closed(
+                    At(22, -half * 0.7f), At(40, -half), At(54, -half * 0.4f), At(far, 5), At(far, 5),
+                    At(52, half * 0.9f), At(38, half), At(22, half * 0.7f)), row == 0 ? leaf.Mix(gold, 0.5f) : leaf, 1);
                 layers.Cut(Curves.Open(At(30, 0), At(48, 1), At(far - 6, 4)), 0.7f, leaf.Mix(SKColor.Parse("1A3020"), 0.6f));
             }
 
@@ -34,9 +36,11 @@ internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
         }
 
         foreach (float side in Sides)
-            layers.Add(Curves.Closed(P(side, 3, -13), P(side, 3, -13), P(side, 12, -20), P(side, 22, -14), P(side, 22, -14), P(side, 12, -16.5f)), leaf.Mix(SKColor.Parse("1A3020"), 0.3f), 0.6f);
+            layers.Add(Curves.Closed(P(side, 3, -13), P(side, 3, -13), P(side, 12, -20), P(side, 22, -14), P(side, 22, -14), P(side, 12, -16.5f)),
+                leaf.Mix(SKColor.Parse("1A3020"), 0.3f), 0.6f);
 
-        layers.Add(Curves.Closed(P(1, -1.5f, -10), P(1, 2.5f, -10), P(1, 4, 0), P(1, 7.4f, 6), P(1, 4, 9), P(1, -3, 9), P(1, -5, 6), P(1, -2.4f, 0)), gold.Mix(SKColors.White, 0.2f), 0.5f);
+        layers.Add(Curves.Closed(P(1, -1.5f, -10), P(1, 2.5f, -10), P(1, 4, 0), P(1, 7.4f, 6), P(1, 4, 9), P(1, -3, 9), P(1, -5, 6), P(1, -2.4f, 0)),
+            gold.Mix(SKColors.White, 0.2f), 0.5f);
         // A leaf on the forehead.
         layers.Add(Curves.Closed(P(1, 0, -31), P(1, 0, -31), P(1, 6, -25), P(1, 0, -17), P(1, 0, -17), P(-1, 6, -25)), leaf, 0.8f);
     }
@@ -44,8 +48,11 @@ internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 11.6f + x, -6 + y), 5.4f, 0.6f, 3.6f, beast.ColourOf("eyes", SKColor.Parse("4A9A3A")), 0.42f, beast.Glows);
-        using var lips = Curves.Closed(P(-1, 10, 15), P(-1, 10, 15), P(-1, 3, 13.4f), P(1, 0, 14.6f), P(1, 3, 13.4f), P(1, 10, 15), P(1, 10, 15), P(1, 4, 21.5f), P(-1, 4, 21.5f));
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 11.6f + x, -6 + y), 5.4f, 0.6f, 3.6f, beast.ColourOf("eyes", SKColor.Parse("4A9A3A")), 0.42f, beast.Glows);
+        using var lips = Curves.Closed(
+            P(-1, 10, 15), P(-1, 10, 15), P(-1, 3, 13.4f), P(1, 0, 14.6f),
+            P(1, 3, 13.4f), P(1, 10, 15), P(1, 10, 15), P(1, 4, 21.5f), P(-1, 4, 21.5f));
         using (var colour = Brush.Down(13, 22, SKColor.Parse("B8502C"), SKColor.Parse("E88A4C")))
             canvas.DrawPath(lips, colour);
         using var between = Curves.Open(P(-1, 11.5f, 13.8f), P(-1, 4, 17.4f), P(1, 0, 16.8f), P(1, 4, 17.4f), P(1, 11.5f, 13.8f));

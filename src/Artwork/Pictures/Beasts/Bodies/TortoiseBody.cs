@@ -21,14 +21,19 @@ internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
             AddLeg(layers, x, skin.Mix(Shade, 0.26f));
         AddHead(layers);
         // The shell of the belly, then that of the back.
-        layers.Add(Curves.Closed(new(-56, 32), new(0, 30), new(48, 30), new(48, 44), new(20, 51), new(-40, 51), new(-58, 44)), SKColor.Parse("E0C890"));
+        layers.Add(Curves.Closed(
+            new(-56, 32), new(0, 30), new(48, 30), new(48, 44), new(20, 51), new(-40, 51), new(-58, 44)), SKColor.Parse("E0C890"));
         foreach (float x in (ReadOnlySpan<float>)[-34, 22])
             AddLeg(layers, x, skin);
-        layers.Add(Curves.Closed(new(-64, 36), new(-62, 6), new(-42, -22), new(-10, -34), new(24, -26), new(46, 0), new(52, 34), new(52, 34), new(20, 42), new(-34, 43)), shell);
+        layers.Add(Curves.Closed(
+            new(-64, 36), new(-62, 6), new(-42, -22), new(-10, -34), new(24, -26),
+            new(46, 0), new(52, 34), new(52, 34), new(20, 42), new(-34, 43)), shell);
         AddPlates(layers);
         if (beast.Has("island"))
             AddBeach(layers);
-        layers.Add(Curves.Closed(new(-68, 34), new(-62, 28), new(-34, 35), new(20, 34), new(50, 26), new(57, 32), new(52, 41), new(20, 46), new(-34, 47), new(-64, 42)), shell.Mix(SKColors.White, 0.16f));
+        layers.Add(Curves.Closed(
+            new(-68, 34), new(-62, 28), new(-34, 35), new(20, 34), new(50, 26), new(57, 32),
+            new(52, 41), new(20, 46), new(-34, 47), new(-64, 42)), shell.Mix(SKColors.White, 0.16f));
         for (int i = 0; i < 9; i++)
             layers.Cut(Curves.Open(new(-54 + i * 12.4f, 31), new(-55 + i * 12.4f, 45)), 0.8f);
     }
@@ -36,7 +41,9 @@ internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         bool isOld = beast.Mood == "sleepy";
-        BeastEye.Draw(canvas, (x, y) => new(70 - x, -9 + y), 5, isOld ? -0.8f : 0.6f, isOld ? 2.8f : 4, beast.ColourOf("eyes", SKColor.Parse("8A5426")), 0.48f, beast.Glows);
+        BeastEye.Draw(
+            canvas, (x, y) => new(70 - x, -9 + y), 5, isOld ? -0.8f : 0.6f, isOld ? 2.8f : 4,
+            beast.ColourOf("eyes", SKColor.Parse("8A5426")), 0.48f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.4f);
         using var mouth = Curves.Open(new(86, -1), new(78, 4), new(66, 4));
         canvas.DrawPath(mouth, line);
@@ -53,29 +60,39 @@ internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
         Scales.Lay(layers, new SKRect(54, -26, 72, -14), 5, 0.8f);
         layers.Tint(Curves.Closed(new(60, 5), new(76, 5), new(92, -2), new(92, 20), new(56, 20)), skin.Mix(SKColors.White, 0.4f));
         layers.Dent(Curves.Oval(70, -9, 7.4f, 6.4f), 0.6f);
-        layers.Add(Curves.Closed(new(62, -13), new(62, -13), new(70, -18.5f), new(79, -14), new(79, -14), new(71, -15)), skin.Mix(SKColors.White, 0.14f), 0.7f);
+        layers.Add(Curves.Closed(
+            new(62, -13), new(62, -13), new(70, -18.5f), new(79, -14), new(79, -14), new(71, -15)), skin.Mix(SKColors.White, 0.14f), 0.7f);
     }
 
     /// <summary>What sailors found on its back, and what they left there.</summary>
     private static void AddIsland(Layers layers)
     {
         layers.Add(Tail.Along((new(-26, -24), 4.4f), (new(-24, -46), 3.8f), (new(-16, -66), 3.2f)), SKColor.Parse("94623A"));
-        foreach (var (bend, tip) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-36, -80), new(-54, -66)), (new(-28, -88), new(-38, -94)), (new(-2, -84), new(14, -76)), (new(-6, -74), new(6, -54)), (new(-32, -70), new(-42, -50)), (new(-12, -88), new(0, -98))])
+        foreach (var (bend, tip) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
+            (new(-36, -80), new(-54, -66)), (new(-28, -88), new(-38, -94)), (new(-2, -84), new(14, -76)),
+            (new(-6, -74), new(6, -54)), (new(-32, -70), new(-42, -50)), (new(-12, -88), new(0, -98)),
+        ])
         {
             float way = Limb.Direction(new(-16, -68), tip);
-            layers.Add(Curves.Closed(new(-17, -67), bend, tip, tip, Limb.From(bend, way + (tip.X < -16 ? -90 : 90), 8), new(-14, -65)), SKColor.Parse("5E9A40"), 0.9f);
+            layers.Add(Curves.Closed(
+                new(-17, -67), bend, tip, tip, Limb.From(bend, way + (tip.X < -16 ? -90 : 90), 8), new(-14, -65)), SKColor.Parse("5E9A40"), 0.9f);
         }
 
         foreach (float x in (ReadOnlySpan<float>)[-20, -12])
             layers.Add(Curves.Oval(x, -63, 3.4f, 3.4f), SKColor.Parse("7A4A34"), 0.8f);
         layers.Add(Limb.Along((new(18, -24), 1.5f), (new(18, -64), 1.3f)), SKColor.Parse("94623A"), 0.9f);
-        layers.Add(Curves.Closed(new(19, -64), new(19, -64), new(30, -60), new(44, -64), new(44, -64), new(42, -52), new(42, -52), new(30, -49), new(19, -51), new(19, -51)), SKColor.Parse("C8303C"), 0.9f);
+        layers.Add(Curves.Closed(
+            new(19, -64), new(19, -64), new(30, -60), new(44, -64), new(44, -64), new(42, -52),
+            new(42, -52), new(30, -49), new(19, -51), new(19, -51)), SKColor.Parse("C8303C"), 0.9f);
     }
 
     private static void AddBeach(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-50, -14), new(-44, -26), new(-24, -37), new(10, -36), new(32, -24), new(40, -10), new(30, -14), new(20, -8), new(6, -15), new(-8, -9), new(-22, -16), new(-36, -9)), SKColor.Parse("E8CC8A"));
-        layers.Add(Curves.Closed(new(-40, -24), new(-26, -37), new(8, -37), new(28, -25), new(14, -22), new(2, -26), new(-12, -21), new(-26, -26)), SKColor.Parse("6FA83C"), 0.7f);
+        layers.Add(Curves.Closed(
+            new(-50, -14), new(-44, -26), new(-24, -37), new(10, -36), new(32, -24), new(40, -10), new(30, -14),
+            new(20, -8), new(6, -15), new(-8, -9), new(-22, -16), new(-36, -9)), SKColor.Parse("E8CC8A"));
+        layers.Add(Curves.Closed(new(-40, -24), new(-26, -37), new(8, -37), new(28, -25), new(14, -22), new(2, -26), new(-12, -21), new(-26, -26)),
+            SKColor.Parse("6FA83C"), 0.7f);
     }
 
     private void AddPlates(Layers layers)

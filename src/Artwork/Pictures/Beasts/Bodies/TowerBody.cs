@@ -6,7 +6,8 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A tower that has had enough of its place and goes, or a small castle with a heart in its wall.</summary>
 internal sealed class TowerBody(Beast beast, string kind, SKColor stone) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Red = SKColor.Parse("C8303C"), Gold = SKColor.Parse("E3A93C");
+    private static readonly SKColor
+        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Red = SKColor.Parse("C8303C"), Gold = SKColor.Parse("E3A93C");
 
     private readonly bool walks = kind == "rook";
 
@@ -15,10 +16,14 @@ internal sealed class TowerBody(Beast beast, string kind, SKColor stone) : IBeas
     public void Add(Layers layers)
     {
         if (walks)
-            foreach (var (hip, knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[(new(-14, 48), new(-18, 60), new(-22, 70)), (new(16, 48), new(24, 58), new(24, 68))])
+            foreach (var (hip, knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
+                (new(-14, 48), new(-18, 60), new(-22, 70)), (new(16, 48), new(24, 58), new(24, 68)),
+            ])
             {
                 layers.Add(Limb.Along((hip, 9), (knee, 8), (foot, 7)), stone.Mix(Shade, 0.3f));
-                layers.Add(Curves.Closed(foot + new SKPoint(-9, -4), foot + new SKPoint(8, -5), foot + new SKPoint(23, 1), foot + new SKPoint(24, 10), foot + new SKPoint(-10, 10)), SKColor.Parse("7A4C36"));
+                layers.Add(Curves.Closed(
+                    foot + new SKPoint(-9, -4), foot + new SKPoint(8, -5), foot + new SKPoint(23, 1),
+                    foot + new SKPoint(24, 10), foot + new SKPoint(-10, 10)), SKColor.Parse("7A4C36"));
             }
         else
             foreach (float side in Sides)
@@ -40,8 +45,10 @@ internal sealed class TowerBody(Beast beast, string kind, SKColor stone) : IBeas
             return;
         }
 
-        layers.Add(Curves.Closed(new(1, 38), new(1, 38), new(-24, 14), new(-24, -8), new(-8, -13), new(1, -2), new(1, -2), new(10, -13), new(26, -8), new(26, 14)), Gold);
-        layers.Add(Curves.Closed(new(1, 32), new(1, 32), new(-19, 12), new(-19, -5), new(-7, -8), new(1, 3), new(1, 3), new(9, -8), new(21, -5), new(21, 12)), Red, 0.8f);
+        layers.Add(Curves.Closed(
+            new(1, 38), new(1, 38), new(-24, 14), new(-24, -8), new(-8, -13), new(1, -2), new(1, -2), new(10, -13), new(26, -8), new(26, 14)), Gold);
+        layers.Add(Curves.Closed(
+            new(1, 32), new(1, 32), new(-19, 12), new(-19, -5), new(-7, -8), new(1, 3), new(1, 3), new(9, -8), new(21, -5), new(21, 12)), Red, 0.8f);
         layers.Tint(Curves.Oval(-9, 2, 4.4f, 3.4f), SKColors.White.Fade(0.6f));
     }
 
@@ -54,7 +61,8 @@ internal sealed class TowerBody(Beast beast, string kind, SKColor stone) : IBeas
         }
 
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 12 + x, -6 + y), 7, -0.6f, 4.4f, beast.ColourOf("eyes", SKColor.Parse("7A4A2A")), 0.5f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 12 + x, -6 + y), 7, -0.6f, 4.4f, beast.ColourOf("eyes", SKColor.Parse("7A4A2A")), 0.5f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(2.2f);
         foreach (float side in Sides)
             canvas.DrawLine(P(side, 4, -17), P(side, 20, -15), line);
@@ -69,7 +77,8 @@ internal sealed class TowerBody(Beast beast, string kind, SKColor stone) : IBeas
     private void AddWall(Layers layers, float middle, float half, float top, float foot, float dim)
     {
         var chance = new Random(beast.Seed + (int)middle);
-        layers.Add(Polygon.Of([new(middle - half, top), new(middle + half, top), new(middle + half * 1.12f, foot), new(middle - half * 1.12f, foot)]), stone.Mix(Shade, dim));
+        layers.Add(Polygon.Of([new(middle - half, top), new(middle + half, top), new(middle + half * 1.12f, foot), new(middle - half * 1.12f, foot)]),
+            stone.Mix(Shade, dim));
         for (int row = 0; top + row * 12 < foot; row++)
         {
             float y = top + row * 12;
@@ -78,7 +87,9 @@ internal sealed class TowerBody(Beast beast, string kind, SKColor stone) : IBeas
             {
                 layers.Cut(Curves.Open(new(x, y), new(x, y + 12)), 0.9f);
                 if (chance.Next(3) == 0)
-                    layers.Tint(Polygon.Of([new(x + 1, y + 1), new(x + 15, y + 1), new(x + 15, y + 11), new(x + 1, y + 11)]), Shade.Fade(0.1f + 0.14f * chance.NextSingle()));
+                    layers.Tint(
+                        Polygon.Of([new(x + 1, y + 1), new(x + 15, y + 1), new(x + 15, y + 11), new(x + 1, y + 11)]),
+                        Shade.Fade(0.1f + 0.14f * chance.NextSingle()));
             }
         }
     }

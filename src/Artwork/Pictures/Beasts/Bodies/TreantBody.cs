@@ -15,7 +15,9 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
 
     public void Add(Layers layers)
     {
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "pine" ? [] : kind == "oak" ? [(-46, -20, 25), (46, -22, 25), (-30, -46, 27), (32, -48, 27), (0, -58, 30)] : [(-24, -44, 19), (25, -46, 19), (0, -56, 22)]))
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "pine" ? [] : kind == "oak"
+            ? [(-46, -20, 25), (46, -22, 25), (-30, -46, 27), (32, -48, 27), (0, -58, 30)]
+            : [(-24, -44, 19), (25, -46, 19), (0, -56, 22)]))
             Foliage.AddClump(layers, beast.Seed, x, y, size, leaves.Mix(Shade, 0.2f));
         if (kind == "pine")
             AddNeedles(layers, [(48, 60), (32, 50)]);
@@ -32,7 +34,9 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
         else if (kind == "pine")
             AddNeedles(layers, [(-21, 47), (-38, 37), (-56, 26), (-73, 14)]);
         else
-            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "oak" ? [(-26, -38, 17), (28, -40, 17), (0, -46, 19)] : [(-14, -44, 11), (15, -45, 11)]))
+            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "oak"
+                ? [(-26, -38, 17), (28, -40, 17), (0, -46, 19)]
+                : [(-14, -44, 11), (15, -45, 11)]))
                 Foliage.AddClump(layers, beast.Seed, x, y, size, leaves);
     }
 
@@ -40,7 +44,9 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
     {
         bool isCross = beast.Mood == "fierce";
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 10.5f + x, -7 + y), 5, isCross ? 2 : -0.6f, isCross ? 3.3f : 4.2f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.36f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 10.5f + x, -7 + y), 5, isCross ? 2 : -0.6f,
+                isCross ? 3.3f : 4.2f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.36f, beast.Glows);
         using var hole = Brush.Solid(SKColor.Parse("2A1014"));
         using var rim = Brush.Solid(Ink).Line(1.2f);
         using var mouth = isCross
@@ -56,7 +62,9 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
         using SKPathBuilder dark = new(), light = new();
         for (int i = 0; i < 26; i++)
         {
-            float x = chance.NextSingle() * 56 - 27, y = -50 + chance.NextSingle() * 96, length = 12 + 14 * chance.NextSingle(), lean = x * 0.012f * length;
+            float
+                x = chance.NextSingle() * 56 - 27, y = -50 + chance.NextSingle() * 96,
+                length = 12 + 14 * chance.NextSingle(), lean = x * 0.012f * length;
             Crack(dark, x, y, length, lean, 1.5f);
             Crack(light, x + 1.6f, y + 1, length * 0.9f, lean, 0.9f);
         }
@@ -83,8 +91,11 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
 
         foreach (float side in Sides)
             layers.Add(beast.Mood == "fierce"
-                ? Curves.Closed(P(side, 2, -7), P(side, 2, -7), P(side, 8, -15), P(side, 22, -22), P(side, 22, -22), P(side, 19, -13), P(side, 10, -10))
-                : Curves.Closed(P(side, 3, -13), P(side, 10, -19), P(side, 21, -15), P(side, 21, -15), P(side, 19, -10), P(side, 11, -14), P(side, 3, -10)), bark.Mix(SKColors.White, 0.14f), 0.8f);
+                ? Curves.Closed(
+                    P(side, 2, -7), P(side, 2, -7), P(side, 8, -15), P(side, 22, -22), P(side, 22, -22), P(side, 19, -13), P(side, 10, -10))
+                : Curves.Closed(
+                    P(side, 3, -13), P(side, 10, -19), P(side, 21, -15), P(side, 21, -15),
+                    P(side, 19, -10), P(side, 11, -14), P(side, 3, -10)), bark.Mix(SKColors.White, 0.14f), 0.8f);
         // A broken branch for a nose.
         layers.Add(Tail.Along((P(1, 0, -3), 3.6f), (P(1, 1, 6), 4.6f), (P(1, 6, 13), 4)), bark.Mix(SKColors.White, 0.1f), 0.9f);
         layers.Add(Curves.Oval(P(1, 7, 0).X, 14, 3.4f, 2.8f), SKColor.Parse("E0B880"), 0.7f);
@@ -94,9 +105,11 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
 
     private void AddArm(Layers layers, float side)
     {
-        layers.Add(Tail.Along((P(side, 16, 10), 9), (P(side, 40, 18), 8), (P(side, 58, 2), 6.6f), (P(side, 60, -18), 5)), bark.Mix(Shade, side > 0 ? 0.18f : 0.08f));
+        layers.Add(Tail.Along(
+            (P(side, 16, 10), 9), (P(side, 40, 18), 8), (P(side, 58, 2), 6.6f), (P(side, 60, -18), 5)), bark.Mix(Shade, side > 0 ? 0.18f : 0.08f));
         foreach (var tip in (ReadOnlySpan<SKPoint>)[new(44, -38), new(57, -46), new(70, -38), new(76, -22)])
-            layers.Add(Tail.Along((P(side, 60, -16), 3.6f), (P(side, (60 + tip.X) / 2 + 1, (tip.Y - 16) / 2), 3), (P(side, tip.X, tip.Y), 0.8f)), bark.Mix(SKColors.White, 0.06f), 0.9f);
+            layers.Add(Tail.Along((P(side, 60, -16), 3.6f), (P(side, (60 + tip.X) / 2 + 1, (tip.Y - 16) / 2), 3), (P(side, tip.X, tip.Y), 0.8f)),
+                bark.Mix(SKColors.White, 0.06f), 0.9f);
         Foliage.AddClump(layers, beast.Seed, P(side, 46, 0).X, 12, 14, leaves);
     }
 
@@ -107,8 +120,14 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             foreach (float side in Sides)
             {
                 var colour = leaves.Mix(Shade, (62 - over) * 0.004f + (side > 0 ? 0.1f : 0));
-                layers.Add(Curves.Closed([P(side, root, -62), P(side, over * 0.8f, -58), P(side, over + 3, -30), .. Fur.Tufts(P(side, over + 5, -10), P(side, over, low), 5, side * 5), P(side, over - 8, low - 10), P(side, over - 9, -18), P(side, over * 0.6f, -42), P(side, root, -48)]), colour, 0.9f);
-                Fur.Lay(layers, beast.Seed + (int)over, 10, 16, chance => (P(side, over - 4 + chance.NextSingle() * 8, -40 + chance.NextSingle() * (low + 30)), 90), 1.6f);
+                layers.Add(Curves.Closed(
+                [
+                    P(side, root, -62), P(side, over * 0.8f, -58), P(side, over + 3, -30),
+                    .. Fur.Tufts(P(side, over + 5, -10), P(side, over, low), 5, side * 5), P(side, over - 8, low - 10), P(side, over - 9, -18),
+                    P(side, over * 0.6f, -42), P(side, root, -48),
+                ]), colour, 0.9f);
+                Fur.Lay(layers, beast.Seed + (int)over, 10, 16, chance => (P(
+                    side, over - 4 + chance.NextSingle() * 8, -40 + chance.NextSingle() * (low + 30)), 90), 1.6f);
             }
 
         Foliage.AddClump(layers, beast.Seed, 1, -58, 17, leaves);
@@ -119,7 +138,11 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
     {
         foreach (var (y, half) in tiers)
         {
-            layers.Add(Curves.Closed([new(1, y - 32), new(1, y - 32), P(1, half * 0.55f, y - 14), .. Fur.Tufts(P(1, half, y + 4), P(1, 0, y + 8), 4, 7), .. Fur.Tufts(P(-1, half, y + 4), P(1, 0, y + 8), 4, -7).Reverse(), P(-1, half * 0.55f, y - 14)]), leaves.Mix(Shade, MathF.Max(y + 20, 0) * 0.004f));
+            layers.Add(Curves.Closed(
+            [
+                new(1, y - 32), new(1, y - 32), P(1, half * 0.55f, y - 14), .. Fur.Tufts(P(1, half, y + 4), P(1, 0, y + 8), 4, 7),
+                .. Fur.Tufts(P(-1, half, y + 4), P(1, 0, y + 8), 4, -7).Reverse(), P(-1, half * 0.55f, y - 14),
+            ]), leaves.Mix(Shade, MathF.Max(y + 20, 0) * 0.004f));
             Fur.Lay(layers, beast.Seed + (int)half, 30, 8, chance =>
             {
                 float x = chance.NextSingle() * 2 - 1;

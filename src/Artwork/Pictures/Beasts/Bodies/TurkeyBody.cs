@@ -22,8 +22,12 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
                 {
                     float way = -90 + side * i * 16;
                     SKPoint At(float distance, float across) => Limb.From(Limb.From(new(1, 20), way, distance), way + 90, across);
-                    layers.Add(Curves.Closed(At(20, -half * 0.5f), At(far * 0.7f, -half), At(far, -half * 0.9f), At(far * 1.05f, 0), At(far, half * 0.9f), At(far * 0.7f, half), At(20, half * 0.5f)), colour.Mix(Shade, i % 2 * 0.1f), 0.9f);
-                    layers.Tint(Curves.Closed(At(far * 0.88f, -half * 2), At(far * 0.93f, 0), At(far * 0.88f, half * 2), At(far * 1.2f, half * 2), At(far * 1.2f, -half * 2)), pale);
+                    layers.Add(Curves.Closed(
+                        At(20, -half * 0.5f), At(far * 0.7f, -half), At(far, -half * 0.9f), At(far * 1.05f, 0),
+                        At(far, half * 0.9f), At(far * 0.7f, half), At(20, half * 0.5f)), colour.Mix(Shade, i % 2 * 0.1f), 0.9f);
+                    layers.Tint(Curves.Closed(
+                        At(far * 0.88f, -half * 2), At(far * 0.93f, 0), At(far * 0.88f, half * 2),
+                        At(far * 1.2f, half * 2), At(far * 1.2f, -half * 2)), pale);
                 }
 
         foreach (float side in Sides)
@@ -37,12 +41,18 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
         for (int row = 3; row >= 0; row--)
         {
             float y = 14 + row * 9, half = 24 - MathF.Abs(row - 1.5f) * 3;
-            layers.Add(Curves.Closed([P(-1, half * 0.7f, y - 16), P(1, half * 0.7f, y - 16), P(1, half, y - 2), .. Fur.Tufts(P(1, half, y), P(1, 0, y + 6), 3, 5), .. Fur.Tufts(P(-1, half, y), P(1, 0, y + 6), 3, -5).Reverse(), P(-1, half, y - 2)]), dark.Mix(coat, 0.45f + row * 0.1f), 0.7f);
+            layers.Add(Curves.Closed(
+            [
+                P(-1, half * 0.7f, y - 16), P(1, half * 0.7f, y - 16), P(1, half, y - 2), .. Fur.Tufts(P(1, half, y), P(1, 0, y + 6), 3, 5),
+                .. Fur.Tufts(P(-1, half, y), P(1, 0, y + 6), 3, -5).Reverse(), P(-1, half, y - 2),
+            ]), dark.Mix(coat, 0.45f + row * 0.1f), 0.7f);
         }
 
         foreach (float side in Sides)
             for (int i = 2; i >= 0; i--)
-                layers.Add(Curves.Closed(P(side, 22, 8 + i * 4), P(side, 36, 10 + i * 5), P(side, 41, 28 + i * 6), P(side, 32, 44 + i * 6), P(side, 32, 44 + i * 6), P(side, 25, 28 + i * 5)), dark.Mix(coat, 0.7f - i * 0.2f), 0.9f);
+                layers.Add(Curves.Closed(
+                    P(side, 22, 8 + i * 4), P(side, 36, 10 + i * 5), P(side, 41, 28 + i * 6), P(side, 32, 44 + i * 6),
+                    P(side, 32, 44 + i * 6), P(side, 25, 28 + i * 5)), dark.Mix(coat, 0.7f - i * 0.2f), 0.9f);
         layers.Add(Curves.Closed([.. Mirror((7, -46), (15, -40), (16, -28), (10, -16), (11, 0), (13, 12), (5, 17))]), skin);
         Scales.Lay(layers, new SKRect(-14, -14, 16, 18), 4.4f, 0.9f);
         layers.Add(Tail.Along((P(1, 1, -15), 4.4f), (P(1, 2, -4), 5.4f), (P(1, 1, 8), 4.6f), (P(1, 1, 15), 2.6f)), Wattle, 0.9f);
@@ -56,7 +66,9 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 8.6f + x, -33 + y), 4.6f, beast.Mood == "startled" ? -0.6f : 0.6f, beast.Mood == "startled" ? 5 : 3.6f, beast.ColourOf("eyes", SKColor.Parse("8A5426")), 0.42f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 8.6f + x, -33 + y), 4.6f, beast.Mood == "startled" ? -0.6f : 0.6f,
+                beast.Mood == "startled" ? 5 : 3.6f, beast.ColourOf("eyes", SKColor.Parse("8A5426")), 0.42f, beast.Glows);
         using var hole = Brush.Solid(Ink);
         canvas.DrawOval(P(-1, 2, -23), new SKSize(0.8f, 1.2f), hole);
     }

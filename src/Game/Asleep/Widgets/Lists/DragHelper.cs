@@ -74,7 +74,8 @@ public class DragHelper : Component
     {
         if (Pointer.HitTest(Pointer.Position, Object) is { } below)
             dragFinished?.Invoke(below);
-        if (GetInChildren<TouchBox>() is { } own && destination.IsAlive() && destination.GetInChildren<TouchBox>() is { } target && own.Overlaps(target))
+        if (GetInChildren<TouchBox>() is { } own && destination.IsAlive() && destination.GetInChildren<TouchBox>() is { } target
+            && own.Overlaps(target))
             dragIn?.Invoke();
         if (BackToOriginPosition)
             Tween.Move(Object, startPosition, TweenDuration);
