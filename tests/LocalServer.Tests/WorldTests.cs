@@ -155,7 +155,9 @@ public partial class WorldTests
             .Concat(World.CardLooks.Select(look => look.Prop).OfType<string>())
             .Concat(World.PictureLooks.Select(look => look.Glyph));
 
-        Assert.DoesNotContain(glyphs, glyph => !Outlines.Has(glyph) && !Enum.IsDefined(typeof(MaterialIconKind), glyph));
+        // What is painted by hand needs no outline.
+        Assert.DoesNotContain(
+            glyphs, glyph => !Outlines.Has(glyph) && !Outlines.IsColoured(glyph) && !Enum.IsDefined(typeof(MaterialIconKind), glyph));
     }
 
     [Fact]

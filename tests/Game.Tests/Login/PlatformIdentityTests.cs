@@ -42,9 +42,12 @@ public class PlatformIdentityTests : ClientTest
 
     private void Answer(string identity, string account) => Server.Trouble.Answer(
         "UserService.getOpenIdInfo",
-        $$"""{"success":true,"player_openid":"{{identity}}","naid":"{{account}}","access_token":"key","openid":"{{(identity == ""
-            ? "g1"
-            : identity)}}","type":"googleplay"}""");
+        $$"""
+        {
+          "success": true, "player_openid": "{{identity}}", "naid": "{{account}}", "access_token": "key",
+          "openid": "{{(identity == "" ? "g1" : identity)}}", "type": "googleplay"
+        }
+        """);
 
     /// <summary>What the platform does when the player is online there.</summary>
     private void Report(string identity)

@@ -81,6 +81,6 @@ internal sealed class OpenScreen
 
     /// <summary>Rows of a list share their path.</summary>
     private static string PathOf(Component part) =>
-        $"{part.Object.Path} {part.Object.Parent?.Children.ToList()
-            .IndexOf(part.Object)}/{part.Object.Parent?.Parent?.Children.ToList().IndexOf(part.Object.Parent)}";
+        $"{part.Object.Path} {part.Object.Parent?.Children.ToList().IndexOf(part.Object)}"
+        + $"/{part.Object.Parent?.Parent?.Children.ToList().IndexOf(part.Object.Parent)}";
 }

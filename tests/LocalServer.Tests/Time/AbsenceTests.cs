@@ -16,8 +16,8 @@ public sealed class AbsenceTests
     private static readonly Dictionary<string, Stake> Stakes = new()
     {
         ["siege"] = new("castle.owned", "CastleService.getCastles", Guard, Calendar.Hour / 2, 12, player =>
-            $"{Board.Of(player.Turn, SiegeSeason.PlayerBoard)
-                .ScoreOf(player.Uid)} points, {SiegeSeason.Of(player.Turn).GarrisonOf(player)?.Id}, {Letters(player)}"),
+            $"{Board.Of(player.Turn, SiegeSeason.PlayerBoard).ScoreOf(player.Uid)} points, "
+            + $"{SiegeSeason.Of(player.Turn).GarrisonOf(player)?.Id}, {Letters(player)}"),
         ["siege.season"] = new("castle.owned", "CastleService.getCastles", GuardOfOldSave, Calendar.Hour, 7 * 24, Letters),
         ["spending"] = new("siege", "GameService.getEventCenterInfo", Spend, Calendar.Day, 8 * 24, Letters),
     };
