@@ -31,8 +31,6 @@ public class FloorTests : ClientTest
         Enter();
         TapCell(FarCell);
         Game.WaitFor(() => Marker == FarCell);
-        // Until the last fog has thinned out.
-        Game.Step(1);
         int fog = Fog;
         if (screen == "left")
             Send(ApplicationFacade.POP_MODULE_STACK, true);

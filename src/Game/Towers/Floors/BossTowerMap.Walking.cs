@@ -80,7 +80,7 @@ public partial class BossTowerMap
         actionHandler?.handleAction(BTM_MOVE, new InteractInfo(mapVO.IndexOf(reached), mapVO.IndexOf(targetPos)), this);
         (playerMove, isMoving) = (null, false);
         Record(reached);
-        Explore(reached, isSeen: true);
+        Explore(reached);
         if (needMove)
             Move();
         else if (StandsBeforeTarget)

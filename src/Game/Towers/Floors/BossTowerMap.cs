@@ -139,8 +139,7 @@ public partial class BossTowerMap : Component
     }
 
     /// <summary>Lifts the fog from a cell and its neighbours; a wall shows itself in place of what lies behind it.</summary>
-    /// <param name="isSeen">The player watches the fog go.</param>
-    private void Explore(Position from, bool isSeen = false)
+    private void Explore(Position from)
     {
         foreach (Position cell in from.Neighbours().Prepend(from))
         {
@@ -150,14 +149,7 @@ public partial class BossTowerMap : Component
                 continue;
             }
 
-            if (fogInfos.Remove(cell, out BossTowerMapObject? fog))
-            {
-                if (isSeen)
-                    fog.Lift();
-                else
-                    fog.SetActive(false);
-            }
-
+            fogInfos.GetValueOrDefault(cell)?.SetActive(false);
             if (!cellInfos.TryGetValue(cell, out BossTowerMapObject? piece))
                 continue;
             piece.SetActive(true);

@@ -3,8 +3,6 @@ namespace Game.Towers.Floors;
 /// <summary>A piece of the board: a cell, fog, a wall or the player's marker. Each has only some of the widgets.</summary>
 public class BossTowerMapObject : Component
 {
-    private const float LiftSeconds = 0.3f;
-
     public BossTowerMapVO.CellType type;
 
     /// <summary>Holds the thing or the card.</summary>
@@ -31,7 +29,6 @@ public class BossTowerMapObject : Component
     // Downloads may be freed while a piece is hidden, so it asks again when it is shown.
     private string imageIcon = "";
     private (int Id, bool IsFoil)? creature;
-    private Tween? lifting;
 
     public void SetCardId(int id) => ShowCreature(id, isFoil: false);
 
@@ -59,13 +56,8 @@ public class BossTowerMapObject : Component
 
     public void SetTextureActive(bool active) => art?.Active = active;
 
-    /// <summary>Lets fog thin out until it is gone.</summary>
-    public void Lift() => lifting = Tween.Fade(Object, 0, LiftSeconds).OnDone(() => SetActive(false));
-
     public void Clear()
     {
-        lifting?.Stop();
-        patch?.Alpha = 1;
         (imageIcon, creature, callback) = ("", null, null);
         SetEndurance(0);
     }
