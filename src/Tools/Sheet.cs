@@ -55,8 +55,15 @@ internal static class Sheet
     {
         if (names.Length == 0)
             return Fail("Nothing has such a name.");
-        new ContactSheet(maker) { Width = Width, MostHeight = mostHeight }.Draw(names, file);
-        return 0;
+        try
+        {
+            new ContactSheet(maker) { Width = Width, MostHeight = mostHeight }.Draw(names, file);
+            return 0;
+        }
+        catch (FormatException mistake)
+        {
+            return Fail(mistake.Message);
+        }
     }
 
     private static int Fail(string message)

@@ -42,8 +42,8 @@ internal static class Glyphs
     /// <summary>The outline in its own measures. All threads share it: don't change it or dispose of it.</summary>
     public static SKPath Get(string name) => Paths.GetOrAdd(name, n =>
     {
-        var path = Outlines.Find(n) ?? Heraldry.Find(n) ?? SKPath.ParseSvgPathData(
-            MaterialIconDataProvider.GetData(Kinds.GetValueOrDefault(n, MaterialIconKind.StarFourPoints)));
+        var path = Outlines.Find(n) ?? Heraldry.Find(n) ?? SKPath.ParseSvgPathData(MaterialIconDataProvider.GetData(
+            Kinds.TryGetValue(n, out var kind) ? kind : throw new FormatException($"there is no glyph \"{n}\"")));
         _ = path.TightBounds; // computed now, so that threads only read the shared path
         return path;
     });

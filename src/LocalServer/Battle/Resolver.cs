@@ -7,8 +7,7 @@ public static class Resolver
 {
     public static Outcome Fight(Side self, Side other, Rules rules, int seed)
     {
-        var own = Army.Of(self.Facing(other), Army.Self, rules.SelfHealth, rules.SelfAttack);
-        var rival = Army.Of(other.Facing(self), Army.Rival, rules.OtherHealth, rules.OtherAttack);
+        var (own, rival) = Muster(self, other, rules);
         var record = new JsonObject
         {
             ["selfSquads"] = own.DescribeSquads(),
@@ -25,6 +24,16 @@ public static class Resolver
         };
         Side.AddGear(record, self, other);
         return new Fight(own, rival, new Random(seed)).Play(self, rules.Rounds, record);
+    }
+
+    /// <summary>
+    /// How many of so many such battles are won. Each costs a quarter of one that is shown: the sides are mustered once, and not described.
+    /// </summary>
+    public static int CountVictories(Side self, Side other, Rules rules, int battles)
+    {
+        var (own, rival) = Muster(self, other, rules);
+        return Enumerable.Range(0, battles).Count(seed =>
+            new Fight(own.Copy(), rival.Copy(), new Random(seed)).Play(self, rules.Rounds, record: []).Won);
     }
 
     /// <summary>A battle against a boss as it stands. <see cref="Boss.Fight"/> also books the damage.</summary>
@@ -60,4 +69,8 @@ public static class Resolver
 
         return battles;
     }
+
+    private static (Army Own, Army Rival) Muster(Side self, Side other, Rules rules) => (
+        Army.Of(self.Facing(other), Army.Self, rules.SelfHealth, rules.SelfAttack),
+        Army.Of(other.Facing(self), Army.Rival, rules.OtherHealth, rules.OtherAttack));
 }

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.Json.Serialization;
 using LocalServer.Battle.Resolving;
 using LocalServer.Decks;
+using LocalServer.World;
 
 namespace LocalServer.Battle;
 
@@ -100,6 +101,13 @@ public sealed record Side(Party Party)
         var profile = player.Section<Profile>();
         var side = new Side(party ?? Parties.Current(player)) { Uid = player.Uid, Name = profile.Name, Realm = profile.Realm, Flag = profile.Flag };
         return Shares.Aggregate(side, (sum, share) => share(player, sum));
+    }
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        texts.Fill("eq.notice.equipAttribute", SuppressPerPercent, MostSuppressPercent);
+        texts.Fill("help.equipment.text", "{0}", SuppressPerPercent, MostSuppressPercent);
     }
 
     /// <summary>The side as the versus screen shows it.</summary>

@@ -1,3 +1,5 @@
+using LocalServer.World;
+
 namespace LocalServer.Cards;
 
 /// <summary>Every card that the player has ever had, and the gems that discoveries bring, each once.</summary>
@@ -12,6 +14,13 @@ public sealed class Handbook
     public SortedSet<int> PaidCards { get; set; } = [];
 
     public SortedSet<int> PaidGroups { get; set; } = [];
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        foreach (string text in new[] { "event.handbook.text", "help.cards.text", "notice.catalog.text" })
+            texts.Fill(text, GemsPerCard, GemsPerGroup);
+    }
 
     public void Discover(int baseId) => Cards.Add(baseId);
 

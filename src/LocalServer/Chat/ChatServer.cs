@@ -4,6 +4,7 @@ using System.Security.Cryptography;
 using System.Text;
 using LocalServer.Guild;
 using LocalServer.Storage;
+using LocalServer.World;
 
 namespace LocalServer.Chat;
 
@@ -65,6 +66,9 @@ public sealed class ChatServer : IDisposable
             int.Parse(line.Uid, CultureInfo.InvariantCulture) >= Player.FirstUid
                 || (line.Language ?? server.Realms[realm].Language) == language), realm);
     }
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Fill("chat.input.limit_tip", LongestText);
 
     /// <summary>What a client needs to take part: where the chat is, and a message signed for this player and their channels.</summary>
     public JsonObject InfoFor(Player player)

@@ -80,6 +80,9 @@ public sealed record Party(IReadOnlyList<OwnedCard?> Slots, int OpenSquads)
     [JsonIgnore]
     public IEnumerable<SkillData> Buffs => PartyGoal.ReachedBy(this);
 
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Fill("deck.costrule", FullSquadDiscount);
+
     /// <summary>A party of copies of these cards, in slot order. Nothing is checked: see <see cref="Parties.Check"/>.</summary>
     public static Party Of(IEnumerable<OwnedCard?> slots, int openSquads = Squads) =>
         new([.. slots.Select(card => card?.Copy()).Concat(new OwnedCard?[Size]).Take(Size)], openSquads);

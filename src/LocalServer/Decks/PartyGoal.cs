@@ -22,7 +22,7 @@ public sealed record PartyGoal(string Field, string Value, int Step, int Steps)
     ];
 
     /// <summary>The number that the step asks for.</summary>
-    public int Threshold => int.Parse(Value.Split('_')[0], CultureInfo.InvariantCulture);
+    public int Threshold { get; } = int.Parse(Value.Split('_')[0], CultureInfo.InvariantCulture);
 
     /// <summary>Of each kind of buff the highest step that the party reaches.</summary>
     internal static IEnumerable<SkillData> ReachedBy(Party party)

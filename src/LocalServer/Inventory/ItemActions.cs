@@ -5,9 +5,9 @@ namespace LocalServer.Inventory;
 
 public static class ItemActions
 {
-    private const int MostAtOnce = 999;
+    public const int MostAtOnce = 999;
     private const int MostToSell = 9999;
-    private const int MostToFuse = 99;
+    public const int MostToFuse = 99;
 
     private static readonly Dictionary<string, ItemEffect> Effects =
         Marked.Methods<ItemUseAttribute, ItemEffect>().ToDictionary(entry => entry.Mark.Kind, entry => entry.Run);

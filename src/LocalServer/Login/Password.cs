@@ -4,7 +4,7 @@ using System.Security.Cryptography;
 namespace LocalServer.Login;
 
 /// <summary>Passwords are never kept, only what can tell whether one is right: "rounds.salt.hash".</summary>
-internal static class Password
+public static class Password
 {
     public const int Shortest = 7;
     public const int Longest = 200;

@@ -15,12 +15,12 @@ public static class Rivals
     /// <summary>Fits the chances of real battles: 9, 6 and 3 in 10 against an easy, a normal and a hard rival.</summary>
     private const double Steepness = 7.5;
 
-    private const int Trials = 24;
+    private const int Trials = 16;
 
     private const int Peers = 5;
 
     /// <summary>Those who are near by their cards, of whom the nearest by all that they have are taken.</summary>
-    private const int Shortlist = 6;
+    private const int Shortlist = 4;
 
     /// <summary>Rivals for the best party that the player can send.</summary>
     public static IReadOnlyList<Face> For(Player player, Difficulty difficulty, int count = 1, Func<Face, bool>? filter = null)
@@ -40,7 +40,7 @@ public static class Rivals
     /// </summary>
     public static int StrengthAgainst(Side own, Side rival)
     {
-        int won = Enumerable.Range(0, Trials).Count(seed => Resolver.Fight(own, rival, Rules.Usual, seed).Won);
+        int won = Resolver.CountVictories(own, rival, Rules.Usual, Trials);
         return (int)(own.Strength * Math.Pow((Trials - won + 0.5) / (won + 0.5), 1 / Steepness));
     }
 

@@ -3,8 +3,8 @@ using LocalServer.Storage;
 namespace LocalServer.Players;
 
 /// <summary>
-/// The day of a player that an earlier version began and this one goes on with. <see cref="Today"/> counts what there is only so often a day;
-/// earlier versions did so in each mode's own section.
+/// A player as an earlier version has saved them, in the middle of a day that this one goes on with. <see cref="Today"/> counts what there is only
+/// so often a day; the first versions did so in each mode's own section.
 /// </summary>
 public sealed class EarlierDay
 {
@@ -13,7 +13,10 @@ public sealed class EarlierDay
     public Player Player { get; }
 
     /// <summary>The section as the earlier version has stored it, or null.</summary>
-    public JsonNode? Section<T>() => Read(Owner.OfPlayer(Player.Uid), Owner.KindOf<T>());
+    public JsonNode? Section<T>() => Section(Owner.KindOf<T>());
+
+    /// <summary>The same for a class that has another name now, or is gone.</summary>
+    public JsonNode? Section(string name) => Read(Owner.OfPlayer(Player.Uid), name);
 
     /// <summary>The realm's record under the player's uid, likewise.</summary>
     public JsonNode? Record<T>() => Read(Owner.OfRecords<T>(Player.Turn.Realm), Turn.Key(Player.Uid));

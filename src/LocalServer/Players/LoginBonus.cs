@@ -60,7 +60,7 @@ public sealed class LoginBonus
     public static void SkipToday(Player player) => player.Section<LoginBonus>().LastDay = player.Today;
 
     [AddsTexts]
-    public static void AddTexts(TextBook texts) => texts.Fill("event.mornings.text", LevelOfFirstOffer);
+    public static void AddTexts(TextBook texts) => texts.Fill("event.mornings.text", LevelOfFirstOffer, RewardOf(Days.Length - 1)[0].Count);
 
     private static Goods[] RewardOf(int day) => Days[day % Days.Length].Rewards;
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.Inventory;
+using LocalServer.World;
 
 namespace LocalServer.Players;
 
@@ -11,6 +12,9 @@ public static class NameActions
     private const int NewSignature = 5;
     private const int Shortest = 3;
     private const int Longest = 16;
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Fill($"error.{Unfit}", Shortest, Longest);
 
     [Action("UserService.changeName")]
     public static void Rename(Request request, JsonObject reply)

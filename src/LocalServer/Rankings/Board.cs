@@ -128,7 +128,7 @@ public sealed class Board
     }
 
     /// <summary>A board that was paid out before its end was so at a false date. It begins anew, for it would refuse scores.</summary>
-    [MendsRealm]
+    [MendsRealm("BoardScores.Final")]
     public static void ReopenPaidEarly(Turn turn)
     {
         foreach (var board in AllStored(turn).Where(board => board.rules.Line != null && board.End > turn.Now && board.Stored.Final != null))

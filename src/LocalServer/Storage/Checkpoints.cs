@@ -48,13 +48,13 @@ internal sealed class Checkpoints : IDisposable
             isBehind = false;
             try
             {
-                using var connection = DatabaseFile.ConnectToExisting(path);
-                isReplaced = !count.IsOf(connection);
+                isReplaced = !count.IsInPlace();
                 if (isReplaced)
                     throw new IOException("another file is in its place.");
+                using var connection = DatabaseFile.ConnectToExisting(path);
                 // The first takes its time and lets actions be stored meanwhile. The second leaves no old log that could be taken for news.
                 DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(PASSIVE)");
-                isBehind |= DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(TRUNCATE)") is not 0L;
+                isBehind |= !count.TryMerge(connection);
                 isRefused = false;
             }
             catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)

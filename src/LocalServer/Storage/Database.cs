@@ -23,7 +23,7 @@ internal sealed class Database : IDisposable
         (this.connection, this.path, this.log) = (connection, path, log);
         count = new TransactionCount(connection, path);
         checkpoints = new Checkpoints(path, count, log);
-        copy = new SpareCopy(path, log);
+        copy = new SpareCopy(path, count, log);
         read = Command("SELECT name, json FROM rows WHERE owner = $owner", "$owner");
         write = Command(DatabaseFile.Insert, "$owner", "$name", "$json");
         delete = Command("DELETE FROM rows WHERE owner = $owner AND name = $name", "$owner", "$name");
@@ -129,6 +129,8 @@ internal sealed class Database : IDisposable
             string place = isTaken ? DatabaseFile.FreeName(path + ".earlier") : path;
             PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
             DatabaseFile.CopyTo(place, connection);
+            // Its log may lie beside the other file, and the next start would take it for that one's.
+            count.TryMerge(connection);
             log($"{FileName} was {(isTaken ? "replaced by another file" : "gone")}, and has been written anew as {Path.GetFileName(place)}.");
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
@@ -142,8 +144,7 @@ internal sealed class Database : IDisposable
     {
         try
         {
-            using var there = DatabaseFile.ConnectToExisting(path);
-            return count.IsOf(there);
+            return count.IsInPlace();
         }
         catch (SqliteException)
         {

@@ -60,13 +60,11 @@ internal static class DatabaseFile
         return ConnectToExisting(path);
     }
 
-    public static SqliteConnection ConnectToExisting(string path)
-    {
-        var builder = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = SqliteOpenMode.ReadWrite };
-        var connection = new SqliteConnection(builder.ToString());
-        connection.Open();
-        return connection;
-    }
+    public static SqliteConnection ConnectToExisting(string path) => Connect(path, SqliteOpenMode.ReadWrite);
+
+    /// <summary>Reads the file alone, and leaves it and its log as they are.</summary>
+    public static SqliteConnection ConnectWithoutLog(string path) =>
+        Connect(new Uri(Path.GetFullPath(path)).AbsoluteUri + "?immutable=1", SqliteOpenMode.ReadOnly);
 
     /// <summary>Writes all rows into another file, which only their owner can read.</summary>
     public static void CopyTo(string place, SqliteConnection source)
@@ -130,6 +128,13 @@ internal static class DatabaseFile
     {
         using var command = new SqliteCommand(sql, connection, transaction);
         return command.ExecuteScalar();
+    }
+
+    private static SqliteConnection Connect(string source, SqliteOpenMode mode)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false, Mode = mode }.ToString());
+        connection.Open();
+        return connection;
     }
 
     private static bool IsJson(byte[] text)

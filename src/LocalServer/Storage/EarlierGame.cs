@@ -3,48 +3,61 @@ using LocalServer.Login;
 namespace LocalServer.Storage;
 
 /// <summary>
-/// The first start with a game that was saved before this class was there. Subsystems declare their shares in their own folders. All of it can go
-/// when nobody opens such a game any more. What has to be taken over from later versions needs a row of its own that says it is done.
+/// What a game of an earlier version needs at its first start with this one. Subsystems declare their shares in their own folders. Each has a name
+/// of its own, and a game keeps the names of those that it has been through: so a new one runs once, whichever version has saved the game.
+/// A share can go when nobody opens such a game any more.
 /// </summary>
 internal static class EarlierGame
 {
-    /// <summary>The row that says it is done. Saved games have it under this name, so it can't follow the class's.</summary>
+    /// <summary>The row with these names. Saved games have it under this one, so it can't follow the class's.</summary>
     private const string Done = "EarlierDay";
 
-    private static readonly Action<EarlierDay>[] Takeovers = [.. Marked.Methods<TakesOverAttribute, Action<EarlierDay>>().Select(share => share.Run)];
+    /// <summary>A row without names stands for these, and so does a clock without that row for the takeovers. No new one belongs here.</summary>
+    private static readonly string[] FirstTakeovers =
+    [
+        "BingoBoard.LastFreeDay", "CardPrayer.Invited", "Decomposing.NextExtraction", "DragonNest.Lairs.Runs", "FestivalBoard.GiftDay",
+        "ForestCamp.RaidsBoughtToday", "HarvestBasket.LastFreeDay", "HunterLog.Day", "Knight.ChallengesOfDay", "LeagueCareer.SealDay",
+        "MagicHut.UsesToday", "Maze.Entries", "PumpkinVisits.Day", "ScratchSeries.TicketDay", "SecretArea.Runs", "Shopper.PromotedOn",
+        "SlotPlay.FreeChips", "SnowFight.LastFreeDay", "TowerClimb.Entries",
+    ];
 
-    private static readonly Action<Turn>[] Repairs = [.. Marked.Methods<MendsRealmAttribute, Action<Turn>>().Select(share => share.Run)];
+    private static readonly string[] FirstRepairs = ["Auction.IsPaidOut", "BoardScores.Final", "Duel.Due"];
 
-    /// <summary>Once for each database, and before the agenda goes on, which could store some of these rows anew.</summary>
+    private static readonly (string Name, Action<EarlierDay> Run)[] Takeovers =
+        [.. Marked.Methods<TakesOverAttribute, Action<EarlierDay>>().Select(share => (share.Mark.Name, share.Run))];
+
+    private static readonly (string Name, Action<Turn> Run)[] Repairs =
+        [.. Marked.Methods<MendsRealmAttribute, Action<Turn>>().Select(share => (share.Mark.Name, share.Run))];
+
+    public static IEnumerable<string> TakenOver => Takeovers.Select(share => share.Name);
+
+    public static IEnumerable<string> Names => TakenOver.Concat(Repairs.Select(share => share.Name));
+
+    /// <summary>Before the agenda goes on, which could store some of these rows anew.</summary>
     public static void TakeOver(GameServer server)
     {
-        var stored = server.Rows.Of(Owner.Server);
-        if (stored.ContainsKey(Done))
+        string[] done = DoneIn(server.Rows.Of(Owner.Server));
+        var takeovers = Takeovers.Where(share => !done.Contains(share.Name)).ToList();
+        var repairs = Repairs.Where(share => !done.Contains(share.Name)).ToList();
+        if (takeovers.Count + repairs.Count == 0)
             return;
         try
         {
             var transaction = new Transaction(server, server.Now.ToUnixTimeSeconds());
-            // The versions with a clock have counted as this one does.
-            if (!stored.ContainsKey(nameof(StoredClock)))
+            for (int uid = Player.FirstUid; takeovers.Count > 0 && uid < transaction.Shared<AccountBook>().NextUid; uid++)
             {
-                for (int uid = Player.FirstUid; uid < transaction.Shared<AccountBook>().NextUid; uid++)
-                {
-                    if (transaction.FindPlayer(uid) is not { } player)
-                        continue;
-                    var day = new EarlierDay(player);
-                    foreach (var takeOver in Takeovers)
-                        takeOver(day);
-                }
+                if (transaction.FindPlayer(uid) is not { } player)
+                    continue;
+                var day = new EarlierDay(player);
+                takeovers.ForEach(share => share.Run(day));
             }
 
             foreach (var realm in server.Realms.All)
-            {
-                foreach (var repair in Repairs)
-                    repair(new Turn(transaction, realm.Id));
-            }
+                repairs.ForEach(share => share.Run(new Turn(transaction, realm.Id)));
 
             var rows = transaction.Seal();
-            server.Rows.Write([.. rows, server.Clock.Store().ToRow(), new Row(Owner.Server, Done, Sheet.Write(new object()))]);
+            var progress = new Row(Owner.Server, Done, Sheet.Write(new Progress([.. done.Union(Names)])));
+            server.Rows.Write([.. rows, server.Clock.Store().ToRow(), progress]);
             server.Schedule.Follow(rows);
         }
         catch (Exception fault) when (fault is not StorageException)
@@ -53,4 +66,11 @@ internal static class EarlierGame
             server.Report(nameof(EarlierGame), fault);
         }
     }
+
+    private static string[] DoneIn(IReadOnlyDictionary<string, byte[]> stored) =>
+        stored.TryGetValue(Done, out byte[]? row) ? Sheet.Read<Progress>(row).Names ?? [.. FirstTakeovers, .. FirstRepairs]
+        // The versions with a clock have counted as this one does.
+        : stored.ContainsKey(nameof(StoredClock)) ? FirstTakeovers : [];
+
+    private sealed record Progress(string[]? Names);
 }

@@ -14,16 +14,18 @@ internal sealed class SpareCopy : IDisposable
     private static readonly TimeSpan Pace = TimeSpan.FromMinutes(3);
 
     private readonly string path;
+    private readonly TransactionCount count;
     private readonly Action<string> log;
     private readonly Lock making = new();
     private readonly Timer timer;
     private volatile bool isBehind = true;
 
-    public SpareCopy(string database, Action<string> log)
+    public SpareCopy(string database, TransactionCount count, Action<string> log)
     {
         path = database;
+        this.count = count;
         this.log = log;
-        timer = new Timer(_ => Renew(), null, Pace, Pace);
+        timer = new Timer(_ => Renew(isOver: false), null, Pace, Pace);
     }
 
     /// <summary>The database has changed.</summary>
@@ -54,10 +56,11 @@ internal sealed class SpareCopy : IDisposable
     public void Dispose()
     {
         timer.Dispose();
-        Renew();
+        Renew(isOver: true);
     }
 
-    private void Renew()
+    /// <param name="isOver">The log has been written, so that whatever lies in the database's place can be opened.</param>
+    private void Renew(bool isOver)
     {
         lock (making)
         {
@@ -66,6 +69,8 @@ internal sealed class SpareCopy : IDisposable
             isBehind = false;
             try
             {
+                if (!isOver && !count.IsInPlace())
+                    throw new IOException("another file is in the database's place.");
                 Make(PathOf(path) + ".new");
             }
             catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)

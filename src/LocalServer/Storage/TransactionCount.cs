@@ -19,6 +19,7 @@ internal sealed class TransactionCount : IDisposable
     private const int Whole = 1;
 
     private readonly SqliteConnection connection;
+    private readonly string database;
     private readonly string path;
 
     /// <summary>Marks the database as long as it is open here, so that another file in its place is noticed.</summary>
@@ -27,9 +28,12 @@ internal sealed class TransactionCount : IDisposable
     private SafeFileHandle? file;
     private volatile int count;
 
+    /// <summary>So many the database's file has without its log; -1 while not even the mark has reached it.</summary>
+    private volatile int merged = -1;
+
     public TransactionCount(SqliteConnection connection, string database)
     {
-        this.connection = connection;
+        (this.connection, this.database) = (connection, database);
         path = PathOf(database);
         count = Of(connection);
         IsShort = !IsWhole(connection) && (Exists(database) ? Read(path) is not { } stored || count < stored : count > 0);
@@ -38,7 +42,7 @@ internal sealed class TransactionCount : IDisposable
         try
         {
             // That mark mustn't lie in the log alone, of whose loss it warns.
-            DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(TRUNCATE)");
+            TryMerge(connection);
         }
         catch (SqliteException)
         {
@@ -77,11 +81,27 @@ internal sealed class TransactionCount : IDisposable
     /// <summary>The last transaction has been stored.</summary>
     public void End() => Mark(Whole);
 
-    /// <summary>Whether that is the database whose transactions are counted here. A new game or an earlier copy may have taken its place.</summary>
-    public bool IsOf(SqliteConnection there)
+    /// <summary>Writes the log into the database and empties it, unless somebody still reads it.</summary>
+    public bool TryMerge(SqliteConnection through)
     {
         int stored = count;
-        return MarkOf(there) == session && Of(there) >= stored;
+        if (DatabaseFile.Execute(through, "PRAGMA wal_checkpoint(TRUNCATE)") is not 0L)
+            return false;
+        merged = stored;
+        return true;
+    }
+
+    /// <summary>
+    /// Whether the database whose transactions are counted here is still in its place, and no new game or earlier copy. Only the file itself
+    /// tells: the log stays when somebody replaces the file alone, and whoever opened both would write the one game into the other.
+    /// </summary>
+    public bool IsInPlace()
+    {
+        int least = merged;
+        if (least < 0)
+            return true;
+        using var there = DatabaseFile.ConnectWithoutLog(database);
+        return MarkOf(there) == session && Of(there) >= least;
     }
 
     public void Dispose() => file?.Dispose();

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using LocalServer.Cards;
 using LocalServer.Guild;
+using LocalServer.World;
 
 namespace LocalServer.Upgrades;
 
@@ -35,6 +36,13 @@ public sealed class CardPrayer
         world.Cards.Where(card => CandlesFor(card) > 0).OrderByDescending(card => card.Star).ThenBy(card => card.Id);
 
     public static int CandlesLeft(Player player) => CandlesADay - player.Tally(Deed.PrayerHelped, DeedSpan.Day);
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        texts.Fill("pray.tips.thanks", ThankYouPoints);
+        texts.Fill("pray.help.help.1", ThankYouPoints);
+    }
 
     public int Needed(Player player) => CardId == 0 ? 0 : CandlesFor(player.World.Card(CardId));
 
@@ -105,7 +113,7 @@ public sealed class CardPrayer
         prayer.Bonds.Clear();
     }
 
-    [TakesOver]
+    [TakesOver("CardPrayer.Invited")]
     public static void TakeOver(EarlierDay day)
     {
         foreach (int uid in day.OfToday(day.Section<CardPrayer>(), "InvitationDay")?["Invited"].Deserialize<int[]>() ?? [])

@@ -1,11 +1,12 @@
 using LocalServer.Decks;
+using LocalServer.World;
 
 namespace LocalServer.Upgrades;
 
 public static class EnhanceActions
 {
-    private const int MostFeeders = 30;
-    private const int MostChainFeeders = 1000;
+    public const int MostFeeders = 30;
+    public const int MostChainFeeders = 1000;
 
     /// <summary>Gold that a hundred points of experience cost when cards are enhanced all at once.</summary>
     private const int AutoEnhanceRate = 50;
@@ -14,9 +15,16 @@ public static class EnhanceActions
     private const int LeastChainStars = 7;
 
     /// <summary>The first forms that a chain may hold, those that went into its first card included.</summary>
-    private const int MostChainUnits = 8;
+    public const int MostChainUnits = 8;
 
     private const int GoldenCard = 1003;
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        texts.Fill("fte.first.enhance", MostFeeders);
+        texts.Fill("enhance.zone.auto", LeastChainStars);
+    }
 
     [Action("CardService.getCardsEnhance")]
     public static void GetCards(Request request, JsonObject reply)

@@ -1,4 +1,5 @@
 using LocalServer.Cards;
+using LocalServer.World;
 
 namespace LocalServer.Upgrades;
 
@@ -9,7 +10,14 @@ public static class Evolving
     private const float ShareAtMaxLevel = 0.1f;
 
     /// <summary>The cards of a chain pass on what they would have this far above their highest level.</summary>
-    private const int ChainLevelsAbove = 2;
+    public const int ChainLevelsAbove = 2;
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        foreach (string text in new[] { "dfte.evolve.bonusdesc", "dfte.evolve.popup" })
+            texts.Fill(text, "{0}", 100 * ShareAtMaxLevel);
+    }
 
     public static int Price(OwnedCard father, OwnedCard mother) =>
         father.Data.Worth.EvolveCost + Growth.FatherPrice(father.Level) + Growth.MotherPrice(mother.Level);

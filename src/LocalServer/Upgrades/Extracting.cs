@@ -8,7 +8,7 @@ public sealed class Extracting
     /// <summary>The second from which a card can be extracted again.</summary>
     public long Next { get; set; }
 
-    [TakesOver]
+    [TakesOver("Decomposing.NextExtraction")]
     public static void TakeOver(EarlierDay day) => day.Player.Section<Extracting>().Next = (long?)day.Section<Decomposing>()?["NextExtraction"] ?? 0;
 
     internal static int PriceOf(int stars, int form) => 250 * stars * stars * form;

@@ -1,4 +1,5 @@
 using LocalServer.Cards;
+using LocalServer.World;
 
 namespace LocalServer.Upgrades;
 
@@ -16,6 +17,9 @@ public static class Foiling
     private const int LowestBonus = 5;
     private const int RecastForm = 4;
     private const int DoubleItem = 24;
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Fill("upgrade.hall.foil", HighestBonus);
 
     public static bool CanRecast(OwnedCard card) => card.IsFoil && card.Data.EvolveLevel == RecastForm && card.FoilBonus < HighestBonus;
 

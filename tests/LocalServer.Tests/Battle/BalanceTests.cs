@@ -50,6 +50,18 @@ public sealed class BalanceTests
         Assert.InRange(WinRate(battles), 0.6, 0.85);
     }
 
+    [Fact]
+    public void CountedBattlesEndAsTheShownOnesDo()
+    {
+        var luck = new Random(1);
+        for (int pair = 0; pair < 20; pair++)
+        {
+            Side own = Recruit(6_000, 3, luck) with { SkillChance = 30 }, rival = Recruit(6_000, 3, luck);
+            int won = Enumerable.Range(0, 10).Count(seed => Resolver.Fight(own, rival, Rules.Usual, seed).Won);
+            Assert.Equal(won, Resolver.CountVictories(own, rival, Rules.Usual, battles: 10));
+        }
+    }
+
     private static Side Recruit(int strength, int squads, Random luck, Clan? clan = null) => new(PartyMaker.Recruit(strength, squads, luck, clan));
 
     private static IEnumerable<Outcome> Duels(int strength, int squads, double factor)

@@ -173,6 +173,38 @@ public sealed class DatabaseTests : IDisposable
         Assert.False((bool)(await next.Client().SignIn())["isNew"]!);
     }
 
+    /// <summary>By a player who puts a copy back, or a program that keeps folders alike. The running game's log stays where it is.</summary>
+    [Fact]
+    public async Task AnEarlierFileThatIsPutInPlaceOfTheRunningOneLeavesBothGamesWhole()
+    {
+        string kept = Path.Combine(folder, "kept");
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        File.Copy(DatabaseFile, kept);
+        await using (var running = new TestServer(folder))
+        {
+            await TestPlayer.JoinRich(running, "somebody else");
+            Assert.True(SpinWait.SpinUntil(() => new FileInfo(DatabaseFile + "-wal").Length == 0, TimeSpan.FromMinutes(1)));
+            var client = running.Client();
+            await client.SignIn();
+            await client.Post("FlagService.setFlag", ("id", "2"));
+            File.Move(kept, DatabaseFile, overwrite: true);
+        }
+
+        Assert.Equal(1, await Flag());
+        File.Move(DatabaseFile + ".earlier-1", DatabaseFile, overwrite: true);
+        Assert.Equal(2, await Flag());
+
+        async Task<int> Flag()
+        {
+            await using var server = new TestServer(folder);
+            var client = server.Client();
+            Assert.Null((await client.Post("GameService.getTime"))["warnings"]);
+            return (int)(await client.SignIn())["playerInfo"]!["flagId"]!;
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -58,6 +58,35 @@ public sealed class EarlierDayTests : IDisposable
     }
 
     [Fact]
+    public async Task WhatIsNewIsTakenOverOnceFromAGameOfTheLastVersion()
+    {
+        Assert.Distinct(EarlierGame.Names);
+        await using (var earlier = new TestServer(folder))
+        {
+            var player = await TestPlayer.Join(earlier);
+            byte[] day = Wire.Bytes(new JsonObject { ["LastFreeDay"] = player.Now.Today });
+            Store(earlier, new Row(Owner.OfPlayer(player.Uid), "BingoBoard", day), new Row(Owner.OfPlayer(player.Uid), "SnowFight", day), Done([]));
+        }
+
+        // The first versions wrote no names, and had taken over all that there was then.
+        Assert.Equal("", await Counts(Done(new() { ["Names"] = Wire.List(EarlierGame.Names.Where(name => name != "BingoBoard.LastFreeDay")) })));
+        Assert.Equal("bingo", await Counts());
+        Assert.Equal("", await Counts());
+
+        static Row Done(JsonObject state) => new(Owner.Server, nameof(EarlierDay), Wire.Bytes(state));
+
+        async Task<string> Counts(params Row[] next)
+        {
+            await using var server = new TestServer(folder);
+            var player = await TestPlayer.Join(server);
+            string counts = string.Join(", ", player.Now.Section<Today>().Counts.Keys);
+            player.Change(p => p.Section<Today>().Counts.Clear());
+            server.Game.Rows.Write(next);
+            return counts;
+        }
+    }
+
+    [Fact]
     public async Task ARowThatNobodyUnderstandsKeepsNobodyFromPlaying()
     {
         await using (var earlier = new TestServer(folder))

@@ -1,12 +1,13 @@
 using System.Collections.Immutable;
 using System.Text;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using LocalServer.Rankings;
 using LocalServer.Storage;
 
 namespace LocalServer.Tests.Storage;
 
-public class SavedGameTests
+public partial class SavedGameTests
 {
     private const string Rows = "tests/LocalServer.Tests/Storage/savedGame.txt";
 
@@ -26,11 +27,34 @@ public class SavedGameTests
             lost.AddRange(readings.MinBy(reading => reading.Count) ?? [row[0]]);
         }
 
+        // A share that takes something over bears its old name.
+        lost.RemoveAll(path => EarlierGame.TakenOver.Any(name => $"{path}.".StartsWith($"{name}.", StringComparison.Ordinal)));
         Assert.True(lost.Count == 0, $"""
             Saved games have this, and nothing reads it any more: {string.Join(", ", lost)}
-            Give it its old name back. If it has to go, take over what players have in it, as {nameof(EarlierGame)} does, and only then change {Rows}.
+            Give it its old name back, or write a method with [TakesOver("{lost.FirstOrDefault()}")] that brings it to its new place.
+            Leave what {Rows} has: games of earlier versions still have it too.
             """);
     }
+
+    /// <summary>What is missing there could get another name unnoticed.</summary>
+    [Fact]
+    public void WhatPlayersSaveIsWatched()
+    {
+        var watched = File.ReadLines(SourceTree.PathOf(Rows)).Select(line => line.Split(' ', 2)[0]);
+        var stored = SourceTree.Files(".cs").SelectMany(file => StoredClass().Matches(File.ReadAllText(SourceTree.PathOf(file))))
+            .Select(match => match.Groups[1].Value);
+        var classes = typeof(Player).Assembly.GetTypes().ToLookup(type => type.Name);
+        var missing = stored.Distinct().Except(watched).SelectMany(name => classes[name])
+            .Select(type => $"{type.Name} {Encoding.UTF8.GetString(Sheet.Write(Activator.CreateInstance(type, nonPublic: true)!))}");
+
+        Assert.True(!missing.Any(), $"""
+            Add these lines to {Rows}, best with something in each list:
+            {string.Join('\n', missing)}
+            """);
+    }
+
+    [GeneratedRegex(@"\b(?:Section|Records?)<(\w+)>\(")]
+    private static partial Regex StoredClass();
 
     /// <summary>An entry or a board that nobody knows any more is dropped, and with it the stakes and prizes that hang on it.</summary>
     [Fact]

@@ -19,6 +19,8 @@ internal sealed class Beast
 
     private static readonly string[] Grounds = ["earth", "water", "sea", "mist", "ground"];
 
+    private static readonly string[] Parts = ["coat", "eyes", "nose", "pale", "dark", "tips"];
+
     private readonly string name;
     private readonly string kind;
     private readonly HashSet<string> words;
@@ -30,7 +32,7 @@ internal sealed class Beast
         string[] all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         words = [.. all.Skip(1).Where(word => !word.Contains('='))];
         materials = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
-        if (words.Except([.. Moods, .. Marks, .. Growths, .. Grounds]).FirstOrDefault() is { } unknown)
+        if (words.Except([.. Moods, .. Marks, .. Growths, .. Grounds]).Concat(materials.Keys.Except(Parts)).FirstOrDefault() is { } unknown)
             throw new FormatException($"{name}: no beast looks \"{unknown}\"");
         kind = all[0];
         Mood = Array.Find(Moods, words.Contains) ?? Moods[0];

@@ -32,14 +32,14 @@ internal sealed class BossPainter : Painter
         float height = MathF.Min(size.Height * HalfWidth, width * Ground);
         canvas.Translate((size.Width - width) / 2, 0);
         var area = SKRect.Inflate(SKRect.Create(width / 2, size.Height / 2, 0, 0), width * HalfWidth, height);
-        object? fighter = Depiction.FighterOf(look.Glyph!);
-        if (fighter is Person person)
+        var (person, beast) = Depiction.FighterOf(look.Glyph!);
+        if (person is not null)
         {
             using var painted = new PaintedPerson(person, area, tone, Extent.Whole, person.Held ?? look.Second, Tone.Find("gold"));
             PaintCreature(canvas, painted, "ground", width, size.Height, subject.Seed);
             area = painted.Bounds;
         }
-        else if (fighter is Beast beast)
+        else if (beast is not null)
         {
             using var painted = new PaintedBeast(beast, area, tone);
             PaintCreature(canvas, painted, beast.Ground, width, size.Height, subject.Seed);

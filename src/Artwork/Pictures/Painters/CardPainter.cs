@@ -112,8 +112,8 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
     private static void DrawCreature(SKCanvas canvas, SKSize size, Look card, SKRect area, Tone tone)
     {
-        object? fighter = Depiction.FighterOf(card.Glyph!);
-        if (fighter is Person person)
+        var (person, beast) = Depiction.FighterOf(card.Glyph!);
+        if (person is not null)
         {
             card = card with { Second = person.Held ?? card.Second };
             string? held = card.Second;
@@ -128,7 +128,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
             return;
         }
 
-        if (fighter is Beast beast)
+        if (beast is not null)
         {
             var place = new SKRect(
                 area.Left + (card.Second is null ? 0 : area.Width * 0.1f), area.Top, area.Right, area.Bottom + size.Height * 0.022f);

@@ -40,7 +40,7 @@ internal sealed class ConstellationPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        if (!ways.TryGetValue(subject.Glyph, out var lines) || Depiction.FighterOf(subject.Glyph) is not Beast beast)
+        if (!ways.TryGetValue(subject.Glyph, out var lines) || Depiction.FighterOf(subject.Glyph).Beast is not { } beast)
             throw new FormatException($"No constellation is called \"{subject.Glyph}\"");
 
         var tone = subject.Tone("gold");

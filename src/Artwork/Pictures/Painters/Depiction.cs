@@ -55,9 +55,9 @@ internal sealed class Depiction : IDisposable
     public SKRect Bounds { get; }
 
     /// <summary>
-    /// Whoever fights on cards and as a boss or hero has a face there, even a tower: a <see cref="Person"/>, a <see cref="Beast"/>, or null.
+    /// Whoever fights on cards and as a boss or hero has a face there, even a tower, and is a person or a beast. Both are null for a mere outline.
     /// </summary>
-    public static object? FighterOf(string glyph) => (object?)Cast.Find(glyph) ?? Bestiary.Find(glyph);
+    public static (Person? Person, Beast? Beast) FighterOf(string glyph) => (Cast.Find(glyph), Bestiary.Find(glyph));
 
     /// <summary>Whether there is more to paint than a sign of the interface or a beast of our heraldry, which are mere shapes.</summary>
     public static bool Has(string glyph) => Outlines.Has(glyph) || !Glyphs.Has(glyph);

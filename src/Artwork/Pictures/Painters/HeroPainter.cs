@@ -37,18 +37,13 @@ internal sealed class HeroPainter : Painter
         Light.Glow(canvas, SKPoint.Empty, 205, Lamp.Fade(0.9f), 0.22f);
         Light.Glow(canvas, SKPoint.Empty, 120, Moon.Fade(0.5f), 0.18f);
 
-        switch (Depiction.FighterOf(look.Glyph!))
-        {
-            case Person person:
-                PaintStanding(canvas, person, tone, person.Held ?? look.Second);
-                break;
-            case Beast beast:
-                PaintOnPlinth(canvas, beast, tone);
-                break;
-            default:
-                PaintFigure(canvas, look, tone);
-                break;
-        }
+        var (person, beast) = Depiction.FighterOf(look.Glyph!);
+        if (person is not null)
+            PaintStanding(canvas, person, tone, person.Held ?? look.Second);
+        else if (beast is not null)
+            PaintOnPlinth(canvas, beast, tone);
+        else
+            PaintFigure(canvas, look, tone);
 
         canvas.Restore();
     }

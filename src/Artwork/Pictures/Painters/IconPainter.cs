@@ -21,7 +21,7 @@ internal sealed class IconPainter : Painter
                 break;
             case PictureFrame.Tile:
                 DrawTile(canvas, area, tone);
-                if (Depiction.FighterOf(subject.Glyph) is Person person)
+                if (Depiction.FighterOf(subject.Glyph).Person is { } person)
                 {
                     DrawBust(canvas, person, SKRect.Inflate(area, -side * 0.06f, -side * 0.06f), tone);
                     break;

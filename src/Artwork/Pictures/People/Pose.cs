@@ -66,5 +66,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
     /// <summary>Of someone whose line tells nothing of it.</summary>
     public static Pose IdleOf(Person person) => person.Gesture is null && person.Taste % 4 == 0 ? known["folded"] : idle;
 
-    public static Pose? Find(string? name) => name is null ? null : known[name];
+    public static Pose? Find(string? name) => name is null ? null : known.TryGetValue(name, out var pose)
+        ? pose
+        : throw new FormatException($"there is no pose \"{name}\"; use one of {string.Join(", ", known.Keys)}");
 }

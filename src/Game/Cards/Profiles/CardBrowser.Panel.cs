@@ -6,7 +6,6 @@ public partial class CardBrowser
     private const string LockTag = "card_lock";
     private const string FoilTag = "card_browser_foil";
     private const string PlainTag = "card_browser_standard";
-    private const int FoilLevel = 15;
 
     public Label lb_name = null!;
     public Label lb_lv = null!;
@@ -123,7 +122,8 @@ public partial class CardBrowser
     /// <summary>The tool bar offers a look at the card in foil, or without it.</summary>
     private void SwitchFoilSideBar(DeckItemVO shown)
     {
-        bool canSwitch = GDSProxy.Instance.gds_GetCard(shown.id) is { canFoil: not 0 } && PlayerInfoProxy.GetPlayerInfo() is { level: >= FoilLevel };
+        bool canSwitch = GDSProxy.Instance.gds_GetCard(shown.id) is { canFoil: not 0 }
+            && PlayerInfoProxy.GetPlayerInfo() is { level: >= ToolBarPanelView.FoilLevel };
         ToolBarPanelHelper.ShowButton(FoilTag, canSwitch && !shown.isFoil);
         ToolBarPanelHelper.ShowButton(PlainTag, canSwitch && shown.isFoil);
     }

@@ -3,7 +3,7 @@ namespace Game.Events.Festivals;
 /// <summary>How a round has ended. Tiles count from 1.</summary>
 public class FestivalFlipVO : BaseVO
 {
-    private const int Tiles = 3;
+    public const int Tiles = 3;
 
     public int select;
 

@@ -11,8 +11,8 @@ public class GuildCreateView : Component
     private const string FP_ICON = "common_icon_fp";
     private const string GEM_ICON = "common_icon_gems";
     private const string NameTip = "guild.create.nameTip";
-    private const int ShortestName = 3;
-    private const int LongestName = 16;
+    public const int ShortestName = 3;
+    public const int LongestName = 16;
 
     public TextField nameInput = null!;
     public TextField descInput = null!;

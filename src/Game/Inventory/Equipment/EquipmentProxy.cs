@@ -8,7 +8,7 @@ public class EquipmentProxy() : Proxy(NAME)
     public const int CommonMaterial = 10080;
     public const int RareMaterial = 10081;
 
-    private const int MostTorches = 9;
+    public const int MostTorches = 9;
 
     /// <summary>The latest list; empty before the first. The equipment screen changes what is fitted in place.</summary>
     public PlayersEquipmentsVO PlayersEquipments { get; private set; } = new();

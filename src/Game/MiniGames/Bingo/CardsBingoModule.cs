@@ -6,7 +6,7 @@ namespace Game.MiniGames.Bingo;
 [StartupView(152, CardsBingoMediator.NAME, Template = "Views/MiniGames/Bingo")]
 public class CardsBingoModule : Component
 {
-    private const int cellColumns = 5;
+    public const int cellColumns = 5;
     private const int CellSize = 114;
 
     public ViewObject board = null!;

@@ -7,8 +7,8 @@ namespace Game.MiniGames.Slots;
 public class SlotMachineView : Component
 {
     private const string Background = "slotmachine_background2";
-    private const int MostBet = 1_000_000;
-    private const int BetStep = 100;
+    public const int MostBet = 1_000_000;
+    public const int BetStep = 100;
     private const int CountUpFrames = 10;
     private const float StopDelay = 0.5f;
     private const float TipDelay = 3;

@@ -4,7 +4,7 @@ namespace Game.Shop.Buying;
 [StartupView(83, ApplicationFacade.MODULE_BUY_MULTI_ITEM, KeepsDepth = true)]
 public class BuyMultiItemView : Component
 {
-    private const int MostCount = 999;
+    public const int MostCount = 999;
     private const int LeastCaptionLength = 4;
 
     // The button's parts make room for a long caption from here.

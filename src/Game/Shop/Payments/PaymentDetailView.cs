@@ -3,8 +3,8 @@ namespace Game.Shop.Payments;
 /// <summary>All that the chosen package brings.</summary>
 public class PaymentDetailView : Component
 {
-    private const int MonthlyGemsADay = 70;
-    private const int MonthlyDays = 30;
+    public const int MonthlyGemsADay = 70;
+    public const int MonthlyDays = 30;
 
     public Label gems = null!;
 

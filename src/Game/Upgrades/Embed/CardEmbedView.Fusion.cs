@@ -3,7 +3,7 @@ namespace Game.Upgrades.Embed;
 // The second panel: several stones become one of the next kind.
 public partial class CardEmbedView
 {
-    private const int MostFused = 99;
+    public const int MostFused = 99;
 
     /// <summary>How much faster each beat of a held button counts.</summary>
     private const float Acceleration = 1.1f;

@@ -3,7 +3,7 @@ namespace Game.Upgrades.Enhance;
 // Auto-evolve: the card that a whole chain will become stands as the base card, and the feeders choose themselves.
 public partial class EnhanceView
 {
-    private const int AutoEnhanceMaxSacrificesCount = 1000;
+    public const int AutoEnhanceMaxSacrificesCount = 1000;
 
     private DeckItemVO[] autoCards = [];
     private DeckItemVO[] goldenArse = [];

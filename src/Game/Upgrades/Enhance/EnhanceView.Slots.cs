@@ -3,7 +3,7 @@ namespace Game.Upgrades.Enhance;
 // How the base card and the feeders come and go.
 public partial class EnhanceView : ICardPageObserver
 {
-    private const int MaxSacrificesCount = 30;
+    public const int MaxSacrificesCount = 30;
 
     public StorageLeader BaseCard = null!;
     public StorageTable SacrificesList = null!;

@@ -4,7 +4,7 @@ namespace Game.Upgrades.Evolve;
 public static class CardUtility
 {
     /// <summary>A chain's cards count as this far above their highest level.</summary>
-    private const int LevelsAboveMax = 2;
+    public const int LevelsAboveMax = 2;
 
     public static GDSProxy GdsProxy => GDSProxy.Instance;
 

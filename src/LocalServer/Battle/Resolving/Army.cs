@@ -48,6 +48,7 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
                 IsLone = cards.Count == side.Party.Cards.Count(),
                 SkillChance = side.SkillChance,
                 Clans = [.. cards.Select(card => card.Data.Clan)],
+                Combos = combos,
                 Abilities =
                 [
                     .. combos.Select(combo => new Ability(combo.Skill, combo.Cards[0].Id)),
@@ -71,6 +72,9 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
         return new Army([squad], party: null, buffs: []);
     }
 
+    /// <summary>The same army for another battle, as long as this one has fought none.</summary>
+    public Army Copy() => new([.. squads.Select(squad => squad.Copy())], party, buffs);
+
     public IReadOnlyList<Outcome.Numbers> Numbers() => [.. squads.Select(squad => new Outcome.Numbers(squad.Health, squad.Attack))];
 
     public JsonArray DescribeSquads() => Wire.List(squads.Select(squad => new JsonObject
@@ -79,7 +83,7 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
         ["status"] = new JsonObject { ["maxATK"] = squad.BaseAttack, ["ATK"] = squad.Attack, ["maxHP"] = squad.FullHealth, ["HP"] = squad.Health },
     }));
 
-    public JsonArray DescribeCombos() => Wire.List(squads.Select(squad => Wire.List(party!.Combos(squad.Index).Select(Describe))));
+    public JsonArray DescribeCombos() => Wire.List(squads.Select(squad => Wire.List(squad.Combos.Select(Describe))));
 
     /// <summary>Names the buffs for each squad. They have no values here, for they are reckoned into the squads' numbers.</summary>
     public JsonArray DescribeBuffs(IEnumerable<SkillData> shown) =>

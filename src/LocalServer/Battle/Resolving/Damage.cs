@@ -1,4 +1,5 @@
 using LocalServer.Cards;
+using LocalServer.World;
 
 namespace LocalServer.Battle.Resolving;
 
@@ -16,6 +17,9 @@ internal static class Damage
 
     /// <summary>Leaves room for sums within 32 bits.</summary>
     private const int Most = 1_000_000_000;
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Fill("help.battles.text", 100 * ClanEdge, Rules.Usual.Rounds);
 
     /// <summary>The damage of so many per cent of the attack; at least 1.</summary>
     public static int Of(Squad from, Squad to, int percent, Random luck)

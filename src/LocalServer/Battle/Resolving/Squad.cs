@@ -46,6 +46,9 @@ internal sealed class Squad(string team, int index, int fullHealth, int health, 
     /// <summary>The clan of each card.</summary>
     public required IReadOnlyList<int> Clans { get; init; }
 
+    /// <summary>All that its cards form, those that have fired included.</summary>
+    public IReadOnlyList<Combo> Combos { get; init; } = [];
+
     /// <summary>Combos first, then card skills in slot order. A combo that has fired is gone.</summary>
     public required List<Ability> Abilities { get; init; }
 
@@ -89,6 +92,12 @@ internal sealed class Squad(string team, int index, int fullHealth, int health, 
     public bool IsBlessed => IsShielded || Ward > 0 || effects.Exists(effect => !IsHarmful(effect));
 
     public static JsonArray Names(IEnumerable<Squad> squads) => Wire.List(squads.Select(squad => squad.Name));
+
+    /// <summary>See <see cref="Army.Copy"/>.</summary>
+    public Squad Copy() => new(team, index, fullHealth, Health, BaseAttack)
+    {
+        Speed = Speed, IsLone = IsLone, SkillChance = SkillChance, Clans = Clans, Combos = Combos, Abilities = [.. Abilities],
+    };
 
     public Lasting? Find(string kind) => effects.Find(effect => effect.Kind == kind);
 

@@ -7,7 +7,7 @@ public sealed class HutDay : ExpiringSection
 {
     public Dictionary<int, int> Uses { get; set; } = [];
 
-    [TakesOver]
+    [TakesOver("MagicHut.UsesToday")]
     public static void TakeOver(EarlierDay day)
     {
         if (day.OfToday(day.Section<MagicHut>())?["UsesToday"] is { } uses)

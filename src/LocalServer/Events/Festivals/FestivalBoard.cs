@@ -42,7 +42,7 @@ public sealed class FestivalBoard
         return board;
     }
 
-    [TakesOver]
+    [TakesOver("FestivalBoard.GiftDay")]
     public static void TakeOver(EarlierDay day)
     {
         foreach (var festival in Festival.All)

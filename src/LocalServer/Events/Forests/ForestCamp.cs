@@ -40,7 +40,7 @@ public sealed class ForestCamp
 
     public static int RaidPrice(Player player) => GemsPerRaidBought * (player.Section<Today>()[RaidsBought] + 1);
 
-    [TakesOver]
+    [TakesOver("ForestCamp.RaidsBoughtToday")]
     public static void TakeOver(EarlierDay day)
     {
         day.CountGift<ForestCamp>(Event);

@@ -42,7 +42,7 @@ public sealed class PumpkinVisits() : ExpiringSection(Line)
             home["halloweenEvent"] = new JsonObject { ["countDown"] = Calendar.At(Line, player.Now).Left(player.Now), ["costItem"] = festival.Item };
     }
 
-    [TakesOver]
+    [TakesOver("PumpkinVisits.Day")]
     public static void TakeOver(EarlierDay day)
     {
         if (day.OfToday(day.Section<PumpkinVisits>())?["Taken"] is not { } taken)

@@ -1,11 +1,13 @@
+using LocalServer.World;
+
 namespace LocalServer.Guild.Members;
 
 /// <summary>The ways into a guild: founding one, walking in, asking, and being invited.</summary>
 public static class Joining
 {
     public const int FoundingLevel = 12;
+    public const int ShortestName = 3, LongestName = 16;
 
-    private const int ShortestName = 3, LongestName = 16;
     private const int MostWaiting = 20;
     private const string Accepting = "GuildService.acceptRequest";
     private const string Entering = "GuildService.acceptInvite";
@@ -13,6 +15,13 @@ public static class Joining
     private const string InvitationAnswer = "guild.invitation.answer";
 
     public static Goods Price { get; } = Goods.Gold(20_000);
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        foreach (string text in new[] { "guild.create.name", "guild.create.nametip", $"error.{GuildError.BadName}" })
+            texts.Fill(text, ShortestName, LongestName);
+    }
 
     [Action("GuildService.createGuild")]
     public static void Create(Request request, JsonObject reply)

@@ -26,7 +26,7 @@ public sealed class BingoBoard() : ExpiringSection(Line, after: ShownAfterEnd)
     [OnAgenda("bingo.close")]
     public static void Close(Turn turn, AgendaEntry entry) => turn.FindOther(entry.Id)?.EndIfOver(typeof(BingoBoard));
 
-    [TakesOver]
+    [TakesOver("BingoBoard.LastFreeDay")]
     public static void TakeOver(EarlierDay day) => day.CountGift<BingoBoard>(Line, "LastFreeDay");
 
     /// <summary>Captures a cell and says whether that has filled a line.</summary>

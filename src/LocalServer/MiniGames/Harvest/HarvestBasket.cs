@@ -18,7 +18,7 @@ public sealed class HarvestBasket() : ExpiringSection(Line, after: Calendar.Hour
     [OnAgenda("harvest.close")]
     public static void Close(Turn turn, AgendaEntry entry) => turn.FindOther(entry.Id)?.EndIfOver(typeof(HarvestBasket));
 
-    [TakesOver]
+    [TakesOver("HarvestBasket.LastFreeDay")]
     public static void TakeOver(EarlierDay day) => day.CountGift<HarvestBasket>(Line, "LastFreeDay");
 
     /// <summary>Gives the draws that are kept, and a ticket for each of the others.</summary>

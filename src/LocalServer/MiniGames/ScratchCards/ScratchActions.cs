@@ -67,7 +67,7 @@ public static class ScratchActions
             Mail.Send(player, Key, [series.Take(player.Random)]);
     }
 
-    [TakesOver]
+    [TakesOver("ScratchSeries.TicketDay")]
     public static void TakeOver(EarlierDay day) => day.CountGift<ScratchSeries>(Key, "TicketDay");
 
     [AddsTo(SharedRecord.Home)]

@@ -12,8 +12,8 @@ public static class SlotActions
     public const int Gem = 10158;
 
     private const string Key = "slotMachine";
-    private const int LeastBet = 100;
-    private const int MostBet = 1_000_000;
+    public const int LeastBet = 100;
+    public const int MostBet = 1_000_000;
     private const int ChipsADay = 2_000;
     private const int GemsADay = 30;
     private const int ResultsKept = 10;

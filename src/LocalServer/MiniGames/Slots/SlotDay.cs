@@ -10,7 +10,7 @@ public sealed class SlotDay : ExpiringSection
 
     public int GemsBought { get; set; }
 
-    [TakesOver]
+    [TakesOver("SlotPlay.FreeChips")]
     public static void TakeOver(EarlierDay day)
     {
         if (day.OfToday(day.Section<SlotPlay>()) is not { } slots)

@@ -1,6 +1,7 @@
 using System.Globalization;
 using LocalServer.Events;
 using LocalServer.Home;
+using LocalServer.World;
 
 namespace LocalServer.MiniGames.Snow;
 
@@ -22,6 +23,14 @@ public static class SnowActions
 
     /// <summary>One background an edition: the client's own one, and a downloaded one.</summary>
     private static readonly string[] Backgrounds = ["", "snow_fight_dusk"];
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        texts.Fill("snowfight.rank.desc", PointsForMonster, PointsForHeap);
+        foreach (var weapon in Enum.GetValues<SnowWeapon.Kind>())
+            texts.Fill($"snowfight.weapon.{(int)weapon}", SnowWeapon.PowerOf(weapon));
+    }
 
     [Action("SnowFightService.enter")]
     public static void Enter(Request request, JsonObject reply)

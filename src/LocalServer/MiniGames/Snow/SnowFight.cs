@@ -58,7 +58,7 @@ public sealed class SnowFight() : ExpiringSection(Line)
         return fight;
     }
 
-    [TakesOver]
+    [TakesOver("SnowFight.LastFreeDay")]
     public static void TakeOver(EarlierDay day) => day.CountGift<SnowFight>(Line, "LastFreeDay");
 
     /// <summary>Lays the next board, which is the same for everybody. The shield stays behind.</summary>

@@ -1,4 +1,5 @@
 using LocalServer.Inventory;
+using LocalServer.World;
 
 namespace LocalServer.Pvp.Arenas;
 
@@ -30,6 +31,9 @@ public sealed class ArenaCareer
 
     [OnLeaving]
     public static void Forget(Player player) => player.Section<ArenaCareer>().Runs.Clear();
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Fill("arena.help.2", PercentPerWin, MostPercent);
 
     public int Pool(long now) => PoolSize - (int)((Math.Max(0, PoolFull - now) + SecondsPerMight - 1) / SecondsPerMight);
 

@@ -121,7 +121,7 @@ public static class DuelHall
         turn.Delete<Knight>(player.Uid);
     }
 
-    [TakesOver]
+    [TakesOver("Knight.ChallengesOfDay")]
     public static void TakeOver(EarlierDay day)
     {
         day.Count(Challenges, day.Record<Knight>(), "ChallengesOfDay");
@@ -131,7 +131,7 @@ public static class DuelHall
     }
 
     /// <summary>Plans the duels anew that an earlier version has left out of the agenda after a refusal.</summary>
-    [MendsRealm]
+    [MendsRealm("Duel.Due")]
     public static void Resume(Turn turn)
     {
         foreach (var duel in Open(turn).Where(duel => turn.Agenda.When(Due, duel.Id) == null))

@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using LocalServer.World;
 
 namespace LocalServer.Pvp.Duels;
 
@@ -29,6 +30,9 @@ public sealed class Knight
 
     public static KnightLevel LevelOf(int honour) =>
         honour >= GoldHonour ? KnightLevel.Gold : honour >= SilverHonour ? KnightLevel.Silver : KnightLevel.Bronze;
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Fill("duel.help.1", ForVictory, SilverHonour, GoldHonour);
 
     /// <summary>To change.</summary>
     public static Knight Of(Turn turn, int uid) => turn.Record(uid, () => Begin(turn, uid));

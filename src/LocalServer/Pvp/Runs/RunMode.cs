@@ -36,7 +36,7 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
             request.HandOut(Goods.Item(SealItem), "ga.run.seal");
     }
 
-    [TakesOver]
+    [TakesOver("LeagueCareer.SealDay")]
     public static void TakeOver(EarlierDay day) => day.CountGift<LeagueCareer>(FreeSeal, "SealDay");
 
     public JsonObject Row(Request request) => LeagueRecords.Row(request, Id, Key, LeagueType, Unlocks.LevelOf(Feature.Leagues));

@@ -14,7 +14,7 @@ public sealed class DragonNest
     public bool IsDone(Player player) =>
         Dragon.All.All(dragon => Lairs.GetValueOrDefault(dragon.Kind) is { Party: null } && DailyTries.Used(player, dragon.Mode) >= Dragon.RunsADay);
 
-    [TakesOver]
+    [TakesOver("DragonNest.Lairs.Runs")]
     public static void TakeOver(EarlierDay day)
     {
         var lairs = day.Section<DragonNest>()?["Lairs"];

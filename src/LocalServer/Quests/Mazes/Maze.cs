@@ -17,7 +17,7 @@ public sealed class Maze() : WaitingBosses(Mode)
             MapSite.MarkDone(map);
     }
 
-    [TakesOver]
+    [TakesOver("Maze.Entries")]
     public static void TakeOver(EarlierDay day)
     {
         var entries = day.Section<Maze>()?["Entries"];

@@ -20,5 +20,12 @@ public sealed record MazeKind(int Type, string Name, int Key, int FreeKeys, int 
     /// <summary>Under which its tries of the day are counted.</summary>
     public string Mode => FormattableString.Invariant($"maze {Type}");
 
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        foreach (var kind in All)
+            texts.Fill($"maze.{kind.Name}", kind.Depth);
+    }
+
     public static MazeKind Of(int type) => All.FirstOrDefault(kind => kind.Type == type) ?? throw new Refusal(ErrorCode.NotThere);
 }

@@ -22,6 +22,6 @@ public sealed class SecretArea
             MapSite.MarkDone(map);
     }
 
-    [TakesOver]
+    [TakesOver("SecretArea.Runs")]
     public static void TakeOver(EarlierDay day) => day.Count(Mode, day.Section<SecretArea>()?["Runs"]);
 }

@@ -58,7 +58,7 @@ public sealed class Auction
     }
 
     /// <summary>An auction that was paid out before its end was so at a false date. It begins anew, for it would keep all bids.</summary>
-    [MendsRealm]
+    [MendsRealm("Auction.IsPaidOut")]
     public static void ReopenPaidEarly(Turn turn)
     {
         foreach (string id in turn.Ids<Auction>())

@@ -43,7 +43,7 @@ public sealed record Promotion(int Id, string Name, int Triggers, string LeadsTo
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => home["interval_time"] = Interval;
 
-    [TakesOver]
+    [TakesOver("Shopper.PromotedOn")]
     public static void TakeOver(EarlierDay day) => day.CountGift<Shopper>(Shown, "PromotedOn");
 
     private static void Follow(Player player, int id)

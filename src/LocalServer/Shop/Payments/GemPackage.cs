@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Shop.Subscriptions;
 using LocalServer.World;
 
 namespace LocalServer.Shop.Payments;
@@ -17,6 +18,13 @@ public sealed record GemPackage(int Id, string Name, string Product, int Cents, 
         row.Choice<PackageKind>("kind"), Goods.List(row["coupon"])))];
 
     public static GemPackage Of(PackageKind kind) => All.Single(package => package.Kind == kind);
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        foreach (var package in All)
+            texts.Fill($"shop.gems.{package.Name}", package.Gems, MonthlyCard.GemsADay, MonthlyCard.Days);
+    }
 
     public JsonObject Describe(Request request, int place)
     {

@@ -1,3 +1,4 @@
+using LocalServer.Shop.Payments;
 using LocalServer.World;
 
 namespace LocalServer.Shop.Subscriptions;
@@ -29,4 +30,13 @@ public sealed class MonthlyCard() : DailyCard(Days)
     [AddsTables]
     public static void AddTables(World.World world, JsonObject tables) =>
         tables["monthCard"] = new JsonObject { ["num1"] = Days, ["num2"] = GemsADay };
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        texts.Fill("promotion.monthly", GemsADay, Days);
+        texts.Fill("mc.buy", Days);
+        texts.Fill("mc.cannotbuy", Days);
+        texts.Fill("mc.collect.text3", "{0}", Days, GemPackage.Of(PackageKind.Monthly).Gems);
+    }
 }

@@ -8,8 +8,9 @@ public sealed class Invitations
     /// <summary>An invited player counts from this level on.</summary>
     public const int LevelLimit = 10;
 
+    public const int CodeLength = 8;
+
     private const string News = "invite_used";
-    private const int CodeLength = 8;
     private const int MostInvited = 100;
 
     /// <summary>Without those that look like others.</summary>
@@ -26,6 +27,9 @@ public sealed class Invitations
     public List<int> Invited { get; set; } = [];
 
     public SortedSet<int> ClaimedTiers { get; set; } = [];
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Fill("friendcode.entercode.hint", CodeLength);
 
     public static string CodeOf(Player player) => CodeOf(player.Server, player.Uid);
 

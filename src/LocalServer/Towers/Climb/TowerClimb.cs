@@ -73,7 +73,7 @@ public sealed class TowerClimb
         return [];
     }
 
-    [TakesOver]
+    [TakesOver("TowerClimb.Entries")]
     public static void TakeOver(EarlierDay day)
     {
         foreach (int floor in day.OfToday(day.Section<TowerClimb>())?["Entries"].Deserialize<int[]>() ?? [])

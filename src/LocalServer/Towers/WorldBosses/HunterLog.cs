@@ -21,7 +21,7 @@ public sealed class HunterLog : ExpiringSection
         return request.Player.Section<HunterLog>();
     }
 
-    [TakesOver]
+    [TakesOver("HunterLog.Day")]
     public static void TakeOver(EarlierDay day) => day.CountGift<HunterLog>(Hunt.Mode);
 
     public int ChallengesLeft(HuntingGround ground) => ChallengesADay - Challenges.Count(number => number == ground.Number);
