@@ -40,6 +40,30 @@ public class DoubleClickTests
     public void WhoTapsOnPaysForNothingThatHasComeThere(string stop, string button, string asked, int times = 12) =>
         Assert.Equal(asked, Tap(stop, button, row: 0, times, framesBetween: 9, TimeSpan.Zero));
 
+    [Theory]
+    [InlineData(0.5f, 1)]
+    [InlineData(0.8f, 2)]
+    public void WhoRelievesAnotherDefenderHasSeenTheListMove(float pause, int relieved)
+    {
+        Stop start = Stop.Find("leaguewar.defenders")!;
+        int asked = 0;
+        (start with { Way = Play }).Walk(new TourOptions());
+        Assert.Equal(relieved, asked);
+
+        void Play(Visit visit)
+        {
+            start.Way(visit);
+            using var window = new PlayersWindow(visit.Game);
+            visit.Game.Step(2);
+            Vector2[] rows = [.. World.Root.GetAll<TouchBox>().Where(box => box.Object.Name == "Relieve").Select(box => box.ScreenBox.Center)];
+            visit.Game.Tap(rows[0]);
+            visit.Game.Step(pause);
+            visit.Game.Tap(rows[1]);
+            visit.Game.Step(1);
+            asked = visit.Requests.Count(action => action == "GVGService.delMyMember");
+        }
+    }
+
     /// <summary>Taps a button of a stop several times, and tells what the client has asked for.</summary>
     private static string Tap(string stop, string button, int row, int times, int framesBetween, TimeSpan slowness)
     {

@@ -257,15 +257,16 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
-    public void WhatTheLeaderWritesIsSavedWhenTheGameIsClosed()
+    public void ClosingTheGameSavesTheOptionsButPostsNothingHalfWritten()
     {
         EnterHall(Leader);
-        WriteAnnouncement("Tea at five");
+        string posted = StoredGuild!.Announcement;
+        WriteAnnouncement("Tea at");
         World.Quit();
-        Assert.Equal("Tea at five", StoredGuild!.Announcement);
+        Assert.Equal(posted, StoredGuild!.Announcement);
 
         Game.Step(1);
-        Tap("OptionsTab");
+        Tap("Post", "OptionsTab");
         See<GuildOptionsPageView>().titleInputGroup[0].Text = "Officer";
         See<GuildOptionsPageView>().descInput.Text = "Tea for all";
         World.Quit();

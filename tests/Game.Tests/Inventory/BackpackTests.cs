@@ -101,6 +101,17 @@ public class BackpackTests : ClientTest
     }
 
     [Fact]
+    public void AMessageLiesAboveTheQuestionForANewPage()
+    {
+        OpenBackpack();
+        Game.Tap("New page");
+        Game.Step(0.5f);
+        ConfirmationExtension.Tell("game.restart.dayloop");
+        Game.Step(0.5f);
+        Assert.True(Game.CanTouch(World.FindComponent<ConfirmDialogView>()!.buttonOk.Object));
+    }
+
+    [Fact]
     public void AChestAmongTheGiftsIsOpenedAndLeadsBackToTheRest()
     {
         GoHome();

@@ -111,6 +111,23 @@ public class CardGameTests : ClientTest
         Assert.Equal(2, Sent("GuessCardsService.enter").Count());
     }
 
+    [Theory]
+    [InlineData(0.4f, 1)]
+    [InlineData(0.8f, 2)]
+    public void WhoTurnsTheNextCardHasReadWhatItCosts(float pause, int guesses)
+    {
+        Enter("guess", GuessCardsMediator.ENTER);
+        Game.Step(6);
+        using var window = new PlayersWindow(Game);
+        Game.Step(1);
+        List<GuessCardsItem> cards = Find<GuessCardsModule>().allItems;
+        Game.Tap(cards[0]);
+        Game.Step(pause);
+        Game.Tap(cards[1]);
+        Game.Step(1);
+        Assert.Equal(guesses, Sent("GuessCardsService.claim").Count());
+    }
+
     [Fact]
     public void GuessesTurnWhatLiesThereAndGetDearer()
     {

@@ -34,6 +34,27 @@ public class WorldBossScreenTests : ClientTest
         Assert.Equal(ApplicationFacade.MODULE_WORLD_BOSS, Model<ModuleStackProxy>()!.PeekModule());
     }
 
+    /// <summary>The bar above shows ordinary mana, of which there may be some left.</summary>
+    [Fact]
+    public void WhoLacksManaForASeriesReadsWhichManaIsForSale()
+    {
+        const int flask = UseItemConfirmationVO.nbpItemID;
+        OpenLists(ground: 4);
+        ChangePlayer(player =>
+        {
+            var vigour = player.Section<Vigour>();
+            vigour.Mana = new RegrowingPoints { Value = 20, Limit = vigour.Mana.Limit, Since = player.Now };
+            vigour.NightmareMana = new RegrowingPoints { Limit = 1000, Since = player.Now };
+            player.Pay(Goods.Item(flask, player.Section<Backpack>()[flask]));
+        });
+        Proxy.Ask<LoadInfoVO>("UserService.loadInfo", new() { ["checkList"] = "0", ["firstLoad"] = "0" });
+        Model<ItemProxy>()!.LoadAgain(timeLimit: 1);
+        Game.Step(1);
+
+        StartAutoBattle();
+        Game.WaitFor("You need 25 nightmare mana but have only 0.");
+    }
+
     [Fact]
     public void ASeriesNamesWhatThePartyCostsNowThatWasChosenLast()
     {

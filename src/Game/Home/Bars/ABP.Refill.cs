@@ -59,8 +59,17 @@ public partial class ABP
         };
     }
 
-    private static string WhatIsMissing(bool isAP, int price, QuestMode mode) =>
-        DataStr.getString(isAP ? "chrome.stamina.short" : "chrome.mana.short", price, PointsOf(isAP, mode, PlayerInfoProxy.GetPlayerInfo()!).Points);
+    private static string WhatIsMissing(bool isAP, int price, QuestMode mode)
+    {
+        string key = (isAP, mode) switch
+        {
+            (true, QuestMode.EQM_Nightmare) => "chrome.vigor.short",
+            (false, QuestMode.EQM_Nightmare) => "chrome.spirit.short",
+            (true, _) => "chrome.stamina.short",
+            (false, _) => "chrome.mana.short",
+        };
+        return DataStr.getString(key, price, PointsOf(isAP, mode, PlayerInfoProxy.GetPlayerInfo()!).Points);
+    }
 
     private static RecoveringPoints PointsOf(bool isAP, QuestMode mode, PlayerInfo player) =>
         isAP ? RecoveringPoints.StaminaOf(player, mode) : RecoveringPoints.ManaOf(player, mode);
