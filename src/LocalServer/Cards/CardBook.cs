@@ -7,7 +7,7 @@ namespace LocalServer.Cards;
 public sealed class CardBook : IWorldBook
 {
     /// <summary>Goes up when all cards are drawn in another way.</summary>
-    private const int ArtEdition = 2;
+    private const int ArtEdition = 3;
 
     private readonly Names names = new("Cards", "cards");
     private readonly IReadOnlyDictionary<int, StarWorth> stars = StarWorth.Read();

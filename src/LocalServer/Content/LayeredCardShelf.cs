@@ -13,8 +13,10 @@ internal sealed class LayeredCardShelf : IShelf
     /// <summary>From back to front. Those with a number move, the lower the further.</summary>
     private static readonly string[] layers = ["3", "2", "1", "0", "shade"];
 
-    /// <summary>Larger than the card, so that no edge shows when it moves.</summary>
-    private const float BackZoom = 1.04f;
+    private const string Creature = "1";
+
+    /// <summary>What moves and fills the card is larger than it, so that no edge shows.</summary>
+    private const float Zoom = 1.04f;
 
     private static readonly (string Path, int Width, int Height)[] sizes = [("card/cardPrefab_s3_", 360, 540), ("card/cardPrefab_s4_", 640, 960)];
 
@@ -41,18 +43,22 @@ internal sealed class LayeredCardShelf : IShelf
         {
             bundle.Add($"{card}", AssetKind.View, Encoding.UTF8.GetBytes(view));
             foreach (string layer in layers)
-                bundle.AddPicture(layer, $"{view} {maker.StateOf(NameOf(layer, card))}", () => maker.Make(NameOf(layer, card), width, height)!);
+                bundle.AddPicture(layer, $"{view} {maker.StateOf(NameOf(layer, card))}", () => maker.Make(
+                    NameOf(layer, card), width, (int)MathF.Round(height * (1 + OverhangOf(layer))))!);
         });
     }
 
     private static string NameOf(string layer, int card) => $"Cards/layers/{layer}_{card}";
 
+    private static float OverhangOf(string layer) => layer == Creature ? CardArt.Overhang : 0;
+
     private static string View(int width, int height)
     {
-        var pictures = layers.Select((layer, place) =>
+        var pictures = layers.Select(layer =>
         {
-            float zoom = place == 0 ? BackZoom : 1;
-            return FormattableString.Invariant($"""<Picture name="{layer}" texture="{layer}" size="{width * zoom} {height * zoom}"/>""");
+            float zoom = layer is "shade" or Creature ? 1 : Zoom, below = height * OverhangOf(layer);
+            return FormattableString.Invariant(
+                $"""<Picture name="{layer}" texture="{layer}" size="{width * zoom} {height * zoom + below}" at="0 {-below / 2}"/>""");
         });
         return $"<group>{string.Concat(pictures)}</group>";
     }

@@ -55,6 +55,20 @@ public sealed class FigureTests
     }
 
     [Theory]
+    [InlineData("cook")]
+    [InlineData("hound")]
+    [InlineData("old-king")]
+    public void OnALargeCardTheFrameCutsAFigureOffThatFillsIt(string glyph)
+    {
+        using var picture = Draw($"cardcreature glyph={glyph} tone=red size=480x720");
+
+        int[] rows = [.. Enumerable.Range(0, picture.Height).Where(y =>
+            Enumerable.Range(0, picture.Width).Any(x => picture.GetPixel(x, y).Alpha == 255))];
+        Assert.InRange(rows[0], 40, picture.Height / 3);
+        Assert.Equal(picture.Height - 1, rows[^1]);
+    }
+
+    [Theory]
     [InlineData("figure", false)]
     [InlineData("boss", true)]
     public void ABossLooksToTheLeftAlsoIfItsFigureDoesNot(string kind, bool isLeft)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Artwork.Pictures.Beasts.Bodies;
 using Artwork.Pictures.Figures;
 using SkiaSharp;
@@ -12,14 +13,14 @@ internal sealed class Beast
     [
         "stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
         "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames",
-        "candle", "arms", "nurse", "lord", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses",
+        "candle", "arms", "nurse", "lord", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses", "bridle",
     ];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
     private static readonly string[] Grounds = ["earth", "water", "sea", "mist", "ground"];
 
-    private static readonly string[] Parts = ["coat", "eyes", "nose", "pale", "dark", "tips"];
+    private static readonly string[] Parts = ["coat", "eyes", "nose", "pale", "dark", "tips", "with", "lifts", "turn"];
 
     private readonly string name;
     private readonly string kind;
@@ -47,6 +48,15 @@ internal sealed class Beast
 
     public int Seed { get; }
 
+    /// <summary>What it has in its hands, in place of what lies beside others of its card.</summary>
+    public string? Held => materials.GetValueOrDefault("with") ?? materials.GetValueOrDefault("lifts");
+
+    /// <summary>Whether one hand holds it up beside the head.</summary>
+    public bool IsLifting => materials.ContainsKey("lifts");
+
+    /// <summary>How far that is turned, in degrees.</summary>
+    public float Turn => float.Parse(materials.GetValueOrDefault("turn", "0"), CultureInfo.InvariantCulture);
+
     /// <summary>What it comes out of when it is as large as a boss, or "ground" if it has feet or a bottom to stand on.</summary>
     public string Ground => Array.Find(Grounds, words.Contains) ?? kind switch
     {
@@ -57,7 +67,7 @@ internal sealed class Beast
         "skull" when Has("wings") => "mist",
         "ghost" or "smoke" or "cloud" or "gust" or "moon" or "sun" or "ophanim" or "jellyfish" or "moth" or "bee" or "hummingbird" or "hat" => "mist",
         "spider" or "scorpion" or "scarab" or "mimic" or "tortoise" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
-            or "rook" or "pawn" or "doll" or "tooth" or "turkey"
+            or "rook" or "pawn" or "doll" or "tooth" or "turkey" or "troll"
             or "bonfire" or "cards" or "crown" or "gate" or "lamp" or "pack" or "portal" or "present" or "runestone" or "strongbox" or "thunderhead"
             or "wicket" => "ground",
         _ => "earth",

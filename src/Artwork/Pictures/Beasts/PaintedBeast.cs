@@ -8,13 +8,16 @@ internal sealed class PaintedBeast : LayeredFigure
     private readonly IBeastBody body;
 
     /// <param name="area">Its chest ends at the lower edge.</param>
-    public PaintedBeast(Beast beast, SKRect area, Tone own) : base(own)
+    /// <param name="isDeep">Whether all that there is of its chest is seen.</param>
+    public PaintedBeast(Beast beast, SKRect area, Tone own, bool isDeep = false) : base(own)
     {
         body = beast.Shape(own.Base);
         body.Add(layers);
         var whole = layers.Bounds;
         IsCut = beast.Ground != "ground" && whole.Bottom > body.Foot + 1;
-        float foot = body.Foot, height = foot - whole.Top, scale = MathF.Min(area.Height / height, area.Width * 0.98f / whole.Width);
+        // What is painted of a chest ends unevenly.
+        float foot = isDeep && IsCut ? whole.Bottom - 8 : body.Foot;
+        float height = foot - whole.Top, scale = MathF.Min(area.Height / height, area.Width * 0.98f / whole.Width);
         Stand(area, new SKRect(whole.Left, whole.Top, whole.Right, foot), whole.MidX, scale, MathF.Max(height, whole.Width) + 6);
     }
 

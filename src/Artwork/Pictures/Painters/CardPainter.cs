@@ -10,10 +10,10 @@ namespace Artwork.Pictures.Painters;
 /// <summary>
 /// The art of a card: its figure, which looks to the right or ahead, on the ground and under the sky of its clan, in a place that
 /// follows from the card's number. Stars bring rays, then a halo, then gold, and at last a blazing sky. An evolved card shines and
-/// wears chevrons. The lower part darkens for name and values.
+/// wears chevrons. The lower part darkens for name and values. The largest art shows more: see <see cref="DrawLarge"/>.
 /// </summary>
 /// <param name="layers">What is drawn; the rest stays clear.</param>
-internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
+internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : Painter
 {
     /// <summary>Keeps the art inside the rounded frame.</summary>
     private const float Corner = 8;
@@ -53,28 +53,32 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
         var tone = Tone.Of(card)!;
         bool wide = size.Width > size.Height * 1.5f;
         bool tall = size.Height > size.Width * 1.2f;
-        // The largest art is looked at without a plate over its lower part.
-        bool free = tall && subject.Look.Size.Width >= 480;
-        float side = wide ? size.Height * 0.96f : size.Width * 0.94f;
-        // A plate lies over the lower part of tall cards, and figures stand at its edge.
-        float foot = size.Height * (wide ? 0.98f : free ? 0.5f + MathF.Min(side / size.Height * 0.52f + 0.08f, 0.42f) : tall ? 0.585f : 0.97f);
-        float height = wide || !tall ? side : free ? MathF.Min(side * 1.04f, size.Height * 0.84f) : size.Height * 0.535f;
-        var area = SKRect.Create((wide ? size.Width * 0.74f : size.Width / 2) - side / 2, foot - height, side, height);
-        var centre = new SKPoint(area.MidX, area.MidY);
-
         using var outline = new SKRoundRect(new SKRect(0, 0, size.Width, size.Height), MathF.Min(Corner, size.Width / 4));
         if (layers == CardLayers.All)
             canvas.ClipRoundRect(outline, antialias: true);
+        if (tall && subject.Look.Size.Width >= Large)
+        {
+            DrawLarge(canvas, size, subject, card, tone);
+            return;
+        }
+
+        float side = wide ? size.Height * 0.96f : size.Width * 0.94f;
+        // A plate lies over the lower part of tall cards, and figures stand at its edge.
+        float foot = size.Height * (wide ? 0.98f : tall ? 0.585f : 0.97f);
+        float height = wide || !tall ? side : size.Height * 0.535f;
+        var area = SKRect.Create((wide ? size.Width * 0.74f : size.Width / 2) - side / 2, foot - height, side, height);
+        var centre = new SKPoint(area.MidX, area.MidY);
+
         if (layers.HasFlag(CardLayers.Place))
             DrawPlace(canvas, size, subject, card, centre, side);
-        if (layers.HasFlag(CardLayers.Magic))
-            DrawMagic(canvas, centre, side, card.Stars);
+        if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
+            DrawMagic(canvas, centre, side, card.Stars >= Legend ? Gold.Light : card.Stars >= Epic ? Gold.Base : SKColors.White);
         if (layers.HasFlag(CardLayers.Creature))
             DrawCreature(canvas, size, card, area, tone);
         if (layers.HasFlag(CardLayers.Sparks))
             DrawSparks(canvas, subject, centre, side, card.Stars);
         if (layers.HasFlag(CardLayers.Shade))
-            DrawShade(canvas, size, tall && !free, wide);
+            DrawShade(canvas, size, tall, wide);
     }
 
     private static void DrawPlace(SKCanvas canvas, SKSize size, Subject subject, Look card, SKPoint centre, float side)
@@ -97,12 +101,8 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
             Light.Glow(canvas, centre, side * 0.75f, light.Fade(0.45f));
     }
 
-    private static void DrawMagic(SKCanvas canvas, SKPoint centre, float side, int stars)
+    private static void DrawMagic(SKCanvas canvas, SKPoint centre, float side, SKColor colour)
     {
-        if (stars < Rare)
-            return;
-
-        var colour = stars >= Legend ? Gold.Light : stars >= Epic ? Gold.Base : SKColors.White;
         float radius = side * 0.62f;
         using var halo = Brush.Radial(
             centre.X, centre.Y - side * 0.06f, radius, colour.Fade(0.85f),
@@ -130,6 +130,7 @@ internal sealed class CardPainter(CardLayers layers = CardLayers.All) : Painter
 
         if (beast is not null)
         {
+            card = card with { Second = beast.Held is null ? card.Second : null };
             var place = new SKRect(
                 area.Left + (card.Second is null ? 0 : area.Width * 0.1f), area.Top, area.Right, area.Bottom + size.Height * 0.022f);
             DrawBust(canvas, size, card, area, tone, new PaintedBeast(beast, place, tone), isAside: true);

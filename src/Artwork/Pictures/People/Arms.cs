@@ -116,23 +116,9 @@ internal sealed class Arms
                 AddFinger(Limb.From(palm, arm.Axis - 120, 3), arm.Axis - 38, 8, 2.5f);
                 break;
             default:
-                // Fingers lie side by side along what they hold, the thumb over them.
-                float ahead = Limb.Direction(elbow, wrist);
                 if (arm.Hand == Hand.Pointing)
                     AddForefinger(Limb.From(palm, arm.Axis + 40, 4 * size));
-                layers.Add(Limb.Along((root, 5.2f * size), (palm, 7.2f * size)), skin);
-                float across = MathF.Cos((arm.Axis + 90 - ahead) * MathF.PI / 180) >= 0 ? arm.Axis + 90 : arm.Axis - 90;
-                for (int i = 0; i < 4; i++)
-                {
-                    var knuckle = Limb.From(palm, arm.Axis, (5.4f - i * 3.7f) * size);
-                    layers.Add(Limb.Along(
-                        (Limb.From(knuckle, across, 4.6f * size), 2.35f * size),
-                        (Limb.From(knuckle, across, -2.5f * size), 2.3f * size)), skin, 0.75f);
-                }
-
-                var thumb = Limb.From(Limb.From(palm, arm.Axis, 1.5f * size), across, -5 * size);
-                layers.Add(Limb.Along(
-                    (thumb, 3 * size), (Limb.From(Limb.From(palm, arm.Axis, 6.6f * size), across, 1.5f * size), 2.5f * size)), skin, 0.75f);
+                Fist.Add(layers, root, palm, arm.Axis, Limb.Direction(elbow, wrist), size, skin);
                 break;
         }
 

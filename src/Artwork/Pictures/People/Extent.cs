@@ -11,5 +11,8 @@ internal enum Extent
 
     /// <summary>Down to the middle of the thighs, or to a horse's back.</summary>
     Thighs,
+
+    /// <summary>As much as fills the area, from the hips on.</summary>
+    Filling,
     Whole,
 }

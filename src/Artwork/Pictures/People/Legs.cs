@@ -6,7 +6,7 @@ namespace Artwork.Pictures.People;
 /// <summary>Legs in trousers and boots, or the long skirt of a dress or robe, in the measures of <see cref="Head"/>.</summary>
 internal static class Legs
 {
-    public const float Thigh = 160, Foot = 252;
+    public const float Hip = 138, Thigh = 160, Knee = 178, Foot = 252;
 
     public static void Add(Layers layers, Person person, Outfit outfit)
     {

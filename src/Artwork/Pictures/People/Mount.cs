@@ -1,3 +1,5 @@
+using Artwork.Pictures.Beasts;
+using Artwork.Pictures.Beasts.Bodies;
 using SkiaSharp;
 using static Artwork.Pictures.People.Palette;
 
@@ -6,33 +8,71 @@ namespace Artwork.Pictures.People;
 /// <summary>A walking horse below its rider, in the measures of <see cref="Head"/>. Its neck and head come with the hand on the reins.</summary>
 internal static class Mount
 {
+    public const float Foot = 281;
+
+    /// <summary>Where its neck and head stand, which lean forwards.</summary>
+    private static readonly SKMatrix Head = SKMatrix.CreateTranslation(34, 140)
+        .PreConcat(SKMatrix.CreateRotationDegrees(15)).PreConcat(SKMatrix.CreateScale(1.1f, 1.1f)).PreConcat(SKMatrix.CreateTranslation(15, -84));
+
     /// <summary>The body, which the rider sits on.</summary>
     public static void Add(Layers layers, SKColor coat, SKColor cloth)
     {
         var far = coat.Mix(Dusk, 0.28f);
         var mane = Thing.ManeOf(coat);
-        AddLeg(far, new(52, 172), 15, new(80, 196), 8, new(74, 224));
-        AddLeg(far, new(-56, 168), 19, new(-44, 206), 9, new(-36, 243));
+        // One foreleg is lifted, the others carry.
+        AddLeg(far, (new(64, 166), 16), (new(86, 196), 10), (new(98, 210), 7.4f), (new(90, 234), 5), (new(86, 246), 6), (new(84, 254), 5));
+        AddLeg(far, (new(-62, 160), 22), (new(-50, 188), 15), (new(-58, 212), 9), (new(-62, 224), 7.6f), (new(-50, 250), 5.2f),
+            (new(-46, 262), 6.2f), (new(-40, 270), 5.2f));
         layers.Add(Curves.Closed(
-            new(-82, 130), new(-104, 122), new(-124, 150), new(-122, 196), new(-134, 224),
-            new(-134, 224), new(-104, 212), new(-98, 176), new(-88, 152)), mane);
-        AddLeg(coat, new(-72, 160), 22, new(-80, 208), 9.5f, new(-84, 243));
-        AddLeg(coat, new(50, 168), 18, new(56, 206), 9, new(50, 243));
+            new(-86, 126), new(-106, 118), new(-126, 146), new(-126, 196), new(-140, 238),
+            new(-140, 238), new(-112, 220), new(-102, 180), new(-92, 150)), mane);
+        layers.Fold((new(-98, 128), new(-114, 164), new(-132, 228), 5), (new(-94, 136), new(-106, 170), new(-116, 214), 4));
+        AddLeg(coat, (new(-80, 156), 25), (new(-74, 186), 18), (new(-88, 210), 10), (new(-96, 223), 8.2f), (new(-90, 250), 5.6f),
+            (new(-88, 262), 6.6f), (new(-82, 270), 5.6f));
+        AddLeg(coat, (new(56, 164), 19), (new(60, 196), 12), (new(62, 220), 8), (new(60, 248), 5.4f), (new(61, 261), 6.6f), (new(66, 270), 5.4f));
         layers.Add(Curves.Closed(
-            new(78, 118), new(86, 150), new(70, 184), new(40, 194), new(0, 198), new(-40, 190), new(-66, 198),
-            new(-100, 184), new(-104, 142), new(-84, 120), new(-46, 120), new(0, 126), new(40, 112)), coat);
+            new(80, 114), new(88, 144), new(74, 176), new(44, 186), new(0, 190), new(-40, 182), new(-66, 188),
+            new(-100, 176), new(-107, 140), new(-88, 117), new(-46, 118), new(0, 124), new(40, 110)), coat);
+        layers.Fold((new(-62, 184), new(-72, 160), new(-66, 134), 6));
         layers.Add(Curves.Closed(
-            new(-50, 118), new(-50, 118), new(-54, 160), new(-56, 196), new(-56, 196),
-            new(-10, 204), new(36, 196), new(36, 196), new(34, 160), new(30, 118), new(30, 118)), cloth);
-        layers.Cut(Curves.Open(new(-54, 188), new(-10, 196), new(35, 188)), 4, Gold);
+            new(-50, 116), new(-50, 116), new(-54, 156), new(-56, 188), new(-56, 188),
+            new(-10, 196), new(36, 188), new(36, 188), new(34, 156), new(30, 116), new(30, 116)), cloth);
+        layers.Trim(Curves.Open(new(-54, 180), new(-10, 188), new(35, 180)), 4, Gold);
 
-        void AddLeg(SKColor colour, SKPoint hip, float thick, SKPoint knee, float thin, SKPoint hoof)
+        void AddLeg(SKColor colour, params (SKPoint Place, float Radius)[] joints)
         {
-            layers.Add(Limb.Along((hip, thick), (knee, thin), (hoof, thin * 0.78f)), colour);
+            layers.Add(Limb.Along(joints), colour);
+            var (foot, radius) = joints[^1];
             layers.Add(Polygon.Of(
-                [new(hoof.X - 8, hoof.Y - 3), new(hoof.X + 7, hoof.Y - 3), new(hoof.X + 13, hoof.Y + 9), new(hoof.X - 10, hoof.Y + 9)]), mane);
+                [foot + new SKPoint(-radius - 1, 0), foot + new SKPoint(radius, -2), foot + new SKPoint(13, 11), foot + new SKPoint(-8, 11)]), mane);
         }
     }
+
+    /// <summary>Its neck and head before the rider, and the reins.</summary>
+    /// <param name="hand">That holds them.</param>
+    public static void AddHead(Layers layers, SKPoint hand, SKColor coat)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(Head);
+        HeadOf(coat).Add(layers);
+        foreach (var strap in (SKPath[])[
+            Limb.Along((new(-11, -33), 1.5f), (new(0, 0), 1.5f), (new(16, 18), 1.5f)), Limb.Along((new(23, -5), 1.5f), (new(15, 30), 1.5f)),
+            Limb.Along((new(-12, -30), 1.5f), (new(12, -24), 1.5f))])
+            layers.Add(strap, Leather, 0.8f);
+        layers.Add(Curves.Oval(17, 19, 2.6f, 2.6f), Gold, 0.8f);
+        layers.Place = place;
+        layers.Add(Limb.Along((Head.MapPoint(17, 19), 1.4f), (new(hand.X + 30, hand.Y + 12), 1.4f), (hand, 1.4f)), Leather, 0.8f);
+    }
+
+    public static void DrawFeatures(SKCanvas canvas, SKColor coat)
+    {
+        canvas.Save();
+        canvas.Concat(Head);
+        HeadOf(coat).DrawFeatures(canvas);
+        canvas.Restore();
+    }
+
+    private static HorseBody HeadOf(SKColor coat) => new(new Beast("mount", "horse bridle eyes=leather"), coat);
 
     /// <summary>The shoulder, into which the neck passes without a line, and the rider's nearer leg.</summary>
     public static void AddBefore(Layers layers, Person person, SKColor coat, SKColor cloth)

@@ -7,7 +7,10 @@ namespace Artwork.Pictures.People;
 internal sealed class PaintedPerson : LayeredFigure
 {
     private readonly Head head;
-    private readonly SKMatrix pose;
+    private readonly SKMatrix pose, stance;
+
+    /// <summary>Of the horse that they ride, if any.</summary>
+    private readonly SKColor? coat;
 
     /// <param name="area">Their foot stands on its lower edge. The shoulders of a bust may reach beyond its sides.</param>
     /// <param name="prop">What they hold, if their pose has a free hand.</param>
@@ -16,13 +19,13 @@ internal sealed class PaintedPerson : LayeredFigure
         Person person, SKRect area, Tone own, Extent extent, string? prop = null, Tone? metal = null, bool looksLeft = false) : base(own)
     {
         head = new Head(person);
-        bool isWhole = extent is Extent.Whole or Extent.Thighs;
+        bool isWhole = extent is not (Extent.Bust or Extent.Half);
         // What goes with a high red collar is nearly black.
         var cloth = person.Has("collar") ? own.Base.Mix(SKColor.Parse("1E1230"), 0.72f) : person.IsAngel ? SKColor.Parse("F2ECF6") : own.Base;
         var outfit = Outfit.Of(person, cloth);
         float lean = LeanOf(person);
         var neck = PlaceOfHead(person, lean);
-        var stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
+        stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
         var body = stance.PreConcat(SKMatrix.CreateRotationDegrees(lean, 0, extent == Extent.Bust ? 60 : 104));
         pose = body.PreConcat(neck);
         layers.Place = stance;
@@ -49,8 +52,8 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = body;
         arms?.Add(Depth.Behind);
         layers.Place = stance;
-        var coat = isWhole ? Thing.CoatOf(person.Pose?.Thing) : null;
-        if (coat is { } horse)
+        coat = extent == Extent.Bust ? null : Thing.CoatOf(person.Pose?.Thing);
+        if (isWhole && coat is { } horse)
             Mount.Add(layers, horse, cloth);
         else if (isWhole)
             Legs.Add(layers, person, outfit);
@@ -73,15 +76,18 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = body;
         arms?.Add(Depth.Over);
         layers.Place = stance;
-        if (coat is { } shoulder)
+        if (isWhole && coat is { } shoulder)
             Mount.AddBefore(layers, person, shoulder, cloth);
 
         var whole = layers.Bounds;
         // Under a tall hat less is seen of the chest.
         float foot = extent switch
         {
-            Extent.Whole => Legs.Foot,
+            Extent.Whole => coat is null ? Legs.Foot : Mount.Foot,
             Extent.Thighs => Legs.Thigh,
+            Extent.Filling => Math.Clamp(
+                whole.Top + area.Height * whole.Width / (area.Width * 1.04f), Legs.Hip,
+                coat is not null ? Mount.Foot : Tails.Replace(person) ? Legs.Foot : Legs.Knee),
             Extent.Half => person.Has("close") ? Dress.Chest : Dress.Waist,
             _ => Math.Clamp(whole.Top + 106, 48, Dress.Foot),
         };
@@ -93,6 +99,14 @@ internal sealed class PaintedPerson : LayeredFigure
 
     protected override void DrawFeatures(SKCanvas canvas)
     {
+        if (coat is { } horse)
+        {
+            canvas.Save();
+            canvas.Concat(in stance);
+            Mount.DrawFeatures(canvas, horse);
+            canvas.Restore();
+        }
+
         canvas.Concat(in pose);
         head.DrawFeatures(canvas);
     }

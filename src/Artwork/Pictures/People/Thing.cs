@@ -40,7 +40,7 @@ internal static class Thing
     public static SKColor ManeOf(SKColor coat) => coat.Mix(SKColor.Parse("2A1230"), 0.62f);
 
     /// <summary>What covers the body, and hands hold it from before.</summary>
-    public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet";
+    public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet" or "roof";
 
     /// <param name="axis">In degrees, where it points.</param>
     /// <param name="other">The nearer hand, for what needs both.</param>
@@ -65,10 +65,10 @@ internal static class Thing
                 AddBalls(layers);
                 break;
             case "horse":
-                AddHorse(layers, other, Bay);
+                Mount.AddHead(layers, other, Bay);
                 break;
             case "charger":
-                AddHorse(layers, other, White);
+                Mount.AddHead(layers, other, White);
                 break;
             case "book":
                 AddBook(layers, own, new SKPoint((hand.X + other.X) / 2, (hand.Y + other.Y) / 2));
@@ -171,15 +171,15 @@ internal static class Thing
             layers.Add(Curves.Oval(x, y, 9, 9), SKColor.Parse(colour));
     }
 
-    /// <summary>The corner of one, over the head of who carries it.</summary>
+    /// <summary>The front of one, which weighs on the head of who carries it.</summary>
     private static void AddRoof(Layers layers)
     {
         var stone = SKColor.Parse("DDD5C6");
-        layers.Add(Polygon.Of([new(-66, -62), new(0, -90), new(66, -62), new(66, -52), new(-66, -52)]), stone);
-        layers.Add(Polygon.Of([new(-43, -62), new(0, -80), new(43, -62)]), stone.Mix(SKColor.Parse("3F78C4"), 0.45f), 0.8f);
-        layers.Add(Polygon.Of([new(-59, -54), new(59, -54), new(59, -38), new(-59, -38)]), stone.Mix(SKColor.Parse("5A2038"), 0.08f));
-        for (float x = -48; x < 52; x += 16)
-            layers.Add(Polygon.Of([new(x - 4, -52), new(x + 4, -52), new(x + 4, -41), new(x - 4, -41)]), stone.Mix(SKColors.White, 0.3f), 0.7f);
+        layers.Add(Polygon.Of([new(-74, -57), new(0, -88), new(74, -57), new(74, -47), new(-74, -47)]), stone);
+        layers.Add(Polygon.Of([new(-48, -57), new(0, -77), new(48, -57)]), stone.Mix(SKColor.Parse("3F78C4"), 0.45f), 0.8f);
+        layers.Add(Polygon.Of([new(-67, -49), new(67, -49), new(67, -33), new(-67, -33)]), stone.Mix(SKColor.Parse("5A2038"), 0.08f));
+        for (float x = -56; x < 60; x += 16)
+            layers.Add(Polygon.Of([new(x - 4, -47), new(x + 4, -47), new(x + 4, -36), new(x - 4, -36)]), stone.Mix(SKColors.White, 0.3f), 0.7f);
     }
 
     private static void AddBook(Layers layers, Tone own, SKPoint middle)
@@ -203,31 +203,5 @@ internal static class Thing
         layers.Add(Curves.Closed(
             new(66, 8), new(80, 6), new(94, -6), new(94, -6), new(99, 8), new(98, 22), new(98, 22), new(82, 13), new(66, 15)), Gold);
         layers.Add(Curves.Oval(18, 19, 2.6f, 3.4f), Gold);
-    }
-
-    /// <summary>Its neck and head before the rider, and the reins.</summary>
-    private static void AddHorse(Layers layers, SKPoint hand, SKColor coat)
-    {
-        SKColor mane = ManeOf(coat);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(6, -22));
-        layers.Add(Curves.Closed(new(50, 46), new(46, 26), new(52, 20), new(60, 34), new(62, 46)), coat.Mix(mane, 0.3f));
-        layers.Add(Curves.Closed(
-            new(-6, 150), new(4, 104), new(18, 74), new(36, 50), new(52, 36), new(66, 38),
-            new(80, 54), new(94, 66), new(104, 74), new(106, 84), new(99, 92), new(88, 92), new(80, 86),
-            new(72, 88), new(62, 90), new(60, 104), new(66, 150)), coat);
-        layers.Add(Curves.Closed(new(58, 44), new(56, 22), new(62, 16), new(69, 32), new(68, 44)), coat);
-        layers.Add(Curves.Closed(
-            new(66, 34), new(74, 46), new(74, 46), new(62, 44), new(52, 48), new(50, 60), new(50, 60),
-            new(40, 58), new(36, 74), new(36, 74), new(27, 72), new(22, 92), new(22, 92), new(12, 92), new(8, 120),
-            new(-14, 120), new(0, 84), new(18, 58), new(38, 38), new(54, 28)), mane);
-        layers.Cut(Curves.Open(new(64, 66), new(72, 78), new(66, 88)));
-        layers.Cut(Curves.Open(new(99, 88), new(92, 84), new(88, 85)));
-        layers.Add(Curves.Oval(100, 78, 1.8f, 2.4f), mane, 0.5f);
-        layers.Add(Curves.Oval(76, 58, 3, 3), SKColor.Parse("1C1020"), 0.8f);
-        layers.Add(Limb.Along((new(85, 60), 1.6f), (new(82, 87), 1.6f)), Leather, 0.8f);
-        layers.Add(Limb.Along((new(62, 42), 1.6f), (new(66, 66), 1.6f), (new(83, 80), 1.6f)), Leather, 0.8f);
-        layers.Add(Limb.Along((new(82, 84), 1.4f), (new(46, 104), 1.4f), (new(hand.X - 6, hand.Y + 22), 1.4f)), Leather, 0.8f);
-        layers.Place = place;
     }
 }

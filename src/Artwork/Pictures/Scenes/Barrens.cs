@@ -49,6 +49,13 @@ internal static class Barrens
         });
     }
 
+    /// <summary>One at the left, near the viewer, with a lantern in its boughs.</summary>
+    public static void LanternTree(Scene scene)
+    {
+        scene.Paint(() => Tree(scene, new Random(11), new(scene.Width * 0.03f, scene.Height * 0.94f), 1, 7));
+        ForgeParts.Lantern(scene, scene.Width * 0.17f);
+    }
+
     /// <summary>A dead tree, twisted by the wind.</summary>
     /// <param name="chance">Its shape follows from it, and few seeds grow a handsome one: 4 and 11 do.</param>
     public static void Tree(Scene scene, Random chance, SKPoint foot, float share, float lean)

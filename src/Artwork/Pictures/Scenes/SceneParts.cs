@@ -16,6 +16,7 @@ internal static class SceneParts
         ["hills"] = LandParts.Hills,
         ["ground"] = LandParts.Ground,
         ["moor"] = Barrens.Moor,
+        ["lanterntree"] = Barrens.LanternTree,
         ["clearing"] = LandParts.Clearing,
         ["road"] = RoadParts.Road,
         ["forest"] = WoodParts.Forest,

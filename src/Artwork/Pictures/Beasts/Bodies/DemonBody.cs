@@ -1,3 +1,4 @@
+using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Beasts.Bodies;
@@ -5,6 +6,9 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A fiend with a bare face, heavy brows and far too many teeth. Goblins are narrow with long noses, ogres are all jaw.</summary>
 internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeastBody
 {
+    /// <summary>Where its body ends.</summary>
+    public const float Waist = 140;
+
     private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Tooth = SKColor.Parse("FFF4DC");
 
@@ -16,7 +20,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     private readonly float jaw = kind == "ogre" ? 25 : kind == "goblin" ? 12 : 17;
     private readonly float low = kind == "ogre" ? 32 : kind == "goblin" ? 34 : 32;
 
-    public float Foot => 62;
+    public float Foot => beast.Held is null || beast.IsLifting ? 62 : 84;
 
     public void Add(Layers layers)
     {
@@ -27,6 +31,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         if (beast.Has("lord"))
             Regalia.AddCollar(layers);
         AddShoulders(layers);
+        AddArms(layers);
         foreach (float side in Sides)
         {
             if (beast.Has("fins"))
@@ -71,12 +76,16 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     private void AddShoulders(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(-12, 10), new(12, 10), new(20, 28), new(42, 34), new(54, 50), new(58, 84),
-            new(-60, 84), new(-56, 50), new(-44, 34), new(-22, 28)), skin.Mix(Shade, 0.1f));
+            new(-12, 10), new(12, 10), new(20, 28), new(42, 34), new(52, 50), new(42, 84), new(42, Waist), new(42, Waist),
+            new(-44, Waist), new(-44, Waist), new(-44, 84), new(-54, 50), new(-44, 34), new(-22, 28)), skin.Mix(Shade, 0.1f));
         layers.Dent(Curves.Closed(new(-2, 44), new(2, 44), new(3, 84), new(-3, 84)), 0.6f);
         foreach (float side in Sides)
-            layers.Dent(Curves.Closed(new(side * 34, 48), new(side * 37, 50), new(side * 36, 84), new(side * 30, 84)), 0.6f);
+            layers.Fold((new(side * 4, 78), new(side * 16, 82), new(side * 34, 66), 4));
         layers.Tint(Curves.Closed(new(-34, 20), new(36, 20), new(30, 44), new(4, 50), new(-26, 44)), Shade.Fade(0.42f));
+        layers.Add(Curves.Closed(
+            new(-44, 112), new(-44, 112), new(0, 117), new(42, 112), new(42, 112),
+            new(42, 125), new(42, 125), new(0, 130), new(-44, 125), new(-44, 125)), SKColor.Parse("6A4430"));
+        layers.Add(Curves.Oval(-1, 123, 9, 9), SKColor.Parse("E3A93C"));
         if (beast.Has("shaggy"))
             Fur.Hang(layers, beast.Seed, 44, 46, 9, dark);
         if (beast.Has("lord"))
@@ -85,6 +94,28 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             Regalia.AddUniform(layers);
         if (beast.Has("suit"))
             Regalia.AddSuit(layers, dark);
+    }
+
+    /// <summary>They hang down, unless hands hold something: one of them beside the head, or both before the chest.</summary>
+    private void AddArms(Layers layers)
+    {
+        var sleeve = beast.Has("lord") ? Regalia.Night : beast.Has("uniform") ? Regalia.Red : beast.Has("suit") ? dark : skin.Mix(Shade, 0.05f);
+        var hands = new List<(SKPoint Wrist, SKPoint Palm)>();
+        foreach (float side in Sides)
+        {
+            var (elbow, wrist, palm) = beast.Held is null || beast.IsLifting && side > 0 ? (P(side, 48, 92), P(side, 47, Waist), default)
+                : beast.IsLifting ? (P(side, 56, 80), P(side, 53, 60), P(side, 52, 51))
+                : (P(side, 54, 88), P(side, 39, 68), P(side, 28, 62));
+            layers.Add(Limb.Arm(P(side, 44, 52), elbow, wrist, 14, 13.5f, 11.5f, 11, 8), sleeve, joint: P(side, 36, 44));
+            if (palm != default)
+                hands.Add((wrist, palm));
+        }
+
+        if (beast.Held is { } thing)
+            layers.AddFigure(
+                thing, beast.IsLifting ? new SKRect(-77, 0, -25, 60) : new SKRect(-30, 38, 32, 86), beast.Turn, Tone.Find("gold")!);
+        foreach (var (wrist, palm) in hands)
+            Fist.Add(layers, wrist, palm, -90, Limb.Direction(wrist, palm), 1.15f, skin);
     }
 
     private void AddHead(Layers layers)

@@ -5,6 +5,9 @@ namespace Artwork.Pictures.Beasts.Bodies;
 // What is seen below the head.
 internal sealed partial class FurredHead
 {
+    /// <summary>How far the chest goes on below its foot, for pictures that show more of it.</summary>
+    private const float Depth = 34;
+
     private void AddNeck(Layers layers)
     {
         float wide = skull.Neck, foot = skull.Foot, chest = skull.Low, hump = skull.Hump;
@@ -15,11 +18,14 @@ internal sealed partial class FurredHead
         layers.Add(Curves.Closed(
         [
             new(-wide * 0.6f, hump), new(wide * 0.5f, hump), new(wide * 0.9f, hump + 8),
-            .. Fur.Tufts(new(wide * 0.92f, 14), new(wide * 1.5f, foot - 6), 3, tuft), new(wide * 1.65f, foot + 9), new(-wide * 1.75f, foot + 9),
+            .. Fur.Tufts(new(wide * 0.92f, 14), new(wide * 1.5f, foot - 6), 3, tuft),
+            new(wide * 1.65f, foot + 9), new(wide * 1.65f, foot + Depth), new(wide * 1.65f, foot + Depth),
+            new(-wide * 1.75f, foot + Depth), new(-wide * 1.75f, foot + Depth), new(-wide * 1.75f, foot + 9),
             .. Fur.Tufts(new(-wide * 0.98f, 14), new(-wide * 1.6f, foot - 6), 3, -tuft).Reverse(), new(-wide, hump + 8),
         ]), coat.Mix(Shade, 0.13f));
-        Fur.Lay(layers, beast.Seed + 1, 46, 9, chance =>
-            (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, foot - chance.NextSingle() * 40), 90));
+        foreach (float low in (ReadOnlySpan<float>)[foot, foot + Depth])
+            Fur.Lay(layers, beast.Seed + 1, 46, 9, chance =>
+                (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, low - chance.NextSingle() * 40), 90));
         if (beast.Has("nemes"))
             AddNemes(layers);
         if (beast.Has("shaggy"))
@@ -29,7 +35,7 @@ internal sealed partial class FurredHead
         foreach (float side in Sides)
             layers.Dent(Curves.Closed(
                 new(side * wide * 0.8f, foot - 24), new(side * wide * 0.92f, foot - 20), new(side * wide * 0.78f, foot - 4),
-                new(side * wide * 0.86f, foot + 9), new(side * wide * 0.62f, foot + 9)), 0.55f);
+                new(side * wide * 0.86f, foot + Depth), new(side * wide * 0.62f, foot + Depth)), 0.55f);
         if (skull.HasRuff)
         {
             layers.Add(Curves.Closed(

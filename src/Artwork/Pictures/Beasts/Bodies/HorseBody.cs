@@ -20,8 +20,10 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
             (new(-42, 48), new(-62, 50), new(-74, 66)), (new(-44, 32), new(-66, 30), new(-80, 46)), (new(-42, 16), new(-64, 10), new(-81, 24)),
             (new(-38, 0), new(-60, -8), new(-78, 2)), (new(-32, -16), new(-52, -26), new(-70, -20)), (new(-22, -30), new(-40, -42), new(-58, -40)),
         ];
+        // A rider sits close behind it.
+        float length = beast.Has("bridle") ? 0.45f : 1;
         foreach (var (root, bend, tip) in locks)
-            AddLock(layers, root, bend, tip, 10);
+            AddLock(layers, root, Limb.Towards(root, bend, length), Limb.Towards(root, tip, length), 10);
 
         layers.Add(Curves.Closed(
             new(-14, -38), new(-30, -32), new(-42, -8), new(-48, 22), new(-52, 50), new(-56, 84), new(26, 84),

@@ -1,3 +1,4 @@
+using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 
@@ -132,8 +133,16 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         layers.Add(Limb.Along((new(-42, 72), 2.8f), (new(-38, -22), 2.6f)), Gold);
         layers.Add(Curves.Oval(-38, -30, 8, 8), Red.Mix(SKColors.White, 0.15f));
         layers.Add(Polygon.Of([new(-40, -44), new(-36, -44), new(-36, -38), new(-40, -38)]), Gold, 0.9f);
-        layers.Add(Limb.Along((new(-24, 32), 6), (new(-38, 34), 5.4f)), Red.Mix(Shade, 0.1f));
-        layers.Add(Curves.Oval(-40, 33, 6.4f, 6.4f), skin);
+        AddArm(layers, new(-25, 36), new(-44, 60), new(-40, 44), new(-39.5f, 34), -88);
+        AddArm(layers, new(27, 36), new(50, 54), new(36, 66), new(27, 66), 180);
+    }
+
+    private void AddArm(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist, SKPoint palm, float axis)
+    {
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 10, 10, 8.6f, 8.6f, 8), Red.Mix(Shade, 0.1f), joint: Limb.Towards(shoulder, new(1, 40), 0.3f));
+        float across = Limb.Direction(wrist, palm) + 90;
+        Fist.Add(layers, wrist, palm, axis, across - 90, 0.9f, skin);
+        layers.Add(Limb.Along((Limb.From(wrist, across, 6), 4), (Limb.From(wrist, across, -6), 4)), Ermine);
     }
 
     /// <summary>With a candle in one hand, for the start.</summary>
@@ -144,10 +153,11 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
             P(-1, 16, 84), P(-1, 24, 56), P(-1, 22, 34)), skin.Mix(Shade, 0.06f));
         layers.Tint(Curves.Oval(1, 50, 15, 19), skin.Mix(SKColor.Parse("FFF0C0"), 0.4f));
         layers.Add(Limb.Along((new(20, 32), 5.4f), (new(36, 44), 5), (new(26, 54), 4.6f)), skin.Mix(Shade, 0.14f));
+        Fist.Add(layers, new(28, 52), new(22, 57), -130, 140, 0.7f, skin.Mix(Shade, 0.06f));
         layers.Add(Polygon.Of([new(-50, -4), new(-40, -4), new(-39, 26), new(-51, 26)]), SKColor.Parse("F8EBD0"));
         layers.Add(Flame(), SKColor.Parse("FFA030"), 0.9f);
         layers.Add(Limb.Along((new(-19, 32), 5.4f), (new(-36, 40), 5), (new(-44, 24), 4.6f)), skin);
-        layers.Add(Curves.Oval(-45, 18, 7, 6.4f), skin.Mix(SKColors.White, 0.1f));
+        Fist.Add(layers, new(-44, 25), new(-45, 17), -90, -95, 0.85f, skin.Mix(SKColors.White, 0.1f));
     }
 
     private static SKPath Flame() =>

@@ -15,9 +15,9 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
     public void Add(Layers layers)
     {
         foreach (float side in Sides)
-            layers.Add(Curves.Closed(P(side, 20, 34), P(side, 46, 30), P(side, 62, 48), P(side, 64, 84), P(side, 20, 84)), linen.Mix(Shade, 0.2f));
-        layers.Add(Curves.Closed([.. Mirror((14, 22), (34, 34), (44, 56), (42, 84))]), linen.Mix(Shade, 0.12f));
-        AddBands(layers, [(30, 40, -46, 48), (44, 52, 50, -44), (52, 64, -60, 60), (66, 74, 60, -56)], 11);
+            layers.Add(Curves.Closed(P(side, 20, 34), P(side, 46, 30), P(side, 62, 48), P(side, 64, 112), P(side, 20, 112)), linen.Mix(Shade, 0.2f));
+        layers.Add(Curves.Closed([.. Mirror((14, 22), (34, 34), (44, 56), (42, 112))]), linen.Mix(Shade, 0.12f));
+        AddBands(layers, [(30, 40, -46, 48), (44, 52, 50, -44), (52, 64, -60, 60), (66, 74, 60, -56), (88, 80, -60, 60), (92, 104, 60, -56)], 11);
         // Loose ends.
         layers.Add(Tail.Along((new(30, -10), 5), (new(46, -4), 4.4f), (new(54, 12), 4), (new(66, 16), 3.4f)), linen, 0.9f);
         layers.Add(Tail.Along((new(-26, 20), 4.6f), (new(-42, 24), 4), (new(-50, 38), 3.4f)), linen, 0.9f);

@@ -1,3 +1,4 @@
+using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 
@@ -33,11 +34,12 @@ internal sealed class PawnBody(Beast beast, SKColor marble) : IBeastBody
         layers.Cut(Curves.Open(new(50, -14), new(53, -68)), 0.9f);
         layers.Add(Limb.Along((new(38, -12), 2.6f), (new(60, -10), 2.6f)), Gold);
         layers.Add(Limb.Along((new(49, -10), 2.4f), (new(48, 2), 2.4f)), Leather);
-        layers.Add(Curves.Oval(48, -3, 6.4f, 5.8f), marble.Mix(SKColors.White, 0.1f));
+        Fist.Add(layers, new(46.5f, 3), new(48, -4), -86, -80, 0.9f, marble.Mix(SKColors.White, 0.1f));
         layers.Add(Curves.Closed([.. Mirror((9, -10), (12, 8), (20, 26), (28, 40), (20, 48))]), marble);
         layers.Add(Curves.Closed(
             P(-1, 30, 38), P(1, 0, 42), P(1, 30, 38), P(1, 34, 48), P(1, 28, 56), P(-1, 28, 56), P(-1, 34, 48)), marble.Mix(SKColors.White, 0.08f));
         layers.Add(Limb.Along((new(-14, 8), 6.4f), (new(-26, 22), 6), (new(-18, 34), 5.4f)), marble.Mix(SKColors.White, 0.06f));
+        Fist.Add(layers, new(-18, 34), new(-13, 38), 120, 40, 0.8f, marble.Mix(SKColors.White, 0.06f));
         layers.Add(Curves.Closed(
             P(-1, 22, -12), P(1, 0, -7), P(1, 22, -12), P(1, 24, -5), P(1, 14, 2), P(-1, 14, 2), P(-1, 24, -5)), marble.Mix(SKColors.White, 0.16f));
         layers.Add(Curves.Oval(1, -36, 28, 27), marble.Mix(SKColors.White, 0.06f));

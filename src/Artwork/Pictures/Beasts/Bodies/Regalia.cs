@@ -6,7 +6,12 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>What demons wear who have made it to something: the robe of a lord, or the uniform of his staff.</summary>
 internal static class Regalia
 {
-    private static readonly SKColor Gold = SKColor.Parse("E3A93C"), Red = SKColor.Parse("B02838"), Night = SKColor.Parse("2E2248");
+    public static readonly SKColor Red = SKColor.Parse("B02838"), Night = SKColor.Parse("2E2248");
+
+    /// <summary>Where coats end below, out of sight.</summary>
+    private const float Low = DemonBody.Waist;
+
+    private static readonly SKColor Gold = SKColor.Parse("E3A93C");
 
     /// <summary>Behind a lord's head.</summary>
     public static void AddCollar(Layers layers)
@@ -24,8 +29,8 @@ internal static class Regalia
     {
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Closed(P(side, 10, 84), P(side, 12, 56), P(side, 22, 36), P(side, 44, 34), P(side, 58, 50), P(side, 62, 84)), Night);
-            layers.Cut(Curves.Open(P(side, 12, 84), P(side, 13, 58), P(side, 23, 37)), 3.6f, Gold);
+            layers.Add(Curves.Closed(P(side, 10, Low), P(side, 12, 56), P(side, 22, 36), P(side, 44, 34), P(side, 54, 50), P(side, 44, Low)), Night);
+            layers.Cut(Curves.Open(P(side, 12, Low), P(side, 13, 58), P(side, 23, 37)), 3.6f, Gold);
         }
 
         SKPoint[] chain = [P(-1, 26, 40), P(-1, 16, 58), P(1, 0, 62), P(1, 16, 58), P(1, 26, 40)];
@@ -48,13 +53,13 @@ internal static class Regalia
     public static void AddUniform(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(-20, 32), new(-44, 34), new(-56, 50), new(-60, 84), new(58, 84),
+            new(-20, 32), new(-44, 34), new(-54, 50), new(-42, Low), new(42, Low),
             new(54, 50), new(42, 34), new(20, 32), new(13, 45), new(-12, 45)), Red);
         layers.Add(Curves.Closed(new(-17, 31), new(0, 41), new(18, 31), new(21, 41), new(1, 53), new(-20, 41)), Red.Mix(SKColors.White, 0.12f));
         layers.Cut(Curves.Open(new(-19, 39), new(1, 50), new(20, 39)), 1.8f, Gold);
         foreach (float side in Sides)
         {
-            foreach (float y in (ReadOnlySpan<float>)[56, 64])
+            foreach (float y in (ReadOnlySpan<float>)[56, 66, 76, 86, 96])
                 layers.Add(Curves.Oval(P(side, 12, 0).X, y, 2.8f, 2.8f), Gold, 0.8f);
             for (int i = 0; i < 6; i++)
                 layers.Add(Limb.Along((P(side, 34 + i * 4, 39 + i * 0.8f), 1.8f), (P(side, 35 + i * 4.4f, 50 + i), 1.5f)), Gold, 0.7f);
@@ -65,11 +70,11 @@ internal static class Regalia
     /// <summary>What one wears for contracts.</summary>
     public static void AddSuit(Layers layers, SKColor cloth)
     {
-        layers.Add(Polygon.Of([new(-16, 34), new(18, 34), new(14, 84), new(-12, 84)]), SKColor.Parse("F2ECE6"));
+        layers.Add(Polygon.Of([new(-16, 34), new(18, 34), new(14, Low), new(-12, Low)]), SKColor.Parse("F2ECE6"));
         layers.Add(Polygon.Of([new(-5, 41), new(7, 41), new(4, 48), new(9, 76), new(1, 84), new(-7, 76), new(-2, 48)]), Red, 0.9f);
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Closed(P(side, 4, 84), P(side, 5, 66), P(side, 17, 36), P(side, 42, 34), P(side, 56, 50), P(side, 60, 84)), cloth);
+            layers.Add(Curves.Closed(P(side, 2, Low), P(side, 3, 80), P(side, 17, 36), P(side, 42, 34), P(side, 54, 50), P(side, 42, Low)), cloth);
             layers.Add(Polygon.Of(
                 [P(side, 17, 36), P(side, 32, 44), P(side, 26, 50), P(side, 30, 55), P(side, 6, 72)]), cloth.Mix(SKColors.White, 0.16f));
             layers.Add(Polygon.Of([P(side, 0, 42), P(side, 13, 31), P(side, 17, 39), P(side, 7, 50)]), SKColor.Parse("F2ECE6"), 0.9f);

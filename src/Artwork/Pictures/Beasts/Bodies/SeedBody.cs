@@ -1,3 +1,4 @@
+using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 
@@ -11,7 +12,7 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
 
     private readonly bool isAcorn = kind == "acorn";
 
-    public float Foot => isAcorn ? 62 : 56;
+    public float Foot => isAcorn ? 62 : 65;
 
     public void Add(Layers layers)
     {
@@ -60,7 +61,7 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
         {
             // Fists are up.
             layers.Add(Limb.Along((P(side, 34, 26), 4), (P(side, 52, 30), 3.8f), (P(side, 56, 10), 3.6f)), Cup);
-            layers.Add(Curves.Oval(P(side, 56, 0).X, 6, 7, 6.6f), Cup.Mix(SKColors.White, 0.12f));
+            Fist.Add(layers, P(side, 56, 11), P(side, 56, 4), 0, -90, 1, Cup.Mix(SKColors.White, 0.12f));
         }
 
         layers.Add(Curves.Closed(

@@ -13,7 +13,7 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
     private readonly SKColor hair = beast.ColourOf("dark", SKColor.Parse("5A4030"));
     private readonly bool dines = beast.Has("napkin");
 
-    public float Foot => 70;
+    public float Foot => 76;
 
     public void Add(Layers layers)
     {

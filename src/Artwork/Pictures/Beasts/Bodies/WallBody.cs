@@ -14,10 +14,10 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
         var chance = new Random(beast.Seed);
         layers.Add(Polygon.Of(
         [
-            new(-54, 70), new(-56, -18), new(-42, -40), new(-20, -42), new(-16, -54),
-            new(22, -54), new(28, -40), new(48, -36), new(56, -8), new(54, 70),
+            new(-54, 104), new(-56, -18), new(-42, -40), new(-20, -42), new(-16, -54),
+            new(22, -54), new(28, -40), new(48, -36), new(56, -8), new(54, 104),
         ]), stone.Mix(Shade, 0.6f));
-        for (int row = 0; row < 7; row++)
+        for (int row = 0; row < 9; row++)
             for (int i = 0; i < 5; i++)
             {
                 float y = -52 + row * 17, x = -66 + i * 27 + row % 2 * 13, edge = row switch { 0 => 22, 1 => 46, _ => 57 };

@@ -1,0 +1,11 @@
+namespace Artwork.Pictures;
+
+/// <summary>What those must know who put a card's art together.</summary>
+public static class CardArt
+{
+    /// <summary>
+    /// How much further down than the card the layer with its creature reaches, as a share of the height. The frame cuts the creature off,
+    /// and no edge may show when the layer moves.
+    /// </summary>
+    public const float Overhang = 0.07f;
+}

@@ -1,0 +1,114 @@
+using Artwork.Pictures.Beasts;
+using Artwork.Pictures.Figures;
+using Artwork.Pictures.People;
+using Artwork.Pictures.Scenes;
+using SkiaSharp;
+
+namespace Artwork.Pictures.Painters;
+
+internal sealed partial class CardPainter
+{
+    /// <summary>The width from which on art is looked at without a plate over its lower part.</summary>
+    private const int Large = 480;
+
+    // Shares of the height: where figures end above, and where those stand whom the frame doesn't cut off.
+    private const float Top = 0.11f, Ground = 0.90f;
+
+    /// <summary>The figure fills the picture, in a place of its own and in the light that is there.</summary>
+    private void DrawLarge(SKCanvas canvas, SKSize size, Subject subject, Look card, Tone tone)
+    {
+        float below = layers == CardLayers.Creature ? CardArt.Overhang : 0;
+        size.Height /= 1 + below;
+        float hue = CardLooks.SkyHue(card.Clan), side = size.Width * 0.94f;
+        var head = new SKPoint(size.Width / 2, size.Height * 0.4f);
+        var place = CardPlace.Of(card);
+        var light = place.LightIn(hue);
+        if (layers.HasFlag(CardLayers.Place))
+        {
+            place.Draw(canvas, size, hue);
+            if (card.Stars >= Legend)
+                Light.Rays(canvas, head, size.Height * 0.75f, 11 + subject.Id % 3 * 3, Gold.Light.Fade(0.3f), subject.Id % 7 * 0.1f);
+        }
+
+        if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
+            DrawMagic(canvas, head, side, (card.Stars >= Epic ? Gold.Light : light.Key).Fade(0.5f));
+        if (layers.HasFlag(CardLayers.Creature))
+            DrawLargeCreature(canvas, size, below, card, tone, light);
+        if (layers.HasFlag(CardLayers.Sparks))
+            DrawSparks(canvas, subject, head, side, card.Stars);
+        if (!layers.HasFlag(CardLayers.Shade))
+            return;
+        using var foot = Brush.Down(size.Height * 0.78f, size.Height, Night.Fade(0), Night.Fade(0.5f));
+        canvas.DrawRect(0, size.Height * 0.78f, size.Width, size.Height * 0.22f, foot);
+    }
+
+    /// <param name="below">How far the picture goes on below the card, as a share of its height.</param>
+    private static void DrawLargeCreature(SKCanvas canvas, SKSize size, float below, Look card, Tone tone, Lighting light)
+    {
+        var area = new SKRect(size.Width * 0.04f, size.Height * Top, size.Width * 0.96f, size.Height * (1 + below));
+        var standing = area with { Bottom = size.Height * Ground };
+        bool isAside = true;
+        switch (Depiction.FighterOf(card.Glyph!))
+        {
+            case ({ } person, _):
+                bool rides = Thing.CoatOf(person.Pose?.Thing) is not null;
+                isAside = person.Has("left");
+                using (var painted = new PaintedPerson(
+                    person, rides ? standing : area, tone, Extent.Filling, person.Held ?? card.Second, MetalOn(tone), isAside))
+                    Draw(painted, rides ? "ground" : null);
+                card = card with { Second = null };
+                break;
+            case (_, { } beast):
+                DrawBeast(beast);
+                card = card with { Second = beast.Held is null ? card.Second : null };
+                break;
+            default:
+                using (var figure = new Figure(card.Glyph!, area with { Top = size.Height * 0.2f, Bottom = size.Height * 0.8f }, card.Turn))
+                {
+                    figure.DrawAura(canvas, AuraOf(card), ReachOf(card));
+                    figure.Draw(canvas, tone, light);
+                }
+
+                break;
+        }
+
+        DrawThings(canvas, card, area with { Bottom = size.Height * 0.97f }, tone, isAside);
+
+        void DrawBeast(Beast beast)
+        {
+            using var bust = new PaintedBeast(beast, area, tone, isDeep: true);
+            float high = bust.Bounds.Height / size.Height;
+            if (!bust.IsCut || beast.Ground != "earth" || high < 0.5f)
+            {
+                using var whole = new PaintedBeast(beast, standing, tone);
+                Draw(whole, bust.IsCut || beast.Ground != "earth" ? beast.Ground : "ground");
+            }
+            else if (high < 0.59f)
+            {
+                // The frame cuts off some of wide ears and wings too.
+                using var wide = new PaintedBeast(beast, SKRect.Inflate(area, size.Width * 0.1f, 0), tone, isDeep: true);
+                Draw(wide);
+            }
+            else
+                Draw(bust);
+        }
+
+        void Draw(LayeredFigure figure, string? ground = null)
+        {
+            if (ground is null)
+            {
+                Paint();
+                return;
+            }
+
+            var (left, right) = figure.Across(figure.Bounds.Bottom - size.Width * 0.03f);
+            Footing.Of(ground, left, right, figure.Bounds.Bottom, size.Width, Subject.SeedOf(card.Glyph!)).Draw(canvas, Paint);
+
+            void Paint()
+            {
+                figure.DrawAura(canvas, AuraOf(card), ReachOf(card));
+                figure.Draw(canvas, light);
+            }
+        }
+    }
+}

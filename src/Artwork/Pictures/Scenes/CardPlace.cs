@@ -1,0 +1,61 @@
+using Artwork.Pictures.Figures;
+using SkiaSharp;
+
+namespace Artwork.Pictures.Scenes;
+
+/// <summary>Where a card's figure is met on its largest picture, and what light there is. "CardPlaces.txt" lists them.</summary>
+internal sealed class CardPlace
+{
+    /// <summary>It is painted smaller, so that it lies out of focus behind the figure.</summary>
+    private const float Softness = 3;
+
+    private static readonly SKColor Night = SKColor.Parse("0B0716");
+
+    private static readonly Lazy<CardPlace[]> all = new(() => [.. FigureFiles.LinesOf("Scenes").Select(line => new CardPlace(line.Name, line.Text))]);
+
+    private readonly string name;
+    private readonly string light;
+    private readonly string[] parts;
+    private readonly string[] figures;
+
+    private CardPlace(string name, string line)
+    {
+        this.name = name;
+        (light, parts, figures) = line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var kind, var layers, .. var there]
+            ? (kind, layers.Split(','), there)
+            : throw new FormatException($"{name}: a place has a light and layers");
+        if (Array.Find(parts, part => !SceneParts.Has(part)) is { } unknown)
+            throw new FormatException($"{name}: no place has a layer like \"{unknown}\"");
+    }
+
+    public static CardPlace Of(Look card)
+    {
+        if (Array.Find(all.Value, place => place.figures.Contains(card.Glyph)) is { } own)
+            return own;
+        var open = Array.FindAll(all.Value, place => place.name[0] == '0' + Math.Max(card.Clan, 1));
+        return open[Subject.SeedOf(card.Glyph!) % open.Length];
+    }
+
+    public void Draw(SKCanvas canvas, SKSize size, float hue)
+    {
+        var small = new SKSizeI((int)(size.Width / Softness), (int)(size.Height / Softness));
+        using var surface = SKSurface.Create(new SKImageInfo(small.Width, small.Height));
+        SceneParts.Draw(new Scene(surface.Canvas, small, Mood.Of(hue, 1.22f, 30), Subject.SeedOf(name)), parts);
+        using var picture = surface.Snapshot();
+        canvas.DrawImage(picture, new SKRect(0, 0, size.Width, size.Height), new SKSamplingOptions(SKFilterMode.Linear));
+        // Indoors too, the clan's colour is in the shade.
+        using var dusk = Brush.Down(
+            0, size.Height, Night.Fade(0), Colours.Of(hue, 0.2f, 0.35f).Fade(0.1f), Colours.Of(hue, 0.12f, 0.3f).Fade(0.45f));
+        canvas.DrawRect(0, 0, size.Width, size.Height, dusk);
+    }
+
+    /// <summary>From the upper left, and behind the figure from the right.</summary>
+    public Lighting LightIn(float hue) => light switch
+    {
+        "fire" => new(SKColor.Parse("FFC878"), Colours.Of(hue, 0.85f, 0.5f), SKColor.Parse("E07A30"), Colours.Of(hue + 60, 0.50f, 0.18f)),
+        "lantern" => new(SKColor.Parse("FFDFA0"), Colours.Of(hue, 0.85f, 0.5f), SKColor.Parse("B87A40"), Colours.Of(hue + 40, 0.50f, 0.18f)),
+        "window" => new(SKColor.Parse("FFF2E8"), SKColor.Parse("D8D0FF"), Colours.Of(hue, 0.6f, 0.3f), Colours.Of(260, 0.50f, 0.18f)),
+        "moon" => new(SKColor.Parse("FFF4DC"), SKColor.Parse("FFF3D0"), Colours.Of(hue + 20, 0.6f, 0.3f), Colours.Of(hue, 0.50f, 0.18f)),
+        _ => throw new FormatException($"{name}: no place has a light like \"{light}\""),
+    };
+}
