@@ -14,26 +14,31 @@ internal sealed class Growth(Chart chart, Random chance)
 
     /// <summary>Draws one thing that fits the terrain, or leaves the spot bare.</summary>
     /// <param name="density">From 0 to 1, so that woods and ranges have clearings between them.</param>
-    public void Draw(Terrain terrain, SKPoint at, float density)
+    /// <param name="room">How high and how wide to either side a mountain may be here.</param>
+    public void Draw(Terrain terrain, SKPoint at, float density, float room = 80)
     {
         var (lot, size) = (chance.NextSingle(), 0.8f + 0.5f * chance.NextSingle());
         switch (terrain)
         {
-            case Terrain.Peaks when lot < 0.3f:
-                Peak(at, 62 * size, chart.Colour(228, 0.62f, 0.14f), cap: chart.Colour(210, 0.97f, 0.03f));
+            case Terrain.Peaks when lot < 0.05f + 0.10f * density:
+                Mountain(
+                    at, MathF.Min(room, 50 + 80 * density * size), chart.Colour(222 + 60 * lot, 0.60f, 0.10f), cap: chart.Colour(210, 0.97f, 0.03f));
+                break;
+            case Terrain.Peaks when lot < 0.24f:
+                Mountain(at, MathF.Min(room, 22 * size), chart.Colour(228, 0.66f, 0.08f), cap: null);
                 break;
             case Terrain.Embers when lot < 0.26f:
-                Peak(at, 56 * size, chart.Colour(350, 0.38f, 0.14f), cap: lot < 0.11f ? Colours.Of(26, 0.74f, 0.6f) : null);
+                Mountain(at, MathF.Min(room, 56 * size), chart.Colour(350, 0.38f, 0.14f), cap: lot < 0.11f ? Colours.Of(26, 0.74f, 0.6f) : null);
                 break;
             case Terrain.Hills when lot < 0.1f + 0.15f * density:
-                Peak(at, 42 * size, chart.Colour(40, 0.58f, 0.14f), cap: null);
+                Mountain(at, MathF.Min(room, 42 * size), chart.Colour(40, 0.58f, 0.14f), cap: null);
                 break;
             case Terrain.Peaks or Terrain.Hills when lot < 0.4f:
             case Terrain.Forest when lot < 0.25f + density:
                 Pine(at, 34 * size, chart.Colour(150, 0.40f + lot * 0.08f, 0.28f));
                 break;
             case Terrain.Glasswood when lot < 0.25f:
-                Peak(at, 34 * size, chart.Colour(lot < 0.1f ? 290 : 190, 0.84f, 0.3f), cap: null, slope: 0.26f);
+                Crystal(at, 34 * size, chart.Colour(lot < 0.1f ? 290 : 190, 0.84f, 0.3f));
                 break;
             case Terrain.Glasswood when lot < 0.5f + density:
                 Pine(at, 36 * size, chart.Colour(182, 0.56f + lot * 0.12f, 0.32f));
@@ -132,37 +137,74 @@ internal sealed class Growth(Chart chart, Random chance)
         }
     }
 
-    private void Peak(SKPoint at, float height, SKColor stone, SKColor? cap, float slope = 0.85f)
+    /// <summary>A main summit among lower ones.</summary>
+    private void Mountain(SKPoint at, float height, SKColor stone, SKColor? cap)
     {
-        var top = at + new SKPoint(height * 0.2f * (chance.NextSingle() - 0.5f), -height);
-        var (left, right) = (at - new SKPoint(height * slope, 0), at + new SKPoint(height * slope, 0));
-        var (knee, foot) = (Between(top, at, 0.45f) - new SKPoint(height * slope * 0.1f, 0), at + new SKPoint(height * slope * 0.2f, height * 0.12f));
-        using (var edge = Polygon.Of(top, right, foot, left))
-            chart.Stroke(edge, Ink(stone), 3.4f);
-        Face(Shaded(stone), top, right, foot, left);
-        Face(stone, top, knee, foot, left);
-        // Furrows on both sides
-        for (int i = 1; i < 4; i++)
+        Shadow(at, height * 0.75f);
+        if (height < 30)
         {
-            var from = Between(top, i % 2 == 0 ? knee : foot, 0.22f * i);
-            float length = height * (0.16f + 0.2f * chance.NextSingle());
-            Face(Shaded(Shaded(stone)), from, from + new SKPoint(length * slope * 0.62f, length),
-                from + new SKPoint(length * slope * 0.20f, length * 0.7f));
-            Face(Shaded(stone).Mix(stone, 0.4f), from, from + new SKPoint(-length * slope * 0.70f, length),
-                from + new SKPoint(-length * slope * 0.25f, length * 0.75f));
-            Face(stone.Mix(SKColors.White, 0.22f), Between(top, left, 0.2f * i), Between(top, left, 0.2f * i + 0.16f), Between(
-                Between(top, left, 0.2f * i + 0.08f), foot, 0.16f));
+            Summit(at, height, height * 0.9f, stone, cap);
+            return;
         }
 
-        if (cap is { } snow)
-        {
-            Face(snow.Mix(Shaded(stone), 0.4f), top, Between(top, right, 0.36f),
-                Between(top, right, 0.24f) + new SKPoint(-height * 0.1f, height * 0.06f), knee);
-            Face(snow, top, knee, Between(top, left, 0.24f) + new SKPoint(height * 0.06f, height * 0.08f), Between(top, left, 0.38f));
-        }
+        int side = chance.Next(2) * 2 - 1;
+        Rise(0.42f, -0.06f, 0.55f + 0.25f * chance.NextSingle(), 0.50f, cap);
+        Rise(0, 0, 1, 0.58f + 0.20f * chance.NextSingle(), cap);
+        Rise(-0.45f, 0.05f, 0.28f + 0.22f * chance.NextSingle(), 0.42f, null);
+        if (chance.Next(2) == 0)
+            Rise(0.34f, 0.09f, 0.18f + 0.16f * chance.NextSingle(), 0.32f, null);
 
-        static SKPoint Between(SKPoint from, SKPoint to, float share) => new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share));
+        // All measures are shares of the mountain's height.
+        void Rise(float aside, float down, float tall, float half, SKColor? snow) =>
+            Summit(at + new SKPoint(side * height * aside, height * down), height * tall, height * half, stone, snow);
     }
+
+    /// <summary>Its edges and the ridge that runs down to the viewer are broken; the left side lies in the light.</summary>
+    private void Summit(SKPoint at, float height, float half, SKColor stone, SKColor? cap)
+    {
+        const int Parts = 4;
+        SKPoint top = at + new SKPoint(half * 0.4f * (chance.NextSingle() - 0.5f), -height), foot = at + new SKPoint(half * 0.25f, height * 0.07f);
+        SKPoint[] left = Edge(at - new SKPoint(half, 0), 0.10f), right = Edge(at + new SKPoint(half, 0), 0.10f), ridge = Edge(foot, 0.22f);
+        using (var edge = Polygon.Of([.. left, .. right.Reverse(), foot]))
+            chart.Stroke(edge, Ink(stone), 3.4f);
+        Face(Shaded(stone), [.. ridge, .. right.Reverse()]);
+        Face(stone, [.. ridge, .. left.Reverse()]);
+        for (int i = 1; i < Parts; i++)
+        {
+            // Spurs on both sides of the ridge
+            SKPoint from = ridge[i], down = new(0, height * (0.14f + 0.12f * chance.NextSingle()));
+            Face(Shaded(Shaded(stone)), from, Between(from, right[Parts], 0.40f) + down, Between(from, right[Parts], 0.16f) + down);
+            Face(stone.Mix(SKColors.White, 0.24f), from, Between(from, left[i], 0.30f), Between(from, left[Parts], 0.42f));
+        }
+
+        if (cap is not { } snow)
+            return;
+        float deep = 0.5f + 0.5f * chance.NextSingle();
+        SKPoint[] hem = [Between(top, right[2], deep), Between(ridge[1], right[1], 0.5f), Between(ridge[1], ridge[2], deep)];
+        Face(snow.Mix(Shaded(stone), 0.4f), top, right[1], hem[0], hem[1], hem[2], ridge[1]);
+        Face(snow, top, ridge[1], hem[2], Between(ridge[1], left[1], 0.4f),
+            Between(left[1], ridge[2], 0.3f), Between(left[1], left[2], deep), left[1]);
+
+        SKPoint[] Edge(SKPoint end, float rough) => [.. Enumerable.Range(0, Parts + 1).Select(i =>
+        {
+            float notch = i % Parts == 0 ? 0 : (i % 2 * 2 - 1) * 0.6f + chance.NextSingle() - 0.5f;
+            return Between(top, end, (float)i / Parts) + new SKPoint(half * rough * notch, 0);
+        })];
+    }
+
+    private void Crystal(SKPoint at, float height, SKColor glass)
+    {
+        SKPoint top = at + new SKPoint(height * 0.2f * (chance.NextSingle() - 0.5f), -height);
+        SKPoint foot = at + new SKPoint(height * 0.05f, height * 0.12f);
+        SKPoint left = at - new SKPoint(height * 0.26f, 0), right = at + new SKPoint(height * 0.26f, 0);
+        using (var edge = Polygon.Of(top, right, foot, left))
+            chart.Stroke(edge, Ink(glass), 3.4f);
+        Face(Shaded(glass), top, right, foot);
+        Face(glass, top, foot, left);
+        Face(glass.Mix(SKColors.White, 0.22f), top, Between(top, foot, 0.7f), Between(top, left, 0.8f));
+    }
+
+    private static SKPoint Between(SKPoint from, SKPoint to, float share) => new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share));
 
     /// <summary>Fields lie side by side with paths between them, so one begins only close to its place.</summary>
     private static SKPoint? FieldNear(SKPoint at)

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// The back wall of a room in a tower, to repeat sideways: a window to the night, a torch, and below the wall the light that the torch
-/// throws on the floor.
+/// The back wall of a room in a tower, to repeat sideways: torches along its foot, for the bars of the screen hide what hangs higher, and
+/// below the wall their light on the floor.
 /// </summary>
 internal sealed class ChamberPainter : Painter
 {
@@ -21,12 +21,12 @@ internal sealed class ChamberPainter : Painter
     {
         canvas.Scale(size.Width / Side, size.Height / Side);
         var stone = TowerRoom.Walls(canvas, new SKSize(Side, Side), subject);
-        var torch = new SKPoint(150, Foot - 36);
+        var torch = new SKPoint(100, Foot - 20);
         stone.Scene.Paint(new SKRect(0, 0, Side, Foot), () => DrawWall(stone, torch));
         using (var contact = Brush.Down(Foot, Foot + 30, stone.Scene.InkColour.Fade(0.75f), stone.Scene.InkColour.Fade(0)))
             canvas.DrawRect(0, Foot, Side, 30, contact);
         Light.Glow(canvas, torch, 46, Fire.Fade(0.55f));
-        using (var flame = new Figure("primitive-torch", SKRect.Create(torch.X - 15, torch.Y - 12, 30, 36), turn: -45))
+        using (var flame = new Figure("primitive-torch", SKRect.Create(torch.X - 12, torch.Y - 4, 24, 25), turn: -45))
             flame.Draw(canvas, Tone.Find("fire")!);
         // The light ends before the piece does, or the next one would cut it off.
         canvas.Save();
@@ -41,8 +41,7 @@ internal sealed class ChamberPainter : Painter
         canvas.DrawColor(stone.Joint);
         // The torch lights up the stones around it.
         stone.Lay((along, down) => new(along, down), Side, Foot, Course,
-            (along, down) => 0.16f + 0.62f * MathF.Max(0, 1 - SKPoint.Distance(torch, new SKPoint(along, down)) / 62));
-        DrawWindow(stone, new SKPoint(60, Foot - 36));
+            (along, down) => 0.16f + 0.62f * MathF.Max(0, 1 - SKPoint.Distance(torch, new SKPoint(along, down)) / 80));
 
         // Half a pillar at either end, which hides where the next piece begins.
         foreach (float x in (ReadOnlySpan<float>)[0, Side])
@@ -58,24 +57,5 @@ internal sealed class ChamberPainter : Painter
         scene.Ink(Polygon.Of(new SKRect(-9, Foot - Plinth, Side + 9, Foot)), stone.Shade);
         using var top = Brush.Solid(stone.Lit);
         canvas.DrawRect(0, Foot - Plinth, Side, Plinth * 0.45f, top);
-    }
-
-    private static void DrawWindow(Masonry stone, SKPoint sill)
-    {
-        const float Half = 19, Spring = 42;
-        var scene = stone.Scene;
-        using var opening = Masonry.PointedArch(sill, Half, Spring);
-        stone.Frame(opening, 8);
-        using (var night = Brush.Down(sill.Y - Spring - 30, sill.Y, SKColor.Parse("1C2A66"), SKColor.Parse("5B4396"), SKColor.Parse("A05A8C")))
-            scene.Canvas.DrawPath(opening, night);
-        scene.Canvas.Save();
-        scene.Canvas.ClipPath(opening, antialias: true);
-        using var bars = Brush.Solid(scene.InkColour).Line(2.4f);
-        scene.Canvas.DrawLine(sill.X, 0, sill.X, sill.Y, bars);
-        for (float y = sill.Y - 16; y > 0; y -= 20)
-            scene.Canvas.DrawLine(sill.X - Half, y, sill.X + Half, y, bars);
-        scene.Canvas.Restore();
-        using var line = Brush.Solid(scene.InkColour).Line(2);
-        scene.Canvas.DrawPath(opening, line);
     }
 }

@@ -77,8 +77,8 @@ internal sealed class CourtPainter : Painter
                 court.Palm(new(530, 330), 250, -0.06f);
                 court.Palm(new(788, 320), 230, 0.05f);
                 court.Shrine(new(660, 410), 92, 226);
-                court.Brazier(new(528, 434), 96);
-                court.Brazier(new(790, 434), 96);
+                court.Brazier(new(528, 386), 96);
+                court.Brazier(new(790, 386), 96);
                 court.Column(new(236, 560), 17, 200);
                 court.Column(new(352, 560), 17, 296);
                 court.Stump(new(296, 612), 17, 96);

@@ -35,10 +35,10 @@ internal sealed class RampartPainter : Painter
 
     private static void DrawWall(Masonry stone)
     {
-        const float Step = 96;
+        const float Step = Between / 4;
         var wall = new StraightWall(stone, new SKRect(-9, Top, stone.Scene.Width + 9, Foot + 9));
-        wall.DrawMerlons(16, Step, (int)(stone.Scene.Width / Step) + 1, Top - 2, 0.42f);
-        wall.Draw(33, (along, down) => 0.32f - 0.0016f * down + 0.05f * MathF.Sin(along / 70));
+        wall.DrawMerlons(25.5f, Step, (int)(stone.Scene.Width / Step) + 1, Top - 10, 0.42f);
+        wall.Draw(20, (along, down) => 0.32f - 0.0016f * down + 0.05f * MathF.Sin(along / 70));
     }
 
     private static void DrawMeadow(Scene scene, Random chance)

@@ -1,13 +1,21 @@
+using Artwork.Pictures.Figures;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>Snow that was shaped by hand: a ball, a heap that grows with its stars, or a field with a dent for each cell.</summary>
+/// <summary>
+/// Snow that was shaped by hand: a ball, a heap that grows with its stars, or a field of trodden cells behind a wall of blocks with lanterns.
+/// </summary>
 internal sealed class SnowPainter(SnowPainter.Shape shape) : Painter
 {
     private const int FieldColumns = 12, FieldRows = 7;
+
+    /// <summary>Of a cell, and of the room for the wall at the sides and above and below.</summary>
+    private const float Cell = 65, Aside = 36, Above = 18;
+
     private static readonly SKColor
         Light = SKColor.Parse("FFFFFF"), Body = SKColor.Parse("D6E6FA"), Shade = SKColor.Parse("7F9BD0"), Line = SKColor.Parse("33467C");
+    private static readonly SKColor Dusk = SKColor.Parse("A9B9DF"), Fire = SKColor.Parse("FFB84A");
 
     public enum Shape { Ball, Heap, Field }
 
@@ -15,7 +23,7 @@ internal sealed class SnowPainter(SnowPainter.Shape shape) : Painter
     {
         Shape.Ball => new(40, 40),
         Shape.Heap => new(64, 64),
-        _ => new(780, 455),
+        _ => new((int)(FieldColumns * Cell + 2 * Aside), (int)(FieldRows * Cell + 2 * Above)),
     };
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
@@ -65,16 +73,79 @@ internal sealed class SnowPainter(SnowPainter.Shape shape) : Painter
 
     private static void DrawField(SKCanvas canvas, SKSize size, Random chance)
     {
-        float cell = size.Width / FieldColumns;
-        using var lit = Brush.Solid(Light.Fade(0.30f)).Blur(cell * 0.05f);
-        using var dent = Brush.Solid(Line.Fade(0.17f)).Blur(cell * 0.06f);
+        var board = SKRect.Create(Aside, Above, FieldColumns * Cell, FieldRows * Cell);
+        canvas.Scale(size.Width / (board.Right + Aside), size.Height / (board.Bottom + Above));
+        using (var ground = Brush.Down(board.Top, board.Bottom, Dusk, Body.Mix(Dusk, 0.45f), Body.Mix(Dusk, 0.1f)).Blur(7))
+            canvas.DrawRoundRect(SKRect.Inflate(board, 8, 2), 24, 24, ground);
         for (int i = 0; i < FieldColumns * FieldRows; i++)
+            DrawCell(canvas, chance, new(board.Left + (i % FieldColumns + 0.5f) * Cell, board.Top + (i / FieldColumns + 0.56f) * Cell));
+
+        var (left, right, top, bottom) = (board.Left - 16, board.Right + 16, board.Top + 24, board.Bottom);
+        SKPoint[] lanterns = [new(left, top), new(right, top), new(left, bottom), new(right, bottom)];
+        canvas.Save();
+        canvas.ClipRect(board);
+        foreach (var lantern in lanterns)
+            Pictures.Light.Glow(canvas, lantern, 190, Fire.Fade(0.55f), 0.8f);
+        canvas.Restore();
+        DrawWall(canvas, chance, board);
+        foreach (var foot in lanterns)
         {
-            float x = (i % FieldColumns + 0.5f) * cell + cell * 0.06f * (chance.NextSingle() - 0.5f);
-            float y = (i / FieldColumns + 0.62f) * size.Height / FieldRows;
-            float width = cell * (0.36f + 0.05f * chance.NextSingle());
-            canvas.DrawOval(x, y + cell * 0.05f, width, cell * 0.22f, lit);
-            canvas.DrawOval(x, y, width, cell * 0.2f, dent);
+            Pictures.Light.Glow(canvas, foot - new SKPoint(0, 14), 20, Fire.Fade(0.8f));
+            using var lantern = new Figure("old-lantern", SKRect.Create(foot.X - 15, foot.Y - 32, 30, 34));
+            lantern.Draw(canvas, Tone.Find("gold")!);
+        }
+    }
+
+    /// <summary>Trodden down, so that its far edge lies in the shade and snow is heaped up at its near one.</summary>
+    private static void DrawCell(SKCanvas canvas, Random chance, SKPoint middle)
+    {
+        const int Corners = 12;
+        // Nearly as square as the cell
+        using var hollow = Curves.Closed([.. Enumerable.Range(0, Corners).Select(i =>
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / Corners);
+            float far = (26 + 3.4f * chance.NextSingle()) / MathF.Cbrt(MathF.Pow(MathF.Abs(sine), 3) + MathF.Pow(MathF.Abs(cosine), 3));
+            return new SKPoint(sine * far, cosine * far * 0.88f);
+        })]);
+        using SKPaint
+            heap = Brush.Solid(Light.Mix(Body, 0.3f)), dent = Brush.Solid(Shade.Mix(Dusk, 0.4f)),
+            floor = Brush.Down(-26, 26, Dusk.Mix(Shade, 0.15f), Body.Mix(Dusk, 0.35f));
+        foreach (var (paint, down, size) in (ReadOnlySpan<(SKPaint, float, float)>)[(heap, 2.4f, 1.02f), (dent, 0, 1), (floor, 1.8f, 0.95f)])
+        {
+            canvas.Save();
+            canvas.Translate(middle.X, middle.Y + down);
+            canvas.Scale(size);
+            canvas.DrawPath(hollow, paint);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>Blocks of snow around the field but for its lower side, from where balls fly.</summary>
+    private static void DrawWall(SKCanvas canvas, Random chance, SKRect board)
+    {
+        for (float x = board.Left - 34; x < board.Right + 20;)
+        {
+            float wide = 30 + 22 * chance.NextSingle();
+            Block(x, board.Top - 14 - 3 * chance.NextSingle(), MathF.Min(wide, board.Right + 34 - x), 17);
+            x += wide;
+        }
+
+        foreach (float left in (ReadOnlySpan<float>)[board.Left - 34, board.Right + 4])
+        {
+            for (float y = board.Top + 2; y < board.Bottom - 4;)
+            {
+                float tall = MathF.Min(20 + 14 * chance.NextSingle(), board.Bottom + 6 - y);
+                Block(left + 5 * chance.NextSingle(), y, 24 + 4 * chance.NextSingle(), tall);
+                y += tall;
+            }
+        }
+
+        void Block(float x, float y, float wide, float tall)
+        {
+            var block = SKRect.Create(x + 1, y + 1, wide - 2, tall - 2);
+            using SKPaint line = Brush.Solid(Line).Line(2.4f), face = Brush.Down(y, y + tall, Light.Mix(Body, 0.4f), Body.Mix(Dusk, 0.4f), Shade);
+            canvas.DrawRoundRect(block, 7, 7, line);
+            canvas.DrawRoundRect(block, 7, 7, face);
         }
     }
 }

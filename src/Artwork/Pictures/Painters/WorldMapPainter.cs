@@ -148,9 +148,9 @@ internal sealed class WorldMapPainter : Painter
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
     private static void DrawGrowth(Chart chart, SKPath land, List<Spot> ashore, SKPoint[] ways)
     {
-        const float Shore = 26;
+        const float Least = 26, Field = 60;
         var chance = Chart.Chance(7);
-        var growth = new Growth(chart, Chart.Chance(8));
+        var growth = new Growth(chart, Chart.Chance(28));
         for (float y = 0f; y < chart.Size.Height; y += Spacing * 0.8f)
         {
             for (float x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
@@ -159,19 +159,30 @@ internal sealed class WorldMapPainter : Painter
 
                 // Terrains fray into each other.
                 var probe = at + new SKPoint(chance.Next(-40, 40), chance.Next(-10, 70));
-                bool isInland = land.Contains(at.X - Shore, at.Y - Shore) && land.Contains(at.X + Shore, at.Y - Shore)
-                    && land.Contains(at.X, at.Y + Shore);
-                if (!isInland || ashore.Exists(place => Covers(place, at))
-                    || Array.Exists(ways, way => SKPoint.Distance(way, at - new SKPoint(0, 14)) < 34))
+                if (!IsFree(at, Least))
                     continue;
                 var terrain = ashore.MinBy(place => SKPoint.DistanceSquared(Chart.PointOf(place), probe))!.Terrain;
-                growth.Draw(terrain, at, density: 0.5f + 0.5f * MathF.Sin(at.X / 67) * MathF.Sin(at.Y / 49 + at.X / 190));
+                if (terrain == Terrain.Fields && !IsInland(at + new SKPoint(0, Field / 2), Field))
+                    continue;
+                float room = Least;
+                while (terrain is Terrain.Peaks or Terrain.Embers or Terrain.Hills && room < 130 && IsFree(at, room * 1.25f))
+                    room *= 1.25f;
+                growth.Draw(terrain, at, density: 0.5f + 0.5f * MathF.Sin(at.X / 67) * MathF.Sin(at.Y / 49 + at.X / 190), room);
             }
         }
 
+        // Whether something that reaches so far up and to both sides covers neither the shore nor a way or a place.
+        bool IsFree(SKPoint at, float reach) => IsInland(at, reach)
+            && !ashore.Exists(place => Covers(place, at, reach - Least))
+            && !Array.Exists(ways, way => SKPoint.Distance(way, at - new SKPoint(0, reach * 0.54f)) < reach * 1.3f);
+
+        bool IsInland(SKPoint at, float reach) => land.Contains(at.X, at.Y + Least)
+            && Array.TrueForAll([-reach, reach], aside => land.Contains(at.X + aside, at.Y - reach) && land.Contains(at.X + aside, at.Y));
+
         // A town hides the trees behind it. Single towers are slim, and one would look out between their battlements.
-        static bool Covers(Spot place, SKPoint at) =>
-            MathF.Abs(at.X - place.X) < (place.IsOnRoad ? 84 : 44) && at.Y - place.Y < 56 && at.Y - place.Y > (place.IsOnRoad ? -30 : -80);
+        static bool Covers(Spot place, SKPoint at, float more) =>
+            MathF.Abs(at.X - place.X) < (place.IsOnRoad ? 84 : 44) + more
+            && at.Y - place.Y < 56 + more && at.Y - place.Y > (place.IsOnRoad ? -30 : -80);
     }
 
     private static void DrawLamps(Chart chart, SKPoint[][] roads)

@@ -14,15 +14,20 @@ internal static class ArenaParts
     /// <summary>From one arch to the next, as a share of the height.</summary>
     private const float Pitch = 0.108f;
 
+    /// <summary>The arches over which a pennant flies, and how high its pole is.</summary>
+    private static readonly int[] poles = [-8, -5, -2, 2, 5, 8];
+
+    private const float Pole = 0.062f;
+
     public static void Arena(Scene scene)
     {
         var chance = scene.Chance(62);
         var stone = Masonry.Of(scene, chance, 0.06f);
-        scene.Paint(new SKRect(0, scene.Height * 0.08f, scene.Width, scene.Height * 0.80f), () =>
+        int reach = ReachOf(scene);
+        scene.Paint(new SKRect(0, scene.Height * 0.08f, scene.Width, MathF.Min(scene.Height, At(scene, reach, Sand + 0.02f).Y)), () =>
         {
             DrawGallery(scene, chance);
             DrawWall(scene, stone);
-            int reach = (int)(MathF.Atan(scene.Width / scene.Height / 2 * MathF.Sqrt(Bend)) / (Pitch * MathF.Sqrt(Bend))) + 1;
             for (int i = -reach; i <= reach; i++)
             {
                 if (i != 0)
@@ -43,10 +48,24 @@ internal static class ArenaParts
             }
         });
         DrawSand(scene, chance);
-        using var torch = Torch(scene);
-        foreach (float place in (ReadOnlySpan<float>)[-7.5f, -4.5f, -1.5f, 1.5f, 4.5f, 7.5f])
-            DrawTorch(scene, torch, place);
+        using (var torch = Flame(scene, "primitive-torch", -45))
+        {
+            foreach (float place in (ReadOnlySpan<float>)[-7.5f, -4.5f, -1.5f, 1.5f, 4.5f, 7.5f])
+                DrawTorch(scene, torch, place);
+        }
+
+        using (var bowl = Flame(scene, "fire-bowl", 0))
+        {
+            foreach (float place in (ReadOnlySpan<float>)[-6.6f, -3.4f, 3.4f, 6.6f])
+                DrawBowl(scene, bowl, place);
+        }
+
+        for (int i = 1; i < poles.Length; i++)
+            DrawLanterns(scene, poles[i - 1], poles[i]);
     }
+
+    /// <summary>So many arches are seen to either side of the middle, the last of them in part.</summary>
+    private static int ReachOf(Scene scene) => (int)(MathF.Atan(scene.Width / scene.Height / 2 * MathF.Sqrt(Bend)) / (Pitch * MathF.Sqrt(Bend))) + 1;
 
     /// <summary>A place on the wall: the arch, counted from the middle, and the level.</summary>
     private static SKPoint At(Scene scene, float arch, float level)
@@ -60,20 +79,20 @@ internal static class ArenaParts
 
     private static SKPath Band(Scene scene, float top, float bottom)
     {
-        const int Reach = 13;
+        int reach = ReachOf(scene) + 1;
         return Polygon.Of([
-            .. Enumerable.Range(-Reach * 2, Reach * 4 + 1).Select(i => At(scene, i / 2f, top)),
-            .. Enumerable.Range(-Reach * 2, Reach * 4 + 1).Select(i => At(scene, -i / 2f, bottom))]);
+            .. Enumerable.Range(-reach * 2, reach * 4 + 1).Select(i => At(scene, i / 2f, top)),
+            .. Enumerable.Range(-reach * 2, reach * 4 + 1).Select(i => At(scene, -i / 2f, bottom))]);
     }
 
     private static void DrawWall(Scene scene, Masonry stone)
     {
         scene.Ink(Band(scene, Top, Sand + 0.02f), stone.Joint);
-        const float Reach = 10.5f;
+        float reach = ReachOf(scene) + 0.5f;
         // In units of a pitch, so that stones grow with the wall.
-        stone.Lay((along, down) => At(scene, along / scene.Height / Pitch - Reach, Top + down / scene.Height),
-            Reach * 2 * Pitch * scene.Height, (Sand - Top) * scene.Height, scene.Height * 0.0175f,
-            (along, down) => LightAt(along / scene.Height / Pitch - Reach, Top + down / scene.Height));
+        stone.Lay((along, down) => At(scene, along / scene.Height / Pitch - reach, Top + down / scene.Height),
+            reach * 2 * Pitch * scene.Height, (Sand - Top) * scene.Height, scene.Height * 0.0175f,
+            (along, down) => LightAt(along / scene.Height / Pitch - reach, Top + down / scene.Height));
     }
 
     /// <summary>Moonlight on the left, as the moon stands on the right, and less of it further down.</summary>
@@ -100,7 +119,7 @@ internal static class ArenaParts
             }
         }
 
-        var warm = scene.Mood.Lamp.Mix(scene.Mood.Near, 0.58f + 0.16f * chance.NextSingle());
+        var warm = scene.Mood.Lamp.Mix(scene.Mood.Near, 0.36f + 0.20f * chance.NextSingle());
         var (upper, lower) = (In(0, top), In(0, bottom));
         using (var inside = Brush.Down(upper.Y, lower.Y, scene.InkColour, scene.Mood.Near.Mix(warm, 0.55f), warm))
             scene.Ink(Opening(0.62f), inside);
@@ -139,15 +158,15 @@ internal static class ArenaParts
             scene.Canvas.DrawOval(place.X, place.Y - tall, size * 0.8f, size, dark);
         }
 
-        foreach (int arch in (ReadOnlySpan<int>)[-8, -5, -2, 2, 5, 8])
-            CastleParts.Pennant(scene, At(scene, arch, Top), Near(arch) * scene.Height * 0.062f, scene.Mood.Cloth.Mix(scene.Mood.Near, 0.25f));
+        foreach (int arch in poles)
+            CastleParts.Pennant(scene, At(scene, arch, Top), Near(arch) * scene.Height * Pole, scene.Mood.Cloth.Mix(scene.Mood.Near, 0.25f));
     }
 
     /// <summary>A head and shoulders, dark before the light from within; a few wave flags.</summary>
     private static void DrawGuest(Scene scene, Random chance, SKPoint neck, float size, int row)
     {
-        var cloth = Colours.Of(360 * chance.NextSingle(), 0.44f, 0.34f).Mix(scene.Mood.Near, 0.66f - 0.16f * row);
-        var skin = Colours.Of(45, 0.34f + 0.36f * chance.NextSingle(), 0.28f).Mix(scene.Mood.Near, 0.58f - 0.14f * row);
+        var cloth = Colours.Of(360 * chance.NextSingle(), 0.44f, 0.34f).Mix(scene.Mood.Near, 0.50f - 0.20f * row);
+        var skin = Colours.Of(45, 0.34f + 0.36f * chance.NextSingle(), 0.28f).Mix(scene.Mood.Near, 0.44f - 0.16f * row);
         size *= 0.86f + 0.28f * chance.NextSingle();
         neck.Y -= size * 0.7f * chance.NextSingle();
         if (chance.Next(9) == 0)
@@ -287,9 +306,10 @@ internal static class ArenaParts
     /// <summary>Raked sand with the arena's sign in it, darker below the wall and lit by its torches.</summary>
     private static void DrawSand(Scene scene, Random chance)
     {
-        var ground = Colours.Of(38, 0.52f, 0.20f);
-        var (dark, light) = (ground.Mix(scene.Mood.Near, 0.62f), ground.Mix(scene.Mood.Middle, 0.36f));
-        using var sand = Polygon.Of([.. Enumerable.Range(-26, 53).Select(i =>
+        var ground = Colours.Of(44, 0.62f, 0.26f);
+        var (dark, light) = (ground.Mix(scene.Mood.Near, 0.58f), ground.Mix(scene.Mood.Middle, 0.30f));
+        int reach = ReachOf(scene) + 1;
+        using var sand = Polygon.Of([.. Enumerable.Range(-reach * 2, reach * 4 + 1).Select(i =>
             At(scene, i / 2f, Sand)), new(scene.Width * 3, scene.Height), new(-scene.Width * 2, scene.Height)]);
         scene.Spread(sand, dark, light.Mix(dark, 0.35f), light, light.Mix(dark, 0.5f), dark);
         scene.Canvas.Save();
@@ -300,7 +320,8 @@ internal static class ArenaParts
 
         scene.Canvas.Translate(scene.Width / 2, scene.Height * 0.835f);
         scene.Canvas.Scale(1, 0.27f);
-        Light.Glow(scene.Canvas, default, scene.Height * 0.80f, scene.Mood.Lamp.Fade(0.26f));
+        Light.Glow(scene.Canvas, default, scene.Height * 0.95f, scene.Mood.Lamp.Fade(0.42f));
+        DrawFurrows(scene, chance, light);
         DrawSign(scene);
         for (int i = 0; i < 110; i++)
         {
@@ -314,12 +335,41 @@ internal static class ArenaParts
         scene.Canvas.Restore();
     }
 
+    /// <summary>A rake has been drawn around the sign, and the crowd has thrown petals.</summary>
+    private static void DrawFurrows(Scene scene, Random chance, SKColor light)
+    {
+        for (float far = 0.45f; far < 1.5f; far += 0.034f)
+        {
+            float reach = far * scene.Height, from = 360 * chance.NextSingle();
+            var ring = new SKRect(-reach, -reach, reach, reach);
+            using SKPaint
+                furrow = Brush.Solid(scene.InkColour.Fade(0.20f)).Line(scene.Height * 0.008f),
+                ridge = Brush.Solid(light.Mix(scene.Mood.Lamp, 0.4f).Fade(0.28f)).Line(scene.Height * 0.007f);
+            for (float turn = 0; turn < 350; turn += 40 + 70 * chance.NextSingle())
+            {
+                float length = 30 + 50 * chance.NextSingle();
+                scene.Canvas.DrawArc(ring, from + turn, length, false, furrow);
+                scene.Canvas.DrawArc(SKRect.Inflate(ring, scene.Height * 0.011f, scene.Height * 0.011f), from + turn, length, false, ridge);
+            }
+        }
+
+        for (int i = 0; i < 150; i++)
+        {
+            // Where they were thrown from, most lie.
+            var place = Light.Around(default, scene.Height * (1.25f - 0.8f * MathF.Pow(chance.NextSingle(), 1.6f)), MathF.Tau * chance.NextSingle());
+            float size = scene.Height * (0.0024f + 0.0026f * chance.NextSingle());
+            var rose = Colours.Of(8 + 20 * chance.NextSingle(), 0.55f + 0.3f * chance.NextSingle(), 0.36f);
+            using var petal = Brush.Solid(rose.Mix(scene.Mood.Near, 0.2f));
+            scene.Canvas.DrawOval(place.X, place.Y, size * (1 + chance.NextSingle()), size * 2.6f, petal);
+        }
+    }
+
     /// <summary>A star of flat stones between two rings, half covered by sand.</summary>
     private static void DrawSign(Scene scene)
     {
         float reach = scene.Height * 0.40f;
-        using var ring = Brush.Solid(scene.InkColour.Fade(0.16f)).Line(scene.Height * 0.026f);
-        using var rim = Brush.Solid(scene.Mood.Lamp.Fade(0.20f)).Line(scene.Height * 0.005f);
+        using var ring = Brush.Solid(scene.InkColour.Fade(0.30f)).Line(scene.Height * 0.026f);
+        using var rim = Brush.Solid(scene.Mood.Lamp.Fade(0.45f)).Line(scene.Height * 0.005f);
         scene.Canvas.DrawCircle(0, 0, reach * 0.95f, ring);
         scene.Canvas.DrawCircle(0, 0, reach, rim);
         scene.Canvas.DrawCircle(0, 0, reach * 0.90f, rim);
@@ -330,19 +380,57 @@ internal static class ArenaParts
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             {
                 using var half = Polygon.Of([default, Light.Around(default, waist, angle + side * MathF.Tau / 16), tip]);
-                using var paint = Brush.Solid((side < 0 ? scene.Mood.Lamp : scene.InkColour).Fade(side < 0 ? 0.15f : 0.17f));
+                using var paint = Brush.Solid((side < 0 ? scene.Mood.Lamp : scene.InkColour).Fade(side < 0 ? 0.34f : 0.34f));
                 scene.Canvas.DrawPath(half, paint);
             }
         }
     }
 
-    private static SKImage Torch(Scene scene)
+    /// <summary>A fire that is painted once for all places where it burns.</summary>
+    private static SKImage Flame(Scene scene, string glyph, float turn)
     {
         int side = (int)MathF.Ceiling(scene.Height * 0.1f);
         using var surface = SKSurface.Create(new SKImageInfo(side, side));
-        using var torch = new Figure("primitive-torch", SKRect.Create(side * 0.08f, side * 0.06f, side * 0.84f, side * 0.88f), turn: -45);
-        torch.Draw(surface.Canvas, Tone.Find("fire")!);
+        using var flame = new Figure(glyph, SKRect.Create(side * 0.08f, side * 0.06f, side * 0.84f, side * 0.88f), turn);
+        flame.Draw(surface.Canvas, Tone.Find("fire")!);
         return surface.Snapshot();
+    }
+
+    /// <summary>A bowl of fire on the sand, before the wall.</summary>
+    private static void DrawBowl(Scene scene, SKImage bowl, float arch)
+    {
+        var foot = At(scene, arch, Sand + 0.030f);
+        float size = Near(arch) * scene.Height * 0.075f;
+        Light.Shine(scene.Canvas, foot, size * 5, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f).Fade(0.9f), 0.26f);
+        Light.Shade(scene.Canvas, foot, size * 0.6f, 0.3f, scene.InkColour.Fade(0.8f));
+        Light.Glow(scene.Canvas, foot - new SKPoint(0, size * 0.6f), size * 1.6f, scene.Mood.Lamp.Fade(0.4f));
+        scene.Canvas.DrawImage(bowl, SKRect.Create(
+            foot.X - size / 2, foot.Y - size * 0.95f, size, size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+    }
+
+    /// <summary>Paper lanterns on a line from pole to pole.</summary>
+    private static void DrawLanterns(Scene scene, int from, int to)
+    {
+        const int Count = 9;
+        SKPoint On(float share)
+        {
+            float arch = float.Lerp(from, to, share);
+            float drop = Near(arch) * scene.Height * (Pole * 0.85f - 0.12f * share * (1 - share));
+            return At(scene, arch, Top) - new SKPoint(0, drop);
+        }
+
+        using (var line = Curves.Open([.. Enumerable.Range(0, 9).Select(i => On(i / 8f))]))
+        using (var cord = Brush.Solid(scene.InkColour).Line(MathF.Max(1, scene.Height * 0.0016f)))
+            scene.Canvas.DrawPath(line, cord);
+        for (int i = 1; i < Count; i++)
+        {
+            float share = (float)i / Count, size = Near(float.Lerp(from, to, share)) * scene.Height * 0.0072f;
+            var colour = Colours.Of((i + to + 8) % 3 * 18 + 8, 0.78f, 0.48f);
+            var place = On(share) + new SKPoint(0, size);
+            Light.Glow(scene.Canvas, place, size * 4.5f, colour.Fade(0.5f));
+            using var paper = Brush.Radial(place.X, place.Y, size * 1.2f, SKColor.Parse("FFF6D8"), colour, colour.Mix(scene.Mood.Near, 0.35f));
+            scene.Ink(Curves.Oval(place.X, place.Y, size * 0.9f, size), paper);
+        }
     }
 
     private static void DrawTorch(Scene scene, SKImage torch, float arch)

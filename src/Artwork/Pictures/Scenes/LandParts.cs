@@ -85,6 +85,7 @@ internal static class LandParts
 
     private static void Water(Scene scene, float top)
     {
+        scene.IsFlooded = true;
         using (var water = Brush.Down(top, scene.Height, scene.Mood.Low.Mix(scene.Mood.Middle, 0.3f), scene.Mood.Middle, scene.Mood.High))
             scene.Canvas.DrawRect(0, top, scene.Width, scene.Height - top, water);
 
@@ -131,7 +132,7 @@ internal static class LandParts
     public static void SnowSlope(Scene scene)
     {
         const float Edge = 0.095f;
-        var (white, blue) = (scene.Mood.Middle.Mix(SKColors.AliceBlue, 0.85f), scene.Mood.Middle.Mix(SKColors.LightSteelBlue, 0.8f));
+        var (white, blue) = (scene.Mood.Middle.Mix(SKColors.AliceBlue, 0.85f), scene.Mood.Middle.Mix(SKColor.Parse("9DB4F2"), 0.8f));
         WoodParts.Row(scene, 31, Edge - 0.02f, 0.12f, scene.Mood.Far.Mix(scene.Mood.Near, 0.3f), scene.Mood.Far);
         WoodParts.Row(scene, 32, Edge, 0.08f, scene.Mood.Near.Mix(scene.Mood.Far, 0.4f), scene.Mood.Near);
 

@@ -5,11 +5,14 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>Paved ways and the lanterns along them.</summary>
 internal static class RoadParts
 {
+    /// <summary>Where flat land ends for the eye, as a share of the height.</summary>
+    private const float Horizon = 0.671f;
+
     /// <summary>A paved road from the viewer's feet straight to a gate, or to the horizon, where it is lost in haze.</summary>
     public static void Road(Scene scene)
     {
         const int Rows = 26;
-        var (middle, horizon, wide) = (scene.Width / 2, scene.Height * 0.671f, scene.Height * 0.395f);
+        var (middle, horizon, wide) = (scene.Width / 2, scene.Height * Horizon, scene.Height * 0.395f);
         var (gate, half) = scene.RoadEnd ?? (new SKPoint(middle, horizon), 0);
         if (scene.IsIndoors)
         {
@@ -26,6 +29,8 @@ internal static class RoadParts
         scene.Canvas.Save();
         scene.Canvas.ClipRect(new SKRect(0, gate.Y, scene.Width, scene.Height));
 
+        if (scene.IsFlooded)
+            Dam(scene, scene.Height * Horizon, wide);
         var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.25f);
         var chance = scene.Chance(30);
         using (var bed = Polygon.Of([At(0, 0), At(1.05f, 1), At(-1.05f, 1)]))
@@ -47,6 +52,39 @@ internal static class RoadParts
             float down = Down(20 * MathF.Pow(chance.NextSingle(), 1.2f));
             return (At((i % 2 == 0 ? -1 : 1) * (1.02f + 0.05f * chance.NextSingle()), down), depth * 0.065f * down);
         }), scene.Mood.Far.Mix(scene.Mood.Near, 0.5f));
+    }
+
+    /// <summary>
+    /// It bears the road through water, with a strip of grass on both sides, where the lamps of a walk stand, and stones along its foot.
+    /// </summary>
+    /// <param name="wide">Half the width of the road before the viewer.</param>
+    private static void Dam(Scene scene, float horizon, float wide)
+    {
+        const float Edge = 1.31f, Foot = 1.44f;
+        const int Stones = 46;
+        var chance = scene.Chance(31);
+        var (grass, dark) = (scene.Mood.Far.Mix(scene.Mood.Near, 0.25f), scene.Mood.Near);
+        SKPoint At(float across, float down) => new(scene.Width / 2 + across * wide * down, horizon + (scene.Height - horizon) * down);
+        SKPath Strip(float across) => Polygon.Of([At(0, 0), At(across, 1), At(-across, 1)]);
+        using (var mirror = Strip(Foot + 0.1f))
+            scene.Fill(mirror, dark.Fade(0.2f), dark.Fade(0.6f));
+        using (var slope = Strip(Foot))
+            scene.Fill(slope, dark.Mix(grass, 0.4f), dark);
+        using (var top = Strip(Edge))
+            scene.Spread(top, grass.Mix(scene.Mood.Low, 0.3f), grass, grass.Mix(dark, 0.5f));
+        for (int i = 0; i < Stones; i++)
+        {
+            // From afar as many stand side by side as near the viewer.
+            float down = 0.1f * MathF.Pow(11, (i / 2 + 0.6f * chance.NextSingle()) / (Stones / 2));
+            var foot = At((i % 2 == 0 ? -1 : 1) * (Edge + 0.05f + 0.05f * chance.NextSingle()), down);
+            Barrens.Boulder(scene, chance, foot, scene.Height * (0.014f + 0.016f * chance.NextSingle()) * down);
+        }
+
+        Greenery.Tussocks(scene, chance, Enumerable.Range(0, 70).Select(i =>
+        {
+            float down = 0.08f + 0.95f * chance.NextSingle();
+            return (At((i % 2 == 0 ? -1 : 1) * (1.08f + 0.20f * chance.NextSingle()), down), scene.Height * 0.018f * down);
+        }), grass.Mix(dark, 0.35f));
     }
 
     /// <summary>
@@ -109,7 +147,7 @@ internal static class RoadParts
             return (At(place, (i % 2 == 0 ? -1 : 1) * (1.02f + 0.08f * chance.NextSingle())), scene.Height * 0.0034f * place);
         }), scene.Mood.Far.Mix(scene.Mood.Near, 0.5f));
 
-        foreach (var (place, side) in (ReadOnlySpan<(float, float)>)[(1.7f, -1.7f), (2.75f, -1.5f), (2.2f, 1.5f)])
+        foreach (var (place, side) in (ReadOnlySpan<(float, float)>)[(1.7f, -1.7f), (2.75f, -1.5f), (2.48f, 1.5f)])
             Lantern(scene, At(place, side), 0.030f + 0.013f * place);
         Light.Glow(scene.Canvas, At(0.2f, 0), scene.Height * 0.11f, scene.Mood.Lamp.Fade(0.7f));
     }

@@ -21,6 +21,9 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     /// <summary>Whether it has walls around it, so that no grass grows there.</summary>
     public bool IsIndoors { get; set; }
 
+    /// <summary>Whether it has water up to the viewer, so that a road needs a dam.</summary>
+    public bool IsFlooded { get; set; }
+
     /// <summary>Where a castle stands: hills that are drawn later keep below its foot, or they would hide its gate.</summary>
     public SKRect? Site { get; set; }
 

@@ -2,51 +2,81 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>Water out of which a creature rises: a pool between broken slabs, or the open sea.</summary>
-internal sealed class Splash(bool isSea) : BrokenGround
+/// <summary>Water out of which a creature rises: the basin of a court, or the open sea.</summary>
+internal sealed class Splash(bool isSea) : Footing
 {
+    /// <summary>Where the stones around the basin begin and end, as for <see cref="Footing.On"/>.</summary>
+    private const float Brim = 1.22f, Rim = 1.40f;
+
     private static readonly SKColor Water = SKColor.Parse("2C6E8C"), Foam = SKColor.Parse("C4E4EA");
 
     protected override float Own => 0.72f;
 
-    protected override float Rim => 1.46f;
-
-    protected override float Rise => 0.5f;
-
     protected override void Draw(Random chance, bool isBefore)
     {
-        if (isBefore)
+        if (!isBefore)
         {
-            for (int i = 0; i < 4; i++)
-            {
-                float strength = 1.06f - 0.16f * i;
-                DrawTongue(chance, strength, 1);
-                DrawTongue(chance, strength, -1);
-            }
-
-            DrawWave(chance);
-            DrawRipples(chance, 1.25f, 0.55f, 1.45f);
             if (isSea)
-                return;
-            DrawSoil(chance);
-            DrawSlabs(chance, isBefore);
+                DrawSea(chance);
+            else
+                DrawBasin(chance);
+            foreach (float reach in (ReadOnlySpan<float>)[1.08f, 1.18f])
+                DrawRipples(chance, reach, 0, 2);
             return;
         }
 
-        if (isSea)
-            DrawSea(chance);
-        else
-            DrawPool(chance);
-        foreach (float reach in (ReadOnlySpan<float>)[1.12f, 1.24f, 1.38f])
-            DrawRipples(chance, reach, 0, 2);
+        for (int i = 0; i < 4; i++)
+        {
+            float strength = 1.06f - 0.16f * i;
+            DrawTongue(chance, strength, 1);
+            DrawTongue(chance, strength, -1);
+        }
+
+        DrawWave(chance);
+        DrawRipples(chance, 1.25f, 0.55f, 1.45f);
+        if (!isSea)
+            DrawRim(chance, isBefore);
     }
 
-    private void DrawPool(Random chance)
+    private void DrawBasin(Random chance)
     {
+        using (var water = Curves.Closed([.. Enumerable.Range(0, 18).Select(i => On(i * MathF.Tau / 18, Rim))]))
         using (var fill = Brush.Linear(
             On(-MathF.PI / 2, Rim), On(MathF.PI / 2, Rim), Water.Mix(Deep, 0.75f), Water.Mix(Deep, 0.45f), Water, Water.Mix(Moon, 0.25f)))
-            DrawHole(chance, fill);
-        DrawSlabs(chance, isBefore: false);
+            Canvas.DrawPath(water, fill);
+        DrawRim(chance, isBefore: false);
+    }
+
+    /// <summary>Hewn stones around the water. Those before it show their face too.</summary>
+    private void DrawRim(Random chance, bool isBefore)
+    {
+        const int Stones = 13;
+        float from = isBefore ? MathF.PI / 2 : -MathF.PI / 2, tall = isBefore ? Unit * 0.030f : 0;
+        SKPoint At(float stone, float reach, float down = 0) => On(from + MathF.PI * stone / Stones, reach) + new SKPoint(0, down);
+        SKPath Piece(float start, float end, float near, float far, float down) => Polygon.Of(
+            [.. Enumerable.Range(0, 5).Select(i => At(float.Lerp(start, end, i / 4f), near)),
+            .. Enumerable.Range(0, 5).Select(i => At(float.Lerp(end, start, i / 4f), far, down))]);
+        using (var line = Brush.Solid(Ink).Line(Unit * 0.011f))
+        using (var joint = Brush.Solid(Ink))
+        {
+            for (int i = 0; i < Stones; i++)
+            {
+                using var whole = Piece(i, i + 1, Brim, Rim, tall);
+                Canvas.DrawPath(whole, line);
+                Canvas.DrawPath(whole, joint);
+            }
+        }
+
+        for (int i = 0; i < Stones; i++)
+        {
+            float right = MathF.Sin(from + MathF.PI * (i + 0.5f) / Stones), whim = 0.12f * chance.NextSingle();
+            using SKPath top = Piece(i + 0.06f, i + 0.94f, Brim, Rim, 0), face = Piece(i + 0.06f, i + 0.94f, Rim, Rim, tall);
+            using SKPaint
+                lit = Brush.Solid(Stone.Mix(Moon, 0.30f + 0.22f * right + whim)),
+                dark = Brush.Down(At(i, Rim).Y, At(i, Rim, tall).Y, Stone.Mix(Deep, 0.30f - 0.2f * right + whim), Stone.Mix(Deep, 0.75f));
+            Canvas.DrawPath(face, dark);
+            Canvas.DrawPath(top, lit);
+        }
     }
 
     private void DrawSea(Random chance)

@@ -29,17 +29,19 @@ public class Wayside : Component
     public List<Sprite> plants = [];
     public List<ViewObject> lamps = [];
 
+    /// <summary>What burns on the posts.</summary>
+    public List<Sprite> lights = [];
+
     private float walked;
 
-    /// <summary>Takes the pictures "wayside/RES_1" and "_2" of a landscape.</summary>
+    /// <summary>Takes the pictures "wayside/RES_0" of a landscape for what burns on the posts, and "_1" and "_2" for the plants.</summary>
     public void Plant(string res)
     {
         for (int i = 0; i < things.Count; i++)
         {
             lamps[i].Active = IsLamp(i);
             plants[i].SetActive(!IsLamp(i));
-            if (!IsLamp(i))
-                plants[i].SpriteName = $"wayside/{res}_{Utils.IntToString(i % LampEvery)}";
+            (IsLamp(i) ? lights : plants)[i].SpriteName = $"wayside/{res}_{Utils.IntToString(i % LampEvery)}";
         }
 
         Place(walked);

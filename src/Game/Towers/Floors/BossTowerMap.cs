@@ -6,8 +6,8 @@ namespace Game.Towers.Floors;
 /// <summary>The board of a floor: cells under fog, walls, what waits there, and the player's marker. The rules are the server's.</summary>
 public partial class BossTowerMap : Component
 {
-    /// <summary>So many cells across and down the fog's pictures fit together, then they begin anew.</summary>
-    private const int FogSide = 3;
+    /// <summary>So many cells across and down have fog of their own, then it begins anew.</summary>
+    private const int FogColumns = 9, FogRows = 6;
 
     /// <summary>So many pictures of the floor take turns.</summary>
     private const int FloorPictures = 4;
@@ -96,7 +96,7 @@ public partial class BossTowerMap : Component
 
             if (CreateCell(CellType.Fog, CentreOf(place) with { Z = -0.5f }, NameOf(place) + "_Fog") is { } fog)
             {
-                fog.patch?.SpriteName = "board_fog_" + Utils.IntToString(place.y % FogSide * FogSide + place.x % FogSide);
+                fog.patch?.SpriteName = "board_fog_" + Utils.IntToString(place.y % FogRows * FogColumns + place.x % FogColumns);
                 fogInfos[place] = fog;
             }
         }
