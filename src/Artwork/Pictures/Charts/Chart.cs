@@ -33,6 +33,10 @@ internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Spot> pl
         })]);
     }
 
+    /// <summary>Points around an oval.</summary>
+    public static IEnumerable<SKPoint> Rim(SKPoint centre, SKSize half) => Enumerable.Range(0, 24)
+        .Select(i => centre + new SKPoint(half.Width * MathF.Cos(i * MathF.Tau / 24), half.Height * MathF.Sin(i * MathF.Tau / 24)));
+
     /// <summary>Points along a line that swings from side to side, and ends where it should.</summary>
     public static SKPoint[] Winding(SKPoint from, SKPoint to, float swing, Random chance)
     {

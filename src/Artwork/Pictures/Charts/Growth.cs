@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Artwork.Pictures.Charts;
 
 /// <summary>The small things that cover the world map: trees, peaks, reeds and the like, each standing on a point.</summary>
-internal sealed class Growth(Chart chart, Random chance)
+/// <param name="ways">Mountains in front of these stay so low that they hide none.</param>
+internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
 {
     private const float FieldWidth = 26;
 
@@ -140,6 +141,13 @@ internal sealed class Growth(Chart chart, Random chance)
     /// <summary>A main summit among lower ones.</summary>
     private void Mountain(SKPoint at, float height, SKColor stone, SKColor? cap)
     {
+        const float HalfWay = 12;
+        foreach (var way in ways)
+        {
+            if (way.Y < at.Y)
+                height = MathF.Min(height, at.Y - way.Y + MathF.Abs(at.X - way.X) - HalfWay);
+        }
+
         Shadow(at, height * 0.75f);
         if (height < 30)
         {

@@ -29,6 +29,38 @@ internal sealed class Paving(Chart chart, float half, SKSize square)
         Array.ForEach(squares, LaySquare);
     }
 
+    /// <summary>Carries a way over water, on a wall with three arches.</summary>
+    public void Bridge(SKPoint[] way, int step)
+    {
+        const float Reach = 40, Height = 22, Arch = 9;
+        SKColor ink = chart.Colour(280, 0.14f, 0.2f), light = chart.Colour(300, 0.86f, 0.04f);
+        var wall = stone with { Shade = chart.Colour(285, 0.46f, 0.08f), Body = chart.Colour(290, 0.68f, 0.06f), Lit = light };
+        using (var outline = Polygon.Of([At(0, 0), At(Reach, 0), At(Reach * 2, 0), At(Reach * 2, Height), At(0, Height)]))
+        {
+            chart.Stroke(outline, ink, 4);
+            chart.Fill(outline, wall.Joint);
+        }
+
+        wall.Lay(At, Reach * 2, Height, Height / 4, (along, down) => 0.8f - 0.02f * down - 0.003f * along, 1.6f);
+        foreach (float middle in (ReadOnlySpan<float>)[Reach - 25, Reach, Reach + 25])
+        {
+            using var arch = Polygon.Of([.. Enumerable.Range(0, 9).Select(i => MathF.PI * i / 8).Select(
+                angle => At(middle + Arch * MathF.Cos(angle), Height + 1 - (Arch + 6) * MathF.Sin(angle)))]);
+            chart.Stroke(arch, light, 4);
+            chart.Fill(arch, ink);
+        }
+
+        foreach (float side in (ReadOnlySpan<float>)[-half, half])
+        {
+            SKPoint[] rail = [.. Enumerable.Range(0, 15).Select(i => At(Reach * 2 * i / 14, side - half - 2))];
+            chart.Stroke(rail, ink, 7);
+            chart.Stroke(rail, wall.Body, 4);
+            chart.Stroke([.. rail.Select(point => point - new SKPoint(0, 1.2f))], light, 1.6f);
+        }
+
+        SKPoint At(float along, float down) => On(way, step + (along - Reach) / Step, 0) + new SKPoint(0, half + down);
+    }
+
     /// <summary>Its bed reaches beyond its ends.</summary>
     private void LayWay(SKPoint[] way) => stone.Lay(
         (along, across) => On(way, (along - half) / Step, across - half),

@@ -17,6 +17,11 @@ internal sealed class GemPainter : Painter
         canvas.Translate((size.Width - side) / 2, (size.Height - side) / 2);
         var tone = subject.Tone("blue");
         IconPainter.StandOnTile(canvas, SKRect.Create(side, side), subject.Look, tone);
+        Draw(canvas, side, tone);
+    }
+
+    public static void Draw(SKCanvas canvas, float side, Tone tone)
+    {
         using var outline = Face(side, Top[0], Top[3], Girdle[3], Tip, Girdle[0]);
         using (var shadow = Brush.Solid(SKColors.Black.Fade(0.5f)).Blur(side * 0.03f))
             canvas.DrawPath(outline, shadow);

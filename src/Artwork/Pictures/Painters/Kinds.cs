@@ -52,6 +52,7 @@ internal static class Kinds
         ["ring"] = new RingPainter(),
         ["star"] = new StarPainter(),
         ["gem"] = new GemPainter(),
+        ["gemheap"] = new GemHeapPainter(),
         ["coin"] = new CoinPainter(),
         ["check"] = new CheckPainter(),
         ["bubble"] = new BubblePainter(),

@@ -9,8 +9,10 @@ internal sealed class WorldMapPainter : Painter
     private const float LandWidth = 250, LandHeight = 200;
     private const float Spacing = 27;
 
-    /// <summary>Where a landmark stands, from its place.</summary>
-    private static readonly SKPoint Beside = new(-98, -30);
+    private static readonly SKSize square = new(70, 26), lake = new(46, 24);
+
+    /// <summary>Where a landmark may stand, from its place.</summary>
+    private static readonly SKPoint[] besides = [new(-98, -30), new(98, -30), new(-98, 26)];
 
     protected override SKSizeI UsualSize => new(2200, 1300);
 
@@ -21,7 +23,8 @@ internal sealed class WorldMapPainter : Painter
         var chart = new Chart(canvas, natural, subject.Look.Places, subject.Look.Hue);
         List<Spot> ashore = [.. chart.Places.Where(place => place.Terrain != Terrain.Sea)];
         SKPoint[][] roads = [.. Roads(chart)];
-        SKPoint[][] rivers = [.. chart.Places.Where(place => place.Terrain == Terrain.River).Select(place => RiverThrough(chart, place))];
+        (SKPoint[] Road, int Step)[] bridges = [.. ashore.Where(place => place.Terrain == Terrain.River).Select(place => BridgeNear(place, roads))];
+        SKPoint[][] rivers = [.. bridges.Select(bridge => RiverThrough(chart, bridge.Road[bridge.Step]))];
         using var land = Land(chart, ashore);
 
         DrawSea(chart, land);
@@ -31,11 +34,15 @@ internal sealed class WorldMapPainter : Painter
         Array.ForEach(rivers, river => DrawRiver(chart, river));
         canvas.Restore();
 
-        new Paving(chart, 7, new SKSize(70, 26)).Lay(
-            roads, [.. ashore.Where(place => place.IsOnRoad).Select(place => Chart.PointOf(place) + new SKPoint(0, 4))]);
-        DrawGrowth(chart, land, ashore, [.. roads.Concat(rivers).SelectMany(line => line)]);
+        var paving = new Paving(chart, 7, square);
+        SKPoint[] squares = [.. ashore.Where(place => place.IsOnRoad).Select(place => Chart.PointOf(place) + new SKPoint(0, 4))];
+        paving.Lay(roads, squares);
+        Array.ForEach(bridges, bridge => paving.Bridge(bridge.Road, bridge.Step));
+        DrawGrowth(chart, land, ashore, [
+            .. roads.Concat(rivers).SelectMany(line => line),
+            .. squares.SelectMany(centre => Chart.Rim(centre, square)), .. rivers.SelectMany(river => Chart.Rim(river[0], lake))]);
         DrawLamps(chart, roads);
-        DrawLandmarks(chart);
+        DrawLandmarks(chart, roads);
     }
 
     private static SKPath Land(Chart chart, List<Spot> ashore)
@@ -46,6 +53,9 @@ internal sealed class WorldMapPainter : Painter
             Change(Chart.Blob(Chart.PointOf(place) - new SKPoint(0, 20), LandWidth, LandHeight, chance), SKPathOp.Union);
         foreach (var middle in ashore.SelectMany(place => place.Roads).Select(road => road[road.Length / 2]))
             Change(Chart.Blob(new SKPoint(middle.X, middle.Y), LandWidth * 0.8f, LandHeight * 0.8f, chance), SKPathOp.Union);
+        // What they enclose is no sea.
+        foreach (var outline in Outlines(land))
+            Change(outline, SKPathOp.Union);
         foreach (var place in chart.Places.Except(ashore))
             Change(Chart.Blob(Chart.PointOf(place), LandWidth * 0.8f, LandHeight * 0.72f, chance), SKPathOp.Difference);
         return land;
@@ -60,24 +70,43 @@ internal sealed class WorldMapPainter : Painter
         }
     }
 
+    private static List<SKPath> Outlines(SKPath land)
+    {
+        var outlines = new List<SKPath>();
+        using var measure = new SKPathMeasure(land, forceClosed: true);
+        do
+        {
+            using var builder = new SKPathBuilder();
+            measure.GetSegment(0, measure.Length, builder, true);
+            builder.Close();
+            outlines.Add(builder.Detach());
+        }
+        while (measure.NextContour());
+        return outlines;
+    }
+
     private static IEnumerable<SKPoint[]> Roads(Chart chart)
     {
         if (chart.Places.Any(place => place.Roads.Count > 0))
             return chart.Places.SelectMany(place => place.Roads).Select(road => Array.ConvertAll(road, point => new SKPoint(point.X, point.Y)));
 
-        var chance = Chart.Chance(2);
-        SKPoint[] stops = [.. chart.Places.Where(place => place.IsOnRoad).Select(Chart.PointOf)];
-        return stops.Zip(stops.Skip(1), (from, to) => Chart.Winding(from, to, 30, chance));
+        // Each has a chance of its own, so that the nightmare's few roads are the same.
+        Spot[] stops = [.. chart.Places.Where(place => place.IsOnRoad)];
+        return stops.Zip(stops.Skip(1), (from, to) => Chart.Winding(Chart.PointOf(from), Chart.PointOf(to), 30, Chart.Chance(to.Y)));
     }
 
-    /// <summary>It springs from a lake above its place and passes under that place's landmark.</summary>
-    private static SKPoint[] RiverThrough(Chart chart, Spot place)
+    /// <summary>The step of a road at which it crosses the river of a place.</summary>
+    private static (SKPoint[] Road, int Step) BridgeNear(Spot place, SKPoint[][] roads) => roads
+        .SelectMany(road => road.Select((_, step) => (Road: road, Step: step)))
+        .MinBy(at => SKPoint.DistanceSquared(at.Road[at.Step], Chart.PointOf(place) + besides[0]));
+
+    /// <summary>It springs from a lake above the bridge.</summary>
+    private static SKPoint[] RiverThrough(Chart chart, SKPoint crossing)
     {
         var chance = Chart.Chance(3);
-        var crossing = Chart.PointOf(place) + Beside;
         return
         [
-            .. Chart.Winding(crossing + new SKPoint(70, -170), crossing, 22, chance),
+            .. Chart.Winding(crossing + new SKPoint(70, -140), crossing, 22, chance),
             .. Chart.Winding(crossing, new SKPoint(crossing.X - 120, chart.Size.Height), 46, chance),
         ];
     }
@@ -127,15 +156,15 @@ internal sealed class WorldMapPainter : Painter
 
     private static void DrawRiver(Chart chart, SKPoint[] river)
     {
-        using var lake = Chart.Blob(river[0], 46, 24, Chart.Chance(6));
+        using var spring = Chart.Blob(river[0], lake.Width, lake.Height, Chart.Chance(6));
         foreach (var (colour, width) in new[]
         {
             (chart.Colour(265, 0.20f, 0.16f), 22), (chart.Colour(212, 0.44f, 0.28f), 17), (chart.Colour(203, 0.58f, 0.32f), 14),
         })
         {
             chart.Stroke(river, colour, width);
-            chart.Stroke(lake, colour, width - 13);
-            chart.Fill(lake, colour);
+            chart.Stroke(spring, colour, width - 13);
+            chart.Fill(spring, colour);
         }
 
         // Ripples
@@ -150,7 +179,7 @@ internal sealed class WorldMapPainter : Painter
     {
         const float Least = 26, Field = 60;
         var chance = Chart.Chance(7);
-        var growth = new Growth(chart, Chart.Chance(28));
+        var growth = new Growth(chart, Chart.Chance(28), ways);
         for (float y = 0f; y < chart.Size.Height; y += Spacing * 0.8f)
         {
             for (float x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
@@ -206,12 +235,15 @@ internal sealed class WorldMapPainter : Painter
         }
     }
 
-    private static void DrawLandmarks(Chart chart)
+    private static void DrawLandmarks(Chart chart, SKPoint[][] roads)
     {
         const float Side = 72;
+        List<SKPoint> taken = [.. roads.SelectMany(road => road)];
         foreach (var place in chart.Places.Where(place => place.Landmark != null))
         {
-            var centre = Chart.PointOf(place) + Beside;
+            var centre = besides.Select(beside => Chart.PointOf(place) + beside)
+                .MaxBy(spot => taken.Min(other => MathF.Min(Side * 0.7f, SKPoint.Distance(other, spot))));
+            taken.Add(centre);
             var (area, tone) = (SKRect.Create(centre.X - Side / 2, centre.Y - Side * 0.7f, Side, Side), Tone.Find(chart.IsGloomy ? "grey" : "bone")!);
             using var figure = new Depiction(place.Landmark!, area, tone);
             figure.Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);

@@ -29,7 +29,7 @@ internal sealed partial class BuildingFigure
 
     private static void DrawFortress(Masonry stone)
     {
-        var dark = stone with { Shade = stone.Shade.Mix(Ember, 0.55f), Body = stone.Body.Mix(Ember, 0.62f), Lit = stone.Lit.Mix(Ember, 0.45f) };
+        var dark = stone with { Shade = stone.Shade.Mix(Night, 0.55f), Body = stone.Body.Mix(Night, 0.62f), Lit = stone.Lit.Mix(Night, 0.45f) };
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             Tower(dark, Middle + side * 42, 15, 112, 1);
         CastleParts.Curtain(dark, new SKRect(58, Foot - 104, 142, Foot), Course);

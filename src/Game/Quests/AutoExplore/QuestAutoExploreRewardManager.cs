@@ -50,7 +50,7 @@ public class QuestAutoExploreRewardManager : Component
         (int experience, int bonus, int gold) = gains is [var first, var second, var third] ? (first, second, third) : default;
         string bonusText = bonus > 0 ? " " + DataStr.getString("vip.enhance.text.bonus", bonus) : "";
         string found = reward == null ? "" : " " + RewardText(reward);
-        string finds = $"{DataStr.getString("common.exp")}x{experience}{bonusText} {DataStr.getString("pve.result.gold")}x{gold}{found}";
+        string finds = $"{DataStr.getString("common.exp")}{Times(experience)}{bonusText} {DataStr.getString("pve.result.gold")}{Times(gold)}{found}";
         string place = DataStr.getString($"AutomatischDetecteren.Discover.{Dice.Shared.Next(1, PlaceNames + 1)}");
         return DataStr.getString("AutomatischDetecteren.Tips.3", place, finds);
     }
@@ -62,8 +62,11 @@ public class QuestAutoExploreRewardManager : Component
     private static string RewardText(RewardBaseVO? reward)
     {
         reward?.fixData();
-        return reward == null ? "" : $"{(reward.IsCard ? reward.GetCardDeckItemVO()?.Name : reward.fix_name)}x{reward.count}";
+        return reward == null ? "" : (reward.IsCard ? reward.GetCardDeckItemVO()?.Name : reward.fix_name) + Times(reward.count);
     }
+
+    /// <summary>No blank parts it from the name, so its colour does.</summary>
+    private static string Times(int count) => $"[B9ABD3]x{count}[-]";
 
     private void SetItems()
     {
