@@ -45,6 +45,23 @@ public class PartyFightTests : BattleTest
     }
 
     [Fact]
+    public void WhoWillBeStruckStandsAheadOfTheLineUntilTheBlowIsOver()
+    {
+        GoHome();
+        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        battle.rounds = [new PkRound { action = true, attackTeam = "self", attackSquad = "squad2", defendSquad = "squad1", hurtHP = -1 }];
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
+        var rivals = ((ArmyForce)View<PlayerFightingPanelView>().guest).armyViews;
+        (Army victim, Army other) = (rivals[0], rivals[1]);
+        long health = victim.mLastHP;
+
+        Game.WaitFor(() => victim.mLastHP < health);
+        Assert.True(victim.go_row.Position.Y < other.go_row.Position.Y);
+        Game.Step(2);
+        Assert.Equal(other.go_row.Position.Y, victim.go_row.Position.Y, tolerance: 0.001f);
+    }
+
+    [Fact]
     public void SkippingASeriesShowsItsFinalResult()
     {
         GoHome();

@@ -52,6 +52,8 @@ public partial class ArmyForce : BaseForce
                 squad.IsQuiet = value;
                 squad.ShowMask(true);
             }
+
+            FallIn(0);
         }
     }
 
@@ -81,7 +83,13 @@ public partial class ArmyForce : BaseForce
     public override void Prepare(PkRound round)
     {
         base.Prepare(round);
-        fighter = GetArmyByName(round.attackTeam == GetActor() ? round.attackSquad : round.defendSquad);
+        bool isAttacker = round.attackTeam == GetActor();
+        fighter = GetArmyByName(isAttacker ? round.attackSquad : round.defendSquad);
+        if (isAttacker || IsQuiet)
+            return;
+
+        foreach (Army squad in squads)
+            squad.Stand(squad == fighter ? Stance.Facing : Stance.Aside, mFocusDuration);
     }
 
     /// <summary>Slides the squads up or down, as between the battles of a series.</summary>
@@ -106,9 +114,10 @@ public partial class ArmyForce : BaseForce
         foreach (Army squad in squads)
         {
             MoveSquad(squad, 0, 1, mFocusLostDuration);
-            squad.ShowWhole(false);
             squad.ShowMask(true);
         }
+
+        FallIn(mFocusLostDuration);
 
         After(mFocusLostDuration, OnRetreatEnd);
     }
@@ -141,7 +150,11 @@ public partial class ArmyForce : BaseForce
     public override void DoDefendClean()
     {
         (Army squad, bool isAvoided) = (fighter, mRound.avoidHurt);
-        After(UntilCleanUp / Speed, () => squad.DefendClearup(isAvoided));
+        After(UntilCleanUp / Speed, () =>
+        {
+            squad.DefendClearup(isAvoided);
+            FallIn(mFocusDuration);
+        });
     }
 
     public override void Revive() => StartRevives(mRound.Revive == null ? [] : [mRound.Revive]);
@@ -191,8 +204,15 @@ public partial class ArmyForce : BaseForce
             Tween.StopAll(squad.Object);
             squad.LocalPosition = PlaceOf(squad, 0);
             squad.LocalScale = new Vector3(FirstScale, FirstScale, 1);
-            squad.ShowWhole(false);
         }
+
+        FallIn(0);
+    }
+
+    private void FallIn(float seconds)
+    {
+        foreach (Army squad in squads)
+            squad.Stand(Stance.InLine, seconds);
     }
 
     private void FocusOn(Army focused)
@@ -204,7 +224,7 @@ public partial class ArmyForce : BaseForce
             bool isFocused = squad == focused;
             float shift = armyWidth * offsetTB[focused.mIndex, squad.mIndex] * (maxScale - 1);
             MoveSquad(squad, shift, isFocused ? maxScale : othersScale, mFocusDuration);
-            squad.ShowWhole(isFocused);
+            squad.Stand(isFocused ? Stance.Acting : Stance.InLine, mFocusDuration);
             squad.ShowMask(!isFocused);
         }
     }

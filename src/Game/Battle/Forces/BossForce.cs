@@ -14,7 +14,7 @@ public class BossForce : BaseForce
     private static readonly Vector3 artSize = new(541, 761, 1);
     private static readonly Vector3 effectsPlace = new(0, -250, -100);
 
-    public HpSlider slider_hp = null!;
+    public HealthBar slider_hp = null!;
     public Label lb_bossName = null!;
     public Label lb_bossHP = null!;
     public Label lb_bossLv = null!;
@@ -89,6 +89,8 @@ public class BossForce : BaseForce
 
     public override void UpdateHP(long hurtHP, bool bAni)
     {
+        if (hurtHP < 0)
+            slider_hp.MarkLoss();
         ShowHealth(Math.Clamp(lastHp + hurtHP, 0, maxHp));
         if (hurtHP != 0 && bAni)
             aniArmy.PlayAni_AddHP_Text(hurtHP);

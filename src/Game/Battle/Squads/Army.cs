@@ -12,18 +12,17 @@ public partial class Army : Component
     private static readonly Layout nearSide = new(Spacing: 66, Scale: 0.5f, EffectsAt: 100, BannerAt: 120);
     private static readonly Layout farSide = new(Spacing: 74, Scale: 0.57f, EffectsAt: -120, BannerAt: -120);
 
-    // From the edge of the screen inwards: the plate, the cards, marks and combos. The sizes are those of the card templates.
-    private const float PlateEdge = 19;
-    private const float WholeCard = 293;
+    // From the edge of the screen inwards: the plate, marks and combos, the cards. The sizes are those of the card templates.
+    private const float IconsAt = 34;
+    private const float CardsEdge = 50;
+    private const float WholeCard = 189;
     private const float SmallCard = 126;
-    private const float IconsGap = 22;
 
-    /// <summary>How far a card that steps forward, with the light around it, rises above the others.</summary>
-    private const float Rise = 54;
+    /// <summary>How far an outer squad that grows moves away from the edge of a narrow screen.</summary>
+    private const float Inwards = 8;
 
-    private const float MarksLeft = -132;
-    private const float CombosRight = 130;
-    private const float ComboStep = 42;
+    private const float CombosRight = 134;
+    private const float ComboStep = 33;
 
     /// <summary>How far the last squad's banner moves away from the buttons at the edge of the screen.</summary>
     private const float BannerAside = -92;
@@ -31,17 +30,24 @@ public partial class Army : Component
     private static readonly Color raised = Color.Parse("#8FE07A");
     private static readonly Color lowered = Color.Parse("#FF7A6B");
 
-    /// <summary>Holds the cards and their mask, and is moved so that fewer than four stand in the middle.</summary>
+    /// <summary>How far the squad steps towards the one that will strike it.</summary>
+    public float ahead;
+
+    /// <summary>Holds the cards and their mask. Where it stands and how large shows what the squad does.</summary>
     public ViewObject go_row = null!;
 
     public ViewObject soldierRoot = null!;
     public Soldier soldierTemplate = null!;
+
+    /// <summary>Holds marks and combos.</summary>
+    public ViewObject go_icons = null!;
+
     public ComboTableView comboTable = null!;
 
     /// <summary>The marks.</summary>
     public ComboTableView skillTable = null!;
 
-    public HpSlider hpStat = null!;
+    public HealthBar hpStat = null!;
     public Label lb_index = null!;
     public JumpingNumber aniAtk = null!;
     public Label lb_hp = null!;
@@ -49,6 +55,12 @@ public partial class Army : Component
     // Dim the squad while another one acts.
     public ViewObject go_mask = null!;
     public ViewObject go_mask_soldier = null!;
+
+    /// <summary>Stays behind and before the middle of the cards.</summary>
+    public ViewObject go_middle = null!;
+
+    /// <summary>Lies on those who fight.</summary>
+    public ViewObject go_spotlight = null!;
 
     /// <summary>Shown while the squad has no health.</summary>
     public ViewObject go_fallen = null!;
@@ -64,7 +76,6 @@ public partial class Army : Component
     private ArmyForce manager = null!;
     private AniArmy aniArmy = null!;
     private ComboItemView? activeCombo;
-    private int comboCount;
     private bool isQuiet;
 
     /// <summary>The health shown.</summary>
@@ -109,7 +120,7 @@ public partial class Army : Component
         }
 
         aniArmy.LocalPosition = new Vector3(0, Side.EffectsAt, -150);
-        aniArmy.ani_combo!.LocalPosition = new Vector3(mIndex == BattleSides.SquadCount - 1 ? BannerAside : 0, Side.BannerAt, 0);
+        go_icons.LocalPosition = go_icons.LocalPosition with { Y = IconsAt * TowardsMiddle };
     }
 
     /// <param name="buffs">What lies on the squad from the start; it is applied without effects or sounds.</param>
@@ -130,7 +141,7 @@ public partial class Army : Component
             mSoldiers[place].SetContent(cards[place]);
         // The skill of a single card is no combo.
         ArmyComboVO[] shown = [.. (combos ?? []).Where(static combo => combo.cards is { Count: not 1 }).Take(comboTable.items.Count)];
-        comboCount = shown.Length;
+        comboTable.LocalPosition = comboTable.LocalPosition with { X = CombosRight - ComboStep * (shown.Length - 1) };
         foreach ((ComboItemView icon, ArmyComboVO combo) in comboTable.items.Zip(shown))
             icon.SetContent(combo, showBorder: false);
 
@@ -138,7 +149,7 @@ public partial class Army : Component
         foreach (PkSkill buff in buffs ?? [])
             PlayAniSkill(buff);
         aniArmy.valid = true;
-        ShowWhole(false);
+        Stand(Stance.InLine, 0);
         ShowMask(true);
     }
 
@@ -164,6 +175,8 @@ public partial class Army : Component
     /// <param name="showsNumber">The number that floats up is the whole change, also beyond what the squad had.</param>
     public void UpdateHP(long change, bool showsNumber)
     {
+        if (change < 0)
+            hpStat.MarkLoss();
         SetLife(Math.Clamp(mLastHP + change, 0, mArmy.status.maxHP));
         if (change != 0 && showsNumber)
             aniArmy.PlayAni_AddHP_Text(change);
@@ -215,7 +228,7 @@ public partial class Army : Component
             return;
 
         foreach (Soldier soldier in mSoldiers)
-            soldier.LightUp();
+            soldier.Suffer();
     }
 
     public void Revive(PkSkill combo)
@@ -269,22 +282,32 @@ public partial class Army : Component
         go_mask_soldier.LocalScale = go_mask_soldier.LocalScale with { X = width + 1 };
     }
 
-    /// <summary>Whole cards for the squad that acts; small ones without texts for those that wait.</summary>
-    public void ShowWhole(bool isWhole)
+    /// <param name="seconds">The cards take so long to get there.</param>
+    public void Stand(Stance stance, float seconds)
     {
+        (float cardScale, float cardHeight) = stance switch
+        {
+            Stance.Acting => (0.62f, WholeCard),
+            Stance.Facing => (0.68f, SmallCard),
+            Stance.Aside => (0.5f, SmallCard),
+            _ => (0.575f, SmallCard),
+        };
         foreach (Soldier soldier in mSoldiers)
-            soldier.ShowWhole(isWhole);
+            soldier.ShowWhole(stance == Stance.Acting);
 
+        bool isFacing = stance == Stance.Facing;
+        float height = CardsEdge + cardHeight * cardScale / 2 + (isFacing ? ahead : 0);
+        var middle = new Vector3(isFacing ? Inwards * (1 - mIndex) : 0, height * TowardsMiddle, 0);
+        float scale = cardScale / Side.Scale;
         int count = Math.Min(mArmy.cards?.Count ?? 0, Soldiers);
-        float cardHeight = (isWhole ? WholeCard : SmallCard) * Side.Scale;
-        float height = (PlateEdge + cardHeight / 2) * TowardsMiddle;
-        go_row.LocalPosition = new Vector3(-Side.Spacing * (count - 1) / 2, height, 0);
-        go_fallen.LocalPosition = go_fallen.LocalPosition with { Y = height };
+        Tween.Move(go_row, middle with { X = middle.X - Side.Spacing * scale * (count - 1) / 2 }, seconds);
+        Tween.Scale(go_row, new Vector3(scale, scale, 1), seconds);
+        go_middle.LocalPosition = middle;
+        go_spotlight.Active = isFacing || stance == Stance.Acting;
 
-        // The marks begin at the left, the combos end at the right, and no card covers them.
-        float icons = (PlateEdge + cardHeight + (isWhole ? Rise * Side.Scale : 0) + IconsGap) * TowardsMiddle;
-        skillTable.LocalPosition = skillTable.LocalPosition with { X = MarksLeft, Y = icons };
-        comboTable.LocalPosition = comboTable.LocalPosition with { X = CombosRight - ComboStep * (comboCount - 1), Y = icons };
+        // The commanders stand right before the squad that will be struck.
+        float banner = Side.BannerAt + (isFacing ? 3 * ahead * TowardsMiddle : 0);
+        aniArmy.ani_combo!.LocalPosition = new Vector3(mIndex == BattleSides.SquadCount - 1 ? BannerAside : 0, banner, 0);
     }
 
     /// <summary>The card of this id steps forward.</summary>

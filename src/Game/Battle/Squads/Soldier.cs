@@ -3,10 +3,13 @@ namespace Game.Battle.Squads;
 /// <summary>A card of a squad. It steps forward in a frame of light when it casts its skill.</summary>
 public class Soldier : Component
 {
+    private const float WoundSeconds = 0.6f;
+
     private static readonly Color casting = Color.Parse("#FFE45C");
     private static readonly Color friend = Color.Parse("#8FE07A");
     private static readonly Color foe = Color.Parse("#FF7A6B");
     private static readonly Color fallen = new(0.3f, 0.27f, 0.33f);
+    private static readonly Color wounded = new(1, 0.3f, 0.25f);
 
     public Card cardTemplate = null!;
 
@@ -22,6 +25,7 @@ public class Soldier : Component
     private Card card = null!;
     private Card waiting = null!;
     private bool isWhole = true;
+    private Color health = Color.White;
 
     public ArmyCardVO? data { get; private set; }
 
@@ -37,8 +41,8 @@ public class Soldier : Component
 
     public void ShowFallen(bool hasFallen)
     {
-        card.image!.Color = hasFallen ? fallen : Color.White;
-        card.border!.ut_border!.Color = waiting.image!.Color = waiting.simpleBorder!.Color = card.image.Color;
+        health = hasFallen ? fallen : Color.White;
+        Paint(health);
     }
 
     /// <summary>The whole card with its texts, or the small one of a squad that waits.</summary>
@@ -49,11 +53,12 @@ public class Soldier : Component
         waiting.SetActive(!whole && data != null);
     }
 
-    /// <summary>The flash of a blow.</summary>
-    public void LightUp()
+    /// <summary>A blow flashes, and reddens the card for a moment.</summary>
+    public void Suffer()
     {
-        Effects.LightUp.Briefly(card.image);
-        Effects.LightUp.Briefly(waiting.image);
+        LightUp.Briefly(card.image);
+        LightUp.Briefly(waiting.image);
+        Tween.To(static () => 1f, redness => Paint(Color.Lerp(health, health * wounded, redness)), 0, WoundSeconds).Of(Object, nameof(Suffer));
     }
 
     public void HighLight(bool show) => go_light.SetActive(show);
@@ -76,4 +81,7 @@ public class Soldier : Component
     }
 
     protected override void Enabled() => HighLight(false);
+
+    private void Paint(Color color) =>
+        card.image!.Color = card.border!.ut_border!.Color = waiting.image!.Color = waiting.simpleBorder!.Color = color;
 }
