@@ -25,7 +25,7 @@ internal sealed partial class CardPainter
         var light = place.LightIn(hue);
         if (layers.HasFlag(CardLayers.Place))
         {
-            place.Draw(canvas, size, hue);
+            place.Draw(canvas, size, hue, softness: 3);
             if (card.Stars >= Legend)
                 Light.Rays(canvas, head, size.Height * 0.75f, 11 + subject.Id % 3 * 3, Gold.Light.Fade(0.3f), subject.Id % 7 * 0.1f);
         }

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
 using Artwork.Pictures.People;
@@ -8,9 +7,9 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// The art of a card: its figure, which looks to the right or ahead, on the ground and under the sky of its clan, in a place that
-/// follows from the card's number. Stars bring rays, then a halo, then gold, and at last a blazing sky. An evolved card shines and
-/// wears chevrons. The lower part darkens for name and values. The largest art shows more: see <see cref="DrawLarge"/>.
+/// The art of a card: its figure, which looks to the right or ahead, in its place and the light that is there. Stars bring a halo, then gold.
+/// An evolved card shines and wears chevrons. A plate with name and values cuts off the lower part. The largest art shows more: see
+/// <see cref="DrawLarge"/>.
 /// </summary>
 /// <param name="layers">What is drawn; the rest stays clear.</param>
 internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : Painter
@@ -18,8 +17,10 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
     /// <summary>Keeps the art inside the rounded frame.</summary>
     private const float Corner = 8;
 
+    /// <summary>Where the plate of a tall card begins, as a share of its height.</summary>
+    private const float Plate = 0.6f;
+
     // The stars from which on a card gets more splendour.
-    private const int Uncommon = 3;
     private const int Rare = 4;
     private const int Epic = 6;
     private const int Legend = 8;
@@ -29,21 +30,6 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
 
     /// <summary>The light around the second, third and fourth form, and the mark above each.</summary>
     private static readonly (Tone Light, string Mark)[] Evolved = [(Tone.Find("ice")!, "rank-1"), (Gold, "rank-2"), (Tone.Find("fire")!, "rank-3")];
-
-    /// <summary>To look at outlines takes longer than to paint them.</summary>
-    private static readonly ConcurrentDictionary<string, (bool IsBust, bool Floats)> stances = new();
-
-    private static readonly string[][] Places =
-    [
-        ["stars", "farhills", "hills"],
-        ["stars", "moon", "mountains", "pines"],
-        ["stars", "aurora", "mountains"],
-        ["stars", "farhills", "crystals"],
-        ["mountains", "forest", "fireflies"],
-        ["clouds", "mountains", "embers"],
-        ["stars", "moon", "farhills", "lake"],
-        ["stars", "clouds", "city", "hills"],
-    ];
 
     protected override SKSizeI UsualSize => new(195, 293);
 
@@ -62,43 +48,33 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
             return;
         }
 
-        float side = wide ? size.Height * 0.96f : size.Width * 0.94f;
-        // A plate lies over the lower part of tall cards, and figures stand at its edge.
-        float foot = size.Height * (wide ? 0.98f : tall ? 0.585f : 0.97f);
-        float height = wide || !tall ? side : size.Height * 0.535f;
-        var area = SKRect.Create((wide ? size.Width * 0.74f : size.Width / 2) - side / 2, foot - height, side, height);
+        float side = (wide ? size.Height : size.Width) * 0.96f, foot = size.Height * (tall ? Plate : 1);
+        var area = SKRect.Create((wide ? size.Width * 0.74f : size.Width / 2) - side / 2, size.Height * 0.05f, side, foot - size.Height * 0.05f);
         var centre = new SKPoint(area.MidX, area.MidY);
 
         if (layers.HasFlag(CardLayers.Place))
-            DrawPlace(canvas, size, subject, card, centre, side);
+            DrawPlace(canvas, size with { Height = MathF.Min(size.Height, foot * 1.13f) }, card, centre, side);
         if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
-            DrawMagic(canvas, centre, side, card.Stars >= Legend ? Gold.Light : card.Stars >= Epic ? Gold.Base : SKColors.White);
+            DrawMagic(canvas, centre, side, (card.Stars >= Legend ? Gold.Light : card.Stars >= Epic ? Gold.Base : SKColors.White).Fade(0.45f));
         if (layers.HasFlag(CardLayers.Creature))
-            DrawCreature(canvas, size, card, area, tone);
+        {
+            DrawCreature(canvas, card, area, size.Height * (tall ? 0.08f : 0.022f), tone);
+            if (card.Glyph == "longship")
+                CardWaves.Draw(canvas, size, area.Bottom, CardLooks.SkyHue(card.Clan));
+        }
+
         if (layers.HasFlag(CardLayers.Sparks))
             DrawSparks(canvas, subject, centre, side, card.Stars);
         if (layers.HasFlag(CardLayers.Shade))
             DrawShade(canvas, size, tall, wide);
     }
 
-    private static void DrawPlace(SKCanvas canvas, SKSize size, Subject subject, Look card, SKPoint centre, float side)
+    private static void DrawPlace(SKCanvas canvas, SKSize size, Look card, SKPoint centre, float side)
     {
-        int number = subject.Id > 0 ? subject.Id : subject.Seed;
-        float hue = CardLooks.SkyHue(card.Clan) + number % 5 * 4 - 8;
-        var scene = new Scene(canvas, size, Mood.Of(hue, 1.15f, 14), number)
-        {
-            Moon = new SKPoint(centre.X + side * 0.40f, centre.Y - side * 0.50f),
-            MoonRadius = side * 0.11f,
-        };
-        SkyParts.Sky(scene);
-        SceneParts.Draw(scene, Places[(uint)(number * 7 + number / 8) % Places.Length]);
-
-        bool isLegend = card.Stars >= Legend;
-        var light = isLegend ? Gold.Base : Colours.Of(hue, 0.80f, 0.40f);
-        if (card.Stars >= Uncommon)
-            Light.Rays(canvas, centre, size.Height * 0.75f, 11 + number % 3 * 3, light.Fade(isLegend ? 0.45f : 0.2f), number % 7 * 0.1f);
-        if (card.Stars < Epic)
-            Light.Glow(canvas, centre, side * 0.75f, light.Fade(0.45f));
+        float hue = CardLooks.SkyHue(card.Clan);
+        var place = CardPlace.Of(card);
+        place.Draw(canvas, size, hue, softness: 2);
+        Light.Shine(canvas, centre, side, place.LightIn(hue).Ground.Fade(0.65f));
     }
 
     private static void DrawMagic(SKCanvas canvas, SKPoint centre, float side, SKColor colour)
@@ -110,59 +86,52 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         canvas.DrawCircle(centre.X, centre.Y - side * 0.06f, radius, halo);
     }
 
-    private static void DrawCreature(SKCanvas canvas, SKSize size, Look card, SKRect area, Tone tone)
+    /// <param name="hidden">How much of the figure may be below the area.</param>
+    private static void DrawCreature(SKCanvas canvas, Look card, SKRect area, float hidden, Tone tone)
     {
-        var (person, beast) = Depiction.FighterOf(card.Glyph!);
-        if (person is not null)
+        var place = area with { Bottom = area.Bottom + hidden };
+        var light = CardPlace.Of(card).LightIn(CardLooks.SkyHue(card.Clan));
+        bool isAside = false;
+        switch (Depiction.FighterOf(card.Glyph!))
         {
-            card = card with { Second = person.Held ?? card.Second };
-            string? held = card.Second;
-            if (person.Pose is not null)
-                card = card with { Second = null };
-            var extent = person.Pose is null ? Extent.Bust : person.Has("far") ? Extent.Thighs : Extent.Half;
-            // They make room for what they have with them. Children are small.
-            var place = new SKRect(area.Left, area.Top + (person.Age == 0 ? area.Height * 0.06f : 0),
-                area.Right - (card.Second is null ? 0 : area.Width * 0.1f), area.Bottom + size.Height * 0.022f);
-            DrawBust(canvas, size, card, area, tone, new PaintedPerson(person, place, tone, extent, held, MetalOn(tone), person.Has("left")),
-                isAside: person.Has("left"));
-            return;
+            case ({ } person, _):
+                string? held = person.Held ?? card.Second;
+                card = card with { Second = person.Pose is null ? held : null };
+                isAside = person.Has("left");
+                // They make room for what they have with them. Children are small.
+                place.Right -= card.Second is null ? 0 : area.Width * 0.1f;
+                place.Top += person.Age == 0 ? area.Height * 0.06f : 0;
+                var extent = person.Pose is null ? Extent.Bust : person.Has("far") ? Extent.Thighs : Extent.Half;
+                Draw(new PaintedPerson(person, place, tone, extent, held, MetalOn(tone), isAside));
+                break;
+            case (_, { } beast):
+                card = card with { Second = beast.Held is null ? card.Second : null };
+                isAside = true;
+                place.Left += card.Second is null ? 0 : area.Width * 0.1f;
+                Draw(new PaintedBeast(beast, place, tone));
+                break;
+            default:
+                using (var figure = new Figure(card.Glyph!, area, card.Turn))
+                {
+                    figure.DrawAura(canvas, AuraOf(card), ReachOf(card));
+                    figure.Draw(canvas, tone, light);
+                }
+
+                break;
         }
 
-        if (beast is not null)
-        {
-            card = card with { Second = beast.Held is null ? card.Second : null };
-            var place = new SKRect(
-                area.Left + (card.Second is null ? 0 : area.Width * 0.1f), area.Top, area.Right, area.Bottom + size.Height * 0.022f);
-            DrawBust(canvas, size, card, area, tone, new PaintedBeast(beast, place, tone), isAside: true);
-            return;
-        }
-
-        using var figure = new Figure(card.Glyph!, area, card.Turn);
-        // Heads and shoulders go on below the ground's edge, and what neither stands nor rests floats above it.
-        var (isBust, floats) = stances.GetOrAdd(card.Glyph!, _ => (figure.IsBust, !figure.IsBust && !figure.HasLegs && !figure.CanRest));
-        float sink = area.Bottom - figure.Bounds.Bottom + size.Height * (isBust ? 0.022f : floats ? -0.02f : 0);
-        if (floats)
-            CardGround.Draw(canvas, size, area.Bottom, card);
-        canvas.Save();
-        canvas.Translate(0, sink);
-        figure.DrawAura(canvas, AuraOf(card), ReachOf(card));
-        figure.Draw(canvas, tone, LightOf(card));
-        canvas.Restore();
-        if (!floats)
-            CardGround.Draw(canvas, size, area.Bottom, card);
-        DrawThings(canvas, card, area, tone, isAside: false);
-    }
-
-    private static void DrawBust(SKCanvas canvas, SKSize size, Look card, SKRect area, Tone tone, LayeredFigure bust, bool isAside)
-    {
-        using (bust)
-        {
-            bust.DrawAura(canvas, AuraOf(card), ReachOf(card));
-            bust.Draw(canvas, LightOf(card));
-        }
-
-        CardGround.Draw(canvas, size, area.Bottom, card);
         DrawThings(canvas, card, area, tone, isAside);
+
+        void Draw(LayeredFigure painted)
+        {
+            using var figure = painted;
+            canvas.Save();
+            // Who is wide is low, and rises from behind the plate.
+            canvas.Translate(0, -Math.Clamp(figure.Bounds.Top - place.Top, 0, hidden));
+            figure.DrawAura(canvas, AuraOf(card), ReachOf(card));
+            figure.Draw(canvas, light);
+            canvas.Restore();
+        }
     }
 
     private static SKColor AuraOf(Look card) => card.Form > 1 ? EvolvedOf(card).Light.Base : Night.Fade(0.55f);
@@ -184,17 +153,13 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         DrawInFront(canvas, EvolvedOf(card).Mark, mark, EvolvedOf(card).Light);
     }
 
-    private static Lighting LightOf(Look card)
-    {
-        float hue = CardLooks.SkyHue(card.Clan);
-        return new(SKColor.Parse("FFF2D8"), Colours.Of(hue, 0.85f, 0.5f), Colours.Of(hue + 20, 0.6f, 0.3f), Colours.Of(285, 0.50f, 0.16f));
-    }
-
     private static void DrawInFront(SKCanvas canvas, string glyph, SKRect area, Tone tone)
     {
         using var figure = new Figure(glyph, area);
         figure.DrawAura(canvas, SKColors.Black.Fade(0.7f), 0.07f);
-        figure.Draw(canvas, tone, LightOf(new Look()));
+        float hue = CardLooks.SkyHue(0);
+        figure.Draw(canvas, tone, new Lighting(
+            SKColor.Parse("FFF2D8"), Colours.Of(hue, 0.85f, 0.5f), Colours.Of(hue + 20, 0.6f, 0.3f), Colours.Of(285, 0.50f, 0.16f)));
     }
 
     private static (Tone Light, string Mark) EvolvedOf(Look card) => Evolved[Math.Min(card.Form - 2, Evolved.Length - 1)];

@@ -3,12 +3,9 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>Where a card's figure is met on its largest picture, and what light there is. "CardPlaces.txt" lists them.</summary>
+/// <summary>Where a card's figure is met, and what light there is. "CardPlaces.txt" lists them.</summary>
 internal sealed class CardPlace
 {
-    /// <summary>It is painted smaller, so that it lies out of focus behind the figure.</summary>
-    private const float Softness = 3;
-
     private static readonly SKColor Night = SKColor.Parse("0B0716");
 
     private static readonly Lazy<CardPlace[]> all = new(() => [.. FigureFiles.LinesOf("Scenes").Select(line => new CardPlace(line.Name, line.Text))]);
@@ -36,9 +33,10 @@ internal sealed class CardPlace
         return open[Subject.SeedOf(card.Glyph!) % open.Length];
     }
 
-    public void Draw(SKCanvas canvas, SKSize size, float hue)
+    /// <param name="softness">How many times smaller it is painted, so that it lies out of focus behind the figure.</param>
+    public void Draw(SKCanvas canvas, SKSize size, float hue, float softness)
     {
-        var small = new SKSizeI((int)(size.Width / Softness), (int)(size.Height / Softness));
+        var small = new SKSizeI((int)MathF.Ceiling(size.Width / softness), (int)MathF.Ceiling(size.Height / softness));
         using var surface = SKSurface.Create(new SKImageInfo(small.Width, small.Height));
         SceneParts.Draw(new Scene(surface.Canvas, small, Mood.Of(hue, 1.22f, 30), Subject.SeedOf(name)), parts);
         using var picture = surface.Snapshot();
