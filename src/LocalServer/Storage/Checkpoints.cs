@@ -29,6 +29,13 @@ internal sealed class Checkpoints : IDisposable
     /// <summary>Another file has taken the database's place, so the next start wouldn't find what is stored now.</summary>
     public bool IsReplaced => isReplaced;
 
+    /// <summary>Whether no other file has taken the database's place. Asked between two checkpoints, for one that is half written tells nothing.</summary>
+    public bool IsInPlace()
+    {
+        lock (making)
+            return count.IsInPlace();
+    }
+
     /// <summary>The log has grown.</summary>
     public void FallBehind() => isBehind = true;
 
@@ -48,7 +55,7 @@ internal sealed class Checkpoints : IDisposable
             isBehind = false;
             try
             {
-                isReplaced = !count.IsInPlace();
+                isReplaced = !IsInPlace();
                 if (isReplaced)
                     throw new IOException("another file is in its place.");
                 using var connection = DatabaseFile.ConnectToExisting(path);

@@ -14,17 +14,18 @@ internal sealed class Database : IDisposable
     private readonly TransactionCount count;
     private readonly Checkpoints checkpoints;
     private readonly SpareCopy copy;
-    private readonly SqliteCommand read;
     private readonly SqliteCommand write;
     private readonly SqliteCommand delete;
+
+    /// <summary>Another file is in its place at the end, or none.</summary>
+    private bool isReplaced;
 
     private Database(SqliteConnection connection, string path, Action<string> log)
     {
         (this.connection, this.path, this.log) = (connection, path, log);
         count = new TransactionCount(connection, path);
         checkpoints = new Checkpoints(path, count, log);
-        copy = new SpareCopy(path, count, log);
-        read = Command("SELECT name, json FROM rows WHERE owner = $owner", "$owner");
+        copy = new SpareCopy(path, checkpoints, log);
         write = Command(DatabaseFile.Insert, "$owner", "$name", "$json");
         delete = Command("DELETE FROM rows WHERE owner = $owner AND name = $name", "$owner", "$name");
     }
@@ -39,7 +40,7 @@ internal sealed class Database : IDisposable
         try
         {
             var (connection, damaged) = DatabaseFile.Open(path, rename ?? (static (from, to) => File.Move(from, to, overwrite: true)));
-            DatabaseFile.Execute(connection, "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; " + DatabaseFile.Table);
+            DatabaseFile.Execute(connection, "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA wal_autocheckpoint = 0; " + DatabaseFile.Table);
             var database = new Database(connection, path, log);
             damaged ??= database.count.IsShort ? new DamagedGame { File = FileName, LacksNewest = true } : null;
             if (damaged != null)
@@ -52,15 +53,15 @@ internal sealed class Database : IDisposable
         }
     }
 
-    public Dictionary<string, byte[]> Read(string owner)
+    public IReadOnlyList<Row> Read()
     {
         try
         {
-            read.Parameters[0].Value = owner;
-            using var reader = read.ExecuteReader();
-            var rows = new Dictionary<string, byte[]>();
+            using var command = new SqliteCommand("SELECT owner, name, json FROM rows", connection);
+            using var reader = command.ExecuteReader();
+            List<Row> rows = [];
             while (reader.Read())
-                rows.Add(reader.GetString(0), reader.GetFieldValue<byte[]>(1));
+                rows.Add(new Row(reader.GetString(0), reader.GetString(1), reader.GetFieldValue<byte[]>(2)));
             return rows;
         }
         catch (SqliteException e)
@@ -77,6 +78,7 @@ internal sealed class Database : IDisposable
             throw new StorageException(new FileNotFoundException("it is no longer in its place."));
         try
         {
+            count.RequireMark();
             using var transaction = connection.BeginTransaction();
             foreach (var row in rows)
             {
@@ -105,32 +107,29 @@ internal sealed class Database : IDisposable
     public void LimitGrowth(bool isLimited) =>
         DatabaseFile.Execute(connection, Invariant($"PRAGMA max_page_count = {(isLimited ? 1 : int.MaxValue)}"));
 
-    public void Dispose()
+    /// <summary>Leaves a whole game where the next start looks for it, even if its folder was deleted or another file put in its place.</summary>
+    /// <param name="rows">All that there are.</param>
+    public void Complete(IEnumerable<Row> rows)
     {
         checkpoints.Dispose();
-        Complete();
-        copy.Dispose();
-        count.Dispose();
-        read.Dispose();
-        write.Dispose();
-        delete.Dispose();
-        connection.Dispose();
-    }
-
-    /// <summary>Leaves a whole game where the next start looks for it, even if its folder was deleted.</summary>
-    private void Complete()
-    {
         try
         {
-            bool isTaken = File.Exists(path), isInPlace = isTaken && IsInPlace();
-            count.End();
-            if (isInPlace)
+            bool isTaken = File.Exists(path);
+            isReplaced = !isTaken || !IsInPlace();
+            if (!isReplaced)
+            {
+                count.End();
                 return;
+            }
+
             string place = isTaken ? DatabaseFile.FreeName(path + ".earlier") : path;
             PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
-            DatabaseFile.CopyTo(place, connection);
-            // Its log may lie beside the other file, and the next start would take it for that one's.
-            count.TryMerge(connection);
+            using (var anew = DatabaseFile.Connect(place))
+            {
+                DatabaseFile.Fill(anew, rows);
+                count.EndIn(anew);
+            }
+
             log($"{FileName} was {(isTaken ? "replaced by another file" : "gone")}, and has been written anew as {Path.GetFileName(place)}.");
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
@@ -139,12 +138,47 @@ internal sealed class Database : IDisposable
         }
     }
 
+    public void Dispose()
+    {
+        checkpoints.Dispose();
+        write.Dispose();
+        delete.Dispose();
+        if (isReplaced)
+            DatabaseFile.KeepLogOnClosing(connection);
+        connection.Dispose();
+        if (isReplaced)
+            DropLog();
+        copy.Dispose();
+        count.Dispose();
+    }
+
+    /// <summary>The next start would take it for that of the file that is in place now. That may have brought its own.</summary>
+    private void DropLog()
+    {
+        try
+        {
+            bool isOwn;
+            using (var there = DatabaseFile.ConnectToExisting(path))
+            {
+                DatabaseFile.KeepLogOnClosing(there);
+                isOwn = count.IsOf(there);
+            }
+
+            if (isOwn)
+                DatabaseFile.DeleteLog(path);
+        }
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            // Nothing that can be read is in place.
+        }
+    }
+
     /// <summary>A file that can't be read isn't taken for this game, so that there is one more copy rather than none.</summary>
     private bool IsInPlace()
     {
         try
         {
-            return count.IsInPlace();
+            return checkpoints.IsInPlace();
         }
         catch (SqliteException)
         {
@@ -157,9 +191,9 @@ internal sealed class Database : IDisposable
     {
         log(damaged.ToString());
         // A repair has stored its notice itself, and one that the player hasn't read yet tells of no less.
-        bool isKnown = Read(Owner.Server).TryGetValue(Owner.KindOf<DamagedGame>(), out byte[]? json) && Sheet.Read<DamagedGame>(json).IsUnread;
-        if (!isKnown)
-            Write([damaged.ToRow()]);
+        var notice = damaged.ToRow();
+        if (!Read().Any(row => (row.Owner, row.Name) == (notice.Owner, notice.Name) && Sheet.Read<DamagedGame>(row.Json!).IsUnread))
+            Write([notice]);
     }
 
     private SqliteCommand Command(string sql, params string[] parameters)

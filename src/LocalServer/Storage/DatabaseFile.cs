@@ -31,7 +31,7 @@ internal static class DatabaseFile
         var repair = new Repair(path, rename);
         repair.Finish();
         bool isGone = IsGone(path);
-        if (!isGone && OpenIfSound(path) is { } sound)
+        if (!isGone && !HasLogOfAnother(path) && OpenIfSound(path) is { } sound)
             return (sound, null);
 
         string aside = FreeName(path + ".damaged");
@@ -39,7 +39,7 @@ internal static class DatabaseFile
         {
             rename(path + Log, aside + Log);
             File.Delete(path + IndexOfLog);
-            // Perhaps it is the log alone that can't be read. One beside a whole game is that of another, in whose place this one was put back.
+            // Perhaps it is the log alone that can't be read.
             if (!isGone && OpenIfSound(path) is { } older)
                 return (older, TransactionCount.IsWhole(older) ? null : new DamagedGame { File = Path.GetFileName(aside + Log), LacksNewest = true });
         }
@@ -91,10 +91,19 @@ internal static class DatabaseFile
 
         if (IsSound(connection))
             return connection;
-        // Closing would write the log into the damaged file.
-        raw.sqlite3_db_config(connection.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _);
+        KeepLogOnClosing(connection);
         connection.Dispose();
         return null;
+    }
+
+    /// <summary>Otherwise closing writes it into the file, be that damaged or another game's.</summary>
+    public static void KeepLogOnClosing(SqliteConnection connection) =>
+        raw.sqlite3_db_config(connection.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _);
+
+    public static void DeleteLog(string path)
+    {
+        File.Delete(path + Log);
+        File.Delete(path + IndexOfLog);
     }
 
     /// <summary>Whether the file holds together and every row can be read: a damaged sector may lie within a row.</summary>
@@ -123,6 +132,25 @@ internal static class DatabaseFile
     }
 
     public static bool HasRows(SqliteConnection connection) => Execute(connection, "SELECT 1 FROM rows LIMIT 1") != null;
+
+    /// <summary>Stores rows in a database that nobody else uses yet, and forces all of it to the disk.</summary>
+    public static void Fill(SqliteConnection connection, IEnumerable<Row> rows)
+    {
+        // A journal that is left behind would be taken for that of the next draft.
+        Execute(connection, "PRAGMA journal_mode = OFF; " + Table);
+        using var transaction = connection.BeginTransaction();
+        using var command = new SqliteCommand(Insert, connection, transaction);
+        foreach (var (owner, name, json) in rows)
+        {
+            command.Parameters.Clear();
+            command.Parameters.AddWithValue("$owner", owner);
+            command.Parameters.AddWithValue("$name", name);
+            command.Parameters.AddWithValue("$json", json);
+            command.ExecuteNonQuery();
+        }
+
+        transaction.Commit();
+    }
 
     public static object? Execute(SqliteConnection connection, string sql, SqliteTransaction? transaction = null)
     {
@@ -158,6 +186,24 @@ internal static class DatabaseFile
     private static bool IsGone(string path) =>
         new FileInfo(path) is not { Exists: true, Length: > 0 }
             && (SpareCopy.Exists(path) || TransactionCount.Exists(path) || File.Exists(path + Log));
+
+    /// <summary>
+    /// A killed program's, in whose file's place this one was put back. Opened together they would be a game that never was, often a sound one.
+    /// </summary>
+    private static bool HasLogOfAnother(string path)
+    {
+        if (new FileInfo(path + Log) is not { Exists: true, Length: > 0 })
+            return false;
+        try
+        {
+            using var alone = ConnectWithoutLog(path);
+            return TransactionCount.IsWhole(alone);
+        }
+        catch (SqliteException)
+        {
+            return false;
+        }
+    }
 
     private static bool TellsOfDamage(SqliteException e) =>
         e.SqliteErrorCode is Corrupt or NotADatabase || e.SqliteExtendedErrorCode is ReadFailed or ReadFellShort or DiskCorrupt;

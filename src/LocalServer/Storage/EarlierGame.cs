@@ -49,11 +49,11 @@ internal static class EarlierGame
                 if (transaction.FindPlayer(uid) is not { } player)
                     continue;
                 var day = new EarlierDay(player);
-                takeovers.ForEach(share => share.Run(day));
+                takeovers.ForEach(share => Try(share.Name, () => share.Run(day)));
             }
 
             foreach (var realm in server.Realms.All)
-                repairs.ForEach(share => share.Run(new Turn(transaction, realm.Id)));
+                repairs.ForEach(share => Try(share.Name, () => share.Run(new Turn(transaction, realm.Id))));
 
             var rows = transaction.Seal();
             var progress = new Row(Owner.Server, Done, Sheet.Write(new Progress([.. done.Union(Names)])));
@@ -64,6 +64,19 @@ internal static class EarlierGame
         {
             // Better some gifts twice than a game that doesn't start.
             server.Report(nameof(EarlierGame), fault);
+        }
+
+        // What one player has in a row that nobody understands is no ground to forget what all others have.
+        void Try(string share, Action run)
+        {
+            try
+            {
+                run();
+            }
+            catch (Exception fault) when (fault is not StorageException)
+            {
+                server.Report($"{nameof(EarlierGame)}, {share}", fault);
+            }
         }
     }
 

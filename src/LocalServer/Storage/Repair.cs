@@ -42,7 +42,7 @@ internal sealed class Repair(string path, Action<string, string> rename)
 
         var damage = new DamagedGame { File = Path.GetFileName(isGone ? path : aside), IsGone = isGone, CopyMade = made?.ToUnixTimeSeconds() ?? 0 };
         using (connection ??= DatabaseFile.Connect(draft))
-            Store(damage.ToRow(), connection);
+            DatabaseFile.Fill(connection, [damage.ToRow()]);
 
         rename(draft, successor);
         // Not copied, for it may have a sector that can't be read.
@@ -50,17 +50,5 @@ internal sealed class Repair(string path, Action<string, string> rename)
             rename(path, aside);
         rename(successor, path);
         return damage;
-    }
-
-    /// <summary>This also forces the whole file to the disk.</summary>
-    private static void Store(Row row, SqliteConnection connection)
-    {
-        // A journal that is left behind would be taken for that of the next draft.
-        DatabaseFile.Execute(connection, "PRAGMA journal_mode = OFF; " + DatabaseFile.Table);
-        using var command = new SqliteCommand(DatabaseFile.Insert, connection);
-        command.Parameters.AddWithValue("$owner", row.Owner);
-        command.Parameters.AddWithValue("$name", row.Name);
-        command.Parameters.AddWithValue("$json", row.Json);
-        command.ExecuteNonQuery();
     }
 }

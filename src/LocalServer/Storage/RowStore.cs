@@ -2,11 +2,15 @@ using System.Collections.Immutable;
 
 namespace LocalServer.Storage;
 
-/// <summary>All rows by owner. Those that were asked for stay in memory; without a database that is all there is.</summary>
+/// <summary>
+/// All rows by owner. They stay in memory, so whatever becomes of the open database's file, the running game is whole. Without a database that is
+/// all there is.
+/// </summary>
 internal sealed class RowStore(Database? database) : IDisposable
 {
     private readonly Lock held = new();
-    private readonly Dictionary<string, ImmutableDictionary<string, byte[]>> owners = [];
+    private readonly Dictionary<string, ImmutableDictionary<string, byte[]>> owners =
+        database?.Read().GroupBy(row => row.Owner).ToDictionary(rows => rows.Key, rows => rows.ToImmutableDictionary(row => row.Name, row => row.Json!)) ?? [];
 
     /// <summary>These rows were stored.</summary>
     public event Action<IReadOnlyList<Row>>? Written;
@@ -15,13 +19,7 @@ internal sealed class RowStore(Database? database) : IDisposable
     public ImmutableDictionary<string, byte[]> Of(string owner)
     {
         lock (held)
-        {
-            if (owners.TryGetValue(owner, out var rows))
-                return rows;
-            rows = database?.Read(owner).ToImmutableDictionary() ?? ImmutableDictionary<string, byte[]>.Empty;
-            owners.Add(owner, rows);
-            return rows;
-        }
+            return owners.GetValueOrDefault(owner) ?? ImmutableDictionary<string, byte[]>.Empty;
     }
 
     /// <summary>Stores all of these rows, or throws and stores none.</summary>
@@ -55,6 +53,9 @@ internal sealed class RowStore(Database? database) : IDisposable
     public void Dispose()
     {
         lock (held)
+        {
+            database?.Complete(owners.SelectMany(owner => owner.Value.Select(row => new Row(owner.Key, row.Key, row.Value))));
             database?.Dispose();
+        }
     }
 }

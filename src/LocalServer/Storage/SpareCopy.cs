@@ -14,16 +14,16 @@ internal sealed class SpareCopy : IDisposable
     private static readonly TimeSpan Pace = TimeSpan.FromMinutes(3);
 
     private readonly string path;
-    private readonly TransactionCount count;
+    private readonly Checkpoints checkpoints;
     private readonly Action<string> log;
     private readonly Lock making = new();
     private readonly Timer timer;
     private volatile bool isBehind = true;
 
-    public SpareCopy(string database, TransactionCount count, Action<string> log)
+    public SpareCopy(string database, Checkpoints checkpoints, Action<string> log)
     {
         path = database;
-        this.count = count;
+        this.checkpoints = checkpoints;
         this.log = log;
         timer = new Timer(_ => Renew(isOver: false), null, Pace, Pace);
     }
@@ -59,7 +59,7 @@ internal sealed class SpareCopy : IDisposable
         Renew(isOver: true);
     }
 
-    /// <param name="isOver">The log has been written, so that whatever lies in the database's place can be opened.</param>
+    /// <param name="isOver">The database is closed, so that whatever lies in its place can be opened.</param>
     private void Renew(bool isOver)
     {
         lock (making)
@@ -69,7 +69,7 @@ internal sealed class SpareCopy : IDisposable
             isBehind = false;
             try
             {
-                if (!isOver && !count.IsInPlace())
+                if (!isOver && !checkpoints.IsInPlace())
                     throw new IOException("another file is in the database's place.");
                 Make(PathOf(path) + ".new");
             }

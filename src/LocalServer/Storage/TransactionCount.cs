@@ -38,7 +38,7 @@ internal sealed class TransactionCount : IDisposable
         count = Of(connection);
         IsShort = !IsWhole(connection) && (Exists(database) ? Read(path) is not { } stored || count < stored : count > 0);
         // This also finds out whether the database can be written at all.
-        Mark(session);
+        Mark(connection, session);
         try
         {
             // That mark mustn't lie in the log alone, of whose loss it warns.
@@ -59,9 +59,13 @@ internal sealed class TransactionCount : IDisposable
 
     public static bool Exists(string database) => File.Exists(PathOf(database));
 
-    /// <summary>Counts a transaction that is about to be committed.</summary>
-    public void Add(SqliteTransaction transaction) =>
+    /// <summary>Counts a transaction that is about to be committed, unless somebody has copied another game into the open file.</summary>
+    public void Add(SqliteTransaction transaction)
+    {
+        if (!IsOf(connection, transaction))
+            throw new StorageException(new IOException("it holds another game now."));
         DatabaseFile.Execute(connection, Invariant($"PRAGMA user_version = {count + 1}"), transaction);
+    }
 
     /// <summary>It was committed, and whatever the disk says here doesn't undo it.</summary>
     public void Confirm()
@@ -78,8 +82,29 @@ internal sealed class TransactionCount : IDisposable
         }
     }
 
-    /// <summary>The last transaction has been stored.</summary>
-    public void End() => Mark(Whole);
+    /// <summary>
+    /// Refuses the first transactions until the mark has reached the file. So the log beside a file that is marked as whole is always that of
+    /// another game.
+    /// </summary>
+    public void RequireMark()
+    {
+        if (merged < 0 && !TryMerge(connection))
+            throw new StorageException(new IOException("somebody else reads it."));
+    }
+
+    /// <summary>The last transaction has been stored. It reaches the file before the mark does.</summary>
+    public void End()
+    {
+        TryMerge(connection);
+        Mark(connection, Whole);
+    }
+
+    /// <summary>The same for a database that was written anew.</summary>
+    public void EndIn(SqliteConnection anew)
+    {
+        DatabaseFile.Execute(anew, Invariant($"PRAGMA user_version = {count}"));
+        Mark(anew, Whole);
+    }
 
     /// <summary>Writes the log into the database and empties it, unless somebody still reads it.</summary>
     public bool TryMerge(SqliteConnection through)
@@ -101,15 +126,18 @@ internal sealed class TransactionCount : IDisposable
         if (least < 0)
             return true;
         using var there = DatabaseFile.ConnectWithoutLog(database);
-        return MarkOf(there) == session && Of(there) >= least;
+        return IsOf(there) && Of(there) >= least;
     }
+
+    /// <summary>Whether it has a transaction of this session, be it in the log alone.</summary>
+    public bool IsOf(SqliteConnection there, SqliteTransaction? transaction = null) => MarkOf(there, transaction) == session;
 
     public void Dispose() => file?.Dispose();
 
-    private static int MarkOf(SqliteConnection connection) =>
-        Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA application_id"), provider: null);
+    private static int MarkOf(SqliteConnection connection, SqliteTransaction? transaction = null) =>
+        Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA application_id", transaction), provider: null);
 
-    private void Mark(int mark) => DatabaseFile.Execute(connection, Invariant($"PRAGMA application_id = {mark}"));
+    private static void Mark(SqliteConnection connection, int mark) => DatabaseFile.Execute(connection, Invariant($"PRAGMA application_id = {mark}"));
 
     private static string PathOf(string database) => database + ".count";
 

@@ -174,27 +174,39 @@ public sealed class DatabaseTests : IDisposable
     }
 
     /// <summary>By a player who puts a copy back, or a program that keeps folders alike. The running game's log stays where it is.</summary>
-    [Fact]
-    public async Task AnEarlierFileThatIsPutInPlaceOfTheRunningOneLeavesBothGamesWhole()
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public async Task AnEarlierFileThatIsPutInPlaceOfTheRunningOneLeavesBothGamesWhole(bool isWrittenInto, bool isLogEmpty)
     {
         string kept = Path.Combine(folder, "kept");
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
         await using (var first = new TestServer(folder))
             await first.Client().SignIn();
         File.Copy(DatabaseFile, kept);
+        int newest = 2;
         await using (var running = new TestServer(folder))
         {
             await TestPlayer.JoinRich(running, "somebody else");
-            Assert.True(SpinWait.SpinUntil(() => new FileInfo(DatabaseFile + "-wal").Length == 0, TimeSpan.FromMinutes(1)));
+            await EmptyLog();
             var client = running.Client();
             await client.SignIn();
-            await client.Post("FlagService.setFlag", ("id", "2"));
-            File.Move(kept, DatabaseFile, overwrite: true);
+            await client.Post("FlagService.setFlag", ("id", $"{newest}"));
+            if (isLogEmpty)
+                await EmptyLog();
+            if (isWrittenInto)
+                File.WriteAllBytes(DatabaseFile, File.ReadAllBytes(kept));
+            else
+                File.Move(kept, DatabaseFile, overwrite: true);
+            if ((bool)(await client.Post("FlagService.setFlag", ("id", "3")))["success"]!)
+                newest = 3;
         }
 
         Assert.Equal(1, await Flag());
         File.Move(DatabaseFile + ".earlier-1", DatabaseFile, overwrite: true);
-        Assert.Equal(2, await Flag());
+        Assert.Equal(newest, await Flag());
 
         async Task<int> Flag()
         {
@@ -224,8 +236,11 @@ public sealed class DatabaseTests : IDisposable
         Assert.False((bool)(await client.SignIn())["isNew"]!);
     }
 
-    [Fact]
-    public async Task AGameThatIsPutBackAfterAKillIsNotCalledDamaged()
+    /// <summary>The log that was left belongs to the other game, and many a pair of file and log is sound together.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task AGameThatIsPutBackAfterAKillIsTheOneThatWasKept(bool hasGrown)
     {
         string kept = Path.Combine(folder, "kept"), log = DatabaseFile + "-wal";
         await using (var first = new TestServer(folder))
@@ -234,19 +249,21 @@ public sealed class DatabaseTests : IDisposable
         byte[] left;
         await using (var killed = new TestServer(folder))
         {
-            await TestPlayer.JoinRich(killed, "somebody else");
-            // Then the log no longer has all that the kept game lacks, and doesn't go with it.
-            Assert.True(SpinWait.SpinUntil(() => new FileInfo(log).Length == 0, TimeSpan.FromMinutes(1)));
-            await killed.Client().SignIn();
+            if (hasGrown)
+                await TestPlayer.JoinRich(killed, "somebody else");
+            await EmptyLog();
+            var client = killed.Client();
+            await client.SignIn();
+            await client.Post("FlagService.setFlag", ("id", "2"));
             left = File.ReadAllBytes(log);
         }
 
         File.Move(kept, DatabaseFile, overwrite: true);
         File.WriteAllBytes(log, left);
         await using var server = new TestServer(folder);
-        var client = server.Client();
-        Assert.Null((await client.Post("GameService.getTime"))["warnings"]);
-        Assert.False((bool)(await client.SignIn())["isNew"]!);
+        var next = server.Client();
+        Assert.Null((await next.Post("GameService.getTime"))["warnings"]);
+        Assert.Equal(1, (int)(await next.SignIn())["playerInfo"]!["flagId"]!);
     }
 
     /// <summary>Wherever a sector is damaged: in a table's head, an index, a row or in free space.</summary>
@@ -486,7 +503,7 @@ public sealed class DatabaseTests : IDisposable
         await using var server = new TestServer(folder);
         await server.Client().SignIn();
 
-        Assert.True(SpinWait.SpinUntil(() => new FileInfo(DatabaseFile + "-wal").Length == 0, TimeSpan.FromMinutes(1)));
+        await EmptyLog();
     }
 
     [Fact]
@@ -533,6 +550,13 @@ public sealed class DatabaseTests : IDisposable
 
         Assert.Equal(100_005, (int)(await server.Client("newcomer").SignIn())["uid"]!);
         Assert.True(File.Exists(Path.Combine(folder, "accounts.json.damaged")));
+    }
+
+    /// <summary>Waits for the next checkpoint.</summary>
+    private async Task EmptyLog()
+    {
+        for (var watch = Stopwatch.StartNew(); new FileInfo(DatabaseFile + "-wal").Length > 0; await Task.Delay(20))
+            Assert.True(watch.Elapsed < TimeSpan.FromMinutes(1), "The log is not written into the file.");
     }
 
     private static void Harm(string database, string harm)

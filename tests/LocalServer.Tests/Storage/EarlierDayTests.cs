@@ -87,12 +87,20 @@ public sealed class EarlierDayTests : IDisposable
     }
 
     [Fact]
-    public async Task ARowThatNobodyUnderstandsKeepsNobodyFromPlaying()
+    public async Task ARowThatNobodyUnderstandsKeepsNobodyFromPlayingAndTheRestIsTakenOver()
     {
         await using (var earlier = new TestServer(folder))
-            Store(earlier, new Row(Owner.OfPlayer((await TestPlayer.Join(earlier)).Uid), "DragonNest", Wire.Bytes(new JsonObject { ["Lairs"] = 1 })));
+        {
+            var player = await TestPlayer.Join(earlier);
+            string owner = Owner.OfPlayer(player.Uid);
+            Store(
+                earlier,
+                new Row(owner, "DragonNest", Wire.Bytes(new JsonObject { ["Lairs"] = 1 })),
+                new Row(owner, "BingoBoard", Wire.Bytes(new JsonObject { ["LastFreeDay"] = player.Now.Today })));
+        }
+
         await using var server = new TestServer(folder);
-        await TestPlayer.Join(server);
+        Assert.Equal(["bingo"], (await TestPlayer.Join(server)).Now.Section<Today>().Counts.Keys);
     }
 
     /// <summary>An earlier version has counted them when they were put in.</summary>

@@ -53,7 +53,7 @@ public partial class SavedGameTests
             """);
     }
 
-    [GeneratedRegex(@"\b(?:Section|Records?)<(\w+)>\(")]
+    [GeneratedRegex(@"\b(?:Section|Records?|Find|Shared)<(\w+)>\(")]
     private static partial Regex StoredClass();
 
     /// <summary>An entry or a board that nobody knows any more is dropped, and with it the stakes and prizes that hang on it.</summary>
