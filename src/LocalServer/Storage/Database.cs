@@ -40,7 +40,9 @@ internal sealed class Database : IDisposable
         try
         {
             var (connection, damaged) = DatabaseFile.Open(path, rename ?? (static (from, to) => File.Move(from, to, overwrite: true)));
-            DatabaseFile.Execute(connection, "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA wal_autocheckpoint = 0; " + DatabaseFile.Table);
+            // Only the checkpoints below look first whose file it is.
+            DatabaseFile.Execute(connection, "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA wal_autocheckpoint = 0");
+            DatabaseFile.Execute(connection, DatabaseFile.Table);
             var database = new Database(connection, path, log);
             damaged ??= database.count.IsShort ? new DamagedGame { File = FileName, LacksNewest = true } : null;
             if (damaged != null)

@@ -9,8 +9,9 @@ namespace LocalServer.Storage;
 internal sealed class RowStore(Database? database) : IDisposable
 {
     private readonly Lock held = new();
-    private readonly Dictionary<string, ImmutableDictionary<string, byte[]>> owners =
-        database?.Read().GroupBy(row => row.Owner).ToDictionary(rows => rows.Key, rows => rows.ToImmutableDictionary(row => row.Name, row => row.Json!)) ?? [];
+    private readonly Dictionary<string, ImmutableDictionary<string, byte[]>> owners = (database?.Read() ?? [])
+        .GroupBy(row => row.Owner)
+        .ToDictionary(rows => rows.Key, rows => rows.ToImmutableDictionary(row => row.Name, row => row.Json!));
 
     /// <summary>These rows were stored.</summary>
     public event Action<IReadOnlyList<Row>>? Written;
