@@ -29,7 +29,7 @@ internal sealed class Checkpoints : IDisposable
     /// <summary>Another file has taken the database's place, so the next start wouldn't find what is stored now.</summary>
     public bool IsReplaced => isReplaced;
 
-    /// <summary>Whether no other file has taken the database's place. This waits for a running checkpoint, of which half would tell nothing.</summary>
+    /// <summary>Whether no other file has taken the database's place. This waits for a running checkpoint, for half of one tells nothing.</summary>
     public bool IsInPlace()
     {
         lock (making)
