@@ -35,7 +35,8 @@ public sealed class TextTests
     {
         var texts = World.World.Load().Texts(language);
 
-        Assert.All(new[] { texts["help"], texts["tips"], texts["gacha"]!["desc"] }, page => Assert.DoesNotMatch(@"\{\d\}", page!.ToJsonString()));
+        var asked = new[] { texts["help"], texts["tips"], texts["gacha"]!["desc"], texts["present"], texts["bosstower"]!["keyinfo"] };
+        Assert.All(asked, page => Assert.DoesNotMatch(@"\{\d\}", page!.ToJsonString()));
     }
 
     [Theory]
@@ -44,7 +45,7 @@ public sealed class TextTests
     public void AClosedTownTellsAtWhichLevelItOpens(string language)
     {
         var texts = new TextBook(language);
-        string told = texts["quest.map.lock"];
+        string told = (string)World.World.Load().Texts(language)["quest"]!["map"]!["lock"]!;
         var closed = QuestMap.All.Where(map => map.Level > 1).ToList();
 
         Assert.NotEmpty(closed);

@@ -32,7 +32,7 @@ public partial class PlayerSettingsProxy() : Proxy(NAME)
     public const string USE_NEW_HOMEPAGE = "use_new_homepage";
 
     private const int FteComplete = 1;
-    private const int NewHomePageAboveLevel = 30;
+    public const int NewHomePageAboveLevel = 30;
 
     private PlayerSettingsVO settings = new();
 

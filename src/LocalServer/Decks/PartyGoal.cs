@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.World;
 
 namespace LocalServer.Decks;
 
@@ -23,6 +24,14 @@ public sealed record PartyGoal(string Field, string Value, int Step, int Steps)
 
     /// <summary>The number that the step asks for.</summary>
     public int Threshold { get; } = int.Parse(Value.Split('_')[0], CultureInfo.InvariantCulture);
+
+    /// <summary>In place of the buffs that a party lacks the client shows skills of these numbers, which ask for the first step.</summary>
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        foreach (var (id, field) in new[] { (10000, "switchStar"), (10001, "switchCardLevel"), (10002, "switchHPNum"), (10003, "switchATKNum") })
+            texts.Fill(FormattableString.Invariant($"skill.condition.{id}"), Array.Find(Kinds, kind => kind.Field == field).Steps[0]);
+    }
 
     /// <summary>Of each kind of buff the highest step that the party reaches.</summary>
     internal static IEnumerable<SkillData> ReachedBy(Party party)

@@ -13,10 +13,10 @@ public sealed class EarlierDay
     public Player Player { get; }
 
     /// <summary>The section as the earlier version has stored it, or null.</summary>
-    public JsonNode? Section<T>() => Section(Owner.KindOf<T>());
+    public JsonNode? Section<T>() => Read(Owner.OfPlayer(Player.Uid), Owner.KindOf<T>());
 
-    /// <summary>The same for a class that has another name now, or is gone.</summary>
-    public JsonNode? Section(string name) => Read(Owner.OfPlayer(Player.Uid), name);
+    /// <summary>Brings a whole section along whose class has another name now.</summary>
+    public void Rename<T>(string earlier) where T : class => Player.RenameSection<T>(earlier);
 
     /// <summary>The realm's record under the player's uid, likewise.</summary>
     public JsonNode? Record<T>() => Read(Owner.OfRecords<T>(Player.Turn.Realm), Turn.Key(Player.Uid));

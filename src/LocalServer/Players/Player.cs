@@ -186,6 +186,14 @@ public sealed class Player
         profile.Name = NameActions.FreeName(this, profile.Name);
     }
 
+    internal void RenameSection<T>(string earlier) where T : class
+    {
+        if (sections.Find<T>(earlier) is not { } section)
+            return;
+        sections.Remove(earlier);
+        sections.Set(Owner.KindOf<T>(), section);
+    }
+
     /// <summary>Back to a player who has just come, keeping only who may sign in as them, and the sections named.</summary>
     internal void StartOver(params string[] kept) => sections.Clear(except: [nameof(SignInState), .. kept]);
 

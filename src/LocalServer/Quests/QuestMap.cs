@@ -26,6 +26,15 @@ public sealed record QuestMap(string Id, int X, int Y, int Level, int Image, str
 
     public IEnumerable<Quest> Quests => Quest.All.Where(quest => quest.MapId == Id);
 
+    /// <summary>The client tells all levels at once, whichever map is locked.</summary>
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        var first = All.Where(map => map.Set == NormalSet && map.Level > 1)
+            .Select(map => FormattableString.Invariant($"{texts[$"quest.map.name.{map.Id}"]} {map.Level}"));
+        texts.Fill("quest.map.lock", string.Join(", ", first), string.Join(", ", All.Where(map => map.Set == NightmareSet).Select(map => map.Level)));
+    }
+
     /// <summary>The map of an id that a client sent, or a refusal if it isn't open to the player.</summary>
     public static QuestMap Open(Player player, string id)
     {

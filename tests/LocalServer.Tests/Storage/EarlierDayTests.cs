@@ -1,6 +1,7 @@
 using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Events.Alchemy;
+using LocalServer.Inventory;
 using LocalServer.MiniGames.Slots;
 using LocalServer.Pvp.Duels;
 using LocalServer.Rankings;
@@ -101,6 +102,21 @@ public sealed class EarlierDayTests : IDisposable
 
         await using var server = new TestServer(folder);
         Assert.Equal(["bingo"], (await TestPlayer.Join(server)).Now.Section<Today>().Counts.Keys);
+    }
+
+    [Fact]
+    public async Task ASectionComesAlongUnderItsNewName()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        server.Game.Rows.Write([new Row(Owner.OfPlayer(player.Uid), "Garden", Wire.Bytes(new JsonObject { ["Count"] = 7 }))]);
+
+        // Whoever has none keeps what they have.
+        for (int i = 0; i < 2; i++)
+            player.Change(p => new EarlierDay(p).Rename<BackpackPages>("Garden"));
+
+        Assert.Equal(7, player.Now.Section<BackpackPages>().Count);
+        Assert.DoesNotContain("Garden", server.Game.Rows.Of(Owner.OfPlayer(player.Uid)).Keys);
     }
 
     /// <summary>An earlier version has counted them when they were put in.</summary>

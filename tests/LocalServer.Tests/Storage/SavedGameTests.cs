@@ -31,7 +31,8 @@ public partial class SavedGameTests
         lost.RemoveAll(path => EarlierGame.TakenOver.Any(name => $"{path}.".StartsWith($"{name}.", StringComparison.Ordinal)));
         Assert.True(lost.Count == 0, $"""
             Saved games have this, and nothing reads it any more: {string.Join(", ", lost)}
-            Give it its old name back, or write a method with [TakesOver("{lost.FirstOrDefault()}")] that brings it to its new place.
+            Give it its old name back, for a property with [JsonPropertyName]. What is a player's can also be brought to its new place, by a method
+            with [TakesOver("{lost.FirstOrDefault()}")].
             Leave what {Rows} has: games of earlier versions still have it too.
             """);
     }

@@ -104,7 +104,7 @@ public sealed class SettingMediator : GameModuleMediator
         if (!on || settings.UseNewHomePage)
             return;
         theView.newHomePage.check = settings.UseNewHomePage = false;
-        ConfirmationExtension.Tell("setting.warning.level");
+        ConfirmationExtension.Tell("setting.warning.level", Utils.IntToString(PlayerSettingsProxy.NewHomePageAboveLevel));
     }
 
     private void SignUp()

@@ -10,6 +10,13 @@ public sealed class SpecialRewards
 
     public SortedSet<int> Claimed { get; set; } = [];
 
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        foreach (var present in All)
+            texts.Fill(FormattableString.Invariant($"present.{present.Id}.body"), present.Level);
+    }
+
     [Action("MailService.getSpecialRewards")]
     public static void List(Request request, JsonObject reply) =>
         reply["rewardList"] = Wire.List(WaitingFor(request.Player).Select(present => new JsonObject

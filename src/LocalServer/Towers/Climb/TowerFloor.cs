@@ -32,6 +32,13 @@ public sealed record TowerFloor(int Id, FloorKind Kind, IReadOnlyList<Goods> Pri
 
     public string Mode => ModeOf(Id);
 
+    [AddsTexts]
+    public static void AddTexts(TextBook texts)
+    {
+        foreach (var rooms in All.Where(floor => floor.Key > 0).GroupBy(floor => floor.Key, floor => (object)floor.Id))
+            texts.Fill(FormattableString.Invariant($"bosstower.keyinfo.{rooms.Key}"), [.. rooms]);
+    }
+
     /// <summary>Under which a floor's tries of the day are counted.</summary>
     public static string ModeOf(int id) => FormattableString.Invariant($"tower {id}");
 
