@@ -15,7 +15,7 @@ public static class Rivals
     /// <summary>Fits the chances of real battles: 9, 6 and 3 in 10 against an easy, a normal and a hard rival.</summary>
     private const double Steepness = 7.5;
 
-    private const int Trials = 16;
+    private const int Trials = 24;
 
     private const int Peers = 5;
 

@@ -11,8 +11,6 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
     /// <summary>The seconds by which the own count may differ from the server's.</summary>
     private const int Drift = 10;
 
-    private const int MostToBuy = 999;
-
     private CityEventSweepEnterInfoVO enterInfo = new();
     private CityEventSweepRewardVO ownRewards = new();
     private int selectedItemId;
@@ -121,7 +119,7 @@ public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediat
     {
         int missing = count - (CommonProxyProvider.ItemProxy?.GetItemCount(item) ?? 0);
         if (missing > 0)
-            SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(item, Math.Min(missing, MostToBuy)));
+            SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(item, Math.Min(missing, BuyMultiItemView.MostCount)));
         return missing <= 0;
     }
 
