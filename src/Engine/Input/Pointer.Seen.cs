@@ -6,14 +6,14 @@ namespace Engine.Input;
 // what has come there since: the OK of a question that nobody read, or the same button at its next price.
 public static partial class Pointer
 {
+    /// <summary>How long something new must have been in sight, and the pause by which those who tap on show that they have noticed it.</summary>
+    public const float LookSeconds = 0.7f;
+
     /// <summary>Presses that are no further apart are meant for the same spot, also those of a finger.</summary>
     private const float SpotSize = 30;
 
     /// <summary>Enough for what only leads on.</summary>
     private const float GlanceSeconds = 0.2f;
-
-    /// <summary>How long something new must have been in sight, and the pause by which those who tap on show that they have noticed it.</summary>
-    private const float LookSeconds = 0.7f;
 
     /// <summary>Clicks that follow each other more closely are one burst, which is meant for what lay there at its beginning.</summary>
     private const float BurstGap = 0.2f;

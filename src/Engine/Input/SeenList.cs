@@ -14,8 +14,8 @@ internal sealed class SeenList
     private SeenList(ViewObject list)
     {
         this.list = list;
-        entries = [.. TouchBox.Running.Where(box => box.Object.IsUnder(list)).Select(static box =>
-            new Entry(box.Object, box.Object.Name, box.ScreenBox, Words.Around(box.Object)))];
+        entries = [.. TouchBox.Running.Where(box => box.Object.IsUnder(list))
+            .Select(static box => new Entry(box.Object.Name, box.ScreenBox, NamesIn(box.Object)))];
     }
 
     /// <summary>When something has last left the list.</summary>
@@ -30,18 +30,24 @@ internal sealed class SeenList
             ClosedUpAt = Clock.GameTime;
     }
 
-    /// <summary>Whether another of its kind was where this one is touched now. Its words tell, for a list may have been filled anew.</summary>
+    /// <summary>
+    /// Whether another of its kind was where this one is touched now. The row that said most of what this one says was the same, for a list
+    /// may have been filled anew.
+    /// </summary>
     public bool HasMoved(ViewObject thing, Vector2 point)
     {
         if (!thing.IsUnder(list))
             return false;
-        string words = Words.Around(thing);
-        List<Entry> there = entries.FindAll(entry => entry.Name == thing.Name && entry.Area.Contains(point));
-        return there.Count > 0 && !there.Exists(entry => entry.Words == words || (entry.Thing == thing && HasNewWords()));
+        string[] names = NamesIn(thing);
+        List<Entry> alike = entries.FindAll(entry => entry.Name == thing.Name);
+        List<Entry> there = alike.FindAll(entry => entry.Area.Contains(point));
+        return there.Count > 0 && alike.Max(Likeness) > there.Max(Likeness);
 
-        // A row that says what none has said is the same one, with another count in it.
-        bool HasNewWords() => !entries.Exists(entry => entry.Words == words);
+        int Likeness(Entry entry) => entry.Names.Intersect(names).Count();
     }
 
-    private readonly record struct Entry(ViewObject Thing, string Name, Box2 Area, string Words);
+    /// <summary>What is said around a thing, but for numbers: those of rows and counts change.</summary>
+    private static string[] NamesIn(ViewObject thing) => [.. Words.Around(thing).Split('\n').Where(static line => line.Any(char.IsLetter))];
+
+    private readonly record struct Entry(string Name, Box2 Area, string[] Names);
 }

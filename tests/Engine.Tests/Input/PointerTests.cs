@@ -225,6 +225,7 @@ public class PointerTests : StageTest
         ViewObject MakeRow(string name)
         {
             var row = new ViewObject("row", list);
+            new ViewObject("number", row).Add<Label>();
             new ViewObject("name", row).Add<Label>().Text = name;
             ViewObject button = Box("dismiss", 0, 0, height, height, row);
             button.Get<TouchBox>()!.LeadsOn = leadsOn;
@@ -251,7 +252,10 @@ public class PointerTests : StageTest
         void Place()
         {
             foreach ((int index, ViewObject row) in rows.Index())
+            {
                 row.LocalPosition = new(0, -index * height, 0);
+                row.Find("number")!.Get<Label>()!.Text = $"{index + 1}";
+            }
         }
     }
 
