@@ -5,8 +5,8 @@ using Tour;
 namespace Game.Tests;
 
 /// <summary>
-/// Walks the stops of one class in every language, and interrupts the player there. A class for each, so that they run side by side and are found by
-/// name.
+/// Walks the stops of one class in every language, and interrupts the player there or closes the window. A class for each, so that they run side by
+/// side and are found by name.
 /// </summary>
 public abstract class TourTest<TStops>
 {
@@ -22,10 +22,10 @@ public abstract class TourTest<TStops>
     public void Walk(string stop, string language)
     {
         var seen = new HashSet<string>();
-        var options =
-            new TourOptions { Language = language, SeenViews = seen, WhileOpen = Interruptions.ComeTo(stop, language) ? Interruptions.Find : null };
+        bool isInterrupted = Interruptions.ComeTo(stop, language);
+        var options = new TourOptions { Language = language, SeenViews = seen, WhileOpen = isInterrupted ? Interruptions.Find : ClosedWindow.Find };
         IReadOnlyList<string> faults = Stop.Find(stop)!.Walk(options);
-        if (faults.Count > 0 && options.WhileOpen != null)
+        if (faults.Count > 0 && isInterrupted)
             faults = Interruptions.LeaveOutOwnChanges(faults, stop, options);
         TourRecord.Write(stop, seen);
         Assert.True(faults.Count == 0, string.Join('\n', faults));

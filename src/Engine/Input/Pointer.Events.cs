@@ -154,7 +154,12 @@ public static partial class Pointer
         Pressed = null;
         pressedBox = unseenBox = null;
         if (isClick && released!.Hears("OnClick"))
-            lastTap = new Tap(released, Position, Clock.GameTime) { Words = WordsOn(released), WordsAround = WordsAround(released) };
+            lastTap = new Tap(released, Position, Clock.GameTime)
+            {
+                Words = Words.On(released),
+                WordsAround = Words.Around(released),
+                List = Display.HasWindow ? SeenList.Around(released) : null,
+            };
         else if (released != null && hasMovedFar)
             lastTap = null;
         else
@@ -203,6 +208,7 @@ public static partial class Pointer
 
     private static void Turn(float notches)
     {
+        ForgetList();
         ViewObject? under = HitTest(Position);
         under?.Send("OnScroll", notches);
         // What drags a panel has passed the message on by itself, and so has a scroll bar.

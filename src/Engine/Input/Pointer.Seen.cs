@@ -6,14 +6,14 @@ namespace Engine.Input;
 // what has come there since: the OK of a question that nobody read, or the same button at its next price.
 public static partial class Pointer
 {
+    /// <summary>How long something new must have been in sight, and the pause by which those who tap on show that they have noticed it.</summary>
+    public const float LookSeconds = 0.7f;
+
     /// <summary>Presses that are no further apart are meant for the same spot, also those of a finger.</summary>
     private const float SpotSize = 30;
 
     /// <summary>Enough for what only leads on.</summary>
     private const float GlanceSeconds = 0.2f;
-
-    /// <summary>How long something new must have been in sight, and the pause by which those who tap on show that they have noticed it.</summary>
-    private const float LookSeconds = 0.7f;
 
     /// <summary>Clicks that follow each other more closely are one burst, which is meant for what lay there at its beginning.</summary>
     private const float BurstGap = 0.2f;
@@ -56,16 +56,22 @@ public static partial class Pointer
             lastTap = tap with { HasPaid = true };
     }
 
+    /// <summary>A thing is hidden or gone. In a list others may take its place.</summary>
+    internal static void NoteLeaving(ViewObject thing) => lastTap?.List?.NoteLeaving(thing);
+
     /// <summary>Whether a press comes before the player can have seen what it would reach.</summary>
     private static bool IsUnseen(TouchBox target)
     {
         if (!Display.HasWindow)
             return false;
         double now = Clock.GameTime;
-        if (lastTap is not { } tap || !IsAt(tap))
+        if (lastTap is not { } tap)
             return now < target.NewSince;
 
-        double newSince = Math.Max(Math.Max(target.NewSince, answeredAt), Display.SceneSeenSince);
+        double newSince = Math.Max(Math.Max(target.NewSince, answeredAt), Math.Max(Display.SceneSeenSince, tap.List?.ClosedUpAt ?? 0));
+        if (!IsAt(tap))
+            return now < target.NewSince || (now - newSince < LookSeconds && HasMovedUp(target, tap, newSince) && !OnlyLeadsOn(target));
+
         double seenSince = Math.Max(newSince, tap.Time);
         double seen = now - seenSince;
         double rest = now - tap.LastTime;
@@ -81,28 +87,29 @@ public static partial class Pointer
     /// <param name="newSince">When anything has last changed that could make the target another.</param>
     private static News NewsOf(TouchBox target, Tap tap, double newSince)
     {
-        if (target.LeadsOn || LeadsBack(target.Object))
+        if (OnlyLeadsOn(target))
             return News.NextPage;
         if (newSince < tap.Time && HitTest(tap.Point) == tap.Clicked)
             return News.None;
-        return !tap.IsInVain && IsLikeClicked(target.Object, tap) ? News.SameAgain : News.Other;
+        return !tap.IsInVain && IsLikeClicked(target.Object, tap) && !HasMovedUp(target, tap, newSince) ? News.SameAgain : News.Other;
     }
+
+    private static bool OnlyLeadsOn(TouchBox target) => target.LeadsOn || LeadsBack(target.Object);
+
+    /// <summary>Whether a row of the list has gone since the click, and the target is another one that has taken its place.</summary>
+    private static bool HasMovedUp(TouchBox target, Tap tap, double newSince) =>
+        newSince >= tap.Time && tap.List?.HasMoved(target.Object, Position) == true;
 
     /// <summary>Whether a thing is the clicked one with the same words as then, or its like, such as the button of the next row.</summary>
     private static bool IsLikeClicked(ViewObject thing, Tap tap) =>
-        WordsOn(thing) == tap.Words && (thing == tap.Clicked || (tap.Words.Length > 0 && thing.Name == tap.Clicked?.Name))
-        && (!tap.HasPaid || WordsAround(thing) == tap.WordsAround);
+        Words.On(thing) == tap.Words && (thing == tap.Clicked || (tap.Words.Length > 0 && thing.Name == tap.Clicked?.Name))
+        && (!tap.HasPaid || Words.Around(thing) == tap.WordsAround);
 
-    private static string WordsOn(ViewObject thing) => string.Join('\n', thing.GetAll<Label>().Select(static label => label.Text));
-
-    /// <summary>Those of the smallest group that has more than the thing's own, such as the name and the price of a ware.</summary>
-    private static string WordsAround(ViewObject thing)
+    /// <summary>The player has turned the wheel, and knows that other rows stand there now.</summary>
+    private static void ForgetList()
     {
-        string own = WordsOn(thing);
-        string all = own;
-        for (ViewObject? group = thing.Parent; all == own && group != null; group = group.Parent)
-            all = WordsOn(group);
-        return all;
+        if (lastTap is { List: not null } tap)
+            lastTap = tap with { List = null };
     }
 
     /// <summary>A press has reached nothing.</summary>
@@ -153,6 +160,9 @@ public static partial class Pointer
         public string Words { get; init; } = "";
 
         public string WordsAround { get; init; } = "";
+
+        /// <summary>The list that it stood in.</summary>
+        public SeenList? List { get; init; }
 
         /// <summary>The click has cost something.</summary>
         public bool HasPaid { get; init; }

@@ -111,6 +111,7 @@ public class TouchBox : Component
         last.slot = slot;
         running.RemoveAt(running.Count - 1);
         slot = -1;
+        Pointer.NoteLeaving(Object);
     }
 
     private Box2 OnScreen(Box2 world)

@@ -195,6 +195,70 @@ public class PointerTests : StageTest
         Assert.Equal(expected, Heard(price));
     }
 
+    [Theory]
+    [InlineData("Bea", 0, 10, "Bea")]
+    [InlineData("Bea", 0, 22, "Bea Cid")]
+    [InlineData("Bea", -1, 10, "Bea")]
+    [InlineData("Bea", -1, 22, "Bea Dan")]
+    [InlineData("Bea", 1, 1, "Bea Ann")]
+    [InlineData("Bea", -1, 10, "Bea", true)]
+    [InlineData("Bea", 1, 1, "Bea Ann", true)]
+    [InlineData("Bea", -1, 1, "Bea Dan", false, true)]
+    public void WhoTapsOnInAListThatClosesUpHasSeenWhoIsThereNow(
+        string first, int rowsUp, int framesOfLook, string expected, bool isFilledAnew = false, bool leadsOn = false)
+    {
+        const int height = 50;
+        Display.HasWindow = true;
+        ViewObject list = new ViewObject("list", Root).Add<ScrollPanel>().Object;
+        List<string> names = ["Ann", "Bea", "Cid", "Dan"];
+        List<string> dismissed = [];
+        List<ViewObject> rows = [];
+        rows.AddRange(names.Select(MakeRow));
+        Place();
+
+        float y = rows[names.IndexOf(first)].LocalPosition.Y;
+        Tap(0, y);
+        Frames(framesOfLook);
+        Tap(0, y + rowsUp * height);
+        Assert.Equal(expected, string.Join(' ', dismissed));
+
+        ViewObject MakeRow(string name)
+        {
+            var row = new ViewObject("row", list);
+            new ViewObject("number", row).Add<Label>();
+            new ViewObject("name", row).Add<Label>().Text = name;
+            ViewObject button = Box("dismiss", 0, 0, height, height, row);
+            button.Get<TouchBox>()!.LeadsOn = leadsOn;
+            TouchEvents.Of(button).Click = _ => Dismiss(name);
+            return row;
+        }
+
+        void Dismiss(string name)
+        {
+            dismissed.Add(name);
+            int index = names.IndexOf(name);
+            names.RemoveAt(index);
+            rows[index].DestroyNow();
+            rows.RemoveAt(index);
+            if (isFilledAnew)
+            {
+                rows.ForEach(static row => row.DestroyNow());
+                rows = [.. names.Select(MakeRow)];
+            }
+
+            Place();
+        }
+
+        void Place()
+        {
+            foreach ((int index, ViewObject row) in rows.Index())
+            {
+                row.LocalPosition = new(0, -index * height, 0);
+                row.Find("number")!.Get<Label>()!.Text = $"{index + 1}";
+            }
+        }
+    }
+
     [Fact]
     public void AfterAPauseAPressIsHeardWithinASecond()
     {

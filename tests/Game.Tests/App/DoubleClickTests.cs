@@ -1,4 +1,7 @@
 using System.Numerics;
+using LocalServer.Guild;
+using LocalServer.Guild.Members;
+using LocalServer.Social.Post;
 using Tour;
 
 namespace Game.Tests.App;
@@ -40,27 +43,36 @@ public class DoubleClickTests
     public void WhoTapsOnPaysForNothingThatHasComeThere(string stop, string button, string asked, int times = 12) =>
         Assert.Equal(asked, Tap(stop, button, row: 0, times, framesBetween: 9, TimeSpan.Zero));
 
+    /// <param name="row">The row that goes, or finds another place. The next tap is one row below.</param>
     [Theory]
-    [InlineData(0.5f, 1)]
-    [InlineData(0.8f, 2)]
-    public void WhoRelievesAnotherDefenderHasSeenTheListMove(float pause, int relieved)
+    [InlineData("leaguewar.defenders", "Relieve", "GVGService.delMyMember")]
+    [InlineData("mail.blocked", "Unblock", "MailService.unblock")]
+    [InlineData("base.appoint", "btnAction", "GuildBaseService.playerIntoBuild", 1)]
+    public void WhoGoesOnInAListHasSeenItCloseUp(string stop, string button, string action, int row = 0)
     {
-        Stop start = Stop.Find("leaguewar.defenders")!;
-        int asked = 0;
+        Stop start = Stop.Find(stop)!;
+        List<int> asked = [];
         (start with { Way = Play }).Walk(new TourOptions());
-        Assert.Equal(relieved, asked);
+        Assert.Equal([1, 1, 2], asked);
 
         void Play(Visit visit)
         {
-            start.Way(visit);
+            start.Way(visit.Given(static player => Guilds.Require(player).Members.FindAll(member => member.Uid != player.Uid)
+                .ForEach(member => player.Section<BlackList>().Since[member.Uid] = member.Uid)));
             using var window = new PlayersWindow(visit.Game);
             visit.Game.Step(2);
-            Vector2[] rows = [.. World.Root.GetAll<TouchBox>().Where(box => box.Object.Name == "Relieve").Select(box => box.ScreenBox.Center)];
-            visit.Game.Tap(rows[0]);
-            visit.Game.Step(pause);
-            visit.Game.Tap(rows[1]);
-            visit.Game.Step(1);
-            asked = visit.Requests.Count(action => action == "GVGService.delMyMember");
+            Vector2[] rows = [.. World.Root.GetAll<TouchBox>().Where(box => box.Object.Name == button).Select(box => box.ScreenBox.Center)];
+            int before = visit.Requests.Count();
+            Tap(rows[row], 0.5f);
+            Tap(rows[row + 1], 0.8f);
+            Tap(rows[row + 1], 0.5f);
+
+            void Tap(Vector2 point, float pause)
+            {
+                visit.Game.Tap(point);
+                visit.Game.Step(pause);
+                asked.Add(visit.Requests.Skip(before).Count(request => request == action));
+            }
         }
     }
 

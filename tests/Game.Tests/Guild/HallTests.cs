@@ -257,20 +257,22 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
-    public void ClosingTheGameSavesTheOptionsButPostsNothingHalfWritten()
+    public void ClosingTheGamePublishesNothingHalfWritten()
     {
         EnterHall(Leader);
-        string posted = StoredGuild!.Announcement;
+        (string Announcement, string Description, int Titles) posted = Posted();
         WriteAnnouncement("Tea at");
         World.Quit();
-        Assert.Equal(posted, StoredGuild!.Announcement);
+        Assert.Equal(posted, Posted());
 
         Game.Step(1);
         Tap("Post", "OptionsTab");
-        See<GuildOptionsPageView>().titleInputGroup[0].Text = "Officer";
-        See<GuildOptionsPageView>().descInput.Text = "Tea for all";
+        See<GuildOptionsPageView>().titleInputGroup[0].Text = "Chi";
+        See<GuildOptionsPageView>().descInput.Text = "Tea for";
         World.Quit();
-        Assert.Equal(("Tea for all", 0), (StoredGuild!.Description, StoredGuild!.Titles.Count));
+        Assert.Equal(posted with { Announcement = "Tea at" }, Posted());
+
+        (string, string, int) Posted() => (StoredGuild!.Announcement, StoredGuild!.Description, StoredGuild!.Titles.Count);
     }
 
     [Theory]

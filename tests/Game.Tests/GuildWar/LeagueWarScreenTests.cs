@@ -54,14 +54,14 @@ public class LeagueWarScreenTests : ClientTest
     }
 
     [Fact]
-    public void APartyInABuildingIsPostedWhenTheGameIsClosedThere()
+    public void AHalfChosenPartyIsNotPostedInABuildingWhenTheGameIsClosed()
     {
         Enter("leaguewar.prepare", ApplicationFacade.MODULE_BUILDING_OWN);
         Game.Tap("Castle");
         Settle(ApplicationFacade.MODULE_DECK_MANAGER);
         DeckProxy.cardSlots[0] = DeckProxy.cardMap.Values.First();
         World.Quit();
-        Assert.Single(Sent(NewGvGProxy.DeployAction));
+        Assert.Empty(Sent(NewGvGProxy.DeployAction));
     }
 
     [Fact]

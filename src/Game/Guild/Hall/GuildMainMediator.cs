@@ -140,10 +140,6 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     [Hears(ApplicationFacade.NOTIFICATION_GUILD_WAR_REFRESH_RESPONSE)]
     private void ShowWarBoard(GuildLookupVO page) => view.leaderboardPageView.warPage.SetContent(page);
 
-    /// <summary>An announcement isn't posted before its time, for it would take the old one's place half-written.</summary>
-    [Hears(ApplicationFacade.KEEP_WORK)]
-    private void KeepWork() => view.optionsPageView.KeepWork();
-
     [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_OPTIONS_PAGE)]
     private void ShowOptions(GuildOptionVO options) => view.optionsPageView.SetContent(options);
 

@@ -61,13 +61,6 @@ public class GuildOptionsPageView : Component
             countDown.SetContent(state.leftTimeSec);
     }
 
-    /// <summary>Saves the leader's changes without leaving the page. What can't be saved stays there, and nobody is told.</summary>
-    public void KeepWork()
-    {
-        if (Object.Shown && guild?.IsLeader == true)
-            Save();
-    }
-
     protected override void Enabled()
     {
         // Back from a screen that covered the hall, the page is as old as that visit was long.

@@ -3,8 +3,6 @@ namespace Game.GuildWar.Buildings;
 /// <summary>A defender in the leader's list.</summary>
 public class BuildingEditItem : Component
 {
-    private const float LookSeconds = 0.7f;
-
     public Label mLabelId = null!;
     public Label mLabelName = null!;
     public Label mLabelRank = null!;
@@ -24,9 +22,6 @@ public class BuildingEditItem : Component
     }
 
     public void SetOrder(int order) => mLabelId.Text = Utils.IntToString(order);
-
-    /// <summary>It has moved to where somebody else was, and can be relieved once the player has seen that.</summary>
-    public void ShowMoved() => Object.GetAll<TouchBox>().ForEach(static box => box.ShowNew(LookSeconds));
 
     private void OnButtonRemoveClick() => NewGvGProxy.Instance?.RemoveDefender(data.buildingId, data.memUid);
 }

@@ -32,17 +32,13 @@ public class BuildingEditView : Component
         if (mItems.Find(row => row.data.memUid == reply.memUid) is not { } removed)
             return;
 
-        int place = mItems.IndexOf(removed);
-        mItems.RemoveAt(place);
+        mItems.Remove(removed);
         removed.Object.DestroyNow();
         mGrid.Reposition();
         mTable.InvalidateBounds();
         mTable.RestrictWithinBounds(instant: true);
         foreach ((int index, BuildingEditItem row) in mItems.Index())
             row.SetOrder(index + 1);
-        // Whoever taps on at the same place means the next one there.
-        foreach (BuildingEditItem row in mItems.Skip(place + 1))
-            row.ShowMoved();
     }
 
     private void OnButtonCloseClick()

@@ -5,10 +5,4 @@ namespace Game.GuildWar.Buildings;
 public sealed class BuildingPartyMode : PartyEditMode
 {
     public override void Save(string? followUp) => NewGvGProxy.Instance?.SaveGvGParty(followUp);
-
-    public override void Keep()
-    {
-        if (Decks.CanSave)
-            Save(null);
-    }
 }

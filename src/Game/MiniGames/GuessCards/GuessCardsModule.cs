@@ -12,10 +12,6 @@ public class GuessCardsModule : Component
     private const float GatherSpeed = 1.5f;
     private const float FlightSpeed = 2;
     private const float Acceleration = 0.1f;
-
-    /// <summary>Until then nobody has read what the next guess costs.</summary>
-    private const float PriceSeconds = 0.7f;
-
     private const float ShortestFrame = 1f / 240;
     private const float LongestFrame = 0.1f;
 
@@ -61,7 +57,8 @@ public class GuessCardsModule : Component
 
         SoundHelper.PlaySFX(SoundName.ON_MINIGAME_RECEIVE);
         ShowStand(guess.cost);
-        allItems.ForEach(item => item.Get<TouchBox>()!.ShowNew(PriceSeconds));
+        // The next guess is dearer, and nobody has read yet by how much.
+        allItems.ForEach(static item => item.Get<TouchBox>()!.ShowNew(Pointer.LookSeconds));
     }
 
     protected override void Created()
