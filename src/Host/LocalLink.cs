@@ -76,7 +76,7 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
         // Downloads are drawn when they are first asked for, which is no work for a frame.
         byte[]? body = call.Body == null
             ? await Task.Run(() => Download(new Uri(call.Url).AbsolutePath), stop).ConfigureAwait(false)
-            : await Answer(call.Body).ConfigureAwait(false);
+            : await Answer(call.Body, stop).ConfigureAwait(false);
         if (body == null)
             return call.Body == null ? new WebAnswer(404, []) : throw new IOException("The connection broke.");
         received(body.Length, body.Length);
@@ -106,9 +106,10 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
     /// <summary>
     /// Lets the server think beside the frames: it takes its time over a password. Requests still reach it in their order.
     /// </summary>
-    private Task<byte[]?> Answer(byte[] form)
+    private Task<byte[]?> Answer(byte[] form, CancellationToken stop)
     {
-        Task<Task<byte[]?>> begun = lastBegun.ContinueWith(_ => server.Answer(form, GameServer.OwnProgram).AsTask(), TaskScheduler.Default);
+        Task<Task<byte[]?>> begun = lastBegun.ContinueWith(
+            _ => server.Answer(form, GameServer.OwnProgram, stop).AsTask(), TaskScheduler.Default);
         lastBegun = begun;
         return begun.Unwrap();
     }

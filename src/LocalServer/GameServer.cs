@@ -88,7 +88,7 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>What tests ask to go wrong.</summary>
     public Trouble Trouble { get; } = new();
 
-    /// <summary>How many answers are ready and wait for the clock.</summary>
+    /// <summary>How many answers are ready and wait for the clock, while their clients wait for them.</summary>
     public int HeldBack => Volatile.Read(ref heldBack);
 
     /// <summary>Answers what clients download.</summary>
@@ -113,7 +113,8 @@ public sealed class GameServer : IAsyncDisposable
     /// threads may call this; one action runs at a time.
     /// </summary>
     /// <param name="machine">The address it came from, or <see cref="OwnProgram"/>.</param>
-    public async ValueTask<byte[]?> Answer(byte[] body, string machine = "")
+    /// <param name="givenUp">The client no longer waits. What it asked for is done all the same.</param>
+    public async ValueTask<byte[]?> Answer(byte[] body, string machine = "", CancellationToken givenUp = default)
     {
         SignedForm form;
         try
@@ -130,7 +131,7 @@ public sealed class GameServer : IAsyncDisposable
         var reply = Run(form, action, trouble?.Refusal);
         trouble?.Change?.Invoke(reply);
         if (trouble?.Delay > TimeSpan.Zero)
-            await HoldBack(trouble.Delay).ConfigureAwait(false);
+            await HoldBack(trouble.Delay, givenUp).ConfigureAwait(false);
         return trouble?.Body is { } spoil ? spoil(Wire.Bytes(reply)) : Wire.Bytes(reply);
     }
 
@@ -209,15 +210,18 @@ public sealed class GameServer : IAsyncDisposable
         files.Dispose();
     }
 
-    private async Task HoldBack(TimeSpan delay)
+    private async Task HoldBack(TimeSpan delay, CancellationToken givenUp)
     {
         var end = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         // The count goes with the clock, not with a thread that may be late: who turns the clock by hand waits for the answer then.
         await using ITimer timer = Options.Clock.CreateTimer(_ => End(), null, delay, Timeout.InfiniteTimeSpan);
         await using CancellationTokenRegistration closed = closing.Token.Register(End);
+        // A client that asks again doesn't wait for both answers.
+        await using CancellationTokenRegistration left = givenUp.Register(End);
         Interlocked.Increment(ref heldBack);
         await end.Task.ConfigureAwait(false);
         closing.Token.ThrowIfCancellationRequested();
+        givenUp.ThrowIfCancellationRequested();
 
         void End()
         {

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Engine.Storage;
 
 /// <summary>Keeps other programs out of a folder for as long as this one uses it.</summary>
@@ -7,9 +5,7 @@ public sealed class FolderClaim : IDisposable
 {
     private const string FileName = "in-use";
 
-    /// <summary>Whoever only asks whether a folder is taken holds its file for much less.</summary>
-    private static readonly TimeSpan patience = TimeSpan.FromMilliseconds(100);
-
+    /// <summary>Whoever only asks whether a folder is taken mostly holds its file for less.</summary>
     private static readonly TimeSpan pause = TimeSpan.FromMilliseconds(2);
 
     private readonly FileStream file;
@@ -19,14 +15,13 @@ public sealed class FolderClaim : IDisposable
     /// <summary>Null when another program has the folder.</summary>
     public static FolderClaim? TryTake(string folder)
     {
-        long start = Stopwatch.GetTimestamp();
         while (true)
         {
             try
             {
-                return new FolderClaim(new FileStream(PathOf(folder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+                return new FolderClaim(Open(folder, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
             }
-            catch (IOException) when (Stopwatch.GetElapsedTime(start) < patience)
+            catch (IOException) when (IsOnlyAskedFor(folder))
             {
                 Thread.Sleep(pause);
             }
@@ -42,7 +37,7 @@ public sealed class FolderClaim : IDisposable
         try
         {
             // Several may ask at a time.
-            using (File.OpenRead(PathOf(folder)))
+            using (Open(folder, FileMode.Open, FileAccess.Read, FileShare.ReadWrite))
                 return false;
         }
         catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
@@ -52,6 +47,22 @@ public sealed class FolderClaim : IDisposable
     }
 
     public void Dispose() => file.Dispose();
+
+    /// <summary>The file is there to be written, but for those who look at it.</summary>
+    private static bool IsOnlyAskedFor(string folder)
+    {
+        try
+        {
+            using (Open(folder, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite))
+                return true;
+        }
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    private static FileStream Open(string folder, FileMode mode, FileAccess access, FileShare share) => new(PathOf(folder), mode, access, share);
 
     private static string PathOf(string folder) => Path.Combine(folder, FileName);
 }

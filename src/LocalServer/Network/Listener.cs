@@ -93,7 +93,7 @@ internal sealed class Listener : IAsyncDisposable
         using var body = new MemoryStream();
         await http.Request.Body.CopyToAsync(body, http.RequestAborted).ConfigureAwait(false);
         string machine = http.Connection.RemoteIpAddress?.ToString() ?? "";
-        if (await server.Answer(body.ToArray(), machine).ConfigureAwait(false) is not { } answer)
+        if (await server.Answer(body.ToArray(), machine, http.RequestAborted).ConfigureAwait(false) is not { } answer)
         {
             http.Abort();
             return;

@@ -33,6 +33,21 @@ public class NoAnswerTests : ClientTest
     }
 
     [Fact]
+    public void AfterAnAnswerThatNeverCameTheNextOneIsThereAtOnceHoweverBusyTheMachine()
+    {
+        GoHome();
+        Server.Trouble.Delay(Action, TimeSpan.FromHours(1));
+        Ask(isQuiet: true, timeLimit: 1);
+        Game.Step(1.5f);
+
+        Server.Trouble.Change(Action, _ => Thread.Sleep(200));
+        Ask(isQuiet: true, timeLimit: 1);
+        Game.Step(0.1f);
+
+        Assert.Equal(["failed", "no answer", "reply"], heard);
+    }
+
+    [Fact]
     public void ARequestWhoseOfferToRetryWasReplacedIsNeverSentAgain()
     {
         GoHome();

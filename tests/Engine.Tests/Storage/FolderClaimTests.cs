@@ -1,0 +1,29 @@
+namespace Engine.Tests.Storage;
+
+public sealed class FolderClaimTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("valmoor-claim-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public async Task WhoeverAsksHoweverSlowlyKeepsNobodyOutButAnotherClaimDoes()
+    {
+        FolderClaim.TryTake(folder)!.Dispose();
+        Task<FolderClaim?> taking;
+        using (File.OpenRead(Directory.GetFiles(folder).Single()))
+        {
+            taking = Task.Run(() => FolderClaim.TryTake(folder));
+            await Task.Delay(300);
+            Assert.False(taking.IsCompleted);
+        }
+
+        using FolderClaim? claim = await taking;
+        Assert.NotNull(claim);
+        Assert.Null(FolderClaim.TryTake(folder));
+    }
+
+    [Fact]
+    public void AFolderThatIsNotThereIsNoClaimOfOthers() =>
+        Assert.Throws<DirectoryNotFoundException>(() => FolderClaim.TryTake(Path.Combine(folder, "gone")));
+}
