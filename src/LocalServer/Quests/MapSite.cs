@@ -7,6 +7,8 @@ namespace LocalServer.Quests;
 /// <param name="Key">The city's id, or the "mapType" of the mode's map.</param>
 public sealed record MapSite(string Key, int X, int Y, Terrain Terrain, string? Landmark)
 {
+    private const int FirstTowns = 4;
+
     public static IReadOnlyList<MapSite> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Quests", "sites.table")).Select(Read)];
 
     /// <summary>
@@ -28,6 +30,17 @@ public sealed record MapSite(string Key, int X, int Y, Terrain Terrain, string? 
         };
         worldMap["maps"]!.AsArray().Add(map);
         return map;
+    }
+
+    /// <summary>
+    /// Lets "Quest" on the home screen lead to a place of <see cref="Add"/> while it is open. Those who still look for their first towns
+    /// aren't led away from the road: they find the place on the map.
+    /// </summary>
+    public static void LeadTo(Player player, JsonObject home, string mapType, string id, int secondsLeft)
+    {
+        var lastOfFirstTowns = QuestMap.All.Where(map => map.Set == QuestMap.NormalSet).ElementAt(FirstTowns - 1);
+        if (player.Section<QuestLog>().HasFinished(lastOfFirstTowns))
+            home["questActivity"] = new JsonObject { ["id"] = id, ["mapType"] = mapType, ["eventModel"] = "normal", ["countdown"] = secondsLeft };
     }
 
     /// <summary>Marks a place of <see cref="Add"/> where nothing is left to do today.</summary>
