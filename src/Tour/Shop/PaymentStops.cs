@@ -11,6 +11,14 @@ public sealed class PaymentStops
     private static void Gems(Visit visit) =>
         visit.Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_BUY_GEMS).See<PaymentPanelView>();
 
+    [Stop("pay.gems.first", Player = StartingState.Settled)]
+    private static void FirstPurchase(Visit visit)
+    {
+        Beginner(visit);
+        visit.Back().Wait(1);
+        Gems(visit);
+    }
+
     [Stop("pay.gems.offer")]
     private static void OfferRow(Visit visit)
     {

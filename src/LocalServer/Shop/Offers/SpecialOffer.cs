@@ -81,6 +81,7 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
     public JsonObject DescribeRow(Request request)
     {
         JsonObject row = Describe(request);
+        row["desc"] = BeginnerOffer.Announce(request, Package) + (string?)row["desc"];
         row["leftTime"] = At(request.Now).Left(request.Now);
         row["package"] = new JsonArray(Package.Id);
         row["gems"] = Amount(PlayerValue.Gems);
