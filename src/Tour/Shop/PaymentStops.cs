@@ -121,6 +121,13 @@ public sealed class PaymentStops
         visit.Send(ApplicationFacade.MODULE_APP_RATING).See<AppRating>().LeaveBy(() => visit.Back());
     }
 
+    [Stop("pay.rating.thanks")]
+    private static void Thanks(Visit visit)
+    {
+        Rating(visit);
+        visit.Tap("@rating.now").See<ConfirmDialogView>().LeaveBy(() => visit.Tap("@common.ok"));
+    }
+
     [Stop("pay.toast")]
     private static void Toast(Visit visit)
     {
