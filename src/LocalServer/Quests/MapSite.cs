@@ -56,8 +56,7 @@ public sealed record MapSite(string Key, int X, int Y, Terrain Terrain, string? 
     private static MapSite Read(DataRow row)
     {
         var city = QuestMap.All.FirstOrDefault(map => map.Id == row["site"]);
-        return new MapSite(
-            row["site"], city?.X ?? row.Number("x"), city?.Y
-                ?? row.Number("y"), row.Choice<Terrain>("terrain"), row["landmark"] == "-" ? null : row["landmark"]);
+        var (x, y) = city == null ? (row.Number("x"), row.Number("y")) : (city.X, city.Y);
+        return new MapSite(row["site"], x, y, row.Choice<Terrain>("terrain"), row["landmark"] == "-" ? null : row["landmark"]);
     }
 }
