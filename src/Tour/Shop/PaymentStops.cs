@@ -67,6 +67,13 @@ public sealed class PaymentStops
     [Stop("pay.offers")]
     private static void Offers(Visit visit) => visit.Wait(1).Tap("Chain/Offers").See<OfferToolView>().Tap("PageRight");
 
+    [Stop("pay.offers.first", Player = StartingState.Settled)]
+    private static void FirstOffers(Visit visit)
+    {
+        Beginner(visit);
+        visit.Back().Wait(1).Tap("Chain/Offers").See<OfferToolView>().Wait(1);
+    }
+
     [Stop("pay.offers.bought", Player = StartingState.Settled)]
     private static void Extras(Visit visit)
     {

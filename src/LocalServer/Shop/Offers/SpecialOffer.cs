@@ -81,7 +81,6 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
     public JsonObject DescribeRow(Request request)
     {
         JsonObject row = Describe(request);
-        row["desc"] = BeginnerOffer.Announce(request, Package) + (string?)row["desc"];
         row["leftTime"] = At(request.Now).Left(request.Now);
         row["package"] = new JsonArray(Package.Id);
         row["gems"] = Amount(PlayerValue.Gems);
@@ -109,7 +108,7 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
     {
         ["offerId"] = Id,
         ["title"] = request.World.TextOf($"product.{Package.Name}", request.Language),
-        ["desc"] = request.World.TextOf($"shop.gems.{Package.Name}", request.Language),
+        ["desc"] = BeginnerOffer.Announce(request, Package) + request.World.TextOf($"shop.gems.{Package.Name}", request.Language),
         ["purchaseLeftTimes"] = Left(request.Player),
     };
 
