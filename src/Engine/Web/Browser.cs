@@ -9,14 +9,22 @@ public static class Browser
     /// <summary>What opens an address; tests and hosts without a desktop put their own here.</summary>
     public static Func<Uri, bool> Opener { get; set; } = OpenWithSystem;
 
+    /// <summary>Hears that a page hasn't opened, so that the player can be told.</summary>
+    public static Action? FailureListener { get; set; }
+
     /// <summary>
     /// Opens a web page. Addresses come from servers and from players' texts, so anything but http and https is refused:
     /// the system would run programs for some.
     /// </summary>
-    public static bool Open(string url) =>
-        Uri.TryCreate(url, UriKind.Absolute, out Uri? address)
-        && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps)
-        && Opener(address);
+    public static bool Open(string url)
+    {
+        bool isOpen = Uri.TryCreate(url, UriKind.Absolute, out Uri? address)
+            && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps)
+            && Opener(address);
+        if (!isOpen)
+            FailureListener?.Invoke();
+        return isOpen;
+    }
 
     private static bool OpenWithSystem(Uri address)
     {

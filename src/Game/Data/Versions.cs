@@ -30,7 +30,7 @@ public class Versions : Component
     protected override void Enabled()
     {
         if (lb_app_version.IsAlive())
-            lb_app_version.Text = $"app version: {game_version}";
+            lb_app_version.Text = DataStr.getLocalString("login.version", game_version);
     }
 
     private static string Stamped(string automatic, string manual) => automatic.Contains(Placeholder) ? manual : automatic;

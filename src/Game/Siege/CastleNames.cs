@@ -37,7 +37,7 @@ public static class CastleNames
 
     public static string GetCastleClanSprite(int clan, bool small) => $"castle_clan_{Utils.IntToString(clan)}_{(small ? "s" : "big")}";
 
-    public static string Level(int level) => "Lv" + Utils.IntToString(level);
+    public static string Level(int level) => DataStr.getString("common.lv", level);
 
     /// <summary>With one decimal at most; the rest is cut off.</summary>
     public static string Minutes(int seconds) => (seconds / 6 / 10m).ToString(CultureInfo.InvariantCulture);

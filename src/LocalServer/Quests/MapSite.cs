@@ -7,6 +7,8 @@ namespace LocalServer.Quests;
 /// <param name="Key">The city's id, or the "mapType" of the mode's map.</param>
 public sealed record MapSite(string Key, int X, int Y, Terrain Terrain, string? Landmark)
 {
+    private const int FirstTowns = 4;
+
     public static IReadOnlyList<MapSite> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Quests", "sites.table")).Select(Read)];
 
     /// <summary>
@@ -30,6 +32,17 @@ public sealed record MapSite(string Key, int X, int Y, Terrain Terrain, string? 
         return map;
     }
 
+    /// <summary>
+    /// Lets "Quest" on the home screen lead to a place of <see cref="Add"/> while it is open. Those who still look for their first towns
+    /// aren't led away from the road: they find the place on the map.
+    /// </summary>
+    public static void LeadTo(Player player, JsonObject home, string mapType, string id, int secondsLeft)
+    {
+        var lastOfFirstTowns = QuestMap.All.Where(map => map.Set == QuestMap.NormalSet).ElementAt(FirstTowns - 1);
+        if (player.Section<QuestLog>().HasFinished(lastOfFirstTowns))
+            home["questActivity"] = new JsonObject { ["id"] = id, ["mapType"] = mapType, ["eventModel"] = "normal", ["countdown"] = secondsLeft };
+    }
+
     /// <summary>Marks a place of <see cref="Add"/> where nothing is left to do today.</summary>
     public static void MarkDone(JsonObject map) => map["extraMapInfo"]!["eventIconName"] = "quest_status_3";
 
@@ -43,8 +56,7 @@ public sealed record MapSite(string Key, int X, int Y, Terrain Terrain, string? 
     private static MapSite Read(DataRow row)
     {
         var city = QuestMap.All.FirstOrDefault(map => map.Id == row["site"]);
-        return new MapSite(
-            row["site"], city?.X ?? row.Number("x"), city?.Y
-                ?? row.Number("y"), row.Choice<Terrain>("terrain"), row["landmark"] == "-" ? null : row["landmark"]);
+        var (x, y) = city == null ? (row.Number("x"), row.Number("y")) : (city.X, city.Y);
+        return new MapSite(row["site"], x, y, row.Choice<Terrain>("terrain"), row["landmark"] == "-" ? null : row["landmark"]);
     }
 }

@@ -19,6 +19,11 @@ public sealed class CatalogStops
         .Menu("catalog").Tap<UICardPageItem>(_ => true).OpenGift().WaitFor("@gift.tap.close").Tap("GiftChest")
         .Tap<UICardPageItem>(_ => true).See<CardBrowser>();
 
+    [Stop("cards.profile.feeder", Player = StartingState.Settled)]
+    private static void FeederProfile(Visit visit) => visit
+        .Given(player => player.Give(Goods.Card(1002))).Menu("upgrade").Tap("Enhance")
+        .Tap<UICardPageItem>(tile => tile.GetInnerData() is { } card && card.IsFeederCard()).See<CardBrowser>().Wait(1);
+
     [Stop("cards.grid")]
     private static void Grid(Visit visit) => visit.Show("Gallery/CardGrid");
 

@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using LocalServer.Players;
 using LocalServer.Quests;
+using LocalServer.Quests.CityEvents;
 
 namespace Tour.Quests;
 
@@ -13,6 +14,10 @@ public sealed class QuestStops
 
     [Stop("quest.map.new", Player = StartingState.Settled)]
     private static void FirstMap(Visit visit) => Map(visit);
+
+    /// <summary>Whatever runs on the map, the next town is in sight.</summary>
+    [Stop("quest.map.new.fair", Player = StartingState.Settled, Moment = CityEvent.SecondDay)]
+    private static void FirstMapAtTheFair(Visit visit) => Map(visit);
 
     [Stop("quest.map.locked", Player = StartingState.Settled)]
     private static void Locked(Visit visit) => Map(visit).Tap<MapListItemView>(item => item.questMapVO?.id == "0_2").See<ConfirmDialogView>();

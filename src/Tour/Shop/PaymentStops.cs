@@ -11,6 +11,14 @@ public sealed class PaymentStops
     private static void Gems(Visit visit) =>
         visit.Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_BUY_GEMS).See<PaymentPanelView>();
 
+    [Stop("pay.gems.first", Player = StartingState.Settled)]
+    private static void FirstPurchase(Visit visit)
+    {
+        Beginner(visit);
+        visit.Back().Wait(1);
+        Gems(visit);
+    }
+
     [Stop("pay.gems.offer")]
     private static void OfferRow(Visit visit)
     {
@@ -58,6 +66,13 @@ public sealed class PaymentStops
 
     [Stop("pay.offers")]
     private static void Offers(Visit visit) => visit.Wait(1).Tap("Chain/Offers").See<OfferToolView>().Tap("PageRight");
+
+    [Stop("pay.offers.first", Player = StartingState.Settled)]
+    private static void FirstOffers(Visit visit)
+    {
+        Beginner(visit);
+        visit.Back().Wait(1).Tap("Chain/Offers").See<OfferToolView>().Wait(1);
+    }
 
     [Stop("pay.offers.bought", Player = StartingState.Settled)]
     private static void Extras(Visit visit)
@@ -111,6 +126,13 @@ public sealed class PaymentStops
         visit.Game.Step();
         AppRatingMediator.FreezeTime = 0;
         visit.Send(ApplicationFacade.MODULE_APP_RATING).See<AppRating>().LeaveBy(() => visit.Back());
+    }
+
+    [Stop("pay.rating.thanks")]
+    private static void Thanks(Visit visit)
+    {
+        Rating(visit);
+        visit.Tap("@rating.now").See<ConfirmDialogView>().LeaveBy(() => visit.Tap("@common.ok"));
     }
 
     [Stop("pay.toast")]

@@ -90,8 +90,8 @@ public class SoundSourceTests : WorldTest
         source.Loop = true;
         source.Play();
         var heard = new List<float>(Hear(0.03));
-        foreach (Action change in new Action[] { source.Pause, source.Resume, () => source.Mute =
-            true, () => source.Mute = false, () => source.Volume = 0.2f, source.Stop })
+        Action[] changes = [source.Pause, source.Resume, () => source.Mute = true, () => source.Mute = false, () => source.Volume = 0.2f, source.Stop];
+        foreach (Action change in changes)
         {
             change();
             heard.AddRange(Hear(0.03));

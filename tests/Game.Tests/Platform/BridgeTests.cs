@@ -57,6 +57,15 @@ public class BridgeTests : ClientTest
     }
 
     [Fact]
+    public void ALinkThatOpensNothingSaysSo()
+    {
+        GoHome();
+        Browser.Opener = _ => false;
+        ReadMailView.OpenURL("https://example.org/a");
+        Game.WaitFor("This page would not open. Please try again another day.");
+    }
+
+    [Fact]
     public void ASignedInPlayersValuesAreUploadedWhenTheyChange()
     {
         var service = new FakeNative(method => method == "IsSignInGameServices" ? true : null);

@@ -146,9 +146,7 @@ internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bo
 
     private static async Task<bool> WalkTheFair(Beginner hero)
     {
-        var home = new JsonObject();
-        CityEvent.AddToHome(hero.Now, home);
-        if ((string?)home["questActivity"]?["id"] is not { } id)
+        if (CityEvent.Running(hero.Now)?.Id is not { } id)
             return false;
         (string, object) area = ("id", id + "_0");
         int score = 0;

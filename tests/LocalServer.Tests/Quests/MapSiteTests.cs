@@ -1,6 +1,9 @@
+using LocalServer.Quests;
+using LocalServer.Quests.CityEvents;
 using LocalServer.Quests.Dragons;
 using LocalServer.Quests.Mazes;
 using LocalServer.Quests.SecretAreas;
+using LocalServer.Towers.WorldBosses;
 
 namespace LocalServer.Tests.Quests;
 
@@ -31,6 +34,22 @@ public sealed class MapSiteTests : VentureTest
 
         Server.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal("", await Marked());
+    }
+
+    /// <summary>Their next town would lie off the screen.</summary>
+    [Theory]
+    [InlineData(CityEvent.Key, "cityEvent")]
+    [InlineData(Hunt.Event, "worldBoss")]
+    public async Task HomeLeadsToAnEventOnlyThoseWhoHaveFoundTheirFirstTowns(string calendarEvent, string mapType)
+    {
+        Server.Game.Reach(calendarEvent, Player.Uid);
+        Assert.Equal(mapType, await LeadsTo());
+
+        Player.Change(player => player.Section<QuestLog>().Quests.Remove("0_3_4"));
+        Assert.Null(await LeadsTo());
+        Assert.Contains($"\"{mapType}\"", (await Ask("QuestService.getMaps", ("id", "0"))).ToJsonString(), StringComparison.Ordinal);
+
+        async Task<string?> LeadsTo() => (string?)(await Ask("UserService.loadInfo"))["questActivity"]?["mapType"];
     }
 
     private static void UseUp(Player player, string mode, int tries) => player.Section<Today>().Counts[mode] = tries;

@@ -144,6 +144,22 @@ public class PaymentTests
         Assert.Contains("2400", reply["tip"]!.ToJsonString(), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public async Task TheShopSaysWhatAFirstPurchaseBrings()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        int before = Gems(player);
+        Assert.StartsWith("[8FE07A]Doubled on your first purchase: 1000 gems, and 50000 gold", await Described(), StringComparison.Ordinal);
+
+        player.Change(buyer => PaymentActions.Deliver(buyer, Small, buyer.Now));
+        Assert.Equal(before + 1000, Gems(player));
+        Assert.StartsWith("A handful of gems", await Described(), StringComparison.Ordinal);
+
+        async Task<string> Described() => (string)(await player.Client.Post("PayService.payouts"))["result"]!["packages"]!.AsArray()
+            .Single(package => (int)package!["gemsId"]! == Small.Id)!["description"]!;
+    }
+
     private static string ReceiptFor(GemPackage package, int buyer, TestServer server) => new JsonObject
     {
         ["orderId"] = "A",

@@ -17,7 +17,7 @@ public partial class CardBrowser
     public Widget comboHighlight = null!;
 
     /// <summary>Stands in for a row that is empty.</summary>
-    public ViewObject noCombos = null!;
+    public Label noCombos = null!;
 
     public ViewObject comboDetail = null!;
     public Label comboName = null!;
@@ -117,7 +117,8 @@ public partial class CardBrowser
         lastCardId = shown.id;
         comboVOList = CommonProxyProvider.DeckProxy?.GetComboListByCardID(shown.baseId) ?? [];
         comboCount = comboVOList.Count;
-        noCombos.Active = comboCount == 0;
+        noCombos.SetActive(comboCount == 0);
+        noCombos.Text = DataStr.getString(shown.IsFeederCard() ? "card.profile.feeder" : "card.profile.nocombos");
         dragPanel.StopSpring();
         dragPanel.enableDrag = comboCount > VisibleCombos;
         dragPanel.LocalPosition = dragPanel.LocalPosition with { X = 0 };

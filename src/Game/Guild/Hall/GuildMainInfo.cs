@@ -36,7 +36,7 @@ public class GuildMainInfo : Component
         rankLabel.Text = Utils.IntToString(guild.rank);
         mightLabel.Text = Utils.LongNumber(guild.mights);
         memberLabel.Text = GuildTexts.Fraction(guild.members, guild.maxMember);
-        guildLv.Text = "LV" + Utils.IntToString(guild.level);
+        guildLv.Text = DataStr.getString("guild.lv", guild.level);
 
         bool isAtTop = guild.level >= guild.maxLevel;
         guildExp.Text = isAtTop ? "" : GuildTexts.Fraction(guild.curMights, guild.maxMights);

@@ -22,14 +22,20 @@ public partial class ABP
     /// <param name="showFullError">Say it as the server would.</param>
     /// <param name="questMode">Whose stamina; by default the current mode's.</param>
     public static void TryToUseAPItem(
-        bool canUseDirectly, bool forceConfirm =
-            false, ConfirmCallback? callback = null, bool showFullError = false, QuestMode questMode = default) =>
+        bool canUseDirectly,
+        bool forceConfirm = false,
+        ConfirmCallback? callback = null,
+        bool showFullError = false,
+        QuestMode questMode = default) =>
         Offer(isAP: true, canUseDirectly, forceConfirm, callback, showFullError, questMode);
 
     /// <summary>The same for mana.</summary>
     public static void TryToUseBPItem(
-        bool canUseDirectly, bool forceConfirm =
-            false, ConfirmCallback? callback = null, bool showFullError = false, QuestMode questMode = default) =>
+        bool canUseDirectly,
+        bool forceConfirm = false,
+        ConfirmCallback? callback = null,
+        bool showFullError = false,
+        QuestMode questMode = default) =>
         Offer(isAP: false, canUseDirectly, forceConfirm, callback, showFullError, questMode);
 
     /// <summary>Offers a drink to a player who lacks the stamina or mana for a price, or to buy one.</summary>

@@ -23,7 +23,7 @@ public sealed class ServerMigrationItem : Component
         view = owner;
         if (hero.leaderCard is { } leader)
             photo.setSmallCardId(leader.imgID, isCardId: false, leader.IsFoil);
-        labelLevel.Text = "Lv" + Utils.IntToString(hero.level);
+        labelLevel.Text = DataStr.getString("common.lv", hero.level);
         labelName.Text = Line("common.name", hero.name ?? "");
         labelWorld.Text = Line("common.world", RealmInfo.GetWorldName(hero.world));
         labelVIP.Text = Line(

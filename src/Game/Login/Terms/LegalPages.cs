@@ -13,10 +13,8 @@ public static class LegalPages
     private static void Open(string address, string ownText)
     {
         if (address.Length == 0)
-            Tell(ownText);
-        else if (!Browser.Open(address))
-            Tell("login.privacy.nopage");
+            ConfirmationExtension.TellText(ErrorText.Get(ownText));
+        else
+            Browser.Open(address);
     }
-
-    private static void Tell(string text) => ConfirmationExtension.TellText(ErrorText.Get(text));
 }

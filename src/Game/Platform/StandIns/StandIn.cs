@@ -19,7 +19,7 @@ public class StandIn(string service) : INativeObject
         [PushMarketingAdapter.ClassName] = new StandIn("push marketing"),
         [NativeStrategy.Session] = new StandIn("overlay"),
         [NativeStrategy.Activity] = new StandIn("overlay"),
-        [ZADS.ClassName] = new StandIn("advertising"),
+        [ZADS.ClassName] = new StoreLink(),
         [Attribution.ClassName] = new StandIn("attribution"),
         [PLUV.ClassName] = new StandIn("analytics"),
         [EventAnalyticsAPI.ClassName] = new StandIn("event analytics"),

@@ -14,6 +14,9 @@ public class PointDispatchView : Component
     public PointDispatchRowPush rowTemplate = null!;
     public Label points = null!;
 
+    /// <summary>Says where points wait that aren't spent at once.</summary>
+    public Label? waiting;
+
     /// <summary>From the stamina row down to the mana row.</summary>
     public float RowSpace = 150;
 
@@ -35,6 +38,7 @@ public class PointDispatchView : Component
         StopRoutines();
         DeltaAP = DeltaBP = 0;
         totalPoint = info.points;
+        waiting?.Text = DataStr.getString("points.waiting", PlayerInfoMediator.LevelOfPointsButton);
         apRow ??= MakeRow(PointDispatchRowPush.RowType.APRowType, 0, UpdateAP);
         bpRow ??= MakeRow(PointDispatchRowPush.RowType.BPRowType, -RowSpace, UpdateBP);
         ShowLimits(info);

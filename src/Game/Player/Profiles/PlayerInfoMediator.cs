@@ -6,7 +6,9 @@ public class PlayerInfoMediator : ModuleMediator
 {
     public const string NAME = "PlayerInfoMediator";
 
-    private const int LevelOfPointsButton = 11;
+    /// <summary>From here on the profile leads to the points that are free.</summary>
+    internal const int LevelOfPointsButton = 11;
+
 
     private readonly PlayerInfoView theView;
 

@@ -65,8 +65,8 @@ public class VIPWeeklyGift : Component, ISetByPlayer
         isDoneScroll = false;
         yield return Wait.Seconds(ScrollDelay);
         float toEnd = DraggablePanel.bounds.Width - DraggablePanel.ClipSize.X;
-        for (float way =
-            Math.Min(GiftItems[index].LocalPosition.X - GiftItems[0].LocalPosition.X - DraggablePanel.FadeWidth, toEnd); way > 0; way -= ScrollStep)
+        float toGift = GiftItems[index].LocalPosition.X - GiftItems[0].LocalPosition.X - DraggablePanel.FadeWidth;
+        for (float way = Math.Min(toGift, toEnd); way > 0; way -= ScrollStep)
         {
             yield return Wait.Seconds(ScrollPause);
             DraggablePanel.MoveRelative(new Vector3(-Math.Min(way, ScrollStep), 0, 0));

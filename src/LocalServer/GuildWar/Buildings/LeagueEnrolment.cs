@@ -99,8 +99,8 @@ public static class LeagueEnrolment
         int Until(WarPhase phase)
         {
             long edition = Math.Max(from, Calendar.At(LeagueWar.Line, player.Now).Edition);
-            return LeagueWar.PeriodOf(edition, phase).Until(player.Now) is > 0
-                and int left ? left : LeagueWar.PeriodOf(edition + 1, phase).Until(player.Now);
+            int left = LeagueWar.PeriodOf(edition, phase).Until(player.Now);
+            return left > 0 ? left : LeagueWar.PeriodOf(edition + 1, phase).Until(player.Now);
         }
     }
 

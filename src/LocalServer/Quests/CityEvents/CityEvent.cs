@@ -60,8 +60,7 @@ public sealed class CityEvent
         if (player.HasUnlocked(Feature.Events))
             home["sec2CeStart"] = Calendar.Next(Key, player.Now).Until(player.Now);
         if (Running(player) is { } fair)
-            home["questActivity"] =
-                new JsonObject { ["id"] = fair.Id, ["mapType"] = Key, ["eventModel"] = "normal", ["countdown"] = fair.SecondsLeft };
+            MapSite.LeadTo(player, home, Key, fair.Id, fair.SecondsLeft);
     }
 
     /// <summary>The rivals have had a day to score.</summary>

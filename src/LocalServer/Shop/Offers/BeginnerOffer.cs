@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Battle;
 using LocalServer.Shop.Payments;
 
 namespace LocalServer.Shop.Offers;
@@ -27,6 +28,15 @@ public static class BeginnerOffer
             ["gemsFactor"] = GemFactor.ToString(CultureInfo.InvariantCulture),
             ["reward_new"] = SpecialOffer.DescribeContents(player.World, [.. Gifts]),
         };
+    }
+
+    /// <summary>What the gem shop says before it describes a package, whose own figures are those of later purchases.</summary>
+    public static string Announce(Request request, GemPackage package)
+    {
+        if (!IsOpen(request.Player, request.Now))
+            return "";
+        string text = request.World.TextOf("payment.first", request.Language);
+        return string.Format(CultureInfo.InvariantCulture, text, package.Gems * GemFactor, Spoils.Sum(Gifts, PlayerValue.Gold)) + "\n";
     }
 
     private static long End(Player player) => player.Section<Profile>().Joined + Seconds;

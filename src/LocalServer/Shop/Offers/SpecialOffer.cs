@@ -108,7 +108,7 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
     {
         ["offerId"] = Id,
         ["title"] = request.World.TextOf($"product.{Package.Name}", request.Language),
-        ["desc"] = request.World.TextOf($"shop.gems.{Package.Name}", request.Language),
+        ["desc"] = BeginnerOffer.Announce(request, Package) + request.World.TextOf($"shop.gems.{Package.Name}", request.Language),
         ["purchaseLeftTimes"] = Left(request.Player),
     };
 

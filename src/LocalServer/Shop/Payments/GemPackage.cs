@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Shop.Offers;
 using LocalServer.Shop.Subscriptions;
 using LocalServer.World;
 
@@ -38,7 +39,7 @@ public sealed record GemPackage(int Id, string Name, string Product, int Cents, 
             ["cents"] = Cents,
             ["currency"] = Gems,
             ["price"] = string.Create(CultureInfo.InvariantCulture, $"${Cents / 100m:0.00}"),
-            ["description"] = Text($"shop.gems.{Name}") + string.Concat(coupon),
+            ["description"] = BeginnerOffer.Announce(request, this) + Text($"shop.gems.{Name}") + string.Concat(coupon),
             ["special"] = Coupon.Length > 0 ? Text("payment.coupon.badge") : badge,
             ["imgId"] = Kind is PackageKind.Offer or PackageKind.Week or PackageKind.Pack ? $"offer_{Name}" : "",
             ["itunes_productid"] = Product,

@@ -9,6 +9,8 @@ namespace LocalServer.Shop.Payments;
 /// <param name="Milliseconds">When it was paid, in Unix time.</param>
 public sealed record Receipt(string Order, string Product, string Buyer, long Milliseconds)
 {
+    private const int LongestOrder = 64;
+
     /// <summary>The client appends this member after the till has signed.</summary>
     private const string Appended = ",\"developerPayload\":";
 
@@ -21,14 +23,8 @@ public sealed record Receipt(string Order, string Product, string Buyer, long Mi
             return null;
         try
         {
-            return JsonSerializer.Deserialize<Record>(signed) is
-            {
-                orderId:
-                {
-                    Length: > 0
-                and <= 64
-                } order, productId: { } product, obfuscatedProfileId: { } buyer
-            } record
+            var record = JsonSerializer.Deserialize<Record>(signed);
+            return record is { orderId: { Length: > 0 and <= LongestOrder } order, productId: { } product, obfuscatedProfileId: { } buyer }
                 ? new Receipt(order, product, buyer, record.purchaseTime)
                 : null;
         }

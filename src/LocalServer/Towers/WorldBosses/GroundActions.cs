@@ -83,8 +83,7 @@ public static class GroundActions
     public static void AddToHome(Player player, JsonObject home)
     {
         if (SecondsLeft(player) is > 0 and int left)
-            home["questActivity"] =
-                new JsonObject { ["id"] = HuntingGround.CityId, ["mapType"] = MapType, ["eventModel"] = "normal", ["countdown"] = left };
+            MapSite.LeadTo(player, home, MapType, HuntingGround.CityId, left);
     }
 
     private static int SecondsLeft(Player player) =>
