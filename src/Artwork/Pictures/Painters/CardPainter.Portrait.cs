@@ -26,8 +26,7 @@ internal sealed partial class CardPainter
         if (layers.HasFlag(CardLayers.Place))
         {
             place.Draw(canvas, size, hue, softness: 3);
-            if (card.Stars >= Legend)
-                Light.Rays(canvas, head, size.Height * 0.75f, 11 + subject.Id % 3 * 3, Gold.Light.Fade(0.3f), subject.Id % 7 * 0.1f);
+            DrawRays(canvas, subject, head, size.Height * 0.5f, card, strength: 0.6f);
         }
 
         if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
