@@ -134,6 +134,6 @@ internal sealed class PaintedPerson : LayeredFigure
     {
         if (person.Has("throne") || Thing.CoatOf(person.Pose?.Thing) is not null)
             return 0;
-        return person.Mood switch { "stern" or "worried" => -2.5f, "sly" => 4, _ => person.Taste % 2 == 0 ? 3 : -3 };
+        return person.Mood switch { "stern" or "worried" => -3, "sly" => 6, _ => person.Taste % 2 == 0 ? 5 : -5 };
     }
 }
