@@ -55,7 +55,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         if (layers.HasFlag(CardLayers.Place))
         {
             DrawPlace(canvas, size with { Height = MathF.Min(size.Height, foot * 1.13f) }, card, centre, side);
-            DrawRays(canvas, subject, centre, side * 0.9f, card);
+            DrawRays(canvas, subject, centre, side * 0.9f, card, wide ? 0.5f : 1);
         }
 
         if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
@@ -145,6 +145,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
             canvas.Save();
             // Who is wide is low, and rises from behind the plate.
             canvas.Translate(0, -Math.Clamp(figure.Bounds.Top - place.Top, 0, hidden));
+            canvas.ClipRect(canvas.LocalClipBounds with { Bottom = place.Bottom });
             figure.DrawAura(canvas, AuraOf(card), ReachOf(card));
             figure.Draw(canvas, light);
             canvas.Restore();

@@ -131,7 +131,7 @@ internal sealed partial class Head(Person person)
         layers.Tint(Curves.Closed(
             new(bridge + 0.6f, -7), new(bridge + 2.2f + hook, 1), new(tip.X + wide * 0.9f, tip.Y),
             new(tip.X + wide * 0.7f, low + 1.4f), new(tip.X - wide * 0.8f, low + 1.6f),
-            new(tip.X, tip.Y + 0.6f), new(bridge - 0.2f + hook * 0.6f, 1)), skin.Mix(Shade, IsSoft ? 0.13f : 0.32f));
+            new(tip.X, tip.Y + 0.6f), new(bridge - 0.2f + hook * 0.6f, 1)), skin.Mix(Shade, IsSoft ? 0.18f : 0.32f));
         layers.Tint(Curves.Closed(
             new(bridge - 1.3f, person.IsWoman ? 0 : -4), new(bridge + 0.1f, person.IsWoman ? 0 : -4),
             new(tip.X + 0.2f, tip.Y - 1), new(tip.X - 1.8f, tip.Y)), skin.Mix(SKColor.Parse("FFF4DC"), 0.42f));

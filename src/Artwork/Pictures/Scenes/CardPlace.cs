@@ -40,7 +40,7 @@ internal sealed class CardPlace
         using var surface = SKSurface.Create(new SKImageInfo(small.Width, small.Height));
         SceneParts.Draw(new Scene(surface.Canvas, small, MoodIn(hue), Subject.SeedOf(name)), parts);
         // Walls and shelves have colours of their own, but the clan's is in the air.
-        using (var air = Brush.Solid(Colours.Of(hue, 0.56f, 0.7f).Fade(IsOutdoors ? 0 : 0.8f)).Mode(SKBlendMode.SoftLight))
+        using (var air = Brush.Solid(Colours.Of(hue, 0.56f, 0.6f).Fade(IsOutdoors ? 0 : 0.75f)).Mode(SKBlendMode.SoftLight))
             surface.Canvas.DrawPaint(air);
         using var picture = surface.Snapshot();
         canvas.DrawImage(picture, new SKRect(0, 0, size.Width, size.Height), new SKSamplingOptions(SKFilterMode.Linear));
