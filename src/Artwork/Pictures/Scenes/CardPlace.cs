@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Artwork.Pictures.Figures;
 using SkiaSharp;
 
@@ -9,6 +10,9 @@ internal sealed class CardPlace
     private static readonly SKColor Night = SKColor.Parse("0B0716");
 
     private static readonly Lazy<CardPlace[]> all = new(() => [.. FigureFiles.LinesOf("Scenes").Select(line => new CardPlace(line.Name, line.Text))]);
+
+    /// <summary>Small ones, by size and hue: many cards share a place.</summary>
+    private readonly ConcurrentDictionary<(SKSizeI, float), SKImage> pictures = new();
 
     private readonly string name;
     private readonly string light;
@@ -37,16 +41,22 @@ internal sealed class CardPlace
     public void Draw(SKCanvas canvas, SKSize size, float hue, float softness)
     {
         var small = new SKSizeI((int)MathF.Ceiling(size.Width / softness), (int)MathF.Ceiling(size.Height / softness));
-        using var surface = SKSurface.Create(new SKImageInfo(small.Width, small.Height));
-        SceneParts.Draw(new Scene(surface.Canvas, small, MoodIn(hue), Subject.SeedOf(name)), parts);
-        // Walls and shelves have colours of their own, but the clan's is in the air.
-        using (var air = Brush.Solid(Colours.Of(hue, 0.56f, 0.6f).Fade(IsOutdoors ? 0 : 0.75f)).Mode(SKBlendMode.SoftLight))
-            surface.Canvas.DrawPaint(air);
-        using var picture = surface.Snapshot();
+        var picture = pictures.GetOrAdd((small, hue), _ => Paint(small, hue));
         canvas.DrawImage(picture, new SKRect(0, 0, size.Width, size.Height), new SKSamplingOptions(SKFilterMode.Linear));
-        using var dusk = Brush.Down(
-            0, size.Height, Night.Fade(0), Colours.Of(hue, 0.2f, 0.35f).Fade(0.1f), Colours.Of(hue, 0.12f, 0.3f).Fade(0.45f));
-        canvas.DrawRect(0, 0, size.Width, size.Height, dusk);
+    }
+
+    private SKImage Paint(SKSizeI size, float hue)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+        SceneParts.Draw(new Scene(surface.Canvas, size, MoodIn(hue), Subject.SeedOf(name)), parts);
+        if (parts[0] != "sky")
+            // Walls and shelves have colours of their own, but the clan's is in the air.
+            using (var air = Brush.Solid(Colours.Of(hue, 0.56f, 0.6f).Fade(0.75f)).Mode(SKBlendMode.SoftLight))
+                surface.Canvas.DrawPaint(air);
+        using (var dusk = Brush.Down(
+            0, size.Height, Night.Fade(0), Colours.Of(hue, 0.2f, 0.35f).Fade(0.1f), Colours.Of(hue, 0.12f, 0.3f).Fade(0.45f)))
+            surface.Canvas.DrawPaint(dusk);
+        return surface.Snapshot();
     }
 
     /// <summary>From the upper left, and behind the figure from the right.</summary>
@@ -60,8 +70,6 @@ internal sealed class CardPlace
         "dusk" => new(SKColor.Parse("FFE6D8"), SKColor.Parse("FFB48C"), Colours.Of(hue + 60, 0.6f, 0.3f), Colours.Of(280, 0.52f, 0.18f)),
         _ => throw new FormatException($"{name}: no place has a light like \"{light}\""),
     };
-
-    private bool IsOutdoors => parts[0] == "sky";
 
     /// <summary>A night in the clan's colour, unless the sun is about to rise or has just set.</summary>
     private Mood MoodIn(float hue) => light switch
