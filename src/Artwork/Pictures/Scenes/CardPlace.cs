@@ -49,10 +49,10 @@ internal sealed class CardPlace
     {
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         SceneParts.Draw(new Scene(surface.Canvas, size, MoodIn(hue), Subject.SeedOf(name)), parts);
-        if (parts[0] != "sky")
-            // Walls and shelves have colours of their own, but the clan's is in the air.
-            using (var air = Brush.Solid(Colours.Of(hue, 0.56f, 0.6f).Fade(0.75f)).Mode(SKBlendMode.SoftLight))
-                surface.Canvas.DrawPaint(air);
+        // Shelves and hearths have colours of their own, but the clan's is in the air. Bare walls and the open land have it anyway.
+        float air = parts[0] switch { "sky" => 0, "wall" or "pit" => 0.3f, _ => 0.75f };
+        using (var tint = Brush.Solid(Colours.Of(hue, 0.56f, 0.6f).Fade(air)).Mode(SKBlendMode.SoftLight))
+            surface.Canvas.DrawPaint(tint);
         using (var dusk = Brush.Down(
             0, size.Height, Night.Fade(0), Colours.Of(hue, 0.2f, 0.35f).Fade(0.1f), Colours.Of(hue, 0.12f, 0.3f).Fade(0.45f)))
             surface.Canvas.DrawPaint(dusk);
