@@ -62,10 +62,21 @@ public sealed class FigureTests
     {
         using var picture = Draw($"cardcreature glyph={glyph} tone=red size=480x720");
 
-        int[] rows = [.. Enumerable.Range(0, picture.Height).Where(y =>
-            Enumerable.Range(0, picture.Width).Any(x => picture.GetPixel(x, y).Alpha == 255))];
-        Assert.InRange(rows[0], 40, picture.Height / 3);
-        Assert.Equal(picture.Height - 1, rows[^1]);
+        var (top, bottom) = RowsOf(picture);
+        Assert.InRange(top, 40, picture.Height / 3);
+        Assert.Equal(picture.Height - 1, bottom);
+    }
+
+    [Theory]
+    [InlineData("ghost")]
+    [InlineData("wasp-sting")]
+    public void OnALargeCardWhatFloatsIsSeenFromTopToBottom(string glyph)
+    {
+        using var picture = Draw($"cardcreature glyph={glyph} tone=blue size=480x720");
+
+        var (top, bottom) = RowsOf(picture);
+        Assert.True(top > 40, $"starts at {top}");
+        Assert.True(bottom < picture.Height * 0.9f, $"ends at {bottom}");
     }
 
     [Theory]
@@ -97,6 +108,14 @@ public sealed class FigureTests
         using SKBitmap gate = Draw("icon glyph=gem-gate tone=red size=60"), star = Draw("icon glyph=StarFourPoints tone=red size=60");
 
         Assert.NotEqual(star.Pixels, gate.Pixels);
+    }
+
+    /// <summary>The first and the last with something that isn't see-through.</summary>
+    private static (int Top, int Bottom) RowsOf(SKBitmap picture)
+    {
+        int[] rows = [.. Enumerable.Range(0, picture.Height).Where(y =>
+            Enumerable.Range(0, picture.Width).Any(x => picture.GetPixel(x, y).Alpha == 255))];
+        return (rows[0], rows[^1]);
     }
 
     private static SKBitmap Draw(string recipe)

@@ -15,8 +15,8 @@ internal sealed class PaintedBeast : LayeredFigure
         body.Add(layers);
         var whole = layers.Bounds;
         IsCut = beast.Ground != "ground" && whole.Bottom > body.Foot + 1;
-        // What is painted of a chest ends unevenly.
-        float foot = isDeep && IsCut ? whole.Bottom - 8 : body.Foot;
+        // What is painted of a chest ends unevenly, but not what floats.
+        float foot = !isDeep || !IsCut ? body.Foot : beast.Ground == "mist" ? whole.Bottom : whole.Bottom - 8;
         float height = foot - whole.Top, scale = MathF.Min(area.Height / height, area.Width * 0.98f / whole.Width);
         Stand(area, new SKRect(whole.Left, whole.Top, whole.Right, foot), whole.MidX, scale, MathF.Max(height, whole.Width) + 6);
     }

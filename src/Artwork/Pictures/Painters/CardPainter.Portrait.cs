@@ -26,8 +26,7 @@ internal sealed partial class CardPainter
         if (layers.HasFlag(CardLayers.Place))
         {
             place.Draw(canvas, size, hue, softness: 3);
-            if (card.Stars >= Legend)
-                Light.Rays(canvas, head, size.Height * 0.75f, 11 + subject.Id % 3 * 3, Gold.Light.Fade(0.3f), subject.Id % 7 * 0.1f);
+            DrawRays(canvas, subject, head, size.Height * 0.5f, card, strength: 0.6f);
         }
 
         if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
@@ -77,20 +76,19 @@ internal sealed partial class CardPainter
         void DrawBeast(Beast beast)
         {
             using var bust = new PaintedBeast(beast, area, tone, isDeep: true);
-            float high = bust.Bounds.Height / size.Height;
-            if (!bust.IsCut || beast.Ground != "earth" || high < 0.5f)
+            if (bust.IsCut && beast.Ground == "earth" && bust.Bounds.Height > size.Height * 0.5f)
             {
-                using var whole = new PaintedBeast(beast, standing, tone);
-                Draw(whole, bust.IsCut || beast.Ground != "earth" ? beast.Ground : "ground");
-            }
-            else if (high < 0.59f)
-            {
-                // The frame cuts off some of wide ears and wings too.
-                using var wide = new PaintedBeast(beast, SKRect.Inflate(area, size.Width * 0.1f, 0), tone, isDeep: true);
-                Draw(wide);
-            }
-            else
                 Draw(bust);
+                return;
+            }
+
+            // Who is low is in the middle, and who has no feet is in the air.
+            bool floats = beast.Ground == "mist";
+            using var whole = new PaintedBeast(beast, standing, tone, isDeep: floats);
+            canvas.Save();
+            canvas.Translate(0, MathF.Min(0, size.Height * (floats ? 0.5f : 0.58f) - whole.Bounds.MidY));
+            Draw(whole, floats ? null : bust.IsCut ? beast.Ground : "ground");
+            canvas.Restore();
         }
 
         void Draw(LayeredFigure figure, string? ground = null)

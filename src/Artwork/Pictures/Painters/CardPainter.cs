@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// The art of a card: its figure, which looks to the right or ahead, in its place and the light that is there. Stars bring a halo, then gold.
+/// The art of a card: its figure, which looks to the right or ahead, in its place and the light that is there. Stars bring a halo, then gold, then rays.
 /// An evolved card shines and wears chevrons. A plate with name and values cuts off the lower part. The largest art shows more: see
 /// <see cref="DrawLarge"/>.
 /// </summary>
@@ -53,7 +53,11 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         var centre = new SKPoint(area.MidX, area.MidY);
 
         if (layers.HasFlag(CardLayers.Place))
+        {
             DrawPlace(canvas, size with { Height = MathF.Min(size.Height, foot * 1.13f) }, card, centre, side);
+            DrawRays(canvas, subject, centre, side * 0.9f, card, wide ? 0.5f : 1);
+        }
+
         if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
             DrawMagic(canvas, centre, side, (card.Stars >= Legend ? Gold.Light : card.Stars >= Epic ? Gold.Base : SKColors.White).Fade(0.45f));
         if (layers.HasFlag(CardLayers.Creature))
@@ -75,6 +79,19 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         var place = CardPlace.Of(card);
         place.Draw(canvas, size, hue, softness: 2);
         Light.Shine(canvas, centre, side, place.LightIn(hue).Ground.Fade(0.65f));
+    }
+
+    /// <summary>The most precious cards are told from others from afar: gold shines behind the figure, and the clan's colour around that.</summary>
+    private static void DrawRays(SKCanvas canvas, Subject subject, SKPoint centre, float reach, Look card, float strength = 1)
+    {
+        if (card.Stars < Legend)
+            return;
+        float bright = card.Stars > Legend ? strength : strength * 0.75f;
+        var clan = Colours.Of(CardLooks.SkyHue(card.Clan), 0.62f, 0.7f);
+        using (var shine = Brush.Radial(
+            centre.X, centre.Y, reach, Gold.Light.Fade(strength), Gold.Base.Fade(0.95f * bright), Gold.Light.Fade(0.7f * bright), clan.Fade(0.6f * bright), clan.Fade(0)))
+            canvas.DrawRect(canvas.LocalClipBounds, shine);
+        Light.Rays(canvas, centre, reach * 1.1f, 11 + subject.Id % 3 * 2, Gold.Light.Fade(0.9f * bright), subject.Id % 7 * 0.1f);
     }
 
     private static void DrawMagic(SKCanvas canvas, SKPoint centre, float side, SKColor colour)
@@ -128,6 +145,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
             canvas.Save();
             // Who is wide is low, and rises from behind the plate.
             canvas.Translate(0, -Math.Clamp(figure.Bounds.Top - place.Top, 0, hidden));
+            canvas.ClipRect(canvas.LocalClipBounds with { Bottom = place.Bottom });
             figure.DrawAura(canvas, AuraOf(card), ReachOf(card));
             figure.Draw(canvas, light);
             canvas.Restore();

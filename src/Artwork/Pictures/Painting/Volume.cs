@@ -98,22 +98,20 @@ internal sealed class Volume
         return cover;
     }
 
-    /// <summary>Each value becomes the average of those above and below it.</summary>
+    /// <summary>Each value becomes the average of those above and below it. What an edge cuts off goes on beyond it.</summary>
     private static void Average(float[] from, float[] to, int side, int radius)
     {
         float share = 1f / (2 * radius + 1);
-        int width = Vector<float>.Count;
+        int width = Vector<float>.Count, last = (side - 1) * side;
         for (int x = 0; x < side; x += width)
         {
-            var sum = Vector<float>.Zero;
+            var sum = new Vector<float>(from, x) * (radius + 1);
             for (int y = 0; y < radius; y++)
                 sum += new Vector<float>(from, y * side + x);
             for (int y = 0; y < side; y++)
             {
-                if (y + radius < side)
-                    sum += new Vector<float>(from, (y + radius) * side + x);
-                if (y > radius)
-                    sum -= new Vector<float>(from, (y - radius - 1) * side + x);
+                sum += new Vector<float>(from, Math.Min(last, (y + radius) * side) + x);
+                sum -= new Vector<float>(from, Math.Max(0, y - radius - 1) * side + x);
                 (sum * share).CopyTo(to, y * side + x);
             }
         }

@@ -88,7 +88,7 @@ internal sealed class Arms
         var (arm, _, elbow, wrist, palm) = joints;
         if (arm.Hand == Hand.None)
             return;
-        float size = 0.68f + thick * 0.52f;
+        float size = (person.IsWoman ? 0.62f : 0.68f) + thick * 0.52f;
         // Whoever hides their face under a helmet wears gauntlets.
         var skin = Headgear.HidesFace(person.Hat) ? Palette.Iron : person.Skin;
         var root = Limb.Towards(wrist, palm, 0.45f);
@@ -102,12 +102,12 @@ internal sealed class Arms
                 layers.Add(Limb.Along((root, 4.6f * size), (palm, 6 * size)), skin, 0);
                 break;
             case Hand.Resting:
-                AddFinger(Limb.From(palm, arm.Axis - 105, 4.6f * size), arm.Axis - 42, 8.5f, 2.7f);
+                AddFinger(Limb.From(palm, arm.Axis - 100, 3.8f * size), arm.Axis - 34, 8.5f, 2.5f);
                 for (int i = 3; i >= 0; i--)
-                    AddFinger(Limb.From(Limb.From(palm, arm.Axis, 3 * size), arm.Axis + 90, (i * 3.7f - 5.5f) * size),
-                        arm.Axis + i * 6 - 8, 12.5f - MathF.Abs(i - 1.3f) * 1.5f, 2.5f);
-                layers.Add(Limb.Along((root, 5 * size), (palm, 6.8f * size)), skin);
-                layers.Add(Limb.Along((palm, 5.6f * size), (Limb.From(palm, arm.Axis, 3 * size), 5.2f * size)), skin, 0);
+                    AddFinger(Limb.From(Limb.From(palm, arm.Axis, 3 * size), arm.Axis + 90, (i * 3.1f - 4.6f) * size),
+                        arm.Axis + i * 4 - 5, 13.5f - MathF.Abs(i - 1.3f) * 1.7f, 2.3f);
+                layers.Add(Limb.Along((root, 4.8f * size), (palm, 6 * size)), skin);
+                layers.Add(Limb.Along((palm, 5.2f * size), (Limb.From(palm, arm.Axis, 3.4f * size), 4.8f * size)), skin, 0);
                 break;
             case Hand.Flat:
                 var tip = Limb.From(palm, arm.Axis, 13 * size);
@@ -129,8 +129,14 @@ internal sealed class Arms
                 0.75f);
         }
 
-        void AddFinger(SKPoint from, float direction, float length, float radius) =>
-            layers.Add(Limb.Along((from, radius * size), (Limb.From(from, direction, length * size), radius * 0.85f * size)), skin, 0.75f);
+        // It tapers and bends a little at its joint.
+        void AddFinger(SKPoint from, float direction, float length, float radius)
+        {
+            var joint = Limb.From(from, direction, length * 0.55f * size);
+            layers.Add(Limb.Along(
+                (from, radius * size), (joint, radius * 0.94f * size), (Limb.From(joint, direction + 9, length * 0.48f * size), radius * 0.68f * size)),
+                skin, 0.75f);
+        }
     }
 
     private sealed record Joints(Arm Arm, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, SKPoint Palm);

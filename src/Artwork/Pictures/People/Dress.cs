@@ -72,9 +72,34 @@ internal static class Dress
         layers.Trim(Curves.Open(new(-waist, 92.6f), new(0, 98.6f), new(waist, 92.6f)), 0.7f, Straw);
         if (isTurned)
             return;
-        layers.Add(Polygon.Of([new(front - 6, 93), new(front + 6, 93), new(front + 6, 106), new(front - 6, 106)]), Gold);
-        layers.Add(Polygon.Of(
-            [new(front - 2.6f, 96.5f), new(front + 2.6f, 96.5f), new(front + 2.6f, 102.5f), new(front - 2.6f, 102.5f)]), Leather, 0.8f);
+        if (person.Taste % 3 != 0)
+            AddPouch(layers, new(-waist * 0.66f, 99));
+        AddBuckle(layers, new(front, 99.5f), isRound: person.Taste % 3 == 1);
+    }
+
+    /// <summary>The end of the belt hangs down from a round one.</summary>
+    private static void AddBuckle(Layers layers, SKPoint middle, bool isRound)
+    {
+        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
+        if (isRound)
+        {
+            layers.Add(Curves.Closed(At(-1, 2), At(7, 2), At(11, 18), At(10, 30), At(6, 34), At(2, 29), At(2, 16)), Leather.Mix(Dusk, 0.12f));
+            layers.Trim(Curves.Open(At(6, 24), At(6, 32)), 0.7f, Straw);
+            layers.Add(Curves.Oval(middle.X, middle.Y, 7.4f, 7.4f), Gold);
+            layers.Add(Curves.Oval(middle.X, middle.Y, 3.6f, 3.6f), Leather, 0.8f);
+            return;
+        }
+
+        layers.Add(Polygon.Of([At(-6, -6.5f), At(6, -6.5f), At(6, 6.5f), At(-6, 6.5f)]), Gold);
+        layers.Add(Polygon.Of([At(-2.6f, -3), At(2.6f, -3), At(2.6f, 3), At(-2.6f, 3)]), Leather, 0.8f);
+    }
+
+    private static void AddPouch(Layers layers, SKPoint top)
+    {
+        SKPoint At(float x, float y) => top + new SKPoint(x, y);
+        layers.Add(Curves.Closed(At(-8, 0), At(8, 1), At(11, 12), At(9, 22), At(0, 25), At(-9, 21), At(-11, 11)), Leather.Mix(Wood, 0.4f));
+        layers.Add(Curves.Closed(At(-9, -3), At(-9, -3), At(9, -2), At(9, -2), At(10, 8), At(0, 15), At(-10, 7)), Leather);
+        layers.Add(Curves.Oval(top.X, top.Y + 11, 2, 2), Gold, 0.7f);
     }
 
     /// <summary>The cape of someone who turns their back, over shoulders and arms.</summary>

@@ -391,7 +391,7 @@ internal sealed partial class Garment
             layers.Pen((new(-wide * 0.74f - near, 48), new(-wide * 0.6f - near, 60), new(-wide * 0.66f - near, 84), 1.7f),
                 (new(wide * 0.76f, 48), new(wide * 0.62f, 60), new(wide * 0.68f, 84), 1.7f));
         else if (!Legs.HasSkirt(person))
-            layers.Trim(Curves.Open(new(-wide - 20, 136), new(0, 140), new(wide + 20, 136)), 3.4f, person.Dress == "armour" ? Gold : second);
+            layers.Trim(Curves.Open(new(-wide - 20, 134), new(0, 138), new(wide + 20, 134)), 6, person.Dress == "armour" ? Gold : second, trim);
         // Below the chin and the hair.
         layers.Shade(Curves.Closed(new(-neck - 4, 30), new(neck + 8, 30), new(neck + 14, 40), new(neck + 4, 50), new(3, 58), new(-neck + 2, 49)));
     }

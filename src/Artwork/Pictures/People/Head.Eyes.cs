@@ -9,7 +9,7 @@ internal sealed partial class Head
     private void DrawEye(SKCanvas canvas, float side)
     {
         float
-            size = (person.Age == 0 ? 1.38f : person.IsWoman ? 1.27f : 1.1f) * person.Gaze switch { "large" => 1.12f, "hooded" => 0.97f, _ => 1 },
+            size = (person.Age == 0 ? 1.5f : person.IsWoman ? 1.42f : 1.24f) * person.Gaze switch { "large" => 1.12f, "hooded" => 0.95f, _ => 1 },
             y = person.Age == 0 ? 1.2f : -0.8f;
         float tilt = person.Gaze == "slanted" ? 1.3f : person.Gaze == "hooded" ? -0.5f : 0;
         float open = person.Mood switch { "merry" => 3.1f, "stern" or "sly" => 2.8f, "worried" => 4.1f, "dreamy" => 2.6f, _ => 3.6f } * size

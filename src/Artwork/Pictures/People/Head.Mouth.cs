@@ -12,7 +12,7 @@ internal sealed partial class Head
             y = person.Age == 0 ? 17 : person.Nose == "hooked" ? 18.6f : 17.8f,
             wide = (person.Age == 0 ? 5.2f : person.IsWoman ? 6 : 6.8f) + person.Quirk * 0.7f;
         float up =
-            person.Mood switch { "merry" => 2.4f, "singing" => 1, "sly" => 1, "dreamy" => 1.1f, "stern" => -1.3f, "worried" => -1.6f, _ => 0.5f };
+            person.Mood switch { "merry" => 2.4f, "singing" => 1, "sly" => 1, "dreamy" => 1.1f, "stern" => -0.6f, "worried" => -1.4f, _ => 0.5f };
         // Half a smile goes up on one side only.
         float aslant = person.Mood == "sly" ? 0.9f : 0;
         SKPoint left = On(-wide, y - up + aslant), right = On(wide, y - up - aslant), middle = new(On(0, y).X + turn * 1.2f, y + up * 0.8f);

@@ -33,10 +33,10 @@ internal sealed partial class Head(Person person)
 
         var (cheek, wider, longer) = person.Face switch
         {
-            "round" => (0.8f, 1.8f, -1.8f),
-            "narrow" => (-1.5f, -1.3f, 2.4f),
-            "square" => (0.2f, 2.6f, 0.2f),
-            "heart" => (1, -1.8f, 0.4f),
+            "round" => (1.4f, 2.6f, -2.2f),
+            "narrow" => (-2f, -1.8f, 3f),
+            "square" => (0f, 3.6f, 0.4f),
+            "heart" => (1.2f, -2.6f, 0.2f),
             _ => (0, 0, 0f),
         };
         float jaw = (person.IsWoman ? 14.5f : 17.5f) + (person.Stature.Flesh - 1) * 1.6f + (person.Age == 0 ? 2.4f : 0) + wider;
@@ -113,11 +113,17 @@ internal sealed partial class Head(Person person)
                 On(2, -15.8f - i * 3.4f), On(9 - i * 1.5f, -16.6f - i * 3.4f)), 0.75f, line);
     }
 
+    /// <summary>Young faces have few lines.</summary>
+    private bool IsSoft => person.Age == 0 || person.IsWoman && person.Age < 3 && person.Nose != "hooked";
+
+    private float WidthOfNose => person.Nose switch { "broad" => 6.2f, "snub" => 3.2f, _ => IsSoft ? 3.2f : 4.2f };
+
+    private float EndOfNose => person.Nose switch { "hooked" => 12.4f, "broad" => 10.4f, "snub" => 7.8f, _ => IsSoft ? 9 : 10.6f };
+
     private void AddNose(Layers layers)
     {
         float
-            wide = person.Nose == "broad" ? 5.4f : person.Nose == "snub" ? 3.4f : 4,
-            low = person.Nose == "snub" ? 8 : person.Nose == "hooked" ? 11.5f : 10;
+            wide = WidthOfNose, low = EndOfNose;
         var tip = On(0, low - 2);
         tip.X += turn * 3.4f;
         float bridge = On(0, 0).X + turn * 1.4f, hook = person.Nose == "hooked" ? 1.8f : 0;
@@ -125,7 +131,7 @@ internal sealed partial class Head(Person person)
         layers.Tint(Curves.Closed(
             new(bridge + 0.6f, -7), new(bridge + 2.2f + hook, 1), new(tip.X + wide * 0.9f, tip.Y),
             new(tip.X + wide * 0.7f, low + 1.4f), new(tip.X - wide * 0.8f, low + 1.6f),
-            new(tip.X, tip.Y + 0.6f), new(bridge - 0.2f + hook * 0.6f, 1)), skin.Mix(Shade, person.IsWoman ? 0.25f : 0.34f));
+            new(tip.X, tip.Y + 0.6f), new(bridge - 0.2f + hook * 0.6f, 1)), skin.Mix(Shade, IsSoft ? 0.18f : 0.32f));
         layers.Tint(Curves.Closed(
             new(bridge - 1.3f, person.IsWoman ? 0 : -4), new(bridge + 0.1f, person.IsWoman ? 0 : -4),
             new(tip.X + 0.2f, tip.Y - 1), new(tip.X - 1.8f, tip.Y)), skin.Mix(SKColor.Parse("FFF4DC"), 0.42f));
@@ -237,7 +243,7 @@ internal sealed partial class Head(Person person)
 
     private void DrawNostrils(SKCanvas canvas)
     {
-        float wide = person.Nose == "broad" ? 4.6f : 3.2f, low = person.Nose == "snub" ? 8.6f : person.Nose == "hooked" ? 12 : 10.6f;
+        float wide = WidthOfNose * 0.8f, low = EndOfNose + 0.5f;
         float x = On(0, 0).X + turn * 2.6f;
         using var line = Brush.Solid(skin.Mix(SKColor.Parse("3A1024"), 0.75f)).Line(0.95f);
         using (var under = Curves.Open(
@@ -245,7 +251,7 @@ internal sealed partial class Head(Person person)
             new(x + wide * 0.3f, low + 1), new(x + wide * 0.8f, low - 0.4f)))
             canvas.DrawPath(under, line);
         // A mask or a helmet lies over the bridge.
-        if (turn < 0.4f || person.Has("mask") || person.Hat == "helm")
+        if (turn < 0.4f || IsSoft || person.Has("mask") || person.Hat == "helm")
             return;
         using var side = Curves.Open(
             new(x + 0.2f, -3.4f), new(x + (person.Nose == "hooked" ? 3.4f : 1), 2),

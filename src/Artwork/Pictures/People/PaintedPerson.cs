@@ -116,14 +116,14 @@ internal sealed class PaintedPerson : LayeredFigure
     {
         float usual = (person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 2 }) + person.Taste % 3 * 2 - 2;
         float nod = person.Has("up") ? -12 : person.Has("down") ? 10 : usual;
-        float large = person.Age == 0 ? 1.06f : 1;
+        float large = person.Age == 0 ? 1.18f : 1.12f;
         var (wide, high) = person.Face switch
         {
-            "round" => (1.06f, 0.97f),
-            "narrow" => (0.93f, 1.05f),
-            "square" => (1.04f, 1),
-            "heart" => (1, 0.97f),
-            _ => (0.97f, 1.03f),
+            "round" => (1.09f, 0.95f),
+            "narrow" => (0.91f, 1.06f),
+            "square" => (1.06f, 0.99f),
+            "heart" => (1.02f, 0.97f),
+            _ => (0.98f, 1.02f),
         };
         var place = person.Has("bent") ? SKMatrix.CreateTranslation(8, 8) : SKMatrix.CreateTranslation(0, -person.Stature.Neck);
         return place.PreConcat(SKMatrix.CreateRotationDegrees(nod - lean, 0, 24)).PreConcat(SKMatrix.CreateScale(wide * large, high * large, 0, 26));
@@ -134,6 +134,6 @@ internal sealed class PaintedPerson : LayeredFigure
     {
         if (person.Has("throne") || Thing.CoatOf(person.Pose?.Thing) is not null)
             return 0;
-        return person.Mood switch { "stern" or "worried" => -2.5f, "sly" => 4, _ => person.Taste % 2 == 0 ? 3 : -3 };
+        return person.Mood switch { "stern" or "worried" => -3, "sly" => 6, _ => person.Taste % 2 == 0 ? 5 : -5 };
     }
 }

@@ -92,16 +92,16 @@ internal sealed class Profile(Person person)
     /// <summary>Of the nose.</summary>
     private SKPoint Tip => person.Nose switch
     {
-        "snub" => new(27.4f, 5),
+        "snub" => new(26.4f, 5),
         "hooked" => new(29.5f, 10),
         "broad" => new(28.6f, 8),
-        _ => new(28.4f, 7.4f),
+        _ => person.IsWoman ? new(26.4f, 6.2f) : new(28.4f, 7.4f),
     };
 
     private SKPath Outline()
     {
         var tip = Tip;
-        float bridge = person.Nose switch { "snub" => 20.6f, "hooked" => 27.4f, _ => 23.4f }, brow = person.IsWoman || person.Age == 0 ? 20 : 21.6f;
+        float bridge = person.Nose switch { "snub" => 20.4f, "hooked" => 27.4f, _ => person.IsWoman ? 21.6f : 23.4f }, brow = person.IsWoman || person.Age == 0 ? 20 : 21.6f;
         float chin = (person.IsWoman ? 19.4f : 21) + person.Quirk, low = person.IsWoman || person.Age == 0 ? 28.5f : 31;
         return Curves.Closed(
             new(-14, -30), new(8, -31), new(19, -26), new(brow - 0.4f, -14), new(brow, -8.4f), new(brow - 2.4f, -4.8f), new(bridge, 0.4f), tip, tip,
@@ -114,7 +114,7 @@ internal sealed class Profile(Person person)
 
     private void DrawEye(SKCanvas canvas)
     {
-        float size = person.Age == 0 ? 1.25f : person.IsWoman ? 1.15f : 1;
+        float size = person.Age == 0 ? 1.4f : person.IsWoman ? 1.32f : 1.15f;
         float open = person.Mood switch { "merry" or "stern" or "sly" or "dreamy" => 0.8f, "worried" => 1.1f, _ => 0.95f } * size;
         SKPoint corner = new(16.6f - 7.4f * size, level + 0.6f), top = new(16.4f, level - 3.4f * open), foot = new(15.8f, level + 2 * open);
         using var shape = new SKPathBuilder();

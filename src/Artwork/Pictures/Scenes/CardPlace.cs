@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Artwork.Pictures.Figures;
 using SkiaSharp;
 
@@ -9,6 +10,9 @@ internal sealed class CardPlace
     private static readonly SKColor Night = SKColor.Parse("0B0716");
 
     private static readonly Lazy<CardPlace[]> all = new(() => [.. FigureFiles.LinesOf("Scenes").Select(line => new CardPlace(line.Name, line.Text))]);
+
+    /// <summary>Small ones, by size and hue: many cards share a place.</summary>
+    private readonly ConcurrentDictionary<(SKSizeI, float), SKImage> pictures = new();
 
     private readonly string name;
     private readonly string light;
@@ -37,14 +41,22 @@ internal sealed class CardPlace
     public void Draw(SKCanvas canvas, SKSize size, float hue, float softness)
     {
         var small = new SKSizeI((int)MathF.Ceiling(size.Width / softness), (int)MathF.Ceiling(size.Height / softness));
-        using var surface = SKSurface.Create(new SKImageInfo(small.Width, small.Height));
-        SceneParts.Draw(new Scene(surface.Canvas, small, Mood.Of(hue, 1.22f, 30), Subject.SeedOf(name)), parts);
-        using var picture = surface.Snapshot();
+        var picture = pictures.GetOrAdd((small, hue), _ => Paint(small, hue));
         canvas.DrawImage(picture, new SKRect(0, 0, size.Width, size.Height), new SKSamplingOptions(SKFilterMode.Linear));
-        // Indoors too, the clan's colour is in the shade.
-        using var dusk = Brush.Down(
-            0, size.Height, Night.Fade(0), Colours.Of(hue, 0.2f, 0.35f).Fade(0.1f), Colours.Of(hue, 0.12f, 0.3f).Fade(0.45f));
-        canvas.DrawRect(0, 0, size.Width, size.Height, dusk);
+    }
+
+    private SKImage Paint(SKSizeI size, float hue)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+        SceneParts.Draw(new Scene(surface.Canvas, size, MoodIn(hue), Subject.SeedOf(name)), parts);
+        // Shelves and hearths have colours of their own, but the clan's is in the air. Bare walls and the open land have it anyway.
+        float air = parts[0] switch { "sky" => 0, "wall" or "pit" => 0.3f, _ => 0.75f };
+        using (var tint = Brush.Solid(Colours.Of(hue, 0.56f, 0.6f).Fade(air)).Mode(SKBlendMode.SoftLight))
+            surface.Canvas.DrawPaint(tint);
+        using (var dusk = Brush.Down(
+            0, size.Height, Night.Fade(0), Colours.Of(hue, 0.2f, 0.35f).Fade(0.1f), Colours.Of(hue, 0.12f, 0.3f).Fade(0.45f)))
+            surface.Canvas.DrawPaint(dusk);
+        return surface.Snapshot();
     }
 
     /// <summary>From the upper left, and behind the figure from the right.</summary>
@@ -54,6 +66,16 @@ internal sealed class CardPlace
         "lantern" => new(SKColor.Parse("FFDFA0"), Colours.Of(hue, 0.85f, 0.5f), SKColor.Parse("B87A40"), Colours.Of(hue + 40, 0.50f, 0.18f)),
         "window" => new(SKColor.Parse("FFF2E8"), SKColor.Parse("D8D0FF"), Colours.Of(hue, 0.6f, 0.3f), Colours.Of(260, 0.50f, 0.18f)),
         "moon" => new(SKColor.Parse("FFF4DC"), SKColor.Parse("FFF3D0"), Colours.Of(hue + 20, 0.6f, 0.3f), Colours.Of(hue, 0.50f, 0.18f)),
+        "dawn" => new(SKColor.Parse("FFF6E0"), SKColor.Parse("FFE7A0"), Colours.Of(hue - 40, 0.7f, 0.3f), Colours.Of(hue, 0.56f, 0.18f)),
+        "dusk" => new(SKColor.Parse("FFE6D8"), SKColor.Parse("FFB48C"), Colours.Of(hue + 60, 0.6f, 0.3f), Colours.Of(280, 0.52f, 0.18f)),
         _ => throw new FormatException($"{name}: no place has a light like \"{light}\""),
+    };
+
+    /// <summary>A night in the clan's colour, unless the sun is about to rise or has just set.</summary>
+    private Mood MoodIn(float hue) => light switch
+    {
+        "dawn" => Mood.Of(hue, 1.4f) with { High = Colours.Of(hue, 0.42f, 0.3f), Middle = Colours.Of(100, 0.72f, 0.3f), Low = Colours.Of(62, 0.9f, 0.4f) },
+        "dusk" => Mood.Of(hue, 1.65f, 120),
+        _ => Mood.Of(hue, 1.5f, 30),
     };
 }
