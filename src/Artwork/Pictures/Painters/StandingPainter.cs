@@ -65,11 +65,11 @@ internal sealed class StandingPainter(bool isInWater) : Painter
     /// <summary>Thin lines of light, the longest where the water touches it.</summary>
     private static void DrawRipples(SKCanvas canvas, SKRect bounds, SKColor light)
     {
-        foreach (var (down, half, aside) in (ReadOnlySpan<(float, float, float)>)[(-0.004f, 0.34f, 0), (0.022f, 0.24f, -0.12f), (0.046f, 0.16f, 0.14f)])
+        using var ripple = Brush.Solid(light.Fade(0.34f));
+        foreach (var (aside, down, half) in (ReadOnlySpan<(float, float, float)>)[(0, -0.004f, 0.34f), (-0.12f, 0.022f, 0.24f), (0.14f, 0.046f, 0.16f)])
         {
-            var middle = new SKPoint(bounds.MidX + aside * bounds.Width, bounds.Bottom + down * bounds.Height);
-            using var ripple = Brush.Solid(light.Fade(0.34f));
-            canvas.DrawOval(middle.X, middle.Y, half * bounds.Width, bounds.Height * 0.005f, ripple);
+            float x = bounds.MidX + aside * bounds.Width, y = bounds.Bottom + down * bounds.Height;
+            canvas.DrawOval(x, y, half * bounds.Width, bounds.Height * 0.005f, ripple);
         }
     }
 
