@@ -66,7 +66,9 @@ internal sealed class StandingPainter(bool isInWater) : Painter
     private static void DrawRipples(SKCanvas canvas, SKRect bounds, SKColor light)
     {
         using var ripple = Brush.Solid(light.Fade(0.34f));
-        foreach (var (aside, down, half) in (ReadOnlySpan<(float, float, float)>)[(0, -0.004f, 0.34f), (-0.12f, 0.022f, 0.24f), (0.14f, 0.046f, 0.16f)])
+        foreach (var (aside, down, half) in (ReadOnlySpan<(float, float, float)>)[
+            (0, -0.004f, 0.34f), (-0.12f, 0.022f, 0.24f), (0.14f, 0.046f, 0.16f),
+        ])
         {
             float x = bounds.MidX + aside * bounds.Width, y = bounds.Bottom + down * bounds.Height;
             canvas.DrawOval(x, y, half * bounds.Width, bounds.Height * 0.005f, ripple);
