@@ -37,12 +37,7 @@ public sealed class TowerStops
     private static void Fog(Visit visit) => Enter(visit);
 
     [Stop("tower.floor.explored")]
-    private static void Explored(Visit visit)
-    {
-        BossTowerMap board = Enter(visit).Find<BossTowerMap>();
-        foreach (int cell in Plan.Distances(Plan.Start, cell => Plan.Cells[cell] == Cell.Free).Keys.Where(cell => cell % 5 == 2))
-            visit.Tap(NameOf(cell)).WaitFor(() => board.playerPos.x + board.playerPos.y * Plan.Columns == cell).Wait(0.1f);
-    }
+    private static void Explored(Visit visit) => WalkAround(Enter(visit), Plan);
 
     [Stop("tower.floor.walk")]
     private static void Walk(Visit visit)
@@ -80,10 +75,41 @@ public sealed class TowerStops
         visit.Tap("@common.ok").Tap<FloorWidget>(floor => floor.d?.floorId == Floor).See<TowerInfo>().Wait(1);
     }
 
+    [Stop("tower.floor.ground")]
+    private static void Ground(Visit visit) => EnterAt(visit, 1);
+
+    [Stop("tower.floor.top")]
+    private static void HighUp(Visit visit)
+    {
+        const int Observatory = 26;
+        WalkAround(EnterAt(visit, Observatory), TowerFloor.Of(Observatory).Plan!);
+    }
+
     private static Visit Open(Visit visit) => visit.Send(ApplicationFacade.MODULE_TOWER_MAP).See<TowerMapView>().Wait(1.5f);
 
     private static Visit Enter(Visit visit) =>
         Open(visit).Tap<FloorWidget>(floor => floor.d?.floorId == Floor).Tap("Enter").See<BossTowerMapView>().Wait(1);
+
+    private static void WalkAround(Visit visit, FloorPlan plan)
+    {
+        BossTowerMap board = visit.Find<BossTowerMap>();
+        foreach (int cell in plan.Distances(plan.Start, cell => plan.Cells[cell] == Cell.Free).Keys.Where(cell => cell % 5 == 2))
+            visit.Tap(NameOf(cell, plan)).WaitFor(() => board.playerPos.x + board.playerPos.y * plan.Columns == cell).Wait(0.1f);
+    }
+
+    /// <summary>All doors below have been passed.</summary>
+    private static Visit EnterAt(Visit visit, int floor)
+    {
+        visit.Given(player =>
+        {
+            TowerClimb climb = player.Section<TowerClimb>();
+            foreach (TowerFloor below in TowerFloor.All.Where(below => below.Id < floor && below.Kind == FloorKind.Door))
+                climb.Stars[below.Id] = 3;
+        });
+        Open(visit);
+        ProxyManager.GetProxy<BossTowerMapProxy>()?.Enter(floor);
+        return visit.See<BossTowerMapView>().Wait(1);
+    }
 
     /// <summary>Enters beside the first cell of a kind, and taps it.</summary>
     private static Visit Touch(Visit visit, Cell kind, string piece)
@@ -111,5 +137,6 @@ public sealed class TowerStops
         BossFightStops.Skip(visit.See<VersusAnimView>().Wait(3).Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE)).Tap("@battle.continue")
             .See<TierGachaRewardDialog>();
 
-    private static string NameOf(int cell) => FormattableString.Invariant($"{cell % Plan.Columns}_{cell / Plan.Columns}");
+    private static string NameOf(int cell, FloorPlan? plan = null) =>
+        FormattableString.Invariant($"{cell % (plan ?? Plan).Columns}_{cell / (plan ?? Plan).Columns}");
 }

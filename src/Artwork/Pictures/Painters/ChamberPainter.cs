@@ -5,12 +5,12 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// The back wall of a room in a tower, to repeat sideways: torches along its foot, for the bars of the screen hide what hangs higher, and
-/// below the wall their light on the floor.
+/// The back wall of a room in a tower: torches along its foot, for the bars of the screen hide what hangs higher, and below the wall their light
+/// on the floor.
 /// </summary>
 internal sealed class ChamberPainter : Painter
 {
-    // Of a picture 200 x 200, of which the upper part is wall.
+    // Of a piece of 200 x 200 between two pillars, of which the upper part is wall.
     private const float Side = 200, Foot = 140, Course = 20, Pillar = 11, Plinth = 13;
 
     private static readonly SKColor Fire = SKColor.Parse("FFB050");
@@ -19,7 +19,17 @@ internal sealed class ChamberPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        canvas.Scale(size.Width / Side, size.Height / Side);
+        int pieces = Math.Max(1, (int)(size.Width / size.Height));
+        canvas.Scale(size.Width / Side / pieces, size.Height / Side);
+        for (int i = 0; i < pieces; i++)
+        {
+            DrawPiece(canvas, subject);
+            canvas.Translate(Side, 0);
+        }
+    }
+
+    private static void DrawPiece(SKCanvas canvas, Subject subject)
+    {
         var stone = TowerRoom.Walls(canvas, new SKSize(Side, Side), subject);
         var torch = new SKPoint(100, Foot - 20);
         stone.Scene.Paint(new SKRect(0, 0, Side, Foot), () => DrawWall(stone, torch));

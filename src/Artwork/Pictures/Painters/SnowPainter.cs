@@ -84,8 +84,13 @@ internal sealed class SnowPainter(SnowPainter.Shape shape) : Painter
         SKPoint[] lanterns = [new(left, top), new(right, top), new(left, bottom), new(right, bottom)];
         canvas.Save();
         canvas.ClipRect(board);
+        canvas.SaveLayer();
         foreach (var lantern in lanterns)
             Pictures.Light.Glow(canvas, lantern, 190, Fire.Fade(0.55f), 0.8f);
+        // No wall ends their light below.
+        using (var end = Brush.Down(board.Bottom - Cell, board.Bottom, SKColors.Black, SKColors.Black.Fade(0)).Mode(SKBlendMode.DstIn))
+            canvas.DrawPaint(end);
+        canvas.Restore();
         canvas.Restore();
         DrawWall(canvas, chance, board);
         foreach (var foot in lanterns)

@@ -23,6 +23,7 @@ public partial class BossTowerMap : Component
     private readonly Dictionary<(Position, Position), BossTowerMapObject> barrierInfos = [];
     private readonly List<BossTowerMapObject> objectPool = [];
     private BossTowerMapVO mapVO = new();
+    private int floor;
     private BossTowerMapObject? player;
 
     public Position playerPos { get; private set; } = new();
@@ -35,9 +36,9 @@ public partial class BossTowerMap : Component
         if (!string.IsNullOrEmpty(soundName))
             SoundHelper.PlayBG(soundName);
         Stop();
-        (mapVO, hasBoss, playerRecord) = (vo, true, null);
+        (mapVO, floor, hasBoss, playerRecord) = (vo, enter.floorId, true, null);
         RecycleAll();
-        room.Surround(vo.column, vo.row);
+        room.Surround(floor, vo.column, vo.row);
         LayCells();
         foreach ((int index, CellInfo cell) in (vo.map ?? []).Index())
         {
@@ -90,17 +91,24 @@ public partial class BossTowerMap : Component
             if (CreateCell(CellType.Empty, CentreOf(place), NameOf(place)) is { } ground)
             {
                 ground.label?.Text = NameOf(place);
-                ground.patch?.SpriteName = "board_floor_" + Utils.IntToString((place.x + 2 * place.y) % FloorPictures);
+                ground.patch?.SpriteName = PictureOf("floor", (place.x + 3 * place.y) % FloorPictures);
                 ground.callback = () => OnClickCell(place, interacts: false);
             }
 
             if (CreateCell(CellType.Fog, CentreOf(place) with { Z = -0.5f }, NameOf(place) + "_Fog") is { } fog)
             {
-                fog.patch?.SpriteName = "board_fog_" + Utils.IntToString(place.y % FogRows * FogColumns + place.x % FogColumns);
+                fog.patch?.SpriteName = PictureOf("fog", FogAt(place));
                 fogInfos[place] = fog;
             }
         }
     }
+
+    /// <summary>The number of the fog's picture. Each floor begins elsewhere in the same bank of fog.</summary>
+    private int FogAt(Position cell) => (cell.y + floor) % FogRows * FogColumns + (cell.x + 2 * floor) % FogColumns;
+
+    /// <summary>Each floor has pictures of its own.</summary>
+    private string PictureOf(string part, int? number = null) =>
+        FormattableString.Invariant($"board_{part}_{floor}") + (number is { } own ? "_" + Utils.IntToString(own) : "");
 
     private void PutEvent(Position place, CellInfo cell)
     {
@@ -108,7 +116,9 @@ public partial class BossTowerMap : Component
             return;
         piece.SetActive(false);
         cellInfos[place] = piece;
-        if (cell.type != CellType.Stove)
+        if (cell.type == CellType.Stove)
+            piece.patch?.SpriteName = PictureOf("thing");
+        else
             piece.callback = () => OnClickCell(place, interacts: true);
         if (GDSProxy.Instance.GetBossTowerMapEvent(cell.eventID) is not { } happening)
             return;

@@ -17,7 +17,7 @@ public class BossTowerMapObject : Component
     /// <summary>The name of an empty cell.</summary>
     public Label? label;
 
-    /// <summary>The floor of a cell or the fog over it. Its picture depends on the place.</summary>
+    /// <summary>The floor of a cell, the fog over it or a thing in its way. Its picture depends on the tower's floor and the place.</summary>
     public Sprite? patch;
 
     public ViewObject? costPanel;

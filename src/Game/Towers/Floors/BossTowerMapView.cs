@@ -6,6 +6,12 @@ public class BossTowerMapView : Component
 {
     private const float paddingTop = 80, paddingRight = 156, paddingBottom = 10, margin = 20;
 
+    /// <summary>How many floors up the land around the tower is out of sight.</summary>
+    private const float floorsToSky = 30;
+
+    /// <summary>The country around the tower, larger than the screen: the higher the floor, the lower it lies.</summary>
+    public Picture land = null!;
+
     public BossTowerMap map = null!;
     public TowerMapTopBar topBar = null!;
     public TierGachaRewardDialog tierGachaRewardDialog = null!;
@@ -31,6 +37,7 @@ public class BossTowerMapView : Component
     {
         floorName.Text = DataStr.getString("bossTower.floor.name." + Utils.IntToString(floorId));
         floorNum.Text = DataStr.getString("bossTower.floor.status1", orderId);
+        ShowLand(Math.Min(1, orderId / floorsToSky));
     }
 
     public void SetFloorInfo(int treasure, int treasureMax, int boss, int bossMax)
@@ -82,6 +89,13 @@ public class BossTowerMapView : Component
         map.LocalPosition = new Vector3((room - size.X * zoom) / 2, -paddingTop - (free - size.Y * zoom) / 2, 0);
         infoRoot.LocalScale = new Vector3(size.X * zoom / info.X);
         infoRoot.LocalPosition = new Vector3(room / 2, paddingBottom - Screen.Height, infoRoot.LocalPosition.Z);
+    }
+
+    /// <param name="climbed">0 shows its lower end, 1 its upper one.</param>
+    private void ShowLand(float climbed)
+    {
+        float half = land.LocalScale.Y / 2;
+        land.LocalPosition = land.LocalPosition with { X = Screen.Width / 2, Y = MathF.Round(float.Lerp(half - Screen.Height, -half, climbed)) };
     }
 
     private static void ShowGoal(Label label, string key, ViewObject star, int done, int all)

@@ -1,28 +1,47 @@
 namespace Game.Towers.Floors;
 
-/// <summary>The room around a floor's cells: the back wall with its torches, the side walls, and the edge at which the tower is cut open.</summary>
+/// <summary>
+/// The room around a floor's cells: the back wall with its torches, the side walls, the edge at which the tower is cut open, and the rug in its
+/// middle.
+/// </summary>
 public class FloorRoom : Component
 {
     /// <summary>How far the walls rise above the cells, and how thick they are.</summary>
     public const float Height = 140, Thickness = 24, Edge = 36;
+
+    /// <summary>How far the rug's picture reaches beyond its cells.</summary>
+    private const float Fringe = 21, Hem = 8;
 
     public Sprite back = null!;
     public Sprite left = null!;
     public Sprite right = null!;
     public Sprite front = null!;
 
-    public void Surround(int columns, int rows)
+    /// <summary>The tower's wall below this floor.</summary>
+    public Sprite below = null!;
+
+    public Sprite rug = null!;
+
+    /// <summary>The corners lie in the dark.</summary>
+    public Sprite shade = null!;
+
+    public void Surround(int floor, int columns, int rows)
     {
         float width = columns * BossTowerMapConfig.width, depth = rows * BossTowerMapConfig.height;
-
-        // A pixel less than the whole piece, or a scaled board shows a line of the next one.
-        Put(back, width / 2, Height, width, back.Data?.ShapeHeight - 1 ?? Height);
+        Put(back, width / 2, Height, width, back.Data?.ShapeHeight ?? Height);
         Put(left, -Thickness / 2, Height, Thickness, Height + depth);
         Put(right, width + Thickness / 2, Height, Thickness, Height + depth);
         Put(front, width / 2, -depth, width + 2 * Thickness, Edge);
+        Put(below, width / 2, 1 - depth - Edge, width + 2 * Thickness, below.Data?.ShapeHeight ?? Height);
+        Put(shade, width / 2, 0, width, depth);
+
+        // It leaves two columns free on each side, and a row above and below.
+        rug.SpriteName = "board_rug_" + Utils.IntToString(floor);
+        Put(rug, width / 2, Hem - BossTowerMapConfig.height, width - 4 * BossTowerMapConfig.width + 2 * Fringe,
+            depth - 2 * BossTowerMapConfig.height + 2 * Hem);
 
         // Nearer to the viewer than all that stands on the floor.
-        foreach (Sprite wall in (ReadOnlySpan<Sprite>)[left, right, front])
+        foreach (Sprite wall in (ReadOnlySpan<Sprite>)[left, right, front, below])
             wall.LocalPosition = wall.LocalPosition with { Z = -2 - rows };
     }
 
