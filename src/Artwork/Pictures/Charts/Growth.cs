@@ -1,10 +1,11 @@
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Charts;
 
 /// <summary>The small things that cover the world map: trees, peaks, reeds and the like, each standing on a point.</summary>
 /// <param name="ways">Mountains in front of these stay so low that they hide none.</param>
-internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
+internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways) : IDisposable
 {
     private const float FieldWidth = 26;
 
@@ -13,12 +14,16 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
 
     private readonly HashSet<SKPoint> fields = [];
 
+    /// <summary>Woods have thousands of them, so that each colour is painted once.</summary>
+    private readonly Dictionary<SKColor, SKImage> pines = [];
+
     /// <summary>Draws one thing that fits the terrain, or leaves the spot bare.</summary>
     /// <param name="density">From 0 to 1, so that woods and ranges have clearings between them.</param>
     /// <param name="room">How high and how wide to either side a mountain may be here.</param>
     public void Draw(Terrain terrain, SKPoint at, float density, float room = 80)
     {
         var (lot, size) = (chance.NextSingle(), 0.8f + 0.5f * chance.NextSingle());
+        float shade = MathF.Round(lot * 5) / 5;
         switch (terrain)
         {
             case Terrain.Peaks when lot < 0.05f + 0.10f * density:
@@ -34,20 +39,20 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
             case Terrain.Hills when lot < 0.1f + 0.15f * density:
                 Mountain(at, MathF.Min(room, 42 * size), chart.Colour(40, 0.58f, 0.14f), cap: null);
                 break;
-            case Terrain.Peaks or Terrain.Hills when lot < 0.4f:
             case Terrain.Forest when lot < 0.25f + density:
-                Pine(at, 34 * size, chart.Colour(150, 0.40f + lot * 0.08f, 0.28f));
+                Grove(at, 34 * size, chart.Colour(150, 0.40f + shade * 0.08f, 0.28f));
+                break;
+            case Terrain.Peaks or Terrain.Hills when lot < 0.4f:
+                Pine(at, 34 * size, chart.Colour(150, 0.40f + shade * 0.08f, 0.28f));
                 break;
             case Terrain.Glasswood when lot < 0.25f:
                 Crystal(at, 34 * size, chart.Colour(lot < 0.1f ? 290 : 190, 0.84f, 0.3f));
                 break;
             case Terrain.Glasswood when lot < 0.5f + density:
-                Pine(at, 36 * size, chart.Colour(182, 0.56f + lot * 0.12f, 0.32f));
+                Grove(at, 36 * size, chart.Colour(182, 0.56f + shade * 0.12f, 0.32f));
                 break;
             case Terrain.Moor when lot < 0.22f:
-                chart.Oval(at, 26 * size, 9.6f * size, Ink(chart.Colour(150, 0.43f, 0.15f)));
-                chart.Oval(at + new SKPoint(0, 1), 24 * size, 8 * size, chart.Colour(190, 0.33f, 0.16f));
-                chart.Oval(at + new SKPoint(-3, 1), 14 * size, 3 * size, chart.Colour(185, 0.48f, 0.16f));
+                Pond(at, 24 * size);
                 break;
             case Terrain.Moor when lot < 0.8f:
                 Tuft(at, 15 * size, chart.Colour(80, 0.62f, 0.24f));
@@ -55,8 +60,17 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
             case Terrain.Fields when FieldNear(at) is { } field && fields.Add(field):
                 Field(field, chart.Colour(lot < 0.4f ? 50 : lot < 0.6f ? 42 : 82, 0.76f - lot * 0.14f, 0.32f));
                 break;
-            case Terrain.Sands or Terrain.Coast when lot < 0.3f:
-                Dune(at, 22 * size);
+            case Terrain.Sands or Terrain.Coast when lot < 0.16f:
+                Dune(at, 32 * size);
+                break;
+            case Terrain.Sands or Terrain.Coast when lot < 0.22f:
+                Palm(at, 34 * size);
+                break;
+            case Terrain.Meadow or Terrain.River or Terrain.Coast or Terrain.Fields when lot > 0.965f:
+                Cottage(at, 13 * size);
+                break;
+            case Terrain.Meadow or Terrain.River or Terrain.Hills when lot > 0.945f:
+                Flock(at);
                 break;
             case Terrain.Meadow or Terrain.River when lot < density - 0.25f:
             case Terrain.Fields or Terrain.Coast when lot > 0.93f:
@@ -66,6 +80,12 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
                 Tuft(at, 7 * size, chart.Colour(110, 0.47f, 0.34f));
                 break;
         }
+    }
+
+    public void Dispose()
+    {
+        foreach (var pine in pines.Values)
+            pine.Dispose();
     }
 
     /// <summary>Three blades of grass or reed.</summary>
@@ -115,27 +135,58 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
     private void Pine(SKPoint at, float height, SKColor needles)
     {
         Shadow(at, height * 0.3f);
+        if (!pines.TryGetValue(needles, out var pine))
+            pines[needles] = pine = PaintPine(needles);
+        chart.Canvas.DrawImage(
+            pine, SKRect.Create(at.X - height * 0.4f, at.Y - height * 1.08f, height * 0.8f, height * 1.2f), new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
+    /// <summary>Its foot is in the middle, a tenth above the lower edge.</summary>
+    private SKImage PaintPine(SKColor needles)
+    {
+        const float Height = 40;
+        float zoom = Brushwork.ZoomOf(chart.Canvas);
+        using var surface = SKSurface.Create(new SKImageInfo((int)(Height * 0.8f * zoom), (int)(Height * 1.2f * zoom)));
+        surface.Canvas.Scale(zoom);
+        var (at, ink) = (new SKPoint(Height * 0.4f, Height * 1.08f), Ink(needles));
         for (int layer = 0; layer < 2; layer++)
         {
             for (int tier = 0; tier < 3; tier++)
             {
-                var foot = at - new SKPoint(0, height * tier * 0.24f);
-                float reach = height * (0.32f - tier * 0.07f);
-                SKPoint top = foot - new SKPoint(0, height * 0.52f), dent = new(0, height * 0.05f);
+                var foot = at - new SKPoint(0, Height * tier * 0.24f);
+                float reach = Height * (0.32f - tier * 0.07f);
+                SKPoint top = foot - new SKPoint(0, Height * 0.52f), dent = new(0, Height * 0.05f);
                 SKPoint[] skirt = [top, foot + new SKPoint(reach, 0), foot + new SKPoint(reach * 0.5f, 0) - dent, foot
-                    + new SKPoint(0, height * 0.02f), foot - new SKPoint(reach * 0.5f, 0) - dent, foot - new SKPoint(reach, 0)];
+                    + new SKPoint(0, Height * 0.02f), foot - new SKPoint(reach * 0.5f, 0) - dent, foot - new SKPoint(reach, 0)];
                 if (layer == 0)
                 {
                     using var edge = Polygon.Of(skirt);
-                    chart.Stroke(edge, Ink(needles), 2.6f);
+                    using var line = Brush.Solid(ink).Line(2.6f);
+                    surface.Canvas.DrawPath(edge, line);
                     continue;
                 }
 
-                Face(Shaded(needles), skirt);
-                Face(needles, top, foot + new SKPoint(reach * 0.1f, 0), skirt[4], skirt[5]);
-                Face(needles.Mix(SKColors.White, 0.2f), top, skirt[4] + new SKPoint(reach * 0.05f, -height * 0.08f), skirt[5]);
+                Side(Shaded(needles), skirt);
+                Side(needles, top, foot + new SKPoint(reach * 0.1f, 0), skirt[4], skirt[5]);
+                Side(needles.Mix(SKColors.White, 0.2f), top, skirt[4] + new SKPoint(reach * 0.05f, -Height * 0.08f), skirt[5]);
             }
         }
+
+        return surface.Snapshot();
+
+        void Side(SKColor colour, params SKPoint[] corners)
+        {
+            using var shape = Polygon.Of(corners);
+            using var paint = Brush.Solid(colour);
+            surface.Canvas.DrawPath(shape, paint);
+        }
+    }
+
+    /// <summary>Two pines, the smaller one behind.</summary>
+    private void Grove(SKPoint at, float height, SKColor needles)
+    {
+        Pine(at + new SKPoint(chance.Next(2) * 30 - 15, -9), height * 0.84f, needles.Mix(Shaded(needles), 0.25f));
+        Pine(at, height, needles);
     }
 
     /// <summary>A main summit among lower ones.</summary>
@@ -242,10 +293,76 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
         }
     }
 
-    private void Dune(SKPoint at, float width) => chart.Stroke(
-        [
-            at - new SKPoint(width, 0), at - new SKPoint(width * 0.3f, width * 0.26f),
-            at + new SKPoint(width * 0.1f, -width * 0.28f), at + new SKPoint(width, 0),
-        ],
-        chart.Colour(36, 0.60f, 0.3f), 2);
+    private void Pond(SKPoint at, float half)
+    {
+        using (var water = Chart.Blob(at, half, half * 0.34f, chance))
+        {
+            chart.Stroke(water, Ink(chart.Colour(150, 0.43f, 0.15f)), 4);
+            chart.Fill(water, chart.Colour(205, 0.42f, 0.2f));
+        }
+
+        chart.Oval(at + new SKPoint(-half * 0.2f, -half * 0.06f), half * 0.56f, half * 0.11f, chart.Colour(190, 0.66f, 0.16f));
+        Tuft(at + new SKPoint(half * 0.8f, half * 0.16f), half * 0.6f, chart.Colour(80, 0.62f, 0.24f));
+    }
+
+    /// <summary>Its crest parts the side in the sun from that in the shade.</summary>
+    private void Dune(SKPoint at, float half)
+    {
+        SKPoint left = at - new SKPoint(half, 0), top = at + new SKPoint(half * 0.2f, -half * 0.36f), right = at + new SKPoint(half, half * 0.04f);
+        SKPoint crest = at + new SKPoint(half * 0.05f, -half * 0.08f), foot = at + new SKPoint(half * 0.36f, half * 0.1f);
+        using SKPath shade = Polygon.Of(top, Between(top, right, 0.5f) + new SKPoint(0, half * 0.05f), right, foot, crest);
+        using SKPath sun = Polygon.Of(left, Between(left, top, 0.5f) - new SKPoint(0, half * 0.04f), top, crest, foot);
+        chart.Fill(shade, chart.Colour(34, 0.60f, 0.22f).Fade(0.8f));
+        chart.Fill(sun, chart.Colour(50, 0.82f, 0.24f).Fade(0.8f));
+        chart.Stroke([top, crest, foot], chart.Colour(30, 0.46f, 0.2f).Fade(0.7f), 1.4f);
+    }
+
+    private void Palm(SKPoint at, float height)
+    {
+        Shadow(at, height * 0.3f);
+        SKColor bark = chart.Colour(36, 0.50f, 0.18f), leaves = chart.Colour(118, 0.55f, 0.36f);
+        var crown = at + new SKPoint(height * 0.14f, -height * 0.8f);
+        SKPoint[] trunk = [at, Between(at, crown, 0.5f) + new SKPoint(height * 0.05f, 0), crown];
+        chart.Stroke(trunk, Ink(bark), 5.4f);
+        chart.Stroke(trunk, bark, 2.8f);
+        foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)[(Ink(leaves), 6.5f), (leaves, 3.6f)])
+        {
+            foreach (float angle in (ReadOnlySpan<float>)[-0.3f, 0.5f, 2.6f, 3.4f, 4.7f])
+            {
+                var tip = Light.Around(crown, height * 0.42f, angle);
+                chart.Stroke([crown, Between(crown, tip, 0.6f) - new SKPoint(0, height * 0.07f), tip], colour, width);
+            }
+        }
+    }
+
+    /// <summary>A thatched house with a lit window.</summary>
+    private void Cottage(SKPoint at, float half)
+    {
+        Shadow(at, half * 1.3f);
+        SKColor wall = chart.Colour(52, 0.88f, 0.12f), thatch = chart.Colour(chance.Next(3) == 0 ? 22 : 44, 0.62f, 0.4f), wood = chart.Colour(28, 0.38f, 0.2f);
+        float eaves = -half * 0.8f, ridge = -half * 1.75f;
+        using (var edge = Polygon.Of(At(-1, 0), At(1.1f, 0), At(1.3f, eaves / half), At(0.7f, ridge / half), At(-0.5f, ridge / half), At(-1.2f, eaves / half)))
+            chart.Stroke(edge, Ink(thatch), 3.4f);
+        Face(wall, At(-1, 0), At(0.1f, 0), At(0.1f, -0.8f), At(-0.5f, -1.6f), At(-1, -0.8f));
+        Face(Shaded(wall), At(0.1f, 0), At(1.1f, 0), At(1.1f, -0.8f), At(0.1f, -0.8f));
+        Face(thatch, At(-0.5f, -1.75f), At(0.7f, -1.75f), At(1.3f, -0.7f), At(0.2f, -0.7f));
+        Face(thatch.Mix(SKColors.White, 0.25f), At(-0.5f, -1.75f), At(-0.3f, -1.75f), At(-1.1f, -0.7f), At(-1.25f, -0.75f));
+        Face(wood, At(-0.65f, 0), At(-0.25f, 0), At(-0.25f, -0.6f), At(-0.65f, -0.6f));
+        Face(chart.IsGloomy ? Colours.Of(4, 0.66f, 0.7f) : Colours.Of(56, 0.90f, 0.4f), At(0.45f, -0.2f), At(0.8f, -0.2f), At(0.8f, -0.52f), At(0.45f, -0.52f));
+
+        SKPoint At(float across, float up) => at + new SKPoint(half * across, half * up);
+    }
+
+    /// <summary>Three sheep.</summary>
+    private void Flock(SKPoint at)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            var sheep = at + new SKPoint(i * 13 - 13, (i % 2) * 8 + chance.Next(3));
+            SKColor wool = chart.Colour(60, 0.95f, 0.04f), ink = Ink(wool);
+            chart.Oval(sheep, 6.4f, 4.8f, ink);
+            chart.Oval(sheep + new SKPoint(i == 1 ? 5.5f : -5.5f, -0.5f), 2.6f, 2.4f, ink);
+            chart.Oval(sheep - new SKPoint(0, 0.6f), 4.8f, 3.3f, wool);
+        }
+    }
 }

@@ -102,7 +102,7 @@ internal sealed class CampPainter(bool isAtWar) : Painter
     private static void DrawGrowth(Chart chart, SKRect[] yards, SKPoint[] ways)
     {
         var chance = Chart.Chance(5);
-        var growth = new Growth(chart, Chart.Chance(6));
+        using var growth = new Growth(chart, Chart.Chance(6));
         for (float y = 0f; y < chart.Size.Height + Spacing; y += Spacing * 0.8f)
         {
             for (float x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
@@ -127,7 +127,7 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         using (var lawn = Brush.Solid(chart.Colour(92, 0.58f, 0.28f).Fade(0.7f)))
             chart.Canvas.DrawRect(yard, lawn);
         var chance = Chart.Chance(7);
-        var growth = new Growth(chart, chance);
+        using var growth = new Growth(chart, chance);
         for (int i = 0; i < 420; i++)
             growth.Draw(
                 Terrain.Meadow, new SKPoint(yard.Left + chance.NextSingle() * yard.Width, yard.Top + chance.NextSingle() * yard.Height), density: 0);
