@@ -5,15 +5,8 @@ namespace Artwork.Pictures.Charts;
 
 /// <summary>The small things that cover the world map: trees, peaks, reeds and the like, each standing on a point.</summary>
 /// <param name="ways">Mountains in front of these stay so low that they hide none.</param>
-internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways) : IDisposable
+internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[] ways) : IDisposable
 {
-    private const float FieldWidth = 26;
-
-    /// <summary>From one field to the next, along its furrows and across them.</summary>
-    private static readonly SKPoint nextAlong = new(FieldWidth * 2.16f, FieldWidth * 0.65f), nextAcross = new(-FieldWidth * 1.3f, FieldWidth * 0.91f);
-
-    private readonly HashSet<SKPoint> fields = [];
-
     /// <summary>Woods have thousands of them, so that each colour is painted once.</summary>
     private readonly Dictionary<SKColor, SKImage> pines = [];
 
@@ -23,6 +16,8 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways) 
     public void Draw(Terrain terrain, SKPoint at, float density, float room = 80)
     {
         var (lot, size) = (chance.NextSingle(), 0.8f + 0.5f * chance.NextSingle());
+        if (IsInYard(at))
+            return;
         float shade = MathF.Round(lot * 5) / 5;
         switch (terrain)
         {
@@ -57,13 +52,13 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways) 
             case Terrain.Moor when lot < 0.8f:
                 Tuft(at, 15 * size, chart.Colour(80, 0.62f, 0.24f));
                 break;
-            case Terrain.Fields when FieldNear(at) is { } field && fields.Add(field):
+            case Terrain.Fields when FieldNear(at) is { } field && !IsInYard(field, FieldWidth) && fields.Add(field):
                 Field(field, chart.Colour(lot < 0.4f ? 50 : lot < 0.6f ? 42 : 82, 0.76f - lot * 0.14f, 0.32f));
                 break;
-            case Terrain.Sands or Terrain.Coast when lot < 0.16f:
+            case Terrain.Sands when lot < 0.2f:
                 Dune(at, 32 * size);
                 break;
-            case Terrain.Sands or Terrain.Coast when lot < 0.22f:
+            case Terrain.Sands or Terrain.Coast when lot is > 0.2f and < 0.26f:
                 Palm(at, 34 * size);
                 break;
             case Terrain.Meadow or Terrain.River or Terrain.Coast or Terrain.Fields when lot > 0.965f:
@@ -75,6 +70,9 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways) 
             case Terrain.Meadow or Terrain.River when lot < density - 0.25f:
             case Terrain.Fields or Terrain.Coast when lot > 0.93f:
                 Tree(at, 12 * size, chart.Colour(lot < 0.06f ? 40 : 112, 0.50f, 0.42f));
+                break;
+            case Terrain.Coast when lot > 0.75f:
+                Tuft(at, 12 * size, chart.Colour(66, 0.62f, 0.28f));
                 break;
             case Terrain.Meadow or Terrain.River or Terrain.Hills when lot > 0.7f:
                 Tuft(at, 7 * size, chart.Colour(110, 0.47f, 0.34f));
@@ -137,8 +135,8 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways) 
         Shadow(at, height * 0.3f);
         if (!pines.TryGetValue(needles, out var pine))
             pines[needles] = pine = PaintPine(needles);
-        chart.Canvas.DrawImage(
-            pine, SKRect.Create(at.X - height * 0.4f, at.Y - height * 1.08f, height * 0.8f, height * 1.2f), new SKSamplingOptions(SKFilterMode.Linear));
+        var area = SKRect.Create(at.X - height * 0.4f, at.Y - height * 1.08f, height * 0.8f, height * 1.2f);
+        chart.Canvas.DrawImage(pine, area, new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     /// <summary>Its foot is in the middle, a tenth above the lower edge.</summary>
@@ -265,34 +263,6 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways) 
 
     private static SKPoint Between(SKPoint from, SKPoint to, float share) => new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share));
 
-    /// <summary>Fields lie side by side with paths between them, so one begins only close to its place.</summary>
-    private static SKPoint? FieldNear(SKPoint at)
-    {
-        const float Reach = 18;
-        float area = nextAlong.X * nextAcross.Y - nextAlong.Y * nextAcross.X;
-        float
-            column = MathF.Round((at.X * nextAcross.Y - at.Y * nextAcross.X) / area),
-            row = MathF.Round((nextAlong.X * at.Y - nextAlong.Y * at.X) / area);
-        var place = new SKPoint(column * nextAlong.X + row * nextAcross.X, column * nextAlong.Y + row * nextAcross.Y);
-        return SKPoint.Distance(place, at) < Reach ? place : null;
-    }
-
-    private void Field(SKPoint at, SKColor crop)
-    {
-        var (along, across) = (new SKPoint(FieldWidth, FieldWidth * 0.3f), new SKPoint(-FieldWidth * 0.6f, FieldWidth * 0.42f));
-        using (var edge = Polygon.Of(at - along - across, at + along - across, at + along + across, at - along + across))
-        {
-            chart.Stroke(edge, Ink(crop), 2.6f);
-            chart.Fill(edge, crop);
-        }
-
-        for (int furrow = -2; furrow <= 2; furrow++)
-        {
-            var middle = at + new SKPoint(across.X * furrow / 2, across.Y * furrow / 2);
-            chart.Stroke([middle - along, middle + along], Shaded(crop).Fade(0.55f), 1.3f);
-        }
-    }
-
     private void Pond(SKPoint at, float half)
     {
         using (var water = Chart.Blob(at, half, half * 0.34f, chance))
@@ -305,16 +275,14 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways) 
         Tuft(at + new SKPoint(half * 0.8f, half * 0.16f), half * 0.6f, chart.Colour(80, 0.62f, 0.24f));
     }
 
-    /// <summary>Its crest parts the side in the sun from that in the shade.</summary>
+    /// <summary>Bright towards the sun, with its shade behind the crest.</summary>
     private void Dune(SKPoint at, float half)
     {
-        SKPoint left = at - new SKPoint(half, 0), top = at + new SKPoint(half * 0.2f, -half * 0.36f), right = at + new SKPoint(half, half * 0.04f);
-        SKPoint crest = at + new SKPoint(half * 0.05f, -half * 0.08f), foot = at + new SKPoint(half * 0.36f, half * 0.1f);
-        using SKPath shade = Polygon.Of(top, Between(top, right, 0.5f) + new SKPoint(0, half * 0.05f), right, foot, crest);
-        using SKPath sun = Polygon.Of(left, Between(left, top, 0.5f) - new SKPoint(0, half * 0.04f), top, crest, foot);
-        chart.Fill(shade, chart.Colour(34, 0.60f, 0.22f).Fade(0.8f));
-        chart.Fill(sun, chart.Colour(50, 0.82f, 0.24f).Fade(0.8f));
-        chart.Stroke([top, crest, foot], chart.Colour(30, 0.46f, 0.2f).Fade(0.7f), 1.4f);
+        SKPoint left = at - new SKPoint(half, 0), top = at + new SKPoint(half * 0.15f, -half * 0.34f), right = at + new SKPoint(half, half * 0.05f);
+        SKPoint foot = at + new SKPoint(half * 0.3f, half * 0.08f);
+        using SKPath shade = Curves.Closed(top, right, foot), sun = Curves.Closed(left, Between(left, top, 0.6f), top, foot);
+        chart.Fill(shade, chart.Colour(34, 0.50f, 0.2f).Fade(0.45f));
+        chart.Fill(sun, chart.Colour(52, 0.86f, 0.2f).Fade(0.55f));
     }
 
     private void Palm(SKPoint at, float height)
@@ -332,37 +300,6 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways) 
                 var tip = Light.Around(crown, height * 0.42f, angle);
                 chart.Stroke([crown, Between(crown, tip, 0.6f) - new SKPoint(0, height * 0.07f), tip], colour, width);
             }
-        }
-    }
-
-    /// <summary>A thatched house with a lit window.</summary>
-    private void Cottage(SKPoint at, float half)
-    {
-        Shadow(at, half * 1.3f);
-        SKColor wall = chart.Colour(52, 0.88f, 0.12f), thatch = chart.Colour(chance.Next(3) == 0 ? 22 : 44, 0.62f, 0.4f), wood = chart.Colour(28, 0.38f, 0.2f);
-        float eaves = -half * 0.8f, ridge = -half * 1.75f;
-        using (var edge = Polygon.Of(At(-1, 0), At(1.1f, 0), At(1.3f, eaves / half), At(0.7f, ridge / half), At(-0.5f, ridge / half), At(-1.2f, eaves / half)))
-            chart.Stroke(edge, Ink(thatch), 3.4f);
-        Face(wall, At(-1, 0), At(0.1f, 0), At(0.1f, -0.8f), At(-0.5f, -1.6f), At(-1, -0.8f));
-        Face(Shaded(wall), At(0.1f, 0), At(1.1f, 0), At(1.1f, -0.8f), At(0.1f, -0.8f));
-        Face(thatch, At(-0.5f, -1.75f), At(0.7f, -1.75f), At(1.3f, -0.7f), At(0.2f, -0.7f));
-        Face(thatch.Mix(SKColors.White, 0.25f), At(-0.5f, -1.75f), At(-0.3f, -1.75f), At(-1.1f, -0.7f), At(-1.25f, -0.75f));
-        Face(wood, At(-0.65f, 0), At(-0.25f, 0), At(-0.25f, -0.6f), At(-0.65f, -0.6f));
-        Face(chart.IsGloomy ? Colours.Of(4, 0.66f, 0.7f) : Colours.Of(56, 0.90f, 0.4f), At(0.45f, -0.2f), At(0.8f, -0.2f), At(0.8f, -0.52f), At(0.45f, -0.52f));
-
-        SKPoint At(float across, float up) => at + new SKPoint(half * across, half * up);
-    }
-
-    /// <summary>Three sheep.</summary>
-    private void Flock(SKPoint at)
-    {
-        for (int i = 0; i < 3; i++)
-        {
-            var sheep = at + new SKPoint(i * 13 - 13, (i % 2) * 8 + chance.Next(3));
-            SKColor wool = chart.Colour(60, 0.95f, 0.04f), ink = Ink(wool);
-            chart.Oval(sheep, 6.4f, 4.8f, ink);
-            chart.Oval(sheep + new SKPoint(i == 1 ? 5.5f : -5.5f, -0.5f), 2.6f, 2.4f, ink);
-            chart.Oval(sheep - new SKPoint(0, 0.6f), 4.8f, 3.3f, wool);
         }
     }
 }

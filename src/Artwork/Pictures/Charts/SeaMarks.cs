@@ -34,7 +34,7 @@ internal sealed class SeaMarks(Chart chart, Coast coast)
             for (float x = Border; x <= chart.Size.Width - Border; x += Grid)
             {
                 var at = new SKPoint(x, y);
-                float room = Math.Min(coast.DistanceTo(at), kept.Select(place => SKPoint.Distance(place, at) / 2).DefaultIfEmpty(float.MaxValue).Min());
+                float room = kept.Select(place => SKPoint.Distance(place, at) / 2).Append(coast.DistanceTo(at)).Min();
                 if (room > 80 && !coast.IsLand(x, y))
                     yield return (at, room);
             }
@@ -76,7 +76,8 @@ internal sealed class SeaMarks(Chart chart, Coast coast)
                 chart.Colour(195, 0.92f, 0.06f).Fade(0.5f), 2.5f);
         }
 
-        using var boat = new Depiction("sailboat", SKRect.Create(at.X - Side / 2, at.Y - Side, Side, Side), Tone.Find(chart.IsGloomy ? "grey" : "red")!);
+        var (area, tone) = (SKRect.Create(at.X - Side / 2, at.Y - Side, Side, Side), Tone.Find(chart.IsGloomy ? "grey" : "red")!);
+        using var boat = new Depiction("sailboat", area, tone);
         boat.Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);
     }
 }

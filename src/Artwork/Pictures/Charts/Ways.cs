@@ -42,7 +42,8 @@ internal sealed class Ways
     {
         SKPoint[] paved = [.. Roads.SelectMany(road => road)];
         var crossing = paved.MinBy(point => SKPoint.DistanceSquared(point, bridge));
-        var spring = crossing + new[] { new SKPoint(70, -140), new SKPoint(-70, -140) }.MaxBy(way => Room(crossing + way) + Room(crossing + Half(way)));
+        SKPoint[] uphill = [new(70, -140), new(-70, -140)];
+        var spring = crossing + uphill.MaxBy(way => Room(crossing + way) + Room(crossing + Half(way)));
         var (chance, fall) = (Chart.Chance(3), chart.Size.Height - crossing.Y);
         return
         [

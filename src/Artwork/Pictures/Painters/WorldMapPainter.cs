@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Painters;
 internal sealed class WorldMapPainter : Painter
 {
     private const float LandWidth = 250, LandHeight = 200;
-    private const float Spacing = 27;
+    private const float Spacing = 27, LandmarkSide = 76;
 
     private static readonly SKSize square = new(70, 26), lake = new(46, 24);
 
@@ -42,11 +42,14 @@ internal sealed class WorldMapPainter : Painter
         paving.Lay(ways.Roads, [.. squares.Where((_, i) => ashore[i].IsOnRoad)]);
         foreach (var (road, step) in ways.Bridges)
             paving.Bridge(road, step);
+        var landmarks = LandmarksOf(chart, ways.Roads);
         DrawGrowth(chart, coast, ashore, [
             .. ways.Roads.Concat(ways.Rivers).Concat(ways.Footpaths).SelectMany(line => line),
-            .. squares.SelectMany(centre => Chart.Rim(centre, square)), .. ways.Rivers.SelectMany(river => Chart.Rim(river[0], lake))]);
+            .. squares.SelectMany(centre => Chart.Rim(centre, square)),
+            .. ways.Rivers.SelectMany(river => Chart.Rim(river[0], lake)),
+            .. landmarks.SelectMany(landmark => Chart.Rim(landmark.Centre, new SKSize(LandmarkSide * 0.3f, LandmarkSide * 0.3f)))]);
         DrawLamps(chart, ways.Roads);
-        DrawLandmarks(chart, ways.Roads);
+        landmarks.ForEach(landmark => DrawLandmark(chart, landmark.Figure, landmark.Centre));
     }
 
     private static Spot Nearest(List<Spot> places, SKPoint at) => places.MinBy(place => SKPoint.DistanceSquared(Chart.PointOf(place), at))!;
@@ -195,18 +198,26 @@ internal sealed class WorldMapPainter : Painter
         }
     }
 
-    private static void DrawLandmarks(Chart chart, SKPoint[][] roads)
+    /// <summary>Each beside its place, where it is furthest from roads and other landmarks.</summary>
+    private static List<(string Figure, SKPoint Centre)> LandmarksOf(Chart chart, SKPoint[][] roads)
     {
-        const float Side = 72;
         List<SKPoint> taken = [.. roads.SelectMany(road => road)];
+        List<(string, SKPoint)> landmarks = [];
         foreach (var place in chart.Places.Where(place => place.Landmark != null))
         {
             var centre = besides.Select(beside => Chart.PointOf(place) + beside)
-                .MaxBy(spot => taken.Min(other => MathF.Min(Side * 0.7f, SKPoint.Distance(other, spot))));
+                .MaxBy(spot => taken.Min(other => MathF.Min(LandmarkSide * 0.7f, SKPoint.Distance(other, spot))));
             taken.Add(centre);
-            var (area, tone) = (SKRect.Create(centre.X - Side / 2, centre.Y - Side * 0.7f, Side, Side), Tone.Find(chart.IsGloomy ? "grey" : "bone")!);
-            using var figure = new Depiction(place.Landmark!, area, tone);
-            figure.Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);
+            landmarks.Add((place.Landmark!, centre));
         }
+
+        return landmarks;
+    }
+
+    private static void DrawLandmark(Chart chart, string glyph, SKPoint centre)
+    {
+        var area = SKRect.Create(centre.X - LandmarkSide / 2, centre.Y - LandmarkSide * 0.7f, LandmarkSide, LandmarkSide);
+        using var figure = new Depiction(glyph, area, Tone.Find(chart.IsGloomy ? "grey" : "bone")!);
+        figure.Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);
     }
 }
