@@ -72,7 +72,8 @@ internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Spot> pl
     public void DrawSoftly(Action<SKCanvas> draw)
     {
         const float Shrink = 0.1f;
-        var pixels = new SKImageInfo((int)(Size.Width * Shrink), (int)(Size.Height * Shrink), SKColorType.Bgra8888, SKAlphaType.Opaque);
+        var pixels = new SKImageInfo(
+            (int)MathF.Ceiling(Size.Width * Shrink), (int)MathF.Ceiling(Size.Height * Shrink), SKColorType.Bgra8888, SKAlphaType.Opaque);
         using var small = SKSurface.Create(pixels);
         small.Canvas.Scale(Shrink);
         draw(small.Canvas);

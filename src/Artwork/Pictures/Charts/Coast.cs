@@ -33,7 +33,8 @@ internal sealed class Coast : IDisposable
         && inland[(int)(y / Grain) * Wide + (int)(x / Grain)] > 0;
 
     /// <summary>How far it is from a point to the nearest shore.</summary>
-    public float DistanceTo(SKPoint point) => MathF.Sqrt(edges.SelectMany(outline => outline).Min(edge => SKPoint.DistanceSquared(edge.Top, point)));
+    public float DistanceTo(SKPoint point) =>
+        edges.SelectMany(outline => outline).Select(edge => SKPoint.Distance(edge.Top, point)).DefaultIfEmpty(float.MaxValue).Min();
 
     /// <summary>The sea gets deeper away from the land.</summary>
     public void DrawSea()

@@ -144,7 +144,7 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
     {
         const float Height = 40;
         float zoom = Brushwork.ZoomOf(chart.Canvas);
-        using var surface = SKSurface.Create(new SKImageInfo((int)(Height * 0.8f * zoom), (int)(Height * 1.2f * zoom)));
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(Height * 0.8f * zoom), (int)MathF.Ceiling(Height * 1.2f * zoom)));
         surface.Canvas.Scale(zoom);
         var (at, ink) = (new SKPoint(Height * 0.4f, Height * 1.08f), Ink(needles));
         for (int layer = 0; layer < 2; layer++)
