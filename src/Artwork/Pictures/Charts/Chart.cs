@@ -68,6 +68,19 @@ internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Spot> pl
         _ => Colour(98, 0.60f, 0.34f),
     };
 
+    /// <summary>Covers the whole map with what has no edges: drawn small and stretched, which takes a fraction of the time.</summary>
+    public void DrawSoftly(Action<SKCanvas> draw)
+    {
+        const float Shrink = 0.1f;
+        var pixels = new SKImageInfo(
+            (int)MathF.Ceiling(Size.Width * Shrink), (int)MathF.Ceiling(Size.Height * Shrink), SKColorType.Bgra8888, SKAlphaType.Opaque);
+        using var small = SKSurface.Create(pixels);
+        small.Canvas.Scale(Shrink);
+        draw(small.Canvas);
+        using var image = small.Snapshot();
+        Canvas.DrawImage(image, SKRect.Create(Size), new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
     public void Fill(SKPath shape, SKColor colour)
     {
         using var paint = Brush.Solid(colour);
@@ -94,9 +107,11 @@ internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Spot> pl
         Canvas.DrawOval(centre.X, centre.Y, width, height, paint);
     }
 
-    public void Glow(SKPoint centre, float radius, SKColor colour)
+    public void Glow(SKPoint centre, float radius, SKColor colour) => Glow(Canvas, centre, radius, colour);
+
+    public static void Glow(SKCanvas canvas, SKPoint centre, float radius, SKColor colour)
     {
         using var paint = Brush.Radial(centre.X, centre.Y, radius, colour, colour.Fade(0.8f), colour.Fade(0));
-        Canvas.DrawCircle(centre, radius, paint);
+        canvas.DrawCircle(centre, radius, paint);
     }
 }

@@ -1,17 +1,14 @@
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Charts;
 
 /// <summary>The small things that cover the world map: trees, peaks, reeds and the like, each standing on a point.</summary>
 /// <param name="ways">Mountains in front of these stay so low that they hide none.</param>
-internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
+internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[] ways) : IDisposable
 {
-    private const float FieldWidth = 26;
-
-    /// <summary>From one field to the next, along its furrows and across them.</summary>
-    private static readonly SKPoint nextAlong = new(FieldWidth * 2.16f, FieldWidth * 0.65f), nextAcross = new(-FieldWidth * 1.3f, FieldWidth * 0.91f);
-
-    private readonly HashSet<SKPoint> fields = [];
+    /// <summary>Woods have thousands of them, so that each colour is painted once.</summary>
+    private readonly Dictionary<SKColor, SKImage> pines = [];
 
     /// <summary>Draws one thing that fits the terrain, or leaves the spot bare.</summary>
     /// <param name="density">From 0 to 1, so that woods and ranges have clearings between them.</param>
@@ -19,6 +16,9 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
     public void Draw(Terrain terrain, SKPoint at, float density, float room = 80)
     {
         var (lot, size) = (chance.NextSingle(), 0.8f + 0.5f * chance.NextSingle());
+        if (IsInYard(at))
+            return;
+        float shade = MathF.Round(lot * 5) / 5;
         switch (terrain)
         {
             case Terrain.Peaks when lot < 0.05f + 0.10f * density:
@@ -34,38 +34,56 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
             case Terrain.Hills when lot < 0.1f + 0.15f * density:
                 Mountain(at, MathF.Min(room, 42 * size), chart.Colour(40, 0.58f, 0.14f), cap: null);
                 break;
-            case Terrain.Peaks or Terrain.Hills when lot < 0.4f:
             case Terrain.Forest when lot < 0.25f + density:
-                Pine(at, 34 * size, chart.Colour(150, 0.40f + lot * 0.08f, 0.28f));
+                Grove(at, 34 * size, chart.Colour(150, 0.40f + shade * 0.08f, 0.28f));
+                break;
+            case Terrain.Peaks or Terrain.Hills when lot < 0.4f:
+                Pine(at, 34 * size, chart.Colour(150, 0.40f + shade * 0.08f, 0.28f));
                 break;
             case Terrain.Glasswood when lot < 0.25f:
                 Crystal(at, 34 * size, chart.Colour(lot < 0.1f ? 290 : 190, 0.84f, 0.3f));
                 break;
             case Terrain.Glasswood when lot < 0.5f + density:
-                Pine(at, 36 * size, chart.Colour(182, 0.56f + lot * 0.12f, 0.32f));
+                Grove(at, 36 * size, chart.Colour(182, 0.56f + shade * 0.12f, 0.32f));
                 break;
             case Terrain.Moor when lot < 0.22f:
-                chart.Oval(at, 26 * size, 9.6f * size, Ink(chart.Colour(150, 0.43f, 0.15f)));
-                chart.Oval(at + new SKPoint(0, 1), 24 * size, 8 * size, chart.Colour(190, 0.33f, 0.16f));
-                chart.Oval(at + new SKPoint(-3, 1), 14 * size, 3 * size, chart.Colour(185, 0.48f, 0.16f));
+                Pond(at, 24 * size);
                 break;
             case Terrain.Moor when lot < 0.8f:
                 Tuft(at, 15 * size, chart.Colour(80, 0.62f, 0.24f));
                 break;
-            case Terrain.Fields when FieldNear(at) is { } field && fields.Add(field):
+            case Terrain.Fields when FieldNear(at) is { } field && !IsInYard(field, FieldWidth) && fields.Add(field):
                 Field(field, chart.Colour(lot < 0.4f ? 50 : lot < 0.6f ? 42 : 82, 0.76f - lot * 0.14f, 0.32f));
                 break;
-            case Terrain.Sands or Terrain.Coast when lot < 0.3f:
-                Dune(at, 22 * size);
+            case Terrain.Sands when lot < 0.2f:
+                Dune(at, 32 * size);
+                break;
+            case Terrain.Sands or Terrain.Coast when lot is > 0.2f and < 0.26f:
+                Palm(at, 34 * size);
+                break;
+            case Terrain.Meadow or Terrain.River or Terrain.Coast or Terrain.Fields when lot > 0.965f:
+                Cottage(at, 13 * size);
+                break;
+            case Terrain.Meadow or Terrain.River or Terrain.Hills when lot > 0.945f:
+                Flock(at);
                 break;
             case Terrain.Meadow or Terrain.River when lot < density - 0.25f:
             case Terrain.Fields or Terrain.Coast when lot > 0.93f:
                 Tree(at, 12 * size, chart.Colour(lot < 0.06f ? 40 : 112, 0.50f, 0.42f));
                 break;
+            case Terrain.Coast when lot > 0.75f:
+                Tuft(at, 12 * size, chart.Colour(66, 0.62f, 0.28f));
+                break;
             case Terrain.Meadow or Terrain.River or Terrain.Hills when lot > 0.7f:
                 Tuft(at, 7 * size, chart.Colour(110, 0.47f, 0.34f));
                 break;
         }
+    }
+
+    public void Dispose()
+    {
+        foreach (var pine in pines.Values)
+            pine.Dispose();
     }
 
     /// <summary>Three blades of grass or reed.</summary>
@@ -115,27 +133,58 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
     private void Pine(SKPoint at, float height, SKColor needles)
     {
         Shadow(at, height * 0.3f);
+        if (!pines.TryGetValue(needles, out var pine))
+            pines[needles] = pine = PaintPine(needles);
+        var area = SKRect.Create(at.X - height * 0.4f, at.Y - height * 1.08f, height * 0.8f, height * 1.2f);
+        chart.Canvas.DrawImage(pine, area, new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
+    /// <summary>Its foot is in the middle, a tenth above the lower edge.</summary>
+    private SKImage PaintPine(SKColor needles)
+    {
+        const float Height = 40;
+        float zoom = Brushwork.ZoomOf(chart.Canvas);
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(Height * 0.8f * zoom), (int)MathF.Ceiling(Height * 1.2f * zoom)));
+        surface.Canvas.Scale(zoom);
+        var (at, ink) = (new SKPoint(Height * 0.4f, Height * 1.08f), Ink(needles));
         for (int layer = 0; layer < 2; layer++)
         {
             for (int tier = 0; tier < 3; tier++)
             {
-                var foot = at - new SKPoint(0, height * tier * 0.24f);
-                float reach = height * (0.32f - tier * 0.07f);
-                SKPoint top = foot - new SKPoint(0, height * 0.52f), dent = new(0, height * 0.05f);
+                var foot = at - new SKPoint(0, Height * tier * 0.24f);
+                float reach = Height * (0.32f - tier * 0.07f);
+                SKPoint top = foot - new SKPoint(0, Height * 0.52f), dent = new(0, Height * 0.05f);
                 SKPoint[] skirt = [top, foot + new SKPoint(reach, 0), foot + new SKPoint(reach * 0.5f, 0) - dent, foot
-                    + new SKPoint(0, height * 0.02f), foot - new SKPoint(reach * 0.5f, 0) - dent, foot - new SKPoint(reach, 0)];
+                    + new SKPoint(0, Height * 0.02f), foot - new SKPoint(reach * 0.5f, 0) - dent, foot - new SKPoint(reach, 0)];
                 if (layer == 0)
                 {
                     using var edge = Polygon.Of(skirt);
-                    chart.Stroke(edge, Ink(needles), 2.6f);
+                    using var line = Brush.Solid(ink).Line(2.6f);
+                    surface.Canvas.DrawPath(edge, line);
                     continue;
                 }
 
-                Face(Shaded(needles), skirt);
-                Face(needles, top, foot + new SKPoint(reach * 0.1f, 0), skirt[4], skirt[5]);
-                Face(needles.Mix(SKColors.White, 0.2f), top, skirt[4] + new SKPoint(reach * 0.05f, -height * 0.08f), skirt[5]);
+                Side(Shaded(needles), skirt);
+                Side(needles, top, foot + new SKPoint(reach * 0.1f, 0), skirt[4], skirt[5]);
+                Side(needles.Mix(SKColors.White, 0.2f), top, skirt[4] + new SKPoint(reach * 0.05f, -Height * 0.08f), skirt[5]);
             }
         }
+
+        return surface.Snapshot();
+
+        void Side(SKColor colour, params SKPoint[] corners)
+        {
+            using var shape = Polygon.Of(corners);
+            using var paint = Brush.Solid(colour);
+            surface.Canvas.DrawPath(shape, paint);
+        }
+    }
+
+    /// <summary>Two pines, the smaller one behind.</summary>
+    private void Grove(SKPoint at, float height, SKColor needles)
+    {
+        Pine(at + new SKPoint(chance.Next(2) * 30 - 15, -9), height * 0.84f, needles.Mix(Shaded(needles), 0.25f));
+        Pine(at, height, needles);
     }
 
     /// <summary>A main summit among lower ones.</summary>
@@ -214,38 +263,43 @@ internal sealed class Growth(Chart chart, Random chance, params SKPoint[] ways)
 
     private static SKPoint Between(SKPoint from, SKPoint to, float share) => new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share));
 
-    /// <summary>Fields lie side by side with paths between them, so one begins only close to its place.</summary>
-    private static SKPoint? FieldNear(SKPoint at)
+    private void Pond(SKPoint at, float half)
     {
-        const float Reach = 18;
-        float area = nextAlong.X * nextAcross.Y - nextAlong.Y * nextAcross.X;
-        float
-            column = MathF.Round((at.X * nextAcross.Y - at.Y * nextAcross.X) / area),
-            row = MathF.Round((nextAlong.X * at.Y - nextAlong.Y * at.X) / area);
-        var place = new SKPoint(column * nextAlong.X + row * nextAcross.X, column * nextAlong.Y + row * nextAcross.Y);
-        return SKPoint.Distance(place, at) < Reach ? place : null;
-    }
-
-    private void Field(SKPoint at, SKColor crop)
-    {
-        var (along, across) = (new SKPoint(FieldWidth, FieldWidth * 0.3f), new SKPoint(-FieldWidth * 0.6f, FieldWidth * 0.42f));
-        using (var edge = Polygon.Of(at - along - across, at + along - across, at + along + across, at - along + across))
+        using (var water = Chart.Blob(at, half, half * 0.34f, chance))
         {
-            chart.Stroke(edge, Ink(crop), 2.6f);
-            chart.Fill(edge, crop);
+            chart.Stroke(water, Ink(chart.Colour(150, 0.43f, 0.15f)), 4);
+            chart.Fill(water, chart.Colour(205, 0.42f, 0.2f));
         }
 
-        for (int furrow = -2; furrow <= 2; furrow++)
-        {
-            var middle = at + new SKPoint(across.X * furrow / 2, across.Y * furrow / 2);
-            chart.Stroke([middle - along, middle + along], Shaded(crop).Fade(0.55f), 1.3f);
-        }
+        chart.Oval(at + new SKPoint(-half * 0.2f, -half * 0.06f), half * 0.56f, half * 0.11f, chart.Colour(190, 0.66f, 0.16f));
+        Tuft(at + new SKPoint(half * 0.8f, half * 0.16f), half * 0.6f, chart.Colour(80, 0.62f, 0.24f));
     }
 
-    private void Dune(SKPoint at, float width) => chart.Stroke(
-        [
-            at - new SKPoint(width, 0), at - new SKPoint(width * 0.3f, width * 0.26f),
-            at + new SKPoint(width * 0.1f, -width * 0.28f), at + new SKPoint(width, 0),
-        ],
-        chart.Colour(36, 0.60f, 0.3f), 2);
+    /// <summary>Bright towards the sun, with its shade behind the crest.</summary>
+    private void Dune(SKPoint at, float half)
+    {
+        SKPoint left = at - new SKPoint(half, 0), top = at + new SKPoint(half * 0.15f, -half * 0.34f), right = at + new SKPoint(half, half * 0.05f);
+        SKPoint foot = at + new SKPoint(half * 0.3f, half * 0.08f);
+        using SKPath shade = Curves.Closed(top, right, foot), sun = Curves.Closed(left, Between(left, top, 0.6f), top, foot);
+        chart.Fill(shade, chart.Colour(34, 0.50f, 0.2f).Fade(0.45f));
+        chart.Fill(sun, chart.Colour(52, 0.86f, 0.2f).Fade(0.55f));
+    }
+
+    private void Palm(SKPoint at, float height)
+    {
+        Shadow(at, height * 0.3f);
+        SKColor bark = chart.Colour(36, 0.50f, 0.18f), leaves = chart.Colour(118, 0.55f, 0.36f);
+        var crown = at + new SKPoint(height * 0.14f, -height * 0.8f);
+        SKPoint[] trunk = [at, Between(at, crown, 0.5f) + new SKPoint(height * 0.05f, 0), crown];
+        chart.Stroke(trunk, Ink(bark), 5.4f);
+        chart.Stroke(trunk, bark, 2.8f);
+        foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)[(Ink(leaves), 6.5f), (leaves, 3.6f)])
+        {
+            foreach (float angle in (ReadOnlySpan<float>)[-0.3f, 0.5f, 2.6f, 3.4f, 4.7f])
+            {
+                var tip = Light.Around(crown, height * 0.42f, angle);
+                chart.Stroke([crown, Between(crown, tip, 0.6f) - new SKPoint(0, height * 0.07f), tip], colour, width);
+            }
+        }
+    }
 }

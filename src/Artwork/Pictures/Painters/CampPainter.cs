@@ -51,9 +51,13 @@ internal sealed class CampPainter(bool isAtWar) : Painter
 
     private static void DrawCountry(Chart chart, SKRect[] yards)
     {
-        chart.Canvas.DrawColor(chart.GroundOf(Terrain.Forest));
-        foreach (var (side, yard) in yards.Index())
-            chart.Glow(new SKPoint(yard.MidX, yard.MidY), 900, chart.GroundOf(side == 0 ? Terrain.Meadow : Terrain.Hills));
+        chart.DrawSoftly(canvas =>
+        {
+            canvas.DrawColor(chart.GroundOf(Terrain.Forest));
+            foreach (var (side, yard) in yards.Index())
+                Chart.Glow(canvas, new SKPoint(yard.MidX, yard.MidY), 900, chart.GroundOf(side == 0 ? Terrain.Meadow : Terrain.Hills));
+            Hills.Draw(chart, canvas);
+        });
     }
 
     private static void DrawRiver(Chart chart, SKPoint[] river)
@@ -102,7 +106,7 @@ internal sealed class CampPainter(bool isAtWar) : Painter
     private static void DrawGrowth(Chart chart, SKRect[] yards, SKPoint[] ways)
     {
         var chance = Chart.Chance(5);
-        var growth = new Growth(chart, Chart.Chance(6));
+        using var growth = new Growth(chart, Chart.Chance(6));
         for (float y = 0f; y < chart.Size.Height + Spacing; y += Spacing * 0.8f)
         {
             for (float x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
@@ -124,13 +128,15 @@ internal sealed class CampPainter(bool isAtWar) : Painter
     private void DrawYard(Chart chart, SKRect yard)
     {
         var centre = new SKPoint(yard.MidX, yard.MidY + 14);
-        using (var lawn = Brush.Solid(chart.Colour(92, 0.58f, 0.28f).Fade(0.7f)))
+        using (var lawn = Brush.Solid(chart.Colour(92, 0.58f, 0.28f).Fade(0.4f)))
             chart.Canvas.DrawRect(yard, lawn);
         var chance = Chart.Chance(7);
-        var growth = new Growth(chart, chance);
-        for (int i = 0; i < 420; i++)
-            growth.Draw(
-                Terrain.Meadow, new SKPoint(yard.Left + chance.NextSingle() * yard.Width, yard.Top + chance.NextSingle() * yard.Height), density: 0);
+        using var growth = new Growth(chart, chance);
+        for (int i = 0; i < 130; i++)
+        {
+            var at = new SKPoint(yard.Left + chance.NextSingle() * yard.Width, yard.Top + chance.NextSingle() * yard.Height);
+            growth.Tuft(at, 5 + 4 * chance.NextSingle(), chart.Colour(110, 0.47f, 0.34f));
+        }
 
         SKPoint[][] lanes =
         [

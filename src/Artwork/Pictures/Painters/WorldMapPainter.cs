@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Painters;
 internal sealed class WorldMapPainter : Painter
 {
     private const float LandWidth = 250, LandHeight = 200;
-    private const float Spacing = 27;
+    private const float Spacing = 27, LandmarkSide = 76;
 
     private static readonly SKSize square = new(70, 26), lake = new(46, 24);
 
@@ -22,28 +22,37 @@ internal sealed class WorldMapPainter : Painter
         canvas.Scale(size.Width / natural.Width, size.Height / natural.Height);
         var chart = new Chart(canvas, natural, subject.Look.Places, subject.Look.Hue);
         List<Spot> ashore = [.. chart.Places.Where(place => place.Terrain != Terrain.Sea)];
-        SKPoint[][] roads = [.. Roads(chart)];
-        (SKPoint[] Road, int Step)[] bridges = [.. ashore.Where(place => place.Terrain == Terrain.River).Select(place => BridgeNear(place, roads))];
-        SKPoint[][] rivers = [.. bridges.Select(bridge => RiverThrough(chart, bridge.Road[bridge.Step]))];
-        using var land = Land(chart, ashore);
+        var ways = new Ways(chart, ashore);
+        using var rough = Land(chart, ashore);
+        using var coast = new Coast(chart, rough, isFlat: at => Nearest(ashore, at).Terrain is Terrain.Coast or Terrain.Sands);
 
-        DrawSea(chart, land);
+        coast.DrawSea();
+        new SeaMarks(chart, coast).Draw();
+        coast.DrawCliffs();
         canvas.Save();
-        canvas.ClipPath(land, antialias: true);
-        DrawGround(chart, land, ashore);
-        Array.ForEach(rivers, river => DrawRiver(chart, river));
+        canvas.ClipPath(coast.Land, antialias: true);
+        DrawGround(chart, ashore);
+        coast.DrawShore();
+        Array.ForEach(ways.Rivers, river => DrawRiver(chart, river));
         canvas.Restore();
 
+        DrawFootpaths(chart, ways.Footpaths);
         var paving = new Paving(chart, 7, square);
-        SKPoint[] squares = [.. ashore.Where(place => place.IsOnRoad).Select(place => Chart.PointOf(place) + new SKPoint(0, 4))];
-        paving.Lay(roads, squares);
-        Array.ForEach(bridges, bridge => paving.Bridge(bridge.Road, bridge.Step));
-        DrawGrowth(chart, land, ashore, [
-            .. roads.Concat(rivers).SelectMany(line => line),
-            .. squares.SelectMany(centre => Chart.Rim(centre, square)), .. rivers.SelectMany(river => Chart.Rim(river[0], lake))]);
-        DrawLamps(chart, roads);
-        DrawLandmarks(chart, roads);
+        SKPoint[] squares = [.. ashore.Select(place => Chart.PointOf(place) + new SKPoint(0, 4))];
+        paving.Lay(ways.Roads, [.. squares.Where((_, i) => ashore[i].IsOnRoad)]);
+        foreach (var (road, step) in ways.Bridges)
+            paving.Bridge(road, step);
+        var landmarks = LandmarksOf(chart, ways.Roads);
+        DrawGrowth(chart, coast, ashore, [
+            .. ways.Roads.Concat(ways.Rivers).Concat(ways.Footpaths).SelectMany(line => line),
+            .. squares.SelectMany(centre => Chart.Rim(centre, square)),
+            .. ways.Rivers.SelectMany(river => Chart.Rim(river[0], lake)),
+            .. landmarks.SelectMany(landmark => Chart.Rim(landmark.Centre, new SKSize(LandmarkSide * 0.3f, LandmarkSide * 0.3f)))]);
+        DrawLamps(chart, ways.Roads);
+        landmarks.ForEach(landmark => DrawLandmark(chart, landmark.Figure, landmark.Centre));
     }
+
+    private static Spot Nearest(List<Spot> places, SKPoint at) => places.MinBy(place => SKPoint.DistanceSquared(Chart.PointOf(place), at))!;
 
     private static SKPath Land(Chart chart, List<Spot> ashore)
     {
@@ -53,9 +62,6 @@ internal sealed class WorldMapPainter : Painter
             Change(Chart.Blob(Chart.PointOf(place) - new SKPoint(0, 20), LandWidth, LandHeight, chance), SKPathOp.Union);
         foreach (var middle in ashore.SelectMany(place => place.Roads).Select(road => road[road.Length / 2]))
             Change(Chart.Blob(new SKPoint(middle.X, middle.Y), LandWidth * 0.8f, LandHeight * 0.8f, chance), SKPathOp.Union);
-        // What they enclose is no sea.
-        foreach (var outline in Outlines(land))
-            Change(outline, SKPathOp.Union);
         foreach (var place in chart.Places.Except(ashore))
             Change(Chart.Blob(Chart.PointOf(place), LandWidth * 0.8f, LandHeight * 0.72f, chance), SKPathOp.Difference);
         return land;
@@ -70,102 +76,59 @@ internal sealed class WorldMapPainter : Painter
         }
     }
 
-    private static List<SKPath> Outlines(SKPath land)
+    private static void DrawGround(Chart chart, List<Spot> ashore)
     {
-        var outlines = new List<SKPath>();
-        using var measure = new SKPathMeasure(land, forceClosed: true);
-        do
+        chart.DrawSoftly(canvas =>
         {
-            using var builder = new SKPathBuilder();
-            measure.GetSegment(0, measure.Length, builder, true);
-            builder.Close();
-            outlines.Add(builder.Detach());
-        }
-        while (measure.NextContour());
-        return outlines;
+            canvas.DrawColor(chart.GroundOf(Terrain.Meadow));
+            // The road's places come first in the list, and their colours shall lie on top.
+            foreach (var place in Enumerable.Reverse(ashore))
+                Chart.Glow(canvas, Chart.PointOf(place) - new SKPoint(0, 30), LandWidth, chart.GroundOf(place.Terrain));
+            Hills.Draw(chart, canvas);
+        });
+        using var marks = Bristles.OverGround();
+        chart.Canvas.DrawRect(SKRect.Create(chart.Size), marks);
     }
 
-    private static IEnumerable<SKPoint[]> Roads(Chart chart)
+    /// <summary>Trodden earth, with stones around the clearings at their ends.</summary>
+    private static void DrawFootpaths(Chart chart, SKPoint[][] paths)
     {
-        if (chart.Places.Any(place => place.Roads.Count > 0))
-            return chart.Places.SelectMany(place => place.Roads).Select(road => Array.ConvertAll(road, point => new SKPoint(point.X, point.Y)));
-
-        // Each has a chance of its own, so that the nightmare's few roads are the same.
-        Spot[] stops = [.. chart.Places.Where(place => place.IsOnRoad)];
-        return stops.Zip(stops.Skip(1), (from, to) => Chart.Winding(Chart.PointOf(from), Chart.PointOf(to), 30, Chart.Chance(to.Y)));
-    }
-
-    /// <summary>The step of a road at which it crosses the river of a place.</summary>
-    private static (SKPoint[] Road, int Step) BridgeNear(Spot place, SKPoint[][] roads) => roads
-        .SelectMany(road => road.Select((_, step) => (Road: road, Step: step)))
-        .MinBy(at => SKPoint.DistanceSquared(at.Road[at.Step], Chart.PointOf(place) + besides[0]));
-
-    /// <summary>It springs from a lake above the bridge.</summary>
-    private static SKPoint[] RiverThrough(Chart chart, SKPoint crossing)
-    {
-        var chance = Chart.Chance(3);
-        return
-        [
-            .. Chart.Winding(crossing + new SKPoint(70, -140), crossing, 22, chance),
-            .. Chart.Winding(crossing, new SKPoint(crossing.X - 120, chart.Size.Height), 46, chance),
-        ];
-    }
-
-    private static void DrawSea(Chart chart, SKPath land)
-    {
-        chart.Canvas.DrawColor(chart.Colour(218, 0.35f, 0.26f));
-        using (var marks = Bristles.OverGround())
-            chart.Canvas.DrawRect(SKRect.Create(chart.Size), marks);
-        var chance = Chart.Chance(4);
-        for (int i = 0; i < 420; i++)
+        SKColor grass = chart.Colour(80, 0.36f, 0.25f), earth = chart.Colour(46, 0.70f, 0.22f), stone = chart.Colour(60, 0.80f, 0.06f);
+        SKPoint[] clearings = [.. paths.Select(path => path[0] + new SKPoint(0, 4))];
+        foreach (var (colour, room) in (ReadOnlySpan<(SKColor, float)>)[(grass, 3), (earth, 0)])
         {
-            var at = new SKPoint(chance.NextSingle() * chart.Size.Width, chance.NextSingle() * chart.Size.Height);
-            SKPoint[] wave = [.. Enumerable.Range(0, 9).Select(step => at + new SKPoint(step * 3.5f, MathF.Abs(MathF.Sin(step * MathF.PI / 4)) * 3))];
-            chart.Stroke(wave, chart.Colour(205, 0.50f, 0.24f).Fade(0.6f), 1.5f);
+            Array.ForEach(paths, path => chart.Stroke(path, colour, 8 + room * 1.5f));
+            Array.ForEach(clearings, at => chart.Oval(at, 54 + room, 20 + room, colour));
         }
 
-        foreach (float width in (float[])[130, 84, 48])
-            chart.Stroke(land, chart.Colour(192, 0.62f, 0.3f).Fade(0.2f), width);
-        chart.Stroke(land, chart.Colour(190, 0.92f, 0.08f).Fade(0.5f), 13);
-        chart.Stroke(land, chart.Colour(30, 0.32f, 0.16f), 5);
-    }
-
-    private static void DrawGround(Chart chart, SKPath land, List<Spot> ashore)
-    {
-        chart.Canvas.DrawColor(chart.GroundOf(Terrain.Meadow));
-
-        // The road's places come first in the list, and their colours shall lie on top.
-        foreach (var place in Enumerable.Reverse(ashore))
-            chart.Glow(Chart.PointOf(place) - new SKPoint(0, 30), LandWidth, chart.GroundOf(place.Terrain));
-
-        var chance = Chart.Chance(5);
-        for (int i = 0; i < 1500; i++)
+        var chance = Chart.Chance(11);
+        foreach (var clearing in clearings)
         {
-            var at = new SKPoint(chance.NextSingle() * chart.Size.Width, chance.NextSingle() * chart.Size.Height);
-            float width = 10 + 34 * chance.NextSingle();
-            chart.Oval(at, width, width * 0.35f, (i % 2 == 0 ? SKColors.Black : SKColors.White).Fade(0.03f));
+            chart.Oval(clearing + new SKPoint(0, 1), 40, 13, chart.Colour(70, 0.62f, 0.26f).Fade(0.6f));
+            foreach (var at in Chart.Rim(clearing, new SKSize(58, 22)).Where(_ => chance.Next(5) > 1))
+            {
+                float size = 2.6f + 2.8f * chance.NextSingle();
+                chart.Oval(at, size + 1.6f, size + 0.6f, chart.Colour(280, 0.2f, 0.16f));
+                chart.Oval(at - new SKPoint(0.5f, 1), size, size * 0.72f, stone);
+            }
         }
-
-        using (var marks = Bristles.OverGround())
-            chart.Canvas.DrawRect(SKRect.Create(chart.Size), marks);
-        chart.Stroke(land, chart.GroundOf(Terrain.Sands).Fade(0.4f), 34);
-        chart.Stroke(land, chart.GroundOf(Terrain.Sands), 16);
-        foreach (var place in ashore.Where(place => !place.IsOnRoad))
-            chart.Oval(Chart.PointOf(place) + new SKPoint(0, 4), 70, 26, chart.Colour(40, 0.72f, 0.2f).Fade(0.2f));
     }
 
     private static void DrawRiver(Chart chart, SKPoint[] river)
     {
-        using var spring = Chart.Blob(river[0], lake.Width, lake.Height, Chart.Chance(6));
         foreach (var (colour, width) in new[]
         {
-            (chart.Colour(265, 0.20f, 0.16f), 22), (chart.Colour(212, 0.44f, 0.28f), 17), (chart.Colour(203, 0.58f, 0.32f), 14),
+            (chart.Colour(265, 0.20f, 0.16f), 24), (chart.Colour(70, 0.66f, 0.2f), 20), (chart.Colour(214, 0.44f, 0.28f), 16),
+            (chart.Colour(203, 0.58f, 0.30f), 11),
         })
         {
+            using var spring = Chart.Blob(river[0], lake.Width + width / 2 - 7, lake.Height + width / 2 - 7, Chart.Chance(6));
             chart.Stroke(river, colour, width);
-            chart.Stroke(spring, colour, width - 13);
             chart.Fill(spring, colour);
         }
+
+        chart.Oval(river[0] + new SKPoint(-8, -6), lake.Width * 0.62f, lake.Height * 0.34f, chart.Colour(194, 0.74f, 0.2f));
+        chart.Oval(river[0] + new SKPoint(-14, -8), lake.Width * 0.34f, lake.Height * 0.13f, chart.Colour(190, 0.90f, 0.1f));
 
         // Ripples
         var chance = Chart.Chance(9);
@@ -175,11 +138,11 @@ internal sealed class WorldMapPainter : Painter
     }
 
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
-    private static void DrawGrowth(Chart chart, SKPath land, List<Spot> ashore, SKPoint[] ways)
+    private static void DrawGrowth(Chart chart, Coast coast, List<Spot> ashore, SKPoint[] ways)
     {
         const float Least = 26, Field = 60;
         var chance = Chart.Chance(7);
-        var growth = new Growth(chart, Chart.Chance(28), ways);
+        using var growth = new Growth(chart, Chart.Chance(28), ways);
         for (float y = 0f; y < chart.Size.Height; y += Spacing * 0.8f)
         {
             for (float x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
@@ -190,7 +153,7 @@ internal sealed class WorldMapPainter : Painter
                 var probe = at + new SKPoint(chance.Next(-40, 40), chance.Next(-10, 70));
                 if (!IsFree(at, Least))
                     continue;
-                var terrain = ashore.MinBy(place => SKPoint.DistanceSquared(Chart.PointOf(place), probe))!.Terrain;
+                var terrain = Nearest(ashore, probe).Terrain;
                 if (terrain == Terrain.Fields && !IsInland(at + new SKPoint(0, Field / 2), Field))
                     continue;
                 float room = Least;
@@ -205,8 +168,8 @@ internal sealed class WorldMapPainter : Painter
             && !ashore.Exists(place => Covers(place, at, reach - Least))
             && !Array.Exists(ways, way => SKPoint.Distance(way, at - new SKPoint(0, reach * 0.54f)) < reach * 1.3f);
 
-        bool IsInland(SKPoint at, float reach) => land.Contains(at.X, at.Y + Least)
-            && Array.TrueForAll([-reach, reach], aside => land.Contains(at.X + aside, at.Y - reach) && land.Contains(at.X + aside, at.Y));
+        bool IsInland(SKPoint at, float reach) => coast.IsLand(at.X, at.Y + Least)
+            && Array.TrueForAll([-reach, reach], aside => coast.IsLand(at.X + aside, at.Y - reach) && coast.IsLand(at.X + aside, at.Y));
 
         // A town hides the trees behind it. Single towers are slim, and one would look out between their battlements.
         static bool Covers(Spot place, SKPoint at, float more) =>
@@ -235,18 +198,26 @@ internal sealed class WorldMapPainter : Painter
         }
     }
 
-    private static void DrawLandmarks(Chart chart, SKPoint[][] roads)
+    /// <summary>Each beside its place, where it is furthest from roads and other landmarks.</summary>
+    private static List<(string Figure, SKPoint Centre)> LandmarksOf(Chart chart, SKPoint[][] roads)
     {
-        const float Side = 72;
         List<SKPoint> taken = [.. roads.SelectMany(road => road)];
+        List<(string, SKPoint)> landmarks = [];
         foreach (var place in chart.Places.Where(place => place.Landmark != null))
         {
             var centre = besides.Select(beside => Chart.PointOf(place) + beside)
-                .MaxBy(spot => taken.Min(other => MathF.Min(Side * 0.7f, SKPoint.Distance(other, spot))));
+                .MaxBy(spot => taken.Min(other => MathF.Min(LandmarkSide * 0.7f, SKPoint.Distance(other, spot))));
             taken.Add(centre);
-            var (area, tone) = (SKRect.Create(centre.X - Side / 2, centre.Y - Side * 0.7f, Side, Side), Tone.Find(chart.IsGloomy ? "grey" : "bone")!);
-            using var figure = new Depiction(place.Landmark!, area, tone);
-            figure.Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);
+            landmarks.Add((place.Landmark!, centre));
         }
+
+        return landmarks;
+    }
+
+    private static void DrawLandmark(Chart chart, string glyph, SKPoint centre)
+    {
+        var area = SKRect.Create(centre.X - LandmarkSide / 2, centre.Y - LandmarkSide * 0.7f, LandmarkSide, LandmarkSide);
+        using var figure = new Depiction(glyph, area, Tone.Find(chart.IsGloomy ? "grey" : "bone")!);
+        figure.Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);
     }
 }

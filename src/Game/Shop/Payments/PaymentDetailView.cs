@@ -23,7 +23,7 @@ public class PaymentDetailView : Component
     public CountDown countDown = null!;
 
     /// <summary>Stands where an offer has its rewards.</summary>
-    public PackagePicture picture = null!;
+    public Picture picture = null!;
 
     public PaymentRewardView rewards = null!;
 
@@ -47,7 +47,7 @@ public class PaymentDetailView : Component
         rewards.SetContent(extras);
         picture.SetActive(extras.Count == 0);
         if (extras.Count == 0)
-            picture.SetContent(package);
+            picture.Texture = TextureManager.Instance.GetTexture(package.gemsIcon);
 
         bool isTimed = offer != null && !package.IsMonthItem;
         countDown.SetActive(isTimed);

@@ -5,7 +5,7 @@ public class PaymentItem : Component
 {
     public ViewObject gems = null!;
     public Label gemCount = null!;
-    public PackagePicture gemsIcon = null!;
+    public Picture gemsIcon = null!;
     public Label price = null!;
     public ViewObject highlight = null!;
     public ViewObject tip = null!;
@@ -52,7 +52,7 @@ public class PaymentItem : Component
         offerPicture.SetActive(false);
         offerButton.Active = isOffer && string.IsNullOrEmpty(package.imgId);
         if (!isOffer)
-            gemsIcon.SetContent(package);
+            gemsIcon.Texture = TextureManager.Instance.GetTexture(package.gemsIcon);
         else if (package.imgId is { Length: > 0 } picture)
             offerPicture.SetMiscRes(picture);
     }

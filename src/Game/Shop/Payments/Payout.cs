@@ -45,7 +45,6 @@ public class Payout
     /// <summary>Names the package in offers and in the shop's focus.</summary>
     public int gemsId;
 
-    /// <summary>A picture of the offer, or of what comes with plain gems.</summary>
     public string? imgId;
 
     /// <summary>0 hides the package.</summary>

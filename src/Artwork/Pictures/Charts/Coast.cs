@@ -1,0 +1,195 @@
+using Artwork.Pictures.Painting;
+using SkiaSharp;
+
+namespace Artwork.Pictures.Charts;
+
+/// <summary>Where the land of a map ends: in cliffs here, on beaches there.</summary>
+internal sealed class Coast : IDisposable
+{
+    private const float Step = 9, HighestCliff = 30, Beach = 5, Grain = 4;
+
+    private readonly Chart chart;
+    private readonly Edge[][] edges;
+
+    /// <summary>Small pixels of the map, not zero where land is: asking the outline takes many times as long.</summary>
+    private readonly byte[] inland;
+
+    /// <param name="rough">Its rough shape.</param>
+    /// <param name="isFlat">Where no cliff may be.</param>
+    public Coast(Chart chart, SKPath rough, Func<SKPoint, bool> isFlat)
+    {
+        this.chart = chart;
+        SKPoint[][] outlines = [.. Outlines(rough)];
+        edges = [.. outlines.Select(outline => Array.ConvertAll(outline, at => new Edge(at, isFlat(at) ? 0 : CliffAt(at))))];
+        Land = Joined(edges, edge => edge.Top);
+        inland = Filled();
+    }
+
+    public SKPath Land { get; }
+
+    private int Wide => (int)(chart.Size.Width / Grain) + 1;
+
+    public bool IsLand(float x, float y) => x >= 0 && y >= 0 && x < chart.Size.Width && y < chart.Size.Height
+        && inland[(int)(y / Grain) * Wide + (int)(x / Grain)] > 0;
+
+    /// <summary>How far it is from a point to the nearest shore.</summary>
+    public float DistanceTo(SKPoint point) =>
+        edges.SelectMany(outline => outline).Select(edge => SKPoint.Distance(edge.Top, point)).DefaultIfEmpty(float.MaxValue).Min();
+
+    /// <summary>The sea gets deeper away from the land.</summary>
+    public void DrawSea()
+    {
+        chart.DrawSoftly(canvas =>
+        {
+            canvas.DrawColor(chart.Colour(222, 0.33f, 0.25f));
+            for (int width = 270; width > 20; width -= 25)
+            {
+                using var shallows = Brush.Solid(chart.Colour(190, 0.70f, 0.3f).Fade(0.085f)).Line(width);
+                canvas.DrawPath(Land, shallows);
+            }
+        });
+        using (var marks = Bristles.OverGround())
+            chart.Canvas.DrawRect(SKRect.Create(chart.Size), marks);
+        var chance = Chart.Chance(4);
+        for (int i = 0; i < 420; i++)
+        {
+            var at = new SKPoint(chance.NextSingle() * chart.Size.Width, chance.NextSingle() * chart.Size.Height);
+            SKPoint[] wave = [.. Enumerable.Range(0, 9).Select(step => at + new SKPoint(step * 3.5f, MathF.Abs(MathF.Sin(step * MathF.PI / 4)) * 3))];
+            chart.Stroke(wave, chart.Colour(200, 0.62f, 0.22f).Fade(0.5f), 1.5f);
+        }
+    }
+
+    /// <summary>The surf and the cliffs that rise out of it. The land itself comes on top of them.</summary>
+    public void DrawCliffs()
+    {
+        SKColor stone = chart.Colour(36, 0.60f, 0.14f), dark = chart.Colour(300, 0.32f, 0.14f), foam = chart.Colour(195, 0.95f, 0.05f);
+        using (var foot = Joined(edges, edge => edge.Foot))
+        {
+            chart.Stroke(foot, foam.Fade(0.30f), 26);
+            chart.Stroke(foot, foam.Fade(0.85f), 11);
+            chart.Stroke(foot, chart.Colour(40, 0.46f, 0.18f), 4);
+            chart.Fill(foot, dark);
+        }
+
+        Along(edge => edge.Drop >= Beach, edge => edge.Foot, chart.Colour(280, 0.16f, 0.2f), 5);
+        var chance = Chart.Chance(8);
+        foreach (var outline in edges)
+        {
+            for (int i = 0; i < outline.Length; i++)
+            {
+                var (left, right) = (outline[i], outline[(i + 1) % outline.Length]);
+                if (left.Drop < Beach && right.Drop < Beach)
+                    continue;
+                // What runs down to the right looks away from the sun.
+                float slope = (right.Top.Y - left.Top.Y) / Step * MathF.Sign(right.Top.X - left.Top.X);
+                using var face = Polygon.Of(left.Top, right.Top, right.Foot, left.Foot);
+                var colour = stone.Mix(dark, Math.Clamp(0.32f - 0.3f * slope + 0.24f * (chance.NextSingle() - 0.5f), 0, 1));
+                chart.Fill(face, colour);
+                if (chance.Next(3) == 0)
+                    chart.Stroke([left.Foot, left.At(0.2f + 0.5f * chance.NextSingle())], dark.Fade(0.7f), 2);
+            }
+        }
+    }
+
+    /// <summary>Sand where the land is low, and the bright edge of the grass above a cliff.</summary>
+    public void DrawShore()
+    {
+        SKColor sand = chart.GroundOf(Terrain.Sands), grass = chart.Colour(84, 0.76f, 0.3f), ink = chart.Colour(280, 0.2f, 0.16f);
+        Along(edge => edge.Drop < Beach, edge => edge.Top, sand.Mix(chart.GroundOf(Terrain.Meadow), 0.5f), 50);
+        Along(edge => edge.Drop < Beach, edge => edge.Top, sand, 32);
+        Along(edge => edge.Drop < Beach, edge => edge.Top, sand.Mix(SKColors.White, 0.4f), 10);
+        Along(edge => edge.Drop >= Beach, edge => edge.Top, grass.Fade(0.75f), 9);
+        Along(edge => edge.Drop >= Beach, edge => edge.Top, ink, 3);
+    }
+
+    public void Dispose() => Land.Dispose();
+
+    private void Along(Func<Edge, bool> isWanted, Func<Edge, SKPoint> place, SKColor colour, float width)
+    {
+        using var builder = new SKPathBuilder();
+        foreach (var outline in edges)
+        {
+            for (int i = 0; i < outline.Length; i++)
+            {
+                if (!isWanted(outline[i]))
+                    continue;
+                if (i == 0 || !isWanted(outline[i - 1]))
+                    builder.MoveTo(place(outline[i]));
+                builder.LineTo(place(outline[(i + 1) % outline.Length]));
+            }
+        }
+
+        using var line = builder.Detach();
+        chart.Stroke(line, colour, width);
+    }
+
+    private byte[] Filled()
+    {
+        using var pixels = new SKBitmap(new SKImageInfo(Wide, (int)(chart.Size.Height / Grain) + 1, SKColorType.Alpha8));
+        using var canvas = new SKCanvas(pixels);
+        using var paint = new SKPaint();
+        canvas.Clear();
+        canvas.Scale(1 / Grain);
+        canvas.DrawPath(Land, paint);
+        return pixels.Bytes;
+    }
+
+    private static float CliffAt(SKPoint at) => HighestCliff * Brushwork.Smooth(-0.3f, 0.25f, Billows.Drift(at.X / 210, at.Y / 210 + 0.5f));
+
+    /// <summary>Smooth on the whole, with small capes and bays. What the land encloses is no sea.</summary>
+    private static IEnumerable<SKPoint[]> Outlines(SKPath land)
+    {
+        const int LeastPoints = 24;
+        List<SKPoint[]> outlines = [];
+        using var measure = new SKPathMeasure(land, forceClosed: true);
+        do
+            outlines.Add(Frayed(Smooth(Smooth([.. Enumerable.Range(0, (int)(measure.Length / Step)).Select(i => measure.GetPosition(i * Step))]))));
+        while (measure.NextContour());
+        return outlines.Where(outline => outline.Length >= LeastPoints && !outlines.Exists(other => other != outline && Encloses(other, outline[0])));
+    }
+
+    private static SKPoint[] Smooth(SKPoint[] outline)
+    {
+        const int Reach = 7;
+        return [.. outline.Select((_, i) =>
+        {
+            var sum = SKPoint.Empty;
+            for (int near = i - Reach; near <= i + Reach; near++)
+                sum += outline[(near + outline.Length * Reach) % outline.Length];
+            return new SKPoint(sum.X / (Reach * 2 + 1), sum.Y / (Reach * 2 + 1));
+        })];
+    }
+
+    private static SKPoint[] Frayed(SKPoint[] outline) =>
+    [
+        .. outline.Select((at, i) =>
+        {
+            var ahead = SKPoint.Normalize(outline[(i + 1) % outline.Length] - at);
+            float aside = 13 * Billows.Drift(at.X / 46, at.Y / 46) + 6 * Billows.Drift(at.X / 17, at.Y / 17);
+            return at + new SKPoint(-ahead.Y * aside, ahead.X * aside);
+        }),
+    ];
+
+    private static bool Encloses(SKPoint[] outline, SKPoint point)
+    {
+        using var area = Polygon.Of(outline);
+        return area.Contains(point.X, point.Y);
+    }
+
+    private static SKPath Joined(Edge[][] outlines, Func<Edge, SKPoint> place)
+    {
+        using var builder = new SKPathBuilder();
+        foreach (var outline in outlines)
+            builder.AddPoly(Array.ConvertAll(outline, edge => place(edge)), true);
+        return builder.Detach();
+    }
+
+    /// <param name="Top">Where the land ends.</param>
+    /// <param name="Drop">How far below that the sea is.</param>
+    private readonly record struct Edge(SKPoint Top, float Drop)
+    {
+        public SKPoint Foot => At(1);
+
+        public SKPoint At(float share) => Top + new SKPoint(0, Drop * share);
+    }
+}
