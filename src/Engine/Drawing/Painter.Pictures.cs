@@ -92,7 +92,7 @@ public sealed partial class Painter
                 bottom = ToPixel(bottom);
             }
 
-            SetPaint(tint.A, Tints.Find(Tints.Pack(tint), style.IsGray));
+            SetPaint(tint.A, style.IsLitUp ? Tints.LitUp : Tints.Find(Tints.Pack(tint), style.IsGray));
             Canvas.ClipRect(IsUpright ? ToPixels(box) : box);
             for (int row = (int)MathF.Floor(uv.Bottom); row < uv.Top; row++)
             {

@@ -12,6 +12,10 @@ public class AniArmy : Component
     private const float AimTime = 0.5f;
     private const float FlightTime = 0.5f;
 
+    private const float SmallestNumber = 0.75f;
+    private const float LargestNumber = 1.6f;
+    private const float NumberGrowth = 1.5f;
+
     // As the effect is drawn.
     private const float LightningLength = 420;
 
@@ -92,12 +96,15 @@ public class AniArmy : Component
             ani_combo?.ShowSkill(combo, actor, combo: true);
     }
 
-    public void PlayAni_AddHP_Text(long change)
+    /// <param name="share">The part of the whole health that it is; the more, the larger the number.</param>
+    public void PlayAni_AddHP_Text(long change, float share)
     {
         if (!valid || ani_blood == null)
             return;
 
         string number = Utils.LongNumber(change);
+        float size = Math.Clamp(SmallestNumber + MathF.Abs(share) * NumberGrowth, SmallestNumber, LargestNumber);
+        ani_blood.LocalScale = new Vector3(size, size, 1);
         ani_blood.SetActive(true);
         ani_blood.PlayAni(change > 0 ? "+" + number : number, change > 0 ? healed : hurt);
     }
@@ -126,6 +133,25 @@ public class AniArmy : Component
                 StartRoutine(Fly(Launch(name == Fireball ? "eff_fireball" : "eff_ice_arrow").Object, target));
             else
                 Strike(Launch("eff_lightning").Object, target);
+        }
+    }
+
+    /// <summary>Sends a light from one point of the world to each of others.</summary>
+    public void SendLights(Vector3 from, IEnumerable<Vector3> targets, Color colour, float seconds)
+    {
+        if (!valid)
+            return;
+
+        Vector3 start = go_missiles.ToLocalPoint(from) with { Z = 0 };
+        foreach (Vector3 point in targets)
+        {
+            Vector3 target = go_missiles.ToLocalPoint(point) with { Z = 0 };
+            EffectObject light = EffectObject.CreateEffectObj("eff_light", go_missiles);
+            light.Sparks = colour;
+            light.LocalPosition = start;
+            Point(light.Object, target - start);
+            light.Play();
+            Tween.Move(light.Object, target, seconds).Ease(Ease.InQuad).OnDone(light.Object.Destroy);
         }
     }
 

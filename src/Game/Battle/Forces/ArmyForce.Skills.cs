@@ -11,6 +11,7 @@ public partial class ArmyForce
     private const float BeforeBanner = 1;
     private const float AfterBanner = 1;
     private const float ForFlight = 0.8f;
+    private const float LightTime = 0.35f;
     private const float AfterEffect = 1.2f;
 
     public override void ShowSkillList(string type) => StartRoutine(ShowSkills(SkillLists.Of(mRound, type), type == SkillLists.Combo));
@@ -38,7 +39,13 @@ public partial class ArmyForce
     {
         Army caster = fighter;
         foreach (PkSkill skill in skills)
+        {
+            ArmyForce? struck = GetSkillTarget(skill) == opponent ? opponent as ArmyForce : null;
+            struck?.Face(struck.TargetsOf(skill));
             yield return areCombos ? ShowSquadCombo(skill, caster) : ShowCardSkill(skill, caster);
+
+            struck?.Face([struck.fighter]);
+        }
 
         if (areCombos)
             OnUseComboListEnd();
@@ -63,6 +70,7 @@ public partial class ArmyForce
         yield return Pause(BeforeBanner);
 
         skillPanel.ShowSkill(skill, GetActor(), combo: false);
+        SendLights(skill, caster);
         yield return Pause(AfterBanner);
         yield return ShowSkillEffect(skill, caster);
     }
@@ -74,6 +82,8 @@ public partial class ArmyForce
         yield return Pause(BeforeBanner);
 
         caster.EnableCombo(skill);
+        if (skill.skillDetail?.percentAttack is not { Length: > 0 })
+            SendLights(skill, caster);
         yield return Pause(AfterBanner);
 
         if (skill.comboShouldRemove)
@@ -117,11 +127,28 @@ public partial class ArmyForce
             GetInParents<PlayerFightingPanelView>()?.StartClassAnim(skill, opponent);
     }
 
+    /// <summary>The squads of this side that a skill reaches.</summary>
+    public Army[] TargetsOf(PkSkill skill)
+    {
+        IEnumerable<string> names = skill.skillDetail?.showList?.SelectMany(static entry => entry.targetSquad ?? []) ?? skill.targetSquad ?? [];
+        return [.. names.Select(GetArmyByName).Distinct()];
+    }
+
     private List<Vector3> PointsOfTargets(PkSkill skill)
     {
         BaseForce receiver = GetSkillTarget(skill);
         return receiver is ArmyForce army ? [.. (skill.targetSquad ?? []).Select(name => army.GetArmyByName(name).Middle)] : [receiver.TargetPoint];
     }
+
+    // They arrive with the skill's effect.
+    private void SendLights(PkSkill skill, Army caster) => After((AfterBanner - LightTime) / Speed, () =>
+    {
+        BaseForce receiver = GetSkillTarget(skill);
+        IEnumerable<Vector3> targets = receiver is ArmyForce army
+            ? army.TargetsOf(skill).Where(squad => squad != caster).Select(static squad => squad.Middle)
+            : [receiver.TargetPoint];
+        caster.SendLights(skill.card, targets, LightTime / Speed);
+    });
 
     /// <summary>A skill of the other side has granted an attack on one of these squads.</summary>
     private void ForceAttack(Army victim, PkRound attack)

@@ -48,12 +48,9 @@ public partial class ArmyForce : BaseForce
         {
             base.IsQuiet = value;
             foreach (Army squad in squads)
-            {
                 squad.IsQuiet = value;
-                squad.ShowMask(true);
-            }
-
             FallIn(0);
+            ShowMasks();
         }
     }
 
@@ -85,11 +82,8 @@ public partial class ArmyForce : BaseForce
         base.Prepare(round);
         bool isAttacker = round.attackTeam == GetActor();
         fighter = GetArmyByName(isAttacker ? round.attackSquad : round.defendSquad);
-        if (isAttacker || IsQuiet)
-            return;
-
-        foreach (Army squad in squads)
-            squad.Stand(squad == fighter ? Stance.Facing : Stance.Aside, mFocusDuration);
+        if (!isAttacker)
+            Face([fighter]);
     }
 
     /// <summary>Slides the squads up or down, as between the battles of a series.</summary>
@@ -112,12 +106,9 @@ public partial class ArmyForce : BaseForce
     public override void Retreat()
     {
         foreach (Army squad in squads)
-        {
             MoveSquad(squad, 0, 1, mFocusLostDuration);
-            squad.ShowMask(true);
-        }
-
         FallIn(mFocusLostDuration);
+        ShowMasks();
 
         After(mFocusLostDuration, OnRetreatEnd);
     }
@@ -209,10 +200,27 @@ public partial class ArmyForce : BaseForce
         FallIn(0);
     }
 
+    /// <summary>Those who will be struck step ahead into the light, and the others make room.</summary>
+    public void Face(IReadOnlyCollection<Army> struck)
+    {
+        if (IsQuiet)
+            return;
+
+        foreach (Army squad in squads)
+            squad.Stand(struck.Contains(squad) ? Stance.Facing : Stance.Aside, mFocusDuration);
+    }
+
     private void FallIn(float seconds)
     {
         foreach (Army squad in squads)
             squad.Stand(Stance.InLine, seconds);
+    }
+
+    // They are as wide as the cards that stand there.
+    private void ShowMasks()
+    {
+        foreach (Army squad in squads)
+            squad.ShowMask(true);
     }
 
     private void FocusOn(Army focused)
@@ -224,7 +232,7 @@ public partial class ArmyForce : BaseForce
             bool isFocused = squad == focused;
             float shift = armyWidth * offsetTB[focused.mIndex, squad.mIndex] * (maxScale - 1);
             MoveSquad(squad, shift, isFocused ? maxScale : othersScale, mFocusDuration);
-            squad.Stand(isFocused ? Stance.Acting : Stance.InLine, mFocusDuration);
+            squad.Stand(isFocused ? Stance.Acting : Stance.Aside, mFocusDuration);
             squad.ShowMask(!isFocused);
         }
     }

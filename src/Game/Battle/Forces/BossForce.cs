@@ -9,6 +9,7 @@ public class BossForce : BaseForce
     private const float BeforeBanner = 0.8f;
     private const float AfterBanner = 1.5f;
     private const float AfterEffect = 1.2f;
+    private const float LightTime = 0.4f;
     private const float UntilDeathCry = 0.625f;
 
     private static readonly Vector3 artSize = new(541, 761, 1);
@@ -89,11 +90,9 @@ public class BossForce : BaseForce
 
     public override void UpdateHP(long hurtHP, bool bAni)
     {
-        if (hurtHP < 0)
-            slider_hp.MarkLoss();
         ShowHealth(Math.Clamp(lastHp + hurtHP, 0, maxHp));
         if (hurtHP != 0 && bAni)
-            aniArmy.PlayAni_AddHP_Text(hurtHP);
+            aniArmy.PlayAni_AddHP_Text(hurtHP, Share(hurtHP));
         OnHpChanged?.Invoke(slider_hp.sliderValue);
     }
 
@@ -174,26 +173,37 @@ public class BossForce : BaseForce
     protected void ShowHealth(long health)
     {
         lastHp = health;
-        slider_hp.sliderValue = maxHp > 0 ? health / (float)maxHp : 0;
+        slider_hp.Show(Share(health));
         lb_bossHP.Text = Utils.LongNumber(health);
     }
+
+    private float Share(long health) => maxHp > 0 ? health / (float)maxHp : 0;
 
     private IEnumerator ShowSkills(List<PkSkill> skills)
     {
         foreach (PkSkill skill in skills)
         {
+            ArmyForce? struck = GetSkillTarget(skill) as ArmyForce;
+            struck?.Face(struck.TargetsOf(skill));
             aniArmy.PlayAni_ArmyAction("BossSkill");
             yield return Wait.Seconds(BeforeBanner / Haste);
 
             skillPanel.ShowSkill(skill, GetActor(), combo: false);
+            if (struck != null)
+                After((AfterBanner - LightTime) / Haste, () => SendLights(struck.TargetsOf(skill)));
             yield return Wait.Seconds(AfterBanner / Haste);
 
             TakeEffect(skill);
             yield return Wait.Seconds(AfterEffect / Haste);
+
+            struck?.Face([struck.fighter]);
         }
 
         OnShowSkillListEnd();
     }
+
+    private void SendLights(Army[] struck) =>
+        aniArmy.SendLights(aniArmy.Position, struck.Select(static squad => squad.Middle), SparkColor, LightTime / Haste);
 
     private void TakeEffect(PkSkill skill)
     {

@@ -5,7 +5,7 @@ namespace Game.Battle.Panels;
 public partial class PlayerFightingPanelView : BaseFighting
 {
     /// <summary>How far the commanders make way for a squad and the names of its skills, and how long that takes.</summary>
-    private const float Above = 85, Below = -89, AsideSeconds = 0.3f;
+    private const float Above = 85, Below = -116, AsideSeconds = 0.3f;
 
     /// <summary>Holds the classes and the equipment of both.</summary>
     public ViewObject commanders = null!;

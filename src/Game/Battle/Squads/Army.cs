@@ -9,23 +9,31 @@ public partial class Army : Component
     private const int Soldiers = 4;
     private const float ReviveTime = 2;
 
+    /// <summary>Until the attack clips reach the struck.</summary>
+    private const float BlowTime = 0.16f;
+
     private static readonly Layout nearSide = new(Spacing: 66, Scale: 0.5f, EffectsAt: 100, BannerAt: 120);
     private static readonly Layout farSide = new(Spacing: 74, Scale: 0.57f, EffectsAt: -120, BannerAt: -120);
 
     // From the edge of the screen inwards: the plate, marks and combos, the cards. The sizes are those of the card templates.
-    private const float IconsAt = 34;
-    private const float CardsEdge = 50;
-    private const float WholeCard = 189;
+    private const float IconsAt = 28;
+    private const float CardsEdge = 40;
+    private const float WholeCard = 293;
+    private const float TallCard = 176;
     private const float SmallCard = 126;
 
-    /// <summary>How far an outer squad that grows moves away from the edge of a narrow screen.</summary>
-    private const float Inwards = 8;
-
     private const float CombosRight = 134;
-    private const float ComboStep = 33;
+    private const float ComboStep = 30;
 
     /// <summary>How far the last squad's banner moves away from the buttons at the edge of the screen.</summary>
     private const float BannerAside = -92;
+
+    // How dark the cards are that wait, and those that make room for others who fight.
+    private const float InLineShade = 0.2f;
+    private const float AsideShade = 0.5f;
+
+    // How the cards of a fallen squad lie.
+    private static readonly float[] tilts = [7, -5, 4, -8];
 
     private static readonly Color raised = Color.Parse("#8FE07A");
     private static readonly Color lowered = Color.Parse("#FF7A6B");
@@ -33,7 +41,7 @@ public partial class Army : Component
     /// <summary>How far the squad steps towards the one that will strike it.</summary>
     public float ahead;
 
-    /// <summary>Holds the cards and their mask. Where it stands and how large shows what the squad does.</summary>
+    /// <summary>Holds the cards and their mask.</summary>
     public ViewObject go_row = null!;
 
     public ViewObject soldierRoot = null!;
@@ -55,6 +63,7 @@ public partial class Army : Component
     // Dim the squad while another one acts.
     public ViewObject go_mask = null!;
     public ViewObject go_mask_soldier = null!;
+    public Sprite shade = null!;
 
     /// <summary>Stays behind and before the middle of the cards.</summary>
     public ViewObject go_middle = null!;
@@ -120,6 +129,7 @@ public partial class Army : Component
         }
 
         aniArmy.LocalPosition = new Vector3(0, Side.EffectsAt, -150);
+        aniArmy.ani_combo!.LocalPosition = new Vector3(mIndex == BattleSides.SquadCount - 1 ? BannerAside : 0, Side.BannerAt, 0);
         go_icons.LocalPosition = go_icons.LocalPosition with { Y = IconsAt * TowardsMiddle };
     }
 
@@ -138,7 +148,7 @@ public partial class Army : Component
 
         int count = Math.Min(cards.Count, Soldiers);
         for (int place = count - 1; place >= 0; place--)
-            mSoldiers[place].SetContent(cards[place]);
+            mSoldiers[place].SetContent(cards[place], isCovered: place < count - 1);
         // The skill of a single card is no combo.
         ArmyComboVO[] shown = [.. (combos ?? []).Where(static combo => combo.cards is { Count: not 1 }).Take(comboTable.items.Count)];
         comboTable.LocalPosition = comboTable.LocalPosition with { X = CombosRight - ComboStep * (shown.Length - 1) };
@@ -167,7 +177,7 @@ public partial class Army : Component
         foreach (ComboItemView mark in skillTable.items)
             mark.ClearSkillIcon(true);
         foreach (Soldier soldier in mSoldiers)
-            soldier.SetContent(null);
+            soldier.SetContent(null, isCovered: false);
         foreach (ComboItemView icon in comboTable.items)
             icon.SetContent(null, showBorder: false);
     }
@@ -175,11 +185,9 @@ public partial class Army : Component
     /// <param name="showsNumber">The number that floats up is the whole change, also beyond what the squad had.</param>
     public void UpdateHP(long change, bool showsNumber)
     {
-        if (change < 0)
-            hpStat.MarkLoss();
         SetLife(Math.Clamp(mLastHP + change, 0, mArmy.status.maxHP));
         if (change != 0 && showsNumber)
-            aniArmy.PlayAni_AddHP_Text(change);
+            aniArmy.PlayAni_AddHP_Text(change, Share(change));
     }
 
     public void SetLife(long health)
@@ -214,6 +222,7 @@ public partial class Army : Component
     {
         UpdateAnimationSpeed();
         aniArmy.AimAt(target);
+        aniArmy.SendLights(Middle, [target], manager.SparkColor, BlowTime / manager.Speed);
         aniArmy.PlayAni_ArmyAction(IsOwn ? "ArmyAttack" : "EnemyAttack");
     }
 
@@ -285,35 +294,51 @@ public partial class Army : Component
     /// <param name="seconds">The cards take so long to get there.</param>
     public void Stand(Stance stance, float seconds)
     {
-        (float cardScale, float cardHeight) = stance switch
+        bool isFighting = stance is Stance.Acting or Stance.Facing;
+        float cardHeight = stance switch
         {
-            Stance.Acting => (0.62f, WholeCard),
-            Stance.Facing => (0.68f, SmallCard),
-            Stance.Aside => (0.5f, SmallCard),
-            _ => (0.575f, SmallCard),
+            Stance.Acting => WholeCard,
+            Stance.Aside => SmallCard,
+            _ => TallCard,
         };
         foreach (Soldier soldier in mSoldiers)
-            soldier.ShowWhole(stance == Stance.Acting);
+            soldier.Show(isWhole: stance == Stance.Acting, cardHeight, seconds);
 
-        bool isFacing = stance == Stance.Facing;
-        float height = CardsEdge + cardHeight * cardScale / 2 + (isFacing ? ahead : 0);
-        var middle = new Vector3(isFacing ? Inwards * (1 - mIndex) : 0, height * TowardsMiddle, 0);
-        float scale = cardScale / Side.Scale;
+        float height = CardsEdge + cardHeight * Side.Scale / 2 + (stance == Stance.Facing ? ahead : 0);
+        var middle = new Vector3(0, height * TowardsMiddle, 0);
         int count = Math.Min(mArmy.cards?.Count ?? 0, Soldiers);
-        Tween.Move(go_row, middle with { X = middle.X - Side.Spacing * scale * (count - 1) / 2 }, seconds);
-        Tween.Scale(go_row, new Vector3(scale, scale, 1), seconds);
+        Tween.Move(go_row, middle with { X = -Side.Spacing * (count - 1) / 2 }, seconds);
         go_middle.LocalPosition = middle;
-        go_spotlight.Active = isFacing || stance == Stance.Acting;
-
-        // The commanders stand right before the squad that will be struck.
-        float banner = Side.BannerAt + (isFacing ? 3 * ahead * TowardsMiddle : 0);
-        aniArmy.ani_combo!.LocalPosition = new Vector3(mIndex == BattleSides.SquadCount - 1 ? BannerAside : 0, banner, 0);
+        go_spotlight.Active = isFighting;
+        go_mask_soldier.LocalScale = go_mask_soldier.LocalScale with { Y = cardHeight * Side.Scale };
+        shade.Alpha = isFighting ? 0 : stance == Stance.Aside ? AsideShade : InLineShade;
     }
 
-    /// <summary>The card of this id steps forward.</summary>
-    public void MoveSoldier(int id, bool quick) => GetSoldierById(id)?.Move(manager.GetActor(), quick, manager.Speed);
+    /// <summary>The card of this id steps forward, and the others leave it the light.</summary>
+    public void MoveSoldier(int id, bool quick)
+    {
+        if (GetSoldierById(id) is not { } caster)
+            return;
+
+        foreach (Soldier soldier in mSoldiers)
+        {
+            if (soldier == caster)
+                soldier.Move(manager.GetActor(), quick, manager.Speed);
+            else
+                soldier.StepBack(manager.Speed);
+        }
+    }
 
     public Soldier? GetSoldierById(int id) => mSoldiers.Find(soldier => soldier.data?.id == id);
+
+    /// <summary>A light from whoever casts a skill to those whom it will reach.</summary>
+    /// <param name="card">Its id; the squad casts its combos together.</param>
+    /// <param name="targets">Points of the world.</param>
+    public void SendLights(int card, IEnumerable<Vector3> targets, float seconds)
+    {
+        Soldier? caster = GetSoldierById(card);
+        aniArmy.SendLights(caster?.Position ?? Middle, targets, ClanSparks.Of(caster?.data?.clan ?? LeaderClan), seconds);
+    }
 
     /// <summary>Sends a missile or a bolt to each of these points of the world.</summary>
     public void PlayAttackAnim(string name, IEnumerable<Vector3> targets) => aniArmy.PlayAttackAnim(name, targets);
@@ -323,7 +348,12 @@ public partial class Army : Component
     protected override void Created()
     {
         for (int place = 0; place < Soldiers; place++)
-            mSoldiers.Add(soldierTemplate.Copy(soldierRoot));
+        {
+            Soldier soldier = soldierTemplate.Copy(soldierRoot);
+            soldier.tilt = tilts[place];
+            mSoldiers.Add(soldier);
+        }
+
         aniArmy = aniArmyTemplate.Copy(Object);
         aniArmy.ani_army_action = aniAction;
     }
@@ -337,9 +367,11 @@ public partial class Army : Component
         go_fallen.Active = mIsDead;
         foreach (Soldier soldier in mSoldiers)
             soldier.ShowFallen(mIsDead);
-        hpStat.sliderValue = mArmy.status.maxHP > 0 ? health / (float)mArmy.status.maxHP : 0;
+        hpStat.Show(Share(health));
         lb_hp.Text = Utils.LongNumber(health);
     }
+
+    private float Share(long health) => mArmy.status.maxHP > 0 ? health / (float)mArmy.status.maxHP : 0;
 
     private sealed record Layout(float Spacing, float Scale, float EffectsAt, float BannerAt);
 }

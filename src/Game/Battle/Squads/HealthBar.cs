@@ -1,17 +1,27 @@
 namespace Game.Battle.Squads;
 
-/// <summary>A bar on which one sees for a moment how much a blow has taken.</summary>
+/// <summary>A bar on which what a blow has taken runs out, and around which a light beats when little is left.</summary>
 public class HealthBar : HpSlider
 {
-    private const float Seconds = 1.5f;
+    private const float Little = 0.25f;
+    private const float UntilLossRuns = 0.4f;
+    private const float LossSeconds = 0.6f;
 
     /// <summary>Lies behind the health.</summary>
     public Slider lost = null!;
 
-    /// <summary>Call it before the value changes.</summary>
-    public void MarkLoss()
+    public ViewObject danger = null!;
+
+    /// <param name="share">Of the whole health.</param>
+    public void Show(float share)
     {
-        lost.Value = sliderValue;
-        Tween.To(() => lost.Value, value => lost.Value = value, 0, Seconds).Of(Object, nameof(lost)).Ease(Ease.InQuad);
+        if (share < sliderValue)
+        {
+            lost.Value = MathF.Max(lost.Value, sliderValue);
+            Tween.To(() => lost.Value, value => lost.Value = value, share, LossSeconds).Delay(UntilLossRuns).Of(Object, nameof(lost));
+        }
+
+        sliderValue = share;
+        danger.Active = share is > 0 and < Little;
     }
 }

@@ -4,6 +4,15 @@ namespace Game.Battle.Squads;
 public class Soldier : Component
 {
     private const float WoundSeconds = 0.6f;
+    private const float TurnSeconds = 0.2f;
+    private const float FallSeconds = 0.3f;
+
+    /// <summary>The part of a whole card by which its figure and texts move aside, to the middle of what the next card leaves free.</summary>
+    private const float Aside = 0.145f;
+
+    private const int WholeName = 174;
+    private const int CoveredName = 122;
+    private const float Rim = 8;
 
     private static readonly Color casting = Color.Parse("#FFE45C");
     private static readonly Color friend = Color.Parse("#8FE07A");
@@ -22,19 +31,28 @@ public class Soldier : Component
     /// <summary>Its clips end in <see cref="OnMoveEnd"/>.</summary>
     public ClipPlayer animation = null!;
 
+    /// <summary>How the card lies when its squad has fallen, in degrees.</summary>
+    [SetByCode] public float tilt;
+
     private Card card = null!;
     private Card waiting = null!;
-    private bool isWhole = true;
+    private ViewObject texts = null!;
+    private bool isCovered;
+    private float aside;
+    private float height;
     private Color health = Color.White;
 
     public ArmyCardVO? data { get; private set; }
 
-    public void SetContent(ArmyCardVO? shown)
+    /// <param name="isCovered">The next card of the squad lies on the right third of this one.</param>
+    public void SetContent(ArmyCardVO? shown, bool isCovered)
     {
         data = shown;
+        this.isCovered = isCovered;
         animation.Play("Rest");
         HighLight(false);
-        ShowWhole(isWhole);
+        MoveAside(isCovered ? Aside : 0);
+        card.lb_name!.LineWidth = isCovered ? CoveredName : WholeName;
         card.SetContent(shown, null);
         waiting.SetContent(shown, null);
     }
@@ -43,14 +61,16 @@ public class Soldier : Component
     {
         health = hasFallen ? fallen : Color.White;
         Paint(health);
+        Tween.Turn(go_card, new Vector3(0, 0, hasFallen ? tilt : 0), FallSeconds);
     }
 
-    /// <summary>The whole card with its texts, or the small one of a squad that waits.</summary>
-    public void ShowWhole(bool whole)
+    /// <param name="isWhole">The card with its texts; else its figure alone, as large as there is room.</param>
+    public void Show(bool isWhole, float height, float seconds)
     {
-        isWhole = whole;
-        card.SetActive(whole && data != null);
-        waiting.SetActive(!whole && data != null);
+        card.SetActive(isWhole && data != null);
+        waiting.SetActive(!isWhole && data != null);
+        if (!isWhole)
+            Tween.To(() => this.height, Stretch, height, seconds).Of(Object, nameof(Stretch));
     }
 
     /// <summary>A blow flashes, and reddens the card for a moment.</summary>
@@ -68,19 +88,57 @@ public class Soldier : Component
         bool isOwn = actor == BattleSides.Self;
         go_light.Color = quick ? casting : isOwn ? friend : foe;
         HighLight(true);
+        Uncover(true);
         animation.SetSpeed(speed);
         animation.Play((isOwn ? "Raise_Soldier" : "Raise_Enemy") + (quick ? "" : "_Long"));
     }
 
-    public void OnMoveEnd() => HighLight(false);
+    /// <summary>Leaves the light to another card for as long as that one is ahead.</summary>
+    public void StepBack(int speed)
+    {
+        HighLight(false);
+        Uncover(false);
+        animation.SetSpeed(speed);
+        animation.Play("StepBack");
+    }
+
+    public void OnMoveEnd()
+    {
+        HighLight(false);
+        Uncover(false);
+    }
 
     protected override void Created()
     {
         card = cardTemplate.Copy(go_card);
         waiting = waitingTemplate.Copy(go_card);
+        texts = card.Object.Find("Texts")!;
+        height = waiting.simpleBorder!.LocalScale.Y;
     }
 
     protected override void Enabled() => HighLight(false);
+
+    private void Uncover(bool isAhead) =>
+        Tween.To(() => aside, MoveAside, isCovered && !isAhead ? Aside : 0, TurnSeconds).Of(Object, nameof(aside));
+
+    private void MoveAside(float share)
+    {
+        aside = share;
+        card.image!.UvRect = new Box2(share, 0, 1 + share, 1);
+        texts.LocalPosition = texts.LocalPosition with { X = -share * card.border!.ut_border!.LocalScale.X };
+    }
+
+    // The figure grows with its card, whose width stays.
+    private void Stretch(float height)
+    {
+        this.height = height;
+        Vector3 frame = waiting.simpleBorder!.LocalScale;
+        float width = frame.X - Rim;
+        float cut = (1 - width / (height - Rim)) / 2;
+        waiting.simpleBorder.LocalScale = frame with { Y = height };
+        waiting.image!.LocalScale = new Vector3(width, height - Rim, 1);
+        waiting.image.UvRect = new Box2(cut, 0, 1 - cut, 1);
+    }
 
     private void Paint(Color color) =>
         card.image!.Color = card.border!.ut_border!.Color = waiting.image!.Color = waiting.simpleBorder!.Color = color;
