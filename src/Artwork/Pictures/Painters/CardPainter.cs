@@ -7,8 +7,8 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// The art of a card: its figure, which looks to the right or ahead, in its place and the light that is there. Stars bring a halo, then gold, then rays.
-/// An evolved card shines and wears chevrons. A plate with name and values cuts off the lower part. The largest art shows more: see
+/// The art of a card: its figure, which looks to the right or ahead, in its place and the light that is there. Stars bring a halo, then gold, then
+/// rays. An evolved card shines and wears chevrons. A plate with name and values cuts off the lower part. The largest art shows more: see
 /// <see cref="DrawLarge"/>.
 /// </summary>
 /// <param name="layers">What is drawn; the rest stays clear.</param>
