@@ -7,8 +7,8 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// The art of a card: its figure, which looks to the right or ahead, in its place and the light that is there. Stars bring a halo, then gold, then rays.
-/// An evolved card shines and wears chevrons. A plate with name and values cuts off the lower part. The largest art shows more: see
+/// The art of a card: its figure, which looks to the right or ahead, in its place and the light that is there. Stars bring a halo, then gold, then
+/// rays. An evolved card shines and wears chevrons. A plate with name and values cuts off the lower part. The largest art shows more: see
 /// <see cref="DrawLarge"/>.
 /// </summary>
 /// <param name="layers">What is drawn; the rest stays clear.</param>
@@ -55,7 +55,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         if (layers.HasFlag(CardLayers.Place))
         {
             DrawPlace(canvas, size with { Height = MathF.Min(size.Height, foot * 1.13f) }, card, centre, side);
-            DrawRays(canvas, subject, centre, side * 0.9f, card, wide ? 0.5f : 1);
+            DrawRays(canvas, subject, centre, side * 0.8f, card, wide ? 0.5f : 1);
         }
 
         if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
@@ -87,11 +87,12 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         if (card.Stars < Legend)
             return;
         float bright = card.Stars > Legend ? strength : strength * 0.75f;
-        var clan = Colours.Of(CardLooks.SkyHue(card.Clan), 0.62f, 0.7f);
+        var clan = Colours.Of(CardLooks.SkyHue(card.Clan), 0.5f, 0.85f);
         using (var shine = Brush.Radial(
-            centre.X, centre.Y, reach, Gold.Light.Fade(strength), Gold.Base.Fade(0.95f * bright), Gold.Light.Fade(0.7f * bright), clan.Fade(0.6f * bright), clan.Fade(0)))
+            centre.X, centre.Y, reach, Gold.Light.Fade(strength), Gold.Base.Fade(bright), Gold.Base.Fade(0.9f * bright), clan.Fade(0.8f * bright),
+            clan.Fade(0.3f * bright)))
             canvas.DrawRect(canvas.LocalClipBounds, shine);
-        Light.Rays(canvas, centre, reach * 1.1f, 11 + subject.Id % 3 * 2, Gold.Light.Fade(0.9f * bright), subject.Id % 7 * 0.1f);
+        Light.Rays(canvas, centre, reach * 1.2f, 11 + subject.Id % 3 * 2, Gold.Light.Fade(0.8f * bright), subject.Id % 7 * 0.1f);
     }
 
     private static void DrawMagic(SKCanvas canvas, SKPoint centre, float side, SKColor colour)

@@ -133,9 +133,8 @@ internal sealed class Arms
         void AddFinger(SKPoint from, float direction, float length, float radius)
         {
             var joint = Limb.From(from, direction, length * 0.55f * size);
-            layers.Add(Limb.Along(
-                (from, radius * size), (joint, radius * 0.94f * size), (Limb.From(joint, direction + 9, length * 0.48f * size), radius * 0.68f * size)),
-                skin, 0.75f);
+            var tip = Limb.From(joint, direction + 9, length * 0.48f * size);
+            layers.Add(Limb.Along((from, radius * size), (joint, radius * 0.94f * size), (tip, radius * 0.68f * size)), skin, 0.75f);
         }
     }
 

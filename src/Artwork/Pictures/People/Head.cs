@@ -122,8 +122,7 @@ internal sealed partial class Head(Person person)
 
     private void AddNose(Layers layers)
     {
-        float
-            wide = WidthOfNose, low = EndOfNose;
+        float wide = WidthOfNose, low = EndOfNose;
         var tip = On(0, low - 2);
         tip.X += turn * 3.4f;
         float bridge = On(0, 0).X + turn * 1.4f, hook = person.Nose == "hooked" ? 1.8f : 0;

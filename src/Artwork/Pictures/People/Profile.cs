@@ -101,7 +101,8 @@ internal sealed class Profile(Person person)
     private SKPath Outline()
     {
         var tip = Tip;
-        float bridge = person.Nose switch { "snub" => 20.4f, "hooked" => 27.4f, _ => person.IsWoman ? 21.6f : 23.4f }, brow = person.IsWoman || person.Age == 0 ? 20 : 21.6f;
+        float bridge = person.Nose switch { "snub" => 20.4f, "hooked" => 27.4f, _ => person.IsWoman ? 21.6f : 23.4f };
+        float brow = person.IsWoman || person.Age == 0 ? 20 : 21.6f;
         float chin = (person.IsWoman ? 19.4f : 21) + person.Quirk, low = person.IsWoman || person.Age == 0 ? 28.5f : 31;
         return Curves.Closed(
             new(-14, -30), new(8, -31), new(19, -26), new(brow - 0.4f, -14), new(brow, -8.4f), new(brow - 2.4f, -4.8f), new(bridge, 0.4f), tip, tip,

@@ -74,7 +74,12 @@ internal sealed class CardPlace
     /// <summary>A night in the clan's colour, unless the sun is about to rise or has just set.</summary>
     private Mood MoodIn(float hue) => light switch
     {
-        "dawn" => Mood.Of(hue, 1.4f) with { High = Colours.Of(hue, 0.42f, 0.3f), Middle = Colours.Of(100, 0.72f, 0.3f), Low = Colours.Of(62, 0.9f, 0.4f) },
+        "dawn" => Mood.Of(hue, 1.4f) with
+        {
+            High = Colours.Of(hue, 0.42f, 0.3f),
+            Middle = Colours.Of(100, 0.72f, 0.3f),
+            Low = Colours.Of(62, 0.9f, 0.4f),
+        },
         "dusk" => Mood.Of(hue, 1.65f, 120),
         _ => Mood.Of(hue, 1.5f, 30),
     };
