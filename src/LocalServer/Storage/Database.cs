@@ -117,12 +117,9 @@ internal sealed class Database : IDisposable
         try
         {
             bool isTaken = File.Exists(path);
-            isReplaced = !isTaken || !IsInPlace();
+            isReplaced = !isTaken || !IsInPlace() || !count.TryEnd();
             if (!isReplaced)
-            {
-                count.End();
                 return;
-            }
 
             string place = isTaken ? DatabaseFile.FreeName(path + ".earlier") : path;
             PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
@@ -166,7 +163,8 @@ internal sealed class Database : IDisposable
                 isOwn = count.IsOf(there);
             }
 
-            if (isOwn)
+            // A disk that failed for a moment only seemed to hold another file.
+            if (isOwn && !count.IsInPlace())
                 DatabaseFile.DeleteLog(path);
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)

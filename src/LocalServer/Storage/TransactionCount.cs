@@ -53,7 +53,8 @@ internal sealed class TransactionCount : IDisposable
     /// <summary>Transactions were missing at the start, or nobody can tell.</summary>
     public bool IsShort { get; }
 
-    public static int Of(SqliteConnection connection) => Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA user_version"), provider: null);
+    public static int Of(SqliteConnection connection, SqliteTransaction? transaction = null) =>
+        Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA user_version", transaction), provider: null);
 
     public static bool IsWhole(SqliteConnection connection) => MarkOf(connection) == Whole;
 
@@ -62,7 +63,7 @@ internal sealed class TransactionCount : IDisposable
     /// <summary>Counts a transaction that is about to be committed, unless somebody has copied another game into the open file.</summary>
     public void Add(SqliteTransaction transaction)
     {
-        if (!IsOf(connection, transaction))
+        if (!IsOf(connection, transaction) || Of(connection, transaction) != count)
             throw new StorageException(new IOException("it holds another game now."));
         DatabaseFile.Execute(connection, Invariant($"PRAGMA user_version = {count + 1}"), transaction);
     }
@@ -92,11 +93,18 @@ internal sealed class TransactionCount : IDisposable
             throw new StorageException(new IOException("somebody else reads it."));
     }
 
-    /// <summary>The last transaction has been stored. It reaches the file before the mark does.</summary>
-    public void End()
+    /// <summary>
+    /// The last transaction has been stored. It reaches the file before the mark does. False when that was written elsewhere: a copy of the file
+    /// as it just was, without the log, may have taken its place.
+    /// </summary>
+    public bool TryEnd()
     {
         TryMerge(connection);
         Mark(connection, Whole);
+        if (!TryMerge(connection))
+            return true;
+        using var there = DatabaseFile.ConnectWithoutLog(database);
+        return IsWhole(there) && Of(there) == count;
     }
 
     /// <summary>The same for a database that was written anew.</summary>
