@@ -8,6 +8,9 @@ public class LuckPlayTests : ClientTest
     private const string Draw = "SlotMachineService.getLottery";
     private const string Spin = "TurntableService.getWorldGems";
 
+    /// <summary>A late answer is awaited for 20 s, then the game asks once more. By now the reels have stopped as well.</summary>
+    private const float SecondsOfBothTries = 50;
+
     [Fact]
     public void TheReelsStopAtWhatTheServerDrew()
     {
@@ -22,12 +25,13 @@ public class LuckPlayTests : ClientTest
     }
 
     [Theory]
-    [InlineData(true, "500")]
-    [InlineData(false, "400")]
-    public void AFailedDrawStopsTheReelsAndShowsTheTrueChips(bool isRefused, string chips)
+    [InlineData("refused", "500")]
+    [InlineData("lost", "400")]
+    [InlineData("late", "400")]
+    public void AFailedDrawStopsTheReelsAndShowsTheTrueChips(string trouble, string chips)
     {
         var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
-        Break(Draw, isRefused);
+        Break(Draw, trouble);
         Pull(machine);
         Assert.Equal(chips, machine.boundChips.Text);
         Assert.All(machine.arr_boxItems, reel => Assert.Equal("", OnTheLine(reel)));
@@ -99,14 +103,15 @@ public class LuckPlayTests : ClientTest
     }
 
     [Theory]
-    [InlineData(true, "20")]
-    [InlineData(false, "40")]
-    public void AFailedSpinStopsTheWheelAndShowsTheTrueCost(bool isRefused, string cost)
+    [InlineData("refused", "20")]
+    [InlineData("lost", "40")]
+    [InlineData("late", "40")]
+    public void AFailedSpinStopsTheWheelAndShowsTheTrueCost(string trouble, string cost)
     {
         var wheel = Enter<PrizeWheelView>("wheel", "prize_wheel_req_prize_config");
-        Break(Spin, isRefused);
+        Break(Spin, trouble);
         Game.Tap("Spin");
-        Game.Step(3);
+        Game.Step(trouble == "late" ? SecondsOfBothTries : 3);
         Vector3 angles = wheel.m_scroller.LocalAngles;
         Game.Step(0.3f);
         Assert.Equal((angles, cost), (wheel.m_scroller.LocalAngles, wheel.cost.Text));
@@ -153,15 +158,16 @@ public class LuckPlayTests : ClientTest
     {
         Game.Drag("Lever", new Vector2(0, -160));
         Assert.Equal(SlotMachineView.RollState.IN_ROLL, machine.rollState);
-        // A late answer is awaited for 20 s before the game asks again.
-        Game.WaitFor(() => machine.rollState == SlotMachineView.RollState.STANDBY, seconds: 30);
+        Game.WaitFor(() => machine.rollState == SlotMachineView.RollState.STANDBY, SecondsOfBothTries);
     }
 
-    private void Break(string action, bool isRefused)
+    private void Break(string action, string trouble)
     {
-        if (isRefused)
+        if (trouble == "refused")
             Server.Trouble.Fail(action, 10660, times: 1);
-        else
+        else if (trouble == "lost")
             Server.Trouble.Cut(action);
+        else
+            Server.Trouble.Delay(action, TimeSpan.FromHours(1));
     }
 }

@@ -25,6 +25,9 @@ public class QuickPlayTests
     /// </summary>
     private static readonly string[] unasked = ["BIService.custom", "BIService.fte", "UserService.loadInfo", "ItemService.getItems"];
 
+    /// <summary>They cost stamina, which comes back. So who taps on walks on, whatever the road has shown meanwhile.</summary>
+    private static readonly string[] steps = ["QuestService.move", "CityEventService.move", "WorldBossService.move"];
+
     public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
 
     [Theory]
@@ -53,7 +56,7 @@ public class QuickPlayTests
 
         void Note(Till.Change change)
         {
-            if (change.Count < 0 && spot.IsNew)
+            if (change.Count < 0 && spot.IsNew && !steps.Contains(change.Action))
                 unseen.Enqueue($"{-change.Count} of {change.Kind} by {change.Action}");
         }
     }
