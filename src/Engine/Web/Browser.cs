@@ -6,6 +6,8 @@ namespace Engine.Web;
 /// <summary>Shows web pages in the player's own browser.</summary>
 public static class Browser
 {
+    private const int SoonMs = 3000;
+
     /// <summary>What opens an address; tests and hosts without a desktop put their own here.</summary>
     public static Func<Uri, bool> Opener { get; set; } = OpenWithSystem;
 
@@ -33,12 +35,37 @@ public static class Browser
         start.ArgumentList.Add(address.AbsoluteUri);
         try
         {
-            using Process? opener = Process.Start(start);
-            return opener != null;
+            if (Process.Start(start) is not { } opener)
+                return false;
+            Task<bool> failure = Fails(opener);
+            Web.WhenDone(failure, () =>
+            {
+                if (failure.Result)
+                    FailureListener?.Invoke();
+            });
+            return true;
         }
         catch (Win32Exception)
         {
             return false;
+        }
+    }
+
+    /// <summary>The system's opener ends soon and with an error where there is no browser. One that it has opened may run for hours.</summary>
+    private static async Task<bool> Fails(Process opener)
+    {
+        using (opener)
+        {
+            using var patience = new CancellationTokenSource(SoonMs);
+            try
+            {
+                await opener.WaitForExitAsync(patience.Token).ConfigureAwait(false);
+                return opener.ExitCode != 0;
+            }
+            catch (OperationCanceledException)
+            {
+                return false;
+            }
         }
     }
 }

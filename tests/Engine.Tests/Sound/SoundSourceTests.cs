@@ -90,7 +90,8 @@ public class SoundSourceTests : WorldTest
         source.Loop = true;
         source.Play();
         var heard = new List<float>(Hear(0.03));
-        Action[] changes = [source.Pause, source.Resume, () => source.Mute = true, () => source.Mute = false, () => source.Volume = 0.2f, source.Stop];
+        Action[] changes =
+            [source.Pause, source.Resume, () => source.Mute = true, () => source.Mute = false, () => source.Volume = 0.2f, source.Stop];
         foreach (Action change in changes)
         {
             change();

@@ -1,3 +1,4 @@
+using System.Runtime.Versioning;
 using System.Text;
 
 namespace Engine.Tests.Web;
@@ -92,6 +93,35 @@ public class WebTests
         Web.Pump();
 
         Assert.Contains("https", request.Error);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(3, true)]
+    [UnsupportedOSPlatform("windows")]
+    public void AMissingBrowserIsToldOf(int exitCode, bool isTold)
+    {
+        string path = Environment.GetEnvironmentVariable("PATH")!;
+        DirectoryInfo folder = Directory.CreateTempSubdirectory();
+        string opener = Path.Combine(folder.FullName, "xdg-open");
+        File.WriteAllText(opener, $"#!/bin/sh\nexit {exitCode}\n");
+        File.SetUnixFileMode(opener, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        bool hasHeard = false;
+        Browser.FailureListener = () => hasHeard = true;
+        try
+        {
+            Environment.SetEnvironmentVariable("PATH", folder.FullName + ":" + path);
+            Assert.True(Browser.Open("https://example.com"));
+            Assert.True(Web.Settle(TimeSpan.FromSeconds(10)));
+            Web.Pump();
+            Assert.Equal(isTold, hasHeard);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("PATH", path);
+            Browser.FailureListener = null;
+            folder.Delete(recursive: true);
+        }
     }
 
     [Theory]
