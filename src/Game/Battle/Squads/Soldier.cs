@@ -50,6 +50,7 @@ public class Soldier : Component
         this.isCovered = isCovered;
         animation.Play("Rest");
         HighLight(false);
+        Paint(health);
         MoveAside(isCovered ? Aside : 0);
         card.lb_name!.LineWidth = isCovered ? CoveredName : WholeName;
         card.SetContent(shown, null);
