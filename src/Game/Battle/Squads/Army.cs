@@ -298,11 +298,11 @@ public partial class Army : Component
         float cardHeight = stance switch
         {
             Stance.Acting => WholeCard,
-            Stance.Aside => SmallCard,
-            _ => TallCard,
+            Stance.Facing => TallCard,
+            _ => SmallCard,
         };
         foreach (Soldier soldier in mSoldiers)
-            soldier.Show(isWhole: stance == Stance.Acting, cardHeight, seconds);
+            soldier.Show(isWhole: stance == Stance.Acting, cardHeight);
 
         float height = CardsEdge + cardHeight * Side.Scale / 2 + (stance == Stance.Facing ? ahead : 0);
         var middle = new Vector3(0, height * TowardsMiddle, 0);

@@ -1,6 +1,6 @@
 namespace Game.Battle.Squads;
 
-/// <summary>A bar on which what a blow has taken runs out, and around which a light beats when little is left.</summary>
+/// <summary>A bar on which what a blow has taken runs out, and around which a light beats at each blow when little is left.</summary>
 public class HealthBar : HpSlider
 {
     private const float Little = 0.25f;
@@ -22,6 +22,9 @@ public class HealthBar : HpSlider
         }
 
         sliderValue = share;
+
+        // The light beats a few times whenever it appears. Endless, it would keep the screen busy.
+        danger.Active = false;
         danger.Active = share is > 0 and < Little;
     }
 }

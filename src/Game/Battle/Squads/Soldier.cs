@@ -3,7 +3,7 @@ namespace Game.Battle.Squads;
 /// <summary>A card of a squad. It steps forward in a frame of light when it casts its skill.</summary>
 public class Soldier : Component
 {
-    private const float WoundSeconds = 0.6f;
+    private const float WoundSeconds = 0.3f;
     private const float TurnSeconds = 0.2f;
     private const float FallSeconds = 0.3f;
 
@@ -39,7 +39,6 @@ public class Soldier : Component
     private ViewObject texts = null!;
     private bool isCovered;
     private float aside;
-    private float height;
     private Color health = Color.White;
 
     public ArmyCardVO? data { get; private set; }
@@ -51,6 +50,7 @@ public class Soldier : Component
         this.isCovered = isCovered;
         animation.Play("Rest");
         HighLight(false);
+        Paint(health);
         MoveAside(isCovered ? Aside : 0);
         card.lb_name!.LineWidth = isCovered ? CoveredName : WholeName;
         card.SetContent(shown, null);
@@ -59,18 +59,22 @@ public class Soldier : Component
 
     public void ShowFallen(bool hasFallen)
     {
-        health = hasFallen ? fallen : Color.White;
+        Color now = hasFallen ? fallen : Color.White;
+        if (now == health)
+            return;
+
+        health = now;
         Paint(health);
         Tween.Turn(go_card, new Vector3(0, 0, hasFallen ? tilt : 0), FallSeconds);
     }
 
     /// <param name="isWhole">The card with its texts; else its figure alone, as large as there is room.</param>
-    public void Show(bool isWhole, float height, float seconds)
+    public void Show(bool isWhole, float height)
     {
         card.SetActive(isWhole && data != null);
         waiting.SetActive(!isWhole && data != null);
         if (!isWhole)
-            Tween.To(() => this.height, Stretch, height, seconds).Of(Object, nameof(Stretch));
+            Stretch(height);
     }
 
     /// <summary>A blow flashes, and reddens the card for a moment.</summary>
@@ -78,7 +82,8 @@ public class Soldier : Component
     {
         LightUp.Briefly(card.image);
         LightUp.Briefly(waiting.image);
-        Tween.To(static () => 1f, redness => Paint(Color.Lerp(health, health * wounded, redness)), 0, WoundSeconds).Of(Object, nameof(Suffer));
+        Paint(health * wounded);
+        CallLater(() => Paint(health), WoundSeconds);
     }
 
     public void HighLight(bool show) => go_light.SetActive(show);
@@ -113,7 +118,6 @@ public class Soldier : Component
         card = cardTemplate.Copy(go_card);
         waiting = waitingTemplate.Copy(go_card);
         texts = card.Object.Find("Texts")!;
-        height = waiting.simpleBorder!.LocalScale.Y;
     }
 
     protected override void Enabled() => HighLight(false);
@@ -131,7 +135,6 @@ public class Soldier : Component
     // The figure grows with its card, whose width stays.
     private void Stretch(float height)
     {
-        this.height = height;
         Vector3 frame = waiting.simpleBorder!.LocalScale;
         float width = frame.X - Rim;
         float cut = (1 - width / (height - Rim)) / 2;
