@@ -121,14 +121,18 @@ internal sealed class Database : IDisposable
             if (!isReplaced)
                 return;
 
-            string place = isTaken ? DatabaseFile.FreeName(path + ".earlier") : path;
+            string place = isTaken ? DatabaseFile.FreeName(path + ".earlier") : path, draft = place + ".new";
             PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
-            using (var anew = DatabaseFile.Connect(place))
+            File.Delete(draft);
+            using (var anew = DatabaseFile.Connect(draft))
             {
                 DatabaseFile.Fill(anew, rows);
                 count.EndIn(anew);
             }
 
+            if (!isTaken)
+                DatabaseFile.DeleteLog(path);
+            File.Move(draft, place);
             log($"{FileName} was {(isTaken ? "replaced by another file" : "gone")}, and has been written anew as {Path.GetFileName(place)}.");
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
