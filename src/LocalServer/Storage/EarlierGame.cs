@@ -44,11 +44,12 @@ internal static class EarlierGame
         try
         {
             var transaction = new Transaction(server, server.Now.ToUnixTimeSeconds());
-            for (int uid = Player.FirstUid; takeovers.Count > 0 && uid < transaction.Shared<AccountBook>().NextUid; uid++)
+            for (int uid = 1; takeovers.Count > 0 && uid < transaction.Shared<AccountBook>().NextUid; uid++)
             {
-                if (transaction.FindPlayer(uid) is not { } player)
+                // Inhabitants of whom nothing is saved are made anew.
+                if (server.Rows.Of(Owner.OfPlayer(uid)).IsEmpty)
                     continue;
-                var day = new EarlierDay(player);
+                var day = new EarlierDay(transaction.FindPlayer(uid)!);
                 takeovers.ForEach(share => Try(share.Name, () => share.Run(day)));
             }
 
