@@ -1,5 +1,3 @@
-using LocalServer.Login;
-
 namespace LocalServer.Storage;
 
 /// <summary>
@@ -44,11 +42,8 @@ internal static class EarlierGame
         try
         {
             var transaction = new Transaction(server, server.Now.ToUnixTimeSeconds());
-            for (int uid = 1; takeovers.Count > 0 && uid < transaction.Shared<AccountBook>().NextUid; uid++)
+            foreach (int uid in takeovers.Count > 0 ? server.Rows.Players() : [])
             {
-                // Inhabitants of whom nothing is saved are made anew.
-                if (server.Rows.Of(Owner.OfPlayer(uid)).IsEmpty)
-                    continue;
                 var day = new EarlierDay(transaction.FindPlayer(uid)!);
                 takeovers.ForEach(share => Try(share.Name, () => share.Run(day)));
             }
