@@ -106,6 +106,20 @@ internal static class DatabaseFile
         File.Delete(path + IndexOfLog);
     }
 
+    /// <summary>The file that lies there now may have brought its own.</summary>
+    public static void DeleteLogOfAnother(string path)
+    {
+        try
+        {
+            if (HasLogOfAnother(path))
+                DeleteLog(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The next start sets it aside.
+        }
+    }
+
     /// <summary>Whether the file holds together and every row can be read: a damaged sector may lie within a row.</summary>
     public static bool IsSound(SqliteConnection connection)
     {

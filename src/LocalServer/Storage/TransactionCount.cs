@@ -137,9 +137,6 @@ internal sealed class TransactionCount : IDisposable
         return IsOf(there) && Of(there) >= least;
     }
 
-    /// <summary>Whether it has a transaction of this session, be it in the log alone.</summary>
-    public bool IsOf(SqliteConnection there, SqliteTransaction? transaction = null) => MarkOf(there, transaction) == session;
-
     public void Dispose() => file?.Dispose();
 
     private static void Mark(SqliteConnection connection, int mark) => DatabaseFile.Execute(connection, Invariant($"PRAGMA application_id = {mark}"));
@@ -170,6 +167,9 @@ internal sealed class TransactionCount : IDisposable
             return null;
         }
     }
+
+    /// <summary>Whether it has a transaction of this session, be it in the log alone.</summary>
+    private bool IsOf(SqliteConnection there, SqliteTransaction? transaction = null) => MarkOf(there, transaction) == session;
 
     /// <summary>A new file, for the old one may have a sector that can't be written.</summary>
     private SafeFileHandle Begin()
