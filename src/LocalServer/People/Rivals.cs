@@ -20,7 +20,7 @@ public static class Rivals
     private const int Peers = 5;
 
     /// <summary>Those who are near by their cards, of whom the nearest by all that they have are taken.</summary>
-    private const int Shortlist = 4;
+    private const int Shortlist = 6;
 
     /// <summary>Rivals for the best party that the player can send.</summary>
     public static IReadOnlyList<Face> For(Player player, Difficulty difficulty, int count = 1, Func<Face, bool>? filter = null)

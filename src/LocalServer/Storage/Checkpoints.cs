@@ -55,10 +55,11 @@ internal sealed class Checkpoints : IDisposable
             isBehind = false;
             try
             {
+                // Opened before the look, so that it can't be a file that comes right after it.
+                using var connection = DatabaseFile.ConnectToExisting(path);
                 isReplaced = !IsInPlace();
                 if (isReplaced)
                     throw new IOException("another file is in its place.");
-                using var connection = DatabaseFile.ConnectToExisting(path);
                 // The first takes its time and lets actions be stored meanwhile. The second leaves no old log that could be taken for news.
                 DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(PASSIVE)");
                 isBehind |= !count.TryMerge(connection);

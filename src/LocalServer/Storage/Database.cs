@@ -121,14 +121,18 @@ internal sealed class Database : IDisposable
             if (!isReplaced)
                 return;
 
-            string place = isTaken ? DatabaseFile.FreeName(path + ".earlier") : path;
+            string place = isTaken ? DatabaseFile.FreeName(path + ".earlier") : path, draft = place + ".new";
             PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
-            using (var anew = DatabaseFile.Connect(place))
+            File.Delete(draft);
+            using (var anew = DatabaseFile.Connect(draft))
             {
                 DatabaseFile.Fill(anew, rows);
                 count.EndIn(anew);
             }
 
+            if (!isTaken)
+                DatabaseFile.DeleteLog(path);
+            File.Move(draft, place);
             log($"{FileName} was {(isTaken ? "replaced by another file" : "gone")}, and has been written anew as {Path.GetFileName(place)}.");
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
@@ -146,31 +150,9 @@ internal sealed class Database : IDisposable
             DatabaseFile.KeepLogOnClosing(connection);
         connection.Dispose();
         if (isReplaced)
-            DropLog();
+            DatabaseFile.DeleteLogOfAnother(path);
         copy.Dispose();
         count.Dispose();
-    }
-
-    /// <summary>The next start would take it for that of the file that is in place now. That may have brought its own.</summary>
-    private void DropLog()
-    {
-        try
-        {
-            bool isOwn;
-            using (var there = DatabaseFile.ConnectToExisting(path))
-            {
-                DatabaseFile.KeepLogOnClosing(there);
-                isOwn = count.IsOf(there);
-            }
-
-            // A disk that failed for a moment only seemed to hold another file.
-            if (isOwn && !count.IsInPlace())
-                DatabaseFile.DeleteLog(path);
-        }
-        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
-        {
-            // Nothing that can be read is in place.
-        }
     }
 
     /// <summary>A file that can't be read isn't taken for this game, so that there is one more copy rather than none.</summary>

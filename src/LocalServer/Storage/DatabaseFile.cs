@@ -64,7 +64,7 @@ internal static class DatabaseFile
 
     /// <summary>Reads the file alone, and leaves it and its log as they are.</summary>
     public static SqliteConnection ConnectWithoutLog(string path) =>
-        Connect(new Uri(Path.GetFullPath(path)).AbsoluteUri + "?immutable=1", SqliteOpenMode.ReadOnly);
+        Connect($"file:{Uri.EscapeDataString(Path.GetFullPath(path))}?immutable=1", SqliteOpenMode.ReadOnly);
 
     /// <summary>Writes all rows into another file, which only their owner can read.</summary>
     public static void CopyTo(string place, SqliteConnection source)
@@ -104,6 +104,20 @@ internal static class DatabaseFile
     {
         File.Delete(path + Log);
         File.Delete(path + IndexOfLog);
+    }
+
+    /// <summary>The file that lies there now may have brought its own.</summary>
+    public static void DeleteLogOfAnother(string path)
+    {
+        try
+        {
+            if (HasLogOfAnother(path))
+                DeleteLog(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The next start sets it aside.
+        }
     }
 
     /// <summary>Whether the file holds together and every row can be read: a damaged sector may lie within a row.</summary>
@@ -187,20 +201,19 @@ internal static class DatabaseFile
         new FileInfo(path) is not { Exists: true, Length: > 0 }
             && (SpareCopy.Exists(path) || TransactionCount.Exists(path) || File.Exists(path + Log));
 
-    /// <summary>
-    /// A killed program's, in whose file's place this one was put back. Opened together they would be a game that never was, often a sound one.
-    /// </summary>
+    /// <summary>A killed program's, in whose file's place this one was put back.</summary>
     private static bool HasLogOfAnother(string path)
     {
-        if (new FileInfo(path + Log) is not { Exists: true, Length: > 0 })
+        if (!File.Exists(path + Log))
             return false;
         try
         {
             using var alone = ConnectWithoutLog(path);
-            return TransactionCount.IsWhole(alone);
+            return WriteAheadLog.IsOfAnother(path + Log, TransactionCount.MarkOf(alone), TransactionCount.Of(alone));
         }
-        catch (SqliteException)
+        catch (Exception e) when (e is SqliteException or IOException)
         {
+            // Whoever opens both finds out which of them is damaged.
             return false;
         }
     }

@@ -1,5 +1,3 @@
-using LocalServer.Login;
-
 namespace LocalServer.Storage;
 
 /// <summary>
@@ -44,11 +42,9 @@ internal static class EarlierGame
         try
         {
             var transaction = new Transaction(server, server.Now.ToUnixTimeSeconds());
-            for (int uid = Player.FirstUid; takeovers.Count > 0 && uid < transaction.Shared<AccountBook>().NextUid; uid++)
+            foreach (int uid in takeovers.Count > 0 ? server.Rows.Players() : [])
             {
-                if (transaction.FindPlayer(uid) is not { } player)
-                    continue;
-                var day = new EarlierDay(player);
+                var day = new EarlierDay(transaction.FindPlayer(uid)!);
                 takeovers.ForEach(share => Try(share.Name, () => share.Run(day)));
             }
 

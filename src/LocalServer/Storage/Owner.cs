@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using static System.FormattableString;
 
 namespace LocalServer.Storage;
@@ -12,9 +13,15 @@ internal static class Owner
     public const string Counters = "counters";
     public const string Agenda = "agenda";
 
+    private const string Player = "player/";
+
     private static readonly ConcurrentDictionary<string, Type> Kinds = new();
 
-    public static string OfPlayer(int uid) => Invariant($"player/{uid}");
+    public static string OfPlayer(int uid) => Invariant($"{Player}{uid}");
+
+    /// <summary>The uid from which the name was made; null for other owners.</summary>
+    public static int? PlayerIn(string owner) =>
+        owner.StartsWith(Player, StringComparison.Ordinal) ? int.Parse(owner.AsSpan(Player.Length), CultureInfo.InvariantCulture) : null;
 
     public static string OfAnswers(int uid) => Invariant($"answers/{uid}");
 

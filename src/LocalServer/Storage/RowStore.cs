@@ -23,6 +23,13 @@ internal sealed class RowStore(Database? database) : IDisposable
             return owners.GetValueOrDefault(owner) ?? ImmutableDictionary<string, byte[]>.Empty;
     }
 
+    /// <summary>The uids of all players of whom something is stored, and of inhabitants whom play has changed.</summary>
+    public IReadOnlyList<int> Players()
+    {
+        lock (held)
+            return [.. owners.Where(owner => !owner.Value.IsEmpty).Select(owner => Owner.PlayerIn(owner.Key)).OfType<int>().Order()];
+    }
+
     /// <summary>Stores all of these rows, or throws and stores none.</summary>
     public void Write(IReadOnlyList<Row> rows)
     {

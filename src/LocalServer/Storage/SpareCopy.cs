@@ -69,9 +69,11 @@ internal sealed class SpareCopy : IDisposable
             isBehind = false;
             try
             {
+                // As for a checkpoint.
+                using var source = DatabaseFile.ConnectToExisting(path);
                 if (!isOver && !checkpoints.IsInPlace())
                     throw new IOException("another file is in the database's place.");
-                Make(PathOf(path) + ".new");
+                Make(PathOf(path) + ".new", source);
             }
             catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
             {
@@ -81,10 +83,9 @@ internal sealed class SpareCopy : IDisposable
         }
     }
 
-    private void Make(string next)
+    private void Make(string next, SqliteConnection source)
     {
-        using (var source = DatabaseFile.ConnectToExisting(path))
-            DatabaseFile.CopyTo(next, source);
+        DatabaseFile.CopyTo(next, source);
 
         // A fault that came in since the start must not take the sound copy's place.
         using (var copy = DatabaseFile.Connect(next))

@@ -56,6 +56,9 @@ internal sealed class TransactionCount : IDisposable
     public static int Of(SqliteConnection connection, SqliteTransaction? transaction = null) =>
         Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA user_version", transaction), provider: null);
 
+    public static int MarkOf(SqliteConnection connection, SqliteTransaction? transaction = null) =>
+        Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA application_id", transaction), provider: null);
+
     public static bool IsWhole(SqliteConnection connection) => MarkOf(connection) == Whole;
 
     public static bool Exists(string database) => File.Exists(PathOf(database));
@@ -83,10 +86,7 @@ internal sealed class TransactionCount : IDisposable
         }
     }
 
-    /// <summary>
-    /// Refuses the first transactions until the mark has reached the file. So the log beside a file that is marked as whole is always that of
-    /// another game.
-    /// </summary>
+    /// <summary>Refuses the first transactions until the mark has reached the file: one marked as whole lacks nothing without its log.</summary>
     public void RequireMark()
     {
         if (merged < 0 && !TryMerge(connection))
@@ -137,13 +137,7 @@ internal sealed class TransactionCount : IDisposable
         return IsOf(there) && Of(there) >= least;
     }
 
-    /// <summary>Whether it has a transaction of this session, be it in the log alone.</summary>
-    public bool IsOf(SqliteConnection there, SqliteTransaction? transaction = null) => MarkOf(there, transaction) == session;
-
     public void Dispose() => file?.Dispose();
-
-    private static int MarkOf(SqliteConnection connection, SqliteTransaction? transaction = null) =>
-        Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA application_id", transaction), provider: null);
 
     private static void Mark(SqliteConnection connection, int mark) => DatabaseFile.Execute(connection, Invariant($"PRAGMA application_id = {mark}"));
 
@@ -173,6 +167,9 @@ internal sealed class TransactionCount : IDisposable
             return null;
         }
     }
+
+    /// <summary>Whether it has a transaction of this session, be it in the log alone.</summary>
+    private bool IsOf(SqliteConnection there, SqliteTransaction? transaction = null) => MarkOf(there, transaction) == session;
 
     /// <summary>A new file, for the old one may have a sector that can't be written.</summary>
     private SafeFileHandle Begin()

@@ -238,14 +238,22 @@ public sealed class DatabaseTests : IDisposable
 
     /// <summary>The log that was left belongs to the other game, and many a pair of file and log is sound together.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public async Task AGameThatIsPutBackAfterAKillIsTheOneThatWasKept(bool hasGrown)
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public async Task AGameThatIsPutBackAfterAKillIsTheOneThatWasKept(bool isKeptWhileItRuns, bool hasGrown)
     {
         string kept = Path.Combine(folder, "kept"), log = DatabaseFile + "-wal";
         await using (var first = new TestServer(folder))
+        {
             await first.Client().SignIn();
-        File.Copy(DatabaseFile, kept);
+            await EmptyLog();
+            File.Copy(DatabaseFile, kept);
+        }
+
+        if (!isKeptWhileItRuns)
+            File.Copy(DatabaseFile, kept, overwrite: true);
         byte[] left;
         await using (var killed = new TestServer(folder))
         {
@@ -262,7 +270,8 @@ public sealed class DatabaseTests : IDisposable
         File.WriteAllBytes(log, left);
         await using var server = new TestServer(folder);
         var next = server.Client();
-        Assert.Null((await next.Post("GameService.getTime"))["warnings"]);
+        // Without its log nobody can tell whether a running game's file has all.
+        Assert.Equal(isKeptWhileItRuns, (await next.Post("GameService.getTime"))["warnings"] != null);
         Assert.Equal(1, (int)(await next.SignIn())["playerInfo"]!["flagId"]!);
     }
 

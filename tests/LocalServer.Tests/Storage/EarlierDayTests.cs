@@ -90,18 +90,22 @@ public sealed class EarlierDayTests : IDisposable
     [Fact]
     public async Task ARowThatNobodyUnderstandsKeepsNobodyFromPlayingAndTheRestIsTakenOver()
     {
+        const int inhabitant = 7;
         await using (var earlier = new TestServer(folder))
         {
             var player = await TestPlayer.Join(earlier);
             string owner = Owner.OfPlayer(player.Uid);
+            byte[] day = Wire.Bytes(new JsonObject { ["LastFreeDay"] = player.Now.Today });
             Store(
                 earlier,
                 new Row(owner, "DragonNest", Wire.Bytes(new JsonObject { ["Lairs"] = 1 })),
-                new Row(owner, "BingoBoard", Wire.Bytes(new JsonObject { ["LastFreeDay"] = player.Now.Today })));
+                new Row(owner, "BingoBoard", day),
+                new Row(Owner.OfPlayer(inhabitant), "BingoBoard", day));
         }
 
         await using var server = new TestServer(folder);
-        Assert.Equal(["bingo"], (await TestPlayer.Join(server)).Now.Section<Today>().Counts.Keys);
+        foreach (int uid in new[] { (await TestPlayer.Join(server)).Uid, inhabitant })
+            Assert.Equal(["bingo"], server.Game.Players.Look(uid)!.Section<Today>().Counts.Keys);
     }
 
     [Fact]

@@ -1,0 +1,60 @@
+using System.Buffers.Binary;
+
+namespace LocalServer.Storage;
+
+/// <summary>SQLite's log as it lies beside a database that nobody has open. Its format is part of SQLite's documentation.</summary>
+internal static class WriteAheadLog
+{
+    private const int HeadSize = 32;
+    private const int PageSizeAt = 8;
+    private const int SmallestPage = 512;
+    private const int SaltAt = 16;
+    private const int SaltSize = 8;
+
+    /// <summary>Before each page stands its number, and further on the log's salt.</summary>
+    private const int FrameHeadSize = 24;
+
+    private const int SaltInFrame = 8;
+
+    /// <summary>In the first page, which each transaction changes: the places of "user_version" and "application_id".</summary>
+    private const int CountAt = 60;
+
+    private const int MarkAt = 68;
+
+    /// <summary>
+    /// Whether the log neither goes on from a file with this mark and count nor is already in it, in part. Opened together they would be a game
+    /// that never was, often a sound one.
+    /// </summary>
+    public static bool IsOfAnother(string log, int mark, int count)
+    {
+        var states = States(log);
+        return states.Count > 0 && states[0] != (mark, count + 1) && !states.Contains((mark, count))
+            // A program's first transaction and its last only mark the file.
+            && states[0].Count != count;
+    }
+
+    /// <summary>The mark and count after each transaction.</summary>
+    private static List<(int Mark, int Count)> States(string log)
+    {
+        List<(int Mark, int Count)> states = [];
+        using var file = File.OpenHandle(log);
+        byte[] head = new byte[HeadSize];
+        byte[] frame = new byte[FrameHeadSize + MarkAt + sizeof(int)];
+        int read = RandomAccess.Read(file, head, 0), size = Number(head, PageSizeAt);
+        if (read < HeadSize || size < SmallestPage)
+            return states;
+
+        for (long place = HeadSize; RandomAccess.Read(file, frame, place) == frame.Length; place += FrameHeadSize + size)
+        {
+            // The rest is left of an older log.
+            if (!frame.AsSpan(SaltInFrame, SaltSize).SequenceEqual(head.AsSpan(SaltAt, SaltSize)))
+                break;
+            if (Number(frame, 0) == 1)
+                states.Add((Number(frame, FrameHeadSize + MarkAt), Number(frame, FrameHeadSize + CountAt)));
+        }
+
+        return states;
+    }
+
+    private static int Number(byte[] bytes, int place) => BinaryPrimitives.ReadInt32BigEndian(bytes.AsSpan(place));
+}
