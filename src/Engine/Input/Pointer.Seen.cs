@@ -146,7 +146,7 @@ public static partial class Pointer
         /// <summary>The same thing or its like once more, and no sign of impatience: only a double click or a burst isn't meant for it.</summary>
         SameAgain,
 
-        /// <summary>The like of the same thing in another row, which has moved up: who works through a list looks at each, but needn't pause.</summary>
+        /// <summary>Its like in another row, which has moved up: who works through a list looks at each, but needn't pause.</summary>
         NextRow,
 
         /// <summary>Anything else wants a look and a pause.</summary>
