@@ -80,6 +80,7 @@ public static partial class Pointer
             News.None => false,
             News.NextPage => now - Math.Max(target.NewSince, tap.Time) < GlanceSeconds,
             News.SameAgain => seen < DoubleClickSeconds || (rest < BurstGap && seen < LongestLook),
+            News.NextRow => seen < LookSeconds || (rest < BurstGap && seen < LongestLook),
             _ => seen < LookSeconds || (rest < LookSeconds && tap.RestedAt < seenSince),
         };
     }
@@ -91,7 +92,9 @@ public static partial class Pointer
             return News.NextPage;
         if (newSince < tap.Time && HitTest(tap.Point) == tap.Clicked)
             return News.None;
-        return !tap.IsInVain && IsLikeClicked(target.Object, tap) && !HasMovedUp(target, tap, newSince) ? News.SameAgain : News.Other;
+        if (tap.IsInVain || !IsLikeClicked(target.Object, tap))
+            return News.Other;
+        return HasMovedUp(target, tap, newSince) ? News.NextRow : News.SameAgain;
     }
 
     private static bool OnlyLeadsOn(TouchBox target) => target.LeadsOn || LeadsBack(target.Object);
@@ -142,6 +145,9 @@ public static partial class Pointer
 
         /// <summary>The same thing or its like once more, and no sign of impatience: only a double click or a burst isn't meant for it.</summary>
         SameAgain,
+
+        /// <summary>Its like in another row, which has moved up: who works through a list looks at each, but needn't pause.</summary>
+        NextRow,
 
         /// <summary>Anything else wants a look and a pause.</summary>
         Other,

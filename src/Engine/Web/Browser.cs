@@ -6,7 +6,7 @@ namespace Engine.Web;
 /// <summary>Shows web pages in the player's own browser.</summary>
 public static class Browser
 {
-    private const int SoonMs = 3000;
+    private const int SoonMs = 10_000;
 
     /// <summary>What opens an address; tests and hosts without a desktop put their own here.</summary>
     public static Func<Uri, bool> Opener { get; set; } = OpenWithSystem;

@@ -260,6 +260,38 @@ public class PointerTests : StageTest
     }
 
     [Fact]
+    public void WhoWorksThroughAListAtASteadyPaceGetsOn()
+    {
+        Display.HasWindow = true;
+        ViewObject list = new ViewObject("list", Root).Add<ScrollPanel>().Object;
+        int left = 6;
+        for (int i = 0; i < left; i++)
+        {
+            var row = new ViewObject("row", list) { LocalPosition = new(0, -i * 50, 0) };
+            new ViewObject("name", row).Add<Label>().Text = "Row " + (char)('A' + i);
+            ViewObject button = Box("dismiss", 0, 0, 50, 50, row);
+            new ViewObject("caption", button).Add<Label>().Text = "Dismiss";
+            TouchEvents.Of(button).Click = _ => Dismiss(row);
+        }
+
+        for (int tap = 0; tap < 6; tap++)
+        {
+            Tap(0, 0);
+            Frames(14);
+        }
+
+        Assert.Equal(3, left);
+
+        void Dismiss(ViewObject row)
+        {
+            left--;
+            row.DestroyNow();
+            foreach (ViewObject other in list.Children)
+                other.LocalPosition += new Vector3(0, 50, 0);
+        }
+    }
+
+    [Fact]
     public void AfterAPauseAPressIsHeardWithinASecond()
     {
         int answers = 0;

@@ -112,7 +112,7 @@ public class WebTests
         {
             Environment.SetEnvironmentVariable("PATH", folder.FullName + ":" + path);
             Assert.True(Browser.Open("https://example.com"));
-            Assert.True(Web.Settle(TimeSpan.FromSeconds(10)));
+            Assert.True(Web.Settle(TimeSpan.FromSeconds(20)));
             Web.Pump();
             Assert.Equal(isTold, hasHeard);
         }

@@ -62,6 +62,24 @@ public class PartyFightTests : BattleTest
     }
 
     [Fact]
+    public void ANewBattlesHealthBarsShowNothingOfWhatTheLastOneTook()
+    {
+        GoHome();
+        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        battle.rounds = [new PkRound { action = true, attackTeam = "self", attackSquad = "squad1", defendSquad = "squad1", hurtHP = -1 }];
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
+        Army victim = ((ArmyForce)View<PlayerFightingPanelView>().guest).armyViews[0];
+        long health = victim.mLastHP;
+        Game.WaitFor(() => victim.mLastHP < health);
+
+        battle.rivalSquads![0].status.HP /= 2;
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
+        Game.Step(1);
+        Assert.Equal(health / 2, victim.mLastHP);
+        Assert.InRange(victim.hpStat.lost.Value, 0, victim.hpStat.sliderValue);
+    }
+
+    [Fact]
     public void SkippingASeriesShowsItsFinalResult()
     {
         GoHome();

@@ -257,22 +257,25 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
-    public void ClosingTheGamePublishesNothingHalfWritten()
+    public void ClosingTheGameSavesWhatTheLeaderHasFinishedAndPublishesNothingHalfWritten()
     {
         EnterHall(Leader);
-        (string Announcement, string Description, int Titles) posted = Posted();
+        string announced = StoredGuild!.Announcement;
         WriteAnnouncement("Tea at");
         World.Quit();
-        Assert.Equal(posted, Posted());
+        Assert.Equal(announced, StoredGuild!.Announcement);
 
         Game.Step(1);
         Tap("Post", "OptionsTab");
-        See<GuildOptionsPageView>().titleInputGroup[0].Text = "Chi";
-        See<GuildOptionsPageView>().descInput.Text = "Tea for";
+        var page = See<GuildOptionsPageView>();
+        page.descInput.Text = "Tea for all";
+        Tap("Invitation");
+        page.titleInputGroup[0].Select();
+        TextInput.Type("Chi");
         World.Quit();
-        Assert.Equal(posted with { Announcement = "Tea at" }, Posted());
-
-        (string, string, int) Posted() => (StoredGuild!.Announcement, StoredGuild!.Description, StoredGuild!.Titles.Count);
+        GuildRecord guild = StoredGuild!;
+        Assert.Equal((JoinRule.Invite, "Tea for all"), (guild.JoinRule, guild.Description));
+        Assert.Empty(guild.Titles);
     }
 
     [Theory]

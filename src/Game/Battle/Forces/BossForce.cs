@@ -77,6 +77,7 @@ public class BossForce : BaseForce
         m_bufferTable.Clear(false);
         skillPanel.Collapse();
         aniArmy.Reset();
+        slider_hp.Reset();
 
         BossItemVO boss = vo.boss!;
         ota_boss.SetBossRes(Utils.IntToString(boss.imgID));

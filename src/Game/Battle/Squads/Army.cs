@@ -25,7 +25,7 @@ public partial class Army : Component
     private const float CombosRight = 134;
     private const float ComboStep = 30;
 
-    /// <summary>How far the last squad's banner moves away from the buttons at the edge of the screen.</summary>
+    /// <summary>How far the strip of the last squad's banner lies away from the buttons at the edge of the screen.</summary>
     private const float BannerAside = -92;
 
     // How dark the cards are that wait, and those that make room for others who fight.
@@ -129,7 +129,9 @@ public partial class Army : Component
         }
 
         aniArmy.LocalPosition = new Vector3(0, Side.EffectsAt, -150);
-        aniArmy.ani_combo!.LocalPosition = new Vector3(mIndex == BattleSides.SquadCount - 1 ? BannerAside : 0, Side.BannerAt, 0);
+        aniArmy.ani_combo!.LocalPosition = new Vector3(0, Side.BannerAt, 0);
+        ViewObject strip = aniArmy.ani_combo.ani_blackTape.Object;
+        strip.LocalPosition = strip.LocalPosition with { X = mIndex == BattleSides.SquadCount - 1 ? BannerAside : 0 };
         go_icons.LocalPosition = go_icons.LocalPosition with { Y = IconsAt * TowardsMiddle };
     }
 
@@ -171,7 +173,7 @@ public partial class Army : Component
         mLastHP = mLastATK = 0;
         aniAtk.SetInstantly("0");
         aniAtk.SetColor(Color.White);
-        hpStat.sliderValue = 0;
+        hpStat.Reset();
         activeCombo = null;
         lastedAffectList.Clear();
         foreach (ComboItemView mark in skillTable.items)

@@ -12,6 +12,13 @@ public class HealthBar : HpSlider
 
     public ViewObject danger = null!;
 
+    /// <summary>A new battle begins, in which no blow has taken anything yet.</summary>
+    public void Reset()
+    {
+        Tween.StopAll(Object);
+        sliderValue = lost.Value = 0;
+    }
+
     /// <param name="share">Of the whole health.</param>
     public void Show(float share)
     {

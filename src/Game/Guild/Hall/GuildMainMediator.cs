@@ -140,6 +140,9 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     [Hears(ApplicationFacade.NOTIFICATION_GUILD_WAR_REFRESH_RESPONSE)]
     private void ShowWarBoard(GuildLookupVO page) => view.leaderboardPageView.warPage.SetContent(page);
 
+    [Hears(ApplicationFacade.KEEP_WORK)]
+    private void KeepWork() => view.optionsPageView.KeepWork();
+
     [Hears(ApplicationFacade.NOTIFICATION_OPEN_GUILD_OPTIONS_PAGE)]
     private void ShowOptions(GuildOptionVO options) => view.optionsPageView.SetContent(options);
 

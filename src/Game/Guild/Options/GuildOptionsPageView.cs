@@ -61,6 +61,25 @@ public class GuildOptionsPageView : Component
             countDown.SetContent(state.leftTimeSec);
     }
 
+    /// <summary>
+    /// Saves the leader's changes without leaving the page. A text that they are still writing stays what it was, for others read it. What
+    /// can't be saved stays here, and nobody is told.
+    /// </summary>
+    public void KeepWork()
+    {
+        if (!Object.Shown || guild?.IsLeader != true || preSetting is not { } known)
+            return;
+
+        string[] texts = [known.leaderAlias, known.officerAlias, known.memberAlias, cacheDesc];
+        foreach ((TextField input, string text) in titleInputGroup.Append(descInput).Zip(texts))
+        {
+            if (input.IsSelected)
+                input.Text = text;
+        }
+
+        Save();
+    }
+
     protected override void Enabled()
     {
         // Back from a screen that covered the hall, the page is as old as that visit was long.

@@ -9,7 +9,6 @@ public class PlayerInfoMediator : ModuleMediator
     /// <summary>From here on the profile leads to the points that are free.</summary>
     internal const int LevelOfPointsButton = 11;
 
-
     private readonly PlayerInfoView theView;
 
     /// <summary>Null while the profile is the player's own.</summary>
