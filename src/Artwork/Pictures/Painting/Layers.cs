@@ -75,6 +75,19 @@ internal sealed class Layers : IDisposable
         });
     }
 
+    /// <summary>Colour that fades out all around a place on the piece that was added last, such as the red of a cheek.</summary>
+    public void Bloom(SKPoint middle, float across, float down, SKColor colour)
+    {
+        var (matrix, oval) = (Place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateScale(across, down)),
+            new SKRect(-1, -1, 1, 1));
+        DrawOnLast(canvas =>
+        {
+            canvas.Concat(in matrix);
+            using var soft = Brush.Radial(0, 0, 1, colour, colour.Fade(0.62f), colour.Fade(0.2f), colour.Fade(0));
+            canvas.DrawRect(oval, soft);
+        });
+    }
+
     /// <summary>The shadow of what lies over the piece that was added last.</summary>
     public void Shade(SKPath shape, float strength = 0.3f) => Tint(shape, Hollow.Fade(strength));
 
@@ -254,7 +267,8 @@ internal sealed class Layers : IDisposable
         }
     }
 
-    public void Paint(SKCanvas canvas, SKRect box, Lighting light)
+    /// <param name="softness">How evenly light passes into shade, from 0, in strokes of a broad brush, to 1.</param>
+    public void Paint(SKCanvas canvas, SKRect box, Lighting light, float softness)
     {
         using (var edge = Brush.Solid(ink).Line(Outline * 2))
         {
@@ -278,7 +292,7 @@ internal sealed class Layers : IDisposable
             flat.SaveLayer(within);
             DrawWhole(flat, white);
             flat.Restore();
-        }, cover => layers.ForEach(layer => layer.Piece(cover)), cover => DrawWhole(cover, white));
+        }, cover => layers.ForEach(layer => layer.Piece(cover)), cover => DrawWhole(cover, white), softness);
         foreach (var (plan, place, reach) in lights)
             Colouring.DrawLights(canvas, plan, place, reach);
         foreach (var (path, width, colour) in threads)

@@ -97,6 +97,8 @@ internal sealed class PaintedPerson : LayeredFigure
         Stand(area, SKRect.Create(whole.Left, whole.Top, whole.Width, height), middle, scale, side);
     }
 
+    protected override float Softness => 1;
+
     protected override void DrawFeatures(SKCanvas canvas)
     {
         if (coat is { } horse)
