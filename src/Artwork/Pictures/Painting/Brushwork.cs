@@ -54,7 +54,7 @@ internal static class Brushwork
         float brush = 1 / MathF.Max(1, side / 256f);
         Vector3 key = Of(light.Key), back = Of(light.Back), ground = Of(light.Ground), shade = Of(light.Shade);
         // Where the light falls there are hard edges, as between strokes of a broad brush, unless it shall be soft.
-        float rough = 0.06f * (1 - softness * 0.8f), dark = 0.22f - softness * 0.16f, day = 0.36f + softness * 0.1f,
+        float rough = 0.06f * (1 - softness * 0.8f), dark = 0.22f - softness * 0.3f, day = 0.36f + softness * 0.1f,
             high = 0.64f - softness * 0.2f, full = 0.74f + softness * 0.12f;
         Span<Vector4> surfaces = stackalloc Vector4[volume.Side];
         Span<float> marks = stackalloc float[Bristles.Side];
