@@ -88,7 +88,7 @@ internal sealed class Arms
         var (arm, _, elbow, wrist, palm) = joints;
         if (arm.Hand == Hand.None)
             return;
-        float size = (person.IsWoman ? 0.62f : 0.68f) + thick * 0.52f;
+        float size = (person.IsWoman ? 0.72f : 0.8f) + thick * 0.56f;
         // Whoever hides their face under a helmet wears gauntlets.
         var skin = Headgear.HidesFace(person.Hat) ? Palette.Iron : person.Skin;
         var root = Limb.Towards(wrist, palm, 0.45f);

@@ -50,7 +50,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
 
     private void AddBare(SKPoint? joint)
     {
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 12.5f * thick, 11 * thick, 8.6f * thick, 9.8f * thick, 5.8f * thick), person.Skin, joint: joint);
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 14 * thick, 12 * thick, 8.4f * thick, 10.6f * thick, 5.8f * thick), person.Skin, joint: joint);
         layers.Fold((Limb.From(elbow, Inwards, 8 * thick), elbow, Limb.Towards(elbow, wrist, 0.3f), 2));
     }
 
@@ -118,7 +118,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
 
     private void AddFitted()
     {
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 13.5f * thick, 12 * thick, 10.6f * thick, 10 * thick, 7.6f * thick), cloth, joint: joint);
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 15.5f * thick, 13.6f * thick, 10.4f * thick, 11.2f * thick, 7.4f * thick), cloth, joint: joint);
         AddFolds();
     }
 
@@ -128,8 +128,8 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
         AddCuff(elbow, wrist, 1.02f, 6.6f, 2.6f, Linen);
         SKPoint from = Limb.Towards(elbow, wrist, 0.62f), button = Limb.Towards(from, wrist, 0.6f);
         SKPoint
-            a = Limb.From(from, ahead - 90, 12 * thick), b = Limb.From(wrist, ahead - 90, 9 * thick),
-            c = Limb.From(wrist, ahead + 90, 9 * thick), d = Limb.From(from, ahead + 90, 12 * thick);
+            a = Limb.From(from, ahead - 90, 13.6f * thick), b = Limb.From(wrist, ahead - 90, 10 * thick),
+            c = Limb.From(wrist, ahead + 90, 10 * thick), d = Limb.From(from, ahead + 90, 13.6f * thick);
         layers.Add(Curves.Closed(a, a, b, b, c, c, d, d), colour);
         layers.Trim(Curves.Open(a, Limb.From(from, ahead, 1.2f), d), 2, trim);
         layers.Add(Curves.Oval(button.X, button.Y, 1.9f, 1.9f), trim, 0.7f);
