@@ -24,7 +24,10 @@ internal static class Gesture
         ["brow"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Over, On.Head),
         // A finger up, as a warning.
         ["warn"] = new(-17, 26, -20, -14, -84, Hand.Pointing, Depth.Over),
-        ["fist"] = new(-20, 24, -20, -16, -84, Depth: Depth.Over),
+        // At who dares to come near.
+        ["point"] = new(-22, 20, -50, 4, 188, Hand.Pointing, Depth.Over),
+        // The palm up, as if there were something on it.
+        ["shrug"] = new(-18, 32, -42, 24, 194, Hand.Flat, Depth.Over),
         ["wave"] = new(-24, 20, -28, -18, -98, Hand.Open, Depth.Over),
     };
 

@@ -33,7 +33,7 @@ internal sealed partial class Head
     private (float Upper, float Lower, float Frown) Lids => person.Mood switch
     {
         "merry" => (0.94f, 0.62f, 0),
-        "stern" => (0.78f, 0.8f, 1.5f),
+        "stern" => (0.72f, 0.72f, 2.4f),
         "sly" => (0.66f, 0.72f, 0.3f),
         "dreamy" => (0.72f, 0.95f, -0.4f),
         "worried" => (1.06f, 0.95f, -1),
