@@ -25,7 +25,7 @@ internal static class Gesture
         // A finger up, as a warning.
         ["warn"] = new(-17, 26, -20, -14, -84, Hand.Pointing, Depth.Over),
         // At who dares to come near.
-        ["point"] = new(-22, 20, -50, 4, 188, Hand.Pointing, Depth.Over),
+        ["point"] = new(-21, 28, -36, 10, 190, Hand.Pointing, Depth.Over),
         // The palm up, as if there were something on it.
         ["shrug"] = new(-18, 32, -42, 24, 194, Hand.Flat, Depth.Over),
         ["wave"] = new(-24, 20, -28, -18, -98, Hand.Open, Depth.Over),

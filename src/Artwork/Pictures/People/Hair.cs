@@ -94,8 +94,13 @@ internal static partial class Hair
             return;
         }
 
-        AddLock(layers, person.Hair, new(-21 - back, 4), new(-29 - back, 15), new(-39 - back, 13), 5.4f);
-        AddLock(layers, person.Hair, new(-17 - back, 11), new(-21 - back, 23), new(-31 - back, 25), 5);
+        // At the nape of those who don't comb it well.
+        if (person.Taste % 3 == 0 || StrangeFace.Has(person))
+            return;
+        float length = person.Taste % 3 * 2.6f;
+        AddLock(layers, person.Hair, new(-22 - back, 5), new(-27 - back, 14), new(-30 - back - length, 11.5f), 3.2f);
+        if (person.Taste % 3 == 2)
+            AddLock(layers, person.Hair, new(-17 - back, 11), new(-20 - back, 20), new(-27 - back, 21), 3.2f);
     }
 
     /// <summary>One that tapers from its root to its tip.</summary>
@@ -231,8 +236,8 @@ internal static partial class Hair
         if (person.Style is "bun" or "ponytail" or "braid" && person.Age < 3)
         {
             // What has slipped out at the temples.
-            AddLock(layers, colour, head.On(-15.5f, -13), head.On(-19, 2), head.On(-15, 13), 2.6f, 0.8f);
-            AddLock(layers, colour, head.On(16.5f, -13), head.On(20, 0), head.On(17, 9), 2, 0.8f);
+            AddLock(layers, colour, head.On(-14, -20), head.On(-20, 0), head.On(-15.6f, 14), 2.8f, 0.8f);
+            AddLock(layers, colour, head.On(14, -20), head.On(20.5f, -3), head.On(17.5f, 9), 2.2f, 0.8f);
         }
 
         if (person.Style == "braids")

@@ -143,7 +143,7 @@ internal sealed partial class Head
     {
         var (inner, arch, outer) = person.Mood switch
         {
-            "stern" => (-6.4f, -11.4f, -11.2f),
+            "stern" => (-5.8f, -11.2f, -12),
             "sly" => side > 0 ? (-9.4f, -15.6f, -12) : (-7f, -10.8f, -10f),
             "worried" => (-14.2f, -13, -8.6f),
             "merry" => (-11.4f, -15.4f, -11f),

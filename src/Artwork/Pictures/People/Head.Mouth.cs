@@ -16,7 +16,7 @@ internal sealed partial class Head
             "singing" => (4.6f, 0.4f, 0),
             "sly" => (7.4f, 1.7f, 1.9f),
             "dreamy" => (5.8f, 1.5f, 0),
-            "stern" => (6.4f, -0.7f, 0.8f),
+            "stern" => (6.2f, -0.3f, 0.9f),
             "worried" => (5.4f, -1.3f, -0.5f),
             _ => (6.6f, 1.6f, 0.5f),
         };

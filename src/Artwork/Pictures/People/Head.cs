@@ -96,7 +96,7 @@ internal sealed partial class Head(Person person)
     private void AddCares(Layers layers)
     {
         var line = skin.Mix(Shade, 0.42f);
-        if (person.Mood == "stern")
+        if (person.Mood == "stern" && person.Age > (person.IsWoman ? 2 : 1))
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Cut(Curves.Open(On(side * 1.5f, -3.4f), On(side * 1.2f, -6.4f), On(side * 2.1f, -9.6f)), 0.9f, line);
         int lines = person.Age == 3 ? 3 : person.Mood == "worried" && person.Age > 0 ? 2 : 0;
