@@ -50,7 +50,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
 
     private void AddBare(SKPoint? joint)
     {
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 14 * thick, 12 * thick, 8.4f * thick, 10.6f * thick, 5.8f * thick), person.Skin, joint: joint);
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 12.6f * thick, 12 * thick, 8.4f * thick, 10.6f * thick, 5.8f * thick), person.Skin, joint: joint);
         layers.Fold((Limb.From(elbow, Inwards, 8 * thick), elbow, Limb.Towards(elbow, wrist, 0.3f), 2));
     }
 
@@ -118,7 +118,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
 
     private void AddFitted()
     {
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 15.5f * thick, 13.6f * thick, 10.4f * thick, 11.2f * thick, 7.4f * thick), cloth, joint: joint);
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 13.6f * thick, 13.4f * thick, 10.4f * thick, 11.2f * thick, 7.4f * thick), cloth, joint: joint);
         AddFolds();
     }
 
