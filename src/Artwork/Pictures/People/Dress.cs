@@ -12,11 +12,12 @@ internal static class Dress
     public static void Add(Layers layers, Person person, Outfit outfit, Extent extent)
     {
         float neck = NeckOf(person);
+        var skin = Headgear.HidesFace(person.Hat) ? Mail.Mix(Dusk, 0.3f) : person.Skin;
         layers.Add(Curves.Closed(
             new(-neck, 12), new(neck + 2, 12), new(neck + 1, 34), new(neck + 7, 44),
-            new(0, 62), new(-neck - 7, 44), new(-neck - 1, 34)), person.Skin);
+            new(0, 62), new(-neck - 7, 44), new(-neck - 1, 34)), skin);
         layers.Tint(Curves.Closed(
-            new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), person.Skin.Mix(SKColor.Parse("5A2038"), 0.42f));
+            new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), skin.Mix(SKColor.Parse("5A2038"), 0.42f));
         new Garment(layers, person, outfit, extent).Add();
     }
 
@@ -32,7 +33,7 @@ internal static class Dress
     {
         if (person.Dress is "apron" or "barrel" or "ruff" || Tails.Replace(person))
             return;
-        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 24 : 31.5f : person.IsWoman ? 27 : 32) + person.Stature.Girth * 6.6f,
+        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 23 : 30 : person.IsWoman ? 25.5f : 31) + person.Stature.Girth * 6.6f,
             front = person.Turn * 6;
         if (isWhole)
             layers.Fold(

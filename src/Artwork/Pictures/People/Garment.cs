@@ -33,7 +33,7 @@ internal sealed partial class Garment
         (cloth, second, trim) = outfit;
         (wide, neck, near, front) = (Dress.WidthOf(person), Dress.NeckOf(person), person.Turn * 4, person.Turn * 6);
         (low, open) = (isBust ? 84 : Legs.HasSkirt(person) ? 112 : 140, person.Dress is "tunic" or "apron" ? 56 : 47);
-        waist = (person.IsWoman ? 21 : 29) + person.Stature.Girth * 7;
+        waist = (person.Dress == "shells" ? 15 : person.IsWoman ? 21 : 29) + person.Stature.Girth * 7;
         if (isBust)
         {
             left = [new(-wide - near, 80), new(-wide - near, 51), new(-wide * 0.76f - near, 40), new(-neck - 4, 32.5f)];
@@ -297,7 +297,9 @@ internal sealed partial class Garment
     private void AddShells()
     {
         layers.Add(Torso(), person.Skin, 0);
-        layers.Cut(Curves.Open(new(1, 92), new(1.4f, 96)), 1.2f, person.Skin.Mix(Shade, 0.6f));
+        layers.Bloom(new(waist, 96), 10, 26, person.Skin.Mix(Shade, 0.4f).Fade(0.5f));
+        layers.Bloom(new(0, 84), 26, 7, person.Skin.Mix(Shade, 0.4f).Fade(0.5f));
+        layers.Cut(Curves.Open(new(1, 98), new(1.4f, 101)), 1.2f, person.Skin.Mix(Shade, 0.6f));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Add(Curves.Closed(

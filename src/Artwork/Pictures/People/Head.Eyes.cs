@@ -32,7 +32,7 @@ internal sealed partial class Head
     /// <summary>How far the lids are open above and below, as shares of the eye's height, and how much lower the upper one is at the nose.</summary>
     private (float Upper, float Lower, float Frown) Lids => person.Mood switch
     {
-        "merry" => (0.94f, 0.62f, 0),
+        "merry" => (0.86f, 0.62f, 0),
         "stern" => (0.72f, 0.72f, 2.4f),
         "sly" => (0.66f, 0.72f, 0.3f),
         "dreamy" => (0.72f, 0.95f, -0.4f),
@@ -64,7 +64,7 @@ internal sealed partial class Head
             canvas.DrawPath(white, ball);
         canvas.Save();
         canvas.ClipPath(white, antialias: true);
-        DrawIris(canvas, side, y, MathF.Min(wide * 0.8f, high * 0.93f));
+        DrawIris(canvas, side, y, MathF.Min(wide * 0.84f, high * 0.96f));
         using (var above = new SKPathBuilder())
         {
             // The lid throws a shadow on the ball.
@@ -153,14 +153,14 @@ internal sealed partial class Head
         };
         float
             lift = Level + (person.Gaze == "large" ? -0.8f : 0) + (person.IsWoman ? -0.6f : 0.5f),
-            thick = person.Age == 0 ? 1.9f : (person.IsWoman ? 2f : 3.4f) - person.Quirk * 0.5f + (person.Age == 3 ? 0.9f : 0);
+            thick = person.Age == 0 ? 1.9f : (person.IsWoman ? 2f : 3.4f) - person.Quirk * 0.5f + (person.Age == 3 ? 0.9f : 0) + (person.Mood == "stern" ? 0.5f : 0);
         (inner, arch, outer) = (inner + lift, arch + lift + person.Quirk * 0.5f, outer + lift);
         // Full towards the nose, thin at the temple; those of the old stick out.
         SKPoint end = On(side * (person.Age == 3 ? 17 : 16), outer - (person.Age == 3 ? 1 : 0)), start = On(side * 3.6f, inner);
         using var brow = Curves.Closed(
             start, start, On(side * 7, (inner + arch) / 2 - 0.8f), On(side * 11.4f, arch), end, end, On(side * 11, arch + thick),
             On(side * 7.2f, (inner + arch) / 2 + thick * 1.1f), On(side * 4, inner + thick), On(side * 4, inner + thick));
-        using var hair = Brush.Solid(person.Hair.Mix(SKColor.Parse("1A0C1E"), person.Age == 3 ? 0.12f : 0.46f));
+        using var hair = Brush.Solid(person.Hair.Mix(SKColor.Parse("1A0C1E"), person.Age == 3 ? 0.12f : 0.52f));
         canvas.DrawPath(brow, hair);
     }
 }

@@ -20,6 +20,8 @@ internal sealed partial class Head
             "worried" => (5.4f, -1.3f, -0.5f),
             _ => (6.6f, 1.6f, 0.5f),
         };
+        if (person.Face is "heart" or "narrow")
+            wide *= 0.86f;
         wide += person.Quirk * 0.6f - (person.Age == 0 ? 0.8f : 0) + (person.IsWoman ? 0 : 0.6f);
         SKPoint left = On(-wide, y - up + aslant * 0.5f), right = On(wide, y - up - aslant), middle = new(On(0, y).X + turn * 1.4f, y + up * 0.35f);
         var lips = person.Has("painted") ? SKColor.Parse("B52C3E").Mix(skin, 0.1f)
