@@ -236,8 +236,10 @@ internal static partial class Hair
         if (person.Style is "bun" or "ponytail" or "braid" && person.Age < 3)
         {
             // What has slipped out at the temples, thin at both ends.
-            layers.Add(Curves.Closed(new(-21, -20), new(-21, -20), head.On(-17, -4), head.On(-15.2f, 15), head.On(-15.2f, 15), new(-23, 0)), colour, 0.8f);
-            layers.Add(Curves.Closed(new(22, -20), new(22, -20), head.On(18, -4), head.On(17.4f, 11), head.On(17.4f, 11), new(23.4f, -2)), colour, 0.8f);
+            layers.Add(Curves.Closed(
+                new(-21, -20), new(-21, -20), head.On(-17, -4), head.On(-15.2f, 15), head.On(-15.2f, 15), new(-23, 0)), colour, 0.8f);
+            layers.Add(Curves.Closed(
+                new(22, -20), new(22, -20), head.On(18, -4), head.On(17.4f, 11), head.On(17.4f, 11), new(23.4f, -2)), colour, 0.8f);
         }
 
         if (person.Style == "braids")

@@ -153,7 +153,8 @@ internal sealed partial class Head
         };
         float
             lift = Level + (person.Gaze == "large" ? -0.8f : 0) + (person.IsWoman ? -0.6f : 0.5f),
-            thick = person.Age == 0 ? 1.9f : (person.IsWoman ? 2f : 3.4f) - person.Quirk * 0.5f + (person.Age == 3 ? 0.9f : 0) + (person.Mood == "stern" ? 0.5f : 0);
+            years = person.Age == 3 ? 0.9f : 0, scowl = person.Mood == "stern" ? 0.5f : 0,
+            thick = person.Age == 0 ? 1.9f : (person.IsWoman ? 2 : 3.4f) - person.Quirk * 0.5f + years + scowl;
         (inner, arch, outer) = (inner + lift, arch + lift + person.Quirk * 0.5f, outer + lift);
         // Full towards the nose, thin at the temple; those of the old stick out.
         SKPoint end = On(side * (person.Age == 3 ? 17 : 16), outer - (person.Age == 3 ? 1 : 0)), start = On(side * 3.6f, inner);

@@ -97,7 +97,8 @@ internal sealed partial class Head
             canvas.DrawOval(middle.X, low + 0.6f, wide * 0.56f, deep * 0.32f, tongue);
         // The upper teeth follow the lip.
         using (var row = Curves.Closed(
-            left - new SKPoint(0, 4), left, new(middle.X - wide * 0.45f, middle.Y + deep * 0.3f), new(middle.X + wide * 0.45f, middle.Y + deep * 0.3f),
+            left - new SKPoint(0, 4), left, new(middle.X - wide * 0.45f, middle.Y + deep * 0.3f),
+            new(middle.X + wide * 0.45f, middle.Y + deep * 0.3f),
             right, right - new SKPoint(0, 4)))
         using (var teeth = Brush.Solid(SKColor.Parse("FFFAF0")))
             canvas.DrawPath(row, teeth);

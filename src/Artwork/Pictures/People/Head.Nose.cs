@@ -25,14 +25,16 @@ internal sealed partial class Head
         float ball = person.Nose is "broad" or "snub" ? 0.8f : 0.5f;
         // A mask or a helmet lies over the bridge.
         float top = person.Has("mask") || person.Hat == "helm" ? low - 7 : Level - 5;
+        var dark = skin.Mix(Shade, 0.34f);
         using (var side = Curves.Closed(
             new(root + 1.4f, top), new(root + 1.4f, top), new(root + 2.2f + hook, (top + low) / 2 - 1), new(x + wide * 0.9f, low - 3.4f),
             new(x + wide * 1.05f, low - 0.6f), new(x + wide * 0.3f, low + 0.8f), new(x + wide * ball, low - 2.6f),
             new(root + 0.9f + hook * 0.7f, (top + low) / 2)))
-        using (var shade = Brush.Down(top, low, skin.Mix(Shade, 0.3f).Fade(IsSoft ? 0 : 0.35f), skin.Mix(Shade, 0.3f).Fade(0.6f), skin.Mix(Shade, 0.34f)))
+        using (var shade = Brush.Down(top, low, dark.Fade(IsSoft ? 0 : 0.35f), dark.Fade(0.6f), dark))
             canvas.DrawPath(side, shade);
-        using (var under = Curves.Closed(new(x - wide * 0.9f, low - 1), new(x, low - 0.6f), new(x + wide, low - 1), new(x + wide * 0.3f, low + 1.8f), new(x - wide * 0.5f, low + 1.5f)))
-        using (var shade = Brush.Solid(skin.Mix(Shade, 0.34f)))
+        using (var under = Curves.Closed(
+            new(x - wide * 0.9f, low - 1), new(x, low - 0.6f), new(x + wide, low - 1), new(x + wide * 0.3f, low + 1.8f), new(x - wide * 0.5f, low + 1.5f)))
+        using (var shade = Brush.Solid(dark))
             canvas.DrawPath(under, shade);
         if (person.Nose is "broad" or "snub")
             using (var red = Brush.Radial(x, low - 3, wide * 1.1f, SKColor.Parse("E8503C").Fade(0.2f), SKColor.Parse("E8503C").Fade(0)))

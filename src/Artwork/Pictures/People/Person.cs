@@ -87,7 +87,8 @@ internal sealed class Person
         Hair = SKColor.Parse(Hairs[Pick(Age == 3 ? ["grey", "white"] : ["raven", "chestnut", "ginger", "blond"], 19, [.. Hairs.Keys])]);
         Quirk = seed / 41 % 5 / 2f - 1;
         Taste = seed / 53 % 97;
-        Eyes = SKColor.Parse(Has("fangs") ? "F03018" : Has("marble") ? "8E8A92" : Has("gilded") ? "B87A20" : EyeColours[seed / 37 % EyeColours.Length]);
+        string ownEyes = EyeColours[seed / 37 % EyeColours.Length];
+        Eyes = SKColor.Parse(Has("fangs") ? "F03018" : Has("marble") ? "8E8A92" : Has("gilded") ? "B87A20" : ownEyes);
         Style = Pick(IsWoman ? WomensHair[..8] : MensHair, 23, [.. WomensHair, .. MensHair]);
         Beard = Pick(IsWoman || Age == 0 ? Beards[..1] : Beards, 29, Beards);
         Dress = Pick(Clothes[..4], 31, Clothes);

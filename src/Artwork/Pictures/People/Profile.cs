@@ -106,7 +106,8 @@ internal sealed class Profile(Person person)
         return Curves.Closed(
             new(-14, -30), new(8, -31), new(19, -28), new(brow, -17), new(brow, -9), new(brow - 3.6f, -4), new(bridge, 1),
             new(tip.X, tip.Y - 2.2f), new(tip.X, tip.Y + 1.4f), new(tip.X - 3.4f, tip.Y + 3.8f), new(20.2f, 12),
-            new(21, 13.6f), new(lip, 15.6f), new(lip - 0.4f, 17.2f), new(20 - gape * 0.6f, 17.6f + gape * 0.3f), new(lip - 1.4f - gape * 0.3f, 19 + gape),
+            new(21, 13.6f), new(lip, 15.6f), new(lip - 0.4f, 17.2f), new(20 - gape * 0.6f, 17.6f + gape * 0.3f),
+            new(lip - 1.4f - gape * 0.3f, 19 + gape),
             new(lip - 2f - gape * 0.3f, 20.6f + gape), new(18.8f, 22.4f + gape),
             new(chin + 1 - gape * 0.3f, 24.6f + gape), new(chin - gape * 0.3f, low + gape * 0.8f), new(12, low + 1.2f + gape * 0.6f), new(5, 27.4f),
             new(-5, 21.6f), new(-9, 12), new(-20, 12), new(-25, -8));
@@ -152,7 +153,8 @@ internal sealed class Profile(Person person)
         canvas.Restore();
 
         float flick = person.IsWoman ? 2.4f : 0.6f;
-        using (var lashes = Path(back, (new(over.X, over.Y - 1), new(top.X + flick, top.Y - 0.4f - flick * 0.4f)), (top, new(top.X, top.Y + 0.5f)), (over, back)))
+        using (var lashes = Path(back, (new(over.X, over.Y - 1), new(top.X + flick, top.Y - 0.4f - flick * 0.4f)),
+            (top, new(top.X, top.Y + 0.5f)), (over, back)))
         using (var ink = Brush.Solid(Lashes).Line(0.5f))
         {
             ink.Style = SKPaintStyle.StrokeAndFill;
@@ -195,7 +197,8 @@ internal sealed class Profile(Person person)
 
     private void DrawMouth(SKCanvas canvas)
     {
-        SKPoint corner = new(13.6f - smile * 0.3f, 17.4f - smile + gape * 0.3f), upper = new(21.6f, 17.5f), lower = new(21.2f - gape * 0.2f, 18.2f + gape);
+        SKPoint corner = new(13.6f - smile * 0.3f, 17.4f - smile + gape * 0.3f),
+            upper = new(21.6f, 17.5f), lower = new(21.2f - gape * 0.2f, 18.2f + gape);
         canvas.Save();
         using var face = Outline();
         canvas.ClipPath(face, antialias: true);
