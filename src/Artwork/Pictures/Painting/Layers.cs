@@ -18,6 +18,9 @@ internal sealed class Layers : IDisposable
 
     private static readonly SKColor Hollow = SKColor.Parse("2A1040");
 
+    /// <summary>What is left of a cloth's colour in a fold.</summary>
+    private static readonly SKColor Crease = SKColor.Parse("AA8CB4");
+
     private readonly List<Layer> layers = [];
 
     /// <summary>All that is drawn, also within others.</summary>
@@ -109,9 +112,9 @@ internal sealed class Layers : IDisposable
         var (dark, bright) = (Placed(hollows.Detach()), Placed(crests.Detach()));
         DrawOnLast(canvas =>
         {
-            using (var shade = Brush.Solid(Hollow.Fade(0.4f)))
+            using (var shade = Brush.Solid(Crease).Mode(SKBlendMode.Multiply))
                 canvas.DrawPath(dark, shade);
-            using var light = Brush.Solid(SKColors.White.Fade(0.2f));
+            using var light = Brush.Solid(SKColors.White.Fade(0.16f));
             canvas.DrawPath(bright, light);
         }, canvas =>
         {
