@@ -15,7 +15,7 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
     public SKRect Bounds { get; private set; }
 
     /// <summary>How evenly light passes into shade on it, from 0, in strokes of a broad brush, to 1.</summary>
-    protected virtual float Softness => 0;
+    protected virtual float Softness => 0.5f;
 
     /// <summary>The shadow that it casts forwards on flat ground, leaning by a share of their height.</summary>
     public void DrawShadow(SKCanvas canvas, SKColor colour, float lean, float depth)
