@@ -19,7 +19,7 @@ internal sealed class Layers : IDisposable
     private static readonly SKColor Hollow = SKColor.Parse("2A1040");
 
     /// <summary>What is left of a cloth's colour in a fold.</summary>
-    private static readonly SKColor Crease = SKColor.Parse("AA8CB4");
+    private static readonly SKColor Crease = SKColor.Parse("9E94B6");
 
     private readonly List<Layer> layers = [];
 

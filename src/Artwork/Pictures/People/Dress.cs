@@ -12,7 +12,7 @@ internal static class Dress
     public static void Add(Layers layers, Person person, Outfit outfit, Extent extent)
     {
         float neck = NeckOf(person);
-        var skin = Headgear.HidesFace(person.Hat) ? Mail.Mix(Dusk, 0.3f) : person.Skin;
+        var skin = Headgear.HidesFace(person.Hat) ? Mail.Mix(Dusk, 0.3f) : person.Has("bone") ? person.Skin.Mix(Dusk, 0.8f) : person.Skin;
         layers.Add(Curves.Closed(
             new(-neck, 12), new(neck + 2, 12), new(neck + 1, 34), new(neck + 7, 44),
             new(0, 62), new(-neck - 7, 44), new(-neck - 1, 34)), skin);

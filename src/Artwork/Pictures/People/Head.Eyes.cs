@@ -36,7 +36,7 @@ internal sealed partial class Head
         "stern" => (0.72f, 0.72f, 2.4f),
         "sly" => (0.66f, 0.72f, 0.3f),
         "dreamy" => (0.72f, 0.95f, -0.4f),
-        "worried" => (1.06f, 0.95f, -1),
+        "worried" => (0.95f, 0.9f, -1),
         _ => (0.88f, 0.86f, 0),
     };
 
