@@ -55,7 +55,7 @@ internal static class Brushwork
         Vector3 key = Of(light.Key), back = Of(light.Back), ground = Of(light.Ground), shade = Of(light.Shade);
         // Where the light falls there are hard edges, as between strokes of a broad brush, unless it shall be soft.
         float rough = 0.06f * (1 - softness * 0.8f), dark = 0.22f - softness * 0.3f, day = 0.36f + softness * 0.1f,
-            rim = 0.62f - softness * 0.14f, high = 0.64f - softness * 0.2f, full = 0.74f + softness * 0.12f;
+            glint = 0.95f + softness * 0.13f, rim = 0.62f - softness * 0.14f, high = 0.64f - softness * 0.2f, full = 0.74f + softness * 0.12f;
         Span<Vector4> surfaces = stackalloc Vector4[volume.Side];
         Span<float> marks = stackalloc float[Bristles.Side];
         for (int y = 0; y < side; y++)
@@ -77,7 +77,7 @@ internal static class Brushwork
                 float right = surface.X / length, down = surface.Y / length, ahead = 0.5f / length;
 
                 float lit = -0.46f * right - 0.60f * down + 0.62f * ahead - depth * 0.22f - surface.W * 0.42f + mark * rough;
-                float body = Smooth(dark, day, lit), bright = Smooth(high, full, lit), gleam = Smooth(0.88f, 0.95f, lit);
+                float body = Smooth(dark, day, lit), bright = Smooth(high, full, lit), gleam = Smooth(0.88f, glint, lit);
                 float behind = Smooth(0.42f, 0.56f, (0.85f * right - 0.30f * down) * surface.Z + mark * 0.05f) * rim;
                 float below = Smooth(0.30f, 0.80f, down) * (1 - body) * 0.35f;
 

@@ -90,7 +90,8 @@ internal static partial class Hair
         {
             AddLock(layers, person.Hair, new(-28 - back, 34), new(-34 - back, 52), new(-48 - back, 55), 7);
             AddLock(layers, person.Hair, new(-26 - back, -4), new(-36 - back, 8), new(-43 - back, 4), 5);
-            AddLock(layers, person.Hair, new(25, 32), new(31, 48), new(42, 50), 6);
+            if (!person.Has("profile"))
+                AddLock(layers, person.Hair, new(25, 32), new(31, 48), new(42, 50), 6);
             return;
         }
 
@@ -173,10 +174,10 @@ internal static partial class Hair
                 layers.Add(Curves.Closed(
                     new(19, -24), new(27, -10), new(28, 12), new(22, 24), head.On(19.4f, 18), head.On(17.6f, 4), head.On(17.5f, -8)), colour);
                 layers.Add(Curves.Closed(
-                    [.. crown[2..7], new(22, -10), head.On(16, -10), head.On(5, -12), head.On(-5, -12), head.On(-16, -10), new(-22, -10)]), colour);
+                    [.. crown[2..7], new(22, -13), head.On(16, -14), head.On(5, -17), head.On(-5, -17), head.On(-16, -14), new(-22, -13)]), colour);
                 Comb(
-                    layers, (new(4, -35), new(14, -28), head.On(12, -12)), (new(0, -35), new(4, -26), head.On(4, -13)),
-                    (new(-4, -35), new(-5, -24), head.On(-4, -13)), (new(-8, -34), new(-18, -24), head.On(-12, -12)),
+                    layers, (new(4, -35), new(14, -28), head.On(12, -16)), (new(0, -35), new(4, -26), head.On(4, -18)),
+                    (new(-4, -35), new(-5, -24), head.On(-4, -18)), (new(-8, -34), new(-18, -24), head.On(-12, -16)),
                     (new(8, -35), new(22, -28), new(22, -10)));
                 break;
             case "snakes":

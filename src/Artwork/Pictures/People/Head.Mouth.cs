@@ -70,8 +70,8 @@ internal sealed partial class Head
     {
         if (MathF.Abs(up) < 0.5f || person.Beard is not ("shaven" or "goatee"))
             return;
-        float way = up > 0 ? 1 : -1, size = person.Mood == "merry" ? 1.5f : 1;
-        using var line = Brush.Solid(skin.Mix(Shade, 0.5f)).Line(0.8f);
+        float way = up > 0 ? 1 : -1, size = person.Mood == "merry" ? 1.5f : person.IsWoman ? 0.7f : 1;
+        using var line = Brush.Solid(skin.Mix(Shade, person.IsWoman ? 0.36f : 0.5f)).Line(0.8f);
         foreach (var (corner, side) in (ReadOnlySpan<(SKPoint, float)>)[(left, -1), (right, 1)])
             using (var dimple = Curves.Open(
                 new(corner.X + side * 0.2f, corner.Y - way * 1.3f * size), new(corner.X + side * 1.4f, corner.Y),
