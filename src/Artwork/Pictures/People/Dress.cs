@@ -24,7 +24,13 @@ internal static class Dress
     /// <summary>Half its width.</summary>
     public static float NeckOf(Person person) => (person.IsWoman ? 7.5f : 10.5f) + person.Stature.Flesh * 1.2f - (person.Age == 0 ? 1.5f : 0);
 
-    /// <summary>From the middle to the tip of a shoulder.</summary>
+    /// <summary>Where buttons and buckles are, on a body that turns with the head.</summary>
+    public static float FrontOf(Person person) => person.Turn * 10;
+
+    /// <summary>From the middle to the tip of the farther shoulder.</summary>
+    public static float FarOf(Person person) => WidthOf(person) * (1 - person.Turn * 0.16f);
+
+    /// <summary>From the middle to the tip of the nearer shoulder.</summary>
     public static float WidthOf(Person person) =>
         (person.IsWoman ? 39 : 45) + person.Stature.Flesh * 5 + person.Stature.Shoulders - (person.Age == 0 ? 9 : 0);
 
@@ -34,7 +40,7 @@ internal static class Dress
         if (person.Dress is "apron" or "barrel" or "ruff" || Tails.Replace(person))
             return;
         float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 23 : 30 : person.IsWoman ? 25.5f : 31) + person.Stature.Girth * 6.6f,
-            front = person.Turn * 6;
+            front = FrontOf(person);
         if (isWhole)
             layers.Fold(
                 (new(-0.62f * waist, 106), new(-0.7f * waist, 120), new(-0.66f * waist, 136), 3.4f),

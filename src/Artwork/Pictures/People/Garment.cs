@@ -31,13 +31,14 @@ internal sealed partial class Garment
     {
         (this.layers, this.person, isBust, isTurned) = (layers, person, extent == Extent.Bust, extent == Extent.Half && person.Has("turned"));
         (cloth, second, trim) = outfit;
-        (wide, neck, near, front) = (Dress.WidthOf(person), Dress.NeckOf(person), person.Turn * 4, person.Turn * 6);
+        (wide, neck, near, front) = (Dress.WidthOf(person), Dress.NeckOf(person), person.Turn * 5, Dress.FrontOf(person));
+        float far = Dress.FarOf(person);
         (low, open) = (isBust ? 84 : Legs.HasSkirt(person) ? 112 : 140, person.Dress is "tunic" or "apron" ? 56 : 47);
         waist = (person.Dress == "shells" ? 15 : person.IsWoman ? 21 : 29) + person.Stature.Girth * 7;
         if (isBust)
         {
             left = [new(-wide - near, 80), new(-wide - near, 51), new(-wide * 0.76f - near, 40), new(-neck - 4, 32.5f)];
-            right = [new(neck + 4, 32.5f), new(wide * 0.76f, 39), new(wide - near * 0.4f, 50), new(wide - near * 0.4f, 80)];
+            right = [new(neck + 4, 32.5f), new(far * 0.76f, 39), new(far, 50), new(far, 80)];
             return;
         }
 
@@ -50,7 +51,7 @@ internal sealed partial class Garment
             .. leftHip, new(-waist, 94), new(-wide * 0.80f, 70), new(-wide * 0.92f - near, 50),
             new(-wide * 0.74f - near, 39.5f), new(-neck - 4, 32.5f),
         ];
-        right = [new(neck + 4, 32.5f), new(wide * 0.74f, 39), new(wide * 0.86f, 50), new(wide * 0.78f, 70), new(waist, 94), .. rightHip];
+        right = [new(neck + 4, 32.5f), new(far * 0.74f, 39), new(far * 0.86f, 50), new(far * 0.78f, 70), new(waist, 94), .. rightHip];
     }
 
     public void Add()

@@ -51,7 +51,7 @@ internal static class Legs
             if (person.Dress == "ruff")
             {
                 // An open gown, over another of the second cloth.
-                float front = person.Turn * 6;
+                float front = Dress.FrontOf(person);
                 layers.Add(Curves.Closed(
                     new(front - 3, 104), new(front + 3, 104), new(front + 8, 170), new(front + 21, 242),
                     new(front + 21, 242), new(front, 246), new(front - 19, 244), new(front - 19, 244), new(front - 8, 170)), second);
