@@ -19,7 +19,7 @@ internal static class Gesture
         // A finger on the lips.
         ["hush"] = new(2, 38, 1, 43, -80, Hand.Pointing, Depth.Over, On.Head),
         // To greet, or to keep the hat on.
-        ["brim"] = new(-24, -10, -38, 2, -20, Depth: Depth.Over, On: On.Head),
+        ["brim"] = new(-24, -8, -33, -1, -20, Depth: Depth.Over, On: On.Head),
         // Against the light, to look far.
         ["brow"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Over, On.Head),
         // A finger up, as a warning.
