@@ -135,6 +135,7 @@ internal static partial class Hair
         switch (person.Style)
         {
             case "bald":
+                layers.Bloom(new(-6, -24), 11, 7, SKColors.White.Fade(0.4f));
                 return;
             case "swept":
                 layers.Add(Curves.Closed(
