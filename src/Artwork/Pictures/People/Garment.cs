@@ -313,6 +313,14 @@ internal sealed partial class Garment
         layers.Cut(Curves.Open(new(-neck - 3, 36), new(-3, 50), new(3, 50), new(neck + 3, 36)), 3.2f);
         layers.Cut(Curves.Open(new(-neck - 3, 36), new(-3, 50), new(3, 50), new(neck + 3, 36)), 1.8f, Gold);
         layers.Add(Curves.Oval(0, 49, 3.6f, 3.6f), Linen, 0.8f);
+        if (isBust)
+            return;
+        // Where skin becomes scales: a girdle of pearls.
+        layers.Add(Curves.Closed(
+            new(-34, 114), new(-34, 114), new(-16, 126), new(0, 131), new(16, 126), new(34, 114), new(34, 114), new(35, 132), new(22, 150),
+            new(0, 154), new(-22, 150), new(-35, 132)), cloth, 0);
+        Scales.Lay(layers, new(-42, 108, 42, 154), 9);
+        layers.Trim(Curves.Open(new(-35, 116), new(-16, 127), new(0, 132), new(16, 127), new(35, 116)), 4, Gold, Linen);
     }
 
     private void AddVest()
