@@ -86,17 +86,23 @@ internal static partial class Hair
             AddLock(layers, person.Hair, new(4, -33), new(-10, -43), new(-21, -38.5f), 3.6f);
         if (person.Style == "bob")
             return;
+        // The light from behind would leave nothing of their colour.
+        bool isBacklit = person.Has("left");
         if (person.Style is "long" or "waves")
         {
-            AddLock(layers, person.Hair, new(-28 - back, 34), new(-34 - back, 52), new(-48 - back, 55), 7);
-            AddLock(layers, person.Hair, new(-26 - back, -4), new(-36 - back, 8), new(-43 - back, 4), 5);
+            if (!isBacklit)
+            {
+                AddLock(layers, person.Hair, new(-28 - back, 34), new(-34 - back, 52), new(-48 - back, 55), 7);
+                AddLock(layers, person.Hair, new(-26 - back, -4), new(-36 - back, 8), new(-43 - back, 4), 5);
+            }
+
             if (!person.Has("profile"))
                 AddLock(layers, person.Hair, new(25, 32), new(31, 48), new(42, 50), 6);
             return;
         }
 
         // At the nape of those who don't comb it well.
-        if (person.Taste % 3 == 0 || StrangeFace.Has(person))
+        if (isBacklit || person.Taste % 3 == 0 || StrangeFace.Has(person))
             return;
         float length = person.Taste % 3 * 2.6f;
         AddLock(layers, person.Hair, new(-22 - back, 5), new(-27 - back, 14), new(-30 - back - length, 11.5f), 3.2f);

@@ -33,7 +33,8 @@ internal sealed partial class Head
         using (var shade = Brush.Down(top, low, dark.Fade(IsSoft ? 0 : 0.35f), dark.Fade(0.6f), dark))
             canvas.DrawPath(side, shade);
         using (var under = Curves.Closed(
-            new(x - wide * 0.9f, low - 1), new(x, low - 0.6f), new(x + wide, low - 1), new(x + wide * 0.3f, low + 1.8f), new(x - wide * 0.5f, low + 1.5f)))
+            new(x - wide * 0.9f, low - 1), new(x, low - 0.6f), new(x + wide, low - 1),
+            new(x + wide * 0.3f, low + 1.8f), new(x - wide * 0.5f, low + 1.5f)))
         using (var shade = Brush.Solid(dark))
             canvas.DrawPath(under, shade);
         if (person.Nose is "broad" or "snub")
