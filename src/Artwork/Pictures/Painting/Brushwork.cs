@@ -12,8 +12,9 @@ internal static class Brushwork
     /// <param name="colours">Draws the surfaces without any light.</param>
     /// <param name="pieces">Draws in white what bulges by itself, with gaps between.</param>
     /// <param name="whole">Draws all in white, without gaps.</param>
+    /// <param name="softness">How evenly light passes into shade, from 0, in strokes, to 1.</param>
     public static unsafe void Paint(
-        SKCanvas canvas, SKRect box, Lighting light, Action<SKCanvas> colours, Action<SKCanvas> pieces, Action<SKCanvas> whole)
+        SKCanvas canvas, SKRect box, Lighting light, Action<SKCanvas> colours, Action<SKCanvas> pieces, Action<SKCanvas> whole, float softness = 0)
     {
         int side = Math.Clamp((int)MathF.Ceiling(box.Width * ZoomOf(canvas)), 8, MostPixels);
         using var bitmap = new SKBitmap(new SKImageInfo(side, side, SKColorType.Bgra8888, SKAlphaType.Premul));
@@ -26,7 +27,7 @@ internal static class Brushwork
         }
 
         var volume = new Volume(pieces, whole, box, side < 110 ? 64 : side < 260 ? 96 : 160);
-        Shade((byte*)bitmap.GetPixels(), bitmap.RowBytes, side, volume, light);
+        Shade((byte*)bitmap.GetPixels(), bitmap.RowBytes, side, volume, light, softness);
         bitmap.NotifyPixelsChanged();
         using var image = SKImage.FromBitmap(bitmap);
         canvas.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear));
@@ -46,12 +47,15 @@ internal static class Brushwork
         return t * t * (3 - 2 * t);
     }
 
-    private static unsafe void Shade(byte* pixels, int rowBytes, int side, Volume volume, Lighting light)
+    private static unsafe void Shade(byte* pixels, int rowBytes, int side, Volume volume, Lighting light, float softness)
     {
         float step = volume.Side / (float)side;
         // Brush marks keep their size on small pictures, and grow on large ones.
         float brush = 1 / MathF.Max(1, side / 256f);
         Vector3 key = Of(light.Key), back = Of(light.Back), ground = Of(light.Ground), shade = Of(light.Shade);
+        // Where the light falls there are hard edges, as between strokes of a broad brush, unless it shall be soft.
+        float rough = 0.06f * (1 - softness * 0.8f), dark = 0.22f - softness * 0.3f, day = 0.36f + softness * 0.1f,
+            glint = 0.95f + softness * 0.13f, rim = 0.62f - softness * 0.14f, high = 0.64f - softness * 0.2f, full = 0.74f + softness * 0.12f;
         Span<Vector4> surfaces = stackalloc Vector4[volume.Side];
         Span<float> marks = stackalloc float[Bristles.Side];
         for (int y = 0; y < side; y++)
@@ -72,14 +76,13 @@ internal static class Brushwork
                 float length = MathF.Sqrt(surface.X * surface.X + surface.Y * surface.Y + 0.25f);
                 float right = surface.X / length, down = surface.Y / length, ahead = 0.5f / length;
 
-                // Where the light falls there are hard edges, as between strokes of a broad brush.
-                float lit = -0.46f * right - 0.60f * down + 0.62f * ahead - depth * 0.22f - surface.W * 0.42f + mark * 0.06f;
-                float body = Smooth(0.22f, 0.36f, lit), bright = Smooth(0.64f, 0.74f, lit), gleam = Smooth(0.88f, 0.95f, lit);
-                float behind = Smooth(0.42f, 0.56f, (0.85f * right - 0.30f * down) * surface.Z + mark * 0.05f) * 0.62f;
+                float lit = -0.46f * right - 0.60f * down + 0.62f * ahead - depth * 0.22f - surface.W * 0.42f + mark * rough;
+                float body = Smooth(dark, day, lit), bright = Smooth(high, full, lit), gleam = Smooth(0.88f, glint, lit);
+                float behind = Smooth(0.42f, 0.56f, (0.85f * right - 0.30f * down) * surface.Z + mark * 0.05f) * rim;
                 float below = Smooth(0.30f, 0.80f, down) * (1 - body) * 0.35f;
 
                 float most = p[3] / 255f;
-                var colour = new Vector3(p[2], p[1], p[0]) / 255 * (1 + mark * 0.06f);
+                var colour = new Vector3(p[2], p[1], p[0]) / 255 * (1 + mark * rough);
                 colour *= shade + (new Vector3(0.92f) - shade) * body + key * (0.16f * bright) + ground * below;
                 // Dark surfaces stay dark in the light, or hair would look grey.
                 float sheen = 0.05f + 0.16f * MathF.Max(colour.X, MathF.Max(colour.Y, colour.Z));

@@ -14,6 +14,9 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
 
     public SKRect Bounds { get; private set; }
 
+    /// <summary>How evenly light passes into shade on it, from 0, in strokes of a broad brush, to 1.</summary>
+    protected virtual float Softness => 0.5f;
+
     /// <summary>The shadow that it casts forwards on flat ground, leaning by a share of their height.</summary>
     public void DrawShadow(SKCanvas canvas, SKColor colour, float lean, float depth)
     {
@@ -86,7 +89,7 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
     {
         canvas.Save();
         canvas.Concat(in place);
-        layers.Paint(canvas, bounds, light);
+        layers.Paint(canvas, bounds, light, Softness);
         DrawFeatures(canvas);
         canvas.Restore();
     }

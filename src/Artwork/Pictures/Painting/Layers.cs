@@ -18,6 +18,9 @@ internal sealed class Layers : IDisposable
 
     private static readonly SKColor Hollow = SKColor.Parse("2A1040");
 
+    /// <summary>What is left of a cloth's colour in a fold.</summary>
+    private static readonly SKColor Crease = SKColor.Parse("9E94B6");
+
     private readonly List<Layer> layers = [];
 
     /// <summary>All that is drawn, also within others.</summary>
@@ -75,6 +78,19 @@ internal sealed class Layers : IDisposable
         });
     }
 
+    /// <summary>Colour that fades out all around a place on the piece that was added last, such as the red of a cheek.</summary>
+    public void Bloom(SKPoint middle, float across, float down, SKColor colour)
+    {
+        var (matrix, oval) = (Place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateScale(across, down)),
+            new SKRect(-1, -1, 1, 1));
+        DrawOnLast(canvas =>
+        {
+            canvas.Concat(in matrix);
+            using var soft = Brush.Radial(0, 0, 1, colour, colour.Fade(0.62f), colour.Fade(0.2f), colour.Fade(0));
+            canvas.DrawRect(oval, soft);
+        });
+    }
+
     /// <summary>The shadow of what lies over the piece that was added last.</summary>
     public void Shade(SKPath shape, float strength = 0.3f) => Tint(shape, Hollow.Fade(strength));
 
@@ -96,9 +112,9 @@ internal sealed class Layers : IDisposable
         var (dark, bright) = (Placed(hollows.Detach()), Placed(crests.Detach()));
         DrawOnLast(canvas =>
         {
-            using (var shade = Brush.Solid(Hollow.Fade(0.4f)))
+            using (var shade = Brush.Solid(Crease).Mode(SKBlendMode.Multiply))
                 canvas.DrawPath(dark, shade);
-            using var light = Brush.Solid(SKColors.White.Fade(0.2f));
+            using var light = Brush.Solid(SKColors.White.Fade(0.16f));
             canvas.DrawPath(bright, light);
         }, canvas =>
         {
@@ -254,7 +270,8 @@ internal sealed class Layers : IDisposable
         }
     }
 
-    public void Paint(SKCanvas canvas, SKRect box, Lighting light)
+    /// <param name="softness">How evenly light passes into shade, from 0, in strokes of a broad brush, to 1.</param>
+    public void Paint(SKCanvas canvas, SKRect box, Lighting light, float softness)
     {
         using (var edge = Brush.Solid(ink).Line(Outline * 2))
         {
@@ -278,7 +295,7 @@ internal sealed class Layers : IDisposable
             flat.SaveLayer(within);
             DrawWhole(flat, white);
             flat.Restore();
-        }, cover => layers.ForEach(layer => layer.Piece(cover)), cover => DrawWhole(cover, white));
+        }, cover => layers.ForEach(layer => layer.Piece(cover)), cover => DrawWhole(cover, white), softness);
         foreach (var (plan, place, reach) in lights)
             Colouring.DrawLights(canvas, plan, place, reach);
         foreach (var (path, width, colour) in threads)

@@ -26,14 +26,14 @@ internal sealed class Arms
         if (prop is "wooden-door" or "griffin-shield")
             shield = prop;
         thick = (person.IsWoman ? 0.84f : 1) + person.Stature.Flesh * 0.09f - (person.Age == 0 ? 0.1f : 0);
-        float wide = Dress.WidthOf(person), turned = person.Turn * 4;
+        float wide = Dress.WidthOf(person), turned = person.Turn * 5;
         var nearer = pose.Near ?? Gesture.Of(person);
         // Folded arms hold something upright in their crook.
         if (grip == Grip.Near && thing is not null)
             nearer = nearer with { Hand = Hand.Fist, Axis = -72 };
         near = Place(new(-wide * 0.80f - turned, 51), nearer, head);
         var farther = pose.IsWalking && thing is null ? Pose.Swinging : pose.Far;
-        far = Place(new(wide * 0.74f, 50), farther ?? Pose.Hanging with { ElbowX = 3, WristX = -4, Depth = Depth.Behind }, head);
+        far = Place(new(Dress.FarOf(person) * 0.74f, 50), farther ?? Pose.Hanging with { ElbowX = 3, WristX = -4, Depth = Depth.Behind }, head);
     }
 
     public void Add(Depth depth)
@@ -88,7 +88,7 @@ internal sealed class Arms
         var (arm, _, elbow, wrist, palm) = joints;
         if (arm.Hand == Hand.None)
             return;
-        float size = (person.IsWoman ? 0.62f : 0.68f) + thick * 0.52f;
+        float size = (person.IsWoman ? 0.72f : 0.8f) + thick * 0.56f;
         // Whoever hides their face under a helmet wears gauntlets.
         var skin = Headgear.HidesFace(person.Hat) ? Palette.Iron : person.Skin;
         var root = Limb.Towards(wrist, palm, 0.45f);

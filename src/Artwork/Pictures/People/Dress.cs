@@ -12,18 +12,25 @@ internal static class Dress
     public static void Add(Layers layers, Person person, Outfit outfit, Extent extent)
     {
         float neck = NeckOf(person);
+        var skin = Headgear.HidesFace(person.Hat) ? Mail.Mix(Dusk, 0.3f) : person.Has("bone") ? person.Skin.Mix(Dusk, 0.8f) : person.Skin;
         layers.Add(Curves.Closed(
             new(-neck, 12), new(neck + 2, 12), new(neck + 1, 34), new(neck + 7, 44),
-            new(0, 62), new(-neck - 7, 44), new(-neck - 1, 34)), person.Skin);
+            new(0, 62), new(-neck - 7, 44), new(-neck - 1, 34)), skin);
         layers.Tint(Curves.Closed(
-            new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), person.Skin.Mix(SKColor.Parse("5A2038"), 0.42f));
+            new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), skin.Mix(SKColor.Parse("5A2038"), 0.42f));
         new Garment(layers, person, outfit, extent).Add();
     }
 
     /// <summary>Half its width.</summary>
     public static float NeckOf(Person person) => (person.IsWoman ? 7.5f : 10.5f) + person.Stature.Flesh * 1.2f - (person.Age == 0 ? 1.5f : 0);
 
-    /// <summary>From the middle to the tip of a shoulder.</summary>
+    /// <summary>Where buttons and buckles are, on a body that turns with the head.</summary>
+    public static float FrontOf(Person person) => person.Turn * 10;
+
+    /// <summary>From the middle to the tip of the farther shoulder.</summary>
+    public static float FarOf(Person person) => WidthOf(person) * (1 - person.Turn * 0.16f);
+
+    /// <summary>From the middle to the tip of the nearer shoulder.</summary>
     public static float WidthOf(Person person) =>
         (person.IsWoman ? 39 : 45) + person.Stature.Flesh * 5 + person.Stature.Shoulders - (person.Age == 0 ? 9 : 0);
 
@@ -32,8 +39,8 @@ internal static class Dress
     {
         if (person.Dress is "apron" or "barrel" or "ruff" || Tails.Replace(person))
             return;
-        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 24 : 31.5f : person.IsWoman ? 27 : 32) + person.Stature.Girth * 6.6f,
-            front = person.Turn * 6;
+        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 23 : 30 : person.IsWoman ? 25.5f : 31) + person.Stature.Girth * 6.6f,
+            front = FrontOf(person);
         if (isWhole)
             layers.Fold(
                 (new(-0.62f * waist, 106), new(-0.7f * waist, 120), new(-0.66f * waist, 136), 3.4f),

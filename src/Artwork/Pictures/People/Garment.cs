@@ -31,13 +31,14 @@ internal sealed partial class Garment
     {
         (this.layers, this.person, isBust, isTurned) = (layers, person, extent == Extent.Bust, extent == Extent.Half && person.Has("turned"));
         (cloth, second, trim) = outfit;
-        (wide, neck, near, front) = (Dress.WidthOf(person), Dress.NeckOf(person), person.Turn * 4, person.Turn * 6);
+        (wide, neck, near, front) = (Dress.WidthOf(person), Dress.NeckOf(person), person.Turn * 5, Dress.FrontOf(person));
+        float far = Dress.FarOf(person);
         (low, open) = (isBust ? 84 : Legs.HasSkirt(person) ? 112 : 140, person.Dress is "tunic" or "apron" ? 56 : 47);
-        waist = (person.IsWoman ? 21 : 29) + person.Stature.Girth * 7;
+        waist = (person.Dress == "shells" ? 15 : person.IsWoman ? 21 : 29) + person.Stature.Girth * 7;
         if (isBust)
         {
             left = [new(-wide - near, 80), new(-wide - near, 51), new(-wide * 0.76f - near, 40), new(-neck - 4, 32.5f)];
-            right = [new(neck + 4, 32.5f), new(wide * 0.76f, 39), new(wide - near * 0.4f, 50), new(wide - near * 0.4f, 80)];
+            right = [new(neck + 4, 32.5f), new(far * 0.76f, 39), new(far, 50), new(far, 80)];
             return;
         }
 
@@ -50,7 +51,7 @@ internal sealed partial class Garment
             .. leftHip, new(-waist, 94), new(-wide * 0.80f, 70), new(-wide * 0.92f - near, 50),
             new(-wide * 0.74f - near, 39.5f), new(-neck - 4, 32.5f),
         ];
-        right = [new(neck + 4, 32.5f), new(wide * 0.74f, 39), new(wide * 0.86f, 50), new(wide * 0.78f, 70), new(waist, 94), .. rightHip];
+        right = [new(neck + 4, 32.5f), new(far * 0.74f, 39), new(far * 0.86f, 50), new(far * 0.78f, 70), new(waist, 94), .. rightHip];
     }
 
     public void Add()
@@ -297,7 +298,9 @@ internal sealed partial class Garment
     private void AddShells()
     {
         layers.Add(Torso(), person.Skin, 0);
-        layers.Cut(Curves.Open(new(1, 92), new(1.4f, 96)), 1.2f, person.Skin.Mix(Shade, 0.6f));
+        layers.Bloom(new(waist, 96), 10, 26, person.Skin.Mix(Shade, 0.4f).Fade(0.5f));
+        layers.Bloom(new(0, 84), 26, 7, person.Skin.Mix(Shade, 0.4f).Fade(0.5f));
+        layers.Cut(Curves.Open(new(1, 98), new(1.4f, 101)), 1.2f, person.Skin.Mix(Shade, 0.6f));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Add(Curves.Closed(
@@ -310,6 +313,14 @@ internal sealed partial class Garment
         layers.Cut(Curves.Open(new(-neck - 3, 36), new(-3, 50), new(3, 50), new(neck + 3, 36)), 3.2f);
         layers.Cut(Curves.Open(new(-neck - 3, 36), new(-3, 50), new(3, 50), new(neck + 3, 36)), 1.8f, Gold);
         layers.Add(Curves.Oval(0, 49, 3.6f, 3.6f), Linen, 0.8f);
+        if (isBust)
+            return;
+        // Where skin becomes scales: a girdle of pearls.
+        layers.Add(Curves.Closed(
+            new(-34, 114), new(-34, 114), new(-16, 126), new(0, 131), new(16, 126), new(34, 114), new(34, 114), new(35, 132), new(22, 150),
+            new(0, 154), new(-22, 150), new(-35, 132)), cloth, 0);
+        Scales.Lay(layers, new(-42, 108, 42, 154), 9);
+        layers.Trim(Curves.Open(new(-35, 116), new(-16, 127), new(0, 132), new(16, 127), new(35, 116)), 4, Gold, Linen);
     }
 
     private void AddVest()

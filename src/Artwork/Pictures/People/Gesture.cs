@@ -19,12 +19,15 @@ internal static class Gesture
         // A finger on the lips.
         ["hush"] = new(2, 38, 1, 43, -80, Hand.Pointing, Depth.Over, On.Head),
         // To greet, or to keep the hat on.
-        ["brim"] = new(-24, -10, -38, 2, -20, Depth: Depth.Over, On: On.Head),
+        ["brim"] = new(-24, -8, -33, -1, -20, Depth: Depth.Over, On: On.Head),
         // Against the light, to look far.
         ["brow"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Over, On.Head),
         // A finger up, as a warning.
         ["warn"] = new(-17, 26, -20, -14, -84, Hand.Pointing, Depth.Over),
-        ["fist"] = new(-20, 24, -20, -16, -84, Depth: Depth.Over),
+        // At who dares to come near.
+        ["point"] = new(-21, 28, -36, 10, 190, Hand.Pointing, Depth.Over),
+        // The palm up, as if there were something on it.
+        ["shrug"] = new(-18, 32, -42, 24, 194, Hand.Flat, Depth.Over),
         ["wave"] = new(-24, 20, -28, -18, -98, Hand.Open, Depth.Over),
     };
 

@@ -9,6 +9,7 @@ internal static partial class Hair
     /// <summary>What falls behind neck and shoulders.</summary>
     public static void AddBehind(Layers layers, Person person)
     {
+        AddStrays(layers, person);
         if (person.Has("profile"))
         {
             AddBehindProfile(layers, person);
@@ -75,6 +76,52 @@ internal static partial class Hair
         }
     }
 
+    /// <summary>Locks that no comb holds. They leave the outline, and what is added later covers their roots.</summary>
+    private static void AddStrays(Layers layers, Person person)
+    {
+        if (person.Style is "bald" or "curls" or "snakes" or "flames" || person.Hat is "hood" or "veil" || Headgear.HidesFace(person.Hat))
+            return;
+        float back = person.Turn * 4;
+        if ((person.Style is "waves" or "long" or "swept" or "ponytail") && Headgear.ShowsHair(person.Hat))
+            AddLock(layers, person.Hair, new(4, -33), new(-10, -43), new(-21, -38.5f), 3.6f);
+        if (person.Style == "bob")
+            return;
+        // The light from behind would leave nothing of their colour.
+        bool isBacklit = person.Has("left");
+        if (person.Style is "long" or "waves")
+        {
+            if (!isBacklit)
+            {
+                AddLock(layers, person.Hair, new(-28 - back, 34), new(-34 - back, 52), new(-48 - back, 55), 7);
+                AddLock(layers, person.Hair, new(-26 - back, -4), new(-36 - back, 8), new(-43 - back, 4), 5);
+            }
+
+            if (!person.Has("profile"))
+                AddLock(layers, person.Hair, new(25, 32), new(31, 48), new(42, 50), 6);
+            return;
+        }
+
+        // At the nape of those who don't comb it well.
+        if (isBacklit || person.Taste % 3 == 0 || StrangeFace.Has(person))
+            return;
+        float length = person.Taste % 3 * 2.6f;
+        AddLock(layers, person.Hair, new(-22 - back, 5), new(-27 - back, 14), new(-30 - back - length, 11.5f), 3.2f);
+        if (person.Taste % 3 == 2)
+            AddLock(layers, person.Hair, new(-17 - back, 11), new(-20 - back, 20), new(-27 - back, 21), 3.2f);
+    }
+
+    /// <summary>One that tapers from its root to its tip.</summary>
+    private static void AddLock(Layers layers, SKColor colour, SKPoint root, SKPoint over, SKPoint tip, float half, float line = 1.15f)
+    {
+        float across = Limb.Direction(root, over) + 90;
+        using var path = new SKPathBuilder();
+        path.MoveTo(Limb.From(root, across, half));
+        path.QuadTo(Limb.From(over, across, half * 0.7f), tip);
+        path.QuadTo(Limb.From(over, across, -half * 0.6f), Limb.From(root, across, -half));
+        path.Close();
+        layers.Add(path.Detach(), colour, line);
+    }
+
     /// <summary>What frames the face and falls before the shoulders.</summary>
     public static void AddBefore(Layers layers, Person person, Head head)
     {
@@ -94,6 +141,7 @@ internal static partial class Hair
         switch (person.Style)
         {
             case "bald":
+                layers.Bloom(new(-6, -24), 11, 7, SKColors.White.Fade(0.4f));
                 return;
             case "swept":
                 layers.Add(Curves.Closed(
@@ -133,10 +181,10 @@ internal static partial class Hair
                 layers.Add(Curves.Closed(
                     new(19, -24), new(27, -10), new(28, 12), new(22, 24), head.On(19.4f, 18), head.On(17.6f, 4), head.On(17.5f, -8)), colour);
                 layers.Add(Curves.Closed(
-                    [.. crown[2..7], new(22, -10), head.On(16, -10), head.On(5, -12), head.On(-5, -12), head.On(-16, -10), new(-22, -10)]), colour);
+                    [.. crown[2..7], new(22, -13), head.On(16, -14), head.On(5, -17), head.On(-5, -17), head.On(-16, -14), new(-22, -13)]), colour);
                 Comb(
-                    layers, (new(4, -35), new(14, -28), head.On(12, -12)), (new(0, -35), new(4, -26), head.On(4, -13)),
-                    (new(-4, -35), new(-5, -24), head.On(-4, -13)), (new(-8, -34), new(-18, -24), head.On(-12, -12)),
+                    layers, (new(4, -35), new(14, -28), head.On(12, -16)), (new(0, -35), new(4, -26), head.On(4, -18)),
+                    (new(-4, -35), new(-5, -24), head.On(-4, -18)), (new(-8, -34), new(-18, -24), head.On(-12, -16)),
                     (new(8, -35), new(22, -28), new(22, -10)));
                 break;
             case "snakes":
@@ -193,6 +241,15 @@ internal static partial class Hair
 
         if (person.Style != "curls")
             AddShine(layers);
+        if (person.Style is "bun" or "ponytail" or "braid" && person.Age < 3)
+        {
+            // What has slipped out at the temples, thin at both ends.
+            layers.Add(Curves.Closed(
+                new(-21, -20), new(-21, -20), head.On(-17, -4), head.On(-15.2f, 15), head.On(-15.2f, 15), new(-23, 0)), colour, 0.8f);
+            layers.Add(Curves.Closed(
+                new(22, -20), new(22, -20), head.On(18, -4), head.On(17.4f, 11), head.On(17.4f, 11), new(23.4f, -2)), colour, 0.8f);
+        }
+
         if (person.Style == "braids")
             for (int i = 0; i < 5; i++)
                 layers.Add(Curves.Oval(24 + i * 0.8f, 14 + i * 7.2f, 5.4f - i * 0.4f, 4.8f), i == 4 ? SKColor.Parse("E0AE52") : colour, 0.8f);
@@ -278,19 +335,18 @@ internal static partial class Hair
         layers.Pen(turns);
     }
 
-    /// <summary>A band of light across the crown, with a gap as a brush leaves it.</summary>
+    /// <summary>Light on the crown, and some threads in it that shine.</summary>
     private static void AddShine(Layers layers)
     {
-        foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(198, 256), (263, 284)])
+        layers.Bloom(new(-7, -28), 17, 9, SKColors.White.Fade(0.4f));
+        foreach (var (away, from, to) in (ReadOnlySpan<(float, float, float)>)[(27.5f, 205, 262), (24, 212, 278), (21, 236, 286)])
         {
-            float middle = (from + to) / 2, thick = (to - from) * 0.07f;
-            SKPoint start = At(from, 0), end = At(to, 0);
-            layers.Tint(Curves.Closed(
-                start, start, At(middle - (to - from) / 4, thick), At(middle + (to - from) / 4, thick), end, end,
-                At(middle + (to - from) / 4, -thick), At(middle - (to - from) / 4, -thick)), SKColors.White.Fade(0.22f));
+            float middle = (from + to) / 2;
+            SKPoint start = At(from, away), end = At(to, away);
+            layers.Tint(Curves.Closed(start, start, At(middle, away + 2.6f), end, end, At(middle, away + 0.9f)), SKColors.White.Fade(0.3f));
         }
 
-        static SKPoint At(float way, float away) => Limb.From(new(0, -8), way, 26 + away);
+        static SKPoint At(float way, float away) => Limb.From(new(0, -8), way, away);
     }
 
     /// <summary>How the hair that was added last flows: the hollows between its locks.</summary>

@@ -6,95 +6,162 @@ namespace Artwork.Pictures.People;
 /// <summary>Eyes and brows, which tell most of a mood.</summary>
 internal sealed partial class Head
 {
+    /// <summary>From the middle of the face to that of an eye.</summary>
+    private const float Apart = 9.2f;
+
+    /// <summary>The height of both eyes, which are in the middle of the head, and lower in children.</summary>
+    private float Level => person.Age == 0 ? 2.2f : 0.6f;
+
+    /// <summary>Half the width and height of an open eye.</summary>
+    private (float Wide, float High) SizeOfEye
+    {
+        get
+        {
+            var (wide, high) = person.Age == 0 ? (6.1f, 6.3f) : person.IsWoman ? (6f, 5.7f) : (5.3f, 4.7f);
+            float years = person.Age == 3 ? 0.88f : 1;
+            return person.Gaze switch
+            {
+                "large" => (wide * 1.06f * years, high * 1.12f * years),
+                "hooded" => (wide * years, high * 0.9f * years),
+                "slanted" => (wide * 1.04f * years, high * 0.9f * years),
+                _ => (wide * years, high * years),
+            };
+        }
+    }
+
+    /// <summary>How far the lids are open above and below, as shares of the eye's height, and how much lower the upper one is at the nose.</summary>
+    private (float Upper, float Lower, float Frown) Lids => person.Mood switch
+    {
+        "merry" => (0.86f, 0.62f, 0),
+        "stern" => (0.72f, 0.72f, 2.4f),
+        "sly" => (0.66f, 0.72f, 0.3f),
+        "dreamy" => (0.72f, 0.95f, -0.4f),
+        "worried" => (0.95f, 0.9f, -1),
+        _ => (0.88f, 0.86f, 0),
+    };
+
     private void DrawEye(SKCanvas canvas, float side)
     {
-        float
-            size = (person.Age == 0 ? 1.5f : person.IsWoman ? 1.42f : 1.24f) * person.Gaze switch { "large" => 1.12f, "hooded" => 0.95f, _ => 1 },
-            y = person.Age == 0 ? 1.2f : -0.8f;
-        float tilt = person.Gaze == "slanted" ? 1.3f : person.Gaze == "hooded" ? -0.5f : 0;
-        float open = person.Mood switch { "merry" => 3.1f, "stern" or "sly" => 2.8f, "worried" => 4.1f, "dreamy" => 2.6f, _ => 3.6f } * size
-            * (person.Gaze is "hooded" or "slanted" ? 0.86f : 1);
-        float inner = 8.6f - 4.2f * size, outer = 8.6f + 4.3f * size;
-        SKPoint from = On(side * inner, y + 0.6f), to = On(side * outer, y - tilt - (person.Mood == "worried" ? -0.6f : 0.7f));
-        var crest = On(side * 8, y - open * 1.55f);
-        if (person.Has("painted"))
-            using (var paint = Brush.Solid(SKColor.Parse("7A3C9C").Mix(skin, 0.35f).Fade(0.75f)))
-            using (var lid = Curves.Closed(from, new(crest.X, crest.Y - 2.8f), On(side * (outer + 1.6f), to.Y - 2.6f), to, to, crest))
-                canvas.DrawPath(lid, paint);
+        var (wide, high) = SizeOfEye;
+        var (upper, lower, frown) = Lids;
+        float y = Level, tilt = person.Gaze switch { "slanted" => 1.7f, "hooded" => -0.4f, _ => 0.5f };
+        if (person.Gaze == "hooded")
+            upper *= 0.88f;
+        SKPoint inner = On(side * (Apart - wide), y + 1.1f), outer = On(side * (Apart + wide), y - tilt);
+        float across = outer.X - inner.X;
+        SKPoint Above(float share, float rise) => new(inner.X + across * share, y - high * 1.32f * rise - tilt * share * 0.6f);
+        SKPoint crestIn = Above(0.14f, upper), crestOut = Above(0.84f, upper);
+        crestIn.Y += frown;
+        SKPoint lowOut = new(inner.X + across * 0.86f, y + high * 1.12f * lower), lowIn = new(inner.X + across * 0.26f, y + high * 1.18f * lower);
+
+        DrawLid(canvas, inner, outer, Above(0.12f, 1.08f), Above(0.86f, 1.12f));
         using var shape = new SKPathBuilder();
-        shape.MoveTo(from);
-        shape.QuadTo(crest, to);
-        shape.QuadTo(On(side * 9, y + open * 1.25f), from);
+        shape.MoveTo(inner);
+        shape.CubicTo(crestIn, crestOut, outer);
+        shape.CubicTo(lowOut, lowIn, inner);
         using var white = shape.Detach();
-        using (var ball = Brush.Down(y - open, y + open, SKColor.Parse("C9BCCB"), SKColor.Parse("FFFCF6"), SKColor.Parse("FFFCF6")))
+        using (var ball = Brush.Down(y - high, y + high * 0.4f, SKColor.Parse("C6B4C8"), SKColor.Parse("FFFBF5")))
             canvas.DrawPath(white, ball);
         canvas.Save();
         canvas.ClipPath(white, antialias: true);
-        var middle = new SKPoint(On(side * 8.4f, 0).X + 0.5f + turn * 0.6f, y - 0.4f);
-        float radius = 2.8f * size;
-        var colour = person.Eyes;
-        using (var iris = Brush.Down(
-            middle.Y - radius, middle.Y + radius, colour.Mix(SKColors.Black, 0.55f), colour, colour.Mix(SKColors.White, 0.4f)))
-            canvas.DrawCircle(middle, radius, iris);
-        using (var pupil = Brush.Solid(Lashes))
-            canvas.DrawCircle(middle, radius * 0.5f, pupil);
-        using (var under = Brush.Down(y - open, y - open * 0.1f, Lashes.Fade(0.42f), Lashes.Fade(0)))
-            canvas.DrawPath(white, under);
+        DrawIris(canvas, side, y, MathF.Min(wide * 0.84f, high * 0.96f));
+        using (var above = new SKPathBuilder())
+        {
+            // The lid throws a shadow on the ball.
+            above.MoveTo(inner.X, inner.Y - 1);
+            above.CubicTo(new(crestIn.X, crestIn.Y + 1.7f), new(crestOut.X, crestOut.Y + 1.7f), outer);
+            above.LineTo(outer.X, y - high * 2);
+            above.LineTo(inner.X, y - high * 2);
+            using var band = above.Detach();
+            using var dim = Brush.Solid(Lashes.Fade(0.34f));
+            canvas.DrawPath(band, dim);
+        }
+
         canvas.Restore();
-        using (var gleam = Brush.Solid(SKColors.White))
-        {
-            canvas.DrawCircle(middle.X - 1, middle.Y - 1, 0.85f * size, gleam);
-            canvas.DrawCircle(middle.X + 1.1f, middle.Y + 1.1f, 0.38f * size, gleam);
-        }
+        DrawLashes(canvas, side, inner, outer, crestIn, crestOut);
+        using var below = Curves.Open(Limb.Towards(lowIn, lowOut, 0.3f) - new SKPoint(0, high * 0.28f * lower),
+            new(lowOut.X, lowOut.Y - high * 0.22f * lower), outer);
+        using var line = Brush.Solid(skin.Mix(Shade, 0.6f)).Line(person.IsWoman ? 0.6f : 0.75f);
+        canvas.DrawPath(below, line);
+    }
 
-        // Lashes are thickest towards the temple.
-        float thick = person.IsWoman ? 2.3f : 1.5f;
-        using (var lid = new SKPathBuilder())
-        {
-            lid.MoveTo(from);
-            lid.QuadTo(new(crest.X - side * 0.6f, crest.Y - thick), new(to.X, to.Y - thick * 0.4f));
-            lid.LineTo(to);
-            lid.QuadTo(new(crest.X, crest.Y + thick * 0.35f), from);
-            lid.Close();
-            using var lashes = lid.Detach();
-            using var ink = Brush.Solid(Lashes).Line(0.7f);
-            ink.Style = SKPaintStyle.StrokeAndFill;
-            canvas.DrawPath(lashes, ink);
-        }
+    /// <summary>The skin between the eye and its fold, painted or not.</summary>
+    private void DrawLid(SKCanvas canvas, SKPoint inner, SKPoint outer, SKPoint foldIn, SKPoint foldOut)
+    {
+        using var shape = new SKPathBuilder();
+        shape.MoveTo(inner);
+        shape.CubicTo(foldIn, foldOut, outer);
+        shape.Close();
+        using var lid = shape.Detach();
+        using (var fill = Brush.Solid(person.Has("painted") ? skin.Mix(SKColor.Parse("7A3C9C"), 0.42f) : skin.Mix(Shade, 0.13f)))
+            canvas.DrawPath(lid, fill);
+        using var edge = new SKPathBuilder();
+        edge.MoveTo(Limb.Towards(inner, foldIn, 0.5f));
+        edge.CubicTo(Limb.Towards(foldIn, foldOut, 0.1f), Limb.Towards(foldIn, foldOut, 0.8f), Limb.Towards(outer, foldOut, 0.3f));
+        using var fold = edge.Detach();
+        using var line = Brush.Solid(skin.Mix(Shade, person.Age > 1 ? 0.5f : 0.36f)).Line(0.7f);
+        canvas.DrawPath(fold, line);
+    }
 
-        using var below = Curves.Open(On(side * 6, y + open * 0.85f), On(side * 9, y + open * 1.1f), to);
-        using (var line = Brush.Solid(skin.Mix(Shade, 0.62f)).Line(0.55f))
-            canvas.DrawPath(below, line);
-        using (var fold = Curves.Open(
-            On(side * (inner + 0.6f), y - 2.4f), new(crest.X, crest.Y - (person.Gaze == "hooded" ? 1.4f : 2.6f)),
-            On(side * (outer + 0.4f), to.Y - 2.2f)))
-        using (var line = Brush.Solid(skin.Mix(Shade, person.Gaze == "hooded" || person.Age > 1 ? 0.55f : 0.32f)).Line(0.8f))
-            canvas.DrawPath(fold, line);
-        if (person.Has("painted") || person.IsWoman && person.Age is 1 or 2 && person.Gaze is "large" or "slanted")
-            using (var wing = Brush.Solid(Lashes).Line(1.1f))
-                canvas.DrawLine(to, On(side * (outer + 1.5f), to.Y - 1.5f), wing);
+    private void DrawIris(SKCanvas canvas, float side, float y, float radius)
+    {
+        // Dreamers look up, and the others at whoever looks at them.
+        var (right, down) = person.Mood switch { "dreamy" => (0.8f, -1.2f), "worried" => (0.5f, -0.5f), "sly" => (-0.9f, 0), _ => (-0.4f, 0) };
+        var middle = new SKPoint(On(side * (Apart - 0.5f), 0).X + right * (0.4f + turn), y - 0.3f + down);
+        float flat = 1 - (side > 0 ? 0.16f * turn : 0);
+        var colour = person.Eyes;
+        using (var rim = Brush.Solid(colour.Mix(Lashes, 0.72f)))
+            canvas.DrawOval(middle, new(radius * flat, radius), rim);
+        using (var iris = Brush.Down(middle.Y - radius, middle.Y + radius, colour.Mix(Lashes, 0.4f), colour, colour.Mix(SKColors.White, 0.5f)))
+            canvas.DrawOval(middle, new(radius * 0.84f * flat, radius * 0.84f), iris);
+        using (var pupil = Brush.Solid(Lashes))
+            canvas.DrawOval(middle, new(radius * 0.46f * flat, radius * 0.5f), pupil);
+        using var gleam = Brush.Solid(SKColors.White);
+        canvas.DrawCircle(middle.X - radius * 0.36f, middle.Y - radius * 0.4f, radius * 0.27f, gleam);
+        canvas.DrawCircle(middle.X + radius * 0.38f, middle.Y + radius * 0.42f, radius * 0.13f, gleam);
+    }
+
+    /// <summary>The edge of the upper lid, thin at the nose and full towards the temple.</summary>
+    private void DrawLashes(SKCanvas canvas, float side, SKPoint inner, SKPoint outer, SKPoint crestIn, SKPoint crestOut)
+    {
+        float thick = person.IsWoman ? person.Age == 3 ? 1.2f : 1.5f : 1.2f;
+        bool hasWing = person.Has("painted") || person.IsWoman && person.Age is 1 or 2;
+        var end = hasWing ? new SKPoint(outer.X + side * (person.Has("painted") ? 2.4f : 1.4f), outer.Y - 1.3f) : outer;
+        using var shape = new SKPathBuilder();
+        shape.MoveTo(inner);
+        shape.CubicTo(new(crestIn.X, crestIn.Y - thick * 0.5f), new(crestOut.X, crestOut.Y - thick * 1.5f), end);
+        shape.LineTo(outer.X, outer.Y + 0.3f);
+        shape.CubicTo(crestOut, crestIn, inner);
+        shape.Close();
+        using var lashes = shape.Detach();
+        using var ink = Brush.Solid(person.IsWoman ? Lashes : Lashes.Mix(skin, 0.1f)).Line(0.5f);
+        ink.Style = SKPaintStyle.StrokeAndFill;
+        canvas.DrawPath(lashes, ink);
     }
 
     private void DrawBrow(SKCanvas canvas, float side)
     {
         var (inner, arch, outer) = person.Mood switch
         {
-            "stern" => (-4.6f, -9.4f, -8.6f),
-            "sly" => side > 0 ? (-7.4f, -13.2f, -9f) : (-5f, -9.2f, -7.8f),
-            "worried" => (-10.8f, -10.4f, -6.6f),
-            "merry" or "singing" => (-8.6f, -13f, -8f),
-            "dreamy" => (-8.8f, -11.6f, -6.6f),
-            _ => (-7.2f, -11f, -7.6f),
+            "stern" => (-5.8f, -11.2f, -12),
+            "sly" => side > 0 ? (-9.4f, -15.6f, -12) : (-7f, -10.8f, -10f),
+            "worried" => (-14.2f, -13, -8.6f),
+            "merry" => (-11.4f, -15.4f, -11f),
+            "singing" => (-13, -15, -10.4f),
+            "dreamy" => (-12.2f, -13.8f, -9.4f),
+            _ => (-10f, -13.4f, -10f),
         };
-        float thick = person.Age == 0 ? 1.6f : (person.IsWoman ? 1.9f : 3) - person.Quirk * 0.5f + (person.Age == 3 ? 0.7f : 0);
-        if (person.IsWoman)
-            (inner, arch, outer) = (inner - 0.6f, arch - 0.8f + person.Quirk, outer - 0.6f);
+        float
+            lift = Level + (person.Gaze == "large" ? -0.8f : 0) + (person.IsWoman ? -0.6f : 0.5f),
+            years = person.Age == 3 ? 0.9f : 0, scowl = person.Mood == "stern" ? 0.5f : 0,
+            thick = person.Age == 0 ? 1.9f : (person.IsWoman ? 2 : 3.4f) - person.Quirk * 0.5f + years + scowl;
+        (inner, arch, outer) = (inner + lift, arch + lift + person.Quirk * 0.5f, outer + lift);
         // Full towards the nose, thin at the temple; those of the old stick out.
-        SKPoint end = On(side * (person.Age == 3 ? 16 : 15), outer - (person.Age == 3 ? 0.8f : 0)), start = On(side * 3.2f, inner);
+        SKPoint end = On(side * (person.Age == 3 ? 17 : 16), outer - (person.Age == 3 ? 1 : 0)), start = On(side * 3.6f, inner);
         using var brow = Curves.Closed(
-            start, start, On(side * 6, (inner + arch) / 2 - 0.5f), On(side * 10.4f, arch), end, end, On(side * 10, arch + thick * 1.1f),
-            On(side * 6.4f, (inner + arch) / 2 + thick * 1.3f), On(side * 3.8f, inner + thick * 1.1f), On(side * 3.8f, inner + thick * 1.1f));
-        using var hair = Brush.Solid(person.Hair.Mix(SKColor.Parse("1A0C1E"), person.Age == 3 ? 0.12f : 0.5f));
+            start, start, On(side * 7, (inner + arch) / 2 - 0.8f), On(side * 11.4f, arch), end, end, On(side * 11, arch + thick),
+            On(side * 7.2f, (inner + arch) / 2 + thick * 1.1f), On(side * 4, inner + thick), On(side * 4, inner + thick));
+        using var hair = Brush.Solid(person.Hair.Mix(SKColor.Parse("1A0C1E"), person.Age == 3 ? 0.12f : 0.52f));
         canvas.DrawPath(brow, hair);
     }
 }

@@ -8,83 +8,113 @@ internal sealed partial class Head
 {
     private void DrawMouth(SKCanvas canvas)
     {
-        float
-            y = person.Age == 0 ? 17 : person.Nose == "hooked" ? 18.6f : 17.8f,
-            wide = (person.Age == 0 ? 5.2f : person.IsWoman ? 6 : 6.8f) + person.Quirk * 0.7f;
-        float up =
-            person.Mood switch { "merry" => 2.4f, "singing" => 1, "sly" => 1, "dreamy" => 1.1f, "stern" => -0.6f, "worried" => -1.4f, _ => 0.5f };
-        // Half a smile goes up on one side only.
-        float aslant = person.Mood == "sly" ? 0.9f : 0;
-        SKPoint left = On(-wide, y - up + aslant), right = On(wide, y - up - aslant), middle = new(On(0, y).X + turn * 1.2f, y + up * 0.8f);
-        bool hasLips = person.IsWoman && person.Age > 0;
-        var lips = hasLips
-            ? SKColor.Parse("B93A40").Mix(skin, person.Has("painted") ? 0.02f : person.Age == 3 ? 0.5f : 0.26f + person.Quirk * 0.12f)
-            : skin.Mix(SKColor.Parse("B04A44"), 0.34f);
-        if (person.Mood == "singing" || person.Mood == "merry" && (!person.IsWoman || person.Quirk >= 0))
-            DrawOpenMouth(canvas, left, right, middle, y + (person.Mood == "singing" ? 7.5f : person.IsWoman ? 4.6f : 5.2f), hasLips ? lips : null);
+        float y = person.Age == 0 ? 17.6f : person.Nose == "hooked" ? 19.2f : 18;
+        // Half its width, how far its corners go up, and how much higher the farther one is.
+        var (wide, up, aslant) = person.Mood switch
+        {
+            "merry" => (8.4f, 2.8f, 0.4f),
+            "singing" => (4.6f, 0.4f, 0),
+            "sly" => (7.4f, 1.7f, 1.9f),
+            "dreamy" => (5.8f, 1.5f, 0),
+            "stern" => (6.2f, -0.3f, 0.9f),
+            "worried" => (5.4f, -1.3f, -0.5f),
+            _ => (6.6f, 1.6f, 0.5f),
+        };
+        if (person.Face is "heart" or "narrow")
+            wide *= 0.86f;
+        wide += person.Quirk * 0.6f - (person.Age == 0 ? 0.8f : 0) + (person.IsWoman ? 0 : 0.6f);
+        SKPoint left = On(-wide, y - up + aslant * 0.5f), right = On(wide, y - up - aslant), middle = new(On(0, y).X + turn * 1.4f, y + up * 0.35f);
+        var lips = person.Has("painted") ? SKColor.Parse("B52C3E").Mix(skin, 0.1f)
+            : skin.Mix(SKColor.Parse("C0404A"), person.IsWoman && person.Age is 1 or 2 ? 0.46f : 0.26f);
+        if (person.Mood == "singing")
+            DrawOpenMouth(canvas, left, right, middle, y + 7.5f, lips);
+        else if (person.Mood == "merry")
+            DrawOpenMouth(canvas, left, right, new(middle.X, y + 0.6f), y + (person.Quirk < 0 ? 3.6f : 5.8f), lips);
         else
-            DrawLips(canvas, left, right, middle, y, lips, hasLips);
+            DrawLips(canvas, left, right, middle, lips);
+        DrawCorners(canvas, left, right, up);
         if (person.Has("fangs"))
-            DrawFangs(canvas, middle.X, y, wide);
-        // Below the lower lip.
-        if (person.Beard is "shaven" or "moustache" && person.Mood is not ("singing" or "merry"))
-            using (var shade = Brush.Solid(skin.Mix(Shade, 0.42f)).Line(0.9f))
-            using (var hollow = Curves.Open(new(middle.X - 2.6f, y + 5), new(middle.X, y + 5.8f), new(middle.X + 2.4f, y + 5)))
-                canvas.DrawPath(hollow, shade);
+            DrawFangs(canvas, middle.X, middle.Y, wide);
     }
 
-    /// <summary>An upper lip with a bow, in the shade, and a lower one with light on it.</summary>
-    private static void DrawLips(SKCanvas canvas, SKPoint left, SKPoint right, SKPoint middle, float y, SKColor colour, bool isFull)
+    /// <summary>Lips without a hard edge, and a line between them that thins out at both ends.</summary>
+    private void DrawLips(SKCanvas canvas, SKPoint left, SKPoint right, SKPoint middle, SKColor colour)
     {
-        float x = middle.X, full = isFull ? 1 : 0.62f;
-        using (var above = Curves.Closed(
-            left, left, new(x - 2.8f, y - 2.9f * full), new(x, y - 1.3f * full),
-            new(x + 2.8f, y - 2.9f * full), right, right, new(x, middle.Y + 0.8f)))
-        using (var shade = Brush.Solid(colour.Mix(Ink, isFull ? 0.24f : 0.1f)))
-            canvas.DrawPath(above, shade);
-        using (var below = Curves.Closed(
-            left, left, new(x - 3, y + 4.4f * full), new(x + 2.8f, y + 4.4f * full), right, right, new(x, middle.Y + 0.5f)))
-        using (var fill = Brush.Down(y, y + 4, colour, colour.Mix(SKColors.White, 0.24f)))
+        float x = middle.X, y = middle.Y, full = person.IsWoman && person.Age > 0 ? 1 : 0.5f, wide = (right.X - left.X) / 2;
+        SKPoint from = Limb.Towards(left, middle, 0.14f), to = Limb.Towards(right, middle, 0.14f);
+        if (full == 1)
+            using (var above = Curves.Closed(
+                from, from, new(x - wide * 0.34f, y - 2.7f), new(x, y - 1.5f), new(x + wide * 0.34f, y - 2.7f), to, to, new(x, y + 0.6f)))
+            using (var shade = Brush.Solid(colour.Mix(Ink, 0.16f)))
+                canvas.DrawPath(above, shade);
+        using (var below = Curves.Closed(from, from, new(x - wide * 0.42f, y + 3.9f * full), new(x + wide * 0.42f, y + 3.9f * full), to, to, middle))
+        using (var fill = Brush.Down(y, y + 3.6f * full, colour, colour.Mix(SKColors.White, 0.2f)))
             canvas.DrawPath(below, fill);
-        if (isFull)
-            using (var gleam = Brush.Solid(SKColors.White.Fade(0.45f)))
-                canvas.DrawOval(x - 0.9f, y + 2.1f, 1.5f, 0.6f, gleam);
-        using var between = Curves.Open(left, new(x - 1.5f, middle.Y + 0.4f), new(x, middle.Y), new(x + 1.5f, middle.Y + 0.4f), right);
-        using var line = Brush.Solid(Ink).Line(isFull ? 1 : 1.4f);
-        canvas.DrawPath(between, line);
+        if (full == 1)
+            using (var gleam = Brush.Solid(SKColors.White.Fade(0.4f)))
+                canvas.DrawOval(x - 0.8f, y + 1.6f, wide * 0.22f, 0.5f, gleam);
+        using var between = new SKPathBuilder();
+        between.MoveTo(left);
+        between.CubicTo(new(x - wide * 0.5f, y + 0.4f), new(x - wide * 0.3f, y - 0.8f), new(x, y - 0.1f));
+        between.CubicTo(new(x + wide * 0.3f, y - 0.8f), new(x + wide * 0.5f, y + 0.4f), right);
+        float sag = y + 0.9f + (y - (left.Y + right.Y) / 2) * 0.33f;
+        between.CubicTo(new(x + wide * 0.5f, sag), new(x - wide * 0.5f, sag), left);
+        using var gap = between.Detach();
+        using var line = Brush.Solid(Ink).Line(0.6f);
+        line.Style = SKPaintStyle.StrokeAndFill;
+        canvas.DrawPath(gap, line);
     }
 
-    /// <param name="lips">Their colour, if they stand out.</param>
-    private static void DrawOpenMouth(SKCanvas canvas, SKPoint left, SKPoint right, SKPoint middle, float low, SKColor? lips)
+    /// <summary>Where a smile pushes the cheeks up, or a scowl draws them down.</summary>
+    private void DrawCorners(SKCanvas canvas, SKPoint left, SKPoint right, float up)
+    {
+        if (MathF.Abs(up) < 0.5f || person.Beard is not ("shaven" or "goatee"))
+            return;
+        float way = up > 0 ? 1 : -1, size = person.Mood == "merry" ? 1.5f : person.IsWoman ? 0.7f : 1;
+        using var line = Brush.Solid(skin.Mix(Shade, person.IsWoman ? 0.36f : 0.5f)).Line(0.8f);
+        foreach (var (corner, side) in (ReadOnlySpan<(SKPoint, float)>)[(left, -1), (right, 1)])
+            using (var dimple = Curves.Open(
+                new(corner.X + side * 0.2f, corner.Y - way * 1.3f * size), new(corner.X + side * 1.4f, corner.Y),
+                new(corner.X + side * 0.5f, corner.Y + way * 1.4f * size)))
+                canvas.DrawPath(dimple, line);
+    }
+
+    /// <param name="middle">Of its upper edge.</param>
+    private void DrawOpenMouth(SKCanvas canvas, SKPoint left, SKPoint right, SKPoint middle, float low, SKColor lips)
     {
         float wide = (right.X - left.X) / 2, deep = low - left.Y;
         using var mouth = Curves.Closed(
-            left, left, new(middle.X, left.Y + 0.8f), right, right, new(middle.X + wide * 0.7f, low - deep * 0.12f),
-            new(middle.X, low), new(middle.X - wide * 0.7f, low - deep * 0.12f));
-        if (lips is { } colour)
-            using (var rim = Brush.Solid(colour).Line(3))
+            left, left, new(middle.X - wide * 0.4f, middle.Y), new(middle.X + wide * 0.4f, middle.Y), right, right,
+            new(middle.X + wide * 0.72f, low - deep * 0.16f), new(middle.X, low + deep * 0.06f), new(middle.X - wide * 0.72f, low - deep * 0.16f));
+        if (person.IsWoman && person.Age > 0)
+            using (var rim = Brush.Solid(lips).Line(2.4f))
                 canvas.DrawPath(mouth, rim);
-        using (var dark = Brush.Solid(Ink))
+        using (var dark = Brush.Solid(SKColor.Parse("5A1426")))
             canvas.DrawPath(mouth, dark);
         canvas.Save();
         canvas.ClipPath(mouth, antialias: true);
-        using (var teeth = Brush.Solid(SKColor.Parse("FFF6E8")))
-            canvas.DrawRect(left.X, left.Y - 2, right.X - left.X, 2.2f + deep * 0.3f, teeth);
-        using (var tongue = Brush.Solid(SKColor.Parse("C8504E")))
-            canvas.DrawOval(middle.X, low, wide * 0.6f, deep * 0.3f, tongue);
+        using (var tongue = Brush.Solid(SKColor.Parse("DC6A66")))
+            canvas.DrawOval(middle.X, low + 0.6f, wide * 0.56f, deep * 0.32f, tongue);
+        // The upper teeth follow the lip.
+        using (var row = Curves.Closed(
+            left - new SKPoint(0, 4), left, new(middle.X - wide * 0.45f, middle.Y + deep * 0.3f),
+            new(middle.X + wide * 0.45f, middle.Y + deep * 0.3f),
+            right, right - new SKPoint(0, 4)))
+        using (var teeth = Brush.Solid(SKColor.Parse("FFFAF0")))
+            canvas.DrawPath(row, teeth);
         canvas.Restore();
-        using var edge = Brush.Solid(Ink).Line(0.9f);
+        using var edge = Brush.Solid(Ink).Line(0.8f);
         canvas.DrawPath(mouth, edge);
     }
 
     private static void DrawFangs(SKCanvas canvas, float middle, float y, float wide)
     {
-        using var rim = Brush.Solid(Ink).Line(1.3f);
+        using var rim = Brush.Solid(Ink).Line(1.1f);
         using var tooth = Brush.Solid(SKColors.White);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            float x = middle + side * wide * 0.55f;
-            using var fang = Polygon.Of([new(x - 1.7f, y - 0.4f), new(x + 1.7f, y - 0.4f), new(x, y + 5.4f)]);
+            float x = middle + side * wide * 0.5f;
+            using var fang = Polygon.Of([new(x - 1.4f, y - 0.2f), new(x + 1.4f, y - 0.2f), new(x, y + 4.6f)]);
             canvas.DrawPath(fang, rim);
             canvas.DrawPath(fang, tooth);
         }

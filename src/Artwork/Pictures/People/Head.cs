@@ -19,7 +19,7 @@ internal sealed partial class Head(Person person)
     /// <summary>Where a place on the face lies once the head is turned.</summary>
     public SKPoint On(float x, float y)
     {
-        float way = profile is null ? turn * 0.33f : 1.05f;
+        float way = profile is null ? turn * 0.28f : 1.05f;
         return new(Radius * MathF.Sin(MathF.Asin(Math.Clamp(x / Radius, -1, 1)) + way), y);
     }
 
@@ -34,7 +34,7 @@ internal sealed partial class Head(Person person)
         var (cheek, wider, longer) = person.Face switch
         {
             "round" => (1.4f, 2.6f, -2.2f),
-            "narrow" => (-2f, -1.8f, 3f),
+            "narrow" => (-1.4f, -1f, 2f),
             "square" => (0f, 3.6f, 0.4f),
             "heart" => (1.2f, -2.6f, 0.2f),
             _ => (0, 0, 0f),
@@ -68,42 +68,35 @@ internal sealed partial class Head(Person person)
         // Hair and hats throw a shadow, down and to the right as all do.
         if (person.Style != "bald" || person.Hat is not null)
             layers.Tint(Curves.Closed(
-                new(-24, -30), new(24, -30), new(24, 0), On(16, -7), On(8, person.Hat is null ? -15 : -11),
-                On(-2, person.Hat is null ? -18 : -10), On(-11, -14), On(-15.5f, -4), new(-24, 4)), skin.Mix(Shade, 0.2f));
+                new(-24, -30), new(24, -30), new(24, 0), On(17, -8), On(8, person.Hat is null ? -16 : -12),
+                On(-2, person.Hat is null ? -19 : -11), On(-11, -15), On(-16.5f, -4), new(-24, 4)), skin.Mix(Shade, 0.17f));
+        bool isStrange = StrangeFace.Has(person);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            layers.Tint(
-                Curves.Closed(On(side * 3, -6), On(side * 13, -7), On(side * 14, 0), On(side * 9, 3.5f), On(side * 4, 1)), skin.Mix(Shade, 0.14f));
-            if (!StrangeFace.Has(person) && (person.IsWoman || person.Age is 0 or 3 || person.Stature.Flesh == 2))
-            {
-                var blush = skin.Mix(SKColor.Parse("DC4A40"), 0.17f).Fade(0.5f);
-                layers.Tint(Curves.Closed(On(side * 6.5f, 9), On(side * 12, 4.6f), On(side * 18, 6), On(side * 14, 14)), blush);
-                layers.Tint(Curves.Closed(On(side * 9, 9), On(side * 13, 6.4f), On(side * 16, 7.6f), On(side * 13, 12)), blush);
-            }
+            SKPoint socket = On(side * Apart, Level - 1), apple = On(side * 13.4f, 10), hollow = On(side * 14.5f, 17);
+            layers.Bloom(socket, 9.5f, 8.5f, skin.Mix(Shade, 0.3f).Fade(0.55f));
+            if (isStrange)
+                continue;
+            bool isRosy = person.IsWoman || person.Age is 0 or 3 || person.Stature.Flesh == 2 || person.Mood == "merry";
+            layers.Bloom(apple, 7.5f, 5.6f, skin.Mix(SKColor.Parse("E0443C"), 0.42f).Fade(isRosy ? 0.62f : 0.3f));
+            if (!person.IsWoman && person.Age > 0 || person.Age == 3 || person.Face == "narrow")
+                layers.Bloom(hollow, 5, 9, skin.Mix(Shade, 0.4f).Fade(0.5f));
         }
 
+        if (!isStrange)
+            layers.Bloom(On(turn, 23.6f), 6.5f, 2.6f, skin.Mix(Shade, 0.4f).Fade(0.75f));
         if (!person.IsWoman && person.Age > 0 && person.Beard is "shaven" or "moustache")
-            layers.Tint(
-                Curves.Closed(new(-21, 10), On(-9, 14), On(0, 11), On(9, 14), new(21, 10), new(20, 34), new(-20, 34)), skin.Mix(person.Hair, 0.17f));
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-        {
-            layers.Dent(Curves.Closed(On(side * 3, -5), On(side * 14, -7), On(side * 15, 0), On(side * 9, 3), On(side * 4, 1)), 0.6f);
-            layers.Dent(Curves.Closed(On(side * 4, 5), On(side * 6.5f, 8), On(side * 11, 17), On(side * 8, 19), On(side * 5, 13)), 0.4f);
-        }
-
+            layers.Bloom(On(0, 24), 19, 12, skin.Mix(person.Hair, 0.4f).Fade(0.6f));
         AddCares(layers);
-        layers.Dent(Curves.Closed(On(-6, 20), On(0, 21), On(6, 20), On(0, 23.5f)), 0.5f);
-        if (StrangeFace.Has(person))
+        if (isStrange)
             StrangeFace.Add(layers, person, this);
-        else
-            AddNose(layers);
     }
 
     /// <summary>What thoughts leave on a forehead, below hair and hats.</summary>
     private void AddCares(Layers layers)
     {
         var line = skin.Mix(Shade, 0.42f);
-        if (person.Mood == "stern")
+        if (person.Mood == "stern" && person.Age > (person.IsWoman ? 2 : 1))
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Cut(Curves.Open(On(side * 1.5f, -3.4f), On(side * 1.2f, -6.4f), On(side * 2.1f, -9.6f)), 0.9f, line);
         int lines = person.Age == 3 ? 3 : person.Mood == "worried" && person.Age > 0 ? 2 : 0;
@@ -111,31 +104,6 @@ internal sealed partial class Head(Person person)
             layers.Cut(Curves.Open(
                 On(-9 + i, -15.4f - i * 3.4f), On(-4, -17.2f - i * 3.4f),
                 On(2, -15.8f - i * 3.4f), On(9 - i * 1.5f, -16.6f - i * 3.4f)), 0.75f, line);
-    }
-
-    /// <summary>Young faces have few lines.</summary>
-    private bool IsSoft => person.Age == 0 || person.IsWoman && person.Age < 3 && person.Nose != "hooked";
-
-    private float WidthOfNose => person.Nose switch { "broad" => 6.2f, "snub" => 3.2f, _ => IsSoft ? 3.2f : 4.2f };
-
-    private float EndOfNose => person.Nose switch { "hooked" => 12.4f, "broad" => 10.4f, "snub" => 7.8f, _ => IsSoft ? 9 : 10.6f };
-
-    private void AddNose(Layers layers)
-    {
-        float wide = WidthOfNose, low = EndOfNose;
-        var tip = On(0, low - 2);
-        tip.X += turn * 3.4f;
-        float bridge = On(0, 0).X + turn * 1.4f, hook = person.Nose == "hooked" ? 1.8f : 0;
-        // The side away from the light.
-        layers.Tint(Curves.Closed(
-            new(bridge + 0.6f, -7), new(bridge + 2.2f + hook, 1), new(tip.X + wide * 0.9f, tip.Y),
-            new(tip.X + wide * 0.7f, low + 1.4f), new(tip.X - wide * 0.8f, low + 1.6f),
-            new(tip.X, tip.Y + 0.6f), new(bridge - 0.2f + hook * 0.6f, 1)), skin.Mix(Shade, IsSoft ? 0.18f : 0.32f));
-        layers.Tint(Curves.Closed(
-            new(bridge - 1.3f, person.IsWoman ? 0 : -4), new(bridge + 0.1f, person.IsWoman ? 0 : -4),
-            new(tip.X + 0.2f, tip.Y - 1), new(tip.X - 1.8f, tip.Y)), skin.Mix(SKColor.Parse("FFF4DC"), 0.42f));
-        if (person.Nose is "broad" or "snub")
-            layers.Tint(Curves.Oval(tip.X - 0.4f, tip.Y, wide * 0.62f, wide * 0.55f), skin.Mix(SKColor.Parse("E05A48"), 0.3f));
     }
 
     /// <summary>What keeps its colours in any light: eyes, brows and mouth.</summary>
@@ -165,7 +133,7 @@ internal sealed partial class Head(Person person)
                 DrawBrow(canvas, side);
         }
 
-        DrawNostrils(canvas);
+        DrawNose(canvas);
         DrawMouth(canvas);
         DrawYears(canvas);
         DrawGlasses(canvas);
@@ -238,24 +206,6 @@ internal sealed partial class Head(Person person)
             canvas.DrawPath(mask, cloth);
         using var rim = Brush.Solid(Lashes).Line(0.9f);
         canvas.DrawPath(mask, rim);
-    }
-
-    private void DrawNostrils(SKCanvas canvas)
-    {
-        float wide = WidthOfNose * 0.8f, low = EndOfNose + 0.5f;
-        float x = On(0, 0).X + turn * 2.6f;
-        using var line = Brush.Solid(skin.Mix(SKColor.Parse("3A1024"), 0.75f)).Line(0.95f);
-        using (var under = Curves.Open(
-            new(x - wide, low - 1.8f), new(x - wide * 0.9f, low + 0.4f), new(x - 0.8f, low - 0.3f),
-            new(x + wide * 0.3f, low + 1), new(x + wide * 0.8f, low - 0.4f)))
-            canvas.DrawPath(under, line);
-        // A mask or a helmet lies over the bridge.
-        if (turn < 0.4f || IsSoft || person.Has("mask") || person.Hat == "helm")
-            return;
-        using var side = Curves.Open(
-            new(x + 0.2f, -3.4f), new(x + (person.Nose == "hooked" ? 3.4f : 1), 2),
-            new(x + wide * 1.25f, low - 3.5f), new(x + wide * 0.8f, low - 0.4f));
-        canvas.DrawPath(side, line);
     }
 
     /// <summary>Lines that years draw, and freckles that they take away.</summary>

@@ -28,6 +28,9 @@ internal static class Headgear
     /// <summary>Whether nothing is seen of the face.</summary>
     public static bool HidesFace(string? hat) => hat is "frog-mouth-helm" or "heavy-helm";
 
+    /// <summary>Whether most of the hair can be seen.</summary>
+    public static bool ShowsHair(string? hat) => hat is null or "circlet" or "tiara" or "halo" or "crown";
+
     /// <summary>What lies behind the head, such as a hood's lining or a halo.</summary>
     public static void AddBehind(Layers layers, Person person, SKColor cloth)
     {
@@ -89,10 +92,10 @@ internal static class Headgear
             case "halo" or "petals":
                 return;
             case "circlet":
-                SKPoint[] line = [new(-22.5f, -12), head.On(-12, -13), head.On(0, -10), head.On(12, -13), new(21.5f, -13)];
+                SKPoint[] line = [new(-23.5f, -17), head.On(-12, -19.5f), head.On(0, -17), head.On(12, -19.5f), new(22.5f, -18)];
                 layers.Cut(Curves.Open(line), 4.6f);
                 layers.Cut(Curves.Open(line), 2.6f, Gold);
-                layers.Add(Light.Star(head.On(0, -12), 5.2f, 3f, 4), cloth.Mix(SKColors.White, 0.35f), 0.9f);
+                layers.Add(Light.Star(head.On(0, -19), 5.2f, 3f, 4), cloth.Mix(SKColors.White, 0.35f), 0.9f);
                 return;
             case "band":
                 layers.Add(Curves.Closed(

@@ -51,7 +51,7 @@ internal static class Legs
             if (person.Dress == "ruff")
             {
                 // An open gown, over another of the second cloth.
-                float front = person.Turn * 6;
+                float front = Dress.FrontOf(person);
                 layers.Add(Curves.Closed(
                     new(front - 3, 104), new(front + 3, 104), new(front + 8, 170), new(front + 21, 242),
                     new(front + 21, 242), new(front, 246), new(front - 19, 244), new(front - 19, 244), new(front - 8, 170)), second);
@@ -109,9 +109,10 @@ internal static class Legs
     private static (float Hip, SKPoint Knee, SKPoint Ankle, float Lift)[] StanceOf(Person person) =>
         person.Has("stairs") ? [(10, new(-2, 178), new(-34, 226), 9), (-8, new(36, 154), new(38, Support.Step - 14), 0)]
         : person.Pose?.IsWalking == true ? [(10, new(2, 180), new(-36, 227), 9), (-8, new(18, 180), new(36, 236), 0)]
-        : person.Mood == "stern" ? [(17, new(25, 179), new(32, 235), 0), (-17, new(-25, 180), new(-31, 236), 0)]
+        : person.Mood == "stern" ? [(17, new(28, 178), new(38, 235), 0), (-17, new(-28, 180), new(-37, 236), 0)]
         : person.Mood == "sly" ? [(14, new(13, 180), new(5, 234), 0), (-14, new(-4, 181), new(21, 239), 0)]
-        : [(16, new(31, 179), new(37, 235), 0), (-14, new(-14, 180), new(-14, 236), 0)];
+        : person.Taste % 2 == 0 ? [(15, new(16, 180), new(12, 235), 0), (-16, new(-34, 178), new(-45, 236), 0)]
+        : [(16, new(35, 177), new(47, 234), 0), (-14, new(-14, 180), new(-10, 236), 0)];
 
     /// <summary>Whether what they wear is held at the waist and falls from there.</summary>
     public static bool HasSkirt(Person person) =>

@@ -26,7 +26,10 @@ internal sealed class PaintedPerson : LayeredFigure
         float lean = LeanOf(person);
         var neck = PlaceOfHead(person, lean);
         stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
-        var body = stance.PreConcat(SKMatrix.CreateRotationDegrees(lean, 0, extent == Extent.Bust ? 60 : 104));
+        var upright = stance.PreConcat(SKMatrix.CreateRotationDegrees(lean, 0, extent == Extent.Bust ? 60 : 104));
+        // The shoulder of a raised arm goes up, and the hips tilt against it.
+        float slope = SlopeOf(person);
+        var body = upright.PreConcat(SKMatrix.CreateSkew(0, slope));
         pose = body.PreConcat(neck);
         layers.Place = stance;
         if (person.Has("throne"))
@@ -59,8 +62,10 @@ internal sealed class PaintedPerson : LayeredFigure
             Legs.Add(layers, person, outfit);
         layers.Place = body;
         Dress.Add(layers, person, outfit, extent);
+        layers.Place = upright.PreConcat(SKMatrix.CreateSkew(0, -slope));
         if (extent != Extent.Bust)
             Dress.AddBelt(layers, person, outfit, isWhole);
+        layers.Place = body;
         arms?.Add(Depth.Before);
         if (extent == Extent.Half)
             Dress.AddCapeOnBack(layers, person, outfit);
@@ -97,6 +102,8 @@ internal sealed class PaintedPerson : LayeredFigure
         Stand(area, SKRect.Create(whole.Left, whole.Top, whole.Width, height), middle, scale, side);
     }
 
+    protected override float Softness => 1;
+
     protected override void DrawFeatures(SKCanvas canvas)
     {
         if (coat is { } horse)
@@ -114,7 +121,17 @@ internal sealed class PaintedPerson : LayeredFigure
     /// <summary>On the body: raised or bowed by their mood, longer or wider by the shape of their face.</summary>
     private static SKMatrix PlaceOfHead(Person person, float lean)
     {
-        float usual = (person.Mood switch { "stern" => 0, "sly" or "singing" => -5, _ => 2 }) + person.Taste % 3 * 2 - 2;
+        float side = person.Taste % 2 == 0 ? -1 : 1;
+        float usual = person.Taste % 3 * 2 - 2 + person.Mood switch
+        {
+            "stern" => 3,
+            "sly" => -7,
+            "singing" => -6,
+            "dreamy" => 7,
+            "worried" => 5,
+            "merry" => 6 * side,
+            _ => 4 * side,
+        };
         float nod = person.Has("up") ? -12 : person.Has("down") ? 10 : usual;
         float large = person.Age == 0 ? 1.18f : 1.12f;
         var (wide, high) = person.Face switch
@@ -134,6 +151,15 @@ internal sealed class PaintedPerson : LayeredFigure
     {
         if (person.Has("throne") || Thing.CoatOf(person.Pose?.Thing) is not null)
             return 0;
-        return person.Mood switch { "stern" or "worried" => -3, "sly" => 6, _ => person.Taste % 2 == 0 ? 5 : -5 };
+        return person.Mood switch { "stern" or "worried" => -4, "sly" => 8, _ => person.Taste % 2 == 0 ? 7 : -6 };
+    }
+
+    /// <summary>How much higher the farther shoulder is, as a share of their distance.</summary>
+    private static float SlopeOf(Person person)
+    {
+        if (person.Has("throne") || person.Pose?.Thing is not null || person.Pose?.Grip == Grip.Both)
+            return 0;
+        float lift = (person.Pose?.Far?.WristY ?? 60) - (person.Pose?.Near ?? Gesture.Of(person)).WristY;
+        return Math.Clamp(lift / 500, -0.09f, 0.09f);
     }
 }

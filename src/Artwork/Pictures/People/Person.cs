@@ -87,8 +87,9 @@ internal sealed class Person
         Hair = SKColor.Parse(Hairs[Pick(Age == 3 ? ["grey", "white"] : ["raven", "chestnut", "ginger", "blond"], 19, [.. Hairs.Keys])]);
         Quirk = seed / 41 % 5 / 2f - 1;
         Taste = seed / 53 % 97;
-        Eyes = SKColor.Parse(Has("fangs") ? "F03018" : EyeColours[seed / 37 % EyeColours.Length]);
-        Style = Pick(IsWoman ? WomensHair : MensHair, 23, [.. WomensHair, .. MensHair]);
+        string ownEyes = EyeColours[seed / 37 % EyeColours.Length];
+        Eyes = SKColor.Parse(Has("fangs") ? "F03018" : Has("marble") ? "8E8A92" : Has("gilded") ? "B87A20" : ownEyes);
+        Style = Pick(IsWoman ? WomensHair[..8] : MensHair, 23, [.. WomensHair, .. MensHair]);
         Beard = Pick(IsWoman || Age == 0 ? Beards[..1] : Beards, 29, Beards);
         Dress = Pick(Clothes[..4], 31, Clothes);
         Cut = Cuts.TryGetValue(Dress, out string[]? cuts) ? Pick(cuts, 59) : "plain";

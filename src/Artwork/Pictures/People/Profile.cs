@@ -29,18 +29,16 @@ internal sealed class Profile(Person person)
     public void AddFace(Layers layers)
     {
         layers.Add(Outline(), skin);
-        // The jaw and the side of the nose lie in the shade, and so does what is below the hair.
-        layers.Tint(Curves.Closed(new(-10, 12), new(-2, 18), new(10, 25), new(19, 27), new(17, 36), new(-12, 32)), skin.Mix(Shade, 0.26f));
-        layers.Tint(Curves.Closed(new(2, -8), new(10, -18), new(24, -24), new(20, -34), new(-20, -34), new(-20, 6), new(-6, 8)),
-            skin.Mix(Shade, 0.16f));
-        layers.Tint(Curves.Closed(new(16.4f, -6), new(19.4f, -3.5f), new(18.6f, 4), new(16, 2.4f)), skin.Mix(Shade, 0.22f));
-        var blush = skin.Mix(SKColor.Parse("DC4A40"), 0.17f).Fade(person.IsWoman || person.Stature.Flesh == 2 ? 0.5f : 0.2f);
-        layers.Tint(Curves.Closed(new(4, 8), new(10, 3.6f), new(16, 6), new(12, 13)), blush);
-        layers.Tint(Curves.Closed(new(6.5f, 8), new(10.6f, 5.4f), new(14, 7), new(11, 11)), blush);
+        // The jaw lies in the shade, and so does what is below the hair.
+        layers.Tint(Curves.Closed(new(-10, 13), new(-2, 19), new(9, 26), new(18, 29), new(17, 38), new(-12, 34)), skin.Mix(Shade, 0.24f));
+        layers.Tint(Curves.Closed(new(3, -9), new(11, -19), new(24, -25), new(20, -34), new(-20, -34), new(-20, 6), new(-6, 8)),
+            skin.Mix(Shade, 0.14f));
+        layers.Bloom(new(14, level - 1), 9, 8.5f, skin.Mix(Shade, 0.3f).Fade(0.5f));
+        bool isRosy = person.IsWoman || person.Age is 0 or 3 || person.Stature.Flesh == 2;
+        layers.Bloom(new(8, 10), 8, 6, skin.Mix(SKColor.Parse("E0443C"), 0.42f).Fade(isRosy ? 0.62f : 0.3f));
+        layers.Bloom(new(17.6f, 23), 4, 2.4f, skin.Mix(Shade, 0.4f).Fade(0.7f));
         if (!person.IsWoman && person.Age > 0 && person.Beard == "shaven")
-            layers.Tint(Curves.Closed(new(-8, 10), new(6, 15), new(17, 12), new(26, 14), new(24, 34), new(-8, 32)), skin.Mix(person.Hair, 0.15f));
-        layers.Dent(Curves.Closed(new(8, -5), new(15, -7), new(18, -2), new(13, 3), new(8, 1)), 0.5f);
-        layers.Dent(Curves.Closed(new(14, 9), new(17.5f, 12), new(14, 19), new(11.5f, 17)), 0.4f);
+            layers.Bloom(new(10, 23), 14, 10, skin.Mix(person.Hair, 0.4f).Fade(0.5f));
         if (!person.Has("pointed"))
         {
             layers.Add(Curves.Closed(new(-7, -5), new(0, -6), new(1.6f, 0), new(-1.4f, 6), new(-3, 10), new(-7, 7)),
@@ -61,7 +59,7 @@ internal sealed class Profile(Person person)
         DrawMouth(canvas);
         using var line = Brush.Solid(skin.Mix(SKColor.Parse("3A1024"), 0.75f)).Line(0.95f);
         float low = Tip.Y + 2;
-        using (var wing = Curves.Open(new(20.6f, low - 4.6f), new(18.2f, low - 2.6f), new(18.6f, low + 0.8f), new(20.8f, low + 1)))
+        using (var wing = Curves.Open(new(20.6f, low - 3.4f), new(18.8f, low - 1.8f), new(19.2f, low + 0.7f), new(20.8f, low + 0.9f)))
             canvas.DrawPath(wing, line);
         using (var nostril = Curves.Open(new(20.8f, low + 0.9f), new(22.6f, low - 0.2f), new(24, low + 0.4f)))
             canvas.DrawPath(nostril, line);
@@ -92,88 +90,121 @@ internal sealed class Profile(Person person)
     /// <summary>Of the nose.</summary>
     private SKPoint Tip => person.Nose switch
     {
-        "snub" => new(26.4f, 5),
-        "hooked" => new(29.5f, 10),
-        "broad" => new(28.6f, 8),
-        _ => person.IsWoman ? new(26.4f, 6.2f) : new(28.4f, 7.4f),
+        "snub" => new(person.Age == 0 ? 25.4f : 26.4f, person.Age == 0 ? 6.4f : 5.6f),
+        "hooked" => new(30, 11),
+        "broad" => new(29, 8.6f),
+        _ => person.IsWoman ? new(26.8f, 6.8f) : new(29, 8.4f),
     };
 
     private SKPath Outline()
     {
         var tip = Tip;
-        float bridge = person.Nose switch { "snub" => 20.4f, "hooked" => 27.4f, _ => person.IsWoman ? 21.6f : 23.4f };
-        float brow = person.IsWoman || person.Age == 0 ? 20 : 21.6f;
-        float chin = (person.IsWoman ? 19.4f : 21) + person.Quirk, low = person.IsWoman || person.Age == 0 ? 28.5f : 31;
+        bool isSoft = person.IsWoman || person.Age == 0;
+        float bridge = person.Nose switch { "snub" => 19.6f, "hooked" => 28, _ => isSoft ? 21 : 24 };
+        float brow = isSoft ? 21.4f : 22.6f, lip = isSoft ? 23 : 22.2f;
+        float chin = (isSoft ? 20 : 22.4f) + person.Quirk, low = isSoft ? 28.6f : 31.4f;
         return Curves.Closed(
-            new(-14, -30), new(8, -31), new(19, -26), new(brow - 0.4f, -14), new(brow, -8.4f), new(brow - 2.4f, -4.8f), new(bridge, 0.4f), tip, tip,
-            new(tip.X - 2.6f, tip.Y + 4), new(20.6f, 11.8f),
-            new(20.4f, 14), new(24, 15.4f), new(22.6f, 17.4f), new(19.8f - gape, 17.8f + gape * 0.3f), new(22.8f - gape * 0.2f, 19.4f + gape),
-            new(21.8f - gape * 0.2f, 21.6f + gape), new(18.6f, 22.4f + gape),
-            new(chin + 1.4f - gape * 0.3f, 24.6f + gape), new(chin - gape * 0.3f, low + gape * 0.8f), new(13, low + 1.4f + gape * 0.6f), new(6, 28),
-            new(-5, 22), new(-9, 12), new(-20, 12), new(-25, -8));
+            new(-14, -30), new(8, -31), new(19, -28), new(brow, -17), new(brow, -9), new(brow - 3.6f, -4), new(bridge, 1),
+            new(tip.X, tip.Y - 2.2f), new(tip.X, tip.Y + 1.4f), new(tip.X - 3.4f, tip.Y + 3.8f), new(20.2f, 12),
+            new(21, 13.6f), new(lip, 15.6f), new(lip - 0.4f, 17.2f), new(20 - gape * 0.6f, 17.6f + gape * 0.3f),
+            new(lip - 1.4f - gape * 0.3f, 19 + gape),
+            new(lip - 2f - gape * 0.3f, 20.6f + gape), new(18.8f, 22.4f + gape),
+            new(chin + 1 - gape * 0.3f, 24.6f + gape), new(chin - gape * 0.3f, low + gape * 0.8f), new(12, low + 1.2f + gape * 0.6f), new(5, 27.4f),
+            new(-5, 21.6f), new(-9, 12), new(-20, 12), new(-25, -8));
     }
 
     private void DrawEye(SKCanvas canvas)
     {
-        float size = person.Age == 0 ? 1.4f : person.IsWoman ? 1.32f : 1.15f;
-        float open = person.Mood switch { "merry" or "stern" or "sly" or "dreamy" => 0.8f, "worried" => 1.1f, _ => 0.95f } * size;
-        SKPoint corner = new(16.6f - 7.4f * size, level + 0.6f), top = new(16.4f, level - 3.4f * open), foot = new(15.8f, level + 2 * open);
-        using var shape = new SKPathBuilder();
-        shape.MoveTo(corner);
-        shape.QuadTo(new(corner.X + 3.4f, top.Y - 1.2f), top);
-        shape.QuadTo(new(17.8f, level - 0.6f), foot);
-        shape.QuadTo(new(corner.X + 3.4f, foot.Y + 0.6f), corner);
-        using var white = shape.Detach();
-        using (var ball = Brush.Down(top.Y, foot.Y, SKColor.Parse("C9BCCB"), SKColor.Parse("FFFCF6")))
+        float size = (person.Age == 0 ? 1.12f : person.IsWoman ? 1.04f : 0.9f) * person.Gaze switch { "large" => 1.1f, "hooded" => 0.92f, _ => 1 };
+        var (upper, lower) = person.Mood switch
+        {
+            "merry" => (0.95f, 0.62f),
+            "stern" or "sly" => (0.72f, 0.74f),
+            "dreamy" => (0.74f, 0.9f),
+            "worried" => (1.06f, 0.95f),
+            _ => (0.9f, 0.86f),
+        };
+        // The ball bulges towards the face's edge.
+        SKPoint
+            back = new(16.8f - 9.6f * size, level + (person.Gaze == "slanted" ? -0.6f : 0.6f)),
+            top = new(16.2f, level - 5 * size * upper), foot = new(15.6f, level + 4.2f * size * lower);
+        SKPoint over = new(back.X + 3.2f, top.Y - 2.2f * upper), under = new(back.X + 4, foot.Y + 0.8f), bulge = new(18.6f, level - 0.6f);
+        SKPoint crease = new(over.X - 0.6f, over.Y - 2), front = new(top.X + 0.8f, top.Y - 1.8f);
+        using (var lid = Path(back, (crease, front), (top, top)))
+        using (var fill = Brush.Solid(person.Has("painted") ? skin.Mix(SKColor.Parse("7A3C9C"), 0.42f) : skin.Mix(Shade, 0.13f)))
+            canvas.DrawPath(lid, fill);
+        using (var fold = Curves.Open(Limb.Towards(back, crease, 0.5f), crease, front))
+        using (var edge = Brush.Solid(skin.Mix(Shade, 0.42f)).Line(0.7f))
+            canvas.DrawPath(fold, edge);
+        using var white = Path(back, (over, top), (bulge, foot), (under, back));
+        using (var ball = Brush.Down(top.Y, foot.Y, SKColor.Parse("C6B4C8"), SKColor.Parse("FFFBF5"), SKColor.Parse("FFFBF5")))
             canvas.DrawPath(white, ball);
         canvas.Save();
         canvas.ClipPath(white, antialias: true);
-        using (var iris = Brush.Down(top.Y, foot.Y, person.Eyes.Mix(SKColors.Black, 0.5f), person.Eyes, person.Eyes.Mix(SKColors.White, 0.35f)))
-            canvas.DrawOval(15.4f, level - 0.7f, 1.9f * size, 2.9f * size, iris);
+        SKPoint middle = new(15.2f, level - 0.5f);
+        using (var rim = Brush.Solid(person.Eyes.Mix(Lashes, 0.72f)))
+            canvas.DrawOval(middle, new(2.9f * size, 4.5f * size), rim);
+        using (var iris = Brush.Down(top.Y, foot.Y, person.Eyes.Mix(Lashes, 0.4f), person.Eyes, person.Eyes.Mix(SKColors.White, 0.5f)))
+            canvas.DrawOval(middle, new(2.3f * size, 3.8f * size), iris);
         using (var pupil = Brush.Solid(Lashes))
-            canvas.DrawOval(16, level - 0.7f, 0.9f * size, 1.5f * size, pupil);
-        canvas.Restore();
+            canvas.DrawOval(middle.X + 0.4f, middle.Y, 1.2f * size, 2.2f * size, pupil);
         using (var gleam = Brush.Solid(SKColors.White))
-            canvas.DrawCircle(14.9f, level - 1.8f, 0.7f * size, gleam);
-        using (var lid = Curves.Open(corner, new(corner.X + 3.4f, top.Y - 1.2f), new(top.X + 0.4f, top.Y - 0.2f)))
-        using (var lash = Brush.Solid(Lashes).Line(person.IsWoman ? 2 : 1.5f))
-            canvas.DrawPath(lid, lash);
-        if (person.IsWoman)
-            using (var lash = Brush.Solid(Lashes).Line(1.2f))
-                canvas.DrawLine(top.X, top.Y - 0.2f, top.X + 2.6f, top.Y - 1.8f, lash);
+            canvas.DrawOval(middle.X - 0.9f, middle.Y - 1.7f * size, 0.8f * size, 1.1f * size, gleam);
+        canvas.Restore();
+
+        float flick = person.IsWoman ? 2.4f : 0.6f;
+        using (var lashes = Path(back, (new(over.X, over.Y - 1), new(top.X + flick, top.Y - 0.4f - flick * 0.4f)),
+            (top, new(top.X, top.Y + 0.5f)), (over, back)))
+        using (var ink = Brush.Solid(Lashes).Line(0.5f))
+        {
+            ink.Style = SKPaintStyle.StrokeAndFill;
+            canvas.DrawPath(lashes, ink);
+        }
+
         if (person.Has("painted"))
-            using (var paint = Brush.Solid(Lashes).Line(1.3f))
-                canvas.DrawLine(corner.X, corner.Y, corner.X - 4, corner.Y - 1.2f, paint);
-        using var fold = Curves.Open(new(corner.X + 0.6f, top.Y - 0.6f), new(corner.X + 3.6f, top.Y - 3), new(top.X, top.Y - 2));
-        using var line = Brush.Solid(skin.Mix(Shade, 0.45f)).Line(0.8f);
-        canvas.DrawPath(fold, line);
+            using (var paint = Brush.Solid(Lashes).Line(1.1f))
+                canvas.DrawLine(back.X, back.Y, back.X - 2.6f, back.Y - 1.3f, paint);
+        using var below = Curves.Open(back, under, foot);
+        using var line = Brush.Solid(skin.Mix(Shade, 0.6f)).Line(0.6f);
+        canvas.DrawPath(below, line);
+
+        static SKPath Path(SKPoint from, params ReadOnlySpan<(SKPoint Over, SKPoint To)> curves)
+        {
+            using var path = new SKPathBuilder();
+            path.MoveTo(from);
+            foreach (var (over, to) in curves)
+                path.QuadTo(over, to);
+            path.Close();
+            return path.Detach();
+        }
     }
 
     private void DrawBrow(SKCanvas canvas)
     {
         var (inner, arch, outer) = person.Mood switch
         {
-            "stern" => (-5.4f, -9.6f, -9f),
-            "worried" => (-11.4f, -11f, -7f),
-            "merry" or "singing" or "sly" => (-9, -13.4f, -8.6f),
-            _ => (-8, -11.6f, -8f),
+            "stern" => (-7, -12, -11.4f),
+            "worried" => (-14, -13, -9f),
+            "merry" or "singing" or "sly" => (-11.4f, -15.6f, -11f),
+            _ => (-10, -13.6f, -10f),
         };
-        float thick = person.IsWoman ? 1.8f : 3, end = person.Age == 3 ? 5 : 6.4f;
-        using var brow = Curves.Closed(new(19.6f, inner), new(19.6f, inner), new(13.6f, arch), new(end, outer), new(end, outer),
-            new(13.4f, arch + thick), new(19, inner + thick), new(19, inner + thick));
-        using var hair = Brush.Solid(person.Hair.Mix(SKColor.Parse("1A0C1E"), person.Age == 3 ? 0.12f : 0.5f));
+        float thick = person.IsWoman ? 2 : 3.2f, end = person.Age == 3 ? 4.4f : 5.8f;
+        using var brow = Curves.Closed(new(20, inner), new(20, inner), new(13.6f, arch), new(end, outer), new(end, outer),
+            new(13.4f, arch + thick), new(19.4f, inner + thick), new(19.4f, inner + thick));
+        using var hair = Brush.Solid(person.Hair.Mix(SKColor.Parse("1A0C1E"), person.Age == 3 ? 0.12f : 0.46f));
         canvas.DrawPath(brow, hair);
     }
 
     private void DrawMouth(SKCanvas canvas)
     {
-        SKPoint corner = new(14.4f, 17.6f - smile + gape * 0.3f), upper = new(21.6f, 17.5f), lower = new(21.2f - gape * 0.2f, 18.2f + gape);
+        SKPoint corner = new(13.6f - smile * 0.3f, 17.4f - smile + gape * 0.3f),
+            upper = new(21.6f, 17.5f), lower = new(21.2f - gape * 0.2f, 18.2f + gape);
         canvas.Save();
         using var face = Outline();
         canvas.ClipPath(face, antialias: true);
         if (person.IsWoman && person.Age > 0)
         {
-            var lips = SKColor.Parse("B93A40").Mix(skin, person.Has("painted") ? 0.02f : 0.26f);
+            var lips = skin.Mix(SKColor.Parse("C0404A"), person.Has("painted") ? 0.85f : 0.5f);
             using (var above = Curves.Closed(corner, corner, new(20, 14.6f), new(26, 14.8f), new(26, 17.6f), upper, new(18, 17.4f)))
             using (var dark = Brush.Solid(lips.Mix(Ink, 0.2f)))
                 canvas.DrawPath(above, dark);

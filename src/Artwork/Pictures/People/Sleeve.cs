@@ -50,7 +50,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
 
     private void AddBare(SKPoint? joint)
     {
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 12.5f * thick, 11 * thick, 8.6f * thick, 9.8f * thick, 5.8f * thick), person.Skin, joint: joint);
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 12.6f * thick, 12 * thick, 8.4f * thick, 10.6f * thick, 5.8f * thick), person.Skin, joint: joint);
         layers.Fold((Limb.From(elbow, Inwards, 8 * thick), elbow, Limb.Towards(elbow, wrist, 0.3f), 2));
     }
 
@@ -70,12 +70,19 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
     {
         layers.Add(Limb.Arm(shoulder, elbow, Limb.Towards(elbow, wrist, 0.4f), 13 * thick, 11.5f * thick, 10 * thick, 9 * thick, 8 * thick), Mail);
         layers.Weave(Steel.Fade(0.7f), 4.5f);
-        layers.Add(Limb.Along((Limb.Towards(elbow, wrist, 0.22f), 9.8f * thick), (Limb.Towards(elbow, wrist, 0.96f), 7.4f * thick)), Steel);
+        layers.Add(Limb.Along((Limb.Towards(elbow, wrist, 0.22f), 10.6f * thick), (Limb.Towards(elbow, wrist, 0.9f), 6.8f * thick)), Steel);
         layers.Polish();
+        // The cuff of a gauntlet, which opens towards the elbow.
+        SKPoint open = Limb.Towards(elbow, wrist, 0.56f), end = Limb.Towards(elbow, wrist, 1.02f);
+        SKPoint
+            a = Limb.From(open, ahead - 90, 12.4f * thick), b = Limb.From(end, ahead - 90, 7.6f * thick),
+            c = Limb.From(end, ahead + 90, 7.6f * thick), d = Limb.From(open, ahead + 90, 12.4f * thick);
+        layers.Add(Curves.Closed(a, a, b, b, c, c, d, d, Limb.From(open, ahead + 180, 3)), Steel.Mix(SKColors.White, 0.12f));
+        layers.Polish(0.8f);
+        layers.Trim(Curves.Open(a, Limb.From(open, ahead, 0.6f), d), 2.2f, Gold);
         layers.Add(Curves.Oval(elbow.X, elbow.Y, 10.5f * thick, 10.5f * thick), Steel);
         layers.Polish();
         layers.Add(Curves.Oval(elbow.X, elbow.Y, 3.4f * thick, 3.4f * thick), Gold, 0.8f);
-        AddCuff(elbow, wrist, 0.94f, 8.6f, 2.4f, Gold);
     }
 
     /// <summary>Its lining is seen around a narrow sleeve below it.</summary>
@@ -118,7 +125,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
 
     private void AddFitted()
     {
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 13.5f * thick, 12 * thick, 10.6f * thick, 10 * thick, 7.6f * thick), cloth, joint: joint);
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 13.6f * thick, 13.4f * thick, 10.4f * thick, 11.2f * thick, 7.4f * thick), cloth, joint: joint);
         AddFolds();
     }
 
@@ -128,8 +135,8 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
         AddCuff(elbow, wrist, 1.02f, 6.6f, 2.6f, Linen);
         SKPoint from = Limb.Towards(elbow, wrist, 0.62f), button = Limb.Towards(from, wrist, 0.6f);
         SKPoint
-            a = Limb.From(from, ahead - 90, 12 * thick), b = Limb.From(wrist, ahead - 90, 9 * thick),
-            c = Limb.From(wrist, ahead + 90, 9 * thick), d = Limb.From(from, ahead + 90, 12 * thick);
+            a = Limb.From(from, ahead - 90, 13.6f * thick), b = Limb.From(wrist, ahead - 90, 10 * thick),
+            c = Limb.From(wrist, ahead + 90, 10 * thick), d = Limb.From(from, ahead + 90, 13.6f * thick);
         layers.Add(Curves.Closed(a, a, b, b, c, c, d, d), colour);
         layers.Trim(Curves.Open(a, Limb.From(from, ahead, 1.2f), d), 2, trim);
         layers.Add(Curves.Oval(button.X, button.Y, 1.9f, 1.9f), trim, 0.7f);

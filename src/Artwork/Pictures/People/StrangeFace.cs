@@ -20,10 +20,10 @@ internal static class StrangeFace
             return;
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            SKPath Hollow() =>
-                Curves.Closed(head.On(side * 11, 9), head.On(side * 19, 6), head.On(side * 21, 16), head.On(side * 14, 26), head.On(side * 9, 18));
-            layers.Tint(Hollow(), person.Skin.Mix(Dusk, 0.5f));
-            layers.Dent(Hollow(), 0.8f);
+            layers.Bloom(head.On(side * 19, -12), 7, 9, person.Skin.Mix(Dusk, 0.5f).Fade(0.7f));
+            layers.Tint(Curves.Closed(
+                head.On(side * 11.5f, 12.5f), head.On(side * 17, 10.6f), new(side * 26, 6), new(side * 26, 6), new(side * 26, 28), new(side * 26, 28),
+                head.On(side * 13, 26), head.On(side * 13, 18)), person.Skin.Mix(Dusk, 0.72f));
         }
     }
 
@@ -57,10 +57,12 @@ internal static class StrangeFace
         {
             if (person.Has("bone"))
             {
+                // The brow frowns.
                 using var socket = Curves.Closed(
-                    head.On(side * 3, 0), head.On(side * 5, -7), head.On(side * 14, -8), head.On(side * 15, 0), head.On(side * 10, 5.5f));
+                    head.On(side * 2.8f, 2), head.On(side * 3.4f, -5), head.On(side * 9, -10), head.On(side * 16, -9), head.On(side * 16, 1),
+                    head.On(side * 9, 8));
                 canvas.DrawPath(socket, ink);
-                var heart = head.On(side * 8.8f, -1);
+                var heart = head.On(side * 9, -1);
                 Light.Glow(canvas, heart, 9, glow);
                 using var spark = Brush.Solid(SKColors.White);
                 canvas.DrawCircle(heart, 1.5f, spark);
@@ -74,13 +76,29 @@ internal static class StrangeFace
             return;
         SKPoint nose = head.On(0, 9);
         using (var hole = Curves.Closed(
-            new(nose.X, nose.Y - 4.4f), new(nose.X + 3.4f, nose.Y + 2.4f), new(nose.X + 0.4f, nose.Y + 1.2f), new(nose.X - 2.8f, nose.Y + 2.4f)))
+            new(nose.X, nose.Y - 5), new(nose.X + 4.2f, nose.Y + 3), new(nose.X + 2, nose.Y + 3.6f), new(nose.X, nose.Y + 1.4f),
+            new(nose.X - 2, nose.Y + 3.6f), new(nose.X - 4.2f, nose.Y + 3)))
             canvas.DrawPath(hole, ink);
-        using var line = Brush.Solid(Ink).Line(1);
-        using (var bite = Curves.Open(head.On(-10, 18), head.On(0, 20.5f), head.On(10, 18)))
+        DrawTeeth(canvas, head);
+    }
+
+    /// <summary>Two rows of them, in a grin that never ends.</summary>
+    private static void DrawTeeth(SKCanvas canvas, Head head)
+    {
+        using var ivory = Brush.Solid(SKColor.Parse("FFF6DC"));
+        using var line = Brush.Solid(Ink).Line(0.9f);
+        using var grin = Curves.Closed(
+            head.On(-12, 14.5f), head.On(-6, 16.6f), head.On(0, 17), head.On(6, 16.6f), head.On(12, 14.5f), head.On(10.6f, 21),
+            head.On(5, 25.4f), head.On(0, 26), head.On(-5, 25.4f), head.On(-10.6f, 21));
+        canvas.DrawPath(grin, ivory);
+        canvas.DrawPath(grin, line);
+        canvas.Save();
+        canvas.ClipPath(grin, antialias: true);
+        using (var bite = Curves.Open(head.On(-13, 17), head.On(0, 23.6f), head.On(13, 17)))
             canvas.DrawPath(bite, line);
         for (int i = -3; i <= 3; i++)
-            canvas.DrawLine(head.On(i * 2.7f, 15.6f), head.On(i * 2.6f, 23), line);
+            canvas.DrawLine(head.On(i * 3.1f, 13), head.On(i * 2.7f, 27), line);
+        canvas.Restore();
     }
 
     private static void DrawGoggles(SKCanvas canvas, Head head)

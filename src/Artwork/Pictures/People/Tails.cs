@@ -21,7 +21,7 @@ internal static class Tails
         }
 
         AddFluke(layers, new(-58, 226), 196, 1, cloth);
-        layers.Add(Tail.Along((new(0, 116), 32), (new(8, 156), 26), (new(0, 196), 19), (new(-24, 224), 13), (new(-58, 226), 6)), cloth);
+        layers.Add(Tail.Along((new(0, 142), 31), (new(7, 160), 26), (new(0, 196), 19), (new(-24, 224), 13), (new(-58, 226), 6)), cloth);
         Scales.Lay(layers, new SKRect(-70, 100, 50, 250), 9);
     }
 
