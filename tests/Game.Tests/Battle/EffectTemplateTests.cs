@@ -5,7 +5,7 @@ public sealed class EffectTemplateTests
     /// <summary>After this time a battle takes an effect away, however far it has come.</summary>
     private const float Lifetime = 1.5f;
 
-    private static readonly string[] projectiles = ["Effect/eff_fireball", "Effect/eff_ice_arrow"];
+    private static readonly string[] projectiles = ["Effect/eff_fireball", "Effect/eff_ice_arrow", "Effect/eff_light"];
 
     [Fact]
     public void EveryEffectShowsAndHasFadedBeforeItIsTakenAway()
