@@ -5,7 +5,8 @@ namespace Engine.Content;
 /// <summary>The size and the look for which a copy of a picture was made.</summary>
 /// <param name="Unit">Size of a virtual pixel on the canvas, 256 for one pixel: borders and shadows follow it.</param>
 /// <param name="Tint">Red, green and blue that are already multiplied in.</param>
-internal readonly record struct CopyKey(int Width, int Height, int Unit, CopyLook Look, int Tint)
+/// <param name="Lie">Of a copy that shows the picture turned.</param>
+internal readonly record struct CopyKey(int Width, int Height, int Unit, CopyLook Look, int Tint, Lie Lie = default)
 {
     public const int OneUnit = 256;
     public const int NoTint = 0xFFFFFF;
@@ -22,6 +23,10 @@ internal readonly record struct CopyKey(int Width, int Height, int Unit, CopyLoo
 
 [Flags]
 internal enum CopyLook : byte { Plain = 0, Tiled = 1, Open = 2, Mirrored = 4, Gray = 8 }
+
+/// <summary>How a turned picture lies on the canvas, to the fraction of a pixel.</summary>
+/// <param name="Part">Of the picture, as it is drawn.</param>
+internal readonly record struct Lie(SKMatrix Place, Box2 Part);
 
 /// <summary>A picture in memory, ready to be put on the canvas.</summary>
 internal sealed class PictureCopy(Texture owner, in CopyKey key, SKImage image)

@@ -6,6 +6,7 @@ namespace Engine.Drawing;
 public readonly record struct Box2(float Left, float Bottom, float Right, float Top)
 {
     public static readonly Box2 Empty = new(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
+    public static readonly Box2 Unit = new(0, 0, 1, 1);
 
     public bool IsEmpty => Right < Left || Top < Bottom;
 

@@ -8,7 +8,9 @@ namespace Engine.Drawing;
 /// <param name="Size">In parts of pixels, for at its end a movement is slower than a pixel a frame.</param>
 /// <param name="Tint">As exact, for the same reason.</param>
 /// <param name="IsOnPixels">It was copied to whole pixels, wherever between them it stood.</param>
-internal readonly record struct DrawnBefore(CopyKey Key, CopyKey Unscaled, SKSize Size, Color Tint, bool IsOnPixels = false)
+/// <param name="Lie">Only of a picture that isn't upright.</param>
+internal readonly record struct DrawnBefore(
+    CopyKey Key, CopyKey Unscaled, SKSize Size, Color Tint, bool IsOnPixels = false, Lie Lie = default)
 {
     // What the place on the canvas leaves of a length's accuracy.
     private const float Still = 0.01f;

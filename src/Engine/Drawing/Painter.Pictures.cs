@@ -18,7 +18,30 @@ public sealed partial class Painter
     /// Draws a texture over a box of the widget's space, with its shadow around it. Pictures that keep their size and
     /// colour are copied at just that size and colour; those on the move are stretched until they rest.
     /// </summary>
-    internal void DrawPicture(Texture texture, Box2 shape, in PictureStyle style, Color tint, ref DrawnBefore before)
+    internal void DrawPicture(Texture texture, Box2 shape, in PictureStyle style, Color tint, ref DrawnBefore before) =>
+        DrawPart(texture, shape, Box2.Unit, style, tint, ref before);
+
+    /// <summary>
+    /// The same with a part of the texture: <paramref name="part"/> counts in whole textures from the bottom left, and
+    /// beyond 0 to 1 the texture repeats.
+    /// </summary>
+    internal void DrawPart(Texture texture, Box2 shape, Box2 part, in PictureStyle style, Color tint, ref DrawnBefore before)
+    {
+        if (IsUpright || IsOnGpu)
+            DrawNow(texture, shape, part, style, tint, ref before);
+        else
+            DrawTurned(texture, shape, part, style, tint, ref before);
+    }
+
+    private void DrawNow(Texture texture, Box2 shape, Box2 part, in PictureStyle style, Color tint, ref DrawnBefore before)
+    {
+        if (part == Box2.Unit)
+            DrawWhole(texture, shape, style, tint, ref before);
+        else
+            DrawCut(texture, shape, part, style, tint, ref before);
+    }
+
+    private void DrawWhole(Texture texture, Box2 shape, in PictureStyle style, Color tint, ref DrawnBefore before)
     {
         if (!TryMeasure(texture.Data, shape, style, tint, out SKRect box, out CopyKey key, out CopyKey unscaled))
             return;
@@ -72,26 +95,25 @@ public sealed partial class Painter
             texture.Prepare(CopyKey.Natural);
     }
 
-    /// <summary>
-    /// Draws a part of a texture over a box: <paramref name="uv"/> counts in whole textures from the bottom left, and
-    /// beyond 0 to 1 the texture repeats.
-    /// </summary>
-    internal void DrawPart(Texture texture, Box2 shape, Box2 uv, in PictureStyle style, Color tint, ref DrawnBefore before)
+    /// <summary>The same for a part of a picture.</summary>
+    internal void PreparePart(Texture texture, Box2 shape, Box2 part, in DrawnBefore before)
+    {
+        SKRect box = AlongAxes(shape);
+        CopyKey key = KeyOfTile(box.Width / part.Width, box.Height / part.Height);
+        CopyMaker.Prepare(texture, IsTileCopied(key, before) ? key : CopyKey.Natural);
+    }
+
+    private void DrawCut(Texture texture, Box2 shape, Box2 uv, in PictureStyle style, Color tint, ref DrawnBefore before)
     {
         SKRect box = Enter(shape);
         float width = box.Width / uv.Width;
         float height = box.Height / uv.Height;
         if (!box.IsEmpty && float.IsFinite(width) && float.IsFinite(height) && FindTile(texture, width, height, ref before) is { } image)
         {
-            bool isExact = IsUpright && image.Width == width && image.Height == height;
+            // At rest all edges lie on whole pixels, so that neighbours touch.
+            bool isOnPixels = IsUpright && MathF.Abs(image.Width - width) <= 0.5f && MathF.Abs(image.Height - height) <= 0.5f;
             float left = box.Left - uv.Left * width;
             float bottom = box.Bottom + uv.Bottom * height;
-            if (isExact)
-            {
-                left = ToPixel(left);
-                bottom = ToPixel(bottom);
-            }
-
             SetPaint(tint.A, style.IsLitUp ? Tints.LitUp : Tints.Find(Tints.Pack(tint), style.IsGray));
             Canvas.ClipRect(IsUpright ? ToPixels(box) : box);
             for (int row = (int)MathF.Floor(uv.Bottom); row < uv.Top; row++)
@@ -99,7 +121,7 @@ public sealed partial class Painter
                 for (int column = (int)MathF.Floor(uv.Left); column < uv.Right; column++)
                 {
                     SKRect tile = SKRect.Create(left + column * width, bottom - (row + 1) * height, width, height);
-                    Canvas.DrawImage(image, tile, isExact ? CopyMaker.Exact : Stretched, paint);
+                    Canvas.DrawImage(image, isOnPixels ? ToPixels(tile) : tile, isOnPixels ? CopyMaker.Exact : Stretched, paint);
                 }
             }
         }
@@ -238,12 +260,18 @@ public sealed partial class Painter
         CopyMaker.Fill(Canvas, natural, data, box, key.Look, key.Scale, Stretched, paint);
     }
 
-    // Repeated textures are worth a copy of their own size; a cell of a sheet is cut out of the sheet as it is.
     private static SKImage? FindTile(Texture texture, float width, float height, ref DrawnBefore before)
     {
-        var key = new CopyKey(ToPixel(width), ToPixel(height), CopyKey.OneUnit, CopyLook.Plain, CopyKey.NoTint);
-        bool isCopied = key == before.Key && key is { Width: > 0 and <= LongestTile, Height: > 0 and <= LongestTile };
+        CopyKey key = KeyOfTile(width, height);
+        bool isCopied = IsTileCopied(key, before);
         before = new DrawnBefore(key, key, default, default);
         return isCopied ? CopyMaker.FindOrMake(texture, key, key) : texture.Natural;
     }
+
+    private static CopyKey KeyOfTile(float width, float height) =>
+        new(ToPixel(width), ToPixel(height), CopyKey.OneUnit, CopyLook.Plain, CopyKey.NoTint);
+
+    // Repeated textures are worth a copy of their own size; a cell of a large sheet is cut out of the sheet as it is.
+    private static bool IsTileCopied(in CopyKey key, in DrawnBefore before) =>
+        (before.Key == default || key == before.Key) && key is { Width: > 0 and <= LongestTile, Height: > 0 and <= LongestTile };
 }

@@ -6,12 +6,10 @@ namespace Engine.Widgets;
 /// <summary>A texture of its own: a built-in picture by its path, or any texture, painted with a material.</summary>
 public class Picture : Widget
 {
-    private static readonly Box2 Everything = new(0, 0, 1, 1);
-
     [Copied] private Texture? texture;
     [Copied] private string? path;
     [Copied] private Material? material;
-    [Copied] private Box2 uvRect = Everything;
+    [Copied] private Box2 uvRect = Box2.Unit;
     [Copied] private bool isGray;
     [Copied] private bool isMirrored;
 
@@ -95,22 +93,22 @@ public class Picture : Widget
             return;
         }
 
-        if (Shown is not { } shown)
-            return;
-        if (uvRect == Everything)
-            painter.DrawPicture(shown, Shape, Style, tint, ref lastDrawn);
-        else
+        if (Shown is { } shown)
             painter.DrawPart(shown, Shape, uvRect, Style, tint, ref lastDrawn);
     }
 
     internal override SKRect FindCover(Painter painter, out bool isOnPixels) =>
-        material?.Effect == null && uvRect == Everything && Shown is { } shown
+        material?.Effect == null && uvRect == Box2.Unit && Shown is { } shown
             ? painter.CoverOf(shown, Shape, new PictureStyle(SpriteKind.Simple, Pivot, IsMirrored: isMirrored), lastDrawn, out isOnPixels)
             : base.FindCover(painter, out isOnPixels);
 
     internal override void Prepare(Painter painter)
     {
-        if (material?.Effect == null && uvRect == Everything && Shown is { } shown)
+        if (material?.Effect != null || Shown is not { } shown)
+            return;
+        if (uvRect == Box2.Unit)
             painter.Prepare(shown, Shape, default, lastDrawn);
+        else
+            painter.PreparePart(shown, Shape, uvRect, lastDrawn);
     }
 }

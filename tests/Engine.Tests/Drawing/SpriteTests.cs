@@ -112,9 +112,20 @@ public class SpriteTests : DrawingTest
         Sprite sprite = ShowSprite("halves", 100, 100, 60, 20);
         sprite.Pivot = Pivot.Center;
         sprite.LocalAngles = new Vector3(0, 0, 90);
+        // Counter-clockwise: what was on the left is now at the bottom. From the second time on it is drawn as it was kept.
+        for (int i = 0; i < 3; i++)
+        {
+            Draw();
+            Assert.Equal([Red, Blue, Black], [At(100, 120), At(100, 80), At(125, 100)]);
+        }
+
+        sprite.IsMirrored = true;
+        sprite.Color = new Color(0.5f, 1, 1);
         Draw();
-        // Counter-clockwise: what was on the left is now at the bottom.
-        Assert.Equal([Red, Blue, Black], [At(100, 120), At(100, 80), At(125, 100)]);
+        Assert.Equal((Blue, 128), (At(100, 120), At(100, 80).Red));
+        sprite.LocalPosition += new Vector3(100, 0, 0);
+        Draw();
+        Assert.Equal([Black, Blue], [At(100, 120), At(200, 120)]);
     }
 
     [Fact]

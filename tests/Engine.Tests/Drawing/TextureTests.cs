@@ -99,6 +99,20 @@ public class TextureTests : DrawingTest
     }
 
     [Fact]
+    public void ATurnedPictureShowsAnotherPartAtOnce()
+    {
+        Picture picture = Show<Picture>(100, 100, 40, 40);
+        picture.Path = "halves";
+        picture.LocalAngles = new Vector3(0, 0, 180);
+        foreach ((float left, SKColor right, SKColor middle) in new[] { (0, Red, Blue), (0.5f, Blue, Red), (0.5f, Blue, Red), (0, Red, Blue) })
+        {
+            picture.UvRect = new Box2(left, 0, left + 1, 1);
+            Draw();
+            Assert.Equal((right, middle), (At(90, 80), At(70, 80)));
+        }
+    }
+
+    [Fact]
     public void WithAMaterialThePictureShowsTheMaterialsTexture()
     {
         Picture picture = Show<Picture>(0, 0, 40, 40);

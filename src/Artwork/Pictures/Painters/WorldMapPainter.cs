@@ -143,6 +143,7 @@ internal sealed class WorldMapPainter : Painter
         const float Least = 26, Field = 60;
         var chance = Chart.Chance(7);
         using var growth = new Growth(chart, Chart.Chance(28), ways);
+        var taken = new PointGrid(ways);
         for (float y = 0f; y < chart.Size.Height; y += Spacing * 0.8f)
         {
             for (float x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
@@ -166,10 +167,11 @@ internal sealed class WorldMapPainter : Painter
         // Whether something that reaches so far up and to both sides covers neither the shore nor a way or a place.
         bool IsFree(SKPoint at, float reach) => IsInland(at, reach)
             && !ashore.Exists(place => Covers(place, at, reach - Least))
-            && !Array.Exists(ways, way => SKPoint.Distance(way, at - new SKPoint(0, reach * 0.54f)) < reach * 1.3f);
+            && !taken.HasNear(at - new SKPoint(0, reach * 0.54f), reach * 1.3f);
 
         bool IsInland(SKPoint at, float reach) => coast.IsLand(at.X, at.Y + Least)
-            && Array.TrueForAll([-reach, reach], aside => coast.IsLand(at.X + aside, at.Y - reach) && coast.IsLand(at.X + aside, at.Y));
+            && coast.IsLand(at.X - reach, at.Y - reach) && coast.IsLand(at.X - reach, at.Y)
+            && coast.IsLand(at.X + reach, at.Y - reach) && coast.IsLand(at.X + reach, at.Y);
 
         // A town hides the trees behind it. Single towers are slim, and one would look out between their battlements.
         static bool Covers(Spot place, SKPoint at, float more) =>
