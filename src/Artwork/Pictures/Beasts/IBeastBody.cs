@@ -8,6 +8,9 @@ internal interface IBeastBody
     /// <summary>Where it ends below.</summary>
     float Foot { get; }
 
+    /// <summary>The share of its width that must be seen where a frame cuts it off anyway.</summary>
+    float Breadth => 1;
+
     /// <summary>All that is lit and shaded.</summary>
     void Add(Layers layers);
 

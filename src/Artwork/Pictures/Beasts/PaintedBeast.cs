@@ -17,7 +17,7 @@ internal sealed class PaintedBeast : LayeredFigure
         IsCut = beast.Ground != "ground" && whole.Bottom > body.Foot + 1;
         // What is painted of a chest ends unevenly, but not what floats.
         float foot = !isDeep || !IsCut ? body.Foot : beast.Ground == "mist" ? whole.Bottom : whole.Bottom - 8;
-        float height = foot - whole.Top, scale = MathF.Min(area.Height / height, area.Width * 0.98f / whole.Width);
+        float height = foot - whole.Top, scale = MathF.Min(area.Height / height, area.Width * 0.98f / (whole.Width * (isDeep && IsCut ? body.Breadth : 1)));
         Stand(area, new SKRect(whole.Left, whole.Top, whole.Right, foot), whole.MidX, scale, MathF.Max(height, whole.Width) + 6);
     }
 

@@ -24,6 +24,8 @@ internal static class SceneParts
         ["pines"] = WoodParts.Pines,
         ["lake"] = LandParts.Lake,
         ["sea"] = LandParts.Sea,
+        ["deep"] = DeepParts.Deep,
+        ["pumpkins"] = FieldParts.Pumpkins,
         ["snowslope"] = LandParts.SnowSlope,
         ["crystals"] = LandParts.Crystals,
         ["altar"] = RuinParts.Altar,

@@ -73,17 +73,22 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
         }
 
         layers.Add(Curves.Closed(
-            new(-16, -14), new(-32, 0), new(-43, 22), new(-45, 46), new(-40, 68), new(-38, 140),
-            new(22, 140), new(12, 72), new(0, 58), new(-9, 42), new(-6, 26), new(2, 14), new(0, 0)), coat);
-        Scales.Lay(layers, new SKRect(-48, -10, 22, 112), 6.4f);
+            new(-16, -14), new(-32, 0), new(-43, 22), new(-46, 44), new(-50, 62), new(-66, 84), new(-74, 140),
+            new(44, 140), new(26, 82), new(3, 60), new(-9, 42), new(-6, 26), new(2, 14), new(0, 0)), coat);
+        Scales.Lay(layers, new SKRect(-58, -10, 34, 112), 6.4f);
         layers.Add(Curves.Closed(
-            new(-2, 10), new(-10, 26), new(-13, 42), new(-2, 62), new(12, 140), new(23, 140),
-            new(14, 72), new(2, 58), new(-6, 42), new(-3, 26), new(8, 12)), pale, 0.8f);
+            new(-2, 10), new(-10, 26), new(-13, 42), new(-2, 62), new(14, 92), new(16, 140), new(45, 140),
+            new(27, 82), new(5, 60), new(-6, 42), new(-3, 26), new(8, 12)), pale, 0.8f);
         foreach (var (x, y, lean) in (ReadOnlySpan<(float, float, float)>)[
             (-5, 22, 0), (-8, 30, 0), (-9, 38, 0), (-8, 46, 1), (-4, 54, 3), (1, 62, 4),
-            (6, 70, 5), (9, 78, 3), (11, 86, 2), (11, 94, 2), (11, 102, 2),
+            (9, 70, 5), (15, 79, 4), (20, 88, 3), (23, 97, 2), (25, 106, 2),
         ])
-            layers.Cut(Curves.Open(new(x - 4.5f, y + lean * 0.8f), new(x, y + 2 + lean * 0.5f), new(x + 6, y - lean * 0.8f)), 0.8f);
+        {
+            float wide = 1 + MathF.Max(0, y - 54) * 0.03f;
+            layers.Cut(Curves.Open(
+                new(x - 4.5f * wide, y + lean * 0.8f), new(x, y + 2 + lean * 0.5f), new(x + 6 * wide, y - lean * 0.8f)), 0.8f);
+        }
+
         // The head's shadow.
         layers.Tint(Curves.Closed(new(-40, 4), new(20, 10), new(14, 30), new(-16, 34), new(-34, 22)), Shade.Fade(0.4f));
     }

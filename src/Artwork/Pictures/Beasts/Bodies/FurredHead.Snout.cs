@@ -74,6 +74,8 @@ internal sealed partial class FurredHead
                 canvas.DrawPath(nostril, hole);
         if (beast.Has("tusks"))
             DrawTusks(canvas);
+        if (beast.Has("brawny"))
+            DrawSteam(canvas);
         if (!beast.Has("ring"))
             return;
         using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(3);
@@ -81,6 +83,26 @@ internal sealed partial class FurredHead
         var middle = Nose(0, 5.5f);
         foreach (var line in (SKPaint[])[edge, gold])
             canvas.DrawArc(new SKRect(middle.X - 5, middle.Y - 5, middle.X + 5, middle.Y + 6), -40, 260, false, line);
+    }
+
+    /// <summary>Hot breath, which spreads from the nostrils to both sides.</summary>
+    private void DrawSteam(SKCanvas canvas)
+    {
+        foreach (float side in Sides)
+        {
+            var from = Nose(side * skull.Muzzle * 0.78f, 0);
+            SKPoint P(float x, float y) => new(from.X + side * x, from.Y + y);
+            using var steam = Curves.Closed(
+                P(0, -1), P(0, -1), P(10, -2), P(19, 0), P(23, -4), P(30, -1), P(30, 5), P(39, 7), P(37, 14), P(31, 14), P(28, 20), P(20, 18),
+                P(18, 12), P(9, 9), P(0, 2), P(0, 2));
+            using var white = Brush.Radial(
+                from.X, from.Y, 42, SKColors.White.Fade(0.95f), SKColor.Parse("FFF0EC").Fade(0.8f), SKColor.Parse("F4DCE4").Fade(0.6f),
+                SKColor.Parse("F4DCE4").Fade(0.15f));
+            canvas.DrawPath(steam, white.Blur(0.7f));
+            using var curl = Brush.Solid(SKColors.White.Fade(0.6f)).Line(0.9f);
+            using var curls = Curves.Open(P(3, 1), P(12, 3), P(20, 3), P(26, 8), P(21, 12));
+            canvas.DrawPath(curls, curl);
+        }
     }
 
     private void DrawTusks(SKCanvas canvas)

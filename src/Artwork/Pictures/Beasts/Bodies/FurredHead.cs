@@ -11,11 +11,19 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Pink = SKColor.Parse("E08A8C");
 
+    /// <summary>What a coat's shadows tend to.</summary>
+    private static readonly SKColor Dusk = SKColor.Parse("30082E");
+
+    /// <summary>Where a body with a man's shoulders ends.</summary>
+    private const float BrawnyFoot = 76;
+
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.6f));
     private readonly SKColor face = beast.Has("patches") ? beast.ColourOf("pale", coat) : coat;
 
-    public float Foot => skull.Foot;
+    public float Foot => beast.Has("brawny") ? BrawnyFoot : skull.Foot;
+
+    public float Breadth => beast.Has("brawny") ? 0.84f : 1;
 
     public void Add(Layers layers)
     {
@@ -30,6 +38,8 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         AddSkull(layers);
         AddMarks(layers);
         AddMane(layers);
+        if (beast.Has("brawny"))
+            AddBrows(layers);
         Fur.Lay(layers, beast.Seed, 60, 7, chance =>
         {
             float angle = chance.NextSingle() * MathF.Tau, far = 0.5f + 0.55f * chance.NextSingle();
@@ -160,6 +170,22 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
             .. Fur.Tufts(On(15, top + 13), On(1, top + 18), 3, 6), .. Fur.Tufts(On(-15, top + 13), On(1, top + 18), 3, -6).Reverse(),
         ]), dark, 0.7f);
         Fur.Lay(layers, beast.Seed + 4, 24, 6, chance => (On(chance.NextSingle() * 28 - 14, top + chance.NextSingle() * 14), 90));
+    }
+
+    /// <summary>Heavy ones, drawn down over the eyes.</summary>
+    private void AddBrows(Layers layers)
+    {
+        var s = skull;
+        foreach (float side in Sides)
+        {
+            SKPoint P(float x, float y) => On(side * x, y);
+            layers.Add(Curves.Closed(
+                P(3, 4), P(3, 4), P(s.EyeAt - 7, -6), P(s.EyeAt + 2, -12), P(s.Brow + 3, -13), P(s.Brow + 3, -13),
+                P(s.Brow + 1, -5), P(s.EyeAt + 1, -2.6f), P(s.EyeAt - 6, 2)), face.Mix(SKColors.White, 0.08f), 0.9f);
+        }
+
+        layers.Cut(Curves.Open(On(-2.4f, -8), On(-1.4f, -3), On(-2, 2)), 0.8f);
+        layers.Cut(Curves.Open(On(2.4f, -8), On(1.4f, -3), On(2, 2)), 0.8f);
     }
 
     private void DrawEye(SKCanvas canvas, float side)
