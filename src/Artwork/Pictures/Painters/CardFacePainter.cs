@@ -55,7 +55,7 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
     {
         int stars = subject.Look.Stars;
         var metal = stars >= Rare ? Gold : stars >= Uncommon ? Silver : Iron;
-        var clan = Clans[Math.Clamp(subject.Look.Clan, 0, 3)];
+        var clan = ToneOf(subject.Look.Clan);
         float u = hasPlate ? (size.Width - 2 * Room) / UsualWidth : 1;
         canvas.Translate(Room, Room);
         canvas.Scale(u, u);
@@ -77,6 +77,9 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
         if (stars >= Greatest)
             DrawShine(canvas, area);
     }
+
+    /// <summary>The colour of a clan's cards.</summary>
+    public static Tone ToneOf(int clan) => Clans[Math.Clamp(clan, 0, Clans.Length - 1)];
 
     public static void DrawSeal(SKCanvas canvas, SKPoint centre, Tone metal, int number)
     {

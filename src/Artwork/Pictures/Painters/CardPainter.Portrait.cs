@@ -30,7 +30,7 @@ internal sealed partial class CardPainter
         }
 
         if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
-            DrawMagic(canvas, head, side, ShineOf(card.Clan).Mix(SKColors.White, card.Stars >= Epic ? 0.4f : 0.1f).Fade(0.5f));
+            DrawMagic(canvas, head, side, HaloOf(card).Fade(0.45f));
         if (layers.HasFlag(CardLayers.Creature))
             DrawLargeCreature(canvas, size, below, card, tone, light);
         if (layers.HasFlag(CardLayers.Sparks))
@@ -75,7 +75,7 @@ internal sealed partial class CardPainter
 
         void DrawBeast(Beast beast)
         {
-            using var bust = new PaintedBeast(beast, area, tone, isDeep: true);
+            using var bust = new PaintedBeast(beast, area, tone, isDeep: true, isFramed: true);
             if (bust.IsCut && beast.Ground == "earth" && bust.Bounds.Height > size.Height * 0.5f)
             {
                 Draw(bust);

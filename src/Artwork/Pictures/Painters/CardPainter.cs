@@ -59,7 +59,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         }
 
         if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
-            DrawMagic(canvas, centre, side, ShineOf(card.Clan).Mix(SKColors.White, card.Stars >= Epic ? 0.4f : 0.1f).Fade(0.45f));
+            DrawMagic(canvas, centre, side, HaloOf(card).Fade(0.4f));
         if (layers.HasFlag(CardLayers.Creature))
         {
             DrawCreature(canvas, card, area, size.Height * (tall ? 0.08f : 0.022f), tone);
@@ -86,18 +86,18 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
     {
         if (card.Stars < Legend)
             return;
-        SKColor clan = ShineOf(card.Clan), bright = clan.Mix(SKColors.White, 0.35f);
+        var clan = CardFacePainter.ToneOf(card.Clan);
         using (var shine = Brush.Radial(
-            centre.X, centre.Y, reach * 1.1f, bright.Fade(0.95f * strength), clan.Fade(0.85f * strength), clan.Fade(0.5f * strength), clan.Fade(0)))
+            centre.X, centre.Y, reach * 1.15f, clan.Light.Fade(0.95f * strength), clan.Light.Mix(clan.Base, 0.6f).Fade(0.9f * strength),
+            clan.Base.Fade(0.85f * strength), clan.Dark.Fade(0.8f * strength), clan.Dark.Fade(0.3f * strength)))
             canvas.DrawRect(canvas.LocalClipBounds, shine);
         if (card.Stars == Legend)
             return;
-        Light.Glow(canvas, centre, reach, Gold.Light.Fade(0.5f * strength));
-        Light.Rays(canvas, centre, reach * 1.3f, 11 + subject.Id % 3 * 2, Gold.Light.Fade(0.5f * strength), subject.Id % 7 * 0.1f);
+        Light.Glow(canvas, centre, reach, Gold.Light.Fade(0.6f * strength));
+        Light.Rays(canvas, centre, reach * 1.5f, 11 + subject.Id % 3 * 2, Gold.Light.Fade(0.6f * strength), subject.Id % 7 * 0.1f);
     }
 
-    /// <summary>The clan's colour as light.</summary>
-    private static SKColor ShineOf(int clan) => Colours.Of(CardLooks.SkyHue(clan), 0.66f, 0.55f);
+    private static SKColor HaloOf(Look card) => CardFacePainter.ToneOf(card.Clan).Light.Mix(SKColors.White, card.Stars >= Epic ? 0.3f : 0);
 
     private static void DrawMagic(SKCanvas canvas, SKPoint centre, float side, SKColor colour)
     {
@@ -130,7 +130,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
                 card = card with { Second = beast.Held is null ? card.Second : null };
                 isAside = true;
                 place.Left += card.Second is null ? 0 : area.Width * 0.1f;
-                Draw(new PaintedBeast(beast, place, tone));
+                Draw(new PaintedBeast(beast, place, tone, isFramed: true));
                 break;
             default:
                 using (var figure = new Figure(card.Glyph!, area, card.Turn))

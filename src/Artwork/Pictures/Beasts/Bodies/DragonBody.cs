@@ -20,6 +20,8 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
         SKMatrix.CreateTranslation(0, 14),
     ];
 
+    public (float Left, float Right) Core => beast.Has("wings") || beast.Has("hydra") ? (float.MinValue, float.MaxValue) : (-62, 53);
+
     public void Add(Layers layers)
     {
         if (beast.Has("wings"))
@@ -75,7 +77,7 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed(
             new(-16, -14), new(-32, 0), new(-43, 22), new(-46, 44), new(-50, 62), new(-66, 84), new(-74, 140),
             new(44, 140), new(26, 82), new(3, 60), new(-9, 42), new(-6, 26), new(2, 14), new(0, 0)), coat);
-        Scales.Lay(layers, new SKRect(-58, -10, 34, 112), 6.4f);
+        Scales.Lay(layers, new SKRect(-64, -10, 36, 140), 6.4f);
         layers.Add(Curves.Closed(
             new(-2, 10), new(-10, 26), new(-13, 42), new(-2, 62), new(14, 92), new(16, 140), new(45, 140),
             new(27, 82), new(5, 60), new(-6, 42), new(-3, 26), new(8, 12)), pale, 0.8f);

@@ -23,7 +23,17 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
 
     public float Foot => beast.Has("brawny") ? BrawnyFoot : skull.Foot;
 
-    public float Breadth => beast.Has("brawny") ? 0.84f : 1;
+    public (float Left, float Right) Core
+    {
+        get
+        {
+            if (beast.Has("wings") || skull.Tail > 0)
+                return (float.MinValue, float.MaxValue);
+            bool isWide = beast.Horns is not null || skull.Ears is Ears.Leaf or Ears.Fan or Ears.Flap or Ears.Fluffy;
+            float half = beast.Has("brawny") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
+            return (-half, half);
+        }
+    }
 
     public void Add(Layers layers)
     {
@@ -38,7 +48,7 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         AddSkull(layers);
         AddMarks(layers);
         AddMane(layers);
-        if (beast.Has("brawny"))
+        if (beast.Mood == "fierce" && skull.Snout == Snout.Nostrils)
             AddBrows(layers);
         Fur.Lay(layers, beast.Seed, 60, 7, chance =>
         {
