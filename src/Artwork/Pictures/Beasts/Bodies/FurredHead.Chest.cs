@@ -32,6 +32,9 @@ internal sealed partial class FurredHead
             new(-wide * 1.6f, foot - 17), .. Fur.Tufts(new(-wide * 0.98f, 10), new(-wide * 1.22f, foot - 22), 3, -tuft).Reverse(),
             new(-wide, hump + 8),
         ]), coat.Mix(Shade, 0.13f));
+        if (beast.Has("patches"))
+            layers.Tint(Curves.Closed(
+                [.. Fur.Tufts(new(-wide * 2, foot - 12), new(wide * 2, foot - 14), 9, 5), new(wide * 2, foot + 50), new(-wide * 2, foot + 50)]), dark);
         foreach (float low in (ReadOnlySpan<float>)[foot, foot + Depth])
             Fur.Lay(layers, beast.Seed + 1, 46, 9, chance =>
                 (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, low - chance.NextSingle() * 40), 90));

@@ -100,12 +100,13 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         IEnumerable<SKPoint> Half(float side)
         {
             SKPoint P(float x, float y) => On(side * x, y, y > 18 ? s.Reach * 0.3f : 0);
-            yield return P(s.Brow * 0.45f, s.Top - 2);
-            yield return s.Ears is Ears.Round or Ears.Fluffy
-                ? P(s.Brow * 0.66f, s.Top + 1)
+            bool isRound = s.Ears is Ears.Round or Ears.Fluffy;
+            yield return P(s.Brow * (isRound ? 0.3f : 0.45f), s.Top - (isRound ? 6 : 2));
+            yield return isRound
+                ? P(s.Brow * 0.74f, s.Top - 1)
                 : P(s.Brow * (s.Tuft > 0 ? 0.84f : 0.95f), s.Top + (s.Tuft > 0 ? 3 : 6));
-            if (s.Ears is Ears.Round or Ears.Fluffy)
-                yield return P(s.Brow * 0.94f, s.Top + 10);
+            if (isRound)
+                yield return P(s.Brow * 0.98f, s.Top + 12);
             yield return P(s.Brow + 0.6f, -6);
             if (s.Tuft > 0)
                 foreach (var point in Fur.Tufts(P(s.Cheek, 2), P(s.Chin + 3, s.Low - 3), 4, side * s.Tuft))
