@@ -18,7 +18,9 @@ internal sealed class PaintedBeast : LayeredFigure
         IsCut = beast.Ground != "ground" && whole.Bottom > body.Foot + 1;
         // What is painted of a chest ends unevenly, but not what floats.
         float foot = !isDeep || !IsCut ? body.Foot : beast.Ground == "mist" ? whole.Bottom : whole.Bottom - 8;
-        var (left, right) = isFramed && IsCut ? (MathF.Max(whole.Left, body.Core.Left), MathF.Min(whole.Right, body.Core.Right)) : (whole.Left, whole.Right);
+        var (left, right) = isFramed && IsCut
+            ? (MathF.Max(whole.Left, body.Core.Left), MathF.Min(whole.Right, body.Core.Right))
+            : (whole.Left, whole.Right);
         float height = foot - whole.Top, scale = MathF.Min(area.Height / height, area.Width * 0.98f / (right - left));
         Stand(area, new SKRect(whole.Left, whole.Top, whole.Right, foot), (left + right) / 2, scale, MathF.Max(height, whole.Width) + 6);
     }

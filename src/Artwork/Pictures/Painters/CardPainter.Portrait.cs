@@ -83,7 +83,7 @@ internal sealed partial class CardPainter
             }
 
             // Who is low is in the middle, and who has no feet is in the air.
-            bool floats = beast.Ground == "mist";
+            bool floats = beast.Ground == "mist" || CardPlace.Of(card).IsUnderWater;
             using var whole = new PaintedBeast(beast, standing, tone, isDeep: floats);
             canvas.Save();
             canvas.Translate(0, MathF.Min(0, size.Height * (floats ? 0.5f : 0.58f) - whole.Bounds.MidY));
@@ -101,7 +101,8 @@ internal sealed partial class CardPainter
 
             var (left, right) = figure.Across(figure.Bounds.Bottom - size.Width * 0.03f);
             bool isWet = ground == "water";
-            Footing.Of(isWet && CardPlace.Of(card).IsWater ? "sea" : ground, left, right, figure.Bounds.Bottom, size.Width, Subject.SeedOf(card.Glyph!)).Draw(canvas, () =>
+            string kind = isWet && CardPlace.Of(card).IsWater ? "sea" : ground;
+            Footing.Of(kind, left, right, figure.Bounds.Bottom, size.Width, Subject.SeedOf(card.Glyph!)).Draw(canvas, () =>
             {
                 canvas.Translate(0, isWet ? depth : 0);
                 Paint();

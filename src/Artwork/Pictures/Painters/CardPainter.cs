@@ -8,8 +8,8 @@ namespace Artwork.Pictures.Painters;
 
 /// <summary>
 /// The art of a card: its figure, which looks to the right or ahead, in its place and the light that is there. Stars bring a halo, then a shine in
-/// the clan's colour, then rays of gold. An evolved card shines and wears chevrons. A plate with name and values cuts off the lower part. The largest art shows more: see
-/// <see cref="DrawLarge"/>.
+/// the clan's colour, then rays of gold. An evolved card shines and wears chevrons. A plate with name and values cuts off the lower part. The
+/// largest art shows more: see <see cref="DrawLarge"/>.
 /// </summary>
 /// <param name="layers">What is drawn; the rest stays clear.</param>
 internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : Painter
@@ -81,7 +81,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         Light.Shine(canvas, centre, side, place.LightIn(hue).Ground.Fade(0.65f));
     }
 
-    /// <summary>The most precious cards are told from others from afar: their clan's colour shines behind them, and rays of gold at the very top.</summary>
+    /// <summary>The most precious cards are told from others from afar: their clan's colour shines behind them, and the top has rays.</summary>
     private static void DrawRays(SKCanvas canvas, Subject subject, SKPoint centre, float reach, Look card, float strength = 1)
     {
         if (card.Stars < Legend)
@@ -199,7 +199,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
             var place = Light.Around(centre, side * (0.45f + 0.25f * chance.NextSingle()), chance.NextSingle() * MathF.Tau);
             if (place.Y > centre.Y + side * 0.42f)
                 continue;
-            float radius = side * (0.018f + 0.035f * chance.NextSingle());
+            float radius = side * (0.014f + 0.024f * chance.NextSingle());
             Light.Glow(canvas, place, radius * 1.2f, SKColors.White.Fade(0.4f));
             Light.Glint(canvas, place, radius, SKColors.White.Fade(0.9f));
         }

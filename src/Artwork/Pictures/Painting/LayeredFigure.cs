@@ -24,6 +24,8 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
         canvas.Translate(0, Bounds.Bottom);
         canvas.Concat(new SKMatrix(1, lean, 0, 0, -depth, 0, 0, 0, 1));
         canvas.Translate(0, -Bounds.Bottom);
+        // What is in the ground casts none.
+        canvas.ClipRect(new SKRect(Bounds.Left - Bounds.Width, Bounds.Top - Bounds.Height, Bounds.Right + Bounds.Width, Bounds.Bottom));
         canvas.Concat(in place);
         layers.DrawWhole(canvas, shade);
         canvas.Restore();

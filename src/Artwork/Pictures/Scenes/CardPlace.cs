@@ -40,6 +40,9 @@ internal sealed class CardPlace
     /// <summary>Whether creatures come out of open water there.</summary>
     public bool IsWater => parts[^1] is "lake" or "sea";
 
+    /// <summary>Whether creatures swim there, wherever they are met else.</summary>
+    public bool IsUnderWater => parts.Contains("deep");
+
     /// <param name="softness">How many times smaller it is painted, so that it lies out of focus behind the figure.</param>
     public void Draw(SKCanvas canvas, SKSize size, float hue, float softness)
     {
@@ -51,14 +54,7 @@ internal sealed class CardPlace
     private SKImage Paint(SKSizeI size, float hue)
     {
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
-        // In a tall picture the moon is small and in the corner, clear of heads, horns and hats.
-        var scene = new Scene(surface.Canvas, size, MoodIn(hue), Subject.SeedOf(name));
-        if (size.Width < size.Height * 1.5f)
-            scene = new Scene(surface.Canvas, size, MoodIn(hue), Subject.SeedOf(name))
-            {
-                Moon = new(size.Width - size.Height * 0.085f, size.Height * 0.085f), MoonRadius = size.Height * 0.042f,
-            };
-        SceneParts.Draw(scene, parts);
+        SceneParts.Draw(SceneOn(surface.Canvas, size, hue), parts);
         // Shelves and hearths have colours of their own, but the clan's is in the air. Bare walls and the open land have it anyway.
         float air = parts[0] switch { "sky" => 0, "wall" or "pit" => 0.3f, _ => 0.75f };
         using (var tint = Brush.Solid(Colours.Of(hue, 0.56f, 0.6f).Fade(air)).Mode(SKBlendMode.SoftLight))
@@ -67,6 +63,21 @@ internal sealed class CardPlace
             0, size.Height, Night.Fade(0), Colours.Of(hue, 0.2f, 0.35f).Fade(0.1f), Colours.Of(hue, 0.12f, 0.3f).Fade(0.45f)))
             surface.Canvas.DrawPaint(dusk);
         return surface.Snapshot();
+    }
+
+    /// <summary>
+    /// In a tall picture heads, horns and hats are in the middle. So the moon is small and in the corner there, and a tower stands aside, as if the
+    /// picture went on to the right.
+    /// </summary>
+    private Scene SceneOn(SKCanvas canvas, SKSizeI size, float hue)
+    {
+        var (mood, seed) = (MoodIn(hue), Subject.SeedOf(name));
+        return size.Width > size.Height * 1.5f
+            ? new Scene(canvas, size, mood, seed)
+            : new Scene(canvas, new SKSize(size.Width * (parts.Contains("tower") ? 1.7f : 1), size.Height), mood, seed)
+            {
+                Moon = new(size.Width - size.Height * 0.085f, size.Height * 0.085f), MoonRadius = size.Height * 0.042f,
+            };
     }
 
     /// <summary>From the upper left, and behind the figure from the right.</summary>

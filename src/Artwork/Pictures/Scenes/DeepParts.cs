@@ -11,10 +11,12 @@ internal static class DeepParts
     {
         scene.IsFlooded = true;
         var (canvas, w, h) = (scene.Canvas, scene.Width, scene.Height);
-        var water = scene.Mood.Low;
+        // Blood-red skies give wine-dark water.
+        bool isRed = scene.Mood.Low.Red > scene.Mood.Low.Green;
+        float hue = isRed ? 345 : 190, turn = isRed ? -14 : 12, dark = isRed ? 0.62f : 1, rich = isRed ? 0.34f : 0.5f;
         using (var depth = Brush.Down(
-            0, h, water.Mix(Surface, 0.5f), Colours.Of(188, 0.56f, 0.5f).Mix(water, 0.3f), Colours.Of(200, 0.40f, 0.5f).Mix(scene.Mood.Middle, 0.3f),
-            Colours.Of(214, 0.25f, 0.5f)))
+            0, h, Colours.Of(hue - turn, 0.78f * dark, rich * 0.8f), Colours.Of(hue, 0.56f * dark, rich),
+            Colours.Of(hue + turn, 0.38f * dark, rich), Colours.Of(hue + 2 * turn, 0.2f, 0.5f)))
             canvas.DrawRect(0, 0, w, h, depth);
         var chance = scene.Chance(61);
         Shafts(scene, chance);
@@ -49,12 +51,12 @@ internal static class DeepParts
                 float aside = MathF.Abs(x / w - 0.5f) * 2, size = h * (0.05f + 0.3f * aside * aside * chance.NextSingle()), sway = size * 0.16f;
                 if (chance.Next(4) == 0)
                 {
-                    using var fan = new SKPathBuilder();
-                    for (int i = -2; i <= 2; i++)
-                        fan.AddPath(Beasts.Tail.Along(
-                            (new(x, Line(x) + h * 0.01f), h * 0.007f), (new(x + i * h * 0.012f, Line(x) - h * 0.03f), h * 0.006f),
-                            (new(x + i * h * 0.017f, Line(x) - h * (0.06f - 0.006f * i * i)), h * 0.005f)));
-                    using var coral = fan.Detach();
+                    using var knobs = new SKPathBuilder();
+                    for (int i = 0; i < 9; i++)
+                        knobs.AddCircle(
+                            x + h * 0.034f * (chance.NextSingle() - 0.5f) * 2, Line(x) - h * 0.03f * chance.NextSingle(),
+                            h * (0.008f + 0.007f * chance.NextSingle()));
+                    using var coral = knobs.Detach();
                     scene.Canvas.DrawPath(coral, stem);
                     continue;
                 }

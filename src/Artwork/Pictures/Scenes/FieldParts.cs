@@ -66,7 +66,8 @@ internal static class FieldParts
         foreach (float x in (ReadOnlySpan<float>)[0.55f, -0.55f, 0])
         {
             using var rib = Brush.Radial(
-                middle.X + (x - 0.2f) * size, middle.Y - size * 0.4f, size * 1.2f, rind.Mix(SKColors.White, 0.3f), rind, rind.Mix(scene.InkColour, 0.55f));
+                middle.X + (x - 0.2f) * size, middle.Y - size * 0.4f, size * 1.2f,
+                rind.Mix(SKColors.White, 0.3f), rind, rind.Mix(scene.InkColour, 0.55f));
             scene.Canvas.DrawOval(middle.X + x * size, middle.Y, size * 0.46f, size * 0.76f, rib);
         }
 

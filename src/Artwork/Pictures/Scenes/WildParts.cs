@@ -48,7 +48,8 @@ internal static class WildParts
                 float lean = h * 0.05f * (chance.NextSingle() - 0.5f), joint = h * (0.08f + 0.05f * chance.NextSingle());
                 using (var stalk = Polygon.Of([new(x + lean, 0), new(x + lean + thick, 0), new(x + thick, h), new(x, h)]))
                 using (var round = Brush.Linear(
-                    new(x, 0), new(x + thick, 0), stem.Mix(scene.Mood.Near, 0.3f), stem.Mix(scene.Mood.Moon, 0.3f), stem, stem.Mix(scene.Mood.Near, 0.5f)))
+                    new(x, 0), new(x + thick, 0), stem.Mix(scene.Mood.Near, 0.3f), stem.Mix(scene.Mood.Moon, 0.3f),
+                    stem, stem.Mix(scene.Mood.Near, 0.5f)))
                     scene.Canvas.DrawPath(stalk, round);
                 using var ring = Brush.Solid(stem.Mix(scene.InkColour, 0.6f));
                 for (float y = joint * chance.NextSingle(); y < h; y += joint)
@@ -79,11 +80,14 @@ internal static class WildParts
                 new((x + wide) * w, h * 0.56f),
             ]);
             using var stone = Brush.Linear(
-                new(x * w, 0), new((x + wide) * w, 0), sand.Mix(scene.Mood.Far, 0.4f), sand.Mix(scene.Mood.Far, 0.55f), sand.Mix(scene.Mood.Near, 0.6f));
+                new(x * w, 0), new((x + wide) * w, 0), sand.Mix(scene.Mood.Far, 0.4f),
+                sand.Mix(scene.Mood.Far, 0.55f), sand.Mix(scene.Mood.Near, 0.6f));
             scene.Canvas.DrawPath(rock, stone);
         }
 
-        foreach (var (level, lean, dark) in (ReadOnlySpan<(float, float, float)>)[(0.53f, 0.03f, 0.2f), (0.62f, -0.05f, 0.08f), (0.76f, 0.06f, 0.24f)])
+        foreach (var (level, lean, dark) in (ReadOnlySpan<(float, float, float)>)[
+            (0.53f, 0.03f, 0.2f), (0.62f, -0.05f, 0.08f), (0.76f, 0.06f, 0.24f),
+        ])
         {
             float Line(float x) => h * (level + lean * MathF.Sin(x / w * 4.4f + level * 9));
             var land = sand.Mix(scene.Mood.Near, dark);

@@ -73,10 +73,13 @@ internal sealed class BirdBody(Beast beast, string kind, SKColor coat) : IBeastB
     {
         var bark = SKColor.Parse("7A5640");
         layers.Add(Tail.Along((new(28, 66), 4), (new(44, 54), 3), (new(58, 50), 1)), bark);
-        foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(58, 50, -50), (52, 51, 20), (44, 54, -100), (-52, 72, 140), (-60, 74, 200)])
+        foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[
+            (58, 50, -50), (52, 51, 20), (44, 54, -100), (-52, 72, 140), (-60, 74, 200),
+        ])
         {
             SKPoint from = new(x, y), tip = Limb.From(from, way, 17), middle = Limb.From(from, way, 8);
-            layers.Add(Curves.Closed(from, from, Limb.From(middle, way + 90, 6), tip, tip, Limb.From(middle, way - 90, 6)), SKColor.Parse("6E9A3C"), 0.8f);
+            layers.Add(Curves.Closed(
+                from, from, Limb.From(middle, way + 90, 6), tip, tip, Limb.From(middle, way - 90, 6)), SKColor.Parse("6E9A3C"), 0.8f);
         }
 
         layers.Add(Tail.Along((new(-74, 77), 2), (new(-50, 70), 5), (new(-10, 66), 6), (new(30, 67), 6.4f), (new(70, 76), 7)), bark);

@@ -85,23 +85,26 @@ internal sealed partial class FurredHead
             canvas.DrawArc(new SKRect(middle.X - 5, middle.Y - 5, middle.X + 5, middle.Y + 6), -40, 260, false, line);
     }
 
-    /// <summary>Hot breath, which spreads from the nostrils to both sides.</summary>
+    /// <summary>Hot breath, snorted in puffs to both sides. Joined they would look like a moustache from afar.</summary>
     private void DrawSteam(SKCanvas canvas)
     {
         foreach (float side in Sides)
         {
             var from = Nose(side * skull.Muzzle * 0.78f, 0);
-            SKPoint P(float x, float y) => new(from.X + side * x, from.Y + y);
-            using var steam = Curves.Closed(
-                P(0, -1), P(0, -1), P(10, -2), P(19, 0), P(23, -4), P(30, -1), P(30, 5), P(39, 7), P(37, 14), P(31, 14), P(28, 20), P(20, 18),
-                P(18, 12), P(9, 9), P(0, 2), P(0, 2));
-            using var white = Brush.Radial(
-                from.X, from.Y, 42, SKColors.White.Fade(0.95f), SKColor.Parse("FFF0EC").Fade(0.8f), SKColor.Parse("F4DCE4").Fade(0.6f),
-                SKColor.Parse("F4DCE4").Fade(0.15f));
-            canvas.DrawPath(steam, white.Blur(0.7f));
-            using var curl = Brush.Solid(SKColors.White.Fade(0.6f)).Line(0.9f);
-            using var curls = Curves.Open(P(3, 1), P(12, 3), P(20, 3), P(26, 8), P(21, 12));
-            canvas.DrawPath(curls, curl);
+            foreach (var (x, y, size, strength) in (ReadOnlySpan<(float, float, float, float)>)[
+                (6, 4, 2, 0.95f), (16, 8, 4, 0.85f), (31, 9, 6, 0.7f),
+            ])
+            {
+                using var puffs = new SKPathBuilder();
+                foreach (var (aside, down, share) in (ReadOnlySpan<(float, float, float)>)[
+                    (-0.8f, 0.2f, 0.6f), (0, -0.5f, 0.8f), (0.8f, 0, 0.75f), (0.1f, 0.4f, 0.75f), (1.4f, 0.5f, 0.4f),
+                ])
+                    puffs.AddCircle(from.X + side * (x + aside * size), from.Y + y + down * size, share * size);
+                using var steam = puffs.Detach();
+                using var white = Brush.Down(
+                    from.Y + y - size, from.Y + y + size * 1.2f, SKColors.White.Fade(strength), SKColor.Parse("E8C8D4").Fade(strength * 0.75f));
+                canvas.DrawPath(steam, white);
+            }
         }
     }
 

@@ -91,7 +91,8 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float way in (ReadOnlySpan<float>)[-8, 8, 0])
         {
             layers.Add(Tail.Along(
-                (ankle, 3.6f), (new(ankle.X + way * 0.8f, ankle.Y + 5), 3.2f), (new(ankle.X + way, ankle.Y + 10), 2.4f)), SKColor.Parse("E8A840"), 0.8f);
+                (ankle, 3.6f), (new(ankle.X + way * 0.8f, ankle.Y + 5), 3.2f), (new(ankle.X + way, ankle.Y + 10), 2.4f)),
+                SKColor.Parse("E8A840"), 0.8f);
             layers.Add(Tail.Along(
                 (new(ankle.X + way, ankle.Y + 10), 1.8f), (new(ankle.X + way * 1.05f, ankle.Y + 15), 0.5f)), SKColor.Parse("3A2834"), 0.5f);
         }

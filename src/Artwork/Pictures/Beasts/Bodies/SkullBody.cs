@@ -181,7 +181,8 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
         using var edge = Brush.Solid(Ink).Line(1.1f);
         using var white = Brush.Down(22, 45, SKColor.Parse("C9AE7E"), SKColor.Parse("FFF4DA"), SKColor.Parse("F2E0B8"), SKColor.Parse("B89A6C"));
         foreach (var (x, half, low) in (ReadOnlySpan<(float, float, float)>)[
-            (-15, 1.8f, 31), (-11.4f, 2, 32.4f), (-7.4f, 2.1f, 36.4f), (-2.6f, 2.6f, 34), (3.2f, 2.9f, 34.6f), (8.6f, 2.1f, 37), (12.8f, 2, 32.6f), (16.4f, 1.7f, 31),
+            (-15, 1.8f, 31), (-11.4f, 2, 32.4f), (-7.4f, 2.1f, 36.4f), (-2.6f, 2.6f, 34),
+            (3.2f, 2.9f, 34.6f), (8.6f, 2.1f, 37), (12.8f, 2, 32.6f), (16.4f, 1.7f, 31),
         ])
             Draw(x, half, 23.5f + (16 - MathF.Abs(x)) * 0.14f, low, isPointed: low > 36);
         foreach (var (x, half, top) in (ReadOnlySpan<(float, float, float)>)[
@@ -196,7 +197,8 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
                 ? Curves.Closed(
                     new(x - half * 0.7f, root), new(x + half * 0.7f, root), new(x + half, crown), new(x, end), new(x, end), new(x - half, crown))
                 : Curves.Closed(
-                    new(x - half * 0.7f, root), new(x + half * 0.7f, root), new(x + half * 1.15f, crown), new(x + half, end), new(x + half * 0.6f, end),
+                    new(x - half * 0.7f, root), new(x + half * 0.7f, root), new(x + half * 1.15f, crown), new(x + half, end),
+                    new(x + half * 0.6f, end),
                     new(x - half * 0.8f, end), new(x - half, end), new(x - half * 1.15f, crown));
             canvas.DrawPath(tooth, edge);
             canvas.DrawPath(tooth, white);
