@@ -6,7 +6,10 @@ namespace Artwork.Pictures.Beasts;
 internal static class Scales
 {
     /// <summary>How far round the body they reach on either side, in degrees: there they are seen from the side, and so narrow.</summary>
-    private const float Turn = 68;
+    private const float Turn = 72;
+
+    /// <summary>How much higher a row is at its ends than in its middle, as if one looked down on it a little, in sizes of a scale.</summary>
+    private const float Sag = 1.9f;
 
     private static readonly SKColor Shade = SKColor.Parse("2A1040");
 
@@ -18,11 +21,11 @@ internal static class Scales
         // As many as give them their size in the middle.
         int count = Math.Max(3, (int)MathF.Round(area.Width * round / reach / size));
         int row = 0;
-        for (float y = area.Top; y < area.Bottom; y += size * 0.72f, row++)
+        for (float level = area.Top; level < area.Bottom + size * Sag; level += size * 0.72f, row++)
             for (int i = 0; i <= count; i++)
             {
                 float angle = round * ((i + row % 2 * 0.5f) * 2 / count - 1), narrow = MathF.Cos(angle);
-                float x = area.MidX + half * MathF.Sin(angle) / reach, high = size * (0.6f + 0.4f * narrow);
+                float x = area.MidX + half * MathF.Sin(angle) / reach, high = size * (0.6f + 0.4f * narrow), y = level - size * Sag * (1 - narrow);
                 Crescent(dark, x, y, size * narrow, high, 0.28f);
                 Crescent(light, x, y - size * 0.16f, size * 0.8f * narrow, high * 0.8f, 0.2f);
             }

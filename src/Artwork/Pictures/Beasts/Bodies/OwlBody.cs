@@ -22,6 +22,14 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed([.. Mirror((14, -20), (30, -6), (38, 16), (38, 40), (28, 62), (10, 70))]), coat);
         layers.Add(Curves.Closed([.. Mirror((12, -6), (23, 8), (28, 28), (25, 48), (16, 64), (5, 68))]), pale, 0.6f);
         Scales.Lay(layers, new SKRect(-27, 8, 30, 70), 7.6f, 1.3f);
+        // Streaks on the breast, finer towards the feet.
+        var chance = new Random(beast.Seed);
+        for (int i = 0; i < 34; i++)
+        {
+            float x = 1.8f + 21 * MathF.Sin((chance.NextSingle() - 0.5f) * 2.8f), y = 16 + 44 * chance.NextSingle(), size = 4.4f - (y - 16) * 0.045f;
+            layers.Tint(Tail.Along((new(x, y), 0.3f), (new(x, y + size), size * 0.3f)), dark.Fade(0.38f));
+        }
+
         foreach (float side in Sides)
         {
             layers.Add(Curves.Closed(
