@@ -110,8 +110,8 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
         }
         else
         {
-            canvas.Translate(0.6f, 1.6f);
-            using var shadow = Brush.Solid(SKColors.Black.Fade(0.65f)).Blur(2);
+            canvas.Translate(0.6f, 2);
+            using var shadow = Brush.Solid(SKColors.Black.Fade(0.85f)).Blur(1.8f);
             canvas.DrawRoundRect(shape, shadow);
             using var contact = Brush.Solid(SKColors.Black.Fade(0.85f)).Blur(0.7f);
             canvas.DrawRoundRect(shape, contact);
@@ -167,13 +167,13 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
         Ring(canvas, area, 0.7f, Metal + 0.7f, shines
             ? Brush.Linear(
                 new(0, 0), new(area.Width, area.Height), SKColors.White, metal.Base,
-                SKColors.White, metal.Base, metal.Light, SKColors.White, metal.Base)
-            : Brush.Linear(new(0, 0), new(area.Width, area.Height), metal.Light, metal.Base, metal.Dark, metal.Base, metal.Light, metal.Base));
+                SKColors.White, metal.Base, metal.Light, metal.Base, metal.Dark)
+            : Brush.Linear(new(0, 0), new(area.Width, area.Height), metal.Light, metal.Base, metal.Light, metal.Base, metal.Dark, metal.Base));
         Ring(canvas, area, Metal + 0.9f, Inlay, Brush.Down(
             0, area.Height, clan.Light.Mix(clan.Base, 0.75f), clan.Base, clan.Base.Mix(clan.Dark, 0.4f)));
         Ring(canvas, area, Inlay + 0.2f, Inner, Brush.Linear(new(0, 0), new(area.Width, area.Height), metal.Dark, metal.Base, metal.Light));
         // The edges that face the light shine, and the others are dark: the outer ones stand out, the inlay lies deeper.
-        Bevel(canvas, area, 0.7f, 1.35f, SKColors.White.Fade(0.75f), SKColors.Black.Fade(0.5f));
+        Bevel(canvas, area, 0.7f, 1.5f, SKColors.White.Fade(0.85f), metal.Edge.Fade(0.75f));
         Bevel(canvas, area, Metal + 0.9f, Metal + 1.6f, SKColors.Black.Fade(0.45f), SKColors.White.Fade(0.4f));
     }
 
