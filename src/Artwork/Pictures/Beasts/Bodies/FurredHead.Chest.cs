@@ -90,7 +90,7 @@ internal sealed partial class FurredHead
     private void AddTorso(Layers layers)
     {
         const float Low = BrawnyFoot + Depth;
-        var skin = coat.Mix(Shade, 0.08f);
+        SKColor skin = coat.Mix(Dusk, 0.3f), arms = coat.Mix(Dusk, 0.2f);
         layers.Add(Curves.Closed(
             new(-20, -24), new(22, -24), new(44, -14), new(62, 4), new(60, 40), new(50, 72), new(48, Low), new(48, Low),
             new(-48, Low), new(-48, Low), new(-50, 72), new(-60, 40), new(-62, 4), new(-42, -14)), skin);
@@ -102,7 +102,7 @@ internal sealed partial class FurredHead
         foreach (float side in Sides)
         {
             layers.Add(Limb.Arm(
-                new(side * 56, 20), new(side * 68, 66), new(side * 62, Low + 6), 20, 18, 15, 15, 12), coat, joint: new(side * 42, 8));
+                new(side * 56, 20), new(side * 68, 66), new(side * 62, Low + 6), 20, 18, 15, 15, 12), arms, joint: new(side * 42, 8));
             layers.Fold((new(side * 46, 46), new(side * 56, 52), new(side * 70, 42), 4));
         }
 
