@@ -16,7 +16,8 @@ internal static class Fur
         float way = Limb.Direction(from, to);
         for (int i = 0; i < count; i++)
         {
-            float size = length * (0.7f + 0.5f * MathF.Sin(MathF.PI * (i + 0.7f) / count));
+            // Every other one is short, or they would look like the teeth of a saw.
+            float size = length * (0.7f + 0.5f * MathF.Sin(MathF.PI * (i + 0.7f) / count)) * (i % 2 == 0 ? 1.15f : 0.7f);
             yield return Limb.Towards(from, to, (i + 0.15f) / count);
             var tip = Limb.From(Limb.Towards(from, to, (i + 0.85f) / count), way - 62, size);
             yield return tip;

@@ -8,6 +8,9 @@ internal interface IBeastBody
     /// <summary>Where it ends below.</summary>
     float Foot { get; }
 
+    /// <summary>From where to where it must be seen in a frame, which may cut off the rest. By default all of it.</summary>
+    (float Left, float Right) Core => (float.MinValue, float.MaxValue);
+
     /// <summary>All that is lit and shaded.</summary>
     void Add(Layers layers);
 

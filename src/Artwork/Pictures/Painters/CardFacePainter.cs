@@ -55,7 +55,7 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
     {
         int stars = subject.Look.Stars;
         var metal = stars >= Rare ? Gold : stars >= Uncommon ? Silver : Iron;
-        var clan = Clans[Math.Clamp(subject.Look.Clan, 0, 3)];
+        var clan = ToneOf(subject.Look.Clan);
         float u = hasPlate ? (size.Width - 2 * Room) / UsualWidth : 1;
         canvas.Translate(Room, Room);
         canvas.Scale(u, u);
@@ -78,6 +78,9 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
             DrawShine(canvas, area);
     }
 
+    /// <summary>The colour of a clan's cards.</summary>
+    public static Tone ToneOf(int clan) => Clans[Math.Clamp(clan, 0, Clans.Length - 1)];
+
     public static void DrawSeal(SKCanvas canvas, SKPoint centre, Tone metal, int number)
     {
         number = Math.Clamp(number, 0, 3);
@@ -92,7 +95,7 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
         canvas.DrawPath(sign, white);
     }
 
-    /// <summary>A shadow on the table, or the light of the rarest cards.</summary>
+    /// <summary>A shadow on what it lies on, dark and tight where they touch, or the light of the rarest cards.</summary>
     private static void DrawSurroundings(SKCanvas canvas, SKRect area, int stars)
     {
         canvas.Save();
@@ -107,9 +110,11 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
         }
         else
         {
-            canvas.Translate(0, 2);
-            using var shadow = Brush.Solid(SKColors.Black.Fade(0.6f)).Blur(2);
+            canvas.Translate(0.6f, 2);
+            using var shadow = Brush.Solid(SKColors.Black.Fade(0.85f)).Blur(1.8f);
             canvas.DrawRoundRect(shape, shadow);
+            using var contact = Brush.Solid(SKColors.Black.Fade(0.85f)).Blur(0.7f);
+            canvas.DrawRoundRect(shape, contact);
         }
 
         canvas.Restore();
@@ -157,15 +162,44 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
 
     private static void DrawFrame(SKCanvas canvas, SKRect area, Tone clan, Tone metal, bool shines)
     {
+        DrawInnerShadow(canvas, area);
         Ring(canvas, area, 0, Inner + 0.8f, Brush.Solid(metal.Edge));
         Ring(canvas, area, 0.7f, Metal + 0.7f, shines
             ? Brush.Linear(
                 new(0, 0), new(area.Width, area.Height), SKColors.White, metal.Base,
-                SKColors.White, metal.Base, metal.Light, SKColors.White, metal.Base)
-            : Brush.Linear(new(0, 0), new(area.Width, area.Height), metal.Light, metal.Base, metal.Dark, metal.Base, metal.Light, metal.Base));
+                SKColors.White, metal.Base, metal.Light, metal.Base, metal.Dark)
+            : Brush.Linear(new(0, 0), new(area.Width, area.Height), metal.Light, metal.Base, metal.Light, metal.Base, metal.Dark, metal.Base));
         Ring(canvas, area, Metal + 0.9f, Inlay, Brush.Down(
             0, area.Height, clan.Light.Mix(clan.Base, 0.75f), clan.Base, clan.Base.Mix(clan.Dark, 0.4f)));
         Ring(canvas, area, Inlay + 0.2f, Inner, Brush.Linear(new(0, 0), new(area.Width, area.Height), metal.Dark, metal.Base, metal.Light));
+        // The edges that face the light shine, and the others are dark: the outer ones stand out, the inlay lies deeper.
+        Bevel(canvas, area, 0.7f, 1.5f, SKColors.White.Fade(0.85f), metal.Edge.Fade(0.75f));
+        Bevel(canvas, area, Metal + 0.9f, Metal + 1.6f, SKColors.Black.Fade(0.45f), SKColors.White.Fade(0.4f));
+    }
+
+    /// <summary>What the frame casts on the picture, from the upper left.</summary>
+    private static void DrawInnerShadow(SKCanvas canvas, SKRect area)
+    {
+        canvas.Save();
+        using var inside = new SKRoundRect(SKRect.Inflate(area, -Inner, -Inner), Radius - Inner);
+        canvas.ClipRoundRect(inside, antialias: true);
+        canvas.Translate(1, 1.5f);
+        using var shadow = Brush.Solid(SKColors.Black.Fade(0.7f)).Blur(2.4f);
+        using var outer = new SKRoundRect(SKRect.Inflate(area, 8, 8), Radius);
+        canvas.DrawRoundRectDifference(outer, inside, shadow);
+        canvas.Restore();
+    }
+
+    /// <summary>A fine line with one colour at the upper and left edges, and another at the others.</summary>
+    private static void Bevel(SKCanvas canvas, SKRect area, float from, float to, SKColor lit, SKColor dark)
+    {
+        // The colours change in the lower left and the upper right corner.
+        float reach = (area.Width + area.Height) / 4;
+        var middle = new SKPoint(area.MidX, area.MidY);
+        var across = new SKPoint(area.Height, area.Width);
+        float length = across.Length;
+        var half = new SKPoint(across.X / length * reach, across.Y / length * reach);
+        Ring(canvas, area, from, to, Brush.Linear(middle - half, middle + half, lit, lit, lit.Fade(0), dark.Fade(0), dark, dark));
     }
 
     /// <summary>The ground of level or cost: it grows out of the frame's corner.</summary>

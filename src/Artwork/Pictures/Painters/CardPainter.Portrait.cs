@@ -30,7 +30,7 @@ internal sealed partial class CardPainter
         }
 
         if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
-            DrawMagic(canvas, head, side, (card.Stars >= Epic ? Gold.Light : light.Key).Fade(0.5f));
+            DrawMagic(canvas, head, side, HaloOf(card).Fade(0.45f));
         if (layers.HasFlag(CardLayers.Creature))
             DrawLargeCreature(canvas, size, below, card, tone, light);
         if (layers.HasFlag(CardLayers.Sparks))
@@ -75,7 +75,7 @@ internal sealed partial class CardPainter
 
         void DrawBeast(Beast beast)
         {
-            using var bust = new PaintedBeast(beast, area, tone, isDeep: true);
+            using var bust = new PaintedBeast(beast, area, tone, isDeep: true, isFramed: true);
             if (bust.IsCut && beast.Ground == "earth" && bust.Bounds.Height > size.Height * 0.5f)
             {
                 Draw(bust);
@@ -83,15 +83,15 @@ internal sealed partial class CardPainter
             }
 
             // Who is low is in the middle, and who has no feet is in the air.
-            bool floats = beast.Ground == "mist";
+            bool floats = beast.Ground == "mist" || CardPlace.Of(card).IsUnderWater;
             using var whole = new PaintedBeast(beast, standing, tone, isDeep: floats);
             canvas.Save();
             canvas.Translate(0, MathF.Min(0, size.Height * (floats ? 0.5f : 0.58f) - whole.Bounds.MidY));
-            Draw(whole, floats ? null : bust.IsCut ? beast.Ground : "ground");
+            Draw(whole, floats ? null : bust.IsCut || beast.Ground == "water" ? beast.Ground : "ground", bust.IsCut ? 0 : size.Width * 0.05f);
             canvas.Restore();
         }
 
-        void Draw(LayeredFigure figure, string? ground = null)
+        void Draw(LayeredFigure figure, string? ground = null, float depth = 0)
         {
             if (ground is null)
             {
@@ -100,7 +100,13 @@ internal sealed partial class CardPainter
             }
 
             var (left, right) = figure.Across(figure.Bounds.Bottom - size.Width * 0.03f);
-            Footing.Of(ground, left, right, figure.Bounds.Bottom, size.Width, Subject.SeedOf(card.Glyph!)).Draw(canvas, Paint);
+            bool isWet = ground == "water";
+            string kind = isWet && CardPlace.Of(card).IsWater ? "sea" : ground;
+            Footing.Of(kind, left, right, figure.Bounds.Bottom, size.Width, Subject.SeedOf(card.Glyph!)).Draw(canvas, () =>
+            {
+                canvas.Translate(0, isWet ? depth : 0);
+                Paint();
+            });
 
             void Paint()
             {

@@ -7,9 +7,9 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// The art of a card: its figure, which looks to the right or ahead, in its place and the light that is there. Stars bring a halo, then gold, then
-/// rays. An evolved card shines and wears chevrons. A plate with name and values cuts off the lower part. The largest art shows more: see
-/// <see cref="DrawLarge"/>.
+/// The art of a card: its figure, which looks to the right or ahead, in its place and the light that is there. Stars bring a halo, then a shine in
+/// the clan's colour, then rays of gold. An evolved card shines and wears chevrons. A plate with name and values cuts off the lower part. The
+/// largest art shows more: see <see cref="DrawLarge"/>.
 /// </summary>
 /// <param name="layers">What is drawn; the rest stays clear.</param>
 internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : Painter
@@ -59,7 +59,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         }
 
         if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
-            DrawMagic(canvas, centre, side, (card.Stars >= Legend ? Gold.Light : card.Stars >= Epic ? Gold.Base : SKColors.White).Fade(0.45f));
+            DrawMagic(canvas, centre, side, HaloOf(card).Fade(0.4f));
         if (layers.HasFlag(CardLayers.Creature))
         {
             DrawCreature(canvas, card, area, size.Height * (tall ? 0.08f : 0.022f), tone);
@@ -81,19 +81,23 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         Light.Shine(canvas, centre, side, place.LightIn(hue).Ground.Fade(0.65f));
     }
 
-    /// <summary>The most precious cards are told from others from afar: gold shines behind the figure, and the clan's colour around that.</summary>
+    /// <summary>The most precious cards are told from others from afar: their clan's colour shines behind them, and the top has rays.</summary>
     private static void DrawRays(SKCanvas canvas, Subject subject, SKPoint centre, float reach, Look card, float strength = 1)
     {
         if (card.Stars < Legend)
             return;
-        float bright = card.Stars > Legend ? strength : strength * 0.75f;
-        var clan = Colours.Of(CardLooks.SkyHue(card.Clan), 0.5f, 0.85f);
+        var clan = CardFacePainter.ToneOf(card.Clan);
         using (var shine = Brush.Radial(
-            centre.X, centre.Y, reach, Gold.Light.Fade(strength), Gold.Base.Fade(bright), Gold.Base.Fade(0.9f * bright), clan.Fade(0.8f * bright),
-            clan.Fade(0.3f * bright)))
+            centre.X, centre.Y, reach * 1.15f, clan.Light.Fade(0.95f * strength), clan.Light.Mix(clan.Base, 0.6f).Fade(0.9f * strength),
+            clan.Base.Fade(0.85f * strength), clan.Dark.Fade(0.8f * strength), clan.Dark.Fade(0.3f * strength)))
             canvas.DrawRect(canvas.LocalClipBounds, shine);
-        Light.Rays(canvas, centre, reach * 1.2f, 11 + subject.Id % 3 * 2, Gold.Light.Fade(0.8f * bright), subject.Id % 7 * 0.1f);
+        if (card.Stars == Legend)
+            return;
+        Light.Glow(canvas, centre, reach, Gold.Light.Fade(0.6f * strength));
+        Light.Rays(canvas, centre, reach * 1.5f, 11 + subject.Id % 3 * 2, Gold.Light.Fade(0.6f * strength), subject.Id % 7 * 0.1f);
     }
+
+    private static SKColor HaloOf(Look card) => CardFacePainter.ToneOf(card.Clan).Light.Mix(SKColors.White, card.Stars >= Epic ? 0.3f : 0);
 
     private static void DrawMagic(SKCanvas canvas, SKPoint centre, float side, SKColor colour)
     {
@@ -126,7 +130,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
                 card = card with { Second = beast.Held is null ? card.Second : null };
                 isAside = true;
                 place.Left += card.Second is null ? 0 : area.Width * 0.1f;
-                Draw(new PaintedBeast(beast, place, tone));
+                Draw(new PaintedBeast(beast, place, tone, isFramed: true));
                 break;
             default:
                 using (var figure = new Figure(card.Glyph!, area, card.Turn))
@@ -190,12 +194,12 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
     private static void DrawSparks(SKCanvas canvas, Subject subject, SKPoint centre, float side, int stars)
     {
         var chance = new Random(subject.Id + 7);
-        for (int i = 0; i < stars * 2 - 4; i++)
+        for (int i = 0; i < stars - Rare + 1; i++)
         {
             var place = Light.Around(centre, side * (0.45f + 0.25f * chance.NextSingle()), chance.NextSingle() * MathF.Tau);
             if (place.Y > centre.Y + side * 0.42f)
                 continue;
-            float radius = side * (0.018f + 0.035f * chance.NextSingle());
+            float radius = side * (0.014f + 0.024f * chance.NextSingle());
             Light.Glow(canvas, place, radius * 1.2f, SKColors.White.Fade(0.4f));
             Light.Glint(canvas, place, radius, SKColors.White.Fade(0.9f));
         }

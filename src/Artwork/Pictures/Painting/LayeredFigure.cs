@@ -27,6 +27,8 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
         canvas.Translate(0, Bounds.Bottom);
         canvas.Concat(new SKMatrix(1, lean, 0, 0, -depth, 0, 0, 0, 1));
         canvas.Translate(0, -Bounds.Bottom);
+        // What is in the ground casts none.
+        canvas.ClipRect(new SKRect(Bounds.Left - Bounds.Width, Bounds.Top - Bounds.Height, Bounds.Right + Bounds.Width, Bounds.Bottom));
         canvas.Concat(in place);
         layers.DrawWhole(canvas, shade);
         canvas.Restore();
@@ -66,10 +68,11 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
     {
         canvas.Save();
         canvas.Concat(in place);
-        canvas.Translate(Layers.Outline * -0.55f * side, Layers.Outline * -0.2f);
+        float outline = Layers.OutlineOn(canvas);
+        canvas.Translate(outline * -0.55f * side, outline * -0.2f);
         var (near, far) = side > 0 ? (bounds.Left, bounds.Right) : (bounds.Right, bounds.Left);
         using var light = Brush.Linear(new(far, 0), new(near, 0), colour.Fade(0.1f), colour.Fade(0.75f), colour);
-        light.Line(Layers.Outline * 2);
+        light.Line(outline * 2);
         layers.DrawWhole(canvas, light);
         canvas.Restore();
     }

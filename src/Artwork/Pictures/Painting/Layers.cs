@@ -9,7 +9,7 @@ internal sealed class Layers : IDisposable
     /// <summary>Of the lines between pieces, in hundredths of the picture as all measures here.</summary>
     private const float Ink = 1.15f;
 
-    public const float Outline = 2.3f;
+    private const float Outline = 2.3f;
 
     /// <summary>The pixels of a unit from which on patterns and seams can be seen.</summary>
     private const float Fine = 1.5f;
@@ -31,6 +31,9 @@ internal sealed class Layers : IDisposable
     private readonly SKColor ink;
 
     public Layers(Tone own) => ink = Colouring.InkOf(own);
+
+    /// <summary>The width of the line around a whole figure, which is finer on large pictures.</summary>
+    public static float OutlineOn(SKCanvas canvas) => Outline * Math.Clamp(1.3f - Brushwork.ZoomOf(canvas) * 0.1f, 0.66f, 1);
 
     /// <summary>Where what is added next stands.</summary>
     public SKMatrix Place { get; set; } = SKMatrix.Identity;
@@ -273,7 +276,7 @@ internal sealed class Layers : IDisposable
     /// <param name="softness">How evenly light passes into shade, from 0, in strokes of a broad brush, to 1.</param>
     public void Paint(SKCanvas canvas, SKRect box, Lighting light, float softness)
     {
-        using (var edge = Brush.Solid(ink).Line(Outline * 2))
+        using (var edge = Brush.Solid(ink).Line(OutlineOn(canvas) * 2))
         {
             DrawWhole(canvas, edge);
             // Thicker where the light doesn't reach, if that can be seen.

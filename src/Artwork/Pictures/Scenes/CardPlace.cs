@@ -37,6 +37,12 @@ internal sealed class CardPlace
         return open[Subject.SeedOf(card.Glyph!) % open.Length];
     }
 
+    /// <summary>Whether creatures come out of open water there.</summary>
+    public bool IsWater => parts[^1] is "lake" or "sea";
+
+    /// <summary>Whether creatures swim there, wherever they are met else.</summary>
+    public bool IsUnderWater => parts.Contains("deep");
+
     /// <param name="softness">How many times smaller it is painted, so that it lies out of focus behind the figure.</param>
     public void Draw(SKCanvas canvas, SKSize size, float hue, float softness)
     {
@@ -48,7 +54,7 @@ internal sealed class CardPlace
     private SKImage Paint(SKSizeI size, float hue)
     {
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
-        SceneParts.Draw(new Scene(surface.Canvas, size, MoodIn(hue), Subject.SeedOf(name)), parts);
+        SceneParts.Draw(SceneOn(surface.Canvas, size, hue), parts);
         // Shelves and hearths have colours of their own, but the clan's is in the air. Bare walls and the open land have it anyway.
         float air = parts[0] switch { "sky" => 0, "wall" or "pit" => 0.3f, _ => 0.75f };
         using (var tint = Brush.Solid(Colours.Of(hue, 0.56f, 0.6f).Fade(air)).Mode(SKBlendMode.SoftLight))
@@ -59,6 +65,21 @@ internal sealed class CardPlace
         return surface.Snapshot();
     }
 
+    /// <summary>
+    /// In a tall picture heads, horns and hats are in the middle. So the moon is small and in the corner there, and a tower stands aside, as if the
+    /// picture went on to the right.
+    /// </summary>
+    private Scene SceneOn(SKCanvas canvas, SKSizeI size, float hue)
+    {
+        var (mood, seed) = (MoodIn(hue), Subject.SeedOf(name));
+        return size.Width > size.Height * 1.5f
+            ? new Scene(canvas, size, mood, seed)
+            : new Scene(canvas, new SKSize(size.Width * (parts.Contains("tower") ? 1.7f : 1), size.Height), mood, seed)
+            {
+                Moon = new(size.Width - size.Height * 0.085f, size.Height * 0.085f), MoonRadius = size.Height * 0.042f,
+            };
+    }
+
     /// <summary>From the upper left, and behind the figure from the right.</summary>
     public Lighting LightIn(float hue) => light switch
     {
@@ -66,6 +87,7 @@ internal sealed class CardPlace
         "lantern" => new(SKColor.Parse("FFDFA0"), Colours.Of(hue, 0.85f, 0.5f), SKColor.Parse("B87A40"), Colours.Of(hue + 40, 0.50f, 0.18f)),
         "window" => new(SKColor.Parse("FFF2E8"), SKColor.Parse("D8D0FF"), Colours.Of(hue, 0.6f, 0.3f), Colours.Of(260, 0.50f, 0.18f)),
         "moon" => new(SKColor.Parse("FFF4DC"), SKColor.Parse("FFF3D0"), Colours.Of(hue + 20, 0.6f, 0.3f), Colours.Of(hue, 0.50f, 0.18f)),
+        "water" => new(SKColor.Parse("EAFFF6"), SKColor.Parse("B4F4EC"), Colours.Of(190, 0.5f, 0.4f), Colours.Of(250, 0.50f, 0.18f)),
         "dawn" => new(SKColor.Parse("FFF6E0"), SKColor.Parse("FFE7A0"), Colours.Of(hue - 40, 0.7f, 0.3f), Colours.Of(hue, 0.56f, 0.18f)),
         "dusk" => new(SKColor.Parse("FFE6D8"), SKColor.Parse("FFB48C"), Colours.Of(hue + 60, 0.6f, 0.3f), Colours.Of(280, 0.52f, 0.18f)),
         _ => throw new FormatException($"{name}: no place has a light like \"{light}\""),

@@ -11,10 +11,12 @@ internal sealed class BirdBody(Beast beast, string kind, SKColor coat) : IBeastB
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.5f));
 
-    public float Foot => 58;
+    public float Foot => isDuck ? 58 : 84;
 
     public void Add(Layers layers)
     {
+        if (!isDuck)
+            AddBranch(layers);
         AddTailFeathers(layers);
         foreach (float x in (ReadOnlySpan<float>)[12, -6])
         {
@@ -65,6 +67,24 @@ internal sealed class BirdBody(Beast beast, string kind, SKColor coat) : IBeastB
         using var brow = Curves.Closed(new(33, -28), new(33, -28), new(24, -33), new(15, -35), new(15, -35), new(24, -37), new(32, -32));
         using var hide = Brush.Solid((isDuck ? dark : coat).Mix(Shade, 0.5f));
         canvas.DrawPath(brow, hide);
+    }
+
+    private static void AddBranch(Layers layers)
+    {
+        var bark = SKColor.Parse("7A5640");
+        layers.Add(Tail.Along((new(28, 66), 4), (new(44, 54), 3), (new(58, 50), 1)), bark);
+        foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[
+            (58, 50, -50), (52, 51, 20), (44, 54, -100), (-52, 72, 140), (-60, 74, 200),
+        ])
+        {
+            SKPoint from = new(x, y), tip = Limb.From(from, way, 17), middle = Limb.From(from, way, 8);
+            layers.Add(Curves.Closed(
+                from, from, Limb.From(middle, way + 90, 6), tip, tip, Limb.From(middle, way - 90, 6)), SKColor.Parse("6E9A3C"), 0.8f);
+        }
+
+        layers.Add(Tail.Along((new(-74, 77), 2), (new(-50, 70), 5), (new(-10, 66), 6), (new(30, 67), 6.4f), (new(70, 76), 7)), bark);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-40, 68), (-4, 65), (32, 68)])
+            layers.Cut(Curves.Open(new(x, y), new(x + 12, y - 1), new(x + 24, y + 1)), 0.8f, bark.Mix(Shade, 0.5f));
     }
 
     private void AddTailFeathers(Layers layers)

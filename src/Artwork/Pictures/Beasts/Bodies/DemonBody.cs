@@ -82,18 +82,33 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         foreach (float side in Sides)
             layers.Fold((new(side * 4, 78), new(side * 16, 82), new(side * 34, 66), 4));
         layers.Tint(Curves.Closed(new(-34, 20), new(36, 20), new(30, 44), new(4, 50), new(-26, 44)), Shade.Fade(0.42f));
+        if (beast.Has("shaggy"))
+            AddPelt(layers);
         layers.Add(Curves.Closed(
             new(-44, 112), new(-44, 112), new(0, 117), new(42, 112), new(42, 112),
             new(42, 125), new(42, 125), new(0, 130), new(-44, 125), new(-44, 125)), SKColor.Parse("6A4430"));
         layers.Add(Curves.Oval(-1, 123, 9, 9), SKColor.Parse("E3A93C"));
-        if (beast.Has("shaggy"))
-            Fur.Hang(layers, beast.Seed, 44, 46, 9, dark);
         if (beast.Has("lord"))
             Regalia.AddRobe(layers);
         if (beast.Has("uniform"))
             Regalia.AddUniform(layers);
         if (beast.Has("suit"))
             Regalia.AddSuit(layers, dark);
+    }
+
+    /// <summary>A skin with its fur, worn over one shoulder.</summary>
+    private void AddPelt(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+        [
+            new(12, 20), new(30, 28), new(50, 38), new(54, 60), new(42, 84), new(42, 120), new(42, 120), new(-44, 120), new(-44, 120),
+            new(-46, 92), .. Fur.Tufts(new(-42, 80), new(12, 34), 6, 6),
+        ]), dark);
+        Fur.Lay(layers, beast.Seed, 110, 10, chance =>
+        {
+            float x = chance.NextSingle() * 96 - 46;
+            return (new SKPoint(x, 30 + chance.NextSingle() * 84), 100);
+        }, 1.6f);
     }
 
     /// <summary>They hang down, unless hands hold something: one of them beside the head, or both before the chest.</summary>

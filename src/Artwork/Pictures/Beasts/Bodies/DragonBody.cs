@@ -20,6 +20,8 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
         SKMatrix.CreateTranslation(0, 14),
     ];
 
+    public (float Left, float Right) Core => beast.Has("wings") || beast.Has("hydra") ? (float.MinValue, float.MaxValue) : (-72, 58);
+
     public void Add(Layers layers)
     {
         if (beast.Has("wings"))
@@ -28,6 +30,8 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
         foreach (var neck in Necks)
         {
             layers.Place = stance.PreConcat(neck);
+            if (beast.Has("hydra") && neck == Necks[^1])
+                AddShoulders(layers);
             AddNeck(layers);
             AddCrest(layers);
             AddJaws(layers);
@@ -57,6 +61,15 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
         canvas.DrawPath(nostril, hole);
     }
 
+    /// <summary>Of which the necks of all three heads rise.</summary>
+    private void AddShoulders(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            new(-54, 54), new(-36, 42), new(0, 48), new(30, 38), new(50, 52), new(62, 84), new(72, 140), new(72, 140), new(-78, 140), new(-78, 140),
+            new(-66, 84)), coat.Mix(Shade, 0.16f));
+        Scales.Lay(layers, new SKRect(-78, 30, 74, 140), 7);
+    }
+
     private void AddNeck(Layers layers)
     {
         if (beast.Has("spikes") || beast.Has("fins"))
@@ -72,18 +85,25 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
             }
         }
 
+        // One neck grows wider towards the shoulders; three of them share these.
+        float wide = beast.Has("hydra") ? 0 : 1;
         layers.Add(Curves.Closed(
-            new(-16, -14), new(-32, 0), new(-43, 22), new(-45, 46), new(-40, 68), new(-38, 140),
-            new(22, 140), new(12, 72), new(0, 58), new(-9, 42), new(-6, 26), new(2, 14), new(0, 0)), coat);
-        Scales.Lay(layers, new SKRect(-48, -10, 22, 112), 6.4f);
+            new(-16, -14), new(-32, 0), new(-43, 22), new(-45, 46), new(-40 - wide * 10, 66), new(-39 - wide * 27, 84), new(-38 - wide * 36, 140),
+            new(22 + wide * 22, 140), new(14 + wide * 12, 82), new(1, 59), new(-9, 42), new(-6, 26), new(2, 14), new(0, 0)), coat);
+        Scales.Lay(layers, new SKRect(-48 - wide * 16, -10, 22 + wide * 14, 140), 6.4f);
         layers.Add(Curves.Closed(
-            new(-2, 10), new(-10, 26), new(-13, 42), new(-2, 62), new(12, 140), new(23, 140),
-            new(14, 72), new(2, 58), new(-6, 42), new(-3, 26), new(8, 12)), pale, 0.8f);
+            new(-2, 10), new(-10, 26), new(-13, 42), new(-2, 62), new(6 + wide * 8, 92), new(12 + wide * 4, 140), new(23 + wide * 22, 140),
+            new(15 + wide * 12, 82), new(3, 59), new(-6, 42), new(-3, 26), new(8, 12)), pale, 0.8f);
         foreach (var (x, y, lean) in (ReadOnlySpan<(float, float, float)>)[
             (-5, 22, 0), (-8, 30, 0), (-9, 38, 0), (-8, 46, 1), (-4, 54, 3), (1, 62, 4),
-            (6, 70, 5), (9, 78, 3), (11, 86, 2), (11, 94, 2), (11, 102, 2),
+            (6 + wide * 3, 70, 5), (9 + wide * 6, 79, 4), (11 + wide * 9, 88, 3), (11 + wide * 12, 97, 2), (11 + wide * 14, 106, 2),
         ])
-            layers.Cut(Curves.Open(new(x - 4.5f, y + lean * 0.8f), new(x, y + 2 + lean * 0.5f), new(x + 6, y - lean * 0.8f)), 0.8f);
+        {
+            float half = 1 + wide * MathF.Max(0, y - 54) * 0.03f;
+            layers.Cut(Curves.Open(
+                new(x - 4.5f * half, y + lean * 0.8f), new(x, y + 2 + lean * 0.5f), new(x + 6 * half, y - lean * 0.8f)), 0.8f);
+        }
+
         // The head's shadow.
         layers.Tint(Curves.Closed(new(-40, 4), new(20, 10), new(14, 30), new(-16, 34), new(-34, 22)), Shade.Fade(0.4f));
     }

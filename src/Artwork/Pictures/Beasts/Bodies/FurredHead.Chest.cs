@@ -10,22 +10,42 @@ internal sealed partial class FurredHead
 
     private void AddNeck(Layers layers)
     {
+        if (beast.Has("brawny"))
+        {
+            AddTorso(layers);
+            return;
+        }
+
         float wide = skull.Neck, foot = skull.Foot, chest = skull.Low, hump = skull.Hump;
         AddTail(layers);
         if (beast.Has("wings"))
             Wings.Add(layers, new(0, foot - 4), 0.86f, coat, dark);
-        float tuft = skull.Tuft * 0.5f;
+        // Only elephants are bare.
+        float tuft = skull.Snout == Snout.Trunk && skull.Tuft == 0 ? 0 : 3 + skull.Tuft * 0.3f;
         layers.Add(Curves.Closed(
         [
             new(-wide * 0.6f, hump), new(wide * 0.5f, hump), new(wide * 0.9f, hump + 8),
-            .. Fur.Tufts(new(wide * 0.92f, 14), new(wide * 1.5f, foot - 6), 3, tuft),
-            new(wide * 1.65f, foot + 9), new(wide * 1.65f, foot + Depth), new(wide * 1.65f, foot + Depth),
-            new(-wide * 1.75f, foot + Depth), new(-wide * 1.75f, foot + Depth), new(-wide * 1.75f, foot + 9),
-            .. Fur.Tufts(new(-wide * 0.98f, 14), new(-wide * 1.6f, foot - 6), 3, -tuft).Reverse(), new(-wide, hump + 8),
+            .. Fur.Tufts(new(wide * 0.92f, 10), new(wide * 1.14f, foot - 22), 3, tuft), new(wide * 1.5f, foot - 17),
+            .. Fur.Tufts(new(wide * 1.68f, foot - 8), new(wide * 1.78f, foot + Depth * 0.6f), 3, tuft),
+            new(wide * 1.7f, foot + Depth), new(wide * 1.7f, foot + Depth), new(-wide * 1.8f, foot + Depth), new(-wide * 1.8f, foot + Depth),
+            .. Fur.Tufts(new(-wide * 1.78f, foot - 8), new(-wide * 1.88f, foot + Depth * 0.6f), 3, -tuft).Reverse(),
+            new(-wide * 1.6f, foot - 17), .. Fur.Tufts(new(-wide * 0.98f, 10), new(-wide * 1.22f, foot - 22), 3, -tuft).Reverse(),
+            new(-wide, hump + 8),
         ]), coat.Mix(Shade, 0.13f));
-        foreach (float low in (ReadOnlySpan<float>)[foot, foot + Depth])
-            Fur.Lay(layers, beast.Seed + 1, 46, 9, chance =>
-                (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, low - chance.NextSingle() * 40), 90));
+        if (beast.Has("patches"))
+            layers.Tint(Curves.Closed(
+                [.. Fur.Tufts(new(-wide * 2, foot - 12), new(wide * 2, foot - 14), 9, 5),
+                 new(wide * 2, foot + 50), new(-wide * 2, foot + 50)]), dark);
+        if (tuft == 0)
+            foreach (var (x, y, half) in (ReadOnlySpan<(float, float, float)>)[
+                (-26, foot - 2, 9), (-18, foot + 12, 12), (24, foot - 6, 8), (20, foot + 10, 12), (2, foot + 20, 10),
+                (-30, foot + 24, 8), (32, foot + 24, 7),
+            ])
+                layers.Cut(Curves.Open(new(x - half, y), new(x, y + 4), new(x + half, y - 1)), 0.7f, coat.Mix(Shade, 0.42f));
+        else
+            foreach (float low in (ReadOnlySpan<float>)[foot, foot + Depth])
+                Fur.Lay(layers, beast.Seed + 1, 46, 9, chance =>
+                    (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, low - chance.NextSingle() * 40), 90));
         if (beast.Has("nemes"))
             AddNemes(layers);
         if (beast.Has("shaggy"))
@@ -51,10 +71,53 @@ internal sealed partial class FurredHead
             });
         }
 
-        // The head's shadow.
+        AddHeadShadow(layers, skull.HasRuff ? pale : coat);
+    }
+
+    /// <summary>It has the shape of the jaw, and falls down and to the right on what was added last.</summary>
+    private void AddHeadShadow(Layers layers, SKColor ground)
+    {
+        var s = skull;
+        float jaw = MathF.Max(s.Chin, s.Muzzle) + 2, low = MathF.Max(s.Low, s.MuzzleAt + 11) + 3;
         layers.Tint(Curves.Closed(
-            new(-wide, chest - 20), new(wide * 1.2f, chest - 20), new(wide, chest + 4),
-            new(6, chest + 9), new(-wide * 0.7f, chest + 2)), Shade.Fade(0.4f));
+            P(-s.Cheek, -8), P(s.Cheek, -8), P(s.Cheek + 1, s.Low * 0.4f), P(jaw + 3, low - 9), P(jaw * 0.8f, low + 2),
+            P(-jaw * 0.8f, low + 2), P(-jaw - 3, low - 9), P(-s.Cheek - 1, s.Low * 0.4f)), ground.Mix(Dusk, 0.5f).Fade(0.85f));
+
+        SKPoint P(float x, float y) => On(x, y, y > s.Low * 0.5f ? s.Reach * 0.7f : 0) + new SKPoint(3, 5);
+    }
+
+    /// <summary>Shoulders and arms of a man who carries a beast's head low between them.</summary>
+    private void AddTorso(Layers layers)
+    {
+        const float Low = BrawnyFoot + Depth;
+        SKColor skin = coat.Mix(Dusk, 0.3f), arms = coat.Mix(Dusk, 0.2f);
+        layers.Add(Curves.Closed(
+            new(-20, -24), new(22, -24), new(44, -14), new(62, 4), new(60, 40), new(50, 72), new(48, Low), new(48, Low),
+            new(-48, Low), new(-48, Low), new(-50, 72), new(-60, 40), new(-62, 4), new(-42, -14)), skin);
+        foreach (float side in Sides)
+            layers.Fold(
+                (new(side * 3, 78), new(side * 20, 84), new(side * 44, 64), 5), (new(side * 5, 96), new(side * 14, 100), new(side * 26, 95), 3),
+                (new(side * 56, 26), new(side * 46, 34), new(side * 44, 56), 4));
+        layers.Dent(Curves.Closed(new(-1.6f, 52), new(1.6f, 52), new(2.4f, Low), new(-2.4f, Low)), 0.6f);
+        foreach (float side in Sides)
+        {
+            layers.Add(Limb.Arm(
+                new(side * 56, 20), new(side * 68, 66), new(side * 62, Low + 6), 20, 18, 15, 15, 12), arms, joint: new(side * 42, 8));
+            layers.Fold((new(side * 46, 46), new(side * 56, 52), new(side * 70, 42), 4));
+        }
+
+        // A mane over neck and back.
+        layers.Add(Curves.Closed(
+        [
+            new(-18, -30), new(20, -30), new(36, -20), .. Fur.Tufts(new(46, -12), new(40, 34), 3, 7), .. Fur.Tufts(new(38, 40), new(2, 66), 4, 8),
+            .. Fur.Tufts(new(-38, 40), new(2, 66), 4, -8).Reverse(), .. Fur.Tufts(new(-46, -12), new(-40, 34), 3, -7).Reverse(), new(-34, -20),
+        ]), dark.Mix(coat, 0.3f));
+        Fur.Lay(layers, beast.Seed + 1, 90, 12, chance =>
+        {
+            var from = new SKPoint(chance.NextSingle() * 84 - 42, -20 + chance.NextSingle() * 78);
+            return (from, 90 - from.X * 0.9f);
+        }, 1.5f);
+        AddHeadShadow(layers, dark.Mix(coat, 0.3f));
     }
 
     /// <summary>The striped cloth of those who judge the dead, and their collar.</summary>

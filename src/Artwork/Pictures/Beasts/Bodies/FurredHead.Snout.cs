@@ -74,6 +74,8 @@ internal sealed partial class FurredHead
                 canvas.DrawPath(nostril, hole);
         if (beast.Has("tusks"))
             DrawTusks(canvas);
+        if (beast.Has("brawny"))
+            DrawSteam(canvas);
         if (!beast.Has("ring"))
             return;
         using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(3);
@@ -81,6 +83,29 @@ internal sealed partial class FurredHead
         var middle = Nose(0, 5.5f);
         foreach (var line in (SKPaint[])[edge, gold])
             canvas.DrawArc(new SKRect(middle.X - 5, middle.Y - 5, middle.X + 5, middle.Y + 6), -40, 260, false, line);
+    }
+
+    /// <summary>Hot breath, snorted in puffs to both sides. Joined they would look like a moustache from afar.</summary>
+    private void DrawSteam(SKCanvas canvas)
+    {
+        foreach (float side in Sides)
+        {
+            var from = Nose(side * skull.Muzzle * 0.78f, 0);
+            foreach (var (x, y, size, strength) in (ReadOnlySpan<(float, float, float, float)>)[
+                (6, 4, 2, 0.95f), (16, 8, 4, 0.85f), (31, 9, 6, 0.7f),
+            ])
+            {
+                using var puffs = new SKPathBuilder();
+                foreach (var (aside, down, share) in (ReadOnlySpan<(float, float, float)>)[
+                    (-0.8f, 0.2f, 0.6f), (0, -0.5f, 0.8f), (0.8f, 0, 0.75f), (0.1f, 0.4f, 0.75f), (1.4f, 0.5f, 0.4f),
+                ])
+                    puffs.AddCircle(from.X + side * (x + aside * size), from.Y + y + down * size, share * size);
+                using var steam = puffs.Detach();
+                using var white = Brush.Down(
+                    from.Y + y - size, from.Y + y + size * 1.2f, SKColors.White.Fade(strength), SKColor.Parse("E8C8D4").Fade(strength * 0.75f));
+                canvas.DrawPath(steam, white);
+            }
+        }
     }
 
     private void DrawTusks(SKCanvas canvas)

@@ -11,11 +11,29 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Pink = SKColor.Parse("E08A8C");
 
+    /// <summary>What a coat's shadows tend to.</summary>
+    private static readonly SKColor Dusk = SKColor.Parse("30082E");
+
+    /// <summary>Where a body with a man's shoulders ends.</summary>
+    private const float BrawnyFoot = 76;
+
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.6f));
     private readonly SKColor face = beast.Has("patches") ? beast.ColourOf("pale", coat) : coat;
 
-    public float Foot => skull.Foot;
+    public float Foot => beast.Has("brawny") ? BrawnyFoot : skull.Foot;
+
+    public (float Left, float Right) Core
+    {
+        get
+        {
+            if (beast.Has("wings") || skull.Tail > 0)
+                return (float.MinValue, float.MaxValue);
+            bool isWide = beast.Horns is not null || skull.Ears is Ears.Leaf or Ears.Fan or Ears.Flap or Ears.Fluffy;
+            float half = beast.Has("brawny") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
+            return (-half, half);
+        }
+    }
 
     public void Add(Layers layers)
     {
@@ -30,6 +48,8 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         AddSkull(layers);
         AddMarks(layers);
         AddMane(layers);
+        if (beast.Mood == "fierce" && skull.Snout == Snout.Nostrils)
+            AddBrows(layers);
         Fur.Lay(layers, beast.Seed, 60, 7, chance =>
         {
             float angle = chance.NextSingle() * MathF.Tau, far = 0.5f + 0.55f * chance.NextSingle();
@@ -80,12 +100,13 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         IEnumerable<SKPoint> Half(float side)
         {
             SKPoint P(float x, float y) => On(side * x, y, y > 18 ? s.Reach * 0.3f : 0);
-            yield return P(s.Brow * 0.45f, s.Top - 2);
-            yield return s.Ears is Ears.Round or Ears.Fluffy
-                ? P(s.Brow * 0.66f, s.Top + 1)
+            bool isRound = s.Ears is Ears.Round or Ears.Fluffy;
+            yield return P(s.Brow * (isRound ? 0.3f : 0.45f), s.Top - (isRound ? 6 : 2));
+            yield return isRound
+                ? P(s.Brow * 0.74f, s.Top - 1)
                 : P(s.Brow * (s.Tuft > 0 ? 0.84f : 0.95f), s.Top + (s.Tuft > 0 ? 3 : 6));
-            if (s.Ears is Ears.Round or Ears.Fluffy)
-                yield return P(s.Brow * 0.94f, s.Top + 10);
+            if (isRound)
+                yield return P(s.Brow * 0.98f, s.Top + 12);
             yield return P(s.Brow + 0.6f, -6);
             if (s.Tuft > 0)
                 foreach (var point in Fur.Tufts(P(s.Cheek, 2), P(s.Chin + 3, s.Low - 3), 4, side * s.Tuft))
@@ -160,6 +181,22 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
             .. Fur.Tufts(On(15, top + 13), On(1, top + 18), 3, 6), .. Fur.Tufts(On(-15, top + 13), On(1, top + 18), 3, -6).Reverse(),
         ]), dark, 0.7f);
         Fur.Lay(layers, beast.Seed + 4, 24, 6, chance => (On(chance.NextSingle() * 28 - 14, top + chance.NextSingle() * 14), 90));
+    }
+
+    /// <summary>Heavy ones, drawn down over the eyes.</summary>
+    private void AddBrows(Layers layers)
+    {
+        var s = skull;
+        foreach (float side in Sides)
+        {
+            SKPoint P(float x, float y) => On(side * x, y);
+            layers.Add(Curves.Closed(
+                P(3, 4), P(3, 4), P(s.EyeAt - 7, -6), P(s.EyeAt + 2, -12), P(s.Brow + 3, -13), P(s.Brow + 3, -13),
+                P(s.Brow + 1, -5), P(s.EyeAt + 1, -2.6f), P(s.EyeAt - 6, 2)), face.Mix(SKColors.White, 0.08f), 0.9f);
+        }
+
+        layers.Cut(Curves.Open(On(-2.4f, -8), On(-1.4f, -3), On(-2, 2)), 0.8f);
+        layers.Cut(Curves.Open(On(2.4f, -8), On(1.4f, -3), On(2, 2)), 0.8f);
     }
 
     private void DrawEye(SKCanvas canvas, float side)

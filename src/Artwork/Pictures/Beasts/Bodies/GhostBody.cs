@@ -17,7 +17,14 @@ internal sealed class GhostBody(Beast beast, SKColor mist) : IBeastBody
             layers.Add(Curves.Closed(
                 P(side, 18, 2), P(side, 34, -2), P(side, 46, -18), P(side, 54, -26), P(side, 58, -18), P(side, 56, -4), P(side, 46, 14),
                 P(side, 50, 30), P(side, 50, 30), P(side, 36, 24), P(side, 24, 26)), mist.Mix(Shade, side > 0 ? 0.2f : 0.06f));
-        layers.Add(Curves.Closed([.. Mirror((10, -50), (25, -43), (31, -24), (28, -4), (32, 20), (42, 46), (46, 84))]), mist);
+        layers.Add(Curves.Closed(
+        [
+            .. Mirror((10, -50), (25, -43), (31, -24), (28, -4), (32, 20), (42, 46)).Take(6),
+            new(48, 84), new(48, 84), new(38, 72), new(30, 92), new(30, 92), new(19, 76), new(10, 88), new(10, 88),
+            new(0, 74), new(-12, 94), new(-12, 94),
+            new(-22, 76), new(-31, 88), new(-31, 88), new(-38, 73), new(-46, 86), new(-46, 86),
+            .. Mirror((10, -50), (25, -43), (31, -24), (28, -4), (32, 20), (42, 46)).Skip(6),
+        ]), mist);
         // Folds of the sheet, each with its shadow.
         foreach (var (x, low, lean) in (ReadOnlySpan<(float, float, float)>)[(-24, 70, -8), (-10, 74, -4), (6, 74, 2), (20, 72, 8)])
         {
@@ -28,7 +35,11 @@ internal sealed class GhostBody(Beast beast, SKColor mist) : IBeastBody
                 new(x, 10), new(x, 10), new(x + 3 + lean * 0.4f, 36), new(x + 5 + lean, low), new(x + lean, low), new(x + lean * 0.3f, 36)), 0.6f);
         }
 
-        layers.Tint(Curves.Closed(new(-60, 44), new(-20, 38), new(10, 46), new(60, 38), new(60, 90), new(-60, 90)), Shade.Fade(0.3f));
+        // It gets thinner and darker towards the hem, which is torn.
+        for (int i = 0; i < 6; i++)
+            layers.Tint(Curves.Closed(
+                new(-60, 38 + i * 7), new(-20, 32 + i * 7), new(10, 40 + i * 7), new(60, 32 + i * 7),
+                new(60, 100), new(-60, 100)), Shade.Fade(0.075f));
         foreach (float side in Sides)
             layers.Dent(Curves.Oval(side * 11 + 2, -20, 9, 10), 0.7f);
         if (beast.Has("chain"))

@@ -12,6 +12,8 @@ internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
 
     public float Foot => 62;
 
+    public (float Left, float Right) Core => (-60, 60);
+
     public void Add(Layers layers)
     {
         foreach (float side in Sides)
@@ -25,6 +27,9 @@ internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
 
             AddBlock(layers, stone.Mix(Shade, 0.15f), P(side, 38, 26),
                 P(side, 58, 24), P(side, 65, 50), P(side, 60, 84), P(side, 36, 84), P(side, 32, 50));
+            // Fists like boulders.
+            AddBlock(layers, stone.Mix(Shade, 0.04f), P(side, 33, 64),
+                P(side, 46, 56), P(side, 63, 58), P(side, 73, 70), P(side, 70, 88), P(side, 42, 92), P(side, 31, 80));
         }
 
         AddBlock(layers, stone.Mix(Shade, 0.08f), new(-24, 0),

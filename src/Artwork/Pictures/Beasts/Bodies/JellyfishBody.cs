@@ -31,7 +31,13 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
             .. Mirror((18, -60), (42, -50), (56, -24), (58, 0), (50, 10)), P(-1, 42, 4), P(-1, 34, 13),
             P(-1, 24, 5), P(-1, 14, 14), P(1, 0, 6), P(1, 14, 14), P(1, 24, 5), P(1, 34, 13), P(1, 42, 4),
         ]), skin);
-        layers.Tint(Curves.Closed(P(-1, 62, -4), P(1, 0, -10), P(1, 62, -4), P(1, 62, 20), P(-1, 62, 20)), pale.Fade(0.55f));
+        // The hem is thin, and the light shines through.
+        for (int i = 0; i < 5; i++)
+            layers.Tint(Curves.Closed(
+                P(-1, 62, -8 + i * 4), P(1, 0, -13 + i * 4), P(1, 62, -8 + i * 4), P(1, 62, 20), P(-1, 62, 20)), pale.Fade(0.2f));
+        foreach (var (x, low) in (ReadOnlySpan<(float, float)>)[(12, -6), (30, -2), (46, 2)])
+            foreach (float side in Sides)
+                layers.Cut(Curves.Open(P(side, x, low + 14), P(side, x * 0.96f, low + 2), P(side, x * 0.8f, low - 6)), 0.6f, skin.Mix(Shade, 0.3f));
         foreach (float side in Sides)
         {
             layers.Tint(Curves.Oval(P(side, 17, 0).X, -42, 10, 8), pale.Fade(0.6f));

@@ -12,21 +12,38 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8B0"));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.5f));
 
-    public float Foot => 60;
+    public float Foot => 84;
 
     public void Add(Layers layers)
     {
-        layers.Add(Curves.Closed([.. Mirror((14, -20), (30, -6), (37, 18), (36, 44), (28, 72))]), coat);
-        layers.Add(Curves.Closed([.. Mirror((12, -6), (22, 8), (25, 30), (22, 52), (16, 72))]), pale, 0.6f);
-        Scales.Lay(layers, new SKRect(-26, 8, 28, 74), 7.6f, 1.3f);
+        // The tail, behind what it sits on.
+        layers.Add(Curves.Closed(new(-12, 50), new(16, 50), new(15, 84), new(9, 92), new(-6, 92), new(-11, 84)), dark.Mix(Shade, 0.25f));
+        AddPerch(layers);
+        layers.Add(Curves.Closed([.. Mirror((14, -20), (30, -6), (38, 16), (38, 40), (28, 62), (10, 70))]), coat);
+        layers.Add(Curves.Closed([.. Mirror((12, -6), (23, 8), (28, 28), (25, 48), (16, 64), (5, 68))]), pale, 0.6f);
+        Scales.Lay(layers, new SKRect(-27, 8, 30, 70), 7.6f, 1.3f);
+        // Streaks on the breast, finer towards the feet.
+        var chance = new Random(beast.Seed);
+        for (int i = 0; i < 34; i++)
+        {
+            float x = 1.8f + 21 * MathF.Sin((chance.NextSingle() - 0.5f) * 2.8f), y = 16 + 44 * chance.NextSingle(), size = 4.4f - (y - 16) * 0.045f;
+            layers.Tint(Tail.Along((new(x, y), 0.3f), (new(x, y + size), size * 0.3f)), dark.Fade(0.38f));
+        }
+
         foreach (float side in Sides)
         {
             layers.Add(Curves.Closed(
-                P(side, 24, 2), P(side, 35, 6), P(side, 44, 26), P(side, 42, 50), P(side, 34, 74), P(side, 26, 60), P(side, 24, 36)), dark);
-            Scales.Lay(layers, SKRect.Create(side * 34 - 14, 4, 28, 70), 7, 1.1f);
+                P(side, 24, 0), P(side, 36, 4), P(side, 46, 24), P(side, 44, 48), P(side, 33, 72), P(side, 31, 72), P(side, 25, 54), P(side, 25, 32)),
+                dark);
+            Scales.Lay(layers, SKRect.Create(side * 35 - 13, 4, 28, 40), 7, 1.1f);
+            // Long feathers at the end of the wing.
+            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(29, 44), (34, 42), (39, 40)])
+                layers.Cut(Curves.Open(P(side, x, y), P(side, x + 0.6f, y + 12), P(side, 32 + (x - 32) * 0.3f, 70)), 0.7f);
         }
 
         layers.Tint(Curves.Closed(new(-50, -10), new(50, -10), new(40, 14), new(4, 22), new(-36, 14)), Shade.Fade(0.4f));
+        foreach (float side in Sides)
+            AddClaws(layers, P(side, 12, 66));
         AddHead(layers);
     }
 
@@ -45,6 +62,48 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
             canvas.DrawPath(beak, edge);
         using (var horn = Brush.Linear(new(-3, -14), new(6, 0), SKColor.Parse("FFE0A0"), SKColor.Parse("D89030"), SKColor.Parse("7A4418")))
             canvas.DrawPath(beak, horn);
+    }
+
+    /// <summary>Old books if it has one with it, or else a tree that lost its top.</summary>
+    private void AddPerch(Layers layers)
+    {
+        if (beast.Held is null)
+        {
+            var bark = SKColor.Parse("7A5640");
+            layers.Add(Tail.Along((new(20, 104), 6), (new(40, 92), 5), (new(50, 78), 3), (new(52, 68), 1)), bark);
+            layers.Add(Curves.Closed(
+                new(-27, 72), new(-27, 72), new(-14, 74), new(4, 71), new(18, 74), new(29, 71), new(29, 71), new(26, 92), new(34, 124), new(34, 124),
+                new(-34, 124), new(-34, 124), new(-25, 92)), bark);
+            foreach (var (x, way) in (ReadOnlySpan<(float, float)>)[(-19, -3), (-11, 2), (-2, -2), (7, 3), (16, 1), (22, 4)])
+                layers.Cut(Curves.Open(new(x, 77), new(x + way, 94), new(x * 1.2f, 122)), 0.9f, bark.Mix(Shade, 0.5f));
+            return;
+        }
+
+        foreach (var (left, right, top, cover) in (ReadOnlySpan<(float, float, float, string)>)[
+            (-40, 46, 106, "2F5C8A"), (-48, 40, 89, "8A2F3E"), (-38, 42, 72, "5A3A9A"),
+        ])
+        {
+            var leather = SKColor.Parse(cover);
+            layers.Add(Polygon.Of([new(left, top), new(right, top), new(right, top + 16), new(left, top + 16)]), leather);
+            layers.Add(Polygon.Of([new(left + 6, top + 3.4f), new(right + 1, top + 3.4f), new(right + 1, top + 12.6f), new(left + 6, top + 12.6f)]),
+                SKColor.Parse("F0E0B8"), 0.7f);
+            foreach (float y in (ReadOnlySpan<float>)[6, 8, 10])
+                layers.Cut(Curves.Open(new(left + 7, top + y), new(right, top + y)), 0.4f, SKColor.Parse("B89868"));
+            layers.Add(Polygon.Of([new(left - 1, top - 0.6f), new(left + 9, top - 0.6f), new(left + 9, top + 16.6f), new(left - 1, top + 16.6f)]),
+                SKColor.Parse("E3A93C"), 0.7f);
+        }
+    }
+
+    private static void AddClaws(Layers layers, SKPoint ankle)
+    {
+        foreach (float way in (ReadOnlySpan<float>)[-8, 8, 0])
+        {
+            layers.Add(Tail.Along(
+                (ankle, 3.6f), (new(ankle.X + way * 0.8f, ankle.Y + 5), 3.2f), (new(ankle.X + way, ankle.Y + 10), 2.4f)),
+                SKColor.Parse("E8A840"), 0.8f);
+            layers.Add(Tail.Along(
+                (new(ankle.X + way, ankle.Y + 10), 1.8f), (new(ankle.X + way * 1.05f, ankle.Y + 15), 0.5f)), SKColor.Parse("3A2834"), 0.5f);
+        }
     }
 
     private void AddHead(Layers layers)

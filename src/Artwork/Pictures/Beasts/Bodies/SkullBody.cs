@@ -172,20 +172,37 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
 
     private static SKPath Flame() => Curves.Closed(new(3, -106), new(3, -106), new(11, -90), new(9, -78), new(-3, -78), new(-5, -88));
 
+    /// <summary>Worn ones of all sizes, which narrow towards their roots. One is missing.</summary>
     private static void DrawTeeth(SKCanvas canvas)
     {
-        using var white = Brush.Down(20, 42, SKColor.Parse("FFF8E6"), SKColor.Parse("E0CDA4"));
-        using var edge = Brush.Solid(Ink).Line(1.5f);
-        for (int i = -3; i <= 3; i++)
-            foreach (bool isUpper in (ReadOnlySpan<bool>)[false, true])
-            {
-                float half = 2.5f - MathF.Abs(i) * 0.16f, x = 1 + i * 4.9f, bend = MathF.Abs(i) * -0.9f, top = isUpper ? 25 + bend : 35.4f + bend;
-                using var tooth = new SKPathBuilder();
-                tooth.AddRoundRect(new SKRoundRect(new SKRect(x - half, top, x + half, top + (isUpper ? 9.6f : 8)), 1.4f));
-                using var path = tooth.Detach();
-                canvas.DrawPath(path, edge);
-                canvas.DrawPath(path, white);
-            }
+        using (var gap = Curves.Closed(P(-1, 17, 25), P(1, 0, 28), P(1, 17, 25), P(1, 16, 40), P(1, 0, 44), P(-1, 16, 40)))
+        using (var dark = Brush.Solid(Ink))
+            canvas.DrawPath(gap, dark);
+        using var edge = Brush.Solid(Ink).Line(1.1f);
+        using var white = Brush.Down(22, 45, SKColor.Parse("C9AE7E"), SKColor.Parse("FFF4DA"), SKColor.Parse("F2E0B8"), SKColor.Parse("B89A6C"));
+        foreach (var (x, half, low) in (ReadOnlySpan<(float, float, float)>)[
+            (-15, 1.8f, 31), (-11.4f, 2, 32.4f), (-7.4f, 2.1f, 36.4f), (-2.6f, 2.6f, 34),
+            (3.2f, 2.9f, 34.6f), (8.6f, 2.1f, 37), (12.8f, 2, 32.6f), (16.4f, 1.7f, 31),
+        ])
+            Draw(x, half, 23.5f + (16 - MathF.Abs(x)) * 0.14f, low, isPointed: low > 36);
+        foreach (var (x, half, top) in (ReadOnlySpan<(float, float, float)>)[
+            (-13, 1.9f, 34.6f), (-9.2f, 1.6f, 37.4f), (-5.2f, 2, 37), (-0.8f, 2, 36.2f), (10.6f, 1.8f, 37.6f), (14.6f, 1.8f, 34.4f),
+        ])
+            Draw(x, half, 44 - MathF.Abs(x) * 0.2f, top, isPointed: false);
+
+        void Draw(float x, float half, float root, float end, bool isPointed)
+        {
+            float crown = float.Lerp(root, end, 0.6f);
+            using var tooth = isPointed
+                ? Curves.Closed(
+                    new(x - half * 0.7f, root), new(x + half * 0.7f, root), new(x + half, crown), new(x, end), new(x, end), new(x - half, crown))
+                : Curves.Closed(
+                    new(x - half * 0.7f, root), new(x + half * 0.7f, root), new(x + half * 1.15f, crown), new(x + half, end),
+                    new(x + half * 0.6f, end),
+                    new(x - half * 0.8f, end), new(x - half, end), new(x - half * 1.15f, crown));
+            canvas.DrawPath(tooth, edge);
+            canvas.DrawPath(tooth, white);
+        }
     }
 
     private SKPath Socket(float side, float size)

@@ -8,16 +8,24 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
     private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
 
+    /// <summary>The side of its coil that is near the viewer, from right to left.</summary>
+    private static readonly (SKPoint Place, float Radius)[] Near =
+        [(new(56, 65), 10), (new(36, 77), 11.5f), (new(0, 80), 12.5f), (new(-36, 77), 11.5f), (new(-56, 65), 10)];
+
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8A0"));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.6f));
 
-    public float Foot => 62;
+    public float Foot => 90;
 
     public void Add(Layers layers)
     {
-        layers.Add(Tail.Along((new(20, 60), 10), (new(44, 56), 8), (new(52, 42), 5.5f), (new(46, 30), 3.4f), (new(50, 18), 0.6f)), coat);
-        Scales.Lay(layers, new SKRect(20, 16, 62, 70), 5);
-        layers.Add(Curves.Closed([.. Mirror((8, -26), (22, -20), (33, -2), (30, 18), (17, 34), (13, 48), (16, 76))]), coat);
+        layers.Add(Tail.Along((new(30, 62), 9), (new(56, 54), 7), (new(63, 38), 5), (new(56, 26), 3.4f), (new(61, 12), 0.6f)), coat);
+        Scales.Lay(layers, new SKRect(30, 10, 72, 74), 5);
+        var coil = coat.Mix(Shade, 0.06f);
+        layers.Add(Tail.Along([(new(0, 49), 9), (new(32, 51), 9), .. Near, (new(-32, 51), 9), (new(0, 49), 9)]), coil);
+        Scales.Lay(layers, new SKRect(-68, 38, 68, 94), 5.6f);
+        layers.Tint(Curves.Closed(new(-44, 34), new(44, 34), new(38, 62), new(-38, 62)), Shade.Fade(0.35f));
+        layers.Add(Curves.Closed([.. Mirror((8, -26), (22, -20), (33, -2), (30, 18), (17, 34), (13, 48), (16, 78))]), coat);
         Scales.Lay(layers, new SKRect(-36, -28, 36, 76), 5.6f);
         foreach (float side in Sides)
         {
@@ -33,8 +41,10 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
         }
 
         layers.Tint(Curves.Closed(new(-16, -20), new(18, -20), new(16, 0), new(4, 5), new(-12, 0)), Shade.Fade(0.45f));
-        layers.Add(Tail.Along((new(-52, 60), 9), (new(-30, 64), 11), (new(0, 66), 11.5f), (new(34, 63), 10)), coat.Mix(Shade, 0.06f));
-        Scales.Lay(layers, new SKRect(-64, 48, 48, 80), 5.6f);
+        // The coil's near side once more, before the body that rises from it.
+        layers.Add(Tail.Along(Near), coil, line: 0);
+        Scales.Lay(layers, new SKRect(-68, 52, 68, 94), 5.6f);
+        layers.Cut(Curves.Open(new(-44, 64), new(-34, 66.5f), new(0, 68), new(34, 66.5f), new(44, 64)));
         AddHead(layers);
     }
 
