@@ -4,168 +4,221 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// Fog of the hue over one cell of a board, in which shapes can be made out but not told apart. It swells into the neighbours, so that many
-/// cells make one bank with a round and soft edge. The number at the end of the name says which cell of a board it is, counted row by row: what
-/// drifts over one goes on over the next, and after the last column or row with the first.
+/// Fog of the hue over one cell of a board: banks of cloud behind each other. The number at the end of the name says which cell of a board it is,
+/// counted row by row: a bank over one goes on over the next, and after the last column or row over the first. Below the cells lie their
+/// brims, which are seen where the neighbour has no fog.
 /// </summary>
-internal sealed class FogPainter : Painter
+internal sealed class FogPainter(bool isBrim) : Painter
 {
     private const int Columns = 9, Rows = 6;
 
-    /// <summary>How wide the picture is for a cell.</summary>
-    private const float Reach = 1.5f;
+    /// <summary>How wide the pictures are for a cell: a brim has a shadow.</summary>
+    private const float Reach = 1.5f, BrimReach = 1.7f;
+
+    /// <summary>So many outlines take turns.</summary>
+    private const int Outlines = 6;
 
     /// <summary>Of a cell, and of the room around all of them into which the outer ones swell.</summary>
     private const int Side = 100, Margin = 25;
 
-    private static readonly SKSamplingOptions Smoothly = new(SKFilterMode.Linear);
+    private const int Across = Columns * Side, Down = Rows * Side;
+
+    /// <summary>Where somebody looks out of the fog, and how large the eyes are.</summary>
+    private static readonly (SKPoint Place, float Size)[] Lurkers =
+        [(new(168, 118), 4.2f), (new(655, 236), 6.5f), (new(402, 395), 3), (new(806, 512), 4.6f), (new(92, 468), 3.4f)];
 
     private static readonly SKColor Ember = SKColor.Parse("FFC24A");
 
     /// <summary>The fog of a whole board, by its hue. Few hues are in use.</summary>
     private static readonly ConcurrentDictionary<float, Lazy<SKImage>> Wholes = new();
 
-    protected override SKSizeI UsualSize => new((int)(Side * Reach), (int)(Side * Reach));
+    protected override SKSizeI UsualSize => new((int)(Side * (isBrim ? BrimReach : Reach)), (int)(Side * (isBrim ? BrimReach : Reach)));
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        using (var swell = Swell(size.Width / 2, size.Width / Reach, new Random(subject.Id)))
-        using (var edge = Brush.Solid(SKColors.Black).Blur(size.Width * 0.022f))
-            canvas.DrawPath(swell, edge);
+        float hue = subject.Look.Hue ?? 275;
+        canvas.Save();
+        canvas.Scale(size.Width / UsualSize.Width);
+        canvas.Translate(UsualSize.Width / 2f, UsualSize.Height / 2f);
+        using (var outline = Swell(new Random(subject.Id % Outlines + 3)))
+        {
+            if (isBrim)
+                DrawBrim(canvas, outline, new Air(hue));
+            else
+                DrawInside(canvas, outline);
+        }
+
+        canvas.Restore();
+        if (isBrim)
+            return;
         var place = SKRect.Create(subject.Id % Columns * Side, subject.Id / Columns % Rows * Side, Side * Reach, Side * Reach);
-        var whole = Wholes.GetOrAdd(subject.Look.Hue ?? 275, static hue => new(() => PaintWhole(hue)));
+        var whole = Wholes.GetOrAdd(hue, static hue => new(() => PaintWhole(new Air(hue))));
         using var inside = new SKPaint { BlendMode = SKBlendMode.SrcIn };
-        canvas.DrawImage(whole.Value, place, SKRect.Create(size), Smoothly, inside);
+        canvas.DrawImage(whole.Value, place, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear), inside);
     }
 
     /// <summary>The cell and round puffs along its border, which reach beyond it.</summary>
-    private static SKPath Swell(float middle, float cell, Random chance)
+    private static SKPath Swell(Random chance)
     {
-        const int Puffs = 16;
         using var builder = new SKPathBuilder();
-        builder.AddRect(SKRect.Create(middle - cell * 0.46f, middle - cell * 0.46f, cell * 0.92f, cell * 0.92f));
-        for (int i = 0; i < Puffs; i++)
+        builder.AddRect(new SKRect(-50, -50, 50, 50));
+        foreach (int right in (ReadOnlySpan<int>)[-1, 1])
         {
-            // One fills the corner, a large one swells between two of them.
-            float wide = i % 4 == 2 ? 0.19f : i % 4 == 0 ? 0.20f + 0.09f * chance.NextSingle() : 0.11f + 0.08f * chance.NextSingle();
-            float angle = MathF.Tau * i / Puffs, across = MathF.Sin(angle), down = MathF.Cos(angle);
-            float far = cell * 0.41f / MathF.Max(MathF.Abs(across), MathF.Abs(down));
-            builder.AddCircle(middle + across * far, middle + down * far, cell * wide);
+            foreach (int down in (ReadOnlySpan<int>)[-1, 1])
+                Puff(right * 39, down * 39, 23 + 3 * chance.NextSingle(), 22 + 3 * chance.NextSingle());
+        }
+
+        // Two of one size would look like a frill.
+        foreach (int way in (ReadOnlySpan<int>)[-1, 1])
+        {
+            bool isSmallFirst = chance.Next(2) == 0;
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            {
+                float size = side < 0 == isSmallFirst ? 16 + 3 * chance.NextSingle() : 25 + 4 * chance.NextSingle(), beyond = 50 + size * 0.56f;
+                float along = side * (size < 20 ? 22 : 11);
+                Puff(along, way * (beyond - size), size * 1.2f, size);
+                Puff(way * (beyond - size), -along, size, size);
+            }
         }
 
         return builder.Detach();
+
+        void Puff(float x, float y, float across, float high) => builder.AddOval(new SKRect(x - across, y - high, x + across, y + high));
     }
 
-    private static SKImage PaintWhole(float hue)
+    /// <summary>Thin mist that creeps over the floor, and before it the cloud with a crisp edge of light above.</summary>
+    private static void DrawBrim(SKCanvas canvas, SKPath outline, Air air)
     {
-        SKColor night = Colours.Of(hue, 0.12f, 0.16f), slab = Colours.Of(hue, 0.25f, 0.18f);
-        using var surface = SKSurface.Create(new SKImageInfo(Columns * Side + 2 * Margin, Rows * Side + 2 * Margin));
-        var canvas = surface.Canvas;
-        canvas.DrawColor(night);
-        canvas.Translate(Margin, Margin);
-        (SKPoint Place, int Number)[] cells = [.. Enumerable.Range(0, (Columns + 2) * (Rows + 2)).Select(i =>
+        foreach (var (colour, thick) in (ReadOnlySpan<(SKColor, float)>)[(air.Body.Fade(0.35f), 16), (air.Lit.Fade(0.35f), 9)])
         {
-            int x = i % (Columns + 2) - 1, y = i / (Columns + 2) - 1;
-            return (new SKPoint(x * Side, y * Side), (x + Columns) % Columns + (y + Rows) % Rows * Columns);
-        })];
-        foreach (var (place, number) in cells)
-            DrawSlabs(canvas, new Random(number), place, night, slab);
-        foreach (var (place, number) in cells)
-            DrawShape(canvas, new Random(number + 100), place);
-        DrawBanks(canvas, hue);
-        foreach (var (place, number) in cells)
-        {
-            if (number % 2 == 0 && Thickness(place.X + Side / 2, place.Y + Side / 2) < 0.25f)
-                DrawEyes(canvas, new Random(number), place);
+            using var mist = Brush.Solid(colour).Line(thick);
+            canvas.DrawPath(outline, mist);
         }
 
+        using (var ink = Brush.Solid(air.Ink.Mix(air.Shade, 0.3f)).Line(3))
+            canvas.DrawPath(outline, ink);
+        using (var lit = Brush.Down(-70, 70, air.Edge, air.Edge, air.Lit, air.Lit))
+            canvas.DrawPath(outline, lit);
+        canvas.ClipPath(outline, antialias: true);
+        canvas.Translate(1, 2.6f);
+        using var body = Brush.Down(-70, 70, air.Lit, air.Lit, air.Body, air.Body);
+        canvas.DrawPath(outline, body);
+    }
+
+    /// <summary>What lies within the brim, which shows through at the edge.</summary>
+    private static void DrawInside(SKCanvas canvas, SKPath outline)
+    {
+        canvas.Scale(0.90f);
+        canvas.Translate(0, 1);
+        using var fill = Brush.Solid(SKColors.Black).Blur(4);
+        canvas.DrawPath(outline, fill);
+    }
+
+    private static SKImage PaintWhole(Air air)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Across + 2 * Margin, Down + 2 * Margin));
+        var canvas = surface.Canvas;
+        canvas.DrawColor(air.Night);
+        canvas.Translate(Margin, Margin);
+        DrawBanks(canvas, air);
+        foreach (var (place, size) in Lurkers)
+            DrawEyes(canvas, place, size, air);
         return surface.Snapshot();
     }
 
-    private static void DrawSlabs(SKCanvas canvas, Random chance, SKPoint cell, SKColor night, SKColor stone)
+    /// <summary>Long banks, the nearer ones before the others.</summary>
+    private static void DrawBanks(SKCanvas canvas, Air air)
     {
-        foreach (float top in (ReadOnlySpan<float>)[0, Side / 2])
+        const int Banks = 26, More = 6;
+        var chance = new Random(11);
+        (float X, float Half, float High, int Seed)[] banks = [.. Enumerable.Range(0, Banks).Select(i =>
+            (Across * (i * 0.382f + 0.12f * chance.NextSingle()) % Across, 95 + 130 * chance.NextSingle(), 34 + 34 * chance.NextSingle(), i))];
+        // What reaches over an end comes in again at the other one.
+        for (int i = -More; i < Banks + More; i++)
         {
-            float middle = Side * (0.3f + 0.4f * chance.NextSingle());
-            foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(0, middle), (middle, Side)])
+            var (x, half, high, seed) = banks[(i + Banks) % Banks];
+            foreach (float middle in (ReadOnlySpan<float>)[x - Across, x, x + Across])
             {
-                using var slab = Brush.Solid(night.Mix(stone, 0.35f + 0.45f * chance.NextSingle()));
-                canvas.DrawRoundRect(cell.X + from + 2, cell.Y + top + 2, to - from - 4, Side / 2 - 4, 5, 5, slab);
+                if (middle + half > -2 * Margin && middle - half < Across + 2 * Margin)
+                    DrawBank(canvas, new Random(seed), new((int)middle, Down * (i + 1) / Banks), half, high, air);
             }
         }
     }
 
-    /// <summary>Something dark that may stand there. It has nothing to do with what does.</summary>
-    private static void DrawShape(SKCanvas canvas, Random chance, SKPoint cell)
+    /// <summary>Heaps side by side, highest in the middle, that dissolve towards their foot.</summary>
+    private static void DrawBank(SKCanvas canvas, Random chance, SKPoint foot, float half, float high, Air air)
     {
-        if (chance.Next(5) < 2)
-            return;
-        SKPoint foot = cell + new SKPoint(35 + 30 * chance.NextSingle(), 70 + 20 * chance.NextSingle());
-        float half = 13 + 17 * chance.NextSingle(), tall = 28 + 36 * chance.NextSingle(), lean = 0.5f * (chance.NextSingle() - 0.5f);
-        SKPoint At(float across, float up) => foot + new SKPoint(half * (across + lean * up), -tall * up);
-        using SKPaint ground = Brush.Solid(SKColors.Black.Fade(0.6f)).Blur(9), shape = Brush.Solid(SKColors.Black.Fade(0.75f)).Blur(4);
-        canvas.DrawOval(foot.X, foot.Y, half * 1.5f, 11, ground);
-        using var body = Curves.Closed(
-            At(-1, 0), At(-1.05f, 0.4f), At(-0.65f, 0.7f), At(-0.35f, 1), At(0.25f, 0.95f), At(0.5f, 0.6f), At(1, 0.45f), At(1.05f, 0));
-        canvas.DrawPath(body, shape);
+        int count = Math.Max(5, (int)(half / 17));
+        using var builder = new SKPathBuilder();
+        var rounds = new List<(SKPoint Place, float Size)>();
+        for (int i = 0; i <= count; i++)
+        {
+            float aside = 2f * i / count - 1, size = high * (0.30f + 0.42f * chance.NextSingle()) * (1.15f - 0.65f * aside * aside);
+            var place = foot + new SKPoint(aside * (half - size), -high * 0.62f * (1 - aside * aside) - size * 0.2f);
+            builder.AddOval(new SKRect(place.X - size * 1.25f, place.Y - size, place.X + size * 1.25f, place.Y + size));
+            if (size > high * 0.5f && i % 2 == 0)
+                rounds.Add((place, size));
+        }
+
+        builder.AddOval(new SKRect(foot.X - half * 0.96f, foot.Y - high * 0.42f, foot.X + half * 0.96f, foot.Y + high * 0.32f));
+        using var bank = builder.Detach();
+        var area = SKRect.Inflate(bank.Bounds, 3, 3);
+        canvas.SaveLayer(area, null);
+        using (var ink = Brush.Solid(air.Ink).Line(3.4f))
+            canvas.DrawPath(bank, ink);
+        using (var edge = Brush.Solid(air.Edge))
+            canvas.DrawPath(bank, edge);
+        canvas.Save();
+        canvas.ClipPath(bank, antialias: true);
+        foreach (var (way, colour) in (ReadOnlySpan<(float, SKColor)>)[(2, air.Lit), (9, air.Body), (high * 0.55f, air.Shade)])
+        {
+            canvas.Save();
+            canvas.Translate(way * 0.5f, way);
+            using var layer = Brush.Solid(colour);
+            canvas.DrawPath(bank, layer);
+            canvas.Restore();
+        }
+
+        // Light on the heaps in the middle
+        using (var line = Brush.Solid(air.Edge.Fade(0.4f)).Line(1.8f))
+        {
+            foreach (var (place, size) in rounds)
+                canvas.DrawArc(new SKRect(place.X - size, place.Y - size * 0.6f, place.X + size, place.Y + size), 195, 95, useCenter: false, line);
+        }
+
+        canvas.Restore();
+        using (var end = Brush.Down(area.Top, area.Bottom, SKColors.Black, SKColors.Black, SKColors.Black.Fade(0.6f), SKColors.Black.Fade(0))
+            .Mode(SKBlendMode.DstIn))
+            canvas.DrawRect(area, end);
+        canvas.Restore();
     }
 
-    /// <summary>Somebody looks out of it.</summary>
-    private static void DrawEyes(SKCanvas canvas, Random chance, SKPoint cell)
+    /// <summary>Somebody looks out of a hollow between the banks. It has nothing to do with who is there.</summary>
+    private static void DrawEyes(SKCanvas canvas, SKPoint middle, float size, Air air)
     {
-        SKPoint middle = cell + new SKPoint(32 + 36 * chance.NextSingle(), 34 + 30 * chance.NextSingle());
-        float size = 3 + 1.6f * chance.NextSingle(), apart = size * 2.2f;
-        Light.Shade(canvas, middle, size * 9, 0.9f, SKColors.Black.Fade(0.6f));
+        Light.Shade(canvas, middle, size * 8, 0.75f, air.Ink);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            var eye = middle + new SKPoint(side * apart, 0);
-            Light.Glow(canvas, eye, size * 3.4f, Ember.Fade(0.5f));
+            var eye = middle + new SKPoint(side * size * 2.2f, 0);
+            Light.Glow(canvas, eye, size * 3.2f, Ember.Fade(0.4f));
             using var shape = Curves.Closed(
                 eye + new SKPoint(-side * size, size * 0.5f), eye + new SKPoint(0, -size * 0.5f), eye + new SKPoint(side * size * 1.2f, -size * 0.8f),
                 eye + new SKPoint(side * size * 0.5f, size * 0.7f));
             using var fill = Brush.Solid(Ember.Mix(SKColors.White, 0.3f));
             canvas.DrawPath(shape, fill);
         }
+
+        DrawBank(canvas, new Random((int)middle.X), middle + new SKPoint(size, size * 7), size * 11, size * 4.5f, air);
     }
 
-    /// <summary>Soft puffs, the nearer ones before the others.</summary>
-    private static void DrawBanks(SKCanvas canvas, float hue)
+    /// <summary>The colours of fog at night.</summary>
+    private sealed record Air(float Hue)
     {
-        const int Puffs = 250, More = 50;
-        using var puff = PaintPuff(Colours.Of(hue, 0.20f, 0.20f), Colours.Of(hue, 0.38f, 0.24f), Colours.Of(hue - 14, 0.66f, 0.20f));
-        using var paint = new SKPaint();
-        var chance = new Random(4);
-        (float X, float Size, float Stretch)[] puffs = [.. Enumerable.Range(0, Puffs)
-            .Select(_ => (Columns * Side * chance.NextSingle(), MathF.Pow(chance.NextSingle(), 1.6f), chance.NextSingle()))];
-        // What reaches over an end comes in again at the other one.
-        for (int i = -More; i < Puffs + More; i++)
-        {
-            var (x, size, stretch) = puffs[(i + Puffs) % Puffs];
-            float y = (float)(Rows * Side) * i / Puffs, thick = Thickness(x, y);
-            float high = 24 + 44 * size + 16 * thick, wide = high * (1.15f + 0.4f * stretch);
-            paint.Color = SKColors.White.Fade(0.08f + 0.84f * Brushwork.Smooth(0.1f, 0.55f, thick));
-            foreach (float left in (ReadOnlySpan<float>)[x - Columns * Side, x, x + Columns * Side])
-                canvas.DrawImage(puff, new SKRect(left - wide, y - high, left + wide, y + high), Smoothly, paint);
-        }
-    }
-
-    /// <summary>Of the fog, from 0 to 1. Where it is thin the floor shows through.</summary>
-    private static float Thickness(float x, float y)
-    {
-        float across = x * MathF.Tau / (Columns * Side), down = y * MathF.Tau / (Rows * Side);
-        return 0.5f + 0.25f * MathF.Sin(2 * across + 3 * MathF.Sin(down)) + 0.25f * MathF.Sin(2 * down + 1.3f + 1.5f * MathF.Sin(across));
-    }
-
-    /// <summary>Lit from the upper left, with an edge that fades.</summary>
-    private static SKImage PaintPuff(SKColor shade, SKColor body, SKColor lit)
-    {
-        const int Half = 64;
-        using var surface = SKSurface.Create(new SKImageInfo(2 * Half, 2 * Half));
-        using (var volume = Brush.Radial(Half * 0.72f, Half * 0.55f, Half * 1.35f, lit, body.Mix(lit, 0.45f), body, shade, shade))
-            surface.Canvas.DrawPaint(volume);
-        SKColor full = SKColors.Black;
-        using (var edge = Brush.Radial(Half, Half, Half, full, full, full.Fade(0.85f), full.Fade(0.35f), full.Fade(0)).Mode(SKBlendMode.DstIn))
-            surface.Canvas.DrawPaint(edge);
-        return surface.Snapshot();
+        public SKColor Night { get; } = Colours.Of(Hue, 0.20f, 0.19f);
+        public SKColor Ink { get; } = Colours.Of(Hue, 0.17f, 0.18f);
+        public SKColor Shade { get; } = Colours.Of(Hue, 0.29f, 0.23f);
+        public SKColor Body { get; } = Colours.Of(Hue - 4, 0.39f, 0.24f);
+        public SKColor Lit { get; } = Colours.Of(Hue - 8, 0.48f, 0.23f);
+        public SKColor Edge { get; } = Colours.Of(Hue - 14, 0.74f, 0.16f);
     }
 }
