@@ -57,39 +57,34 @@ internal sealed class FogPainter(bool isBrim) : Painter
         canvas.DrawImage(whole.Value, place, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear), inside);
     }
 
-    /// <summary>The cell and round puffs along its border, which reach beyond it.</summary>
+    /// <summary>The cell and round heaps along its border, which reach beyond it: alone it is a cloud, domed above and flat below.</summary>
     private static SKPath Swell(Random chance)
     {
+        int tall = chance.Next(2) * 2 - 1;
         using var builder = new SKPathBuilder();
-        builder.AddRect(new SKRect(-50, -50, 50, 50));
-        foreach (int right in (ReadOnlySpan<int>)[-1, 1])
+        builder.AddRect(new SKRect(-46, -46, 46, 46));
+        Puff(tall * 11, 68, 31 + 5 * chance.NextSingle(), -1);
+        Puff(tall * -25, 60, 20 + 4 * chance.NextSingle(), -1);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
+            Puff(side * 24, 57 + 3 * chance.NextSingle(), 18 + 4 * chance.NextSingle(), 1);
             foreach (int down in (ReadOnlySpan<int>)[-1, 1])
-                Puff(right * 39, down * 39, 23 + 3 * chance.NextSingle(), 22 + 3 * chance.NextSingle());
-        }
-
-        // Two of one size would look like a frill.
-        foreach (int way in (ReadOnlySpan<int>)[-1, 1])
-        {
-            bool isSmallFirst = chance.Next(2) == 0;
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            {
-                float size = side < 0 == isSmallFirst ? 16 + 3 * chance.NextSingle() : 25 + 4 * chance.NextSingle(), beyond = 50 + size * 0.56f;
-                float along = side * (size < 20 ? 22 : 11);
-                Puff(along, way * (beyond - size), size * 1.2f, size);
-                Puff(way * (beyond - size), -along, size, size);
-            }
+                Heap(side * 38, down * 38, 24, 22);
+            float swell = 21 + 6 * chance.NextSingle();
+            Heap(side * (64 - swell), side * tall * 9, swell, swell);
         }
 
         return builder.Detach();
 
-        void Puff(float x, float y, float across, float high) => builder.AddOval(new SKRect(x - across, y - high, x + across, y + high));
+        void Puff(float along, float beyond, float size, int down) => Heap(along, down * (beyond - size), size * 1.2f, size);
+
+        void Heap(float x, float y, float across, float high) => builder.AddOval(new SKRect(x - across, y - high, x + across, y + high));
     }
 
     /// <summary>Thin mist that creeps over the floor, and before it the cloud with a crisp edge of light above.</summary>
     private static void DrawBrim(SKCanvas canvas, SKPath outline, Air air)
     {
-        foreach (var (colour, thick) in (ReadOnlySpan<(SKColor, float)>)[(air.Body.Fade(0.35f), 16), (air.Lit.Fade(0.35f), 9)])
+        foreach (var (colour, thick) in (ReadOnlySpan<(SKColor, float)>)[(air.Shade.Fade(0.4f), 16), (air.Body.Fade(0.4f), 9)])
         {
             using var mist = Brush.Solid(colour).Line(thick);
             canvas.DrawPath(outline, mist);
@@ -208,7 +203,7 @@ internal sealed class FogPainter(bool isBrim) : Painter
             canvas.DrawPath(shape, fill);
         }
 
-        DrawBank(canvas, new Random((int)middle.X), middle + new SKPoint(size, size * 7), size * 11, size * 4.5f, air);
+        DrawBank(canvas, new Random((int)middle.X), middle + new SKPoint(size, size * 7), size * 13, size * 4.5f, air);
     }
 
     /// <summary>The colours of fog at night.</summary>
