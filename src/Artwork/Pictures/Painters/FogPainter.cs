@@ -23,43 +23,44 @@ internal sealed class FogPainter(bool isBrim) : Painter
 
     private const int Across = Columns * Side, Down = Rows * Side;
 
-    /// <summary>Where somebody looks out of the fog, and how large the eyes are.</summary>
-    private static readonly (SKPoint Place, float Size)[] Lurkers =
-        [(new(168, 118), 4.2f), (new(655, 236), 6.5f), (new(402, 395), 3), (new(806, 512), 4.6f), (new(92, 468), 3.4f)];
+    /// <summary>The banks over which somebody looks, and how large the eyes are.</summary>
+    private static readonly Dictionary<int, float> Lurkers = new() { [3] = 4.4f, [9] = 3.2f, [13] = 5, [17] = 6.4f, [22] = 3.6f };
+
+    private static readonly SKSamplingOptions Smoothly = new(SKFilterMode.Linear);
 
     private static readonly SKColor Ember = SKColor.Parse("FFC24A");
 
     /// <summary>The fog of a whole board, by its hue. Few hues are in use.</summary>
     private static readonly ConcurrentDictionary<float, Lazy<SKImage>> Wholes = new();
 
+    /// <summary>What lies within the brim of each outline, which shows through at the edge.</summary>
+    private static readonly Lazy<SKImage>[] Insides = [.. Enumerable.Range(0, Outlines).Select(number => new Lazy<SKImage>(() => PaintInside(number)))];
+
     protected override SKSizeI UsualSize => new((int)(Side * (isBrim ? BrimReach : Reach)), (int)(Side * (isBrim ? BrimReach : Reach)));
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         float hue = subject.Look.Hue ?? 275;
-        canvas.Save();
-        canvas.Scale(size.Width / UsualSize.Width);
-        canvas.Translate(UsualSize.Width / 2f, UsualSize.Height / 2f);
-        using (var outline = Swell(new Random(subject.Id % Outlines + 3)))
+        if (isBrim)
         {
-            if (isBrim)
-                DrawBrim(canvas, outline, new Air(hue));
-            else
-                DrawInside(canvas, outline);
+            canvas.Scale(size.Width / UsualSize.Width);
+            canvas.Translate(UsualSize.Width / 2f, UsualSize.Height / 2f);
+            using var outline = Swell(subject.Id);
+            DrawBrim(canvas, outline, new Air(hue));
+            return;
         }
 
-        canvas.Restore();
-        if (isBrim)
-            return;
+        canvas.DrawImage(Insides[subject.Id % Outlines].Value, SKRect.Create(size), Smoothly);
         var place = SKRect.Create(subject.Id % Columns * Side, subject.Id / Columns % Rows * Side, Side * Reach, Side * Reach);
         var whole = Wholes.GetOrAdd(hue, static hue => new(() => PaintWhole(new Air(hue))));
         using var inside = new SKPaint { BlendMode = SKBlendMode.SrcIn };
-        canvas.DrawImage(whole.Value, place, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear), inside);
+        canvas.DrawImage(whole.Value, place, SKRect.Create(size), Smoothly, inside);
     }
 
     /// <summary>The cell and round heaps along its border, which reach beyond it: alone it is a cloud, domed above and flat below.</summary>
-    private static SKPath Swell(Random chance)
+    private static SKPath Swell(int number)
     {
+        var chance = new Random(number % Outlines + 3);
         int tall = chance.Next(2) * 2 - 1;
         using var builder = new SKPathBuilder();
         builder.AddRect(new SKRect(-46, -46, 46, 46));
@@ -69,9 +70,9 @@ internal sealed class FogPainter(bool isBrim) : Painter
         {
             Puff(side * 24, 57 + 3 * chance.NextSingle(), 18 + 4 * chance.NextSingle(), 1);
             foreach (int down in (ReadOnlySpan<int>)[-1, 1])
-                Heap(side * 38, down * 38, 24, 22);
+                Heap(side * 38, down * 38, 26, 25);
             float swell = 21 + 6 * chance.NextSingle();
-            Heap(side * (64 - swell), side * tall * 9, swell, swell);
+            Heap(side * (64 - swell), side * tall * 6, swell, 28);
         }
 
         return builder.Detach();
@@ -100,13 +101,16 @@ internal sealed class FogPainter(bool isBrim) : Painter
         canvas.DrawPath(outline, body);
     }
 
-    /// <summary>What lies within the brim, which shows through at the edge.</summary>
-    private static void DrawInside(SKCanvas canvas, SKPath outline)
+    private static SKImage PaintInside(int number)
     {
-        canvas.Scale(0.90f);
-        canvas.Translate(0, 1);
+        const int Pixels = (int)(Side * Reach);
+        using var surface = SKSurface.Create(new SKImageInfo(Pixels, Pixels));
+        surface.Canvas.Translate(Pixels / 2f, Pixels / 2f + 1);
+        surface.Canvas.Scale(0.90f);
+        using var outline = Swell(number);
         using var fill = Brush.Solid(SKColors.Black).Blur(4);
-        canvas.DrawPath(outline, fill);
+        surface.Canvas.DrawPath(outline, fill);
+        return surface.Snapshot();
     }
 
     private static SKImage PaintWhole(Air air)
@@ -116,8 +120,6 @@ internal sealed class FogPainter(bool isBrim) : Painter
         canvas.DrawColor(air.Night);
         canvas.Translate(Margin, Margin);
         DrawBanks(canvas, air);
-        foreach (var (place, size) in Lurkers)
-            DrawEyes(canvas, place, size, air);
         return surface.Snapshot();
     }
 
@@ -126,69 +128,84 @@ internal sealed class FogPainter(bool isBrim) : Painter
     {
         const int Banks = 26, More = 6;
         var chance = new Random(11);
-        (float X, float Half, float High, int Seed)[] banks = [.. Enumerable.Range(0, Banks).Select(i =>
+        (float X, float Half, float High, int Number)[] banks = [.. Enumerable.Range(0, Banks).Select(i =>
             (Across * (i * 0.382f + 0.12f * chance.NextSingle()) % Across, 95 + 130 * chance.NextSingle(), 34 + 34 * chance.NextSingle(), i))];
         // What reaches over an end comes in again at the other one.
         for (int i = -More; i < Banks + More; i++)
         {
-            var (x, half, high, seed) = banks[(i + Banks) % Banks];
+            var (x, half, high, number) = banks[(i + Banks) % Banks];
             foreach (float middle in (ReadOnlySpan<float>)[x - Across, x, x + Across])
             {
                 if (middle + half > -2 * Margin && middle - half < Across + 2 * Margin)
-                    DrawBank(canvas, new Random(seed), new((int)middle, Down * (i + 1) / Banks), half, high, air);
+                    DrawBank(canvas, number, new((int)middle, Down * (i + 1) / Banks), half, high, air);
             }
         }
     }
 
-    /// <summary>Heaps side by side, highest in the middle, that dissolve towards their foot.</summary>
-    private static void DrawBank(SKCanvas canvas, Random chance, SKPoint foot, float half, float high, Air air)
+    /// <summary>Heaps side by side, highest in the middle, above an underside that is lost in the dark.</summary>
+    private static void DrawBank(SKCanvas canvas, int number, SKPoint foot, float half, float high, Air air)
     {
-        int count = Math.Max(5, (int)(half / 17));
-        using var builder = new SKPathBuilder();
-        var rounds = new List<(SKPoint Place, float Size)>();
-        for (int i = 0; i <= count; i++)
+        var chance = new Random(number);
+        int count = (int)(half / 17);
+        (SKPoint Place, float Size)[] heaps = [.. Enumerable.Range(0, count + 1).Select(i =>
         {
-            float aside = 2f * i / count - 1, size = high * (0.30f + 0.42f * chance.NextSingle()) * (1.15f - 0.65f * aside * aside);
-            var place = foot + new SKPoint(aside * (half - size), -high * 0.62f * (1 - aside * aside) - size * 0.2f);
-            builder.AddOval(new SKRect(place.X - size * 1.25f, place.Y - size, place.X + size * 1.25f, place.Y + size));
-            if (size > high * 0.5f && i % 2 == 0)
-                rounds.Add((place, size));
+            float aside = 2f * i / count - 1, size = high * (0.30f + 0.42f * chance.NextSingle()) * (1.15f - 0.80f * aside * aside);
+            return (foot + new SKPoint(aside * (half - size), -high * 0.62f * (1 - aside * aside) - size * 0.2f), size);
+        })];
+        if (canvas.QuickReject(new SKRect(foot.X - half * 1.2f, foot.Y - high * 2, foot.X + half * 1.2f, foot.Y)))
+            return;
+
+        if (Lurkers.TryGetValue(number, out float eyes))
+        {
+            float x = foot.X - half * 0.1f;
+            DrawEyes(canvas, new(x, MathF.Min(Top(x - 2 * eyes), Top(x + 2 * eyes)) - eyes * 0.9f), eyes, air);
         }
 
-        builder.AddOval(new SKRect(foot.X - half * 0.96f, foot.Y - high * 0.42f, foot.X + half * 0.96f, foot.Y + high * 0.32f));
-        using var bank = builder.Detach();
-        var area = SKRect.Inflate(bank.Bounds, 3, 3);
-        canvas.SaveLayer(area, null);
-        using (var ink = Brush.Solid(air.Ink).Line(3.4f))
-            canvas.DrawPath(bank, ink);
-        using (var edge = Brush.Solid(air.Edge))
-            canvas.DrawPath(bank, edge);
-        canvas.Save();
-        canvas.ClipPath(bank, antialias: true);
-        foreach (var (way, colour) in (ReadOnlySpan<(float, SKColor)>)[(2, air.Lit), (9, air.Body), (high * 0.55f, air.Shade)])
+        // Each colour is opaque and begins further below the edge, which takes half the time of clipping.
+        using var shade = Brush.Down(foot.Y - high * 0.8f, foot.Y - high * 0.1f, air.Body, air.Shade, air.Night);
+        Fill(air.Ink, -1.8f);
+        Fill(air.Edge, 0);
+        Fill(air.Lit, 2);
+        Fill(air.Body, 9);
+        FillWith(shade, high * 0.5f);
+        using var light = Brush.Solid(air.Edge.Fade(0.4f)).Line(1.8f);
+        foreach (var (place, size) in heaps.Where((heap, i) => i % 2 == 0 && heap.Size > high * 0.5f))
+            canvas.DrawArc(new SKRect(place.X - size, place.Y - size * 0.6f, place.X + size, place.Y + size), 195, 95, useCenter: false, light);
+
+        void Fill(SKColor colour, float below)
         {
-            canvas.Save();
-            canvas.Translate(way * 0.5f, way);
-            using var layer = Brush.Solid(colour);
-            canvas.DrawPath(bank, layer);
-            canvas.Restore();
+            using var fill = Brush.Solid(colour);
+            FillWith(fill, below);
         }
 
-        // Light on the heaps in the middle
-        using (var line = Brush.Solid(air.Edge.Fade(0.4f)).Line(1.8f))
+        void FillWith(SKPaint fill, float below)
         {
-            foreach (var (place, size) in rounds)
-                canvas.DrawArc(new SKRect(place.X - size, place.Y - size * 0.6f, place.X + size, place.Y + size), 195, 95, useCenter: false, line);
+            const float Step = 2.5f;
+            using var builder = new SKPathBuilder();
+            builder.MoveTo(foot.X - half * 1.2f, foot.Y);
+            for (float x = foot.X - half * 1.2f; x < foot.X + half * 1.2f; x += Step)
+                builder.LineTo(x, below < 0 ? Math.Min(Top(x - 1.8f), Top(x + 1.8f)) + below : Math.Max(Top(x), Top(x - below * 0.5f) + below));
+            builder.LineTo(foot.X + half * 1.2f, foot.Y);
+            using var shape = builder.Detach();
+            canvas.DrawPath(shape, fill);
         }
 
-        canvas.Restore();
-        using (var end = Brush.Down(area.Top, area.Bottom, SKColors.Black, SKColors.Black, SKColors.Black.Fade(0.6f), SKColors.Black.Fade(0))
-            .Mode(SKBlendMode.DstIn))
-            canvas.DrawRect(area, end);
-        canvas.Restore();
+        float Top(float x)
+        {
+            // They rest on a long low one.
+            float end = (x - foot.X) / half / 1.15f, top = foot.Y - high * 0.36f * MathF.Sqrt(Math.Max(0, 1 - end * end));
+            foreach (var (place, size) in heaps)
+            {
+                float across = (x - place.X) / size / 1.25f;
+                if (across is > -1 and < 1)
+                    top = MathF.Min(top, place.Y - size * MathF.Sqrt(1 - across * across));
+            }
+
+            return top;
+        }
     }
 
-    /// <summary>Somebody looks out of a hollow between the banks. It has nothing to do with who is there.</summary>
+    /// <summary>Somebody looks out of the dark behind a bank. It has nothing to do with who is there.</summary>
     private static void DrawEyes(SKCanvas canvas, SKPoint middle, float size, Air air)
     {
         Light.Shade(canvas, middle, size * 8, 0.75f, air.Ink);
@@ -202,8 +219,6 @@ internal sealed class FogPainter(bool isBrim) : Painter
             using var fill = Brush.Solid(Ember.Mix(SKColors.White, 0.3f));
             canvas.DrawPath(shape, fill);
         }
-
-        DrawBank(canvas, new Random((int)middle.X), middle + new SKPoint(size, size * 7), size * 13, size * 4.5f, air);
     }
 
     /// <summary>The colours of fog at night.</summary>

@@ -3,7 +3,9 @@ using static Artwork.Pictures.Beasts.Bodies.Halves;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>An arch of hewn stones. In it are two leaves of metal with a lock, a door of planks, a grate, a niche, or light that leads elsewhere.</summary>
+/// <summary>
+/// An arch of hewn stones. In it are two leaves of metal with a lock, a door of planks, a grate, a niche, or light that leads elsewhere.
+/// </summary>
 internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBody
 {
     private const float Half = 35, Spring = -22, Sill = 54;
@@ -171,7 +173,8 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
         foreach (float x in (ReadOnlySpan<float>)[-25, -12.5f, 0, 12.5f, 25])
         {
             float top = Spring - MathF.Sqrt(Half * Half - x * x);
-            layers.Add(Polygon.Of([new(x - 2.4f, top), new(x + 2.4f, top), new(x + 2.4f, Sill - 7), new(x, Sill - 1), new(x - 2.4f, Sill - 7)]), own, 0.8f);
+            layers.Add(Polygon.Of(
+                [new(x - 2.4f, top), new(x + 2.4f, top), new(x + 2.4f, Sill - 7), new(x, Sill - 1), new(x - 2.4f, Sill - 7)]), own, 0.8f);
         }
 
         foreach (float y in (ReadOnlySpan<float>)[-24, 4, 32])
@@ -188,7 +191,9 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
         layers.Add(Opening(0), own.Mix(Shade, 0.72f));
         foreach (float y in (ReadOnlySpan<float>)[-38, -20, -2, 16])
             layers.Cut(Curves.Open(new(-Half, y), new(Half, y)), 1);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-6, -56), (-16, -38), (12, -38), (-4, -20), (22, -20), (-20, -2), (8, -2), (-6, 16), (20, 16)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[
+            (-6, -56), (-16, -38), (12, -38), (-4, -20), (22, -20), (-20, -2), (8, -2), (-6, 16), (20, 16),
+        ])
             layers.Cut(Curves.Open(new(x, y), new(x, y + 18)), 1);
         layers.Add(Polygon.Of([new(-Half + 6, 34), new(Half - 6, 34), new(Half, Sill), new(-Half, Sill)]), Stone.Mix(Shade, 0.35f));
     }
