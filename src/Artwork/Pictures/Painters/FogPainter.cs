@@ -34,7 +34,8 @@ internal sealed class FogPainter(bool isBrim) : Painter
     private static readonly ConcurrentDictionary<float, Lazy<SKImage>> Wholes = new();
 
     /// <summary>What lies within the brim of each outline, which shows through at the edge.</summary>
-    private static readonly Lazy<SKImage>[] Insides = [.. Enumerable.Range(0, Outlines).Select(number => new Lazy<SKImage>(() => PaintInside(number)))];
+    private static readonly Lazy<SKImage>[] Insides =
+        [.. Enumerable.Range(0, Outlines).Select(number => new Lazy<SKImage>(() => PaintInside(number)))];
 
     protected override SKSizeI UsualSize => new((int)(Side * (isBrim ? BrimReach : Reach)), (int)(Side * (isBrim ? BrimReach : Reach)));
 

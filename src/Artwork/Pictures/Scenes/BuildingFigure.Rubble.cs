@@ -64,7 +64,8 @@ internal sealed partial class BuildingFigure
         SKPoint
             left = new(x - half, foot - edge + lean), middle = new(x + half * 0.25f, foot - edge * 0.82f), right = new(x + half, foot - edge - lean),
             back = new(x + half * 0.4f, foot - tall - lean * 0.5f), corner = new(x - half * 0.55f, foot - tall + lean);
-        scene.Ink(Polygon.Of([new(x - half * 0.92f, foot), left, corner, back, right, new(x + half * 0.95f, foot)]), stone.Body.Mix(stone.Shade, 0.3f));
+        scene.Ink(
+            Polygon.Of([new(x - half * 0.92f, foot), left, corner, back, right, new(x + half * 0.95f, foot)]), stone.Body.Mix(stone.Shade, 0.3f));
         using SKPaint top = Brush.Solid(stone.Lit), side = Brush.Solid(stone.Shade);
         using (var lit = Polygon.Of([left, corner, back, right, middle]))
             scene.Canvas.DrawPath(lit, top);

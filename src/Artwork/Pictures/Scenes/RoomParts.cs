@@ -300,7 +300,8 @@ internal static class RoomParts
             {
                 float down = Math.Clamp((y - area.Top) / area.Height, 0, 1);
                 // Some panes are younger than the others.
-                glass.Color = HighGlass.Mix(LowGlass, Brushwork.Smooth(0.05f, 0.95f, down)).Mix(scene.Mood.Middle, 0.12f + 0.2f * stone.Chance.NextSingle())
+                glass.Color = HighGlass.Mix(LowGlass, Brushwork.Smooth(0.05f, 0.95f, down))
+                    .Mix(scene.Mood.Middle, 0.12f + 0.2f * stone.Chance.NextSingle())
                     .Mix(SKColors.White, stone.Chance.Next(9) == 0 ? 0.42f : 0);
                 using var pane = Polygon.Of([new(x, y - tall * 0.46f), new(x + wide * 0.46f, y), new(x, y + tall * 0.46f), new(x - wide * 0.46f, y)]);
                 scene.Canvas.DrawPath(pane, glass);
