@@ -68,7 +68,8 @@ internal sealed class Beast
         "ghost" or "smoke" or "cloud" or "gust" or "moon" or "sun" or "ophanim" or "jellyfish" or "moth" or "bee" or "hummingbird" or "hat" => "mist",
         "spider" or "scorpion" or "scarab" or "mimic" or "tortoise" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
             or "rook" or "pawn" or "doll" or "tooth" or "turkey" or "troll"
-            or "bonfire" or "cards" or "crown" or "gate" or "lamp" or "pack" or "portal" or "present" or "runestone" or "strongbox" or "thunderhead"
+            or "bonfire" or "cards" or "crown" or "gate" or "grate" or "lamp" or "niche" or "pack" or "portal" or "present"
+            or "runestone" or "strongbox" or "thunderhead"
             or "wicket" => "ground",
         _ => "earth",
     };
@@ -100,7 +101,7 @@ internal sealed class Beast
         "eyestalk" => new EyestalkBody(this, coat),
         "flytrap" => new FlytrapBody(this, coat),
         "frog" => new FrogBody(this, coat),
-        "gate" or "wicket" or "portal" => new GateBody(this, kind, coat),
+        "gate" or "grate" or "niche" or "wicket" or "portal" => new GateBody(this, kind, coat),
         "ghost" => new GhostBody(this, coat),
         "golem" => new GolemBody(this, coat),
         "gorilla" => new GorillaBody(this, coat),

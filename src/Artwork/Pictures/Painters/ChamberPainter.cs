@@ -1,4 +1,3 @@
-using Artwork.Pictures.Figures;
 using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
@@ -31,13 +30,12 @@ internal sealed class ChamberPainter : Painter
     private static void DrawPiece(SKCanvas canvas, Subject subject)
     {
         var stone = TowerRoom.Walls(canvas, new SKSize(Side, Side), subject);
-        var torch = new SKPoint(100, Foot - 20);
+        var torch = new SKPoint(100, Foot - 27);
         stone.Scene.Paint(new SKRect(0, 0, Side, Foot), () => DrawWall(stone, torch));
         using (var contact = Brush.Down(Foot, Foot + 30, stone.Scene.InkColour.Fade(0.75f), stone.Scene.InkColour.Fade(0)))
             canvas.DrawRect(0, Foot, Side, 30, contact);
         Light.Glow(canvas, torch, 46, Fire.Fade(0.55f));
-        using (var flame = new Figure("primitive-torch", SKRect.Create(torch.X - 12, torch.Y - 4, 24, 25), turn: -45))
-            flame.Draw(canvas, Tone.Find("fire")!);
+        WallTorch.Draw(canvas, torch, 8);
         // The light ends before the piece does, or the next one would cut it off.
         canvas.Save();
         canvas.ClipRect(new SKRect(0, Foot, Side, Side));

@@ -4,19 +4,27 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// Fog of the hue over one cell of a board, in which shapes can be made out but not told apart. It swells into the neighbours, so that many
-/// cells make one bank with a round and soft edge. The number at the end of the name says which cell of a board it is, counted row by row: what
-/// drifts over one goes on over the next, and after the last column or row with the first.
+/// Fog of the hue over one cell of a board: banks of cloud behind each other. The number at the end of the name says which cell of a board it is,
+/// counted row by row: a bank over one goes on over the next, and after the last column or row over the first. Below the cells lie their
+/// brims, which are seen where the neighbour has no fog.
 /// </summary>
-internal sealed class FogPainter : Painter
+internal sealed class FogPainter(bool isBrim) : Painter
 {
     private const int Columns = 9, Rows = 6;
 
-    /// <summary>How wide the picture is for a cell.</summary>
-    private const float Reach = 1.5f;
+    /// <summary>How wide the pictures are for a cell: a brim has a shadow.</summary>
+    private const float Reach = 1.5f, BrimReach = 1.7f;
+
+    /// <summary>So many outlines take turns.</summary>
+    private const int Outlines = 6;
 
     /// <summary>Of a cell, and of the room around all of them into which the outer ones swell.</summary>
     private const int Side = 100, Margin = 25;
+
+    private const int Across = Columns * Side, Down = Rows * Side;
+
+    /// <summary>The banks over which somebody looks, and how large the eyes are.</summary>
+    private static readonly Dictionary<int, float> Lurkers = new() { [3] = 4.4f, [9] = 3.2f, [13] = 5, [17] = 6.4f, [22] = 3.6f };
 
     private static readonly SKSamplingOptions Smoothly = new(SKFilterMode.Linear);
 
@@ -25,101 +33,187 @@ internal sealed class FogPainter : Painter
     /// <summary>The fog of a whole board, by its hue. Few hues are in use.</summary>
     private static readonly ConcurrentDictionary<float, Lazy<SKImage>> Wholes = new();
 
-    protected override SKSizeI UsualSize => new((int)(Side * Reach), (int)(Side * Reach));
+    /// <summary>What lies within the brim of each outline, which shows through at the edge.</summary>
+    private static readonly Lazy<SKImage>[] Insides =
+        [.. Enumerable.Range(0, Outlines).Select(number => new Lazy<SKImage>(() => PaintInside(number)))];
+
+    protected override SKSizeI UsualSize => new((int)(Side * (isBrim ? BrimReach : Reach)), (int)(Side * (isBrim ? BrimReach : Reach)));
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        using (var swell = Swell(size.Width / 2, size.Width / Reach, new Random(subject.Id)))
-        using (var edge = Brush.Solid(SKColors.Black).Blur(size.Width * 0.022f))
-            canvas.DrawPath(swell, edge);
+        float hue = subject.Look.Hue ?? 275;
+        if (isBrim)
+        {
+            canvas.Scale(size.Width / UsualSize.Width);
+            canvas.Translate(UsualSize.Width / 2f, UsualSize.Height / 2f);
+            using var outline = Swell(subject.Id);
+            DrawBrim(canvas, outline, new Air(hue));
+            return;
+        }
+
+        canvas.DrawImage(Insides[subject.Id % Outlines].Value, SKRect.Create(size), Smoothly);
         var place = SKRect.Create(subject.Id % Columns * Side, subject.Id / Columns % Rows * Side, Side * Reach, Side * Reach);
-        var whole = Wholes.GetOrAdd(subject.Look.Hue ?? 275, static hue => new(() => PaintWhole(hue)));
+        var whole = Wholes.GetOrAdd(hue, static hue => new(() => PaintWhole(new Air(hue))));
         using var inside = new SKPaint { BlendMode = SKBlendMode.SrcIn };
         canvas.DrawImage(whole.Value, place, SKRect.Create(size), Smoothly, inside);
     }
 
-    /// <summary>The cell and round puffs along its border, which reach beyond it.</summary>
-    private static SKPath Swell(float middle, float cell, Random chance)
+    /// <summary>The cell and round heaps along its border, which reach beyond it: alone it is a cloud, domed above and flat below.</summary>
+    private static SKPath Swell(int number)
     {
-        const int Puffs = 16;
+        var chance = new Random(number % Outlines + 3);
+        int tall = chance.Next(2) * 2 - 1;
         using var builder = new SKPathBuilder();
-        builder.AddRect(SKRect.Create(middle - cell * 0.46f, middle - cell * 0.46f, cell * 0.92f, cell * 0.92f));
-        for (int i = 0; i < Puffs; i++)
+        builder.AddRect(new SKRect(-46, -46, 46, 46));
+        Puff(tall * 11, 68, 31 + 5 * chance.NextSingle(), -1);
+        Puff(tall * -25, 60, 20 + 4 * chance.NextSingle(), -1);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            // One fills the corner, a large one swells between two of them.
-            float wide = i % 4 == 2 ? 0.19f : i % 4 == 0 ? 0.20f + 0.09f * chance.NextSingle() : 0.11f + 0.08f * chance.NextSingle();
-            float angle = MathF.Tau * i / Puffs, across = MathF.Sin(angle), down = MathF.Cos(angle);
-            float far = cell * 0.41f / MathF.Max(MathF.Abs(across), MathF.Abs(down));
-            builder.AddCircle(middle + across * far, middle + down * far, cell * wide);
+            Puff(side * 24, 57 + 3 * chance.NextSingle(), 18 + 4 * chance.NextSingle(), 1);
+            foreach (int down in (ReadOnlySpan<int>)[-1, 1])
+                Heap(side * 38, down * 38, 26, 25);
+            float swell = 21 + 6 * chance.NextSingle();
+            Heap(side * (64 - swell), side * tall * 6, swell, 28);
         }
 
         return builder.Detach();
+
+        void Puff(float along, float beyond, float size, int down) => Heap(along, down * (beyond - size), size * 1.2f, size);
+
+        void Heap(float x, float y, float across, float high) => builder.AddOval(new SKRect(x - across, y - high, x + across, y + high));
     }
 
-    private static SKImage PaintWhole(float hue)
+    /// <summary>Thin mist that creeps over the floor, and before it the cloud with a crisp edge of light above.</summary>
+    private static void DrawBrim(SKCanvas canvas, SKPath outline, Air air)
     {
-        SKColor night = Colours.Of(hue, 0.12f, 0.16f), slab = Colours.Of(hue, 0.25f, 0.18f);
-        using var surface = SKSurface.Create(new SKImageInfo(Columns * Side + 2 * Margin, Rows * Side + 2 * Margin));
-        var canvas = surface.Canvas;
-        canvas.DrawColor(night);
-        canvas.Translate(Margin, Margin);
-        (SKPoint Place, int Number)[] cells = [.. Enumerable.Range(0, (Columns + 2) * (Rows + 2)).Select(i =>
+        foreach (var (colour, thick) in (ReadOnlySpan<(SKColor, float)>)[(air.Shade.Fade(0.4f), 16), (air.Body.Fade(0.4f), 9)])
         {
-            int x = i % (Columns + 2) - 1, y = i / (Columns + 2) - 1;
-            return (new SKPoint(x * Side, y * Side), (x + Columns) % Columns + (y + Rows) % Rows * Columns);
-        })];
-        foreach (var (place, number) in cells)
-            DrawSlabs(canvas, new Random(number), place, night, slab);
-        foreach (var (place, number) in cells)
-            DrawShape(canvas, new Random(number + 100), place);
-        DrawBanks(canvas, hue);
-        foreach (var (place, number) in cells)
-        {
-            if (number % 2 == 0 && Thickness(place.X + Side / 2, place.Y + Side / 2) < 0.25f)
-                DrawEyes(canvas, new Random(number), place);
+            using var mist = Brush.Solid(colour).Line(thick);
+            canvas.DrawPath(outline, mist);
         }
 
+        using (var ink = Brush.Solid(air.Ink.Mix(air.Shade, 0.3f)).Line(3))
+            canvas.DrawPath(outline, ink);
+        using (var lit = Brush.Down(-70, 70, air.Edge, air.Edge, air.Lit, air.Lit))
+            canvas.DrawPath(outline, lit);
+        canvas.ClipPath(outline, antialias: true);
+        canvas.Translate(1, 2.6f);
+        using var body = Brush.Down(-70, 70, air.Lit, air.Lit, air.Body, air.Body);
+        canvas.DrawPath(outline, body);
+    }
+
+    private static SKImage PaintInside(int number)
+    {
+        const int Pixels = (int)(Side * Reach);
+        using var surface = SKSurface.Create(new SKImageInfo(Pixels, Pixels));
+        surface.Canvas.Translate(Pixels / 2f, Pixels / 2f + 1);
+        surface.Canvas.Scale(0.90f);
+        using var outline = Swell(number);
+        using var fill = Brush.Solid(SKColors.Black).Blur(4);
+        surface.Canvas.DrawPath(outline, fill);
         return surface.Snapshot();
     }
 
-    private static void DrawSlabs(SKCanvas canvas, Random chance, SKPoint cell, SKColor night, SKColor stone)
+    private static SKImage PaintWhole(Air air)
     {
-        foreach (float top in (ReadOnlySpan<float>)[0, Side / 2])
+        using var surface = SKSurface.Create(new SKImageInfo(Across + 2 * Margin, Down + 2 * Margin));
+        var canvas = surface.Canvas;
+        canvas.DrawColor(air.Night);
+        canvas.Translate(Margin, Margin);
+        DrawBanks(canvas, air);
+        return surface.Snapshot();
+    }
+
+    /// <summary>Long banks, the nearer ones before the others.</summary>
+    private static void DrawBanks(SKCanvas canvas, Air air)
+    {
+        const int Banks = 26, More = 6;
+        var chance = new Random(11);
+        (float X, float Half, float High, int Number)[] banks = [.. Enumerable.Range(0, Banks).Select(i =>
+            (Across * (i * 0.382f + 0.12f * chance.NextSingle()) % Across, 95 + 130 * chance.NextSingle(), 34 + 34 * chance.NextSingle(), i))];
+        // What reaches over an end comes in again at the other one.
+        for (int i = -More; i < Banks + More; i++)
         {
-            float middle = Side * (0.3f + 0.4f * chance.NextSingle());
-            foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(0, middle), (middle, Side)])
+            var (x, half, high, number) = banks[(i + Banks) % Banks];
+            foreach (float middle in (ReadOnlySpan<float>)[x - Across, x, x + Across])
             {
-                using var slab = Brush.Solid(night.Mix(stone, 0.35f + 0.45f * chance.NextSingle()));
-                canvas.DrawRoundRect(cell.X + from + 2, cell.Y + top + 2, to - from - 4, Side / 2 - 4, 5, 5, slab);
+                if (middle + half > -2 * Margin && middle - half < Across + 2 * Margin)
+                    DrawBank(canvas, number, new((int)middle, Down * (i + 1) / Banks), half, high, air);
             }
         }
     }
 
-    /// <summary>Something dark that may stand there. It has nothing to do with what does.</summary>
-    private static void DrawShape(SKCanvas canvas, Random chance, SKPoint cell)
+    /// <summary>Heaps side by side, highest in the middle, above an underside that is lost in the dark.</summary>
+    private static void DrawBank(SKCanvas canvas, int number, SKPoint foot, float half, float high, Air air)
     {
-        if (chance.Next(5) < 2)
+        var chance = new Random(number);
+        int count = (int)(half / 17);
+        (SKPoint Place, float Size)[] heaps = [.. Enumerable.Range(0, count + 1).Select(i =>
+        {
+            float aside = 2f * i / count - 1, size = high * (0.30f + 0.42f * chance.NextSingle()) * (1.15f - 0.80f * aside * aside);
+            return (foot + new SKPoint(aside * (half - size), -high * 0.62f * (1 - aside * aside) - size * 0.2f), size);
+        })];
+        if (canvas.QuickReject(new SKRect(foot.X - half * 1.2f, foot.Y - high * 2, foot.X + half * 1.2f, foot.Y)))
             return;
-        SKPoint foot = cell + new SKPoint(35 + 30 * chance.NextSingle(), 70 + 20 * chance.NextSingle());
-        float half = 13 + 17 * chance.NextSingle(), tall = 28 + 36 * chance.NextSingle(), lean = 0.5f * (chance.NextSingle() - 0.5f);
-        SKPoint At(float across, float up) => foot + new SKPoint(half * (across + lean * up), -tall * up);
-        using SKPaint ground = Brush.Solid(SKColors.Black.Fade(0.6f)).Blur(9), shape = Brush.Solid(SKColors.Black.Fade(0.75f)).Blur(4);
-        canvas.DrawOval(foot.X, foot.Y, half * 1.5f, 11, ground);
-        using var body = Curves.Closed(
-            At(-1, 0), At(-1.05f, 0.4f), At(-0.65f, 0.7f), At(-0.35f, 1), At(0.25f, 0.95f), At(0.5f, 0.6f), At(1, 0.45f), At(1.05f, 0));
-        canvas.DrawPath(body, shape);
+
+        if (Lurkers.TryGetValue(number, out float eyes))
+        {
+            float x = foot.X - half * 0.1f;
+            DrawEyes(canvas, new(x, MathF.Min(Top(x - 2 * eyes), Top(x + 2 * eyes)) - eyes * 0.9f), eyes, air);
+        }
+
+        // Each colour is opaque and begins further below the edge, which takes half the time of clipping.
+        using var shade = Brush.Down(foot.Y - high * 0.8f, foot.Y - high * 0.1f, air.Body, air.Shade, air.Night);
+        Fill(air.Ink, -1.8f);
+        Fill(air.Edge, 0);
+        Fill(air.Lit, 2);
+        Fill(air.Body, 9);
+        FillWith(shade, high * 0.5f);
+        using var light = Brush.Solid(air.Edge.Fade(0.4f)).Line(1.8f);
+        foreach (var (place, size) in heaps.Where((heap, i) => i % 2 == 0 && heap.Size > high * 0.5f))
+            canvas.DrawArc(new SKRect(place.X - size, place.Y - size * 0.6f, place.X + size, place.Y + size), 195, 95, useCenter: false, light);
+
+        void Fill(SKColor colour, float below)
+        {
+            using var fill = Brush.Solid(colour);
+            FillWith(fill, below);
+        }
+
+        void FillWith(SKPaint fill, float below)
+        {
+            const float Step = 2.5f;
+            using var builder = new SKPathBuilder();
+            builder.MoveTo(foot.X - half * 1.2f, foot.Y);
+            for (float x = foot.X - half * 1.2f; x < foot.X + half * 1.2f; x += Step)
+                builder.LineTo(x, below < 0 ? Math.Min(Top(x - 1.8f), Top(x + 1.8f)) + below : Math.Max(Top(x), Top(x - below * 0.5f) + below));
+            builder.LineTo(foot.X + half * 1.2f, foot.Y);
+            using var shape = builder.Detach();
+            canvas.DrawPath(shape, fill);
+        }
+
+        float Top(float x)
+        {
+            // They rest on a long low one.
+            float end = (x - foot.X) / half / 1.15f, top = foot.Y - high * 0.36f * MathF.Sqrt(Math.Max(0, 1 - end * end));
+            foreach (var (place, size) in heaps)
+            {
+                float across = (x - place.X) / size / 1.25f;
+                if (across is > -1 and < 1)
+                    top = MathF.Min(top, place.Y - size * MathF.Sqrt(1 - across * across));
+            }
+
+            return top;
+        }
     }
 
-    /// <summary>Somebody looks out of it.</summary>
-    private static void DrawEyes(SKCanvas canvas, Random chance, SKPoint cell)
+    /// <summary>Somebody looks out of the dark behind a bank. It has nothing to do with who is there.</summary>
+    private static void DrawEyes(SKCanvas canvas, SKPoint middle, float size, Air air)
     {
-        SKPoint middle = cell + new SKPoint(32 + 36 * chance.NextSingle(), 34 + 30 * chance.NextSingle());
-        float size = 3 + 1.6f * chance.NextSingle(), apart = size * 2.2f;
-        Light.Shade(canvas, middle, size * 9, 0.9f, SKColors.Black.Fade(0.6f));
+        Light.Shade(canvas, middle, size * 8, 0.75f, air.Ink);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            var eye = middle + new SKPoint(side * apart, 0);
-            Light.Glow(canvas, eye, size * 3.4f, Ember.Fade(0.5f));
+            var eye = middle + new SKPoint(side * size * 2.2f, 0);
+            Light.Glow(canvas, eye, size * 3.2f, Ember.Fade(0.4f));
             using var shape = Curves.Closed(
                 eye + new SKPoint(-side * size, size * 0.5f), eye + new SKPoint(0, -size * 0.5f), eye + new SKPoint(side * size * 1.2f, -size * 0.8f),
                 eye + new SKPoint(side * size * 0.5f, size * 0.7f));
@@ -128,44 +222,14 @@ internal sealed class FogPainter : Painter
         }
     }
 
-    /// <summary>Soft puffs, the nearer ones before the others.</summary>
-    private static void DrawBanks(SKCanvas canvas, float hue)
+    /// <summary>The colours of fog at night.</summary>
+    private sealed record Air(float Hue)
     {
-        const int Puffs = 250, More = 50;
-        using var puff = PaintPuff(Colours.Of(hue, 0.20f, 0.20f), Colours.Of(hue, 0.38f, 0.24f), Colours.Of(hue - 14, 0.66f, 0.20f));
-        using var paint = new SKPaint();
-        var chance = new Random(4);
-        (float X, float Size, float Stretch)[] puffs = [.. Enumerable.Range(0, Puffs)
-            .Select(_ => (Columns * Side * chance.NextSingle(), MathF.Pow(chance.NextSingle(), 1.6f), chance.NextSingle()))];
-        // What reaches over an end comes in again at the other one.
-        for (int i = -More; i < Puffs + More; i++)
-        {
-            var (x, size, stretch) = puffs[(i + Puffs) % Puffs];
-            float y = (float)(Rows * Side) * i / Puffs, thick = Thickness(x, y);
-            float high = 24 + 44 * size + 16 * thick, wide = high * (1.15f + 0.4f * stretch);
-            paint.Color = SKColors.White.Fade(0.08f + 0.84f * Brushwork.Smooth(0.1f, 0.55f, thick));
-            foreach (float left in (ReadOnlySpan<float>)[x - Columns * Side, x, x + Columns * Side])
-                canvas.DrawImage(puff, new SKRect(left - wide, y - high, left + wide, y + high), Smoothly, paint);
-        }
-    }
-
-    /// <summary>Of the fog, from 0 to 1. Where it is thin the floor shows through.</summary>
-    private static float Thickness(float x, float y)
-    {
-        float across = x * MathF.Tau / (Columns * Side), down = y * MathF.Tau / (Rows * Side);
-        return 0.5f + 0.25f * MathF.Sin(2 * across + 3 * MathF.Sin(down)) + 0.25f * MathF.Sin(2 * down + 1.3f + 1.5f * MathF.Sin(across));
-    }
-
-    /// <summary>Lit from the upper left, with an edge that fades.</summary>
-    private static SKImage PaintPuff(SKColor shade, SKColor body, SKColor lit)
-    {
-        const int Half = 64;
-        using var surface = SKSurface.Create(new SKImageInfo(2 * Half, 2 * Half));
-        using (var volume = Brush.Radial(Half * 0.72f, Half * 0.55f, Half * 1.35f, lit, body.Mix(lit, 0.45f), body, shade, shade))
-            surface.Canvas.DrawPaint(volume);
-        SKColor full = SKColors.Black;
-        using (var edge = Brush.Radial(Half, Half, Half, full, full, full.Fade(0.85f), full.Fade(0.35f), full.Fade(0)).Mode(SKBlendMode.DstIn))
-            surface.Canvas.DrawPaint(edge);
-        return surface.Snapshot();
+        public SKColor Night { get; } = Colours.Of(Hue, 0.20f, 0.19f);
+        public SKColor Ink { get; } = Colours.Of(Hue, 0.17f, 0.18f);
+        public SKColor Shade { get; } = Colours.Of(Hue, 0.29f, 0.23f);
+        public SKColor Body { get; } = Colours.Of(Hue - 4, 0.39f, 0.24f);
+        public SKColor Lit { get; } = Colours.Of(Hue - 8, 0.48f, 0.23f);
+        public SKColor Edge { get; } = Colours.Of(Hue - 14, 0.74f, 0.16f);
     }
 }

@@ -119,9 +119,16 @@ internal sealed class RugPainter : Painter
         }
 
         using var sign = Glyphs.Fit(glyph, SKRect.Create(middle.X - side / 2, middle.Y - side / 2, side, side), 0);
-        using SKPaint shade = Brush.Solid(scene.InkColour).Line(3), fill = Brush.Down(
-            middle.Y - side / 2, middle.Y + side / 2, thread.Mix(SKColors.White, 0.18f), thread);
-        scene.Canvas.DrawPath(sign, shade);
+        // It is woven like the rest, or it would look like a thing that stands there.
+        using SKPaint
+            edge = Brush.Solid(thread.Mix(deep, 0.15f)).Line(3), fill = Brush.Solid(thread.Mix(deep, 0.45f)),
+            weft = Brush.Solid(deep.Fade(0.55f)).Line(1.2f);
+        scene.Canvas.DrawPath(sign, edge);
         scene.Canvas.DrawPath(sign, fill);
+        scene.Canvas.Save();
+        scene.Canvas.ClipPath(sign, antialias: true);
+        for (float y = middle.Y - side / 2; y < middle.Y + side / 2; y += 4.5f)
+            scene.Canvas.DrawLine(middle.X - side / 2, y, middle.X + side / 2, y, weft);
+        scene.Canvas.Restore();
     }
 }

@@ -12,6 +12,9 @@ internal sealed class TrailPainter(bool isBed) : Painter
 {
     private const float Round = 7;
 
+    /// <summary>Slabs up to this size have no cracks.</summary>
+    private const float Small = 40;
+
     protected override SKSizeI UsualSize => new(162, 62);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
@@ -52,14 +55,36 @@ internal sealed class TrailPainter(bool isBed) : Painter
     private static void DrawSlab(Scene scene, SKRect place, SKColor stone)
     {
         using var builder = new SKPathBuilder();
-        builder.AddRoundRect(new SKRoundRect(SKRect.Inflate(place, -1.4f, -1.4f), Round));
+        // Each corner has worn off in its own way.
+        using var worn = new SKRoundRect();
+        worn.SetRectRadii(SKRect.Inflate(place, -1.4f, -1.4f), [new(3, 4), new(11, 7), new(4, 4), new(8, 12)]);
+        builder.AddRoundRect(worn);
         using var slab = builder.Detach();
         scene.FillLit(slab, new SKPoint(-2, 2), stone.Mix(SKColors.White, 0.34f), (1, stone));
-        using var worn = Brush.Solid(stone.Mix(scene.Mood.Near, 0.26f)).Line(1.6f);
         scene.Canvas.Save();
         scene.Canvas.ClipPath(slab, antialias: true);
+        if (place.Width > Small && place.Height > Small)
+            DrawCracks(scene, place, stone);
         scene.Canvas.Translate(1.2f, -1.2f);
-        scene.Canvas.DrawPath(slab, worn);
+        using (var shade = Brush.Solid(stone.Mix(scene.Mood.Near, 0.34f)).Line(2.2f))
+            scene.Canvas.DrawPath(slab, shade);
         scene.Canvas.Restore();
+    }
+
+    private static void DrawCracks(Scene scene, SKRect place, SKColor stone)
+    {
+        SKPoint At(float across, float down) => new(place.Left + across * place.Width, place.Top + down * place.Height);
+        using SKPaint dark = Brush.Solid(stone.Mix(scene.Mood.Near, 0.32f)).Line(1.5f), light = Brush.Solid(stone.Mix(SKColors.White, 0.25f)).Line(1);
+        foreach (var crack in (ReadOnlySpan<SKPoint[]>)[
+            [At(1, 0.28f), At(0.82f, 0.34f), At(0.74f, 0.27f), At(0.60f, 0.40f)], [At(0.74f, 0.27f), At(0.70f, 0.12f)],
+            [At(0.1f, 1), At(0.17f, 0.84f), At(0.32f, 0.78f)],
+        ])
+        {
+            for (int i = 1; i < crack.Length; i++)
+            {
+                scene.Canvas.DrawLine(crack[i - 1] + new SKPoint(0, 1.3f), crack[i] + new SKPoint(0, 1.3f), light);
+                scene.Canvas.DrawLine(crack[i - 1], crack[i], dark);
+            }
+        }
     }
 }

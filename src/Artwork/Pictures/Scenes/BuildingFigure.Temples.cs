@@ -96,13 +96,6 @@ internal sealed partial class BuildingFigure
         stone.Scene.Ink(Polygon.Of([new(38, 44), new(66, 27), new(74, 31), new(80, 44)]), stone.Shade);
     }
 
-    private static void DrawColumns(Masonry stone)
-    {
-        Steps(stone);
-        foreach (var (x, top) in (ReadOnlySpan<(float, float)>)[(42, 40), (82, 122), (120, 78), (158, 104)])
-            Column(stone, x, top);
-    }
-
     private static void Steps(Masonry stone)
     {
         for (int step = 2; step >= 0; step--)

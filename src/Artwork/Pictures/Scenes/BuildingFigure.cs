@@ -35,7 +35,9 @@ internal sealed partial class BuildingFigure
         ["dungeon-gate"] = new(DrawArch),
         ["greek-temple"] = new(DrawTemple),
         ["ancient-ruins"] = new(DrawFallenTemple),
-        ["ancient-columns"] = new(DrawColumns),
+        ["broken-column"] = new(DrawBrokenColumn),
+        ["fallen-column"] = new(DrawFallenColumn),
+        ["column-rubble"] = new(DrawRubble),
         // Lit down to the ground
         ["camping-tent"] = new(DrawCampingTent, Gate: 100),
         ["barracks-tent"] = new(DrawArmyTent, Gate: 100),
@@ -59,6 +61,8 @@ internal sealed partial class BuildingFigure
     }
 
     public SKRect Bounds { get; }
+
+    public static bool Has(string glyph) => plans.ContainsKey(glyph);
 
     /// <summary>What an outline shows, if we build it.</summary>
     public static BuildingFigure? Find(string glyph, SKRect area, Tone own) =>

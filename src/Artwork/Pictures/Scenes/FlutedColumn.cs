@@ -8,14 +8,15 @@ internal static class FlutedColumn
     private const int Flutes = 9;
 
     /// <param name="half">Half its width at the foot.</param>
-    public static void Draw(Masonry stone, SKPoint foot, float tall, float half, bool isWhole)
+    /// <param name="jags">How high the points of a broken one are.</param>
+    public static void Draw(Masonry stone, SKPoint foot, float tall, float half, bool isWhole, float jags = 1)
     {
         var (scene, chance, top) = (stone.Scene, stone.Chance, foot.Y - tall);
         SKPoint On(float across, float y) => new(foot.X + across * half * (0.88f + 0.12f * (y - top) / tall), y);
         SKPoint[] edge = isWhole ? [On(-1, top), On(1, top)] :
         [
-            On(-1, top + half * 1.7f * chance.NextSingle()), On(-0.45f, top + half * 0.3f),
-            On(-0.2f, top), On(0.25f, top + half), On(0.6f, top + half * 0.7f), On(1, top + half * 1.9f),
+            On(-1, top + jags * half * 1.7f * chance.NextSingle()), On(-0.45f, top + jags * half * 0.3f),
+            On(-0.2f, top), On(0.25f, top + jags * half), On(0.6f, top + jags * half * 0.7f), On(1, top + jags * half * 1.9f),
         ];
         using var shaft = Polygon.Of([On(-1, foot.Y), .. edge, On(1, foot.Y)]);
         scene.Ink(Polygon.Of([On(-1, foot.Y), .. edge, On(1, foot.Y)]), stone.Joint);

@@ -17,7 +17,13 @@ internal static class RoomParts
 
     public const float FloorLine = 0.74f;
 
-    private static readonly SKColor Oak = SKColor.Parse("5E3A22");
+    private static readonly SKColor Oak = SKColor.Parse("5E3A22"), Flame = SKColor.Parse("FF9A3C");
+
+    /// <summary>The night behind a window, from the sky down to the land.</summary>
+    private static readonly SKColor HighGlass = SKColor.Parse("A8C4EE"), LowGlass = SKColor.Parse("5A4690");
+
+    /// <summary>Half the width of a window, as a share of the height.</summary>
+    private const float Window = 0.070f;
 
     /// <summary>Where torches hang, as shares of the width: on columns, or on the posts between shelves.</summary>
     private static readonly float[] Posts = [0.245f, 0.755f];
@@ -64,7 +70,36 @@ internal static class RoomParts
         using (var contact = Brush.Down(top, top + scene.Height * 0.03f, scene.InkColour.Fade(0.6f), scene.InkColour.Fade(0)))
             scene.Canvas.DrawRect(0, top, scene.Width, scene.Height * 0.03f, contact);
         Light.Glow(scene.Canvas, new SKPoint(scene.Width / 2, scene.Height * 0.86f), scene.Height * 0.55f, scene.Mood.Lamp.Fade(0.16f));
+        scene.Windows.ForEach(sill => LayMoonlight(scene, sill));
         scene.Canvas.Restore();
+    }
+
+    /// <summary>Where the beam of a window lands, its panes are seen once more, aslant and faint.</summary>
+    private static void LayMoonlight(Scene scene, SKPoint sill)
+    {
+        const int Across = 4, Rows = 7;
+        float half = scene.Height * Window;
+        using var pane = Brush.Solid(HighGlass.Fade(0.17f));
+        // The arch points towards the viewer.
+        using var arch = Polygon.Of([At(-1, 0), At(1, 0), At(1, 0.55f), At(0.72f, 0.82f), At(0, 1.05f), At(-0.72f, 0.82f), At(-1, 0.55f)]);
+        scene.Canvas.Save();
+        scene.Canvas.ClipPath(arch, antialias: true);
+        for (int row = 0; row <= Rows; row++)
+        {
+            for (int i = 0; i <= Across; i++)
+            {
+                float across = 2 * (i + row % 2 * 0.5f) / Across - 1, deep = row / (float)Rows;
+                const float Wide = 0.92f / Across, Tall = 0.92f / Rows;
+                using var shape = Polygon.Of([At(across, deep - Tall), At(across + Wide, deep), At(across, deep + Tall), At(across - Wide, deep)]);
+                scene.Canvas.DrawPath(shape, pane);
+            }
+        }
+
+        scene.Canvas.Restore();
+        return;
+
+        SKPoint At(float across, float deep) => new(
+            sill.X - half * (2.3f + 1.1f * deep) + half * (1.25f + 0.5f * deep) * across, scene.Height * (FloorLine + 0.045f + 0.15f * deep));
     }
 
     public static void Carpet(Scene scene) => LayCarpet(scene, FloorLine, 0.115f, 0.30f, Colours.Of(350, 0.40f, 0.45f).Mix(scene.Mood.Near, 0.20f));
@@ -138,10 +173,11 @@ internal static class RoomParts
     public static void Windows(Scene scene)
     {
         var stone = Stones(scene, 66);
-        float half = scene.Height * 0.070f, tall = scene.Height * 0.30f;
+        float half = scene.Height * Window, tall = scene.Height * 0.30f;
         foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.38f, 0.62f, 0.85f])
         {
             var sill = new SKPoint(scene.Width * place, scene.Height * 0.56f);
+            scene.Windows.Add(sill);
             scene.Paint(new SKRect(sill.X - half * 1.5f, sill.Y - tall - half * 2.2f, sill.X + half * 1.5f, sill.Y + half * 0.4f), () =>
             {
                 using var arch = Masonry.PointedArch(sill, half, tall);
@@ -153,7 +189,9 @@ internal static class RoomParts
             float x = sill.X, top = scene.Height * 0.20f;
             using var ray =
                 Polygon.Of([new(x - half, top), new(x + half, top), new(x - half * 1.4f, scene.Height), new(x - half * 5.4f, scene.Height)]);
-            using var light = Brush.Down(top, scene.Height, scene.Mood.Moon.Fade(0.13f), scene.Mood.Moon.Fade(0));
+            using var light = Brush.Down(
+                top, scene.Height, scene.Mood.Moon.Fade(0), scene.Mood.Moon.Fade(0.12f), scene.Mood.Moon.Fade(0.08f),
+                scene.Mood.Moon.Fade(0.05f), scene.Mood.Moon.Fade(0));
             scene.Canvas.DrawPath(ray, light);
         }
     }
@@ -163,10 +201,9 @@ internal static class RoomParts
         foreach (float place in Posts)
         {
             var (x, y, size) = (scene.Width * place, scene.Height * 0.275f, scene.Height * 0.05f);
-            Light.Shine(scene.Canvas, new SKPoint(x, y), size * 7, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f).Fade(0.8f));
-            Light.Glow(scene.Canvas, new SKPoint(x, y), size * 4, scene.Mood.Lamp.Fade(0.3f));
-            using var torch = new Figure("primitive-torch", SKRect.Create(x - size * 1.3f, y - size * 1.2f, size * 2.6f, size * 3.6f), turn: -45);
-            torch.Draw(scene.Canvas, Tone.Find("fire")!);
+            Light.Shine(scene.Canvas, new SKPoint(x, y), size * 7, Flame.Mix(scene.Mood.Near, 0.35f).Fade(0.9f));
+            Light.Glow(scene.Canvas, new SKPoint(x, y), size * 4.4f, Flame.Fade(0.42f));
+            WallTorch.Draw(scene.Canvas, new SKPoint(x, y), size);
         }
     }
 
@@ -262,8 +299,10 @@ internal static class RoomParts
             for (float x = area.MidX - wide * (row % 2 == 0 ? 2 : 2.5f); x < area.Right + wide; x += wide)
             {
                 float down = Math.Clamp((y - area.Top) / area.Height, 0, 1);
-                glass.Color = scene.Mood.Middle.Mix(scene.Mood.Low, MathF.Min(1, down * 1.6f))
-                    .Mix(scene.Mood.Moon, 0.10f + 0.30f * down * down + 0.14f * stone.Chance.NextSingle());
+                // Some panes are younger than the others.
+                glass.Color = HighGlass.Mix(LowGlass, Brushwork.Smooth(0.05f, 0.95f, down))
+                    .Mix(scene.Mood.Middle, 0.12f + 0.2f * stone.Chance.NextSingle())
+                    .Mix(SKColors.White, stone.Chance.Next(9) == 0 ? 0.42f : 0);
                 using var pane = Polygon.Of([new(x, y - tall * 0.46f), new(x + wide * 0.46f, y), new(x, y + tall * 0.46f), new(x - wide * 0.46f, y)]);
                 scene.Canvas.DrawPath(pane, glass);
             }

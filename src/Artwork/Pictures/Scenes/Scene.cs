@@ -24,6 +24,9 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     /// <summary>Whether it has water up to the viewer, so that a road needs a dam.</summary>
     public bool IsFlooded { get; set; }
 
+    /// <summary>Where the moon shines in: the middle of each window's sill, for the floor on which its light falls.</summary>
+    public List<SKPoint> Windows { get; } = [];
+
     /// <summary>Where a castle stands: hills that are drawn later keep below its foot, or they would hide its gate.</summary>
     public SKRect? Site { get; set; }
 

@@ -5,10 +5,14 @@ public class TowerFloor : Component
 {
     private static readonly Color MainWay = new(1, 142 / 255f, 0), SideWay = new(98 / 255f, 224 / 255f, 1);
 
+    /// <summary>So many pictures of locked doors take turns.</summary>
+    private const int LockedDoors = 5;
+
     public Label floorNumLabel = null!;
     public ViewObject doorNode = null!;
     public Sprite doorSprite = null!;
     public ViewObject lockDoorSprite = null!;
+    public Sprite lockedDoor = null!;
     public ViewObject yellowDoorGlow = null!;
     public ViewObject difficultyGlow1 = null!;
     public ViewObject difficultyGlow2 = null!;
@@ -47,6 +51,7 @@ public class TowerFloor : Component
         doorSprite.SetActive(isOpen);
         doorSprite.SpriteName = floor.isCurrentLevel ? "door_grey" : "door_close";
         lockDoorSprite.Active = !isOpen;
+        lockedDoor.SpriteName = "door_locked_" + Utils.IntToString(floor.floorId % LockedDoors);
         yellowDoorGlow.Active = isOpen && floor.isCurrentLevel;
         difficultyGlow1.Active = isMainWay && floor.star != 0;
         difficultyGlow2.Active = !isMainWay && floor.star != 0;

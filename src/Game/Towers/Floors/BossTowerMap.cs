@@ -7,7 +7,7 @@ namespace Game.Towers.Floors;
 public partial class BossTowerMap : Component
 {
     /// <summary>So many cells across and down have fog of their own, then it begins anew.</summary>
-    private const int FogColumns = 9, FogRows = 6;
+    private const int FogColumns = 9, FogRows = 6, FogBrims = 6;
 
     /// <summary>So many pictures of the floor take turns.</summary>
     private const int FloorPictures = 4;
@@ -98,6 +98,7 @@ public partial class BossTowerMap : Component
             if (CreateCell(CellType.Fog, CentreOf(place) with { Z = -0.5f }, NameOf(place) + "_Fog") is { } fog)
             {
                 fog.patch?.SpriteName = PictureOf("fog", FogAt(place));
+                fog.brim?.SpriteName = PictureOf("brim", FogAt(place) % FogBrims);
                 fogInfos[place] = fog;
             }
         }

@@ -20,6 +20,9 @@ public class BossTowerMapObject : Component
     /// <summary>The floor of a cell, the fog over it or a thing in its way. Its picture depends on the tower's floor and the place.</summary>
     public Sprite? patch;
 
+    /// <summary>The edge of fog, which its neighbours cover.</summary>
+    public Sprite? brim;
+
     public ViewObject? costPanel;
     public ItemIcon? costIcon;
     public Label? cost;

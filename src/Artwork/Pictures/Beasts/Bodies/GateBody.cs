@@ -3,7 +3,9 @@ using static Artwork.Pictures.Beasts.Bodies.Halves;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>An arch of hewn stones. In it are two leaves of metal with a lock, a door of planks, or light that leads elsewhere.</summary>
+/// <summary>
+/// An arch of hewn stones. In it are two leaves of metal with a lock, a door of planks, a grate, a niche, or light that leads elsewhere.
+/// </summary>
 internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBody
 {
     private const float Half = 35, Spring = -22, Sill = 54;
@@ -20,8 +22,14 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
             layers.Add(Opening(0), own.Mix(Shade, 0.55f));
         else if (kind == "gate")
             AddLeaves(layers);
+        else if (kind == "grate")
+            AddGrate(layers);
+        else if (kind == "niche")
+            AddNiche(layers);
         else
             AddPlanks(layers);
+        if (beast.Has("chain"))
+            AddChains(layers);
         // The arch throws its shadow on what it holds.
         using (var inner = Opening(5))
         using (var whole = Opening(-1))
@@ -34,7 +42,8 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
             layers.Tint(Polygon.Of([new(-half, top), new(half, top), new(half, top + 2.4f), new(-half, top + 2.4f)]), SKColors.White.Fade(0.35f));
         }
 
-        AddIvy(layers);
+        if (beast.Has("moss"))
+            AddIvy(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -154,6 +163,56 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
             layers.Cut(Curves.Open(new(x, -44), new(x, -26)), 1.8f, Iron.Mix(SKColors.White, 0.2f));
         layers.Cut(Curves.Oval(22, 12, 4.6f, 6), 4);
         layers.Cut(Curves.Oval(22, 12, 4.6f, 6), 2, Iron.Mix(SKColors.White, 0.3f));
+    }
+
+    /// <summary>Bars before the dark.</summary>
+    private void AddGrate(Layers layers)
+    {
+        layers.Add(Opening(0), Shade.Mix(SKColors.Black, 0.45f));
+        var light = own.Mix(SKColors.White, 0.25f);
+        foreach (float x in (ReadOnlySpan<float>)[-25, -12.5f, 0, 12.5f, 25])
+        {
+            float top = Spring - MathF.Sqrt(Half * Half - x * x);
+            layers.Add(Polygon.Of(
+                [new(x - 2.4f, top), new(x + 2.4f, top), new(x + 2.4f, Sill - 7), new(x, Sill - 1), new(x - 2.4f, Sill - 7)]), own, 0.8f);
+        }
+
+        foreach (float y in (ReadOnlySpan<float>)[-24, 4, 32])
+        {
+            layers.Add(Polygon.Of([new(-Half, y), new(Half, y), new(Half, y + 5), new(-Half, y + 5)]), own, 0.8f);
+            foreach (float x in (ReadOnlySpan<float>)[-25, -12.5f, 0, 12.5f, 25])
+                layers.Add(Curves.Oval(x, y + 2.5f, 1.6f, 1.6f), light, 0.5f);
+        }
+    }
+
+    /// <summary>A place in the wall for something to stand in.</summary>
+    private void AddNiche(Layers layers)
+    {
+        layers.Add(Opening(0), own.Mix(Shade, 0.72f));
+        foreach (float y in (ReadOnlySpan<float>)[-38, -20, -2, 16])
+            layers.Cut(Curves.Open(new(-Half, y), new(Half, y)), 1);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[
+            (-6, -56), (-16, -38), (12, -38), (-4, -20), (22, -20), (-20, -2), (8, -2), (-6, 16), (20, 16),
+        ])
+            layers.Cut(Curves.Open(new(x, y), new(x, y + 18)), 1);
+        layers.Add(Polygon.Of([new(-Half + 6, 34), new(Half - 6, 34), new(Half, Sill), new(-Half, Sill)]), Stone.Mix(Shade, 0.35f));
+    }
+
+    /// <summary>Two of them cross before the door.</summary>
+    private static void AddChains(Layers layers)
+    {
+        const int Links = 13;
+        foreach (float side in Sides)
+        {
+            for (int i = 0; i < Links; i++)
+            {
+                float share = (i + 0.5f) / Links;
+                var place = Limb.Towards(new(side * (Half + 2), -28), new(-side * (Half + 2), 42), share);
+                float thick = i % 2 == 0 ? 3.1f : 1.5f;
+                layers.Cut(Curves.Oval(place.X, place.Y, 3.6f, thick), 3.4f);
+                layers.Cut(Curves.Oval(place.X, place.Y, 3.6f, thick), 1.8f, Iron.Mix(SKColors.White, 0.45f));
+            }
+        }
     }
 
     /// <summary>It has grown over a shoulder of the arch and up its other foot.</summary>
