@@ -54,6 +54,8 @@ internal static class Greenery
     public static void Tussocks(Scene scene, Random chance, IEnumerable<(SKPoint Foot, float Size)> places, SKColor land)
     {
         const int Blades = 9;
+        if (scene.IsSnowy)
+            return;
         float side = scene.Moon.X > scene.Width / 2 ? 1 : -1;
         using SKPaint shade = Brush.Solid(land.Mix(scene.InkColour, 0.62f)), moonlight = Brush.Solid(land.Mix(scene.Mood.Moon, 0.16f));
         // Each by itself: a path with all of them takes many times as long to fill.
@@ -94,7 +96,7 @@ internal static class Greenery
         Light.Shade(scene.Canvas, foot, tall * 2.3f, 0.22f, scene.InkColour.Fade(0.6f));
         var away = new SKPoint(foot.X < scene.Moon.X ? -tall * 0.7f : tall * 0.7f, tall);
         scene.FillLit(
-            crown, away, leaf.Mix(scene.Mood.Moon, 0.24f), (0.13f, leaf),
+            crown, away, scene.IsSnowy ? SnowParts.On(scene) : leaf.Mix(scene.Mood.Moon, 0.24f), (scene.IsSnowy ? 0.30f : 0.13f, leaf),
             (0.34f, leaf.Mix(scene.InkColour, 0.35f)), (0.60f, leaf.Mix(scene.InkColour, 0.65f)));
     }
 }

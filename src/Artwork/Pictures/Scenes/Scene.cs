@@ -24,6 +24,9 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     /// <summary>Whether it has water up to the viewer, so that a road needs a dam.</summary>
     public bool IsFlooded { get; set; }
 
+    /// <summary>Whether snow lies on all that is painted from now on.</summary>
+    public bool IsSnowy { get; set; }
+
     /// <summary>Where a castle stands: hills that are drawn later keep below its foot, or they would hide its gate.</summary>
     public SKRect? Site { get; set; }
 

@@ -6,12 +6,11 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>What grows or lies near the viewer, painted in layers as those are who walk past it.</summary>
 internal sealed class WaysideFigure : LayeredFigure
 {
-    /// <summary>A pine under snow, which no outline shows.</summary>
     public const string SnowyPine = "snowy-pine";
 
     private static readonly SKColor Shade = SKColor.Parse("2A1040"), Bark = SKColor.Parse("7A5440");
 
-    /// <summary>How an outline is painted.</summary>
+    /// <summary>How an outline is painted. A few show what no outline does.</summary>
     private static readonly Dictionary<string, Action<WaysideFigure, Tone>> plans = new()
     {
         ["oak"] = (figure, own) => figure.AddOak(LeavesOf(own)),
@@ -20,6 +19,8 @@ internal sealed class WaysideFigure : LayeredFigure
         ["dead-wood"] = (figure, own) => figure.AddDeadTree(own.Base.Mix(Bark, 0.55f)),
         ["reed"] = (figure, own) => figure.AddReeds(own.Base.Mix(SKColor.Parse("5E8E4E"), 0.6f)),
         ["wheat"] = (figure, own) => figure.AddWheat(own.Base.Mix(SKColor.Parse("E0B24C"), 0.75f)),
+        ["wheat-field"] = (figure, own) => figure.AddWheatField(own.Base.Mix(SKColor.Parse("F0B84A"), 0.75f)),
+        ["snowy-lantern"] = (figure, own) => figure.AddSnowyLantern(own),
         ["crystal-growth"] = (figure, own) => figure.AddCrystals(own.Base.Mix(own.Light, 0.3f)),
         ["stone-pile"] = (figure, own) => figure.AddStones(StoneOf(own)),
         ["rock"] = (figure, own) => figure.AddStones(StoneOf(own)),
@@ -35,9 +36,11 @@ internal sealed class WaysideFigure : LayeredFigure
         Stand(area, whole, whole.MidX, MathF.Min(area.Height / whole.Height, area.Width / whole.Width), MathF.Max(whole.Width, whole.Height) + 6);
     }
 
+    public static bool Has(string glyph) => plans.ContainsKey(glyph);
+
     /// <summary>What an outline shows, if we paint it.</summary>
     public static WaysideFigure? Find(string glyph, SKRect area, Tone own) =>
-        plans.ContainsKey(glyph) ? new WaysideFigure(glyph, area, own) : null;
+        Has(glyph) ? new WaysideFigure(glyph, area, own) : null;
 
     protected override void DrawFeatures(SKCanvas canvas)
     {
@@ -164,6 +167,40 @@ internal sealed class WaysideFigure : LayeredFigure
                 foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                     AddGrain(Limb.From(tip, way, -12 * row), way + side * 32, colour);
         }
+    }
+
+    /// <summary>A wide piece of a field, whose ears stand in rows.</summary>
+    private void AddWheatField(SKColor straw)
+    {
+        const int Rows = 4, Stalks = 15;
+        for (int row = 0; row < Rows; row++)
+        {
+            float foot = 34 + row * 7, half = 62 + row * 7;
+            SKColor ripe = straw.Mix(Shade, 0.26f - 0.08f * row), stalk = straw.Mix(Shade, 0.50f - 0.07f * row);
+            List<SKPoint> shape = [];
+            for (int i = 0; i <= Stalks * 2; i++)
+                shape.Add(new(half * ((float)i / Stalks - 1), foot - 25 - 4 * chance.NextSingle()));
+            for (int i = Stalks * 2; i >= 0; i--)
+                shape.Add(new(half * ((float)i / Stalks - 1) * 0.94f, foot - (i % 2 == 0 ? 0 : 3 + 4 * chance.NextSingle())));
+            layers.Add(Polygon.Of([.. shape]), stalk, 0.5f);
+            for (int i = 0; i <= Stalks; i++)
+            {
+                float x = half * (2f * (i + 0.3f * chance.NextSingle()) / Stalks - 1), lean = 0.10f * x + 9 * (chance.NextSingle() - 0.3f);
+                SKPoint root = new(x, foot - 17 - 8 * chance.NextSingle()), tip = root + new SKPoint(lean * 0.5f, -19);
+                layers.Cut(Curves.Open(new(x * 0.95f, foot - 2), root), 0.5f);
+                var (left, right) = (Limb.Towards(root, tip, 0.4f) - new SKPoint(4.6f, 0), Limb.Towards(root, tip, 0.4f) + new SKPoint(4.6f, 0));
+                layers.Add(Curves.Closed(root, right, tip, tip, left, root), ripe, 0.6f);
+            }
+        }
+    }
+
+    /// <summary>It has hung outside since the last snowfall.</summary>
+    private void AddSnowyLantern(Tone own)
+    {
+        layers.AddFigure("old-lantern", SKRect.Create(-50, -50, 100, 100), 0, own);
+        layers.Add(Curves.Closed(
+            new(-21, -21), new(-20, -27), new(-11, -34), new(0, -36), new(11, -34), new(20, -27), new(21, -21), new(15, -23), new(10, -18),
+            new(3, -23), new(-5, -20), new(-12, -24)), SKColor.Parse("EEF4FF"), 0.9f);
     }
 
     private void AddGrain(SKPoint foot, float way, SKColor colour)
