@@ -21,10 +21,10 @@ internal sealed class HeroPainter : Painter
     private static readonly SKColor Stone = SKColor.Parse("8C82A6");
     private static readonly SKColor Wood = SKColor.Parse("6A4228");
 
-    private static readonly SKColor Shadow = Night.Mix(SKColors.Black, 0.5f).Fade(0.72f);
+    private static readonly SKColor Shadow = Night.Mix(SKColors.Black, 0.5f).Fade(0.88f);
 
     /// <summary>How far the shadow of something goes aside and forwards, in shares of its height.</summary>
-    private const float Lean = 0.52f, Depth = 0.25f;
+    private const float Lean = 0.42f, Depth = 0.25f;
 
     private static readonly Lighting NightLight = new(SKColor.Parse("FFE6BC"), Moon, Lamp, SKColor.Parse("54487A"));
 

@@ -23,7 +23,7 @@ internal sealed class StandingPainter(bool isInWater) : Painter
         area.Top = subject.Glyph switch
         {
             "wheat" or "reed" => size.Height * 0.32f,
-            "wheat-field" => size.Height * 0.62f,
+            "sheaves" => size.Height * 0.46f,
             _ => area.Top,
         };
         using var figure = new Depiction(subject.Glyph, area, tone, subject.Look.Turn, subject.Look.Second);

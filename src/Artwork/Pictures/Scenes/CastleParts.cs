@@ -110,7 +110,7 @@ internal static class CastleParts
     /// <summary>What is left of a castle, where somebody still keeps a light in the gate at which a road ends.</summary>
     public static void RoadRuin(Scene scene)
     {
-        float x = scene.Width / 2, foot = scene.Height * 0.741f, side = scene.Height * 0.58f, half = side * 0.05f;
+        float x = scene.Width / 2, foot = scene.Height * 0.741f, side = scene.Height * 0.54f, half = side * 0.05f;
         // Its gate stands beside its middle.
         float left = x - side * 0.45f;
         scene.Site = new SKRect(left, foot - side / 2, left + side, foot);

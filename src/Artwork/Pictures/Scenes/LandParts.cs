@@ -111,6 +111,8 @@ internal static class LandParts
                 Waves(x), MathF.Max(Waves(x), site.Bottom + scene.Height * 0.008f),
                 1 - Brushwork.Smooth(0.40f, 0.72f, MathF.Abs(x - site.MidX) / site.Width))
             : Waves(x);
+        if (scene.IsSnowy)
+            (crest, foot) = (crest.Mix(SnowParts.Shade, 0.62f), foot.Mix(SnowParts.Shade, 0.34f));
         using (var hills = scene.Below(Line, MathF.Max(2, scene.Height * 0.008f)))
         {
             scene.Spread(hills, crest, foot);

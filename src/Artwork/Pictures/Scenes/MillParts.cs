@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>A watermill at the end of a road, the stream that drives it, and the fields around.</summary>
+/// <summary>A watermill at the end of a road, and the stream that drives it.</summary>
 internal static class MillParts
 {
-    private static readonly SKColor Straw = SKColor.Parse("F0B84A"), Timber = SKColor.Parse("8A5A34"), Foam = SKColor.Parse("E6F2FF");
+    private static readonly SKColor Timber = SKColor.Parse("8A5A34"), Foam = SKColor.Parse("E6F2FF");
 
     public static void Mill(Scene scene)
     {
@@ -13,9 +13,9 @@ internal static class MillParts
         scene.Site = new SKRect(x - half * 4, foot - half, x + half * 4, foot);
         scene.RoadEnd = (new(x, foot), half * 0.62f * CastleParts.Opening);
         var night = scene.Mood.Far.Mix(scene.Mood.Near, 0.5f);
-        using (var barn = BuildingFigure.Picture("barracks", scene.Height * 0.40f, Tone.Find("wood")!, scene.Canvas, night))
-            scene.Canvas.DrawImage(barn, SKRect.Create(
-                x - half * 0.1f, foot - scene.Height * 0.372f, scene.Height * 0.40f, scene.Height * 0.40f), new SKSamplingOptions(SKFilterMode.Linear));
+        float side = scene.Height * 0.40f;
+        using (var barn = BuildingFigure.Picture("barracks", side, Tone.Find("wood")!, scene.Canvas, night))
+            scene.Canvas.DrawImage(barn, SKRect.Create(x - half * 0.1f, foot - side * 0.93f, side, side), new SKSamplingOptions(SKFilterMode.Linear));
         scene.Paint(new SKRect(x - scene.Height * 0.75f, foot - scene.Height * 0.6f, x + scene.Height * 0.3f, foot + scene.Height * 0.04f), () =>
         {
             var stone = Masonry.Of(scene, scene.Chance(44));
@@ -59,7 +59,8 @@ internal static class MillParts
         for (int i = 0; i < Paddles; i++)
         {
             float turn = MathF.Tau * i / Paddles;
-            scene.Ink(Polygon.Of([On(0.84f, turn), On(1.06f, turn + 0.05f), On(1.06f, turn + 0.05f, 1), On(0.84f, turn, 1)]), i % 2 == 0 ? wood : dark);
+            SKPoint tip = On(1.06f, turn + 0.05f), behind = On(1.06f, turn + 0.05f, 1);
+            scene.Ink(Polygon.Of([On(0.84f, turn), tip, behind, On(0.84f, turn, 1)]), i % 2 == 0 ? wood : dark);
         }
 
         for (int i = 0; i < 4; i++)
@@ -132,6 +133,10 @@ internal static class MillParts
             }
         }
 
+        foreach (var (aside, down, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-0.135f, 0.012f, 0.010f), (-0.112f, 0.022f, 0.013f), (-0.075f, 0.029f, 0.009f), (0.062f, -0.006f, 0.008f), (-0.05f, 0.032f, 0.007f),
+        ])
+            Barrens.Boulder(scene, chance, pool + new SKPoint(aside * scene.Height, down * scene.Height), size * scene.Height);
         for (int i = 0; i < Stones; i++)
         {
             float down = 0.27f * MathF.Pow(4.2f, (i / 2 + chance.NextSingle()) / (Stones / 2));
@@ -144,51 +149,5 @@ internal static class MillParts
             float down = 0.26f + 0.8f * chance.NextSingle();
             return (At((i % 2 == 0 ? Near + 0.05f : Far - 0.05f) + 0.08f * (chance.NextSingle() - 0.5f), down), scene.Height * 0.022f * down);
         }), scene.Mood.Far.Mix(scene.Mood.Near, 0.4f));
-    }
-
-    /// <summary>Ripe wheat on flat land, in rows up to the viewer, with a strip of grass along the road.</summary>
-    public static void Fields(Scene scene)
-    {
-        const int Rows = 17;
-        var chance = scene.Chance(46);
-        float top = scene.Site?.Bottom ?? scene.Height * 0.70f;
-        var grass = Colours.Of(100, 0.30f, 0.30f).Mix(scene.Mood.Far, 0.45f);
-        using (var land = scene.Below(_ => top - scene.Height * 0.004f, scene.Width))
-            scene.Spread(land, grass.Mix(scene.Mood.Low, 0.25f), grass.Mix(scene.Mood.Near, 0.35f), grass.Mix(scene.Mood.Near, 0.7f));
-        for (int row = 0; row < Rows; row++)
-        {
-            float down = 0.21f + 0.98f * MathF.Pow((row + 0.5f) / Rows, 1.7f);
-            var ripe = Straw.Mix(scene.Mood.Low, 0.52f - 0.20f * row / Rows);
-            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-                Row(side, down, scene.Height * 0.115f * down, ripe);
-        }
-
-        void Row(float side, float down, float tall, SKColor ripe)
-        {
-            var from = RoadParts.Beside(scene, side * ((side < 0 ? 2.02f : 1.58f) + 0.08f * chance.NextSingle()), down);
-            float step = tall * 0.13f, room = side < 0 ? from.X : scene.Width - from.X;
-            if (room < 0)
-                return;
-            using SKPathBuilder stalks = new(), ears = new();
-            stalks.MoveTo(from.X, from.Y);
-            for (float way = 0; way < room + step; way += step)
-            {
-                // They lean over the edge of the field.
-                float grown = MathF.Min(1, 0.45f + way / tall * 0.6f), lean = step * (0.2f + 0.8f * chance.NextSingle()), x = from.X + side * way;
-                float tip = from.Y - tall * grown * (0.76f + 0.26f * chance.NextSingle()), half = step * 0.30f, length = tall * 0.26f;
-                stalks.LineTo(x, tip + length * 0.7f);
-                ears.AddPoly([
-                    new(x + lean, tip), new(x + lean * 0.8f + half, tip + length * 0.35f), new(x + lean * 0.5f + half, tip + length * 0.7f),
-                    new(x, tip + length), new(x + lean * 0.4f - half, tip + length * 0.6f), new(x + lean * 0.8f - half, tip + length * 0.25f)], true);
-            }
-
-            stalks.LineTo(side < 0 ? -step : scene.Width + step, from.Y);
-            stalks.Close();
-            using SKPath field = stalks.Detach(), heads = ears.Detach();
-            using (var straw = Brush.Down(from.Y - tall, from.Y, ripe.Mix(scene.Mood.Near, 0.38f), ripe.Mix(scene.Mood.Near, 0.85f)))
-                scene.Canvas.DrawPath(field, straw);
-            using var gold = Brush.Down(from.Y - tall, from.Y - tall * 0.5f, ripe.Mix(scene.Mood.Moon, 0.35f), ripe, ripe.Mix(scene.Mood.Near, 0.3f));
-            scene.Canvas.DrawPath(heads, gold);
-        }
     }
 }

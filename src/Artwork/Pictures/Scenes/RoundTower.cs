@@ -88,6 +88,9 @@ internal sealed class RoundTower(Masonry stone, float x, float half, float foot,
         float row = course * 0.95f;
         for (float down = row; down < tall + 1; down += row)
         {
+            // Snow covers the upper ones.
+            if (scene.IsSnowy && down < tall * 0.45f)
+                continue;
             float level = MathF.Min(down, tall);
             float reach = MathF.Max(half * 0.05f, Reach(level)), above = MathF.Max(half * 0.03f, Reach(level - row));
             roof.Lay((along, deep) => At(

@@ -2,24 +2,19 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>Land under snow. Whatever is painted after it carries snow, too.</summary>
+/// <summary>Land under snow, and the snow on what stands there.</summary>
 internal static class SnowParts
 {
+    /// <summary>Snow on which the moon doesn't shine.</summary>
+    public static readonly SKColor Shade = SKColor.Parse("9DB4F2");
+
     /// <summary>What lies on a thing outdoors at night, in the light of the moon.</summary>
     public static SKColor On(Scene scene) => scene.Mood.Middle.Mix(SKColor.Parse("EEF4FF"), 0.90f);
-
-    /// <summary>Mountains that are white but for their steepest sides.</summary>
-    public static void Peaks(Scene scene)
-    {
-        scene.IsSnowy = true;
-        LandParts.Mountains(scene);
-    }
 
     /// <summary>Flat land from the mountains to the viewer, with bands of moonlight on its drifts.</summary>
     public static void Field(Scene scene)
     {
         const int Drifts = 6;
-        scene.IsSnowy = true;
         var chance = scene.Chance(39);
         SKColor white = scene.Mood.Middle.Mix(SKColor.Parse("DCE8FF"), 0.72f), blue = scene.Mood.Middle.Mix(SKColor.Parse("7F97E0"), 0.62f);
         for (int i = 0; i < Drifts; i++)
@@ -38,7 +33,7 @@ internal static class SnowParts
     public static void Slope(Scene scene)
     {
         const float Edge = 0.095f;
-        var (white, blue) = (scene.Mood.Middle.Mix(SKColors.AliceBlue, 0.85f), scene.Mood.Middle.Mix(SKColor.Parse("9DB4F2"), 0.8f));
+        var (white, blue) = (scene.Mood.Middle.Mix(SKColors.AliceBlue, 0.85f), scene.Mood.Middle.Mix(Shade, 0.8f));
         WoodParts.Row(scene, 31, Edge - 0.02f, 0.12f, scene.Mood.Far.Mix(scene.Mood.Near, 0.3f), scene.Mood.Far);
         WoodParts.Row(scene, 32, Edge, 0.08f, scene.Mood.Near.Mix(scene.Mood.Far, 0.4f), scene.Mood.Near);
 
@@ -61,12 +56,9 @@ internal static class SnowParts
     {
         var along = right - left;
         SKPoint At(float share, float up) => new(left.X + along.X * share, left.Y + along.Y * share - up * thick);
-        var snow = On(scene);
-        using var shade = Brush.Down(
-            MathF.Min(left.Y, right.Y) - thick, MathF.Max(left.Y, right.Y) + thick * 0.6f, SKColors.White, snow, snow.Mix(scene.Mood.Middle, 0.55f));
         scene.Ink(Curves.Closed(
             At(-0.10f, -0.2f), At(-0.06f, 0.9f), At(0.35f, 1.1f), At(0.70f, 0.9f), At(1.08f, 0.9f), At(1.10f, -0.4f), At(0.80f, -0.1f),
-            At(0.55f, -0.6f), At(0.30f, -0.1f)), shade);
+            At(0.55f, -0.6f), At(0.30f, -0.1f)), On(scene));
     }
 
     /// <summary>Lies on a peak, white where the moon shines on it.</summary>
@@ -84,7 +76,7 @@ internal static class SnowParts
                 float.Lerp(spine[0].X + (spine[2].X - spine[0].X) * down, spine[0].X + slope * deep * down, across), spine[0].Y + deep * down);
             using var cap = Polygon.Of([
                 spine[0], At(1, 0.84f), At(0.82f, 0.74f), At(0.66f, 1.02f), At(0.48f, 0.80f), At(0.30f, 1.16f), At(0.16f, 0.86f), At(0, 1.04f)]);
-            using var snow = Brush.Down(spine[0].Y, spine[0].Y + deep * 1.2f, colour, colour.Fade(0.75f));
+            using var snow = Brush.Solid(colour);
             scene.Canvas.DrawPath(cap, snow);
         }
     }

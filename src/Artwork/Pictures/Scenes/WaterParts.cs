@@ -41,7 +41,7 @@ internal static class WaterParts
         {
             float share = down / deep, band = scene.Height * (0.004f + 0.013f * share), next = MathF.Min(deep, down + band);
             float aside = scene.Height * (0.001f + 0.008f * share) * MathF.Sin(down * 1.7f);
-            paint.Color = SKColors.White.Fade(0.50f - 0.34f * share);
+            paint.Color = SKColors.White.Fade(0.62f - 0.40f * share);
             scene.Canvas.Save();
             scene.Canvas.Scale(1, -1, 0, top + (down + next) / 2);
             scene.Canvas.DrawImage(
@@ -62,7 +62,7 @@ internal static class WaterParts
         {
             float depth = 0.04f + 0.96f * MathF.Pow(chance.NextSingle(), 1.3f);
             float length = scene.Height * (0.04f + 0.20f * depth) * (0.5f + chance.NextSingle());
-            paint.Color = i % 3 == 0 ? light.Fade(0.30f) : dark.Fade(0.34f);
+            paint.Color = i % 3 == 0 ? light.Fade(0.42f) : dark.Fade(0.40f);
             Stroke(scene, new(scene.Width * chance.NextSingle(), top + depth * (scene.Height - top)), length, scene.Height * 0.0052f * depth, paint);
         }
     }
@@ -92,19 +92,19 @@ internal static class WaterParts
         var bank = scene.Mood.Far.Mix(scene.Mood.Near, 0.6f);
         using (var mirror = Brush.Down(level, level + scene.Height * 0.05f, bank.Fade(0.75f), bank.Fade(0)))
             scene.Canvas.DrawRect(0, level, scene.Width, scene.Height * 0.05f, mirror);
-        using var builder = new SKPathBuilder();
+        // Each by itself: a path with all of them takes many times as long to fill.
+        var bushes = new List<SKRect>();
         for (float x = 0; x < scene.Width + scene.Height * 0.05f; x += scene.Height * (0.008f + 0.022f * chance.NextSingle()))
         {
             float tall = scene.Height * (0.005f + 0.011f * chance.NextSingle() * chance.NextSingle());
-            builder.AddOval(new SKRect(x - tall * 2.4f, level - tall, x + tall * 2.4f, level + tall * 0.45f));
+            bushes.Add(new SKRect(x - tall * 2.4f, level - tall, x + tall * 2.4f, level + tall * 0.45f));
         }
 
-        using var bushes = builder.Detach();
         using (var edge = Brush.Solid(bank.Mix(scene.Mood.Moon, 0.25f)))
-            scene.Canvas.DrawPath(bushes, edge);
+            bushes.ForEach(bush => scene.Canvas.DrawOval(bush, edge));
         scene.Canvas.Translate(scene.Height * -0.0015f, scene.Height * 0.002f);
         using (var dark = Brush.Solid(bank))
-            scene.Canvas.DrawPath(bushes, dark);
+            bushes.ForEach(bush => scene.Canvas.DrawOval(bush, dark));
         scene.Canvas.Translate(scene.Height * 0.0015f, scene.Height * -0.002f);
         using var ripple = Brush.Solid(scene.Mood.Moon.Fade(0.22f));
         scene.Canvas.DrawRect(0, level + scene.Height * 0.006f, scene.Width, MathF.Max(1, scene.Height * 0.0015f), ripple);

@@ -19,7 +19,7 @@ internal sealed class WaysideFigure : LayeredFigure
         ["dead-wood"] = (figure, own) => figure.AddDeadTree(own.Base.Mix(Bark, 0.55f)),
         ["reed"] = (figure, own) => figure.AddReeds(own.Base.Mix(SKColor.Parse("5E8E4E"), 0.6f)),
         ["wheat"] = (figure, own) => figure.AddWheat(own.Base.Mix(SKColor.Parse("E0B24C"), 0.75f)),
-        ["wheat-field"] = (figure, own) => figure.AddWheatField(own.Base.Mix(SKColor.Parse("F0B84A"), 0.75f)),
+        ["sheaves"] = (figure, own) => figure.AddSheaves(own.Base.Mix(SKColor.Parse("F0B84A"), 0.75f)),
         ["snowy-lantern"] = (figure, own) => figure.AddSnowyLantern(own),
         ["crystal-growth"] = (figure, own) => figure.AddCrystals(own.Base.Mix(own.Light, 0.3f)),
         ["stone-pile"] = (figure, own) => figure.AddStones(StoneOf(own)),
@@ -169,28 +169,31 @@ internal sealed class WaysideFigure : LayeredFigure
         }
     }
 
-    /// <summary>A wide piece of a field, whose ears stand in rows.</summary>
-    private void AddWheatField(SKColor straw)
+    /// <summary>Three sheaves that lean against each other, as reapers leave them.</summary>
+    private void AddSheaves(SKColor straw)
     {
-        const int Rows = 4, Stalks = 15;
-        for (int row = 0; row < Rows; row++)
+        foreach (var (x, lean, dim) in (ReadOnlySpan<(float, float, float)>)[(-27, 13, 0.16f), (28, -13, 0.22f), (0, 2, 0)])
         {
-            float foot = 34 + row * 7, half = 62 + row * 7;
-            SKColor ripe = straw.Mix(Shade, 0.26f - 0.08f * row), stalk = straw.Mix(Shade, 0.50f - 0.07f * row);
-            List<SKPoint> shape = [];
-            for (int i = 0; i <= Stalks * 2; i++)
-                shape.Add(new(half * ((float)i / Stalks - 1), foot - 25 - 4 * chance.NextSingle()));
-            for (int i = Stalks * 2; i >= 0; i--)
-                shape.Add(new(half * ((float)i / Stalks - 1) * 0.94f, foot - (i % 2 == 0 ? 0 : 3 + 4 * chance.NextSingle())));
-            layers.Add(Polygon.Of([.. shape]), stalk, 0.5f);
-            for (int i = 0; i <= Stalks; i++)
+            SKPoint At(float across, float up) => new(x + across + lean * up / 60, 54 - up);
+            var colour = straw.Mix(Shade, dim);
+            for (int i = 0; i < 11; i++)
             {
-                float x = half * (2f * (i + 0.3f * chance.NextSingle()) / Stalks - 1), lean = 0.10f * x + 9 * (chance.NextSingle() - 0.3f);
-                SKPoint root = new(x, foot - 17 - 8 * chance.NextSingle()), tip = root + new SKPoint(lean * 0.5f, -19);
-                layers.Cut(Curves.Open(new(x * 0.95f, foot - 2), root), 0.5f);
-                var (left, right) = (Limb.Towards(root, tip, 0.4f) - new SKPoint(4.6f, 0), Limb.Towards(root, tip, 0.4f) + new SKPoint(4.6f, 0));
-                layers.Add(Curves.Closed(root, right, tip, tip, left, root), ripe, 0.6f);
+                // The outer ears bend over.
+                float aside = (i % 2 == 0 ? 1 : -1) * (5 - i / 2) / 5f, tall = 84 - 16 * aside * aside + 5 * chance.NextSingle();
+                SKPoint root = At(aside * 13, 52), tip = At(aside * 30, tall);
+                AddBough(At(aside * 6, 34), At(aside * 9, 46), root, 1.6f, colour.Mix(Shade, 0.2f));
+                var middle = Limb.Towards(root, tip, 0.45f);
+                layers.Add(Curves.Closed(root, middle + new SKPoint(5, 0), tip, tip, middle - new SKPoint(5, 0), root), colour, 0.7f);
+                layers.Cut(Curves.Open(root, Limb.Towards(root, tip, 0.7f)), 0.5f);
             }
+
+            layers.Add(Curves.Closed(
+                At(-21, 0), At(-22, 1), At(-11, 30), At(-14, 54), At(-13, 56), At(0, 60), At(13, 56), At(14, 54), At(11, 30), At(22, 1), At(21, 0),
+                At(8, 3), At(-6, -2)), colour.Mix(Shade, 0.12f), 0.9f);
+            foreach (float aside in (ReadOnlySpan<float>)[-0.7f, -0.3f, 0.1f, 0.45f, 0.8f])
+                layers.Cut(Curves.Open(At(aside * 19, 3), At(aside * 9, 30), At(aside * 13, 53)), 0.6f);
+            layers.Add(Curves.Closed(
+                At(-12, 36), At(0, 32), At(12, 36), At(13, 30), At(12, 28), At(0, 25), At(-12, 28), At(-13, 30)), SKColor.Parse("9A5A34"), 0.8f);
         }
     }
 
