@@ -115,7 +115,8 @@ public sealed class RecipeReader(Action<string> report)
     };
 
     private static string Glyph(string value) =>
-        Glyphs.Has(value) || Cast.Lines.ContainsKey(value) || Bestiary.Lines.ContainsKey(value) || BuildingFigure.Has(value)
+        Glyphs.Has(value) || Cast.Lines.ContainsKey(value) || Bestiary.Lines.ContainsKey(value)
+            || BuildingFigure.Has(value) || WaysideFigure.Has(value)
             ? value
             : throw new FormatException($"there is no glyph \"{value}\"");
 

@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 /// <summary>
-/// A card's creature as it stands outdoors at night: the moon behind it draws a bright edge and casts its shadow forwards,
-/// lanterns warm the other side and the ground. Busts and heads stand on a plinth, and what would fall over, such as a sun or a
+/// A card's creature as it stands outdoors at night: the moon behind it, at its right, draws a thin cool edge on that side and casts a long
+/// shadow to the other, lanterns warm the ground. Busts and heads stand on a plinth, and what would fall over, such as a sun or a
 /// ghost, is the device of a banner. The number in the name says which card.
 /// </summary>
 internal sealed class HeroPainter : Painter
@@ -15,10 +15,16 @@ internal sealed class HeroPainter : Painter
     private const float PlinthTop = -92;
 
     private static readonly SKColor Moon = SKColor.Parse("FFF3D0");
+    private static readonly SKColor Rim = SKColor.Parse("DCE8FF");
     private static readonly SKColor Lamp = SKColor.Parse("FFB45A");
     private static readonly SKColor Night = SKColor.Parse("1A1038");
     private static readonly SKColor Stone = SKColor.Parse("8C82A6");
     private static readonly SKColor Wood = SKColor.Parse("6A4228");
+
+    private static readonly SKColor Shadow = Night.Mix(SKColors.Black, 0.5f).Fade(0.88f);
+
+    /// <summary>How far the shadow of something goes aside and forwards, in shares of its height.</summary>
+    private const float Lean = 0.42f, Depth = 0.25f;
 
     private static readonly Lighting NightLight = new(SKColor.Parse("FFE6BC"), Moon, Lamp, SKColor.Parse("54487A"));
 
@@ -33,9 +39,7 @@ internal sealed class HeroPainter : Painter
         float unit = MathF.Min(size.Width / 420, size.Height / 480);
         canvas.Translate(size.Width / 2, size.Height * 0.80f);
         canvas.Scale(unit);
-        Light.Glow(canvas, new SKPoint(15, -165), 205, Moon.Fade(0.16f));
-        Light.Glow(canvas, SKPoint.Empty, 205, Lamp.Fade(0.9f), 0.22f);
-        Light.Glow(canvas, SKPoint.Empty, 120, Moon.Fade(0.5f), 0.18f);
+        Light.Glow(canvas, SKPoint.Empty, 205, Lamp.Fade(0.62f), 0.24f);
 
         var (person, beast) = Depiction.FighterOf(look.Glyph!);
         if (person is not null)
@@ -61,8 +65,8 @@ internal sealed class HeroPainter : Painter
 
     private static void PaintStanding(SKCanvas canvas, Figure figure, Tone tone)
     {
-        figure.DrawShadow(canvas, Night.Mix(SKColors.Black, 0.5f).Fade(0.62f), 0.42f, 0.24f);
-        Contact(canvas, figure.Bounds.Width);
+        figure.DrawShadow(canvas, Shadow, Lean, Depth);
+        Contact(canvas, SKPoint.Empty, figure.Bounds.Width);
         PaintLit(canvas, figure, tone);
     }
 
@@ -82,7 +86,7 @@ internal sealed class HeroPainter : Painter
         DrawPlinth(canvas, half);
         canvas.Save();
         canvas.ClipRect(new SKRect(-210, -400, 210, Foot), antialias: true);
-        bust.DrawAura(canvas, Moon.Fade(0.3f), 0.012f);
+        bust.DrawBacklight(canvas, Rim, side: -1);
         bust.Draw(canvas, NightLight);
         canvas.Restore();
         Block(canvas, new SKRect(-half - 18, PlinthTop, half + 18, PlinthTop + 22), Stone);
@@ -91,18 +95,20 @@ internal sealed class HeroPainter : Painter
     private static void PaintStanding(SKCanvas canvas, Person person, Tone tone, string? prop)
     {
         using var figure = new PaintedPerson(person, SKRect.Create(-150, -352, 300, 352), tone, Extent.Whole, prop, Tone.Find("gold"));
-        figure.DrawShadow(canvas, Night.Mix(SKColors.Black, 0.5f).Fade(0.62f), 0.42f, 0.24f);
-        Contact(canvas, 96);
-        figure.DrawAura(canvas, Moon.Fade(0.3f), 0.012f);
+        figure.DrawShadow(canvas, Shadow, Lean, Depth);
+        var (left, right) = figure.Across(-8);
+        Contact(canvas, new((left + right) / 2, -4), right - left + 16);
+        figure.DrawBacklight(canvas, Rim, side: -1);
         figure.Draw(canvas, NightLight);
     }
 
     private static void DrawPlinth(SKCanvas canvas, float half)
     {
-        using (var shadow = Polygon.Of([new(-half, 0), new(half, 0), new(half * 0.8f - 60, 62), new(-half * 0.8f - 60, 62)]))
-        using (var shade = Brush.Solid(Night.Mix(SKColors.Black, 0.5f).Fade(0.6f)).Blur(6))
+        float end = -half * 0.9f - 78;
+        using (var shadow = Polygon.Of([new(-half - 14, -6), new(half + 14, -6), new(half + 10, 4), new(half * 0.9f - 78, 74), new(end, 74)]))
+        using (var shade = Brush.Down(0, 74, Shadow, Shadow.Fade(0.45f)).Blur(5))
             canvas.DrawPath(shadow, shade);
-        Contact(canvas, half * 2.4f);
+        Contact(canvas, SKPoint.Empty, half * 2.4f);
         Block(canvas, new SKRect(-half - 14, -20, half + 14, 4), Stone);
         var body = new SKRect(-half, PlinthTop + 18, half, -20);
         Block(canvas, body, Stone);
@@ -115,7 +121,7 @@ internal sealed class HeroPainter : Painter
         const float Top = -352, Half = 104, Foot = -52;
 
         Light.Shade(canvas, new SKPoint(-42, 30), 112, 0.26f, Night.Mix(SKColors.Black, 0.5f).Fade(0.6f));
-        Contact(canvas, 90);
+        Contact(canvas, SKPoint.Empty, 90);
         Block(canvas, new SKRect(-5, Top - 14, 5, -6), Wood);
         Block(canvas, new SKRect(-34, -16, 34, 4), Stone);
         using var cloth = Polygon.Of([new(-Half, Top), new(Half, Top), new(Half, Foot), new(0, Foot - 34), new(-Half, Foot)]);
@@ -157,19 +163,21 @@ internal sealed class HeroPainter : Painter
 
     private static void PaintLit(SKCanvas canvas, Figure figure, Tone tone)
     {
-        figure.DrawAura(canvas, Moon.Fade(0.45f), 0.03f);
+        figure.DrawBacklight(canvas, Rim, 0.022f, new SKPoint(0.007f, -0.003f));
         figure.Draw(canvas, tone, NightLight);
     }
 
-    /// <summary>A piece of stone or timber between the lanterns at its left and the moon at its right.</summary>
+    /// <summary>A piece of stone or timber. What is wide shows a corner, and behind it the side on which the moon shines.</summary>
     private static void Block(SKCanvas canvas, SKRect area, SKColor colour)
     {
         var dark = colour.Mix(Night, 0.55f);
         using (var line = Brush.Solid(Night.Mix(SKColors.Black, 0.6f)).Line(6))
             canvas.DrawRoundRect(area, 3, 3, line);
-        using (var face = Brush.Linear(
-            new(area.Left, 0), new(area.Right, 0), dark.Mix(Lamp, 0.5f), dark, dark.Mix(SKColors.Black, 0.15f), colour.Mix(Moon, 0.55f)))
+        using (var face = Brush.Linear(new(area.Left, 0), new(area.Right, 0), dark.Mix(Lamp, 0.22f), dark, dark.Mix(SKColors.Black, 0.2f)))
             canvas.DrawRoundRect(area, 3, 3, face);
+        float corner = area.Right - MathF.Max(3, area.Width * 0.24f);
+        using (var lit = Brush.Linear(new(corner, 0), new(area.Right, 0), colour.Mix(Rim, 0.35f), colour.Mix(Rim, 0.75f)))
+            canvas.DrawRoundRect(new SKRect(corner, area.Top, area.Right, area.Bottom), 3, 3, lit);
         using var top = Brush.Solid(Moon.Fade(0.55f));
         canvas.DrawRect(area.Left + 2, area.Top, area.Width - 4, 2, top);
     }
@@ -198,9 +206,8 @@ internal sealed class HeroPainter : Painter
     }
 
     /// <summary>The dark where something touches the ground.</summary>
-    private static void Contact(SKCanvas canvas, float width)
+    private static void Contact(SKCanvas canvas, SKPoint foot, float width)
     {
-        Light.Shade(canvas, new SKPoint(0, 2), width * 0.52f, 0.10f, SKColors.Black.Fade(0.8f));
-        Light.Shade(canvas, new SKPoint(0, 1), width * 0.38f, 0.08f, SKColors.Black);
+        Light.Shade(canvas, foot + new SKPoint(-width * 0.06f, 4), width * 0.60f, 0.15f, Night.Mix(SKColors.Black, 0.5f).Fade(0.85f));
     }
 }

@@ -20,8 +20,12 @@ internal sealed class StandingPainter(bool isInWater) : Painter
         float margin = size.Height * 0.05f, foot = size.Height * (isInWater ? 0.86f : 0.93f);
         var area = new SKRect(margin, margin, size.Width - margin, foot);
         // What has no trunk stays lower than trees.
-        if (subject.Glyph is "wheat" or "reed")
-            area.Top = size.Height * 0.32f;
+        area.Top = subject.Glyph switch
+        {
+            "wheat" or "reed" => size.Height * 0.32f,
+            "sheaves" => size.Height * 0.46f,
+            _ => area.Top,
+        };
         using var figure = new Depiction(subject.Glyph, area, tone, subject.Look.Turn, subject.Look.Second);
         if (figure.DrawInLand(canvas, size, night, Mood.Of(subject.Look.Hue ?? NightHue)))
             return;

@@ -110,7 +110,7 @@ internal static class CastleParts
     /// <summary>What is left of a castle, where somebody still keeps a light in the gate at which a road ends.</summary>
     public static void RoadRuin(Scene scene)
     {
-        float x = scene.Width / 2, foot = scene.Height * 0.741f, side = scene.Height * 0.38f, half = side * 0.05f;
+        float x = scene.Width / 2, foot = scene.Height * 0.741f, side = scene.Height * 0.54f, half = side * 0.05f;
         // Its gate stands beside its middle.
         float left = x - side * 0.45f;
         scene.Site = new SKRect(left, foot - side / 2, left + side, foot);
@@ -224,6 +224,9 @@ internal static class CastleParts
             area.Width, rise, course, (along, _) => 0.30f + 0.3f * along / area.Width, 0.9f);
         stone.Lay((along, down) => new(area.Left + along, area.Top + down), area.Width, area.Height * 0.6f, course, (_, down) =>
             0.12f + 0.3f * down / area.Height);
+        if (scene.IsSnowy)
+            SnowParts.Roof(scene, stone.Chance, (across, down) => new(
+                area.MidX + (across - 0.5f) * (area.Width - 2 * slope * (1 - down)), area.Top - rise * (1 - down)), 0.7f);
         for (float x = area.Left + area.Width * 0.12f; x < area.Right; x += area.Width * 0.11f)
             Window(scene, x, area.Top + area.Height * 0.2f, scene.Height * 0.0042f, scene.Height * 0.0058f);
     }
@@ -238,6 +241,8 @@ internal static class CastleParts
             scene.Ink(Polygon.Of(new SKRect(x, area.Top - tooth, x + tooth * 1.15f, area.Top + 2)), stone.Body.Mix(stone.Lit, 0.25f));
             using var edge = Brush.Solid(stone.Lit.Fade(0.8f));
             scene.Canvas.DrawRect(x, area.Top - tooth, tooth * 1.15f, MathF.Max(1, tooth * 0.12f), edge);
+            if (scene.IsSnowy)
+                SnowParts.Cap(scene, new(x, area.Top - tooth), new(x + tooth * 1.15f, area.Top - tooth), tooth * 0.35f);
         }
 
         scene.Ink(Polygon.Of(area), stone.Joint);
@@ -282,22 +287,25 @@ internal static class CastleParts
     private static void Foot(Scene scene, float x, float foot, float size)
     {
         var chance = scene.Chance(43);
-        var (grass, gate) = (scene.Mood.Far.Mix(scene.Mood.Near, 0.34f), x + size * GateSide);
+        var grass = scene.IsSnowy ? SnowParts.On(scene).Mix(scene.Mood.Middle, 0.45f) : scene.Mood.Far.Mix(scene.Mood.Near, 0.34f);
+        float gate = x + size * GateSide;
         List<SKPoint> edge = [new(x + size * 1.25f, foot + size * 0.2f), new(x - size * 1.2f, foot + size * 0.2f)];
         for (float share = -1.2f; share <= 1.25f; share += 0.02f)
         {
             float aside = MathF.Max(0, MathF.Abs(share - 0.03f) - 0.78f);
-            edge.Add(new(x + share * size, foot + size * (0.42f * aside * aside - 0.006f * chance.NextSingle() + 0.004f)));
+            // Snow has drifted against the walls, but not before the gate.
+            float drift = scene.IsSnowy ? 0.022f * Brushwork.Smooth(0.14f, 0.26f, MathF.Abs(share - GateSide)) : 0;
+            edge.Add(new(x + share * size, foot + size * (0.42f * aside * aside - 0.006f * chance.NextSingle() + 0.004f - drift)));
         }
 
         using (var hill = Polygon.Of([.. edge]))
-        using (var slope = Brush.Down(foot, foot + size * 0.17f, grass, grass.Fade(0.85f), grass.Fade(0)))
+        using (var slope = Brush.Down(foot, foot + size * (scene.IsSnowy ? 0.03f : 0.17f), grass, grass.Fade(0.85f), grass.Fade(0)))
             scene.Canvas.DrawPath(hill, slope);
         using (var contact = Brush.Down(
             foot - size * 0.05f, foot + size * 0.02f, scene.InkColour.Fade(0),
             scene.InkColour.Fade(0.5f), scene.InkColour.Fade(0)).Mode(SKBlendMode.SrcATop))
             scene.Canvas.DrawRect(x - size * 0.84f, foot - size * 0.05f, size * 1.76f, size * 0.07f, contact);
-        for (int i = 0; i < 26; i++)
+        for (int i = 0; i < 26 && !scene.IsSnowy; i++)
         {
             float place = x + size * (-0.86f + 1.8f * (i + chance.NextSingle()) / 26), tall = size * (0.022f + 0.035f * chance.NextSingle());
             if (MathF.Abs(place - gate) > size * 0.16f)

@@ -2,76 +2,93 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>A field in autumn.</summary>
+/// <summary>Ripe wheat, ear by ear.</summary>
 internal static class FieldParts
 {
-    private const float Horizon = 0.5f;
+    private static readonly SKColor Straw = SKColor.Parse("F0B84A");
 
-    private static readonly SKColor Rind = SKColor.Parse("E07A20"), Leaf = SKColor.Parse("4A6A2C"), Earth = SKColor.Parse("6A4632");
-
-    /// <summary>Furrows that run to the horizon, with pumpkins among their leaves.</summary>
-    public static void Pumpkins(Scene scene)
+    /// <summary>On flat land up to the viewer, with a strip of grass along the road.</summary>
+    public static void Fields(Scene scene)
     {
-        var (w, h) = (scene.Width, scene.Height);
-        var chance = scene.Chance(62);
-        float Edge(float x) => h * (Horizon + 0.008f * MathF.Sin(x / h * 5));
-        var far = Earth.Mix(scene.Mood.Far, 0.5f);
-        using (var ground = scene.Below(Edge, h * 0.02f))
+        const int Rows = 17;
+        var chance = scene.Chance(46);
+        float top = scene.Site?.Bottom ?? scene.Height * 0.70f;
+        var grass = Colours.Of(100, 0.30f, 0.30f).Mix(scene.Mood.Far, 0.45f);
+        using (var land = scene.Below(_ => top - scene.Height * 0.004f, scene.Width))
+            scene.Spread(land, grass.Mix(scene.Mood.Low, 0.25f), grass.Mix(scene.Mood.Near, 0.35f), grass.Mix(scene.Mood.Near, 0.7f));
+        for (int row = 0; row < Rows; row++)
         {
-            scene.Spread(ground, far, Earth.Mix(scene.Mood.Near, 0.2f), Earth.Mix(scene.Mood.Near, 0.7f));
+            float down = 0.21f + 0.98f * MathF.Pow((row + 0.5f) / Rows, 1.7f);
+            var ripe = Straw.Mix(scene.Mood.Low, 0.52f - 0.20f * row / Rows);
+            SKPoint End(float across) => RoadParts.Beside(scene, across + 0.08f * (chance.NextSingle() - 0.5f), down);
+            // A stream has room at the left of the road.
+            Row(scene, chance, End(-1.94f), End(1.60f), scene.Height * 0.115f * down, ripe);
+        }
+    }
+
+    /// <summary>In the middle of the picture, behind a clearing.</summary>
+    public static void Edge(Scene scene)
+    {
+        const int Rows = 6;
+        var chance = scene.Chance(47);
+        for (int row = 0; row < Rows; row++)
+        {
+            var middle = new SKPoint(scene.Width / 2, scene.Height * (0.475f + 0.011f * row));
+            Row(scene, chance, middle, middle, scene.Height * (0.030f + 0.006f * row), Straw.Mix(scene.Mood.Low, 0.58f - 0.07f * row));
+        }
+    }
+
+    /// <summary>From two places to the picture's edges: a piece of it is painted, and repeated.</summary>
+    private static void Row(Scene scene, Random chance, SKPoint left, SKPoint right, float tall, SKColor ripe)
+    {
+        const int Ears = 40;
+        float step = tall * 0.13f, length = step * Ears, zoom = Brushwork.ZoomOf(scene.Canvas);
+        using var straw = Brush.Down(0, tall, ripe.Mix(scene.Mood.Near, 0.38f), ripe.Mix(scene.Mood.Near, 0.85f));
+        using var gold = Brush.Down(0, tall * 0.5f, ripe.Mix(scene.Mood.Moon, 0.35f), ripe, ripe.Mix(scene.Mood.Near, 0.3f));
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(length * zoom), (int)MathF.Ceiling(tall * 1.1f * zoom)));
+        surface.Canvas.Scale(zoom);
+        surface.Canvas.Translate(0, tall * 0.1f);
+        Draw(surface.Canvas, Ears, 1);
+        using var piece = surface.Snapshot();
+        Lay(left, -1, left.X);
+        Lay(right, 1, scene.Width - right.X);
+
+        void Lay(SKPoint end, int side, float room)
+        {
+            if (room < 0)
+                return;
+            // It ends in a few low stalks.
             scene.Canvas.Save();
-            scene.Canvas.ClipPath(ground, antialias: true);
-            using var furrow = Brush.Down(h * Horizon, h, scene.InkColour.Fade(0.25f), scene.InkColour.Fade(0.6f));
-            for (int i = -9; i <= 9; i++)
-            {
-                float top = w / 2 + i * h * 0.035f, foot = w / 2 + i * h * 0.24f;
-                using var shade = Polygon.Of([new(top, h * Horizon), new(top + h * 0.008f, h * Horizon), new(foot + h * 0.08f, h), new(foot, h)]);
-                scene.Canvas.DrawPath(shade, furrow);
-            }
-
+            scene.Canvas.Translate(end.X, end.Y - tall);
+            scene.Canvas.Scale(side, 1);
+            Draw(scene.Canvas, 6, 0.12f);
             scene.Canvas.Restore();
-        }
-
-        // From back to front, between the furrows.
-        for (int row = 0; row < 7; row++)
-        {
-            float depth = MathF.Pow((row + 0.6f) / 7, 1.7f), y = h * (Horizon + 0.48f * depth), size = h * (0.012f + 0.05f * depth);
-            for (int i = -9; i <= 8; i++)
+            for (float way = step * 5; way < room; way += length)
             {
-                float x = w / 2 + (i + 0.75f) * h * float.Lerp(0.035f, 0.24f, (y / h - Horizon) / (1 - Horizon));
-                if (x < -size || x > w + size)
-                    continue;
-                Leaves(scene, chance, new(x, y), size);
-                if (chance.Next(5) < 3)
-                    Pumpkin(scene, new(x, y - size * 0.4f), size * (0.7f + 0.4f * chance.NextSingle()));
+                var place = new SKPoint(MathF.Round(end.X + (side < 0 ? -way - length : way)), MathF.Round(end.Y - tall * 1.1f));
+                scene.Canvas.DrawImage(piece, SKRect.Create(place, new SKSize(piece.Width / zoom, piece.Height / zoom)), SKSamplingOptions.Default);
             }
         }
-    }
 
-    private static void Leaves(Scene scene, Random chance, SKPoint foot, float size)
-    {
-        for (int i = 0; i < 5; i++)
+        void Draw(SKCanvas canvas, int count, float first)
         {
-            float x = foot.X + size * (chance.NextSingle() * 3.4f - 1.7f), y = foot.Y + size * (chance.NextSingle() * 0.5f - 0.1f);
-            using var leaf = Brush.Solid(Leaf.Mix(scene.Mood.Near, 0.2f + 0.5f * chance.NextSingle()));
-            scene.Canvas.DrawOval(x, y, size * 0.5f, size * 0.26f, leaf);
-        }
-    }
+            using SKPathBuilder stalks = new(), ears = new();
+            stalks.MoveTo(0, tall);
+            for (int i = 0; i <= count; i++)
+            {
+                float grown = float.Lerp(first, 1, (float)i / count), lean = step * (0.2f + 0.8f * chance.NextSingle()), x = step * i;
+                float tip = tall * (1 - grown * (0.76f + 0.26f * chance.NextSingle())), half = step * 0.30f, ear = tall * 0.26f;
+                stalks.LineTo(x, tip + ear * 0.7f);
+                ears.AddPoly([
+                    new(x + lean, tip), new(x + lean * 0.8f + half, tip + ear * 0.35f), new(x + lean * 0.5f + half, tip + ear * 0.7f),
+                    new(x, tip + ear), new(x + lean * 0.4f - half, tip + ear * 0.6f), new(x + lean * 0.8f - half, tip + ear * 0.25f)], true);
+            }
 
-    private static void Pumpkin(Scene scene, SKPoint middle, float size)
-    {
-        var rind = Rind.Mix(scene.Mood.Near, 0.25f);
-        using (var edge = Brush.Solid(scene.InkColour))
-            scene.Canvas.DrawOval(middle.X, middle.Y, size * 1.1f, size * 0.86f, edge);
-        foreach (float x in (ReadOnlySpan<float>)[0.55f, -0.55f, 0])
-        {
-            using var rib = Brush.Radial(
-                middle.X + (x - 0.2f) * size, middle.Y - size * 0.4f, size * 1.2f,
-                rind.Mix(SKColors.White, 0.3f), rind, rind.Mix(scene.InkColour, 0.55f));
-            scene.Canvas.DrawOval(middle.X + x * size, middle.Y, size * 0.46f, size * 0.76f, rib);
+            stalks.LineTo(step * count, tall);
+            stalks.Close();
+            using SKPath field = stalks.Detach(), heads = ears.Detach();
+            canvas.DrawPath(field, straw);
+            canvas.DrawPath(heads, gold);
         }
-
-        using var stalk = Brush.Solid(Leaf.Mix(scene.InkColour, 0.3f)).Line(size * 0.2f);
-        scene.Canvas.DrawLine(middle.X, middle.Y - size * 0.7f, middle.X + size * 0.2f, middle.Y - size * 1.1f, stalk);
     }
 }

@@ -53,24 +53,27 @@ internal static class Greenery
     /// <summary>Blades of grass in bunches of one size each, a few of them in the moonlight.</summary>
     public static void Tussocks(Scene scene, Random chance, IEnumerable<(SKPoint Foot, float Size)> places, SKColor land)
     {
-        const int Blades = 9;
+        if (scene.IsSnowy)
+            return;
         float side = scene.Moon.X > scene.Width / 2 ? 1 : -1;
         using SKPaint shade = Brush.Solid(land.Mix(scene.InkColour, 0.62f)), moonlight = Brush.Solid(land.Mix(scene.Mood.Moon, 0.16f));
         // Each by itself: a path with all of them takes many times as long to fill.
         foreach (var (foot, size) in places)
         {
             using SKPathBuilder dark = new(), light = new();
-            for (int i = 0; i < Blades; i++)
+            // Nobody can count those far away.
+            int blades = size < scene.Height * 0.005f ? 5 : 9;
+            for (int i = 0; i < blades; i++)
             {
                 float
-                    aside = 2f * i / (Blades - 1) - 1,
+                    aside = 2f * i / (blades - 1) - 1,
                     tall = size * (1.15f - 0.5f * aside * aside) * (0.6f + 0.5f * chance.NextSingle()), x = foot.X + aside * size;
                 (aside * side > 0.2f && i % 2 == 0 ? light : dark).AddPoly([new(x - size * 0.10f, foot.Y + size * 0.12f), new(x + aside * size * 0.2f,
                     foot.Y - tall * 0.55f), new(x + aside * size * 0.75f, foot.Y - tall), new(x + size * 0.12f, foot.Y + size * 0.12f)], true);
             }
 
-            using SKPath blades = dark.Detach(), lit = light.Detach();
-            scene.Canvas.DrawPath(blades, shade);
+            using SKPath shaded = dark.Detach(), lit = light.Detach();
+            scene.Canvas.DrawPath(shaded, shade);
             scene.Canvas.DrawPath(lit, moonlight);
         }
     }
@@ -94,7 +97,7 @@ internal static class Greenery
         Light.Shade(scene.Canvas, foot, tall * 2.3f, 0.22f, scene.InkColour.Fade(0.6f));
         var away = new SKPoint(foot.X < scene.Moon.X ? -tall * 0.7f : tall * 0.7f, tall);
         scene.FillLit(
-            crown, away, leaf.Mix(scene.Mood.Moon, 0.24f), (0.13f, leaf),
+            crown, away, scene.IsSnowy ? SnowParts.On(scene) : leaf.Mix(scene.Mood.Moon, 0.24f), (scene.IsSnowy ? 0.30f : 0.13f, leaf),
             (0.34f, leaf.Mix(scene.InkColour, 0.35f)), (0.60f, leaf.Mix(scene.InkColour, 0.65f)));
     }
 }

@@ -77,98 +77,6 @@ internal static class LandParts
             scene.Canvas.DrawOval(At(across, up).X, At(across, up).Y, size * tall, size * tall * 0.8f, spot);
     }
 
-    /// <summary>It reaches as far as a castle or town that stands behind it.</summary>
-    public static void Lake(Scene scene) => Water(scene, scene.Site?.Bottom ?? scene.Height * 0.70f);
-
-    /// <summary>Open water from the middle of the picture to the viewer, for what floats on it.</summary>
-    public static void Sea(Scene scene) => Water(scene, scene.Height * 0.50f);
-
-    private static void Water(Scene scene, float top)
-    {
-        scene.IsFlooded = true;
-        using (var water = Brush.Down(top, scene.Height, scene.Mood.Low.Mix(scene.Mood.Middle, 0.3f), scene.Mood.Middle, scene.Mood.High))
-            scene.Canvas.DrawRect(0, top, scene.Width, scene.Height - top, water);
-
-        Shore(scene, top);
-        var chance = scene.Chance(28);
-        using var glitter = Brush.Solid(scene.Mood.Moon);
-        for (int i = 0; i < 70; i++)
-        {
-            float depth = chance.NextSingle();
-            float spread = scene.Height * (0.03f + 0.16f * depth);
-            float length = scene.Height * (0.01f + 0.05f * depth * chance.NextSingle());
-            float x = scene.Moon.X + (chance.NextSingle() + chance.NextSingle() - 1) * spread;
-            glitter.Color = scene.Mood.Moon.Fade(0.10f + 0.30f * chance.NextSingle());
-            scene.Canvas.DrawRect(x - length / 2, top + depth * depth * (scene.Height - top), length, MathF.Max(1, scene.Height * 0.002f), glitter);
-        }
-    }
-
-    /// <summary>The far bank with its bushes, which hides the feet of what stands behind, and its reflection.</summary>
-    private static void Shore(Scene scene, float level)
-    {
-        var chance = scene.Chance(38);
-        var bank = scene.Mood.Far.Mix(scene.Mood.Near, 0.6f);
-        using (var mirror = Brush.Down(level, level + scene.Height * 0.05f, bank.Fade(0.75f), bank.Fade(0)))
-            scene.Canvas.DrawRect(0, level, scene.Width, scene.Height * 0.05f, mirror);
-        using var builder = new SKPathBuilder();
-        for (float x = 0; x < scene.Width + scene.Height * 0.05f; x += scene.Height * (0.008f + 0.022f * chance.NextSingle()))
-        {
-            float tall = scene.Height * (0.005f + 0.011f * chance.NextSingle() * chance.NextSingle());
-            builder.AddOval(new SKRect(x - tall * 2.4f, level - tall, x + tall * 2.4f, level + tall * 0.45f));
-        }
-
-        using var bushes = builder.Detach();
-        using (var edge = Brush.Solid(bank.Mix(scene.Mood.Moon, 0.25f)))
-            scene.Canvas.DrawPath(bushes, edge);
-        scene.Canvas.Translate(scene.Height * -0.0015f, scene.Height * 0.002f);
-        using (var dark = Brush.Solid(bank))
-            scene.Canvas.DrawPath(bushes, dark);
-        scene.Canvas.Translate(scene.Height * 0.0015f, scene.Height * -0.002f);
-        using var ripple = Brush.Solid(scene.Mood.Moon.Fade(0.22f));
-        scene.Canvas.DrawRect(0, level + scene.Height * 0.006f, scene.Width, MathF.Max(1, scene.Height * 0.0015f), ripple);
-    }
-
-    /// <summary>A moonlit slope of snow, seen from above, with a wood along its upper edge. It is most of the picture.</summary>
-    public static void SnowSlope(Scene scene)
-    {
-        const float Edge = 0.095f;
-        var (white, blue) = (scene.Mood.Middle.Mix(SKColors.AliceBlue, 0.85f), scene.Mood.Middle.Mix(SKColor.Parse("9DB4F2"), 0.8f));
-        WoodParts.Row(scene, 31, Edge - 0.02f, 0.12f, scene.Mood.Far.Mix(scene.Mood.Near, 0.3f), scene.Mood.Far);
-        WoodParts.Row(scene, 32, Edge, 0.08f, scene.Mood.Near.Mix(scene.Mood.Far, 0.4f), scene.Mood.Near);
-
-        var chance = scene.Chance(33);
-        for (int drift = 0; drift < 6; drift++)
-        {
-            var (shift, level) = (chance.NextSingle() * 6, Edge + 0.02f + drift * drift * 0.028f);
-            float Crest(float x) =>
-                scene.Height * (level + 0.014f * MathF.Sin(x / scene.Height * 2.3f + shift) + 0.006f * MathF.Sin(x / scene.Height * 5.9f + shift));
-            using var snow = scene.Below(Crest, MathF.Max(2, scene.Height * 0.008f));
-            scene.Fill(snow, white.Mix(blue, 0.25f * MathF.Abs(drift - 2) / 3), blue.Mix(white, 0.55f), blue.Mix(scene.Mood.Middle, 0.12f));
-            // Wind has cut an edge into each drift, which throws a shadow where it is steep.
-            using var edge = Brush.Solid(SKColors.White.Fade(0.65f));
-            using var shade = Brush.Solid(blue.Mix(scene.Mood.Middle, 0.5f).Fade(0.30f));
-            for (float x = scene.Height * 0.3f * chance.NextSingle(); x < scene.Width; x += scene.Height * (0.25f + 0.4f * chance.NextSingle()))
-            {
-                float length = scene.Height * (0.14f + 0.22f * chance.NextSingle()), thick = scene.Height * (0.006f + 0.012f * level);
-                SKPoint On(float along, float down) => new(x + length * along, Crest(x + length * along) + down * thick);
-                using SKPath crest = Curves.Closed(
-                    On(0, 0), On(0, 0), On(0.3f, 0.2f), On(0.6f, 0.25f), On(1, 0), On(1, 0), On(0.6f, -0.2f), On(0.3f, -0.2f));
-                using SKPath hollow = Curves.Closed(
-                    On(0.05f, 0.2f), On(0.05f, 0.2f), On(0.4f, 1.5f), On(0.75f, 1.2f), On(1, 0.1f), On(1, 0.1f), On(0.6f, 0.3f), On(0.3f, 0.25f));
-                scene.Canvas.DrawPath(hollow, shade);
-                scene.Canvas.DrawPath(crest, edge);
-            }
-        }
-
-        using (var marks = Bristles.OverGround())
-        {
-            marks.Color = SKColors.White.Fade(0.45f);
-            scene.Canvas.DrawRect(0, scene.Height * (Edge + 0.03f), scene.Width, scene.Height, marks);
-        }
-
-        WoodParts.SnowyPines(scene, chance);
-    }
-
     public static void Crystals(Scene scene)
     {
         var chance = scene.Chance(29);
@@ -203,6 +111,8 @@ internal static class LandParts
                 Waves(x), MathF.Max(Waves(x), site.Bottom + scene.Height * 0.008f),
                 1 - Brushwork.Smooth(0.40f, 0.72f, MathF.Abs(x - site.MidX) / site.Width))
             : Waves(x);
+        if (scene.IsSnowy)
+            (crest, foot) = (crest.Mix(SnowParts.Shade, 0.62f), foot.Mix(SnowParts.Shade, 0.34f));
         using (var hills = scene.Below(Line, MathF.Max(2, scene.Height * 0.008f)))
         {
             scene.Spread(hills, crest, foot);
@@ -254,7 +164,9 @@ internal static class LandParts
     private static void Range(Scene scene, Random chance, float foot, float rise, SKColor stone, SKColor haze)
     {
         float bottom = scene.Height * foot;
-        var snow = stone.Mix(scene.Mood.Moon, 0.42f);
+        var snow = scene.IsSnowy ? stone.Mix(SnowParts.On(scene), 0.85f) : stone.Mix(scene.Mood.Moon, 0.42f);
+        if (scene.IsSnowy)
+            stone = stone.Mix(SnowParts.On(scene), 0.28f);
         for (float x = -0.1f * scene.Height; x < scene.Width + 0.1f * scene.Height; x += scene.Height * (0.14f + 0.12f * chance.NextSingle()))
         {
             float tall = scene.Height * rise * (0.45f + 0.55f * chance.NextSingle());
@@ -264,6 +176,8 @@ internal static class LandParts
                 i => new SKPoint(x + tall * (0.04f + 0.16f * (chance.NextSingle() - 0.35f)) * MathF.Sqrt(i), top.Y + tall * i / 5))];
             Side(scene, [.. spine, .. Slope(chance, new SKPoint(x - left, bottom), top)], stone.Mix(scene.Mood.Near, 0.22f), haze);
             Side(scene, [.. spine, .. Slope(chance, new SKPoint(x + right, bottom), top)], snow, haze);
+            if (scene.IsSnowy)
+                SnowParts.Cap(scene, chance, spine, left / tall, right / tall);
             for (int i = 1; i < spine.Length; i++)
             {
                 Ridge(scene, chance, spine[i], -left / tall, tall * 0.55f, stone.Mix(scene.Mood.Near, 0.55f));

@@ -8,11 +8,14 @@ internal static class RoadParts
     /// <summary>Where flat land ends for the eye, as a share of the height.</summary>
     private const float Horizon = 0.671f;
 
+    /// <summary>Of the road before the viewer, as a share of the height.</summary>
+    private const float HalfWidth = 0.395f;
+
     /// <summary>A paved road from the viewer's feet straight to a gate, or to the horizon, where it is lost in haze.</summary>
     public static void Road(Scene scene)
     {
         const int Rows = 26;
-        var (middle, horizon, wide) = (scene.Width / 2, scene.Height * Horizon, scene.Height * 0.395f);
+        var (middle, horizon, wide) = (scene.Width / 2, scene.Height * Horizon, scene.Height * HalfWidth);
         var (gate, half) = scene.RoadEnd ?? (new SKPoint(middle, horizon), 0);
         if (scene.IsIndoors)
         {
@@ -47,12 +50,18 @@ internal static class RoadParts
             CastleParts.GateLight(scene, gate, half);
         if (scene.IsIndoors)
             return;
+        if (scene.IsSnowy)
+            SnowParts.Banks(scene, chance, At);
         Greenery.Tussocks(scene, chance, Enumerable.Range(0, 64).Select(i =>
         {
             float down = Down(20 * MathF.Pow(chance.NextSingle(), 1.2f));
             return (At((i % 2 == 0 ? -1 : 1) * (1.02f + 0.05f * chance.NextSingle()), down), depth * 0.065f * down);
         }), scene.Mood.Far.Mix(scene.Mood.Near, 0.5f));
     }
+
+    /// <summary>A place on flat land beside a road: half the road's width is 1, and so is the way from the horizon to the viewer.</summary>
+    public static SKPoint Beside(Scene scene, float across, float down) =>
+        new(scene.Width / 2 + across * scene.Height * HalfWidth * down, scene.Height * (Horizon + (1 - Horizon) * down));
 
     /// <summary>
     /// It bears the road through water, with a strip of grass on both sides, where the lamps of a walk stand, and stones along its foot.
@@ -147,7 +156,7 @@ internal static class RoadParts
             return (At(place, (i % 2 == 0 ? -1 : 1) * (1.02f + 0.08f * chance.NextSingle())), scene.Height * 0.0034f * place);
         }), scene.Mood.Far.Mix(scene.Mood.Near, 0.5f));
 
-        foreach (var (place, side) in (ReadOnlySpan<(float, float)>)[(1.7f, -1.7f), (2.75f, -1.5f), (2.48f, 1.5f)])
+        foreach (var (place, side) in (ReadOnlySpan<(float, float)>)[(1.7f, -1.16f), (2.75f, -1.10f), (2.48f, 1.08f)])
             Lantern(scene, At(place, side), 0.030f + 0.013f * place);
         Light.Glow(scene.Canvas, At(0.2f, 0), scene.Height * 0.11f, scene.Mood.Lamp.Fade(0.7f));
     }

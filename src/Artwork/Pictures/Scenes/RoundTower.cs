@@ -35,6 +35,8 @@ internal sealed class RoundTower(Masonry stone, float x, float half, float foot,
             scene.Ink(merlon, stone.In(light));
             using var edge = Brush.Solid(stone.Lit.Fade(0.25f + 0.6f * MathF.Max(0, light))).Line(MathF.Max(1, half * 0.05f));
             scene.Canvas.DrawLine(At(from, upper - rise, wide), At(to, upper - rise, wide), edge);
+            if (scene.IsSnowy)
+                SnowParts.Cap(scene, At(from, upper - rise, wide), At(to, upper - rise, wide), half * 0.13f);
         }
 
         for (int i = 0; i < 9; i++)
@@ -55,6 +57,13 @@ internal sealed class RoundTower(Masonry stone, float x, float half, float foot,
             new(x - wide, 0), new(x + wide, 0), stone.Lit.Fade(moon > 0 ? 0 : 0.9f),
             stone.Lit.Fade(0.35f), stone.Lit.Fade(moon > 0 ? 0.9f : 0)).Line(MathF.Max(1, half * 0.05f));
         using var line = Arc(upper, wide);
+        if (scene.IsSnowy)
+        {
+            using var snow = SKShader.CreateColor(SnowParts.On(scene));
+            rim.Line(half * 0.10f).Shader = snow;
+            rim.StrokeCap = SKStrokeCap.Butt;
+        }
+
         scene.Canvas.DrawPath(line, rim);
     }
 
@@ -79,12 +88,19 @@ internal sealed class RoundTower(Masonry stone, float x, float half, float foot,
         float row = course * 0.95f;
         for (float down = row; down < tall + 1; down += row)
         {
+            // Snow covers the upper ones.
+            if (scene.IsSnowy && down < tall * 0.45f)
+                continue;
             float level = MathF.Min(down, tall);
             float reach = MathF.Max(half * 0.05f, Reach(level)), above = MathF.Max(half * 0.03f, Reach(level - row));
             roof.Lay((along, deep) => At(
                 along / reach - MathF.PI / 2, top.Y + level - row + deep, above + (reach - above) * deep / row), MathF.PI * reach, row, row,
                 (along, _) => Light(along / reach - MathF.PI / 2) + 0.05f, 0.85f);
         }
+
+        if (scene.IsSnowy)
+            SnowParts.Roof(scene, stone.Chance, (across, down) =>
+                At(MathF.PI * (across - 0.5f), top.Y + tall * down, MathF.Max(half * 0.03f, Reach(tall * down))), 0.78f);
 
         using var shade = Brush.Solid(scene.InkColour.Fade(0.55f)).Line(half * 0.10f);
         using var brim = Arc(eaves + half * 0.05f, wide * 0.97f);

@@ -27,6 +27,9 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     /// <summary>Where the moon shines in: the middle of each window's sill, for the floor on which its light falls.</summary>
     public List<SKPoint> Windows { get; } = [];
 
+    /// <summary>Whether snow lies on all that is painted from now on.</summary>
+    public bool IsSnowy { get; set; }
+
     /// <summary>Where a castle stands: hills that are drawn later keep below its foot, or they would hide its gate.</summary>
     public SKRect? Site { get; set; }
 

@@ -6,12 +6,11 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>What grows or lies near the viewer, painted in layers as those are who walk past it.</summary>
 internal sealed class WaysideFigure : LayeredFigure
 {
-    /// <summary>A pine under snow, which no outline shows.</summary>
     public const string SnowyPine = "snowy-pine";
 
     private static readonly SKColor Shade = SKColor.Parse("2A1040"), Bark = SKColor.Parse("7A5440");
 
-    /// <summary>How an outline is painted.</summary>
+    /// <summary>How an outline is painted. A few show what no outline does.</summary>
     private static readonly Dictionary<string, Action<WaysideFigure, Tone>> plans = new()
     {
         ["oak"] = (figure, own) => figure.AddOak(LeavesOf(own)),
@@ -20,6 +19,8 @@ internal sealed class WaysideFigure : LayeredFigure
         ["dead-wood"] = (figure, own) => figure.AddDeadTree(own.Base.Mix(Bark, 0.55f)),
         ["reed"] = (figure, own) => figure.AddReeds(own.Base.Mix(SKColor.Parse("5E8E4E"), 0.6f)),
         ["wheat"] = (figure, own) => figure.AddWheat(own.Base.Mix(SKColor.Parse("E0B24C"), 0.75f)),
+        ["sheaves"] = (figure, own) => figure.AddSheaves(own.Base.Mix(SKColor.Parse("F0B84A"), 0.75f)),
+        ["snowy-lantern"] = (figure, own) => figure.AddSnowyLantern(own),
         ["crystal-growth"] = (figure, own) => figure.AddCrystals(own.Base.Mix(own.Light, 0.3f)),
         ["stone-pile"] = (figure, own) => figure.AddStones(StoneOf(own)),
         ["rock"] = (figure, own) => figure.AddStones(StoneOf(own)),
@@ -35,9 +36,11 @@ internal sealed class WaysideFigure : LayeredFigure
         Stand(area, whole, whole.MidX, MathF.Min(area.Height / whole.Height, area.Width / whole.Width), MathF.Max(whole.Width, whole.Height) + 6);
     }
 
+    public static bool Has(string glyph) => plans.ContainsKey(glyph);
+
     /// <summary>What an outline shows, if we paint it.</summary>
     public static WaysideFigure? Find(string glyph, SKRect area, Tone own) =>
-        plans.ContainsKey(glyph) ? new WaysideFigure(glyph, area, own) : null;
+        Has(glyph) ? new WaysideFigure(glyph, area, own) : null;
 
     protected override void DrawFeatures(SKCanvas canvas)
     {
@@ -164,6 +167,43 @@ internal sealed class WaysideFigure : LayeredFigure
                 foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                     AddGrain(Limb.From(tip, way, -12 * row), way + side * 32, colour);
         }
+    }
+
+    /// <summary>Three sheaves that lean against each other, as reapers leave them.</summary>
+    private void AddSheaves(SKColor straw)
+    {
+        foreach (var (x, lean, dim) in (ReadOnlySpan<(float, float, float)>)[(-27, 13, 0.16f), (28, -13, 0.22f), (0, 2, 0)])
+        {
+            SKPoint At(float across, float up) => new(x + across + lean * up / 60, 54 - up);
+            var colour = straw.Mix(Shade, dim);
+            for (int i = 0; i < 11; i++)
+            {
+                // The outer ears bend over.
+                float aside = (i % 2 == 0 ? 1 : -1) * (5 - i / 2) / 5f, tall = 84 - 16 * aside * aside + 5 * chance.NextSingle();
+                SKPoint root = At(aside * 13, 52), tip = At(aside * 30, tall);
+                AddBough(At(aside * 6, 34), At(aside * 9, 46), root, 1.6f, colour.Mix(Shade, 0.2f));
+                var middle = Limb.Towards(root, tip, 0.45f);
+                layers.Add(Curves.Closed(root, middle + new SKPoint(5, 0), tip, tip, middle - new SKPoint(5, 0), root), colour, 0.7f);
+                layers.Cut(Curves.Open(root, Limb.Towards(root, tip, 0.7f)), 0.5f);
+            }
+
+            layers.Add(Curves.Closed(
+                At(-21, 0), At(-22, 1), At(-11, 30), At(-14, 54), At(-13, 56), At(0, 60), At(13, 56), At(14, 54), At(11, 30), At(22, 1), At(21, 0),
+                At(8, 3), At(-6, -2)), colour.Mix(Shade, 0.12f), 0.9f);
+            foreach (float aside in (ReadOnlySpan<float>)[-0.7f, -0.3f, 0.1f, 0.45f, 0.8f])
+                layers.Cut(Curves.Open(At(aside * 19, 3), At(aside * 9, 30), At(aside * 13, 53)), 0.6f);
+            layers.Add(Curves.Closed(
+                At(-12, 36), At(0, 32), At(12, 36), At(13, 30), At(12, 28), At(0, 25), At(-12, 28), At(-13, 30)), SKColor.Parse("9A5A34"), 0.8f);
+        }
+    }
+
+    /// <summary>It has hung outside since the last snowfall.</summary>
+    private void AddSnowyLantern(Tone own)
+    {
+        layers.AddFigure("old-lantern", SKRect.Create(-50, -50, 100, 100), 0, own);
+        layers.Add(Curves.Closed(
+            new(-21, -21), new(-20, -27), new(-11, -34), new(0, -36), new(11, -34), new(20, -27), new(21, -21), new(15, -23), new(10, -18),
+            new(3, -23), new(-5, -20), new(-12, -24)), SKColor.Parse("EEF4FF"), 0.9f);
     }
 
     private void AddGrain(SKPoint foot, float way, SKColor colour)

@@ -27,7 +27,7 @@ internal static class WoodParts
         const int Trees = 9;
         var chance = scene.Chance(27);
         float most = scene.Height * 0.46f;
-        using var pine = Pine(scene, most);
+        using var pine = Pine(scene, most, scene.IsSnowy);
         var places = Enumerable.Range(0, Trees).Select(i =>
             (X: scene.Width * (i % 2 == 0
                 ? 0.17f * chance.NextSingle()
