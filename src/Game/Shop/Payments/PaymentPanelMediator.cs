@@ -62,7 +62,16 @@ public class PaymentPanelMediator(PaymentPanelView view) : ModuleMediator("Payme
     [Hears(ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED)]
     private void ShowPurchase(string productId)
     {
+        if (!view.Object.Shown)
+            return;
+        view.BuyGemsSucceeded(productId);
+        // The first purchase ends what is promised for it.
+        ProxyManager.GetProxy<PaymentProxy>()?.Payouts(DescribeAgain);
+    }
+
+    private void DescribeAgain(PayoutVO reply)
+    {
         if (view.Object.Shown)
-            view.BuyGemsSucceeded(productId);
+            view.DescribeAgain(reply);
     }
 }

@@ -72,6 +72,19 @@ public class PaymentPanelView : Component, IRefreshView
         shelves.ResetPosition();
     }
 
+    /// <summary>Takes over the packages' new descriptions, and leaves the rows as they are.</summary>
+    public void DescribeAgain(PayoutVO payouts)
+    {
+        List<Payout> rows = RowsOf(payouts);
+        foreach (Payout package in items.Select(item => item.payoutData).OfType<Payout>())
+        {
+            Payout? row = rows.Find(row => row.gemsId == package.gemsId && row.offers?.offerId == package.offers?.offerId);
+            package.description = row?.description ?? package.description;
+        }
+
+        Select(ActiveItem);
+    }
+
     public void UpdatePrice(List<ZPayProduct> products)
     {
         foreach (PaymentItem item in items)

@@ -23,6 +23,9 @@ public class UIClicker : Component
     protected int clickTimeoutMs = 400;
     protected int longPressTime = 500;
 
+    /// <summary>A drag that has rested this long when the finger lets go is no flick, however quick its last step was.</summary>
+    private const int RestMs = 100;
+
     /// <summary>All movement since the press.</summary>
     protected Vector2 mOffset;
 
@@ -31,6 +34,7 @@ public class UIClicker : Component
 
     private bool isDetecting;
     private int nDectecting;
+    private int nLastStep;
     private int nPress;
     private bool isTouchOver = true;
     private bool isLongPressed;
@@ -103,7 +107,7 @@ public class UIClicker : Component
         }
 
         mOffset = mLastDelta = Vector2.Zero;
-        nDectecting = 0;
+        nDectecting = nLastStep = 0;
         nPress = 1;
         isDetecting = true;
         isLongPressed = isDragging = IsCutShort = false;
@@ -116,6 +120,7 @@ public class UIClicker : Component
         mOffset += delta;
         mLastDelta = delta;
         mDraggingMomentumInSecond = delta / Clock.FrameTime;
+        nLastStep = nDectecting;
         isDragging |= MathF.Abs(mOffset.X) > vergeXY || MathF.Abs(mOffset.Y) > vergeXY;
         if (!isDragging)
             return;
@@ -137,6 +142,8 @@ public class UIClicker : Component
         if (!isDetecting)
             return;
         nDectecting++;
+        if (isDragging && HasPassed(RestMs, nLastStep))
+            mDraggingMomentumInSecond = Vector2.Zero;
         if (isTouchOver)
         {
             Conclude();
@@ -177,5 +184,5 @@ public class UIClicker : Component
             OnSingleClick();
     }
 
-    private bool HasPassed(int milliseconds) => nDectecting > milliseconds / (1000 / FPSDisplay.currentFps);
+    private bool HasPassed(int milliseconds, int since = 0) => nDectecting - since > milliseconds / (1000 / FPSDisplay.currentFps);
 }

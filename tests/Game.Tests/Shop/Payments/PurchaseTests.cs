@@ -10,6 +10,8 @@ public class PurchaseTests : ClientTest
     private const string Verify = "PayService.verifyReceipt";
     private const int SummonStone = 4;
 
+    private static string Description => World.FindComponent<PaymentDetailView>()!.description.Text;
+
     private static int Gems => PlayerInfoProxy.GetPlayerInfo()!.gems;
 
     [Fact]
@@ -94,6 +96,23 @@ public class PurchaseTests : ClientTest
         Game.Step(1);
         Game.Tap("Pay");
         Game.WaitFor(() => Gems == gems + 500);
+    }
+
+    [Fact]
+    public void TheFirstPurchaseEndsWhatIsPromisedForIt()
+    {
+        GoHome();
+        ChangePlayer(player => player.Section<LocalServer.Shop.Offers.Shopper>().HasSeenAll = false);
+        OpenShop(2);
+        Assert.Contains("Doubled on your first purchase", Description, StringComparison.Ordinal);
+
+        Game.Tap("Buy");
+        Game.Step(1);
+        Game.Tap("Pay");
+        Game.WaitFor("On top of your gems");
+        Game.Step(1);
+
+        Assert.StartsWith("\nA handful of gems", Description, StringComparison.Ordinal);
     }
 
     [Theory]

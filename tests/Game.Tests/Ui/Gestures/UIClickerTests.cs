@@ -61,6 +61,17 @@ public class UIClickerTests : UiTest
     }
 
     [Fact]
+    public void AQuickStepIsNoFlickOnceTheFingerRests()
+    {
+        Step(Middle, true);
+        Step(Middle + new Vector2(99, 0), true);
+        for (int i = 0; i < 10; i++)
+            Step(Middle + new Vector2(99, 0), true);
+
+        Assert.False(clicker.IsFastDraggingMomentum());
+    }
+
+    [Fact]
     public void WithoutDoubleClicksTheClickComesAtOnce()
     {
         clicker.bSingleClick = false;
