@@ -13,7 +13,8 @@ internal sealed class Ways
         Roads = [.. RoadsOf(chart)];
         Rivers = [.. ashore.Where(place => place.Terrain == Terrain.River).Select(place => RiverOver(chart, Chart.PointOf(place) + besideBridge))];
         Bridges = [.. Rivers.SelectMany(river => Roads.Select(road => Crossing(river, road)).OfType<(SKPoint[], int)>())];
-        Footpaths = [.. FootpathsTo(ashore.Where(place => !place.IsOnRoad))];
+        // Only cities are found in a nightmare.
+        Footpaths = chart.IsGloomy ? [] : [.. FootpathsTo(ashore.Where(place => !place.IsOnRoad))];
     }
 
     public SKPoint[][] Roads { get; }
