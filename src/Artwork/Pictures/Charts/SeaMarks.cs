@@ -8,7 +8,7 @@ internal sealed class SeaMarks(Chart chart, Coast coast)
 {
     private const float Border = 120, Grid = 60;
 
-    private static readonly string[] sails = ["red", "gold", "blue", "green"];
+    private static readonly string[] boats = ["shooner-sailboat", "sailboat", "sailboat"];
 
     public void Draw()
     {
@@ -78,8 +78,8 @@ internal sealed class SeaMarks(Chart chart, Coast coast)
                 chart.Colour(195, 0.92f, 0.06f).Fade(0.5f), 2.5f);
         }
 
-        var (area, tone) = (SKRect.Create(at.X - side / 2, at.Y - side, side, side), Tone.Find(chart.IsGloomy ? "grey" : sails[number % sails.Length])!);
-        using var boat = new Depiction("sailboat", area, tone);
+        var (area, tone) = (SKRect.Create(at.X - side / 2, at.Y - side, side, side), Tone.Find(chart.IsGloomy ? "grey" : "red")!);
+        using var boat = new Depiction(boats[number % boats.Length], area, tone);
         chart.Canvas.Save();
         chart.Canvas.Scale(number % 2 * 2 - 1, 1, at.X, at.Y);
         boat.Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);

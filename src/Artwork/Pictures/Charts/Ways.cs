@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Charts;
 internal sealed class Ways
 {
     /// <summary>Where the bridge of a river's place is, from that place.</summary>
-    private static readonly SKPoint besideBridge = new(-98, -30);
+    private static readonly SKPoint besideBridge = new(-116, -30);
 
     public Ways(Chart chart, List<Spot> ashore)
     {

@@ -28,11 +28,11 @@ internal sealed class FigurePainter : Painter
     /// <summary>What lies before a beast of which only the upper half is seen.</summary>
     private static void PaintFoot(SKCanvas canvas, SKRect area, SKRect beast, string glyph)
     {
-        foreach (float share in (ReadOnlySpan<float>)[0.04f, 0.68f, 0.34f])
+        foreach (var (middle, size) in (ReadOnlySpan<(float, float)>)[(0.5f, 0.2f), (0.2f, 0.36f), (0.8f, 0.36f)])
         {
-            float side = area.Width * (share == 0.34f ? 0.36f : 0.32f);
+            float side = area.Width * size;
             using var stones = new Depiction(
-                glyph, SKRect.Create(area.Left + area.Width * share - side * 0.05f, MathF.Min(area.Bottom, beast.Bottom) - side, side, side), Tone.Find("stone")!);
+                glyph, SKRect.Create(area.Left + area.Width * middle - side / 2, beast.Bottom - side, side, side), Tone.Find("stone")!);
             stones.Draw(canvas);
         }
     }

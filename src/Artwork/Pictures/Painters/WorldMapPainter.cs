@@ -48,6 +48,7 @@ internal sealed class WorldMapPainter : Painter
         DrawGrowth(chart, coast, ashore, hamlets, [
             .. ways.Roads.Concat(ways.Rivers).Concat(ways.Footpaths).SelectMany(line => line),
             .. squares.SelectMany(centre => Chart.Rim(centre, square)),
+            .. hamlets.SelectMany(hamlet => Chart.Rim(hamlet.Green, new SKSize(72, 36))),
             .. ways.Rivers.SelectMany(river => Chart.Rim(river[0], lake)),
             .. landmarks.SelectMany(landmark => Chart.Rim(landmark.Centre, new SKSize(LandmarkSide * 0.3f, LandmarkSide * 0.3f)))]);
         DrawLamps(chart, ways.Roads);
@@ -173,7 +174,7 @@ internal sealed class WorldMapPainter : Painter
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
     private static void DrawGrowth(Chart chart, Coast coast, List<Spot> ashore, Hamlet[] hamlets, SKPoint[] ways)
     {
-        const float Least = 26, Field = 60, Sands = 210;
+        const float Least = 26, Field = 60, Sands = 185;
         var chance = Chart.Chance(7);
         using var growth = new Growth(chart, Chart.Chance(28), ways);
         Array.ForEach(hamlets, hamlet => growth.KeepFree(hamlet.Area));
