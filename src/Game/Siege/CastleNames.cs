@@ -31,6 +31,9 @@ public static class CastleNames
 
     public static string GetCastleCitySpriteName(int territory) => "castle_city_" + Utils.IntToString(territory);
 
+    /// <summary>The same castle under the roofs of the clan that holds it.</summary>
+    public static string GetHeldCastleSpriteName(int territory, int clan) => $"castle_held_{Utils.IntToString(territory)}_{Utils.IntToString(clan)}";
+
     public static string GetCastleCityLightSpriteName(int territory) => "castle_city_light_" + Utils.IntToString(territory);
 
     public static string GetCastleStateSprite(int state) => "castle_state_" + Utils.IntToString(state);

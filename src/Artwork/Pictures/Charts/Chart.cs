@@ -52,7 +52,7 @@ internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Spot> pl
     }
 
     public SKColor Colour(float hue, float lightness, float strength) => gloom is { } night
-        ? Colours.Of(hue, lightness * 0.62f, strength * 0.5f).Mix(Colours.Of(night, lightness * 0.66f, 0.34f), 0.62f)
+        ? Colours.Of(hue, lightness * 0.70f - 0.03f, strength * 0.5f).Mix(Colours.Of(night, lightness * 0.70f - 0.03f, 0.30f), 0.5f)
         : Colours.Of(hue, lightness, strength);
 
     public SKColor GroundOf(Terrain terrain) => terrain switch

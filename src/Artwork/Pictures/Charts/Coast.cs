@@ -20,7 +20,7 @@ internal sealed class Coast : IDisposable
     {
         this.chart = chart;
         SKPoint[][] outlines = [.. Outlines(rough)];
-        edges = [.. outlines.Select(outline => Array.ConvertAll(outline, at => new Edge(at, isFlat(at) ? 0 : CliffAt(at))))];
+        edges = [.. outlines.Select(outline => WithSand(Array.ConvertAll(outline, at => new Edge(at, isFlat(at) ? 0 : CliffAt(at)))))];
         Land = Joined(edges, edge => edge.Top);
         inland = Filled();
     }
@@ -75,19 +75,35 @@ internal sealed class Coast : IDisposable
         var chance = Chart.Chance(8);
         foreach (var outline in edges)
         {
-            for (int i = 0; i < outline.Length; i++)
+            int next;
+            for (int i = 0; i < outline.Length; i = next)
             {
-                var (left, right) = (outline[i], outline[(i + 1) % outline.Length]);
-                if (left.Drop < Beach && right.Drop < Beach)
-                    continue;
-                // What runs down to the right looks away from the sun.
-                float slope = (right.Top.Y - left.Top.Y) / Step * MathF.Sign(right.Top.X - left.Top.X);
-                using var face = Polygon.Of(left.Top, right.Top, right.Foot, left.Foot);
-                var colour = stone.Mix(dark, Math.Clamp(0.32f - 0.3f * slope + 0.24f * (chance.NextSingle() - 0.5f), 0, 1));
-                chart.Fill(face, colour);
-                if (chance.Next(3) == 0)
-                    chart.Stroke([left.Foot, left.At(0.2f + 0.5f * chance.NextSingle())], dark.Fade(0.7f), 2);
+                next = Math.Min(i + chance.Next(2, 6), outline.Length);
+                Edge[] rock = [.. Enumerable.Range(i, next - i + 1).Select(at => outline[at % outline.Length])];
+                if (rock.Max(edge => edge.Drop) >= Beach)
+                    DrawRock(rock, stone, dark, chance);
             }
+        }
+    }
+
+    /// <summary>A piece of cliff with four faces around a corner that juts out: a ledge above, one to the sun, one in the shade, the foot.</summary>
+    private void DrawRock(Edge[] rock, SKColor stone, SKColor dark, Random chance)
+    {
+        var (left, right, middle) = (rock[0], rock[^1], rock[rock.Length / 2]);
+        // What runs down to the right looks away from the sun.
+        float slope = (right.Top.Y - left.Top.Y) / (Step * rock.Length) * MathF.Sign(right.Top.X - left.Top.X);
+        float shade = Math.Clamp(0.30f - 0.25f * slope + 0.2f * (chance.NextSingle() - 0.5f), 0, 0.7f);
+        SKPoint corner = middle.At(0.3f + 0.4f * chance.NextSingle()) + new SKPoint(Step * (chance.NextSingle() - 0.5f), 0);
+        Face(shade + 0.04f, left.Top, corner, left.Foot);
+        Face(shade + 0.34f, right.Top, corner, right.Foot);
+        Face(shade + 0.22f, [left.Foot, corner, right.Foot, .. rock.Reverse().Select(edge => edge.Foot)]);
+        Face(shade - 0.24f, [corner, .. rock.Select(edge => edge.Top)]);
+        chart.Stroke([right.At(0.15f), right.Foot], dark.Fade(0.75f), 1.8f);
+
+        void Face(float share, params SKPoint[] corners)
+        {
+            using var face = Polygon.Of(corners);
+            chart.Fill(face, share < 0 ? stone.Mix(SKColors.White, -share) : stone.Mix(dark, share));
         }
     }
 
@@ -95,9 +111,14 @@ internal sealed class Coast : IDisposable
     public void DrawShore()
     {
         SKColor sand = chart.GroundOf(Terrain.Sands), grass = chart.Colour(84, 0.76f, 0.3f), ink = chart.Colour(280, 0.2f, 0.16f);
-        Along(edge => edge.Drop < Beach, edge => edge.Top, sand.Mix(chart.GroundOf(Terrain.Meadow), 0.5f), 50);
-        Along(edge => edge.Drop < Beach, edge => edge.Top, sand, 32);
-        Along(edge => edge.Drop < Beach, edge => edge.Top, sand.Mix(SKColors.White, 0.4f), 10);
+        foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)[
+            (sand.Mix(chart.GroundOf(Terrain.Meadow), 0.5f), 54), (sand, 36), (sand.Mix(SKColors.White, 0.4f), 12)])
+        {
+            const int Steps = 6;
+            for (int step = 1; step <= Steps; step++)
+                Along(edge => edge.Sand * Steps >= step, edge => edge.Top, colour, width * step / Steps);
+        }
+
         Along(edge => edge.Drop >= Beach, edge => edge.Top, grass.Fade(0.75f), 9);
         Along(edge => edge.Drop >= Beach, edge => edge.Top, ink, 3);
     }
@@ -121,6 +142,17 @@ internal sealed class Coast : IDisposable
 
         using var line = builder.Detach();
         chart.Stroke(line, colour, width);
+    }
+
+    /// <summary>The sand of a beach runs out over some steps.</summary>
+    private static Edge[] WithSand(Edge[] outline)
+    {
+        const int Reach = 7;
+        return [.. outline.Select((edge, i) => edge with
+        {
+            Sand = Enumerable.Range(i - Reach, Reach * 2 + 1)
+                .Count(near => outline[(near + outline.Length) % outline.Length].Drop < Beach) / (Reach * 2 + 1f),
+        })];
     }
 
     private byte[] Filled()
@@ -186,7 +218,8 @@ internal sealed class Coast : IDisposable
 
     /// <param name="Top">Where the land ends.</param>
     /// <param name="Drop">How far below that the sea is.</param>
-    private readonly record struct Edge(SKPoint Top, float Drop)
+    /// <param name="Sand">How much of it lies there, from 0 to 1.</param>
+    private readonly record struct Edge(SKPoint Top, float Drop, float Sand = 0)
     {
         public SKPoint Foot => At(1);
 

@@ -12,8 +12,10 @@ internal sealed partial class Growth
 
     private readonly HashSet<SKPoint> fields = [];
 
-    /// <summary>Before the doors of cottages, where nothing hides them.</summary>
+    /// <summary>Where nothing grows that would hide what is there.</summary>
     private readonly List<SKRect> yards = [];
+
+    public void KeepFree(SKRect yard) => yards.Add(yard);
 
     private bool IsInYard(SKPoint at, float reach = 0) => yards.Exists(yard => SKRect.Inflate(yard, reach, reach).Contains(at));
 
@@ -32,26 +34,57 @@ internal sealed partial class Growth
     private void Field(SKPoint at, SKColor crop)
     {
         var (along, across) = (new SKPoint(FieldWidth, FieldWidth * 0.3f), new SKPoint(-FieldWidth * 0.6f, FieldWidth * 0.42f));
-        using (var edge = Polygon.Of(at - along - across, at + along - across, at + along + across, at - along + across))
+        float rise = Over(at - along).Y - Over(at + along).Y + 2 * along.Y;
+        var light = rise > 0 ? crop.Mix(SKColors.White, MathF.Min(0.3f, rise * 0.03f)) : crop.Mix(Shaded(crop), MathF.Min(0.5f, -rise * 0.05f));
+        using (var edge = Polygon.Of([.. Furrow(-1), .. Furrow(1).Reverse()]))
         {
-            chart.Stroke(edge, Ink(crop), 2.6f);
-            chart.Fill(edge, crop);
+            chart.Fill(edge, light.Fade(0.86f));
+            chart.Stroke(edge, Ink(crop).Fade(0.7f), 1.6f);
         }
 
         for (int furrow = -2; furrow <= 2; furrow++)
-        {
-            var middle = at + new SKPoint(across.X * furrow / 2, across.Y * furrow / 2);
-            chart.Stroke([middle - along, middle + along], Shaded(crop).Fade(0.55f), 1.3f);
-        }
+            chart.Stroke(Furrow(furrow / 2.6f), Shaded(crop).Fade(0.5f), 1.3f);
+
+        SKPoint[] Furrow(float aside) => [.. Enumerable.Range(-2, 5).Select(
+            step => Over(at + new SKPoint(along.X * step / 2 + across.X * aside, along.Y * step / 2 + across.Y * aside)))];
+
+        // Neighbours lie on the same hills.
+        static SKPoint Over(SKPoint point) => point + new SKPoint(0, 13 * Painting.Billows.Drift(point.X / 95, point.Y / 80));
+    }
+
+    public void Draw(Hamlet hamlet)
+    {
+        var houses = hamlet.Houses.ToList();
+        Tree(houses[0] + new SKPoint(20, -9), 11, chart.Colour(112, 0.50f, 0.42f));
+        Tree(houses[0] + new SKPoint(-24, -5), 9, chart.Colour(80, 0.54f, 0.42f));
+        foreach (var house in houses.Where(house => house.Y < hamlet.Green.Y))
+            Cottage(house, 13 + 3 * chance.NextSingle());
+        Well(hamlet.Green + new SKPoint(0, 2));
+        Paddock(hamlet.Paddock);
+        foreach (var house in houses.Where(house => house.Y >= hamlet.Green.Y))
+            Cottage(house, 14 + 2 * chance.NextSingle());
+    }
+
+    private void Well(SKPoint at)
+    {
+        SKColor stone = chart.Colour(40, 0.74f, 0.06f), roof = chart.Colour(18, 0.52f, 0.36f);
+        foreach (float side in (ReadOnlySpan<float>)[-5, 5])
+            chart.Stroke([at + new SKPoint(side, -3), at + new SKPoint(side, -16)], Ink(stone), 2.4f);
+        chart.Oval(at, 8.6f, 5.4f, Ink(stone));
+        chart.Oval(at - new SKPoint(0, 0.4f), 6.8f, 3.8f, stone);
+        chart.Oval(at - new SKPoint(0, 1.6f), 4.6f, 1.9f, Ink(stone));
+        SKPoint[] gable = [at + new SKPoint(-9, -14), at + new SKPoint(0, -22), at + new SKPoint(9, -14)];
+        using (var edge = Polygon.Of(gable))
+            chart.Stroke(edge, Ink(roof), 3);
+        Face(roof, gable);
     }
 
     /// <summary>A thatched house with a lit window.</summary>
     private void Cottage(SKPoint at, float half)
     {
-        yards.Add(SKRect.Create(at.X - half * 2, at.Y - half, half * 4, half * 4));
         Shadow(at, half * 1.3f);
-        SKColor wall = chart.Colour(52, 0.88f, 0.12f), wood = chart.Colour(28, 0.38f, 0.2f);
-        SKColor thatch = chart.Colour(chance.Next(3) == 0 ? 22 : 44, 0.62f, 0.4f);
+        SKColor wall = chart.IsGloomy ? Colours.Of(235, 0.66f, 0.06f) : chart.Colour(52, 0.88f, 0.12f), wood = chart.Colour(28, 0.38f, 0.2f);
+        SKColor thatch = chart.IsGloomy ? Colours.Of(250, 0.34f, 0.12f) : chart.Colour(chance.Next(3) == 0 ? 22 : 44, 0.62f, 0.4f);
         using (var edge = Polygon.Of(At(-1, 0), At(1.1f, 0), At(1.3f, -0.7f), At(0.7f, -1.75f), At(-0.5f, -1.75f), At(-1.25f, -0.75f)))
             chart.Stroke(edge, Ink(thatch), 3.4f);
         Face(wall, At(-1, 0), At(0.1f, 0), At(0.1f, -0.8f), At(-0.5f, -1.6f), At(-1, -0.8f));
@@ -63,6 +96,30 @@ internal sealed partial class Growth
         Face(lamp, At(0.45f, -0.2f), At(0.8f, -0.2f), At(0.8f, -0.52f), At(0.45f, -0.52f));
 
         SKPoint At(float across, float up) => at + new SKPoint(half * across, half * up);
+    }
+
+    /// <summary>A flock behind a fence.</summary>
+    private void Paddock(SKPoint at)
+    {
+        var half = new SKSize(41, 18);
+        chart.Oval(at, half.Width, half.Height, chart.Colour(76, 0.68f, 0.34f).Fade(0.5f));
+        SKPoint[] posts = [.. Chart.Rim(at, half)];
+        SKColor wood = chart.Colour(30, 0.62f, 0.26f), ink = Ink(wood);
+        Fence(posts[12..], posts[0]);
+        Flock(at - new SKPoint(0, 6));
+        Fence(posts[..12], posts[12]);
+
+        void Fence(SKPoint[] row, SKPoint end)
+        {
+            SKPoint[] rail = [.. row.Append(end).Select(post => post - new SKPoint(0, 5))];
+            chart.Stroke(rail, ink, 4);
+            chart.Stroke(rail, wood, 2);
+            foreach (var post in row.Where((_, i) => i % 2 == 0))
+            {
+                chart.Stroke([post + new SKPoint(0, 1), post - new SKPoint(0, 9)], ink, 4.4f);
+                chart.Stroke([post, post - new SKPoint(0, 8)], wood, 2.2f);
+            }
+        }
     }
 
     /// <summary>Three sheep.</summary>

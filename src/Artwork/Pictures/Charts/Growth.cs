@@ -10,6 +10,8 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
     /// <summary>Woods have thousands of them, so that each colour is painted once.</summary>
     private readonly Dictionary<SKColor, SKImage> pines = [];
 
+    private readonly List<SKPoint> ponds = [];
+
     /// <summary>Draws one thing that fits the terrain, or leaves the spot bare.</summary>
     /// <param name="density">From 0 to 1, so that woods and ranges have clearings between them.</param>
     /// <param name="room">How high and how wide to either side a mountain may be here.</param>
@@ -28,7 +30,7 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
             case Terrain.Peaks when lot < 0.24f:
                 Mountain(at, MathF.Min(room, 22 * size), chart.Colour(228, 0.66f, 0.08f), cap: null);
                 break;
-            case Terrain.Embers when lot < 0.26f:
+            case Terrain.Embers when lot < 0.32f && room > 45:
                 Mountain(at, MathF.Min(room, 56 * size), chart.Colour(350, 0.38f, 0.14f), cap: lot < 0.11f ? Colours.Of(26, 0.74f, 0.6f) : null);
                 break;
             case Terrain.Hills when lot < 0.1f + 0.15f * density:
@@ -46,7 +48,8 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
             case Terrain.Glasswood when lot < 0.5f + density:
                 Grove(at, 36 * size, chart.Colour(182, 0.56f + shade * 0.12f, 0.32f));
                 break;
-            case Terrain.Moor when lot < 0.22f:
+            case Terrain.Moor when lot < 0.22f && !ponds.Exists(pond => MathF.Abs(pond.X - at.X) < 66 && MathF.Abs(pond.Y - at.Y) < 26):
+                ponds.Add(at);
                 Pond(at, 24 * size);
                 break;
             case Terrain.Moor when lot < 0.8f:
@@ -58,17 +61,15 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
             case Terrain.Sands when lot < 0.2f:
                 Dune(at, 32 * size);
                 break;
-            case Terrain.Sands or Terrain.Coast when lot is > 0.2f and < 0.26f:
+            case Terrain.Sands when lot is > 0.2f and < 0.26f:
                 Palm(at, 34 * size);
                 break;
-            case Terrain.Meadow or Terrain.River or Terrain.Coast or Terrain.Fields when lot > 0.965f:
-                Cottage(at, 13 * size);
-                break;
-            case Terrain.Meadow or Terrain.River or Terrain.Hills when lot > 0.945f:
+            case Terrain.Meadow or Terrain.River or Terrain.Hills when lot > 0.965f && room > 40:
+                KeepFree(SKRect.Create(at.X - 34, at.Y - 14, 68, 52));
                 Flock(at);
                 break;
-            case Terrain.Meadow or Terrain.River when lot < density - 0.25f:
-            case Terrain.Fields or Terrain.Coast when lot > 0.93f:
+            case Terrain.Meadow or Terrain.River or Terrain.Coast when lot < (density - 0.62f) * 2.4f:
+            case Terrain.Fields when lot > 0.93f && FieldNear(at) is null:
                 Tree(at, 12 * size, chart.Colour(lot < 0.06f ? 40 : 112, 0.50f, 0.42f));
                 break;
             case Terrain.Coast when lot > 0.75f:
@@ -109,6 +110,12 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
     private void Tree(SKPoint at, float radius, SKColor leaves)
     {
         Shadow(at, radius);
+        if (chart.IsGloomy)
+        {
+            DeadTree(at, radius * 2.6f);
+            return;
+        }
+
         var crown = at - new SKPoint(0, radius * 1.3f);
         chart.Stroke([at, crown], Ink(leaves), 5);
         chart.Stroke([at, crown], chart.Colour(28, 0.38f, 0.2f), 2.6f);
@@ -121,6 +128,22 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
             chart.Fill(body, leaves);
         using var lit = Leaves(crown - new SKPoint(radius * 0.34f, radius * 0.42f), radius * 0.36f, turn);
         chart.Fill(lit, leaves.Mix(SKColors.White, 0.24f));
+    }
+
+    private void DeadTree(SKPoint at, float height)
+    {
+        var bark = chart.Colour(250, 0.84f, 0.06f);
+        int side = chance.Next(2) * 2 - 1;
+        SKPoint[][] boughs =
+        [
+            [at, At(0.05f, 0.4f), At(-0.04f, 0.72f), At(0.1f, 1)],
+            [At(0.05f, 0.4f), At(0.3f, 0.62f), At(0.34f, 0.88f)], [At(0.3f, 0.62f), At(0.5f, 0.7f)],
+            [At(0, 0.55f), At(-0.26f, 0.72f), At(-0.3f, 0.95f)], [At(-0.26f, 0.72f), At(-0.46f, 0.76f)],
+        ];
+        Array.ForEach(boughs, bough => chart.Stroke(bough, Ink(bark), 5.2f));
+        Array.ForEach(boughs, bough => chart.Stroke(bough, bark, 2.4f));
+
+        SKPoint At(float across, float up) => at + new SKPoint(side * across * height, -up * height);
     }
 
     private static SKPath Leaves(SKPoint centre, float radius, float turn)
@@ -267,8 +290,8 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
     {
         using (var water = Chart.Blob(at, half, half * 0.34f, chance))
         {
-            chart.Stroke(water, Ink(chart.Colour(150, 0.43f, 0.15f)), 4);
-            chart.Fill(water, chart.Colour(205, 0.42f, 0.2f));
+            chart.Stroke(water, chart.Colour(110, 0.30f, 0.2f), 3.4f);
+            chart.Fill(water, chart.Colour(205, 0.46f, 0.24f));
         }
 
         chart.Oval(at + new SKPoint(-half * 0.2f, -half * 0.06f), half * 0.56f, half * 0.11f, chart.Colour(190, 0.66f, 0.16f));

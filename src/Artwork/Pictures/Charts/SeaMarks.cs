@@ -8,6 +8,8 @@ internal sealed class SeaMarks(Chart chart, Coast coast)
 {
     private const float Border = 120, Grid = 60;
 
+    private static readonly string[] boats = ["shooner-sailboat", "sailboat", "sailboat"];
+
     public void Draw()
     {
         (SKPoint At, float Room)[] spots = [.. Spots().OrderByDescending(spot => spot.Room)];
@@ -19,7 +21,7 @@ internal sealed class SeaMarks(Chart chart, Coast coast)
         {
             if (taken.TrueForAll(other => SKPoint.Distance(other, at) > 420))
             {
-                DrawBoat(at);
+                DrawBoat(at, taken.Count);
                 taken.Add(at);
             }
         }
@@ -65,9 +67,9 @@ internal sealed class SeaMarks(Chart chart, Coast coast)
         }
     }
 
-    private void DrawBoat(SKPoint at)
+    private void DrawBoat(SKPoint at, int number)
     {
-        const float Side = 64;
+        float side = 56 + number * 7 % 4 * 6;
         for (int wave = 0; wave < 3; wave++)
         {
             float half = 34 - wave * 7;
@@ -76,8 +78,11 @@ internal sealed class SeaMarks(Chart chart, Coast coast)
                 chart.Colour(195, 0.92f, 0.06f).Fade(0.5f), 2.5f);
         }
 
-        var (area, tone) = (SKRect.Create(at.X - Side / 2, at.Y - Side, Side, Side), Tone.Find(chart.IsGloomy ? "grey" : "red")!);
-        using var boat = new Depiction("sailboat", area, tone);
+        var (area, tone) = (SKRect.Create(at.X - side / 2, at.Y - side, side, side), Tone.Find(chart.IsGloomy ? "grey" : "red")!);
+        using var boat = new Depiction(boats[number % boats.Length], area, tone);
+        chart.Canvas.Save();
+        chart.Canvas.Scale(number % 2 * 2 - 1, 1, at.X, at.Y);
         boat.Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);
+        chart.Canvas.Restore();
     }
 }

@@ -19,7 +19,22 @@ internal sealed class FigurePainter : Painter
         }
 
         using var figure = new Depiction(subject.Glyph, area, subject.Tone(), subject.Look.Turn, subject.Look.Second);
-        figure.Draw(canvas);
+        // With a hue besides its tone it stands in a night.
+        figure.Draw(canvas, subject.Look is { Tone: not null, Hue: { } hue } ? Colours.Of(hue, 0.34f, 0.24f) : null);
+        if (subject.Look.Second is { } before && Depiction.FighterOf(subject.Glyph!).Beast is not null)
+            PaintFoot(canvas, area, figure.Bounds, before);
+    }
+
+    /// <summary>What lies before a beast of which only the upper half is seen.</summary>
+    private static void PaintFoot(SKCanvas canvas, SKRect area, SKRect beast, string glyph)
+    {
+        foreach (var (middle, size) in (ReadOnlySpan<(float, float)>)[(0.5f, 0.2f), (0.2f, 0.36f), (0.8f, 0.36f)])
+        {
+            float side = area.Width * size;
+            using var stones = new Depiction(
+                glyph, SKRect.Create(area.Left + area.Width * middle - side / 2, beast.Bottom - side, side, side), Tone.Find("stone")!);
+            stones.Draw(canvas);
+        }
     }
 
     /// <summary>The first of them stands before the others, who look over their shoulders. Each has a colour of their own.</summary>

@@ -36,16 +36,19 @@ internal sealed class WorldMapPainter : Painter
         Array.ForEach(ways.Rivers, river => DrawRiver(chart, river));
         canvas.Restore();
 
-        DrawFootpaths(chart, ways.Footpaths);
+        var landmarks = LandmarksOf(chart, ways.Roads);
+        Hamlet[] hamlets = Hamlet.Find(
+            coast, ways, [.. ashore.Select(Chart.PointOf), .. landmarks.Select(landmark => landmark.Centre)], at => Nearest(ashore, at).Terrain, natural);
+        DrawFootpaths(chart, ways.Footpaths, [.. hamlets.Select(hamlet => hamlet.Lane)]);
         var paving = new Paving(chart, 7, square);
         SKPoint[] squares = [.. ashore.Select(place => Chart.PointOf(place) + new SKPoint(0, 4))];
         paving.Lay(ways.Roads, [.. squares.Where((_, i) => ashore[i].IsOnRoad)]);
         foreach (var (road, step) in ways.Bridges)
             paving.Bridge(road, step);
-        var landmarks = LandmarksOf(chart, ways.Roads);
-        DrawGrowth(chart, coast, ashore, [
+        DrawGrowth(chart, coast, ashore, hamlets, [
             .. ways.Roads.Concat(ways.Rivers).Concat(ways.Footpaths).SelectMany(line => line),
             .. squares.SelectMany(centre => Chart.Rim(centre, square)),
+            .. hamlets.SelectMany(hamlet => Chart.Rim(hamlet.Green, new SKSize(72, 36))),
             .. ways.Rivers.SelectMany(river => Chart.Rim(river[0], lake)),
             .. landmarks.SelectMany(landmark => Chart.Rim(landmark.Centre, new SKSize(LandmarkSide * 0.3f, LandmarkSide * 0.3f)))]);
         DrawLamps(chart, ways.Roads);
@@ -91,12 +94,15 @@ internal sealed class WorldMapPainter : Painter
     }
 
     /// <summary>Trodden earth, with stones around the clearings at their ends.</summary>
-    private static void DrawFootpaths(Chart chart, SKPoint[][] paths)
+    /// <param name="lanes">Paths without a clearing.</param>
+    private static void DrawFootpaths(Chart chart, SKPoint[][] paths, SKPoint[][] lanes)
     {
         SKColor grass = chart.Colour(80, 0.36f, 0.25f), earth = chart.Colour(46, 0.70f, 0.22f), stone = chart.Colour(60, 0.80f, 0.06f);
         SKPoint[] clearings = [.. paths.Select(path => path[0] + new SKPoint(0, 4))];
         foreach (var (colour, room) in (ReadOnlySpan<(SKColor, float)>)[(grass, 3), (earth, 0)])
         {
+            Array.ForEach(lanes, lane => chart.Stroke(lane, colour, 6 + room));
+            Array.ForEach(lanes, lane => chart.Oval(lane[0] - new SKPoint(0, 4), 38 + room, 15 + room, colour));
             Array.ForEach(paths, path => chart.Stroke(path, colour, 8 + room * 1.5f));
             Array.ForEach(clearings, at => chart.Oval(at, 54 + room, 20 + room, colour));
         }
@@ -105,12 +111,40 @@ internal sealed class WorldMapPainter : Painter
         foreach (var clearing in clearings)
         {
             chart.Oval(clearing + new SKPoint(0, 1), 40, 13, chart.Colour(70, 0.62f, 0.26f).Fade(0.6f));
+            DrawCampfire(chart, clearing - new SKPoint(0, 3));
             foreach (var at in Chart.Rim(clearing, new SKSize(58, 22)).Where(_ => chance.Next(5) > 1))
             {
                 float size = 2.6f + 2.8f * chance.NextSingle();
                 chart.Oval(at, size + 1.6f, size + 0.6f, chart.Colour(280, 0.2f, 0.16f));
                 chart.Oval(at - new SKPoint(0.5f, 1), size, size * 0.72f, stone);
             }
+        }
+    }
+
+    /// <summary>Where travellers rest as long as nothing else is there.</summary>
+    private static void DrawCampfire(Chart chart, SKPoint at)
+    {
+        SKColor ink = chart.Colour(280, 0.2f, 0.16f), wood = chart.Colour(28, 0.46f, 0.26f);
+        chart.Glow(at - new SKPoint(0, 4), 26, Colours.Of(40, 0.86f, 0.5f).Fade(0.5f));
+        chart.Oval(at + new SKPoint(0, 2), 13, 5, ink.Fade(0.6f));
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            SKPoint[] seat = [at + new SKPoint(side * 22, 6), at + new SKPoint(side * 30, -3)], log = [at + new SKPoint(side * 9, 4), at - new SKPoint(side * 6, 2)];
+            foreach (var beam in (ReadOnlySpan<SKPoint[]>)[seat, log])
+            {
+                chart.Stroke(beam, ink, 6.5f);
+                chart.Stroke(beam, wood, 3.6f);
+            }
+        }
+
+        foreach (var (size, colour) in (ReadOnlySpan<(float, SKColor)>)[
+            (1.2f, ink), (1, Colours.Of(26, 0.66f, 0.7f)), (0.55f, Colours.Of(52, 0.92f, 0.5f))])
+        {
+            using var flame = Polygon.Of(
+                Flame(-7, 0), Flame(-6, -7), Flame(-3, -5), Flame(0, -17), Flame(4, -7), Flame(7, -10), Flame(7, -1), Flame(0, 3));
+            chart.Fill(flame, colour);
+
+            SKPoint Flame(float across, float down) => at + new SKPoint(across * size, down * size);
         }
     }
 
@@ -138,14 +172,19 @@ internal sealed class WorldMapPainter : Painter
     }
 
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
-    private static void DrawGrowth(Chart chart, Coast coast, List<Spot> ashore, SKPoint[] ways)
+    private static void DrawGrowth(Chart chart, Coast coast, List<Spot> ashore, Hamlet[] hamlets, SKPoint[] ways)
     {
-        const float Least = 26, Field = 60;
+        const float Least = 26, Field = 60, Sands = 185;
         var chance = Chart.Chance(7);
         using var growth = new Growth(chart, Chart.Chance(28), ways);
         var taken = new PointGrid(ways);
+        Array.ForEach(hamlets, hamlet => growth.KeepFree(hamlet.Area));
         for (float y = 0f; y < chart.Size.Height; y += Spacing * 0.8f)
         {
+            // Their yards are free, so they may all be drawn at once.
+            foreach (var hamlet in hamlets.Where(hamlet => hamlet.Area.Top >= y && hamlet.Area.Top < y + Spacing * 0.8f))
+                growth.Draw(hamlet);
+
             for (float x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
             {
                 var at = new SKPoint(x + chance.NextSingle() * Spacing, y + chance.NextSingle() * Spacing * 0.6f);
@@ -154,7 +193,8 @@ internal sealed class WorldMapPainter : Painter
                 var probe = at + new SKPoint(chance.Next(-40, 40), chance.Next(-10, 70));
                 if (!IsFree(at, Least))
                     continue;
-                var terrain = Nearest(ashore, probe).Terrain;
+                var place = Nearest(ashore, probe);
+                var terrain = place.Terrain == Terrain.Sands && SKPoint.Distance(Chart.PointOf(place), at) > Sands ? Terrain.Meadow : place.Terrain;
                 if (terrain == Terrain.Fields && !IsInland(at + new SKPoint(0, Field / 2), Field))
                     continue;
                 float room = Least;

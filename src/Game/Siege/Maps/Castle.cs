@@ -5,6 +5,10 @@ public class Castle : Component
 {
     public Sprite castleSprite = null!;
     public Sprite castleLightSprite = null!;
+
+    /// <summary>Covers the castle with one in its owner's colours.</summary>
+    public Sprite heldSprite = null!;
+
     public Sprite castleClan = null!;
     public Sprite castleState = null!;
     public ViewObject castleNameBG = null!;
@@ -29,8 +33,15 @@ public class Castle : Component
         castleClan.SetActive(BaseInfo != null);
         castleState.SetActive(BaseInfo is { status: not 0 });
         IsDestination(false);
+        heldSprite.SetActive(BaseInfo is { ownClan: not 0 });
         if (BaseInfo is not { } castle)
             return;
+
+        if (castle.ownClan != 0)
+        {
+            heldSprite.SpriteName = CastleNames.GetHeldCastleSpriteName(site.territory, castle.ownClan);
+            heldSprite.MakePixelPerfect();
+        }
 
         castleLightSprite.SpriteName = CastleNames.GetCastleCityLightSpriteName(site.territory);
         castleNameLabel.Text = CastleNames.GetCastleName(Id);
