@@ -19,6 +19,14 @@ internal static class WaterParts
             scene.Canvas.DrawRect(0, top, scene.Width, scene.Height - top, water);
         if (above != null)
             Mirror(scene, above, top);
+        // The sky shines on it far away, and the moon around its path.
+        var sheen = scene.Mood.Low.Mix(scene.Mood.Moon, 0.5f);
+        using (var far = Brush.Down(top, top + scene.Height * 0.07f, sheen.Fade(0.34f), sheen.Fade(0)))
+            scene.Canvas.DrawRect(0, top, scene.Width, scene.Height * 0.07f, far);
+        scene.Canvas.Save();
+        scene.Canvas.ClipRect(new SKRect(0, top, scene.Width, scene.Height));
+        Light.Glow(scene.Canvas, new SKPoint(scene.Moon.X, top + scene.Height * 0.04f), scene.Height * 0.55f, sheen.Fade(0.42f), 0.34f);
+        scene.Canvas.Restore();
         Shore(scene, top);
         var chance = scene.Chance(28);
         Waves(scene, chance, top);
