@@ -61,9 +61,9 @@ internal static class FieldParts
             scene.Canvas.Save();
             scene.Canvas.Translate(end.X, end.Y - tall);
             scene.Canvas.Scale(side, 1);
-            Draw(scene.Canvas, 6, 0.12f);
+            Draw(scene.Canvas, 3, 0.5f);
             scene.Canvas.Restore();
-            for (float way = step * 5; way < room; way += length)
+            for (float way = step * 2.5f; way < room; way += length)
             {
                 var place = new SKPoint(MathF.Round(end.X + (side < 0 ? -way - length : way)), MathF.Round(end.Y - tall * 1.1f));
                 scene.Canvas.DrawImage(piece, SKRect.Create(place, new SKSize(piece.Width / zoom, piece.Height / zoom)), SKSamplingOptions.Default);

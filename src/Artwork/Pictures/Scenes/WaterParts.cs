@@ -19,6 +19,14 @@ internal static class WaterParts
             scene.Canvas.DrawRect(0, top, scene.Width, scene.Height - top, water);
         if (above != null)
             Mirror(scene, above, top);
+        // The sky shines on it far away, and the moon around its path.
+        var sheen = scene.Mood.Low.Mix(scene.Mood.Moon, 0.5f);
+        using (var far = Brush.Down(top, top + scene.Height * 0.07f, sheen.Fade(0.34f), sheen.Fade(0)))
+            scene.Canvas.DrawRect(0, top, scene.Width, scene.Height * 0.07f, far);
+        scene.Canvas.Save();
+        scene.Canvas.ClipRect(new SKRect(0, top, scene.Width, scene.Height));
+        Light.Glow(scene.Canvas, new SKPoint(scene.Moon.X, top + scene.Height * 0.04f), scene.Height * 0.55f, sheen.Fade(0.42f), 0.34f);
+        scene.Canvas.Restore();
         Shore(scene, top);
         var chance = scene.Chance(28);
         Waves(scene, chance, top);
@@ -32,23 +40,26 @@ internal static class WaterParts
         return scene.Canvas.Surface?.Snapshot(SKRectI.Floor(area));
     }
 
-    /// <summary>In bands that get higher towards the viewer. Waves push them aside and leave gaps between them.</summary>
+    /// <summary>
+    /// In bands that get higher towards the viewer. Waves push them aside and leave gaps between them. The bands are turned over, not what is in
+    /// them, which nobody sees and takes a fraction of the time.
+    /// </summary>
     private static void Mirror(Scene scene, SKImage above, float top)
     {
-        float zoom = above.Width / scene.Width, deep = above.Height / zoom;
+        float zoom = Brushwork.ZoomOf(scene.Canvas), deep = above.Height / zoom;
+        var size = new SKSize(above.Width / zoom, deep);
         using var paint = Brush.Solid(SKColors.White);
+        top = MathF.Round(top);
         for (float down = 0; down < deep;)
         {
-            float share = down / deep, band = scene.Height * (0.004f + 0.013f * share), next = MathF.Min(deep, down + band);
-            float aside = scene.Height * (0.001f + 0.008f * share) * MathF.Sin(down * 1.7f);
+            float share = down / deep, next = MathF.Min(deep, down + MathF.Round(scene.Height * (0.004f + 0.008f * share)) + 1);
+            float aside = MathF.Round(scene.Height * (0.001f + 0.008f * share) * MathF.Sin(down * 1.7f));
             paint.Color = SKColors.White.Fade(0.62f - 0.40f * share);
             scene.Canvas.Save();
-            scene.Canvas.Scale(1, -1, 0, top + (down + next) / 2);
-            scene.Canvas.DrawImage(
-                above, new SKRect(0, above.Height - next * zoom, above.Width, above.Height - down * zoom),
-                new SKRect(aside, top + down, aside + scene.Width, top + next), SKSamplingOptions.Default, paint);
+            scene.Canvas.ClipRect(new SKRect(0, top + down, scene.Width, top + next));
+            scene.Canvas.DrawImage(above, SKRect.Create(new SKPoint(aside, top + down - (deep - next)), size), SKSamplingOptions.Default, paint);
             scene.Canvas.Restore();
-            down = next + band * 0.22f;
+            down = next + 1;
         }
     }
 
