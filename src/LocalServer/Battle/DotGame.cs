@@ -26,10 +26,10 @@ public sealed class DotGame
         game.KnowsSkills = true;
     }
 
-    /// <summary>Lets the game run during this battle, if the boss has a <see cref="Boss.ScoreItem"/>.</summary>
+    /// <summary>Lets the game run during this battle, if the boss has a <see cref="Boss.ScoreItem"/> and there is a dot to hit.</summary>
     public static void Offer(Player player, Boss boss, Outcome outcome, JsonObject reply)
     {
-        if (boss.ScoreItem == 0)
+        if (boss.ScoreItem == 0 || outcome.CardSkills == 0)
             return;
 
         var game = player.Section<DotGame>();

@@ -132,6 +132,22 @@ public sealed class QuestTests
         Assert.Equal(dots, player.Now.Section<Backpack>().Count(player.Now, 10064));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public async Task TheDotGameIsExplainedInTheFirstBattleThatHasDots(int skills, bool isExplained)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        var boss = Quest.Named("0_2_0").BossOf(7003, lives: 5);
+        boss.ScoreItem = 10064;
+        var reply = new JsonObject();
+
+        player.Change(p => DotGame.Offer(p, boss, new Outcome(Side.Of(p), [], true, 0, skills, []), reply));
+
+        Assert.Equal((isExplained, isExplained), (reply.ContainsKey("showTip"), player.Now.Section<DotGame>().WasExplained));
+    }
+
     [Fact]
     public void TheTablesNameOnlyWhatExists()
     {
