@@ -38,7 +38,8 @@ internal sealed class WorldMapPainter : Painter
 
         var landmarks = LandmarksOf(chart, ways.Roads);
         Hamlet[] hamlets = Hamlet.Find(
-            coast, ways, [.. ashore.Select(Chart.PointOf), .. landmarks.Select(landmark => landmark.Centre)], at => Nearest(ashore, at).Terrain, natural);
+            coast, ways, [.. ashore.Select(Chart.PointOf), .. landmarks.Select(landmark => landmark.Centre)],
+            at => Nearest(ashore, at).Terrain, natural);
         DrawFootpaths(chart, ways.Footpaths, [.. hamlets.Select(hamlet => hamlet.Lane)]);
         var paving = new Paving(chart, 7, square);
         SKPoint[] squares = [.. ashore.Select(place => Chart.PointOf(place) + new SKPoint(0, 4))];
@@ -50,7 +51,7 @@ internal sealed class WorldMapPainter : Painter
             .. squares.SelectMany(centre => Chart.Rim(centre, square)),
             .. hamlets.SelectMany(hamlet => Chart.Rim(hamlet.Green, new SKSize(72, 36))),
             .. ways.Rivers.SelectMany(river => Chart.Rim(river[0], lake)),
-            .. landmarks.SelectMany(landmark => Chart.Rim(landmark.Centre, new SKSize(LandmarkSide * 0.3f, LandmarkSide * 0.3f)))]);
+            .. landmarks.SelectMany(landmark => Chart.Rim(landmark.Centre, new SKSize(LandmarkSide * 0.45f, LandmarkSide * 0.4f)))]);
         DrawLamps(chart, ways.Roads);
         landmarks.ForEach(landmark => DrawLandmark(chart, landmark.Figure, landmark.Centre));
     }
@@ -129,7 +130,9 @@ internal sealed class WorldMapPainter : Painter
         chart.Oval(at + new SKPoint(0, 2), 13, 5, ink.Fade(0.6f));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            SKPoint[] seat = [at + new SKPoint(side * 22, 6), at + new SKPoint(side * 30, -3)], log = [at + new SKPoint(side * 9, 4), at - new SKPoint(side * 6, 2)];
+            SKPoint[]
+                seat = [at + new SKPoint(side * 22, 6), at + new SKPoint(side * 30, -3)],
+                log = [at + new SKPoint(side * 9, 4), at - new SKPoint(side * 6, 2)];
             foreach (var beam in (ReadOnlySpan<SKPoint[]>)[seat, log])
             {
                 chart.Stroke(beam, ink, 6.5f);
@@ -177,6 +180,7 @@ internal sealed class WorldMapPainter : Painter
         const float Least = 26, Field = 60, Sands = 185;
         var chance = Chart.Chance(7);
         using var growth = new Growth(chart, Chart.Chance(28), ways);
+        var taken = new PointGrid(ways);
         Array.ForEach(hamlets, hamlet => growth.KeepFree(hamlet.Area));
         for (float y = 0f; y < chart.Size.Height; y += Spacing * 0.8f)
         {
@@ -206,10 +210,11 @@ internal sealed class WorldMapPainter : Painter
         // Whether something that reaches so far up and to both sides covers neither the shore nor a way or a place.
         bool IsFree(SKPoint at, float reach) => IsInland(at, reach)
             && !ashore.Exists(place => Covers(place, at, reach - Least))
-            && !Array.Exists(ways, way => SKPoint.Distance(way, at - new SKPoint(0, reach * 0.54f)) < reach * 1.3f);
+            && !taken.HasNear(at - new SKPoint(0, reach * 0.54f), reach * 1.3f);
 
         bool IsInland(SKPoint at, float reach) => coast.IsLand(at.X, at.Y + Least)
-            && Array.TrueForAll([-reach, reach], aside => coast.IsLand(at.X + aside, at.Y - reach) && coast.IsLand(at.X + aside, at.Y));
+            && coast.IsLand(at.X - reach, at.Y - reach) && coast.IsLand(at.X - reach, at.Y)
+            && coast.IsLand(at.X + reach, at.Y - reach) && coast.IsLand(at.X + reach, at.Y);
 
         // A town hides the trees behind it. Single towers are slim, and one would look out between their battlements.
         static bool Covers(Spot place, SKPoint at, float more) =>
