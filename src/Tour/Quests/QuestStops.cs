@@ -41,7 +41,7 @@ public sealed class QuestStops
             (guild["imageType"], guild["bossStatus"]) = (1, 1);
             guild["crest"] = new JsonObject { ["crestStyleId"] = 1, ["crestEmblem"] = 1, ["crestBaseColor"] = 1, ["crestPrimaryColor"] = 9 };
         });
-        Map(visit).Drag("5 Glasswood", new Vector2(-230, 0)).Wait(1);
+        Map(visit).Drag("@quest.map.name.0_0", new Vector2(-230, 0)).Wait(1);
     }
 
     [Stop("quest.areas")]
