@@ -33,14 +33,15 @@ public sealed class QuestStops
     {
         visit.Server.Trouble.Change("QuestService.getMaps", reply =>
         {
-            reply["maps"] = new JsonArray(reply["maps"]![5]!.DeepClone());
+            JsonNode[] cities = [.. reply["maps"]!.AsArray().Take(8).Select(city => city!.DeepClone())];
+            reply["maps"] = new JsonArray(cities);
             JsonNode tower = MapSite.Add(reply, MapKinds.BossTower, "1", "bossTower.rules.title")["extraMapInfo"]!;
             (tower["starCount"], tower["starTotal"]) = (12, 30);
             JsonObject guild = MapSite.Add(reply, MapKinds.Guild, "raid", "");
             (guild["imageType"], guild["bossStatus"]) = (1, 1);
             guild["crest"] = new JsonObject { ["crestStyleId"] = 1, ["crestEmblem"] = 1, ["crestBaseColor"] = 1, ["crestPrimaryColor"] = 9 };
         });
-        Map(visit);
+        Map(visit).Drag("@quest.map.name.0_0", new Vector2(-230, 0)).Wait(1);
     }
 
     [Stop("quest.areas")]

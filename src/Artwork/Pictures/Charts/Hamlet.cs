@@ -18,7 +18,7 @@ internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane)
         [new(-20, -22), new(20, -18), new(-54, 0)],
     ];
 
-    public SKRect Area => new(Green.X - half.Width, Green.Y - half.Height, Green.X + half.Width, Green.Y + half.Height + 20);
+    public SKRect Area => AreaAround(Green);
 
     /// <summary>The furthest first.</summary>
     public IEnumerable<SKPoint> Houses => plans[(int)(Green.X + Green.Y) / (int)Grid % plans.Length].Select(At).OrderBy(house => house.Y);
@@ -31,8 +31,9 @@ internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane)
     /// <param name="taken">Places and landmarks.</param>
     public static Hamlet[] Find(Coast coast, Ways ways, SKPoint[] taken, Func<SKPoint, Terrain> terrainAt, SKSize size)
     {
-        SKPoint[] roads = [.. ways.Roads.Concat(ways.Footpaths).SelectMany(road => road)], rivers = [.. ways.Rivers.SelectMany(river => river)];
-        List<(Hamlet Hamlet, float Way)> sites = [];
+        SKPoint[] roads = [.. ways.Roads.Concat(ways.Footpaths).SelectMany(road => road)];
+        var rivers = new PointGrid(ways.Rivers.SelectMany(river => river));
+        List<(SKPoint Green, SKPoint Road)> sites = [];
         for (float y = Grid; y < size.Height; y += Grid)
         {
             for (float x = Grid; x < size.Width; x += Grid)
@@ -40,21 +41,19 @@ internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane)
                 var green = new SKPoint(x, y);
                 if (!IsDry(green) || terrainAt(green) is not (Terrain.Meadow or Terrain.River or Terrain.Coast or Terrain.Fields)
                     || Array.Exists(taken, place => MathF.Abs(place.X - x) < 155 && MathF.Abs(place.Y - y) < 96)
-                    || Array.Exists(rivers, bank => SKPoint.Distance(bank, green) < Water))
+                    || rivers.HasNear(green, Water) || Array.Exists(roads, AreaAround(green).Contains))
                     continue;
                 var road = roads.MinBy(point => SKPoint.DistanceSquared(point, green));
-                float way = SKPoint.Distance(road, green);
-                var hamlet = new Hamlet(green, Chart.Winding(green, road, 12, Chart.Chance((int)x)));
-                if (way < FurthestRoad && !Array.Exists(roads, hamlet.Area.Contains))
-                    sites.Add((hamlet, way));
+                if (SKPoint.Distance(road, green) < FurthestRoad)
+                    sites.Add((green, road));
             }
         }
 
         List<Hamlet> found = [];
-        foreach (var (hamlet, _) in sites.OrderBy(site => site.Way))
+        foreach (var (green, road) in sites.OrderBy(site => SKPoint.Distance(site.Green, site.Road)))
         {
-            if (found.TrueForAll(other => SKPoint.Distance(other.Green, hamlet.Green) > Apart))
-                found.Add(hamlet);
+            if (found.TrueForAll(other => SKPoint.Distance(other.Green, green) > Apart))
+                found.Add(new Hamlet(green, Chart.Winding(green, road, 12, Chart.Chance((int)green.X))));
         }
 
         return [.. found];
@@ -62,4 +61,7 @@ internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane)
         bool IsDry(SKPoint at) => new[] { -half.Width, 0, half.Width }.All(
             aside => coast.IsLand(at.X + aside, at.Y - half.Height - 20) && coast.IsLand(at.X + aside, at.Y + half.Height + 20));
     }
+
+    private static SKRect AreaAround(SKPoint green) =>
+        new(green.X - half.Width, green.Y - half.Height, green.X + half.Width, green.Y + half.Height + 20);
 }

@@ -38,11 +38,14 @@ internal sealed class WorldMapPainter : Painter
 
         var landmarks = LandmarksOf(chart, ways.Roads);
         Hamlet[] hamlets = Hamlet.Find(
-            coast, ways, [.. ashore.Select(Chart.PointOf), .. landmarks.Select(landmark => landmark.Centre)], at => Nearest(ashore, at).Terrain, natural);
+            coast, ways, [.. ashore.Select(Chart.PointOf), .. landmarks.Select(landmark => landmark.Centre)],
+            at => Nearest(ashore, at).Terrain, natural);
         DrawFootpaths(chart, ways.Footpaths, [.. hamlets.Select(hamlet => hamlet.Lane)]);
         var paving = new Paving(chart, 7, square);
         SKPoint[] squares = [.. ashore.Select(place => Chart.PointOf(place) + new SKPoint(0, 4))];
         paving.Lay(ways.Roads, [.. squares.Where((_, i) => ashore[i].IsOnRoad)]);
+        foreach (var place in ashore.Where(place => place.IsOnRoad))
+            DrawFountain(chart, Chart.PointOf(place) - new SKPoint(0, 9));
         foreach (var (road, step) in ways.Bridges)
             paving.Bridge(road, step);
         DrawGrowth(chart, coast, ashore, hamlets, [
@@ -50,7 +53,7 @@ internal sealed class WorldMapPainter : Painter
             .. squares.SelectMany(centre => Chart.Rim(centre, square)),
             .. hamlets.SelectMany(hamlet => Chart.Rim(hamlet.Green, new SKSize(72, 36))),
             .. ways.Rivers.SelectMany(river => Chart.Rim(river[0], lake)),
-            .. landmarks.SelectMany(landmark => Chart.Rim(landmark.Centre, new SKSize(LandmarkSide * 0.3f, LandmarkSide * 0.3f)))]);
+            .. landmarks.SelectMany(landmark => Chart.Rim(landmark.Centre, new SKSize(LandmarkSide * 0.45f, LandmarkSide * 0.4f)))]);
         DrawLamps(chart, ways.Roads);
         landmarks.ForEach(landmark => DrawLandmark(chart, landmark.Figure, landmark.Centre));
     }
@@ -121,6 +124,24 @@ internal sealed class WorldMapPainter : Painter
         }
     }
 
+    /// <summary>It stands behind the town, and in the middle of a square where a map shows none.</summary>
+    private static void DrawFountain(Chart chart, SKPoint at)
+    {
+        SKColor ink = chart.Colour(280, 0.2f, 0.16f), stone = chart.Colour(250, 0.78f, 0.05f), water = chart.Colour(200, 0.66f, 0.3f);
+        foreach (var (up, half) in (ReadOnlySpan<(float, float)>)[(0, 15), (11, 7)])
+        {
+            var basin = at - new SKPoint(0, up);
+            chart.Oval(basin + new SKPoint(0, 2), half + 1.8f, half * 0.42f + 2.4f, ink);
+            chart.Oval(basin + new SKPoint(0, 1.4f), half, half * 0.42f + 1, stone.Mix(ink, 0.3f));
+            chart.Oval(basin, half, half * 0.42f, stone);
+            chart.Oval(basin, half - 2.4f, half * 0.42f - 1.4f, water);
+            if (up == 0)
+                chart.Stroke([basin, basin - new SKPoint(0, 8)], ink, 5.6f);
+        }
+
+        chart.Stroke([at - new SKPoint(0, 11), at - new SKPoint(0, 18)], water.Mix(SKColors.White, 0.6f), 2.6f);
+    }
+
     /// <summary>Where travellers rest as long as nothing else is there.</summary>
     private static void DrawCampfire(Chart chart, SKPoint at)
     {
@@ -129,7 +150,9 @@ internal sealed class WorldMapPainter : Painter
         chart.Oval(at + new SKPoint(0, 2), 13, 5, ink.Fade(0.6f));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            SKPoint[] seat = [at + new SKPoint(side * 22, 6), at + new SKPoint(side * 30, -3)], log = [at + new SKPoint(side * 9, 4), at - new SKPoint(side * 6, 2)];
+            SKPoint[]
+                seat = [at + new SKPoint(side * 22, 6), at + new SKPoint(side * 30, -3)],
+                log = [at + new SKPoint(side * 9, 4), at - new SKPoint(side * 6, 2)];
             foreach (var beam in (ReadOnlySpan<SKPoint[]>)[seat, log])
             {
                 chart.Stroke(beam, ink, 6.5f);

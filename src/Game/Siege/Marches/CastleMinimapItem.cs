@@ -4,6 +4,10 @@ namespace Game.Siege.Marches;
 public class CastleMinimapItem : Component
 {
     public Sprite castleSprite = null!;
+
+    /// <summary>Covers the castle with one in its owner's colours.</summary>
+    public Sprite heldSprite = null!;
+
     public Label castleName = null!;
     public Label castleState = null!;
     public Sprite castleClan = null!;
@@ -14,6 +18,9 @@ public class CastleMinimapItem : Component
     public void SetContent(CastleInfoVO castle, GDS_CastleInfo? site)
     {
         castleSprite.SpriteName = CastleNames.GetCastleCitySpriteName(site?.territory ?? 1);
+        heldSprite.SetActive(castle.ownClan != 0);
+        if (castle.ownClan != 0)
+            heldSprite.SpriteName = CastleNames.GetHeldCastleSpriteName(site?.territory ?? 1, castle.ownClan);
         CastleID = Utils.IntToString(castle.castleId);
         castleName.Text = CastleNames.GetCastleName(CastleID);
         castleState.Text = CastleNames.GetCastleStateDescription(castle.status);
