@@ -98,7 +98,7 @@ public sealed class BossFightStops
     }
 
     [Stop("battle.boss.tip")]
-    private static void Tip(Visit visit) => FightWithDots(visit, Weak).Wait(0.9f).LeaveBy(() => Leave(visit.Tap("TipOk")));
+    private static void Tip(Visit visit) => FightWithDots(visit, Overwhelming).Wait(0.9f).LeaveBy(() => Leave(visit.Tap("TipOk")));
 
     [Stop("battle.boss.dots")]
     private static void Dots(Visit visit) =>
