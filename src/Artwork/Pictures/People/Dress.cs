@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 
@@ -115,7 +115,7 @@ internal static class Dress
         if (!person.Has("turned") || person.Dress is not ("cloak" or "armour" or "fur"))
             return;
         float wide = WidthOf(person), neck = NeckOf(person), low = 140, flare = 10;
-        var (colour, collar) = person.Dress == "fur" ? (outfit.Cloth, Fur) : (outfit.Second, outfit.Cloth);
+        var (colour, collar) = person.Dress == "fur" ? (outfit.Cloth, Pelt) : (outfit.Second, outfit.Cloth);
         layers.Add(Curves.Closed(
             new(-neck - 3, 28), new(0, 36), new(neck + 3, 28), new(wide * 0.7f, 37), new(wide * 0.96f, 48), new(wide, 80),
             new(wide + flare, low), new(wide + flare, low), new(wide * 0.3f, low + 5), new(-wide * 0.4f, low - 4),

@@ -1,12 +1,12 @@
 using Artwork.Pictures.Figures;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A ghost that rises out of the ground: mist in folds, and a light in its hollow eyes.</summary>
 internal sealed class GhostBody(Beast beast, SKColor mist) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C1230"), Shade = SKColor.Parse("2A1850");
 
     public float Foot => 62;
