@@ -17,7 +17,7 @@ internal static class Dress
             new(-neck, 12), new(neck + 2, 12), new(neck + 1, 34), new(neck + 7, 44),
             new(0, 62), new(-neck - 7, 44), new(-neck - 1, 34)), skin);
         layers.Tint(Curves.Closed(
-            new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), skin.Mix(SKColor.Parse("5A2038"), 0.42f));
+            new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), skin.Mix(Shade, 0.42f));
         new Garment(layers, person, outfit, extent).Add();
     }
 
