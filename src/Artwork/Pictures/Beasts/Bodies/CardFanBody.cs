@@ -57,7 +57,8 @@ internal sealed class CardFanBody(Beast beast, SKColor own) : IBeastBody
     private static SKPath Round(float across, float up, float corner)
     {
         using var builder = new SKPathBuilder();
-        builder.AddRoundRect(new SKRoundRect(new SKRect(-across, -up, across, up), corner));
+        using var card = new SKRoundRect(new SKRect(-across, -up, across, up), corner);
+        builder.AddRoundRect(card);
         return builder.Detach();
     }
 }
