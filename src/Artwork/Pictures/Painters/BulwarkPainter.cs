@@ -13,8 +13,6 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
     // Of a picture 240 x 240. Shown as large as the siege does, all have stones as the long wall has, or they would look like toys before it.
     private const float Side = 240, Middle = 120, Foot = 223;
 
-    private static readonly SKColor Fire = SKColor.Parse("FFB050");
-
     protected override SKSizeI UsualSize => new((int)Side, (int)Side);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
@@ -58,7 +56,8 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
             scene.Canvas.DrawPath(wedge, face);
         }
 
-        using (var inside = Brush.Down(Spring - Arch, Foot, scene.InkColour, scene.Mood.Near.Mix(Fire, 0.30f), Fire.Mix(scene.Mood.Near, 0.35f)))
+        using (var inside = Brush.Down(
+            Spring - Arch, Foot, scene.InkColour, scene.Mood.Near.Mix(WallTorch.Shine, 0.30f), WallTorch.Shine.Mix(scene.Mood.Near, 0.35f)))
             scene.Ink(Opening(Arch), inside);
         using var opening = Opening(Arch);
         scene.Canvas.Save();

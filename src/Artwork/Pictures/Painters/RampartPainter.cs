@@ -13,8 +13,6 @@ internal sealed class RampartPainter : Painter
     // Of a picture 1640 x 420.
     private const float Top = 40, Foot = 196, Bottom = 420, Gate = 760, GateHalf = 37, Between = 260;
 
-    private static readonly SKColor Fire = SKColor.Parse("FFB050");
-
     protected override SKSizeI UsualSize => new(1640, 420);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
@@ -84,9 +82,9 @@ internal sealed class RampartPainter : Painter
 
     private static void DrawTorch(SKCanvas canvas, SKPoint flame)
     {
-        Light.Shine(canvas, flame, 130, Fire.Mix(SKColors.Black, 0.45f).Fade(0.8f));
-        Light.Glow(canvas, flame, 60, Fire.Fade(0.4f));
-        Light.Shine(canvas, new SKPoint(flame.X, Foot + 24), 150, Fire.Mix(SKColors.Black, 0.4f).Fade(0.8f), 0.32f);
+        Light.Shine(canvas, flame, 130, WallTorch.Shine.Mix(SKColors.Black, 0.45f).Fade(0.8f));
+        Light.Glow(canvas, flame, 60, WallTorch.Shine.Fade(0.4f));
+        Light.Shine(canvas, new SKPoint(flame.X, Foot + 24), 150, WallTorch.Shine.Mix(SKColors.Black, 0.4f).Fade(0.8f), 0.32f);
         using var torch = new Figure("primitive-torch", SKRect.Create(flame.X - 20, flame.Y - 14, 40, 52), turn: -45);
         torch.Draw(canvas, Tone.Find("fire")!);
     }

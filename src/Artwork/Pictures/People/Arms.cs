@@ -90,7 +90,8 @@ internal sealed class Arms
             return;
         // Whoever hides their face under a helmet wears gauntlets.
         var skin = Headgear.HidesFace(person.Hat) ? Palette.Iron : person.Skin;
-        new PaintedHand(layers, wrist, palm, arm.Axis, (person.IsWoman ? 0.72f : 0.8f) + thick * 0.56f, skin).Add(arm.Hand, Limb.Direction(elbow, wrist));
+        float size = (person.IsWoman ? 0.72f : 0.8f) + thick * 0.56f;
+        new PaintedHand(layers, wrist, palm, arm.Axis, size, skin).Add(arm.Hand, Limb.Direction(elbow, wrist));
     }
 
     private sealed record Joints(Arm Arm, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, SKPoint Palm);

@@ -190,7 +190,7 @@ internal static partial class Hair
     }
 
     /// <summary>How much further the hair reaches at the back of a head that turns.</summary>
-    private static float BackOf(Person person) => person.Turn * 4;
+    public static float BackOf(Person person) => person.Turn * 4;
 
     private static SKColor BeardOf(Person person) => person.Hair.Mix(SKColor.Parse("3A1828"), 0.1f);
 

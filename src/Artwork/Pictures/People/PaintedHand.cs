@@ -33,7 +33,7 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
         }
     }
 
-    /// <summary>With its fingers spread.</summary>
+    /// <summary>All fingers apart.</summary>
     private void AddOpen()
     {
         AddFinger(Limb.From(palm, axis - 62, 4), axis - 48, 9, 2.7f);
@@ -43,7 +43,7 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
         layers.Add(Limb.Along((root, 4.6f * size), (palm, 6 * size)), skin, 0);
     }
 
-    /// <summary>Lying on something, its back to the viewer.</summary>
+    /// <summary>On the own body, the fingers side by side.</summary>
     private void AddResting()
     {
         AddFinger(Limb.From(palm, axis - 100, 3.8f * size), axis - 34, 8.5f, 2.5f);
@@ -54,7 +54,7 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
         layers.Add(Limb.Along((palm, 5.2f * size), (Limb.From(palm, axis, 3.4f * size), 4.8f * size)), skin, 0);
     }
 
-    /// <summary>Seen from its edge, with the fingers together.</summary>
+    /// <summary>The palm turned up, seen from its edge.</summary>
     private void AddFlat()
     {
         var tip = Limb.From(palm, axis, 13 * size);

@@ -21,7 +21,7 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
         SKMatrix.CreateTranslation(0, 14),
     ];
 
-    public (float Left, float Right) Core => beast.Has("wings") || beast.Has("hydra") ? (float.MinValue, float.MaxValue) : (-72, 58);
+    public (float Left, float Right) Core => beast.Has("wings") || beast.Has("hydra") ? IBeastBody.Uncut : (-72, 58);
 
     public void Add(Layers layers)
     {

@@ -29,7 +29,7 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         get
         {
             if (beast.Has("wings") || skull.Tail > 0)
-                return (float.MinValue, float.MaxValue);
+                return IBeastBody.Uncut;
             bool isWide = beast.Horns is not null || skull.Ears is Ears.Leaf or Ears.Fan or Ears.Flap or Ears.Fluffy;
             float half = beast.Has("brawny") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
             return (-half, half);
