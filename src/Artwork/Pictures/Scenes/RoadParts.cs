@@ -33,7 +33,7 @@ internal static class RoadParts
         scene.Canvas.ClipRect(new SKRect(0, gate.Y, scene.Width, scene.Height));
 
         if (scene.IsFlooded)
-            Dam(scene);
+            Dam(scene, scene.Height * Horizon, wide);
         var stone = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.25f);
         var chance = scene.Chance(30);
         using (var bed = Polygon.Of([At(0, 0), At(1.05f, 1), At(-1.05f, 1)]))
@@ -66,13 +66,14 @@ internal static class RoadParts
     /// <summary>
     /// It bears the road through water, with a strip of grass on both sides, where the lamps of a walk stand, and stones along its foot.
     /// </summary>
-    private static void Dam(Scene scene)
+    /// <param name="wide">Half the width of the road before the viewer.</param>
+    private static void Dam(Scene scene, float horizon, float wide)
     {
         const float Edge = 1.31f, Foot = 1.44f;
         const int Stones = 46;
         var chance = scene.Chance(31);
         var (grass, dark) = (scene.Mood.Far.Mix(scene.Mood.Near, 0.25f), scene.Mood.Near);
-        SKPoint At(float across, float down) => Beside(scene, across, down);
+        SKPoint At(float across, float down) => new(scene.Width / 2 + across * wide * down, horizon + (scene.Height - horizon) * down);
         SKPath Strip(float across) => Polygon.Of([At(0, 0), At(across, 1), At(-across, 1)]);
         using (var mirror = Strip(Foot + 0.1f))
             scene.Fill(mirror, dark.Fade(0.2f), dark.Fade(0.6f));
