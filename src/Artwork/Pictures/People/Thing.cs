@@ -64,11 +64,8 @@ internal static class Thing
             case "balls":
                 AddBalls(layers);
                 break;
-            case "horse":
-                Mount.AddHead(layers, other, Bay);
-                break;
-            case "charger":
-                Mount.AddHead(layers, other, White);
+            case "horse" or "charger":
+                Mount.AddHead(layers, other, CoatOf(name)!.Value);
                 break;
             case "book":
                 AddBook(layers, own, new SKPoint((hand.X + other.X) / 2, (hand.Y + other.Y) / 2));

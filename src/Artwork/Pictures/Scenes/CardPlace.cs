@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
+using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
+using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -41,6 +43,9 @@ internal sealed class CardPlace
             throw new FormatException($"{name}: no place has a light like \"{light}\"");
         if (Array.Find(parts, part => !SceneParts.Has(part)) is { } unknown)
             throw new FormatException($"{name}: no place has a layer like \"{unknown}\"");
+        // Otherwise a slip of the pen would send a card to another place, and nobody would notice.
+        if (Array.Find(figures, glyph => !Glyphs.Has(glyph) && !Cast.Lines.ContainsKey(glyph) && !Bestiary.Lines.ContainsKey(glyph)) is { } nobody)
+            throw new FormatException($"{name}: there is no figure \"{nobody}\"");
     }
 
     public static CardPlace Of(Look card)
