@@ -33,7 +33,7 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
         }
     }
 
-    /// <summary>All fingers apart.</summary>
+    /// <summary>With its fingers spread.</summary>
     private void AddOpen()
     {
         AddFinger(Limb.From(palm, axis - 62, 4), axis - 48, 9, 2.7f);
