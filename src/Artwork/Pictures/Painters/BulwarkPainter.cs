@@ -13,14 +13,12 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
     // Of a picture 240 x 240. Shown as large as the siege does, all have stones as the long wall has, or they would look like toys before it.
     private const float Side = 240, Middle = 120, Foot = 223;
 
-    private static readonly SKColor Fire = SKColor.Parse("FFB050");
-
     protected override SKSizeI UsualSize => new((int)Side, (int)Side);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         canvas.Scale(size.Width / Side, size.Height / Side);
-        var (tone, mood, chance) = (subject.Tone("stone"), Mood.Of(subject.Look.Hue ?? 262), new Random(subject.Seed));
+        var (tone, mood, chance) = (subject.Tone("stone"), Mood.Of(subject.Look.Hue ?? Mood.UsualHue), new Random(subject.Seed));
         // Its lines are as thick as those of the long wall.
         var scene = new Scene(canvas, new SKSize(Side, 420), mood, subject.Seed);
         var stone = new Masonry(scene, chance, tone.Dark.Mix(mood.Near, 0.55f), tone.Dark.Mix(mood.Far, 0.12f), tone.Base.Mix(mood.Moon, 0.14f));
@@ -58,7 +56,8 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
             scene.Canvas.DrawPath(wedge, face);
         }
 
-        using (var inside = Brush.Down(Spring - Arch, Foot, scene.InkColour, scene.Mood.Near.Mix(Fire, 0.30f), Fire.Mix(scene.Mood.Near, 0.35f)))
+        using (var inside = Brush.Down(
+            Spring - Arch, Foot, scene.InkColour, scene.Mood.Near.Mix(WallTorch.Shine, 0.30f), WallTorch.Shine.Mix(scene.Mood.Near, 0.35f)))
             scene.Ink(Opening(Arch), inside);
         using var opening = Opening(Arch);
         scene.Canvas.Save();

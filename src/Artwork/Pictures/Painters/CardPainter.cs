@@ -26,7 +26,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
     private const int Legend = 8;
 
     private static readonly Tone Gold = Tone.Find("gold")!;
-    private static readonly SKColor Night = SKColor.Parse("0B0716");
+    private static readonly SKColor Night = CardPlace.Night;
 
     /// <summary>The light around the second, third and fourth form, and the mark above each.</summary>
     private static readonly (Tone Light, string Mark)[] Evolved = [(Tone.Find("ice")!, "rank-1"), (Gold, "rank-2"), (Tone.Find("fire")!, "rank-3")];

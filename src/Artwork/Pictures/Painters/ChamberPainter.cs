@@ -12,8 +12,6 @@ internal sealed class ChamberPainter : Painter
     // Of a piece of 200 x 200 between two pillars, of which the upper part is wall.
     private const float Side = 200, Foot = 140, Course = 20, Pillar = 11, Plinth = 13;
 
-    private static readonly SKColor Fire = SKColor.Parse("FFB050");
-
     protected override SKSizeI UsualSize => new((int)Side, (int)Side);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
@@ -34,12 +32,12 @@ internal sealed class ChamberPainter : Painter
         stone.Scene.Paint(new SKRect(0, 0, Side, Foot), () => DrawWall(stone, torch));
         using (var contact = Brush.Down(Foot, Foot + 30, stone.Scene.InkColour.Fade(0.75f), stone.Scene.InkColour.Fade(0)))
             canvas.DrawRect(0, Foot, Side, 30, contact);
-        Light.Glow(canvas, torch, 46, Fire.Fade(0.55f));
+        Light.Glow(canvas, torch, 46, WallTorch.Shine.Fade(0.55f));
         WallTorch.Draw(canvas, torch, 8);
         // The light ends before the piece does, or the next one would cut it off.
         canvas.Save();
         canvas.ClipRect(new SKRect(0, Foot, Side, Side));
-        Light.Glow(canvas, new SKPoint(torch.X, Foot), 50, Fire.Fade(0.7f), 1.1f);
+        Light.Glow(canvas, new SKPoint(torch.X, Foot), 50, WallTorch.Shine.Fade(0.7f), 1.1f);
         canvas.Restore();
     }
 

@@ -13,15 +13,13 @@ internal sealed class RampartPainter : Painter
     // Of a picture 1640 x 420.
     private const float Top = 40, Foot = 196, Bottom = 420, Gate = 760, GateHalf = 37, Between = 260;
 
-    private static readonly SKColor Fire = SKColor.Parse("FFB050");
-
     protected override SKSizeI UsualSize => new(1640, 420);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         canvas.Scale(size.Height / Bottom);
         float width = size.Width * Bottom / size.Height;
-        var (tone, mood, chance) = (subject.Tone("stone"), Mood.Of(subject.Look.Hue ?? 262), new Random(subject.Seed));
+        var (tone, mood, chance) = (subject.Tone("stone"), Mood.Of(subject.Look.Hue ?? Mood.UsualHue), new Random(subject.Seed));
         var scene = new Scene(canvas, new SKSize(width, Bottom), mood, subject.Seed);
         scene.Paint(() =>
             DrawWall(new Masonry(scene, chance, tone.Dark.Mix(mood.Near, 0.70f), tone.Dark.Mix(mood.Far, 0.35f), tone.Base.Mix(mood.Far, 0.45f))));
@@ -84,9 +82,9 @@ internal sealed class RampartPainter : Painter
 
     private static void DrawTorch(SKCanvas canvas, SKPoint flame)
     {
-        Light.Shine(canvas, flame, 130, Fire.Mix(SKColors.Black, 0.45f).Fade(0.8f));
-        Light.Glow(canvas, flame, 60, Fire.Fade(0.4f));
-        Light.Shine(canvas, new SKPoint(flame.X, Foot + 24), 150, Fire.Mix(SKColors.Black, 0.4f).Fade(0.8f), 0.32f);
+        Light.Shine(canvas, flame, 130, WallTorch.Shine.Mix(SKColors.Black, 0.45f).Fade(0.8f));
+        Light.Glow(canvas, flame, 60, WallTorch.Shine.Fade(0.4f));
+        Light.Shine(canvas, new SKPoint(flame.X, Foot + 24), 150, WallTorch.Shine.Mix(SKColors.Black, 0.4f).Fade(0.8f), 0.32f);
         using var torch = new Figure("primitive-torch", SKRect.Create(flame.X - 20, flame.Y - 14, 40, 52), turn: -45);
         torch.Draw(canvas, Tone.Find("fire")!);
     }

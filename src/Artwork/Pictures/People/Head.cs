@@ -1,5 +1,6 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
+using static Artwork.Pictures.People.FaceColours;
 
 namespace Artwork.Pictures.People;
 
@@ -7,8 +8,6 @@ namespace Artwork.Pictures.People;
 internal sealed partial class Head(Person person)
 {
     private const float Radius = 23;
-
-    private static readonly SKColor Lashes = SKColor.Parse("24121F"), Ink = SKColor.Parse("3E0F20");
 
     private readonly float turn = person.Turn;
     private readonly SKColor skin = person.Skin;
@@ -43,7 +42,25 @@ internal sealed partial class Head(Person person)
         float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Stature.Flesh == 2 ? 2 : 0) + wider * 0.8f,
             low = (person.Age == 0 ? 26 : person.IsWoman ? 28.5f : 31) + longer + person.Quirk * 0.8f;
         float top = person.Style == "bald" ? -33 : -28;
-        var ear = skin.Mix(SKColor.Parse("C04838"), 0.16f);
+        AddEars(layers);
+        layers.Add(Curves.Closed(
+            new(-13 + turn, top), new(13 + turn, top), new(21, -18),
+            new(20.3f - turn * 1.6f, -5), new(20.3f + cheek + turn * 0.6f, 5), new(jaw + turn * 2, 17),
+            new(chin + turn * 6.5f, low), new(-chin + turn * 7.5f, low),
+            new(-jaw + turn * 3.5f, 18), new(-20.3f - cheek + turn, 5), new(-20.5f, -7), new(-21, -18)), skin);
+        if (person.Has("shadow"))
+            return;
+
+        bool isStrange = StrangeFace.Has(person);
+        AddShades(layers, isStrange);
+        AddCares(layers);
+        if (isStrange)
+            StrangeFace.Add(layers, person, this);
+    }
+
+    private void AddEars(Layers layers)
+    {
+        var ear = skin.Mix(Ears, 0.16f);
         if (person.Has("pointed"))
         {
             layers.Add(Curves.Closed(new(18, 6), new(26, 2), new(40, -18), new(40, -18), new(24, -12), new(18, -6)), ear);
@@ -56,21 +73,16 @@ internal sealed partial class Head(Person person)
                 layers.Add(Curves.Oval(20.5f, 2, 3.4f, 5.8f), ear);
             layers.Add(Curves.Oval(-20.5f + turn * 0.6f, 2, 3.8f, 6.2f), ear);
         }
+    }
 
-        layers.Add(Curves.Closed(
-            new(-13 + turn, top), new(13 + turn, top), new(21, -18),
-            new(20.3f - turn * 1.6f, -5), new(20.3f + cheek + turn * 0.6f, 5), new(jaw + turn * 2, 17),
-            new(chin + turn * 6.5f, low), new(-chin + turn * 7.5f, low),
-            new(-jaw + turn * 3.5f, 18), new(-20.3f - cheek + turn, 5), new(-20.5f, -7), new(-21, -18)), skin);
-        if (person.Has("shadow"))
-            return;
-
+    /// <summary>The shadow of hair and hats, hollows around the eyes and below the cheeks, red cheeks, and what a razor leaves.</summary>
+    private void AddShades(Layers layers, bool isStrange)
+    {
         // Hair and hats throw a shadow, down and to the right as all do.
         if (person.Style != "bald" || person.Hat is not null)
             layers.Tint(Curves.Closed(
                 new(-24, -30), new(24, -30), new(24, 0), On(17, -8), On(8, person.Hat is null ? -16 : -12),
                 On(-2, person.Hat is null ? -19 : -11), On(-11, -15), On(-16.5f, -4), new(-24, 4)), skin.Mix(Shade, 0.17f));
-        bool isStrange = StrangeFace.Has(person);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             SKPoint socket = On(side * Apart, Level - 1), apple = On(side * 13.4f, 10), hollow = On(side * 14.5f, 17);
@@ -78,7 +90,7 @@ internal sealed partial class Head(Person person)
             if (isStrange)
                 continue;
             bool isRosy = person.IsWoman || person.Age is 0 or 3 || person.Stature.Flesh == 2 || person.Mood == "merry";
-            layers.Bloom(apple, 7.5f, 5.6f, skin.Mix(SKColor.Parse("E0443C"), 0.42f).Fade(isRosy ? 0.62f : 0.3f));
+            layers.Bloom(apple, 7.5f, 5.6f, skin.Mix(Cheeks, 0.42f).Fade(isRosy ? 0.62f : 0.3f));
             if (!person.IsWoman && person.Age > 0 || person.Age == 3 || person.Face == "narrow")
                 layers.Bloom(hollow, 5, 9, skin.Mix(Shade, 0.4f).Fade(0.5f));
         }
@@ -87,9 +99,6 @@ internal sealed partial class Head(Person person)
             layers.Bloom(On(turn, 23.6f), 6.5f, 2.6f, skin.Mix(Shade, 0.4f).Fade(0.75f));
         if (!person.IsWoman && person.Age > 0 && person.Beard is "shaven" or "moustache")
             layers.Bloom(On(0, 24), 19, 12, skin.Mix(person.Hair, 0.4f).Fade(0.6f));
-        AddCares(layers);
-        if (isStrange)
-            StrangeFace.Add(layers, person, this);
     }
 
     /// <summary>What thoughts leave on a forehead, below hair and hats.</summary>
@@ -192,7 +201,7 @@ internal sealed partial class Head(Person person)
         if (!person.Has("earrings"))
             return;
         using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(2.4f);
-        using var gold = Brush.Solid(SKColor.Parse("F5C84C")).Line(1.3f);
+        using var gold = Brush.Solid(Earring).Line(1.3f);
         foreach (var line in (SKPaint[])[edge, gold])
             canvas.DrawCircle(-20.6f + turn * 0.6f, 11.4f, 3.2f, line);
     }

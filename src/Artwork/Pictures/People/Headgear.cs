@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 
@@ -34,7 +34,7 @@ internal static class Headgear
     /// <summary>What lies behind the head, such as a hood's lining or a halo.</summary>
     public static void AddBehind(Layers layers, Person person, SKColor cloth)
     {
-        float back = person.Turn * 4;
+        float back = Hair.BackOf(person);
         if (person.Hat is "hood" or "veil")
             layers.Add(Curves.Closed(
                 new(0, -45), new(24, -38), new(31, -12), new(27, 18), new(24, 44), new(-26, 44), new(-33 - back, 18),
@@ -67,7 +67,7 @@ internal static class Headgear
 
     public static void AddBefore(Layers layers, Person person, Head head, SKColor cloth, Tone own)
     {
-        float back = person.Turn * 4;
+        float back = Hair.BackOf(person);
         switch (person.Hat)
         {
             case null:

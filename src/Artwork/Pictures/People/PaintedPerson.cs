@@ -85,17 +85,7 @@ internal sealed class PaintedPerson : LayeredFigure
             Mount.AddBefore(layers, person, shoulder, cloth);
 
         var whole = layers.Bounds;
-        // Under a tall hat less is seen of the chest.
-        float foot = extent switch
-        {
-            Extent.Whole => coat is null ? Legs.Foot : Mount.Foot,
-            Extent.Thighs => Legs.Thigh,
-            Extent.Filling => Math.Clamp(
-                whole.Top + area.Height * whole.Width / (area.Width * 1.04f), Legs.Hip,
-                coat is not null ? Mount.Foot : Tails.Replace(person) ? Legs.Foot : Legs.Knee),
-            Extent.Half => person.Has("close") ? Dress.Chest : Dress.Waist,
-            _ => Math.Clamp(whole.Top + 106, 48, Dress.Foot),
-        };
+        float foot = FootOf(person, extent, whole, area);
         float height = foot - whole.Top, middle = extent == Extent.Bust ? 0 : whole.MidX;
         float scale = extent == Extent.Bust ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
         float side = extent == Extent.Bust ? height * 1.18f : MathF.Max(height, whole.Width) + 6;
@@ -117,6 +107,20 @@ internal sealed class PaintedPerson : LayeredFigure
         canvas.Concat(in pose);
         head.DrawFeatures(canvas);
     }
+
+    /// <summary>Where the picture ends below.</summary>
+    /// <param name="whole">All that was painted.</param>
+    private float FootOf(Person person, Extent extent, SKRect whole, SKRect area) => extent switch
+    {
+        Extent.Whole => coat is null ? Legs.Foot : Mount.Foot,
+        Extent.Thighs => Legs.Thigh,
+        Extent.Filling => Math.Clamp(
+            whole.Top + area.Height * whole.Width / (area.Width * 1.04f), Legs.Hip,
+            coat is not null ? Mount.Foot : Tails.Replace(person) ? Legs.Foot : Legs.Knee),
+        Extent.Half => person.Has("close") ? Dress.Chest : Dress.Waist,
+        // Under a tall hat less is seen of the chest.
+        _ => Math.Clamp(whole.Top + 106, 48, Dress.Foot),
+    };
 
     /// <summary>On the body: raised or bowed by their mood, longer or wider by the shape of their face.</summary>
     private static SKMatrix PlaceOfHead(Person person, float lean)

@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
+using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Figures;
+using Artwork.Pictures.People;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
@@ -7,12 +9,24 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>Where a card's figure is met, and what light there is. "CardPlaces.txt" lists them.</summary>
 internal sealed class CardPlace
 {
-    private static readonly SKColor Night = SKColor.Parse("0B0716");
+    public static readonly SKColor Night = SKColor.Parse("0B0716");
 
     private static readonly Lazy<CardPlace[]> all = new(() => [.. FigureFiles.LinesOf("Scenes").Select(line => new CardPlace(line.Name, line.Text))]);
 
-    /// <summary>Small ones, by size and hue: many cards share a place.</summary>
-    private readonly ConcurrentDictionary<(SKSizeI, float), SKImage> pictures = new();
+    /// <summary>By the hue of the clan: from the upper left, and behind the figure from the right.</summary>
+    private static readonly Dictionary<string, Func<float, Lighting>> lights = new()
+    {
+        ["fire"] = hue => new(SKColor.Parse("FFC878"), Colours.Of(hue, 0.85f, 0.5f), SKColor.Parse("E07A30"), Colours.Of(hue + 60, 0.50f, 0.18f)),
+        ["lantern"] = hue => new(SKColor.Parse("FFDFA0"), Colours.Of(hue, 0.85f, 0.5f), SKColor.Parse("B87A40"), Colours.Of(hue + 40, 0.50f, 0.18f)),
+        ["window"] = hue => new(SKColor.Parse("FFF2E8"), SKColor.Parse("D8D0FF"), Colours.Of(hue, 0.6f, 0.3f), Colours.Of(260, 0.50f, 0.18f)),
+        ["moon"] = hue => new(SKColor.Parse("FFF4DC"), SKColor.Parse("FFF3D0"), Colours.Of(hue + 20, 0.6f, 0.3f), Colours.Of(hue, 0.50f, 0.18f)),
+        ["water"] = hue => new(SKColor.Parse("EAFFF6"), SKColor.Parse("B4F4EC"), Colours.Of(190, 0.5f, 0.4f), Colours.Of(250, 0.50f, 0.18f)),
+        ["dawn"] = hue => new(SKColor.Parse("FFF6E0"), SKColor.Parse("FFE7A0"), Colours.Of(hue - 40, 0.7f, 0.3f), Colours.Of(hue, 0.56f, 0.18f)),
+        ["dusk"] = hue => new(SKColor.Parse("FFE6D8"), SKColor.Parse("FFB48C"), Colours.Of(hue + 60, 0.6f, 0.3f), Colours.Of(280, 0.52f, 0.18f)),
+    };
+
+    /// <summary>Small ones, by size and hue: many cards share a place, and are painted at the same time.</summary>
+    private readonly ConcurrentDictionary<(SKSizeI, float), Lazy<SKImage>> pictures = new();
 
     private readonly string name;
     private readonly string light;
@@ -25,8 +39,13 @@ internal sealed class CardPlace
         (light, parts, figures) = line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var kind, var layers, .. var there]
             ? (kind, layers.Split(','), there)
             : throw new FormatException($"{name}: a place has a light and layers");
+        if (!lights.ContainsKey(light))
+            throw new FormatException($"{name}: no place has a light like \"{light}\"");
         if (Array.Find(parts, part => !SceneParts.Has(part)) is { } unknown)
             throw new FormatException($"{name}: no place has a layer like \"{unknown}\"");
+        // Otherwise a slip of the pen would send a card to another place, and nobody would notice.
+        if (Array.Find(figures, glyph => !Glyphs.Has(glyph) && !Cast.Lines.ContainsKey(glyph) && !Bestiary.Lines.ContainsKey(glyph)) is { } nobody)
+            throw new FormatException($"{name}: there is no figure \"{nobody}\"");
     }
 
     public static CardPlace Of(Look card)
@@ -47,7 +66,7 @@ internal sealed class CardPlace
     public void Draw(SKCanvas canvas, SKSize size, float hue, float softness)
     {
         var small = new SKSizeI((int)MathF.Ceiling(size.Width / softness), (int)MathF.Ceiling(size.Height / softness));
-        var picture = pictures.GetOrAdd((small, hue), _ => Paint(small, hue));
+        var picture = pictures.GetOrAdd((small, hue), _ => new(() => Paint(small, hue))).Value;
         canvas.DrawImage(picture, new SKRect(0, 0, size.Width, size.Height), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
@@ -80,18 +99,7 @@ internal sealed class CardPlace
             };
     }
 
-    /// <summary>From the upper left, and behind the figure from the right.</summary>
-    public Lighting LightIn(float hue) => light switch
-    {
-        "fire" => new(SKColor.Parse("FFC878"), Colours.Of(hue, 0.85f, 0.5f), SKColor.Parse("E07A30"), Colours.Of(hue + 60, 0.50f, 0.18f)),
-        "lantern" => new(SKColor.Parse("FFDFA0"), Colours.Of(hue, 0.85f, 0.5f), SKColor.Parse("B87A40"), Colours.Of(hue + 40, 0.50f, 0.18f)),
-        "window" => new(SKColor.Parse("FFF2E8"), SKColor.Parse("D8D0FF"), Colours.Of(hue, 0.6f, 0.3f), Colours.Of(260, 0.50f, 0.18f)),
-        "moon" => new(SKColor.Parse("FFF4DC"), SKColor.Parse("FFF3D0"), Colours.Of(hue + 20, 0.6f, 0.3f), Colours.Of(hue, 0.50f, 0.18f)),
-        "water" => new(SKColor.Parse("EAFFF6"), SKColor.Parse("B4F4EC"), Colours.Of(190, 0.5f, 0.4f), Colours.Of(250, 0.50f, 0.18f)),
-        "dawn" => new(SKColor.Parse("FFF6E0"), SKColor.Parse("FFE7A0"), Colours.Of(hue - 40, 0.7f, 0.3f), Colours.Of(hue, 0.56f, 0.18f)),
-        "dusk" => new(SKColor.Parse("FFE6D8"), SKColor.Parse("FFB48C"), Colours.Of(hue + 60, 0.6f, 0.3f), Colours.Of(280, 0.52f, 0.18f)),
-        _ => throw new FormatException($"{name}: no place has a light like \"{light}\""),
-    };
+    public Lighting LightIn(float hue) => lights[light](hue);
 
     /// <summary>A night in the clan's colour, unless the sun is about to rise or has just set.</summary>
     private Mood MoodIn(float hue) => light switch

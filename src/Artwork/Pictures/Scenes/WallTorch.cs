@@ -6,6 +6,9 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>A burning torch in an iron bracket on a wall.</summary>
 internal static class WallTorch
 {
+    /// <summary>What torches and lamps on walls shed on the stones around them.</summary>
+    public static readonly SKColor Shine = SKColor.Parse("FFB050");
+
     private static readonly SKColor Ink = SKColor.Parse("17101C"), Iron = SKColor.Parse("4E5468");
 
     /// <param name="flame">Its middle.</param>
