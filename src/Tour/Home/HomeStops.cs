@@ -20,6 +20,9 @@ public sealed class HomeStops
     [Stop("home.growing", Player = StartingState.Settled)]
     private static void Growing(Visit visit) => AtLevel(visit, 8);
 
+    [Stop("home.menu")]
+    private static void MenuBelow(Visit visit) => visit.Tap(() => visit.Find<ToolBarPanelView>().moreBelow).Wait(1);
+
     [Stop("home.new.level")]
     private static void NewLevel(Visit visit) => visit.Given(player => player.Section<LevelNews>().Level = 29).WaitFor("@home.level.30");
 

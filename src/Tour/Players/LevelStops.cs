@@ -20,9 +20,19 @@ public sealed class LevelStops
         Rise(visit, from: 1).Wait(1).Tap("LevelUp").WaitFor("@fte.points.choose").LeaveBy(() =>
         {
             while (TutorialState.IsRunning)
-                visit.Wait(1).Game.Tap(new Vector2(Screen.Width, Screen.Height) / 2);
+                TapOn(visit);
         });
     }
+
+    [Stop("levelup.lesson.save", Player = StartingState.Settled)]
+    private static void LessonOfSaving(Visit visit)
+    {
+        Lesson(visit);
+        while (!visit.Game.Texts.Contains(DataStr.getString("fte.points.save")))
+            TapOn(visit);
+    }
+
+    private static void TapOn(Visit visit) => visit.Wait(1).Game.Tap(new Vector2(Screen.Width, Screen.Height) / 2);
 
     /// <summary>Earns the next level and hands the client the record, as the answer of a quest would.</summary>
     private static Visit Rise(Visit visit, int from)

@@ -17,6 +17,9 @@ public partial class ToolBarPanelView : Component
     public const int FoilLevel = 15;
     private const float GroundMargin = 8;
 
+    /// <summary>From the middle of a button to the edge of its icon.</summary>
+    private const float IconReach = 28;
+
     /// <summary>Buttons further apart than this stand on grounds of their own.</summary>
     private const float WidestGap = 1.5f;
 
@@ -198,6 +201,10 @@ public partial class ToolBarPanelView : Component
         float room = HeadHeight / 2;
         moreAbove.Active = train.ClipBox.Top < train.bounds.Top - room;
         moreBelow.Active = train.ClipBox.Bottom > train.bounds.Bottom + room;
+
+        // No name without its button peeks out under the arrows.
+        foreach (ToolBarTemplate tool in toolList)
+            tool.ShowTexts(tool.LocalPosition.Y < train.ClipBox.Top + IconReach && tool.LocalPosition.Y > train.ClipBox.Bottom - IconReach);
     }
 
     private void ScrollUp() => ScrollBy(-Math.Clamp(train.bounds.Top - train.ClipBox.Top, 0, ButtonsPerScroll * spacing));

@@ -65,6 +65,9 @@ public partial class ToolBarTemplate : Component
             icon.SpriteName = name + Grey;
     }
 
+    /// <summary>The name and the time below the button.</summary>
+    public void ShowTexts(bool show) => context.On = countdownTitle.On = countDown.On = show;
+
     public void SetEnabled(bool enabled) => button.isEnabled = enabled;
 
     public void ShowTip(bool show) => tip.OrNone()?.SetActive(show);
