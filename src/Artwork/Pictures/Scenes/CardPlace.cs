@@ -9,6 +9,8 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>Where a card's figure is met, and what light there is. "CardPlaces.txt" lists them.</summary>
 internal sealed class CardPlace
 {
+    private const int MostKept = 24;
+
     public static readonly SKColor Night = SKColor.Parse("0B0716");
 
     private static readonly Lazy<CardPlace[]> all = new(() => [.. FigureFiles.LinesOf("Scenes").Select(line => new CardPlace(line.Name, line.Text))]);
@@ -66,6 +68,9 @@ internal sealed class CardPlace
     public void Draw(SKCanvas canvas, SKSize size, float hue, float softness)
     {
         var small = new SKSizeI((int)MathF.Ceiling(size.Width / softness), (int)MathF.Ceiling(size.Height / softness));
+        // Sizes follow the window's, which may change for days.
+        if (pictures.Count > MostKept)
+            pictures.Clear();
         var picture = pictures.GetOrAdd((small, hue), _ => new(() => Paint(small, hue))).Value;
         canvas.DrawImage(picture, new SKRect(0, 0, size.Width, size.Height), new SKSamplingOptions(SKFilterMode.Linear));
     }
