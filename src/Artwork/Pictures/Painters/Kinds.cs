@@ -88,6 +88,7 @@ internal static class Kinds
         ["gatehouse"] = new BulwarkPainter(hasGate: true),
         ["fog"] = new FogPainter(),
         ["fade"] = new FadePainter(),
+        ["cracks"] = new CracksPainter(),
         ["chestlid"] = new ChestPainter(ChestPart.Lid, 420, 150),
         ["wheel"] = new WheelPainter(),
         ["lightframe"] = new LightFramePainter(),
