@@ -163,11 +163,12 @@ public partial class Army : Component
 
         mLastATK = army.status.ATK;
         aniAtk.SetInstantly(Utils.LongNumber(mLastATK), mLastATK);
-        ShowHealth(army.status.HP);
 
         int count = Math.Min(cards.Count, Soldiers);
         for (int place = count - 1; place >= 0; place--)
             mSoldiers[place].SetContent(cards[place], isCovered: place < count - 1);
+        ShowHealth(army.status.HP);
+
         // The skill of a single card is no combo.
         ArmyComboVO[] shown = [.. (combos ?? []).Where(static combo => combo.cards is { Count: not 1 }).Take(comboTable.items.Count)];
         comboTable.LocalPosition = comboTable.LocalPosition with { X = CombosRight - ComboStep * (shown.Length - 1) };

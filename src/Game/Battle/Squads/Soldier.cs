@@ -12,6 +12,8 @@ public class Soldier : Component
 
     private const int WholeName = 174;
     private const int CoveredName = 122;
+    private const float NameSize = 17;
+    private const float LongNameSize = 14.5f;
     private const float Rim = 8;
     private const float WholeWidth = 195;
     private const float NarrowWidth = 126;
@@ -58,10 +60,14 @@ public class Soldier : Component
         this.isCovered = isCovered;
         animation.Play("Rest");
         HighLight(false);
-        Paint(health);
+        condition = Condition.Well;
+        TakeColour();
+        Tween.StopAll(go_card);
+        go_card.LocalAngles = Vector3.Zero;
         MoveAside(isCovered ? Aside : 0);
         card.lb_name!.LineWidth = isCovered ? CoveredName : WholeName;
         card.SetContent(shown, null);
+        FitName(card.lb_name);
         waiting.SetContent(shown, null);
     }
 
@@ -155,6 +161,14 @@ public class Soldier : Component
         aside = share;
         card.image!.UvRect = new Box2(share, 0, 1 + share, 1);
         texts.LocalPosition = texts.LocalPosition with { X = -share * card.border!.ut_border!.LocalScale.X };
+    }
+
+    // Three lines just fill the name's plate, so they are set smaller.
+    private static void FitName(Label name)
+    {
+        name.LocalScale = new Vector3(NameSize, NameSize, 1);
+        if (name.LaidOutText.Count('\n') > 1)
+            name.LocalScale = new Vector3(LongNameSize, LongNameSize, 1);
     }
 
     // The figure grows with its card, whose width stays.
