@@ -13,7 +13,9 @@ public class Soldier : Component
     private const int WholeName = 174;
     private const int CoveredName = 122;
     private const float NameSize = 17;
-    private const float LongNameSize = 14.5f;
+    private const float NameSpacing = 0.85f;
+    private const float LongNameSize = 16.5f;
+    private const float LongNameSpacing = 0.78f;
     private const float Rim = 8;
     private const float WholeWidth = 195;
     private const float NarrowWidth = 126;
@@ -163,12 +165,18 @@ public class Soldier : Component
         texts.LocalPosition = texts.LocalPosition with { X = -share * card.border!.ut_border!.LocalScale.X };
     }
 
-    // Three lines just fill the name's plate, so they are set smaller.
+    // Three lines just fill the name's plate, so they are set closer.
     private static void FitName(Label name)
     {
-        name.LocalScale = new Vector3(NameSize, NameSize, 1);
+        Set(NameSize, NameSpacing);
         if (name.LaidOutText.Count('\n') > 1)
-            name.LocalScale = new Vector3(LongNameSize, LongNameSize, 1);
+            Set(LongNameSize, LongNameSpacing);
+
+        void Set(float size, float spacing)
+        {
+            name.LocalScale = new Vector3(size, size, 1);
+            name.LineSpacing = spacing;
+        }
     }
 
     // The figure grows with its card, whose width stays.
