@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tour.Battle;
 
 namespace Game.Tests.Battle;
@@ -81,6 +82,26 @@ public class SquadTests : BattleTest
         Assert.Equal([SkillMarks.Imprecation], squad.Marks);
         Cast(new() { PurifyTwo = 1 });
         Assert.Empty(squad.Marks);
+    }
+
+    [Fact]
+    public void ABattleThatBeginsInTheMiddleOfADeadlyBlowShowsNothingOfIt()
+    {
+        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
+        (Vector3 host, Vector3 guest) = (view.host.LocalPosition, view.guest.LocalPosition);
+        squad.Defend(Color.White);
+        squad.UpdateHP(-900, showsNumber: true);
+        Game.Step(0.1f);
+        Assert.NotEqual(host, view.host.LocalPosition);
+
+        view.SetBattleData(view.data);
+        Game.Step(2);
+
+        Assert.Equal((host, guest), (view.host.LocalPosition, view.guest.LocalPosition));
+        Assert.False(squad.go_fallen.Active || squad.danger.IsRunning);
+        Assert.All(view.furniture, static panel => Assert.Equal(1, panel.Alpha));
+        Assert.All(squad.soldierRoot.GetAll<Soldier>(), static card =>
+            Assert.Equal((Vector3.Zero, false), (card.go_card.LocalAngles, card.go_cracks.Active)));
     }
 
     private void Cast(PkSkillShowList values) => squad.PlayAniSkill(new PkSkill { skill = 1, skillDetail = values });

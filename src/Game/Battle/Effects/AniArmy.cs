@@ -12,9 +12,9 @@ public class AniArmy : Component
     private const float AimTime = 0.5f;
     private const float FlightTime = 0.5f;
 
-    private const float SmallestNumber = 0.75f;
-    private const float LargestNumber = 1.6f;
-    private const float NumberGrowth = 1.5f;
+    // A number stands over whoever is hit for a moment, and then makes way for their faces.
+    private const float NumberStays = 0.14f;
+    private const float NumberMoves = 0.12f;
 
     // As the effect is drawn.
     private const float LightningLength = 420;
@@ -37,6 +37,9 @@ public class AniArmy : Component
     public EffectObject? ani_use_avoidMagic;
     public FadingText? ani_blood;
     public ArmySkill? ani_combo;
+
+    /// <summary>Where numbers appear, and where they stay to be read.</summary>
+    public Vector3 numberFrom, numberTo;
 
     /// <summary>Holds impacts and missiles.</summary>
     public ViewObject go_missiles = null!;
@@ -96,15 +99,21 @@ public class AniArmy : Component
             ani_combo?.ShowSkill(combo, actor, combo: true);
     }
 
-    /// <param name="share">The part of the whole health that it is; the more, the larger the number.</param>
-    public void PlayAni_AddHP_Text(long change, float share)
+    public void PlayAni_AddHP_Text(long change, Weight weight)
     {
         if (!valid || ani_blood == null)
             return;
 
         string number = Utils.LongNumber(change);
-        float size = Math.Clamp(SmallestNumber + MathF.Abs(share) * NumberGrowth, SmallestNumber, LargestNumber);
+        float size = weight switch
+        {
+            Weight.Heavy => 1.5f,
+            Weight.Solid => 1.1f,
+            _ => 0.85f,
+        };
         ani_blood.LocalScale = new Vector3(size, size, 1);
+        ani_blood.LocalPosition = numberFrom;
+        Tween.Move(ani_blood.Object, numberTo, NumberMoves).Delay(NumberStays).Ease(Ease.OutQuad);
         ani_blood.SetActive(true);
         ani_blood.PlayAni(change > 0 ? "+" + number : number, change > 0 ? healed : hurt);
     }

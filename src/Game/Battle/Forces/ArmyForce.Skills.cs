@@ -13,6 +13,7 @@ public partial class ArmyForce
     private const float ForFlight = 0.8f;
     private const float LightTime = 0.35f;
     private const float AfterEffect = 1.2f;
+    private const float StepAhead = 0.4f;
 
     public override void ShowSkillList(string type) => StartRoutine(ShowSkills(SkillLists.Of(mRound, type), type == SkillLists.Combo));
 
@@ -40,11 +41,7 @@ public partial class ArmyForce
         Army caster = fighter;
         foreach (PkSkill skill in skills)
         {
-            ArmyForce? struck = GetSkillTarget(skill) == opponent ? opponent as ArmyForce : null;
-            struck?.Face(struck.TargetsOf(skill));
             yield return areCombos ? ShowSquadCombo(skill, caster) : ShowCardSkill(skill, caster);
-
-            struck?.Face([struck.fighter]);
         }
 
         if (areCombos)
@@ -90,6 +87,7 @@ public partial class ArmyForce
             caster.DisableCombo();
         if (skill.skillDetail?.percentAttack is { Length: > 0 } missile)
         {
+            LightTargets(skill);
             caster.PlayAttackAnim(missile, PointsOfTargets(skill));
             yield return Pause(ForFlight);
         }
@@ -100,6 +98,7 @@ public partial class ArmyForce
     private IEnumerator ShowSkillEffect(PkSkill skill, Army caster)
     {
         TakeEffect(skill, caster);
+        After((AfterEffect - StepAhead) / Speed, () => MakeWay(skill));
         yield return Pause(AfterEffect);
         yield return ShowPassiveSkills(skill.passiveSkills ?? []);
     }
@@ -140,9 +139,32 @@ public partial class ArmyForce
         return receiver is ArmyForce army ? [.. (skill.targetSquad ?? []).Select(name => army.GetArmyByName(name).Middle)] : [receiver.TargetPoint];
     }
 
+    // Nobody steps into the light before it is sure that they will be struck.
+    private void LightTargets(PkSkill skill)
+    {
+        if (IsOfRound(skill) && GetSkillTarget(skill) == opponent && opponent is ArmyForce struck)
+            struck.Face(struck.TargetsOf(skill));
+    }
+
+    private void MakeWay(PkSkill done)
+    {
+        if (!IsOfRound(done))
+            return;
+
+        if (IsLastBeforeBlow(done))
+            opponent.Brace();
+        else if (opponent is ArmyForce struck)
+            struck.FallIn();
+    }
+
+    // Else it answers another skill.
+    private bool IsOfRound(PkSkill skill) =>
+        mRound.attackTeam == GetActor() && ((mRound.combos?.Contains(skill) ?? false) || (mRound.skills?.Contains(skill) ?? false));
+
     // They arrive with the skill's effect.
     private void SendLights(PkSkill skill, Army caster) => After((AfterBanner - LightTime) / Speed, () =>
     {
+        LightTargets(skill);
         BaseForce receiver = GetSkillTarget(skill);
         IEnumerable<Vector3> targets = receiver is ArmyForce army
             ? army.TargetsOf(skill).Where(squad => squad != caster).Select(static squad => squad.Middle)

@@ -82,9 +82,9 @@ public partial class ArmyForce : BaseForce
         base.Prepare(round);
         bool isAttacker = round.attackTeam == GetActor();
         fighter = GetArmyByName(isAttacker ? round.attackSquad : round.defendSquad);
-        if (!isAttacker)
-            Face([fighter]);
     }
+
+    public override void Brace() => Face([fighter]);
 
     /// <summary>Slides the squads up or down, as between the battles of a series.</summary>
     public void PlayMoveAction(float duration, float fromY, float toY)
@@ -100,6 +100,8 @@ public partial class ArmyForce : BaseForce
     public override void Embattle()
     {
         FocusOn(fighter);
+        if (IsLastBeforeBlow(null))
+            opponent.Brace();
         After(mFocusDuration + AfterFocus, OnEmbattleEnd);
     }
 
@@ -144,7 +146,7 @@ public partial class ArmyForce : BaseForce
         After(UntilCleanUp / Speed, () =>
         {
             squad.DefendClearup(isAvoided);
-            FallIn(mFocusDuration);
+            FallIn();
         });
     }
 
@@ -208,6 +210,13 @@ public partial class ArmyForce : BaseForce
 
         foreach (Army squad in squads)
             squad.Stand(struck.Contains(squad) ? Stance.Facing : Stance.Aside, mFocusDuration);
+    }
+
+    /// <summary>The blow is over, or it was none.</summary>
+    public void FallIn()
+    {
+        if (!IsQuiet)
+            FallIn(mFocusDuration);
     }
 
     private void FallIn(float seconds)

@@ -12,6 +12,9 @@ public class BossForce : BaseForce
     private const float LightTime = 0.4f;
     private const float UntilDeathCry = 0.625f;
 
+    /// <summary>A boss has the health of many squads, so a blow takes a smaller share of it than it is felt.</summary>
+    private const float Bulk = 6;
+
     private static readonly Vector3 artSize = new(541, 761, 1);
     private static readonly Vector3 effectsPlace = new(0, -250, -100);
 
@@ -93,12 +96,13 @@ public class BossForce : BaseForce
     {
         ShowHealth(Math.Clamp(lastHp + hurtHP, 0, maxHp));
         if (hurtHP != 0 && bAni)
-            aniArmy.PlayAni_AddHP_Text(hurtHP, Share(hurtHP));
+            ShowWeight(hurtHP);
         OnHpChanged?.Invoke(slider_hp.sliderValue);
     }
 
     public override void Attack(BaseForce defender)
     {
+        defender.Brace();
         aniArmy.AimAt(defender.TargetPoint);
         aniArmy.PlayAni_ArmyAction("BossAttack");
         if (mRound.attackFeedback is { } feedback)
@@ -185,26 +189,36 @@ public class BossForce : BaseForce
         foreach (PkSkill skill in skills)
         {
             ArmyForce? struck = GetSkillTarget(skill) as ArmyForce;
-            struck?.Face(struck.TargetsOf(skill));
             aniArmy.PlayAni_ArmyAction("BossSkill");
             yield return Wait.Seconds(BeforeBanner / Haste);
 
             skillPanel.ShowSkill(skill, GetActor(), combo: false);
             if (struck != null)
-                After((AfterBanner - LightTime) / Haste, () => SendLights(struck.TargetsOf(skill)));
+                After((AfterBanner - LightTime) / Haste, () => SendLights(struck, struck.TargetsOf(skill)));
             yield return Wait.Seconds(AfterBanner / Haste);
 
             TakeEffect(skill);
             yield return Wait.Seconds(AfterEffect / Haste);
 
-            struck?.Face([struck.fighter]);
+            struck?.FallIn();
         }
 
         OnShowSkillListEnd();
     }
 
-    private void SendLights(Army[] struck) =>
+    private void SendLights(ArmyForce side, Army[] struck)
+    {
+        side.Face(struck);
         aniArmy.SendLights(aniArmy.Position, struck.Select(static squad => squad.Middle), SparkColor, LightTime / Haste);
+    }
+
+    private void ShowWeight(long change)
+    {
+        Weight weight = Weights.Of(Share(change) * Bulk, kills: lastHp == 0);
+        aniArmy.PlayAni_AddHP_Text(change, weight);
+        if (change < 0 && !IsQuiet)
+            Struck?.Invoke(weight);
+    }
 
     private void TakeEffect(PkSkill skill)
     {

@@ -83,6 +83,7 @@ public partial class BaseFighting
 
     public virtual void do_attack()
     {
+        Hush(mRound.action);
         if (mRound.action)
             attacker.Attack(defender);
         else
@@ -105,6 +106,7 @@ public partial class BaseFighting
 
     public virtual void do_defendClean()
     {
+        Hush(false);
         defender.DoDefendClean();
         OnStepEnd();
     }
@@ -116,7 +118,7 @@ public partial class BaseFighting
     // A screen that covered the battle has ended its routines, so it can't go on; the player still needs the way out.
     protected override void Enabled()
     {
-        hurtMask?.SetActive(false);
+        Calm();
         if (owesResult)
             StartRoutine(EndInterrupted());
     }
@@ -125,7 +127,7 @@ public partial class BaseFighting
     protected void StopPlayback()
     {
         StopRoutines();
-        hurtMask?.SetActive(false);
+        Calm();
         owesResult = false;
     }
 

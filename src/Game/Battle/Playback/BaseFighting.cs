@@ -17,6 +17,12 @@ public partial class BaseFighting : Component
     private const float BeforeResult = 0.5f;
     private const float BeforeDefeatEcho = 1;
 
+    private const float ShakeSeconds = 0.3f;
+    private const float HurtAlpha = 0.45f;
+    private const float Hushed = 0.4f;
+    private const float HushSeconds = 0.12f;
+    private const float BlowSeconds = 0.45f;
+
     /// <summary>The group with the skip button; the button calls <see cref="OnSkip"/>.</summary>
     public ViewObject btnSkip = null!;
 
@@ -29,6 +35,12 @@ public partial class BaseFighting : Component
 
     /// <summary>Flashes when the player's side is hit. It has a fifth of the screen's size, in a group that is five times as large.</summary>
     public Sprite? hurtMask;
+
+    /// <summary>Shown with the mask when a blow is heavy.</summary>
+    public Panel? hurtEdges;
+
+    /// <summary>What lies around the fight. It steps back while a blow falls.</summary>
+    public List<Panel> furniture = [];
 
     /// <summary>Empty for the usual one.</summary>
     public string winSound = "";
@@ -46,6 +58,10 @@ public partial class BaseFighting : Component
 
     private bool bFatalError;
     private Routine? flash;
+    private Routine? hush;
+
+    // How hard the last blow on the player's side was.
+    private Weight lastOnHost;
 
     public event EventHandler<SimpleEventArgs>? pkSaveHandler;
     public event EventHandler<SimpleEventArgs>? pkReplayHandler;
@@ -109,7 +125,7 @@ public partial class BaseFighting : Component
 
         hurtMask.LocalScale = new Vector3(Screen.Width / 5f, Screen.Height / 5f, 0.2f);
         flash?.Stop();
-        flash = StartRoutine(Flash(hurtMask));
+        flash = StartRoutine(Flash(hurtMask, lastOnHost == Weight.Heavy ? hurtEdges : null));
     }
 
     protected override void Created()
@@ -119,6 +135,14 @@ public partial class BaseFighting : Component
         host.opponent = guest;
         guest.opponent = host;
         host.doDefendHandler = onHostDefent;
+        host.Struck = weight =>
+        {
+            lastOnHost = weight;
+            OnStruck(weight);
+        };
+        guest.Struck = OnStruck;
+
+        furniture.AddRange(Object.GetAll<ArmySkill>(hiddenToo: true).Select(static banner => banner.panel).OfType<Panel>());
 
         showResult = resultTemplate.Copy(go_result);
         showResult.SetActive(false);
@@ -160,22 +184,83 @@ public partial class BaseFighting : Component
         SoundHelper.PlaySFX("sfx_combat_defeat_effect");
     }
 
-    private static IEnumerator Flash(Sprite mask)
+    /// <summary>A battle that ends or is left in the middle of a blow leaves nothing of it behind.</summary>
+    private void Calm()
+    {
+        hurtMask?.SetActive(false);
+        hurtEdges?.SetActive(false);
+        Tween.StopAll(host.Object);
+        Tween.StopAll(guest.Object);
+        foreach (Panel panel in furniture)
+        {
+            Tween.StopAll(panel.Object);
+            panel.Alpha = 1;
+        }
+    }
+
+    private void OnStruck(Weight weight)
+    {
+        Shake(weight);
+        hush?.Stop();
+        hush = StartRoutine(HushForBlow());
+    }
+
+    private IEnumerator HushForBlow()
+    {
+        Hush(true);
+        yield return Wait.Seconds(BlowSeconds);
+        Hush(false);
+    }
+
+    private void Hush(bool isQuiet)
+    {
+        foreach (Panel panel in furniture)
+            Tween.Fade(panel.Object, isQuiet ? Hushed : 1, HushSeconds);
+    }
+
+    private void Shake(Weight weight)
+    {
+        float way = weight switch
+        {
+            Weight.Heavy => 10,
+            Weight.Solid => 4,
+            _ => 0,
+        };
+        if (way == 0)
+            return;
+
+        Tween.Shake(host.Object, new Vector3(way, way, 0), ShakeSeconds);
+        Tween.Shake(guest.Object, new Vector3(way, way, 0), ShakeSeconds);
+    }
+
+    private static IEnumerator Flash(Sprite mask, Panel? edges)
     {
         const float blink = 0.1f;
         const float fadeStep = 0.02f;
         const int fadeSteps = 10;
 
-        mask.Alpha = 1;
-        mask.SetActive(true);
+        Dim(1);
+        Show(true);
         yield return Wait.Seconds(blink);
-        mask.SetActive(false);
+        Show(false);
         yield return Wait.Seconds(blink);
-        mask.SetActive(true);
+        Show(true);
         for (int step = fadeSteps; step >= 0; step--)
         {
             yield return Wait.Seconds(fadeStep);
-            mask.Alpha = step / (float)fadeSteps;
+            Dim(step / (float)fadeSteps);
+        }
+
+        void Show(bool isShown)
+        {
+            mask.SetActive(isShown);
+            edges?.SetActive(isShown);
+        }
+
+        void Dim(float alpha)
+        {
+            mask.Alpha = alpha;
+            edges?.Alpha = alpha * HurtAlpha;
         }
     }
 

@@ -21,6 +21,9 @@ public class BaseForce : Component
     /// <summary>Called when a squad of this side is hit.</summary>
     [SetByCode, NotCopied] public Action? doDefendHandler;
 
+    /// <summary>Hears how hard each blow is that somebody of this side takes.</summary>
+    [SetByCode, NotCopied] public Action<Weight>? Struck;
+
     public event EventHandler<SimpleEventArgs>? activeComboListEndHandler;
     public event EventHandler<SimpleEventArgs>? defendEndrHandler;
     public event EventHandler<SimpleEventArgs>? attackEndHandler;
@@ -60,6 +63,9 @@ public class BaseForce : Component
     }
 
     public virtual void Prepare(PkRound round) => mRound = round;
+
+    /// <summary>The round's blow comes next, and this side takes it.</summary>
+    public virtual void Brace() { }
 
     /// <summary>The name of this side in the record.</summary>
     public virtual string GetActor() => BattleSides.Boss;
@@ -142,6 +148,9 @@ public class BaseForce : Component
 
     /// <summary>Calls later, unless the battle has left the screen or another one has begun by then.</summary>
     public void After(float seconds, Action action) => StartRoutine(CallAfter(seconds, action));
+
+    /// <summary>Nothing but the round's blow follows this skill; with none, nothing but the blow happens in the round.</summary>
+    protected bool IsLastBeforeBlow(PkSkill? skill) => mRound.action && skill == (mRound.skills?.LastOrDefault() ?? mRound.combos?.LastOrDefault());
 
     private static IEnumerator CallAfter(float seconds, Action action)
     {

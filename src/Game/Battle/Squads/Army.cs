@@ -19,8 +19,11 @@ public partial class Army : Component
     private const float IconsAt = 28;
     private const float CardsEdge = 40;
     private const float WholeCard = 293;
+    private const float WholeWidth = 195;
     private const float TallCard = 176;
     private const float SmallCard = 126;
+
+    private const float NumbersAhead = -12;
 
     private const float CombosRight = 134;
     private const float ComboStep = 30;
@@ -31,6 +34,17 @@ public partial class Army : Component
     // How dark the cards are that wait, and those that make room for others who fight.
     private const float InLineShade = 0.2f;
     private const float AsideShade = 0.5f;
+
+    /// <summary>By how much the danger's light is larger than the cards.</summary>
+    private const float DangerRim = 16;
+
+    // The cards fall one after another.
+    private const float UntilFall = 0.15f;
+    private const float BetweenFalls = 0.06f;
+
+    // How far numbers lie from the edge of the cards, and how deep on those that are shown whole: below their faces.
+    private const float NumberAside = 20;
+    private const float NumberOnWhole = 0.13f;
 
     // How the cards of a fallen squad lie.
     private static readonly float[] tilts = [7, -5, 4, -8];
@@ -73,6 +87,9 @@ public partial class Army : Component
 
     /// <summary>Shown while the squad has no health.</summary>
     public ViewObject go_fallen = null!;
+
+    /// <summary>Beats around the cards while little health is left.</summary>
+    public Sprite danger = null!;
 
     public AniArmy aniArmyTemplate = null!;
     public ClipPlayer aniAction = null!;
@@ -146,11 +163,12 @@ public partial class Army : Component
 
         mLastATK = army.status.ATK;
         aniAtk.SetInstantly(Utils.LongNumber(mLastATK), mLastATK);
-        ShowHealth(army.status.HP);
 
         int count = Math.Min(cards.Count, Soldiers);
         for (int place = count - 1; place >= 0; place--)
             mSoldiers[place].SetContent(cards[place], isCovered: place < count - 1);
+        ShowHealth(army.status.HP);
+
         // The skill of a single card is no combo.
         ArmyComboVO[] shown = [.. (combos ?? []).Where(static combo => combo.cards is { Count: not 1 }).Take(comboTable.items.Count)];
         comboTable.LocalPosition = comboTable.LocalPosition with { X = CombosRight - ComboStep * (shown.Length - 1) };
@@ -188,8 +206,13 @@ public partial class Army : Component
     public void UpdateHP(long change, bool showsNumber)
     {
         SetLife(Math.Clamp(mLastHP + change, 0, mArmy.status.maxHP));
-        if (change != 0 && showsNumber)
-            aniArmy.PlayAni_AddHP_Text(change, Share(change));
+        if (change == 0 || !showsNumber)
+            return;
+
+        Weight weight = Weights.Of(Share(change), mIsDead);
+        aniArmy.PlayAni_AddHP_Text(change, weight);
+        if (change < 0 && !IsQuiet)
+            manager.Struck?.Invoke(weight);
     }
 
     public void SetLife(long health)
@@ -312,6 +335,9 @@ public partial class Army : Component
         Tween.Move(go_row, middle with { X = -Side.Spacing * (count - 1) / 2 }, seconds);
         go_middle.LocalPosition = middle;
         go_spotlight.Active = isFighting;
+        PlaceNumbers(middle.Y, cardHeight * Side.Scale, stance);
+        float cardWidth = stance == Stance.Acting ? WholeWidth : SmallCard;
+        danger.LocalScale = new Vector3(Side.Spacing * (count - 1) + cardWidth * Side.Scale + DangerRim, cardHeight * Side.Scale + DangerRim, 1);
         go_mask_soldier.LocalScale = go_mask_soldier.LocalScale with { Y = cardHeight * Side.Scale };
         shade.Alpha = isFighting ? 0 : stance == Stance.Aside ? AsideShade : InLineShade;
     }
@@ -366,11 +392,24 @@ public partial class Army : Component
     {
         mLastHP = health;
         mIsDead = health == 0;
-        go_fallen.Active = mIsDead;
-        foreach (Soldier soldier in mSoldiers)
-            soldier.ShowFallen(mIsDead);
         hpStat.Show(Share(health));
+        go_fallen.Active = mIsDead;
+        danger.SetActive(hpStat.IsLow);
+        float wait = mIsDead && !IsQuiet ? UntilFall : 0;
+        foreach (Soldier soldier in mSoldiers)
+        {
+            soldier.ShowCondition(mIsDead ? Condition.Fallen : hpStat.IsLow ? Condition.Doomed : Condition.Well, wait);
+            wait += wait > 0 ? BetweenFalls : 0;
+        }
+
         lb_hp.Text = Utils.LongNumber(health);
+    }
+
+    private void PlaceNumbers(float middle, float cardHeight, Stance stance)
+    {
+        float aside = stance == Stance.Acting ? -NumberOnWhole * cardHeight : (cardHeight / 2 + NumberAside) * TowardsMiddle;
+        aniArmy.numberFrom = new Vector3(0, middle - Side.EffectsAt, NumbersAhead);
+        aniArmy.numberTo = aniArmy.numberFrom with { Y = middle + aside - Side.EffectsAt };
     }
 
     private float Share(long health) => mArmy.status.maxHP > 0 ? health / (float)mArmy.status.maxHP : 0;

@@ -3,7 +3,7 @@ namespace Game.Battle.Squads;
 /// <summary>A bar on which what a blow has taken runs out, and around which a light beats at each blow when little is left.</summary>
 public class HealthBar : HpSlider
 {
-    private const float Little = 0.25f;
+    private const float Little = 0.2f;
     private const float UntilLossRuns = 0.4f;
     private const float LossSeconds = 0.6f;
 
@@ -11,6 +11,9 @@ public class HealthBar : HpSlider
     public Slider lost = null!;
 
     public ViewObject danger = null!;
+
+    /// <summary>One more blow may be the last.</summary>
+    public bool IsLow { get; private set; }
 
     /// <summary>A new battle begins, in which no blow has taken anything yet.</summary>
     public void Reset()
@@ -31,7 +34,8 @@ public class HealthBar : HpSlider
         sliderValue = share;
 
         // The light beats a few times whenever it appears. Endless, it would keep the screen busy.
+        IsLow = share is > 0 and < Little;
         danger.Active = false;
-        danger.Active = share is > 0 and < Little;
+        danger.Active = IsLow;
     }
 }

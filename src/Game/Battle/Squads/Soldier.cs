@@ -12,11 +12,18 @@ public class Soldier : Component
 
     private const int WholeName = 174;
     private const int CoveredName = 122;
+    private const float NameSize = 17;
+    private const float NameSpacing = 0.85f;
+    private const float LongNameSize = 16.5f;
+    private const float LongNameSpacing = 0.78f;
     private const float Rim = 8;
+    private const float WholeWidth = 195;
+    private const float NarrowWidth = 126;
 
     private static readonly Color casting = Color.Parse("#FFE45C");
     private static readonly Color friend = Color.Parse("#8FE07A");
     private static readonly Color foe = Color.Parse("#FF7A6B");
+    private static readonly Color doomed = new(0.86f, 0.74f, 0.76f);
     private static readonly Color fallen = new(0.3f, 0.27f, 0.33f);
     private static readonly Color wounded = new(1, 0.3f, 0.25f);
 
@@ -26,6 +33,10 @@ public class Soldier : Component
     public Card waitingTemplate = null!;
 
     public ViewObject go_card = null!;
+
+    /// <summary>On the upper edge of a card that won't last, and of a fallen one.</summary>
+    public ViewObject go_cracks = null!;
+
     public Sprite go_light = null!;
 
     /// <summary>Its clips end in <see cref="OnMoveEnd"/>.</summary>
@@ -39,6 +50,7 @@ public class Soldier : Component
     private ViewObject texts = null!;
     private bool isCovered;
     private float aside;
+    private Condition condition;
     private Color health = Color.White;
 
     public ArmyCardVO? data { get; private set; }
@@ -50,22 +62,29 @@ public class Soldier : Component
         this.isCovered = isCovered;
         animation.Play("Rest");
         HighLight(false);
-        Paint(health);
+        condition = Condition.Well;
+        TakeColour();
+        Tween.StopAll(go_card);
+        go_card.LocalAngles = Vector3.Zero;
         MoveAside(isCovered ? Aside : 0);
         card.lb_name!.LineWidth = isCovered ? CoveredName : WholeName;
         card.SetContent(shown, null);
+        FitName(card.lb_name);
         waiting.SetContent(shown, null);
     }
 
-    public void ShowFallen(bool hasFallen)
+    /// <param name="wait">A card that falls stands for so many seconds.</param>
+    public void ShowCondition(Condition now, float wait)
     {
-        Color now = hasFallen ? fallen : Color.White;
-        if (now == health)
+        if (now == condition)
             return;
 
-        health = now;
-        Paint(health);
-        Tween.Turn(go_card, new Vector3(0, 0, hasFallen ? tilt : 0), FallSeconds);
+        condition = now;
+        Tween.Turn(go_card, new Vector3(0, 0, now == Condition.Fallen ? tilt : 0), FallSeconds).Delay(wait).Ease(Ease.OutBack);
+        if (wait > 0)
+            CallLater(TakeColour, wait);
+        else
+            TakeColour();
     }
 
     /// <param name="isWhole">The card with its texts; else its figure alone, as large as there is room.</param>
@@ -75,6 +94,7 @@ public class Soldier : Component
         waiting.SetActive(!isWhole && data != null);
         if (!isWhole)
             Stretch(height);
+        go_cracks.LocalPosition = go_cracks.LocalPosition with { X = -(isWhole ? WholeWidth : NarrowWidth) / 2, Y = height / 2 };
     }
 
     /// <summary>A blow flashes, and reddens the card for a moment.</summary>
@@ -122,6 +142,19 @@ public class Soldier : Component
 
     protected override void Enabled() => HighLight(false);
 
+    // Whatever has happened to the card since it was told to fall.
+    private void TakeColour()
+    {
+        health = condition switch
+        {
+            Condition.Fallen => fallen,
+            Condition.Doomed => doomed,
+            _ => Color.White,
+        };
+        go_cracks.Active = condition != Condition.Well;
+        Paint(health);
+    }
+
     private void Uncover(bool isAhead) =>
         Tween.To(() => aside, MoveAside, isCovered && !isAhead ? Aside : 0, TurnSeconds).Of(Object, nameof(aside));
 
@@ -130,6 +163,20 @@ public class Soldier : Component
         aside = share;
         card.image!.UvRect = new Box2(share, 0, 1 + share, 1);
         texts.LocalPosition = texts.LocalPosition with { X = -share * card.border!.ut_border!.LocalScale.X };
+    }
+
+    // Three lines just fill the name's plate, so they are set closer.
+    private static void FitName(Label name)
+    {
+        Set(NameSize, NameSpacing);
+        if (name.LaidOutText.Count('\n') > 1)
+            Set(LongNameSize, LongNameSpacing);
+
+        void Set(float size, float spacing)
+        {
+            name.LocalScale = new Vector3(size, size, 1);
+            name.LineSpacing = spacing;
+        }
     }
 
     // The figure grows with its card, whose width stays.
