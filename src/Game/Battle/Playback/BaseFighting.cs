@@ -18,7 +18,8 @@ public partial class BaseFighting : Component
     private const float BeforeDefeatEcho = 1;
 
     private const float ShakeSeconds = 0.3f;
-    private const float HurtAlpha = 0.45f;
+    private const float HurtAlpha = 0.18f;
+    private const float HeavyHurtAlpha = 0.45f;
     private const float Hushed = 0.4f;
     private const float HushSeconds = 0.12f;
     private const float BlowSeconds = 0.45f;
@@ -36,7 +37,7 @@ public partial class BaseFighting : Component
     /// <summary>Flashes when the player's side is hit. It has a fifth of the screen's size, in a group that is five times as large.</summary>
     public Sprite? hurtMask;
 
-    /// <summary>Shown with the mask when a blow is heavy.</summary>
+    /// <summary>What is seen of the mask: the more, the heavier the blow.</summary>
     public Panel? hurtEdges;
 
     /// <summary>What lies around the fight. It steps back while a blow falls.</summary>
@@ -125,7 +126,7 @@ public partial class BaseFighting : Component
 
         hurtMask.LocalScale = new Vector3(Screen.Width / 5f, Screen.Height / 5f, 0.2f);
         flash?.Stop();
-        flash = StartRoutine(Flash(hurtMask, lastOnHost == Weight.Heavy ? hurtEdges : null));
+        flash = StartRoutine(Flash(hurtMask, hurtEdges, lastOnHost == Weight.Heavy ? HeavyHurtAlpha : HurtAlpha));
     }
 
     protected override void Created()
@@ -233,7 +234,7 @@ public partial class BaseFighting : Component
         Tween.Shake(guest.Object, new Vector3(way, way, 0), ShakeSeconds);
     }
 
-    private static IEnumerator Flash(Sprite mask, Panel? edges)
+    private static IEnumerator Flash(Sprite mask, Panel? edges, float strength)
     {
         const float blink = 0.1f;
         const float fadeStep = 0.02f;
@@ -260,7 +261,7 @@ public partial class BaseFighting : Component
         void Dim(float alpha)
         {
             mask.Alpha = alpha;
-            edges?.Alpha = alpha * HurtAlpha;
+            edges?.Alpha = alpha * strength;
         }
     }
 
