@@ -60,12 +60,13 @@ public static class Browser
             try
             {
                 await opener.WaitForExitAsync(patience.Token).ConfigureAwait(false);
-                return opener.ExitCode != 0;
             }
             catch (OperationCanceledException)
             {
-                return false;
+                // On a busy machine its end may be heard of too late.
             }
+
+            return opener.HasExited && opener.ExitCode != 0;
         }
     }
 }
