@@ -23,23 +23,20 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
         float shade = MathF.Round(lot * 5) / 5;
         switch (terrain)
         {
-            case Terrain.Peaks when lot < 0.05f + 0.10f * density:
+            case Terrain.Peaks when IsOnRange(at, room):
                 Mountain(
-                    at, MathF.Min(room, 50 + 80 * density * size), chart.Colour(222 + 60 * lot, 0.60f, 0.10f), cap: chart.Colour(210, 0.97f, 0.03f));
+                    at, MathF.Min(room, 44 + 78 * density * size), chart.Colour(222 + 40 * lot, 0.60f, 0.10f), cap: chart.Colour(210, 0.97f, 0.03f));
                 break;
-            case Terrain.Peaks when lot < 0.24f:
-                Mountain(at, MathF.Min(room, 22 * size), chart.Colour(228, 0.66f, 0.08f), cap: null);
+            case Terrain.Embers when IsOnRange(at, room):
+                Mountain(at, MathF.Min(room, 62 * size), chart.Colour(350, 0.38f, 0.14f), cap: lot < 0.4f ? Colours.Of(26, 0.74f, 0.6f) : null);
                 break;
-            case Terrain.Embers when lot < 0.32f && room > 45:
-                Mountain(at, MathF.Min(room, 56 * size), chart.Colour(350, 0.38f, 0.14f), cap: lot < 0.11f ? Colours.Of(26, 0.74f, 0.6f) : null);
-                break;
-            case Terrain.Hills when lot < 0.1f + 0.15f * density:
-                Mountain(at, MathF.Min(room, 42 * size), chart.Colour(40, 0.58f, 0.14f), cap: null);
+            case Terrain.Hills when IsOnRange(at, room):
+                Mountain(at, MathF.Min(room, 30 + 34 * density * size), chart.Colour(40, 0.58f, 0.14f), cap: null);
                 break;
             case Terrain.Forest when lot < 0.25f + density:
                 Grove(at, 34 * size, chart.Colour(150, 0.40f + shade * 0.08f, 0.28f));
                 break;
-            case Terrain.Peaks or Terrain.Hills when lot < 0.4f:
+            case Terrain.Peaks or Terrain.Hills when lot < 0.05f + 0.3f * density:
                 Pine(at, 34 * size, chart.Colour(150, 0.40f + shade * 0.08f, 0.28f));
                 break;
             case Terrain.Glasswood when lot < 0.25f:
@@ -79,6 +76,14 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
                 Tuft(at, 7 * size, chart.Colour(110, 0.47f, 0.34f));
                 break;
         }
+    }
+
+    /// <summary>Mountains stand side by side in ranges with valleys between them, and not where only crumbs would fit.</summary>
+    private static bool IsOnRange(SKPoint at, float room)
+    {
+        const float Apart = 88, Deep = 24, Least = 33;
+        float across = at.Y + 0.2f * at.X + 60 * Billows.Drift(at.X / 190, at.Y / 190);
+        return room > Least && across - MathF.Floor(across / Apart) * Apart < Deep;
     }
 
     public void Dispose()
@@ -213,26 +218,20 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
     /// <summary>A main summit among lower ones.</summary>
     private void Mountain(SKPoint at, float height, SKColor stone, SKColor? cap)
     {
-        const float HalfWay = 12;
+        const float HalfWay = 12, Least = 26;
         foreach (var way in ways)
         {
             if (way.Y < at.Y)
                 height = MathF.Min(height, at.Y - way.Y + MathF.Abs(at.X - way.X) - HalfWay);
         }
 
-        Shadow(at, height * 0.75f);
-        if (height < 30)
-        {
-            Summit(at, height, height * 0.9f, stone, cap);
+        if (height < Least)
             return;
-        }
-
+        Shadow(at, height * 0.75f);
         int side = chance.Next(2) * 2 - 1;
         Rise(0.42f, -0.06f, 0.55f + 0.25f * chance.NextSingle(), 0.50f, cap);
         Rise(0, 0, 1, 0.58f + 0.20f * chance.NextSingle(), cap);
-        Rise(-0.45f, 0.05f, 0.28f + 0.22f * chance.NextSingle(), 0.42f, null);
-        if (chance.Next(2) == 0)
-            Rise(0.34f, 0.09f, 0.18f + 0.16f * chance.NextSingle(), 0.32f, null);
+        Rise(-0.48f, 0.04f, 0.42f + 0.22f * chance.NextSingle(), 0.46f, null);
 
         // All measures are shares of the mountain's height.
         void Rise(float aside, float down, float tall, float half, SKColor? snow) =>
