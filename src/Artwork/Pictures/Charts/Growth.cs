@@ -18,7 +18,7 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
     public void Draw(Terrain terrain, SKPoint at, float density, float room = 80)
     {
         var (lot, size) = (chance.NextSingle(), 0.8f + 0.5f * chance.NextSingle());
-        if (IsInYard(at))
+        if (IsInYard(at) || ponds.Exists(pond => MathF.Abs(pond.X - at.X) < 38 && at.Y - pond.Y < 16))
             return;
         float shade = MathF.Round(lot * 5) / 5;
         switch (terrain)
@@ -45,7 +45,7 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
             case Terrain.Glasswood when lot < 0.5f + density:
                 Grove(at, 36 * size, chart.Colour(182, 0.56f + shade * 0.12f, 0.32f));
                 break;
-            case Terrain.Moor when lot < 0.22f && !ponds.Exists(pond => MathF.Abs(pond.X - at.X) < 66 && MathF.Abs(pond.Y - at.Y) < 26):
+            case Terrain.Moor when lot < 0.22f && !ponds.Concat(ways).Any(water => MathF.Abs(water.X - at.X) < 66 && MathF.Abs(water.Y - at.Y) < 26):
                 ponds.Add(at);
                 Pond(at, 24 * size);
                 break;
@@ -61,7 +61,7 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
             case Terrain.Sands when lot is > 0.2f and < 0.26f:
                 Palm(at, 34 * size);
                 break;
-            case Terrain.Meadow or Terrain.River or Terrain.Hills when lot > 0.965f && room > 40:
+            case Terrain.Meadow or Terrain.River or Terrain.Hills when lot > 0.965f && room > 40 && !chart.IsGloomy && !IsInYard(at, 160):
                 KeepFree(SKRect.Create(at.X - 34, at.Y - 14, 68, 52));
                 Flock(at);
                 break;

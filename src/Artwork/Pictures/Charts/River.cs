@@ -11,28 +11,30 @@ internal sealed class River(Chart chart, SKPoint[] course, Coast coast)
 
     private static readonly SKSize lake = new(54, 26);
 
-    /// <summary>Its shore, in shares of its size. It has bays on both sides and runs out at the lower right.</summary>
+    /// <summary>Its shore, in shares of its size. An arm reaches away from the river, which runs out at the lower right.</summary>
     private static readonly SKPoint[] shore =
     [
-        new(-1.04f, -0.02f), new(-0.84f, -0.52f), new(-0.50f, -0.50f), new(-0.22f, -0.86f), new(0.22f, -1.02f), new(0.62f, -0.80f), new(0.64f, -0.40f),
-        new(0.96f, -0.14f), new(0.90f, 0.42f), new(0.56f, 0.72f), new(0.10f, 0.84f), new(-0.16f, 0.52f), new(-0.46f, 0.84f), new(-0.86f, 0.62f),
+        new(-1.86f, -0.52f), new(-1.52f, -0.98f), new(-1.08f, -0.78f), new(-0.78f, -1.14f), new(-0.28f, -1.24f), new(0.06f, -0.84f), new(0.48f, -1.00f),
+        new(0.90f, -0.62f), new(0.76f, -0.10f), new(0.94f, 0.34f), new(0.62f, 0.80f), new(0.10f, 0.92f), new(-0.24f, 0.62f), new(-0.46f, 0.14f),
+        new(-0.86f, 0.06f), new(-1.12f, 0.42f), new(-1.56f, 0.28f),
     ];
 
     /// <summary>Where the sky is seen in it, and how far to both sides.</summary>
     private static readonly (SKPoint At, float Reach)[] glints =
     [
-        (new(-0.62f, -0.22f), 0.17f), (new(0.16f, -0.66f), 0.20f), (new(-0.12f, -0.38f), 0.30f), (new(0.34f, -0.34f), 0.07f), (new(-0.36f, 0.04f), 0.12f),
-        (new(0.30f, 0.02f), 0.26f), (new(-0.66f, 0.28f), 0.10f), (new(0.58f, 0.30f), 0.12f),
+        (new(-1.02f, -0.50f), 0.12f), (new(-0.84f, -0.22f), 0.07f), (new(-0.46f, -0.86f), 0.18f), (new(-0.20f, -0.56f), 0.09f), (new(0.30f, -0.58f), 0.20f),
+        (new(0.06f, -0.20f), 0.28f), (new(0.50f, -0.22f), 0.05f), (new(0.34f, 0.16f), 0.14f), (new(0.64f, 0.40f), 0.08f),
     ];
 
-    private readonly float side = course[Math.Min(20, course.Length - 1)].X < course[0].X ? -1 : 1;
+    /// <summary>Points around the lake.</summary>
+    public IEnumerable<SKPoint> Shore => shore.Select(InLake);
 
-    /// <summary>Points around a lake.</summary>
-    public static IEnumerable<SKPoint> RimOf(SKPoint[] course) => Chart.Rim(course[0], lake);
+    private float Side => course[Math.Min(20, course.Length - 1)].X < course[0].X ? -1 : 1;
 
     public void Draw()
     {
-        using SKPath water = Curves.Closed(Array.ConvertAll(shore, InLake)), stream = Stream();
+        using SKPath water = Curves.Closed([.. Shore]), stream = Stream();
+        SKColor light = chart.Colour(196, 0.72f, 0.24f);
         foreach (var (colour, edge) in (ReadOnlySpan<(SKColor, float)>)[
             (chart.Colour(265, 0.20f, 0.16f), 13), (chart.Colour(70, 0.66f, 0.2f), 9), (chart.Colour(214, 0.44f, 0.28f), 5),
             (chart.Colour(203, 0.58f, 0.30f), 0)])
@@ -45,6 +47,9 @@ internal sealed class River(Chart chart, SKPoint[] course, Coast coast)
             }
         }
 
+        // The far end mirrors the sky.
+        using (var sky = Brush.Down(course[0].Y - lake.Height, course[0].Y + lake.Height * 0.4f, light, light.Fade(0)))
+            chart.Canvas.DrawPath(water, sky);
         foreach (var (at, reach) in glints)
             chart.Stroke([InLake(at - new SKPoint(reach, 0)), InLake(at + new SKPoint(reach, 0))], chart.Colour(192, 0.84f, 0.14f).Fade(0.8f), 2);
 
@@ -55,15 +60,26 @@ internal sealed class River(Chart chart, SKPoint[] course, Coast coast)
             chart.Stroke(ripple, chart.Colour(196, 0.80f, 0.18f).Fade(0.55f), 1.8f);
         }
 
-        foreach (int corner in (ReadOnlySpan<int>)[0, 13, 12, 8, 9])
-            Reeds(InLake(shore[corner]), chance);
+        Islet(InLake(new SKPoint(-1.42f, -0.36f)));
+        foreach (var (corner, blades) in (ReadOnlySpan<(int, int)>)[(16, 5), (14, 3), (12, 7), (9, 4)])
+            Reeds(InLake(shore[corner]), blades, chance);
     }
 
-    private SKPoint InLake(SKPoint share) => course[0] + new SKPoint(share.X * side * lake.Width, share.Y * lake.Height);
+    /// <summary>Where the river leaves the land, no surf breaks. Not part of the land, so it comes after that.</summary>
+    public void DrawMouth()
+    {
+        if (Mouth > 0)
+            chart.Glow(course[Mouth], 30, chart.Colour(203, 0.56f, 0.30f));
+    }
+
+    /// <summary>The first step in the sea, or less than none.</summary>
+    private int Mouth => Array.FindIndex(course, 8, at => !coast.IsLand(at.X, at.Y));
+
+    private SKPoint InLake(SKPoint share) => course[0] + new SKPoint(share.X * Side * lake.Width, share.Y * lake.Height);
 
     private SKPath Stream()
     {
-        int mouth = Array.FindIndex(course, 8, at => !coast.IsLand(at.X, at.Y));
+        int mouth = Mouth;
         return Polygon.Of([.. Enumerable.Range(0, course.Length).Select(i => Bank(i, 1)), .. Enumerable.Range(0, course.Length).Reverse().Select(i => Bank(i, -1))]);
 
         SKPoint Bank(int i, int way)
@@ -75,16 +91,31 @@ internal sealed class River(Chart chart, SKPoint[] course, Coast coast)
         }
     }
 
-    private void Reeds(SKPoint at, Random chance)
+    private void Islet(SKPoint at)
     {
-        SKColor leaf = chart.Colour(86, 0.50f, 0.32f), head = chart.Colour(26, 0.34f, 0.3f);
-        for (int i = -2; i <= 2; i++)
+        SKColor leaves = chart.Colour(112, 0.48f, 0.38f);
+        chart.Oval(at + new SKPoint(0, 1.5f), 13, 5, chart.Colour(214, 0.36f, 0.26f));
+        chart.Oval(at, 11.5f, 4, chart.Colour(70, 0.66f, 0.2f));
+        foreach (var (aside, size) in (ReadOnlySpan<(float, float)>)[(4, 4), (-2, 5.6f)])
         {
-            SKPoint foot = at + new SKPoint(i * 3.4f, 3 - MathF.Abs(i)), tip = foot + new SKPoint(i * 1.2f, -10 - chance.Next(8));
-            chart.Stroke([foot, tip], leaf.Mix(SKColors.Black, 0.45f), 3);
-            chart.Stroke([foot, tip], leaf, 1.6f);
-            if (i % 2 == 0)
-                chart.Stroke([tip, tip + new SKPoint(0, 4)], head, 3);
+            var bush = at + new SKPoint(aside, -size * 0.6f);
+            chart.Oval(bush, size + 1.4f, size + 0.8f, leaves.Mix(SKColors.Black, 0.7f));
+            chart.Oval(bush, size, size * 0.86f, leaves);
+            chart.Oval(bush - new SKPoint(size * 0.3f, size * 0.34f), size * 0.45f, size * 0.34f, leaves.Mix(SKColors.White, 0.25f));
+        }
+    }
+
+    private void Reeds(SKPoint at, int blades, Random chance)
+    {
+        SKColor leaf = chart.Colour(86, 0.52f, 0.32f), head = chart.Colour(26, 0.36f, 0.3f);
+        for (int i = 0; i < blades; i++)
+        {
+            float aside = i - (blades - 1) / 2f;
+            SKPoint foot = at + new SKPoint(aside * 3, 2 + chance.Next(3)), tip = foot + new SKPoint(aside * 0.9f, -6 - chance.Next(8));
+            chart.Stroke([foot, tip], leaf.Mix(SKColors.Black, 0.3f), 2.4f);
+            chart.Stroke([foot, tip], leaf, 1.3f);
+            if (i % 3 == 1)
+                chart.Stroke([tip, tip + new SKPoint(0, 3)], head, 2.4f);
         }
     }
 }

@@ -27,6 +27,7 @@ internal sealed class WorldMapPainter : Painter
         using var coast = new Coast(chart, rough, isFlat: at => Nearest(ashore, at).Terrain is Terrain.Coast or Terrain.Sands
             || ways.Rivers.Any(river => river.Any(point => SKPoint.Distance(point, at) < Estuary)));
 
+        River[] rivers = [.. ways.Rivers.Select(course => new River(chart, course, coast))];
         coast.DrawSea();
         new SeaMarks(chart, coast).Draw();
         coast.DrawCliffs();
@@ -34,8 +35,9 @@ internal sealed class WorldMapPainter : Painter
         canvas.ClipPath(coast.Land, antialias: true);
         DrawGround(chart, ashore);
         coast.DrawShore();
-        Array.ForEach(ways.Rivers, river => new River(chart, river, coast).Draw());
+        Array.ForEach(rivers, river => river.Draw());
         canvas.Restore();
+        Array.ForEach(rivers, river => river.DrawMouth());
 
         var landmarks = LandmarksOf(chart, ways.Roads);
         Hamlet[] hamlets = Hamlet.Find(
@@ -53,7 +55,7 @@ internal sealed class WorldMapPainter : Painter
             .. ways.Roads.Concat(ways.Rivers).Concat(ways.Footpaths).SelectMany(line => line),
             .. squares.SelectMany(centre => Chart.Rim(centre, square)),
             .. hamlets.SelectMany(hamlet => Chart.Rim(hamlet.Green, new SKSize(72, 36))),
-            .. ways.Rivers.SelectMany(River.RimOf),
+            .. rivers.SelectMany(river => river.Shore),
             .. landmarks.SelectMany(landmark => Chart.Rim(landmark.Centre, new SKSize(LandmarkSide * 0.45f, LandmarkSide * 0.4f)))]);
         DrawLamps(chart, ways.Roads);
         landmarks.ForEach(landmark => DrawLandmark(chart, landmark.Figure, landmark.Centre));
