@@ -82,6 +82,10 @@ internal sealed partial class Growth
                     Field(at, chart.Colour(90, 0.62f, 0.34f));
                     Field(at + nextAlong, chart.Colour(50, 0.66f, 0.34f));
                     break;
+                case Yard.Orchard:
+                    for (int i = 0; i < 6; i++)
+                        Tree(at + new SKPoint(i % 3 * 19 - 19 - i / 3 * 6, i / 3 * 17 - 5), 7, chart.Colour(i % 4 == 1 ? 24 : 96, 0.54f, 0.42f));
+                    break;
                 case Yard.Paddock:
                     Paddock(at);
                     break;
@@ -96,7 +100,14 @@ internal sealed partial class Growth
     {
         SKColor
             straw = Roof(44, 0.62f, 0.4f), tiles = Roof(16, 0.56f, 0.42f), slate = Roof(222, 0.52f, 0.16f), reed = Roof(34, 0.48f, 0.24f);
-        return (hamlet.Number % 4) switch { 0 => (straw, tiles), 1 => (slate, reed), 2 => (reed, straw), _ => (tiles, slate) };
+        return (hamlet.Number % 5) switch
+        {
+            0 => (straw, tiles),
+            1 => (slate, reed),
+            2 => (reed, straw),
+            3 => (tiles, slate),
+            _ => (straw, reed),
+        };
 
         SKColor Roof(float hue, float lightness, float strength) =>
             chart.IsGloomy ? Colours.Of(250, lightness * 0.6f, 0.12f) : chart.Colour(hue, lightness, strength);

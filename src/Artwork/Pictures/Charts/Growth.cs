@@ -45,14 +45,15 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
             case Terrain.Glasswood when lot < 0.5f + density:
                 Grove(at, 36 * size, chart.Colour(182, 0.56f + shade * 0.12f, 0.32f));
                 break;
-            case Terrain.Moor when lot < 0.22f && !ponds.Concat(ways).Any(water => MathF.Abs(water.X - at.X) < 66 && MathF.Abs(water.Y - at.Y) < 26):
+            case Terrain.Moor when lot < 0.22f && !IsAnyBeside(ponds, at, new(66, 26)) && !IsAnyBeside(ways, at, new(50, 26)):
                 ponds.Add(at);
                 Pond(at, 24 * size);
                 break;
             case Terrain.Moor when lot < 0.8f:
                 Tuft(at, 15 * size, chart.Colour(80, 0.62f, 0.24f));
                 break;
-            case Terrain.Fields when FieldNear(at) is { } field && !IsInYard(field, FieldWidth) && fields.Add(field):
+            case Terrain.Fields when FieldNear(at) is { } field && !IsInYard(field, FieldWidth)
+                && !IsAnyBeside(ways, field, new(FieldWidth * 1.5f, FieldWidth * 0.8f)) && fields.Add(field):
                 Field(field, chart.Colour(lot < 0.4f ? 50 : lot < 0.6f ? 42 : 82, 0.76f - lot * 0.14f, 0.32f));
                 break;
             case Terrain.Sands when lot < 0.2f:
@@ -77,6 +78,9 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
                 break;
         }
     }
+
+    private static bool IsAnyBeside(IEnumerable<SKPoint> points, SKPoint at, SKSize room) =>
+        points.Any(point => MathF.Abs(point.X - at.X) < room.Width && MathF.Abs(point.Y - at.Y) < room.Height);
 
     /// <summary>Mountains stand side by side in ranges with valleys between them, and not where only crumbs would fit.</summary>
     private static bool IsOnRange(SKPoint at, float room)

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Charts;
 
 /// <summary>What a hamlet is made of.</summary>
-internal enum Yard { Well, Cottage, Chapel, Barn, Haystack, Garden, Paddock }
+internal enum Yard { Well, Cottage, Chapel, Barn, Haystack, Garden, Orchard, Paddock }
 
 /// <summary>Some houses outside the towns, around a green, with meadow all around.</summary>
 /// <param name="Lane">From the green to the nearest road.</param>
@@ -30,6 +30,7 @@ internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane, int Number)
             (Yard.Cottage, new(-48, -14)), (Yard.Cottage, new(-12, -24)), (Yard.Cottage, new(26, -20)), (Yard.Garden, new(-46, 20)),
             (Yard.Cottage, new(56, 2)), (Yard.Cottage, new(36, 28)),
         ],
+        [(Yard.Cottage, new(-58, -4)), (Yard.Cottage, new(-24, -22)), (Yard.Barn, new(24, -22)), (Yard.Orchard, new(54, 14))],
     ];
 
     public SKRect Area => AreaAround(Green);

@@ -11,29 +11,31 @@ internal sealed class River(Chart chart, SKPoint[] course, Coast coast)
 
     private static readonly SKSize lake = new(54, 26);
 
-    /// <summary>Its shore, in shares of its size. An arm reaches away from the river, which runs out at the lower right.</summary>
+    /// <summary>Its shore, in shares of its size. Most of it lies away from the river, which runs out at the lower right.</summary>
     private static readonly SKPoint[] shore =
     [
-        new(-1.86f, -0.52f), new(-1.52f, -0.98f), new(-1.08f, -0.78f), new(-0.78f, -1.14f), new(-0.28f, -1.24f), new(0.06f, -0.84f), new(0.48f, -1.00f),
-        new(0.90f, -0.62f), new(0.76f, -0.10f), new(0.94f, 0.34f), new(0.62f, 0.80f), new(0.10f, 0.92f), new(-0.24f, 0.62f), new(-0.46f, 0.14f),
-        new(-0.86f, 0.06f), new(-1.12f, 0.42f), new(-1.56f, 0.28f),
+        new(-1.96f, -0.10f), new(-1.78f, -0.62f), new(-1.38f, -0.66f), new(-1.10f, -1.08f), new(-0.62f, -1.18f), new(-0.30f, -0.78f), new(0.10f, -0.98f),
+        new(0.50f, -0.84f), new(0.70f, -0.36f), new(0.56f, 0.10f), new(0.64f, 0.50f), new(0.38f, 0.92f), new(-0.02f, 1.02f), new(-0.38f, 0.74f),
+        new(-0.66f, 0.94f), new(-0.96f, 0.52f), new(-1.32f, 0.88f), new(-1.72f, 0.58f),
     ];
 
     /// <summary>Where the sky is seen in it, and how far to both sides.</summary>
     private static readonly (SKPoint At, float Reach)[] glints =
     [
-        (new(-1.02f, -0.50f), 0.12f), (new(-0.84f, -0.22f), 0.07f), (new(-0.46f, -0.86f), 0.18f), (new(-0.20f, -0.56f), 0.09f), (new(0.30f, -0.58f), 0.20f),
-        (new(0.06f, -0.20f), 0.28f), (new(0.50f, -0.22f), 0.05f), (new(0.34f, 0.16f), 0.14f), (new(0.64f, 0.40f), 0.08f),
+        (new(-1.66f, -0.28f), 0.09f), (new(-0.80f, -0.80f), 0.16f), (new(-0.98f, -0.46f), 0.07f), (new(-0.52f, -0.42f), 0.24f), (new(0.22f, -0.62f), 0.14f),
+        (new(0.16f, -0.22f), 0.24f), (new(-0.76f, -0.04f), 0.12f), (new(-0.20f, 0.14f), 0.08f), (new(-0.62f, 0.34f), 0.16f), (new(0.26f, 0.40f), 0.10f),
     ];
 
     /// <summary>Points around the lake.</summary>
     public IEnumerable<SKPoint> Shore => shore.Select(InLake);
 
+    public SKRect Lake => SKRect.Create(course[0].X - (Side < 0 ? 0.7f : 2) * lake.Width, course[0].Y - lake.Height, lake.Width * 2.7f, lake.Height * 2);
+
     private float Side => course[Math.Min(20, course.Length - 1)].X < course[0].X ? -1 : 1;
 
     public void Draw()
     {
-        using SKPath water = Curves.Closed([.. Shore]), stream = Stream();
+        using SKPath water = Water(), stream = Stream();
         SKColor light = chart.Colour(196, 0.72f, 0.24f);
         foreach (var (colour, edge) in (ReadOnlySpan<(SKColor, float)>)[
             (chart.Colour(265, 0.20f, 0.16f), 13), (chart.Colour(70, 0.66f, 0.2f), 9), (chart.Colour(214, 0.44f, 0.28f), 5),
@@ -60,8 +62,8 @@ internal sealed class River(Chart chart, SKPoint[] course, Coast coast)
             chart.Stroke(ripple, chart.Colour(196, 0.80f, 0.18f).Fade(0.55f), 1.8f);
         }
 
-        Islet(InLake(new SKPoint(-1.42f, -0.36f)));
-        foreach (var (corner, blades) in (ReadOnlySpan<(int, int)>)[(16, 5), (14, 3), (12, 7), (9, 4)])
+        Islet(InLake(new SKPoint(-1.32f, 0.10f)));
+        foreach (var (corner, blades) in (ReadOnlySpan<(int, int)>)[(17, 5), (15, 7), (13, 3), (9, 4)])
             Reeds(InLake(shore[corner]), blades, chance);
     }
 
@@ -76,6 +78,16 @@ internal sealed class River(Chart chart, SKPoint[] course, Coast coast)
     private int Mouth => Array.FindIndex(course, 8, at => !coast.IsLand(at.X, at.Y));
 
     private SKPoint InLake(SKPoint share) => course[0] + new SKPoint(share.X * Side * lake.Width, share.Y * lake.Height);
+
+    /// <summary>With small bays between the large ones.</summary>
+    private SKPath Water()
+    {
+        const float Step = 5;
+        using var smooth = Curves.Closed([.. Shore]);
+        using var measure = new SKPathMeasure(smooth, forceClosed: true);
+        return Polygon.Of([.. Enumerable.Range(0, (int)(measure.Length / Step)).Select(i => measure.GetPosition(i * Step))
+            .Select(at => at + new SKPoint(5 * Billows.Drift(at.X / 13, at.Y / 13), 4 * Billows.Drift(at.Y / 11, at.X / 11)))]);
+    }
 
     private SKPath Stream()
     {
@@ -93,7 +105,7 @@ internal sealed class River(Chart chart, SKPoint[] course, Coast coast)
 
     private void Islet(SKPoint at)
     {
-        SKColor leaves = chart.Colour(112, 0.48f, 0.38f);
+        SKColor leaves = chart.IsGloomy ? chart.Colour(250, 0.66f, 0.1f) : chart.Colour(112, 0.48f, 0.38f);
         chart.Oval(at + new SKPoint(0, 1.5f), 13, 5, chart.Colour(214, 0.36f, 0.26f));
         chart.Oval(at, 11.5f, 4, chart.Colour(70, 0.66f, 0.2f));
         foreach (var (aside, size) in (ReadOnlySpan<(float, float)>)[(4, 4), (-2, 5.6f)])

@@ -51,7 +51,7 @@ internal sealed class WorldMapPainter : Painter
             DrawFountain(chart, Chart.PointOf(place) - new SKPoint(0, 9));
         foreach (var (road, step) in ways.Bridges)
             paving.Bridge(road, step);
-        DrawGrowth(chart, coast, ashore, hamlets, [
+        DrawGrowth(chart, coast, ashore, hamlets, [.. rivers.Select(river => river.Lake)], [
             .. ways.Roads.Concat(ways.Rivers).Concat(ways.Footpaths).SelectMany(line => line),
             .. squares.SelectMany(centre => Chart.Rim(centre, square)),
             .. hamlets.SelectMany(hamlet => Chart.Rim(hamlet.Green, new SKSize(72, 36))),
@@ -173,13 +173,14 @@ internal sealed class WorldMapPainter : Painter
     }
 
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
-    private static void DrawGrowth(Chart chart, Coast coast, List<Spot> ashore, Hamlet[] hamlets, SKPoint[] ways)
+    private static void DrawGrowth(Chart chart, Coast coast, List<Spot> ashore, Hamlet[] hamlets, SKRect[] lakes, SKPoint[] ways)
     {
         const float Least = 26, Field = 60, Sands = 185;
         var chance = Chart.Chance(7);
         using var growth = new Growth(chart, Chart.Chance(28), ways);
         var taken = new PointGrid(ways);
         Array.ForEach(hamlets, hamlet => growth.KeepFree(hamlet.Area));
+        Array.ForEach(lakes, growth.KeepFree);
         for (float y = 0f; y < chart.Size.Height; y += Spacing * 0.8f)
         {
             // Their yards are free, so they may all be drawn at once.
