@@ -18,7 +18,7 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
     public void Draw(Terrain terrain, SKPoint at, float density, float room = 80)
     {
         var (lot, size) = (chance.NextSingle(), 0.8f + 0.5f * chance.NextSingle());
-        if (IsInYard(at) || ponds.Exists(pond => MathF.Abs(pond.X - at.X) < 38 && at.Y - pond.Y < 16))
+        if (IsInYard(at) || IsAnyBeside(ponds, at, new(38, 16)))
             return;
         float shade = MathF.Round(lot * 5) / 5;
         switch (terrain)
@@ -62,12 +62,11 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
             case Terrain.Sands when lot is > 0.2f and < 0.26f:
                 Palm(at, 34 * size);
                 break;
-            case Terrain.Meadow or Terrain.River or Terrain.Hills when lot > 0.965f && room > 40 && !chart.IsGloomy && !IsInYard(at, 160):
+            case Terrain.Meadow or Terrain.River when lot > 0.985f && !chart.IsGloomy && !IsInYard(at, 160) && !IsAnyBeside(ways, at, new(50, 30)):
                 KeepFree(SKRect.Create(at.X - 34, at.Y - 14, 68, 52));
                 Flock(at);
                 break;
             case Terrain.Meadow or Terrain.River or Terrain.Coast when lot < (density - 0.62f) * 2.4f:
-            case Terrain.Fields when lot > 0.93f && FieldNear(at) is null:
                 Tree(at, 12 * size, chart.Colour(lot < 0.06f ? 40 : 112, 0.50f, 0.42f));
                 break;
             case Terrain.Coast when lot > 0.75f:
@@ -77,17 +76,6 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
                 Tuft(at, 7 * size, chart.Colour(110, 0.47f, 0.34f));
                 break;
         }
-    }
-
-    private static bool IsAnyBeside(IEnumerable<SKPoint> points, SKPoint at, SKSize room) =>
-        points.Any(point => MathF.Abs(point.X - at.X) < room.Width && MathF.Abs(point.Y - at.Y) < room.Height);
-
-    /// <summary>Mountains stand side by side in ranges with valleys between them, and not where only crumbs would fit.</summary>
-    private static bool IsOnRange(SKPoint at, float room)
-    {
-        const float Apart = 88, Deep = 24, Least = 33;
-        float across = at.Y + 0.2f * at.X + 60 * Billows.Drift(at.X / 190, at.Y / 190);
-        return room > Least && across - MathF.Floor(across / Apart) * Apart < Deep;
     }
 
     public void Dispose()
@@ -101,6 +89,17 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
     {
         for (int blade = -1; blade <= 1; blade++)
             chart.Stroke([at + new SKPoint(blade * 2, 0), at + new SKPoint(blade * height * 0.45f, -height + Math.Abs(blade) * 2)], colour, 1.6f);
+    }
+
+    private static bool IsAnyBeside(IEnumerable<SKPoint> points, SKPoint at, SKSize room) =>
+        points.Any(point => MathF.Abs(point.X - at.X) < room.Width && MathF.Abs(point.Y - at.Y) < room.Height);
+
+    /// <summary>Mountains stand side by side in ranges with valleys between them, and not where only crumbs would fit.</summary>
+    private static bool IsOnRange(SKPoint at, float room)
+    {
+        const float Apart = 88, Deep = 24, Least = 33;
+        float across = at.Y + 0.2f * at.X + 60 * Billows.Drift(at.X / 190, at.Y / 190);
+        return room > Least && across - MathF.Floor(across / Apart) * Apart < Deep;
     }
 
     private static SKColor Shaded(SKColor colour) => colour.Mix(Colours.Of(260, 0.16f, 0.2f), 0.42f);

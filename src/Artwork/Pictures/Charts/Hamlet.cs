@@ -2,9 +2,6 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Charts;
 
-/// <summary>What a hamlet is made of.</summary>
-internal enum Yard { Well, Cottage, Chapel, Barn, Haystack, Garden, Orchard, Paddock }
-
 /// <summary>Some houses outside the towns, around a green, with meadow all around.</summary>
 /// <param name="Lane">From the green to the nearest road.</param>
 /// <param name="Number">Neighbours of each other are built in different ways.</param>
@@ -37,7 +34,8 @@ internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane, int Number)
 
     /// <summary>The furthest first.</summary>
     public IEnumerable<(Yard What, SKPoint At)> Yards =>
-        plans[Number % plans.Length].Append((Yard.Well, new(0, 2))).Select(yard => (yard.Item1, At(yard.Item2))).OrderBy(yard => yard.Item2.Y);
+        plans[Number % plans.Length].Append((What: Yard.Well, Place: new(0, 2)))
+            .OrderBy(yard => yard.Place.Y).Select(yard => (yard.What, At(yard.Place)));
 
     /// <summary>The open side is where the lane comes from.</summary>
     private SKPoint At(SKPoint place) => Green + new SKPoint(Lane[^1].X > Green.X ? -place.X : place.X, place.Y);
