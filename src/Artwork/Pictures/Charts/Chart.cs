@@ -55,7 +55,7 @@ internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Spot> pl
         ? Colours.Of(hue, lightness * 0.70f - 0.03f, strength * 0.5f).Mix(Colours.Of(night, lightness * 0.70f - 0.03f, 0.30f), 0.5f)
         : Colours.Of(hue, lightness, strength);
 
-    public SKColor GroundOf(Terrain terrain) => terrain switch
+    public SKColor GroundOf(Terrain terrain) => IsGloomy ? GloomyGroundOf(terrain) : terrain switch
     {
         Terrain.Fields => Colour(62, 0.68f, 0.34f),
         Terrain.Moor => Colour(150, 0.43f, 0.15f),
@@ -66,6 +66,17 @@ internal sealed class Chart(SKCanvas canvas, SKSize size, IReadOnlyList<Spot> pl
         Terrain.Forest => Colour(135, 0.45f, 0.28f),
         Terrain.Hills => Colour(70, 0.55f, 0.22f),
         _ => Colour(98, 0.60f, 0.34f),
+    };
+
+    /// <summary>Under the same dark haze, regions would all be grey: woods and moors are cold, the dry land is red.</summary>
+    private static SKColor GloomyGroundOf(Terrain terrain) => terrain switch
+    {
+        Terrain.Fields or Terrain.Coast or Terrain.Sands => Colours.Of(350, 0.47f, 0.15f),
+        Terrain.Embers => Colours.Of(8, 0.30f, 0.34f),
+        Terrain.Peaks => Colours.Of(242, 0.58f, 0.14f),
+        Terrain.Moor or Terrain.Forest => Colours.Of(176, 0.34f, 0.12f),
+        Terrain.Glasswood => Colours.Of(188, 0.44f, 0.16f),
+        _ => Colours.Of(300, 0.48f, 0.12f),
     };
 
     /// <summary>Covers the whole map with what has no edges: drawn small and stretched, which takes a fraction of the time.</summary>

@@ -143,12 +143,13 @@ internal sealed class Coast : IDisposable
         chart.Stroke(line, colour, width);
     }
 
-    /// <summary>The sand of a beach runs out over some steps.</summary>
+    /// <summary>The sand of a beach runs out over some steps, and so do the cliffs beside it.</summary>
     private static Edge[] WithSand(Edge[] outline)
     {
         const int Reach = 7;
         return [.. outline.Select((edge, i) => edge with
         {
+            Drop = MathF.Min(edge.Drop, Enumerable.Range(i - 3, 7).Average(near => outline[(near + outline.Length) % outline.Length].Drop)),
             Sand = Enumerable.Range(i - Reach, Reach * 2 + 1)
                 .Count(near => outline[(near + outline.Length) % outline.Length].Drop < Beach) / (Reach * 2 + 1f),
         })];

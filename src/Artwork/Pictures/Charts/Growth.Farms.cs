@@ -1,3 +1,4 @@
+using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Charts;
@@ -54,15 +55,62 @@ internal sealed partial class Growth
 
     public void Draw(Hamlet hamlet)
     {
-        var houses = hamlet.Houses.ToList();
-        Tree(houses[0] + new SKPoint(20, -9), 11, chart.Colour(112, 0.50f, 0.42f));
-        Tree(houses[0] + new SKPoint(-24, -5), 9, chart.Colour(80, 0.54f, 0.42f));
-        foreach (var house in houses.Where(house => house.Y < hamlet.Green.Y))
-            Cottage(house, 13 + 3 * chance.NextSingle());
-        Well(hamlet.Green + new SKPoint(0, 2));
-        Paddock(hamlet.Paddock);
-        foreach (var house in houses.Where(house => house.Y >= hamlet.Green.Y))
-            Cottage(house, 14 + 2 * chance.NextSingle());
+        var (roof, other) = RoofsOf(hamlet);
+        var back = hamlet.Yards.First().At;
+        Tree(back + new SKPoint(24, -9), 11, chart.Colour(112, 0.50f, 0.42f));
+        Tree(back + new SKPoint(-28, -5), 9, chart.Colour(80, 0.54f, 0.42f));
+        foreach (var (what, at) in hamlet.Yards)
+        {
+            switch (what)
+            {
+                case Yard.Well:
+                    Well(at);
+                    break;
+                case Yard.Cottage:
+                    Cottage(at, 13 + 3 * chance.NextSingle(), Plaster, chance.Next(3) == 0 ? other : roof);
+                    break;
+                case Yard.Chapel:
+                    Chapel(at, roof);
+                    break;
+                case Yard.Barn:
+                    Cottage(at, 23, chart.Colour(12, 0.46f, 0.32f), other);
+                    break;
+                case Yard.Haystack:
+                    Haystack(at, 9 + 2 * chance.NextSingle());
+                    break;
+                case Yard.Garden:
+                    Field(at, chart.Colour(90, 0.62f, 0.34f));
+                    Field(at + nextAlong, chart.Colour(50, 0.66f, 0.34f));
+                    break;
+                case Yard.Orchard:
+                    for (int i = 0; i < 6; i++)
+                        Tree(at + new SKPoint(i % 3 * 19 - 19 - i / 3 * 6, i / 3 * 17 - 5), 7, chart.Colour(i % 4 == 1 ? 24 : 96, 0.54f, 0.42f));
+                    break;
+                case Yard.Paddock:
+                    Paddock(at);
+                    break;
+            }
+        }
+    }
+
+    private SKColor Plaster => chart.IsGloomy ? Colours.Of(235, 0.66f, 0.06f) : chart.Colour(52, 0.88f, 0.12f);
+
+    /// <summary>Most houses have the first: straw, slate, reed or tiles.</summary>
+    private (SKColor Roof, SKColor Other) RoofsOf(Hamlet hamlet)
+    {
+        SKColor
+            straw = Roof(44, 0.62f, 0.4f), tiles = Roof(16, 0.56f, 0.42f), slate = Roof(222, 0.52f, 0.16f), reed = Roof(34, 0.48f, 0.24f);
+        return (hamlet.Number % 5) switch
+        {
+            0 => (straw, tiles),
+            1 => (slate, reed),
+            2 => (reed, straw),
+            3 => (tiles, slate),
+            _ => (straw, reed),
+        };
+
+        SKColor Roof(float hue, float lightness, float strength) =>
+            chart.IsGloomy ? Colours.Of(250, lightness * 0.6f, 0.12f) : chart.Colour(hue, lightness, strength);
     }
 
     private void Well(SKPoint at)
@@ -79,12 +127,11 @@ internal sealed partial class Growth
         Face(roof, gable);
     }
 
-    /// <summary>A thatched house with a lit window.</summary>
-    private void Cottage(SKPoint at, float half)
+    /// <summary>A house with a lit window.</summary>
+    private void Cottage(SKPoint at, float half, SKColor wall, SKColor thatch)
     {
         Shadow(at, half * 1.3f);
-        SKColor wall = chart.IsGloomy ? Colours.Of(235, 0.66f, 0.06f) : chart.Colour(52, 0.88f, 0.12f), wood = chart.Colour(28, 0.38f, 0.2f);
-        SKColor thatch = chart.IsGloomy ? Colours.Of(250, 0.34f, 0.12f) : chart.Colour(chance.Next(3) == 0 ? 22 : 44, 0.62f, 0.4f);
+        SKColor wood = chart.Colour(28, 0.38f, 0.2f);
         using (var edge = Polygon.Of(At(-1, 0), At(1.1f, 0), At(1.3f, -0.7f), At(0.7f, -1.75f), At(-0.5f, -1.75f), At(-1.25f, -0.75f)))
             chart.Stroke(edge, Ink(thatch), 3.4f);
         Face(wall, At(-1, 0), At(0.1f, 0), At(0.1f, -0.8f), At(-0.5f, -1.6f), At(-1, -0.8f));
@@ -96,6 +143,38 @@ internal sealed partial class Growth
         Face(lamp, At(0.45f, -0.2f), At(0.8f, -0.2f), At(0.8f, -0.52f), At(0.45f, -0.52f));
 
         SKPoint At(float across, float up) => at + new SKPoint(half * across, half * up);
+    }
+
+    /// <summary>A tower with a spire before a long nave.</summary>
+    private void Chapel(SKPoint at, SKColor roof)
+    {
+        const float Half = 8, High = 30;
+        Cottage(at + new SKPoint(13, 0), 18, Plaster, roof);
+        SKPoint foot = at - new SKPoint(10, -2), eaves = foot - new SKPoint(0, High), top = eaves - new SKPoint(0, 24);
+        using (var edge = Polygon.Of(
+            foot - new SKPoint(Half, 0), foot + new SKPoint(Half, 0), eaves + new SKPoint(Half + 2, 0), top, eaves - new SKPoint(Half + 2, 0)))
+            chart.Stroke(edge, Ink(roof), 3.4f);
+        Face(Plaster, foot - new SKPoint(Half, 0), foot + new SKPoint(1, 0), eaves + new SKPoint(1, 0), eaves - new SKPoint(Half, 0));
+        Face(Shaded(Plaster), foot + new SKPoint(1, 0), foot + new SKPoint(Half, 0), eaves + new SKPoint(Half, 0), eaves + new SKPoint(1, 0));
+        Face(roof.Mix(SKColors.White, 0.15f), top, eaves + new SKPoint(1, 1), eaves - new SKPoint(Half + 2, 0));
+        Face(Shaded(roof), top, eaves + new SKPoint(Half + 2, 0), eaves + new SKPoint(1, 1));
+        chart.Oval(eaves + new SKPoint(-3.4f, 9), 2.2f, 3.6f, Ink(Plaster));
+        chart.Stroke([foot - new SKPoint(3.4f, 1), foot - new SKPoint(3.4f, 7)], Ink(Plaster), 4.4f);
+        chart.Oval(top, 2, 2, chart.Colour(46, 0.80f, 0.5f));
+    }
+
+    private void Haystack(SKPoint at, float half)
+    {
+        Shadow(at, half * 1.2f);
+        SKColor straw = chart.Colour(48, 0.70f, 0.42f);
+        using SKPath
+            heap = Curves.Closed(At(-1, 0), At(-0.8f, -0.9f), At(0, -1.8f), At(0.8f, -0.9f), At(1, 0), At(0, 0.25f)),
+            lit = Curves.Closed(At(-0.8f, -0.1f), At(-0.65f, -0.85f), At(-0.05f, -1.6f), At(0.05f, -0.8f), At(-0.1f, 0));
+        chart.Stroke(heap, Ink(straw), 3.2f);
+        chart.Fill(heap, straw.Mix(Shaded(straw), 0.5f));
+        chart.Fill(lit, straw);
+
+        SKPoint At(float across, float down) => at + new SKPoint(half * across, half * down);
     }
 
     /// <summary>A flock behind a fence.</summary>

@@ -17,28 +17,25 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
     public void Draw(Terrain terrain, SKPoint at, float density, float room = 80)
     {
         var (lot, size) = (chance.NextSingle(), 0.8f + 0.5f * chance.NextSingle());
-        if (IsInYard(at))
+        if (IsInYard(at) || IsAnyBeside(ponds, at, new(38, 16)))
             return;
         float shade = MathF.Round(lot * 5) / 5;
         switch (terrain)
         {
-            case Terrain.Peaks when lot < 0.05f + 0.10f * density:
+            case Terrain.Peaks when IsOnRange(at, room):
                 Mountain(
-                    at, MathF.Min(room, 50 + 80 * density * size), chart.Colour(222 + 60 * lot, 0.60f, 0.10f), cap: chart.Colour(210, 0.97f, 0.03f));
+                    at, MathF.Min(room, 44 + 78 * density * size), chart.Colour(222 + 40 * lot, 0.60f, 0.10f), cap: chart.Colour(210, 0.97f, 0.03f));
                 break;
-            case Terrain.Peaks when lot < 0.24f:
-                Mountain(at, MathF.Min(room, 22 * size), chart.Colour(228, 0.66f, 0.08f), cap: null);
+            case Terrain.Embers when IsOnRange(at, room):
+                Mountain(at, MathF.Min(room, 62 * size), chart.Colour(350, 0.38f, 0.14f), cap: lot < 0.4f ? Colours.Of(26, 0.74f, 0.6f) : null);
                 break;
-            case Terrain.Embers when lot < 0.32f && room > 45:
-                Mountain(at, MathF.Min(room, 56 * size), chart.Colour(350, 0.38f, 0.14f), cap: lot < 0.11f ? Colours.Of(26, 0.74f, 0.6f) : null);
-                break;
-            case Terrain.Hills when lot < 0.1f + 0.15f * density:
-                Mountain(at, MathF.Min(room, 42 * size), chart.Colour(40, 0.58f, 0.14f), cap: null);
+            case Terrain.Hills when IsOnRange(at, room):
+                Mountain(at, MathF.Min(room, 30 + 34 * density * size), chart.Colour(40, 0.58f, 0.14f), cap: null);
                 break;
             case Terrain.Forest when lot < 0.25f + density:
                 Grove(at, 34 * size, chart.Colour(150, 0.40f + shade * 0.08f, 0.28f));
                 break;
-            case Terrain.Peaks or Terrain.Hills when lot < 0.4f:
+            case Terrain.Peaks or Terrain.Hills when lot < 0.05f + 0.3f * density:
                 Pine(at, 34 * size, chart.Colour(150, 0.40f + shade * 0.08f, 0.28f));
                 break;
             case Terrain.Glasswood when lot < 0.25f:
@@ -47,14 +44,15 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
             case Terrain.Glasswood when lot < 0.5f + density:
                 Grove(at, 36 * size, chart.Colour(182, 0.56f + shade * 0.12f, 0.32f));
                 break;
-            case Terrain.Moor when lot < 0.22f && !ponds.Exists(pond => MathF.Abs(pond.X - at.X) < 66 && MathF.Abs(pond.Y - at.Y) < 26):
+            case Terrain.Moor when lot < 0.22f && !IsAnyBeside(ponds, at, new(66, 26)) && !IsAnyBeside(ways, at, new(50, 26)):
                 ponds.Add(at);
                 Pond(at, 24 * size);
                 break;
             case Terrain.Moor when lot < 0.8f:
                 Tuft(at, 15 * size, chart.Colour(80, 0.62f, 0.24f));
                 break;
-            case Terrain.Fields when FieldNear(at) is { } field && !IsInYard(field, FieldWidth) && fields.Add(field):
+            case Terrain.Fields when FieldNear(at) is { } field && !IsInYard(field, FieldWidth)
+                && !IsAnyBeside(ways, field, new(FieldWidth * 1.5f, FieldWidth * 0.8f)) && fields.Add(field):
                 Field(field, chart.Colour(lot < 0.4f ? 50 : lot < 0.6f ? 42 : 82, 0.76f - lot * 0.14f, 0.32f));
                 break;
             case Terrain.Sands when lot < 0.2f:
@@ -63,12 +61,11 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
             case Terrain.Sands when lot is > 0.2f and < 0.26f:
                 Palm(at, 34 * size);
                 break;
-            case Terrain.Meadow or Terrain.River or Terrain.Hills when lot > 0.965f && room > 40:
+            case Terrain.Meadow or Terrain.River when lot > 0.985f && !chart.IsGloomy && !IsInYard(at, 160) && !IsAnyBeside(ways, at, new(50, 30)):
                 KeepFree(SKRect.Create(at.X - 34, at.Y - 14, 68, 52));
                 Flock(at);
                 break;
             case Terrain.Meadow or Terrain.River or Terrain.Coast when lot < (density - 0.62f) * 2.4f:
-            case Terrain.Fields when lot > 0.93f && FieldNear(at) is null:
                 Tree(at, 12 * size, chart.Colour(lot < 0.06f ? 40 : 112, 0.50f, 0.42f));
                 break;
             case Terrain.Coast when lot > 0.75f:
@@ -91,6 +88,17 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
     {
         for (int blade = -1; blade <= 1; blade++)
             chart.Stroke([at + new SKPoint(blade * 2, 0), at + new SKPoint(blade * height * 0.45f, -height + Math.Abs(blade) * 2)], colour, 1.6f);
+    }
+
+    private static bool IsAnyBeside(IEnumerable<SKPoint> points, SKPoint at, SKSize room) =>
+        points.Any(point => MathF.Abs(point.X - at.X) < room.Width && MathF.Abs(point.Y - at.Y) < room.Height);
+
+    /// <summary>Mountains stand side by side in ranges with valleys between them, and not where only crumbs would fit.</summary>
+    private static bool IsOnRange(SKPoint at, float room)
+    {
+        const float Apart = 88, Deep = 24, Least = 33;
+        float across = at.Y + 0.2f * at.X + 60 * Billows.Drift(at.X / 190, at.Y / 190);
+        return room > Least && across - MathF.Floor(across / Apart) * Apart < Deep;
     }
 
     private static SKColor Shaded(SKColor colour) => colour.Mix(Colours.Of(260, 0.16f, 0.2f), 0.42f);
@@ -212,26 +220,20 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
     /// <summary>A main summit among lower ones.</summary>
     private void Mountain(SKPoint at, float height, SKColor stone, SKColor? cap)
     {
-        const float HalfWay = 12;
+        const float HalfWay = 12, Least = 26;
         foreach (var way in ways)
         {
             if (way.Y < at.Y)
                 height = MathF.Min(height, at.Y - way.Y + MathF.Abs(at.X - way.X) - HalfWay);
         }
 
-        Shadow(at, height * 0.75f);
-        if (height < 30)
-        {
-            Summit(at, height, height * 0.9f, stone, cap);
+        if (height < Least)
             return;
-        }
-
+        Shadow(at, height * 0.75f);
         int side = chance.Next(2) * 2 - 1;
         Rise(0.42f, -0.06f, 0.55f + 0.25f * chance.NextSingle(), 0.50f, cap);
         Rise(0, 0, 1, 0.58f + 0.20f * chance.NextSingle(), cap);
-        Rise(-0.45f, 0.05f, 0.28f + 0.22f * chance.NextSingle(), 0.42f, null);
-        if (chance.Next(2) == 0)
-            Rise(0.34f, 0.09f, 0.18f + 0.16f * chance.NextSingle(), 0.32f, null);
+        Rise(-0.48f, 0.04f, 0.42f + 0.22f * chance.NextSingle(), 0.46f, null);
 
         // All measures are shares of the mountain's height.
         void Rise(float aside, float down, float tall, float half, SKColor? snow) =>

@@ -2,30 +2,42 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Charts;
 
-/// <summary>Some houses outside the towns, around a green and a paddock, with meadow all around.</summary>
+/// <summary>Some houses outside the towns, around a green, with meadow all around.</summary>
 /// <param name="Lane">From the green to the nearest road.</param>
-internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane)
+/// <param name="Number">Neighbours of each other are built in different ways.</param>
+internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane, int Number)
 {
     private const float Grid = 44, Apart = 270, FurthestRoad = 190, Water = 110;
 
     private static readonly SKSize half = new(92, 52);
 
-    /// <summary>Around the green, in three ways to build.</summary>
-    private static readonly SKPoint[][] plans =
+    /// <summary>What stands around the green, and where from there.</summary>
+    private static readonly (Yard What, SKPoint Place)[][] plans =
     [
-        [new(-24, -20), new(12, -26), new(50, -18), new(-60, -6), new(-40, 20)],
-        [new(-44, -18), new(-8, -24), new(-66, 8), new(-30, 26)],
-        [new(-20, -22), new(20, -18), new(-54, 0)],
+        [
+            (Yard.Cottage, new(-24, -20)), (Yard.Cottage, new(12, -26)), (Yard.Cottage, new(50, -18)), (Yard.Cottage, new(-60, -6)),
+            (Yard.Cottage, new(-40, 20)), (Yard.Paddock, new(42, 24)),
+        ],
+        [(Yard.Chapel, new(4, -20)), (Yard.Cottage, new(-46, -12)), (Yard.Cottage, new(52, -4)), (Yard.Cottage, new(-40, 24))],
+        [
+            (Yard.Barn, new(14, -20)), (Yard.Cottage, new(-40, -16)), (Yard.Cottage, new(-58, 10)), (Yard.Haystack, new(56, -8)),
+            (Yard.Haystack, new(70, 4)), (Yard.Haystack, new(48, 10)),
+        ],
+        [
+            (Yard.Cottage, new(-48, -14)), (Yard.Cottage, new(-12, -24)), (Yard.Cottage, new(26, -20)), (Yard.Garden, new(-46, 20)),
+            (Yard.Cottage, new(56, 2)), (Yard.Cottage, new(36, 28)),
+        ],
+        [(Yard.Cottage, new(-58, -4)), (Yard.Cottage, new(-24, -22)), (Yard.Barn, new(24, -22)), (Yard.Orchard, new(54, 14))],
     ];
 
     public SKRect Area => AreaAround(Green);
 
     /// <summary>The furthest first.</summary>
-    public IEnumerable<SKPoint> Houses => plans[(int)(Green.X + Green.Y) / (int)Grid % plans.Length].Select(At).OrderBy(house => house.Y);
+    public IEnumerable<(Yard What, SKPoint At)> Yards =>
+        plans[Number % plans.Length].Append((What: Yard.Well, Place: new(0, 2)))
+            .OrderBy(yard => yard.Place.Y).Select(yard => (yard.What, At(yard.Place)));
 
-    /// <summary>On the side where no road is.</summary>
-    public SKPoint Paddock => At(new SKPoint(42, 24));
-
+    /// <summary>The open side is where the lane comes from.</summary>
     private SKPoint At(SKPoint place) => Green + new SKPoint(Lane[^1].X > Green.X ? -place.X : place.X, place.Y);
 
     /// <param name="taken">Places and landmarks.</param>
@@ -53,7 +65,7 @@ internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane)
         foreach (var (green, road) in sites.OrderBy(site => SKPoint.Distance(site.Green, site.Road)))
         {
             if (found.TrueForAll(other => SKPoint.Distance(other.Green, green) > Apart))
-                found.Add(new Hamlet(green, Chart.Winding(green, road, 12, Chart.Chance((int)green.X))));
+                found.Add(new Hamlet(green, Chart.Winding(green, road, 12, Chart.Chance((int)green.X)), found.Count));
         }
 
         return [.. found];

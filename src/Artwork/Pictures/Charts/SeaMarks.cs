@@ -8,7 +8,7 @@ internal sealed class SeaMarks(Chart chart, Coast coast)
 {
     private const float Border = 120, Grid = 60;
 
-    private static readonly string[] boats = ["shooner-sailboat", "sailboat", "sailboat"];
+    private static readonly string[] boats = ["shooner-sailboat", "sailboat", "drakkar"];
 
     public void Draw()
     {
@@ -69,13 +69,13 @@ internal sealed class SeaMarks(Chart chart, Coast coast)
 
     private void DrawBoat(SKPoint at, int number)
     {
-        float side = 56 + number * 7 % 4 * 6;
+        float side = 32 + number * 7 % 4 * 6;
         for (int wave = 0; wave < 3; wave++)
         {
-            float half = 34 - wave * 7;
+            float half = side * (0.5f - wave * 0.1f);
             chart.Stroke(
-                [at + new SKPoint(-half, wave * 5 - 2), at + new SKPoint(0, wave * 5 + 2), at + new SKPoint(half, wave * 5 - 2)],
-                chart.Colour(195, 0.92f, 0.06f).Fade(0.5f), 2.5f);
+                [at + new SKPoint(-half, wave * 4 - 2), at + new SKPoint(0, wave * 4 + 1), at + new SKPoint(half, wave * 4 - 2)],
+                chart.Colour(195, 0.92f, 0.06f).Fade(0.5f), 1.8f);
         }
 
         var (area, tone) = (SKRect.Create(at.X - side / 2, at.Y - side, side, side), Tone.Find(chart.IsGloomy ? "grey" : "red")!);

@@ -111,15 +111,18 @@ internal sealed class CampPainter(bool isAtWar) : Painter
             for (float x = 0f; x < chart.Size.Width; x += Spacing * 1.2f)
             {
                 var at = new SKPoint(x + chance.NextSingle() * Spacing, y + chance.NextSingle() * Spacing * 0.6f);
-                if (Array.Exists(yards, yard => SKRect.Inflate(yard, 44, 48).Contains(at))
-                    || Array.Exists(ways, way => SKPoint.Distance(way, at) < 76))
+                if (Array.Exists(yards, yard => SKRect.Inflate(yard, 44, 48).Contains(at)))
+                    continue;
+                float toWay = ways.Min(way => SKPoint.Distance(way, at));
+                if (toWay < 76)
                     continue;
                 float frayed = at.Y + chance.Next(-50, 50);
                 var terrain = frayed < yards[0].Top - 70 ? Terrain.Peaks
                     : frayed > yards[0].Bottom - 120 && at.X < yards[0].MidX ? Terrain.Fields
                     : Array.Exists(yards, yard => SKRect.Inflate(yard, 110, 90).Contains(at)) ? Terrain.Meadow
                     : Terrain.Forest;
-                growth.Draw(terrain, at, density: 0.55f + 0.45f * MathF.Sin(at.X / 67) * MathF.Sin(at.Y / 49 + at.X / 190));
+                growth.Draw(
+                    terrain, at, density: 0.55f + 0.45f * MathF.Sin(at.X / 67) * MathF.Sin(at.Y / 49 + at.X / 190), room: MathF.Min(80, toWay - 50));
             }
         }
     }

@@ -7,9 +7,9 @@ namespace Artwork.Pictures.Painters;
 internal sealed class WorldMapPainter : Painter
 {
     private const float LandWidth = 250, LandHeight = 200;
-    private const float Spacing = 27, LandmarkSide = 76;
+    private const float Spacing = 27, LandmarkSide = 76, Estuary = 60;
 
-    private static readonly SKSize square = new(70, 26), lake = new(46, 24);
+    private static readonly SKSize square = new(70, 26);
 
     /// <summary>Where a landmark may stand, from its place.</summary>
     private static readonly SKPoint[] besides = [new(-98, -30), new(98, -30), new(-98, 26)];
@@ -24,8 +24,10 @@ internal sealed class WorldMapPainter : Painter
         List<Spot> ashore = [.. chart.Places.Where(place => place.Terrain != Terrain.Sea)];
         var ways = new Ways(chart, ashore);
         using var rough = Land(chart, ashore);
-        using var coast = new Coast(chart, rough, isFlat: at => Nearest(ashore, at).Terrain is Terrain.Coast or Terrain.Sands);
+        using var coast = new Coast(chart, rough, isFlat: at => Nearest(ashore, at).Terrain is Terrain.Coast or Terrain.Sands
+            || ways.Rivers.Any(river => river.Any(point => SKPoint.Distance(point, at) < Estuary)));
 
+        River[] rivers = [.. ways.Rivers.Select(course => new River(chart, course, coast))];
         coast.DrawSea();
         new SeaMarks(chart, coast).Draw();
         coast.DrawCliffs();
@@ -33,8 +35,9 @@ internal sealed class WorldMapPainter : Painter
         canvas.ClipPath(coast.Land, antialias: true);
         DrawGround(chart, ashore);
         coast.DrawShore();
-        Array.ForEach(ways.Rivers, river => DrawRiver(chart, river));
+        Array.ForEach(rivers, river => river.Draw());
         canvas.Restore();
+        Array.ForEach(rivers, river => river.DrawMouth());
 
         var landmarks = LandmarksOf(chart, ways.Roads);
         Hamlet[] hamlets = Hamlet.Find(
@@ -48,11 +51,11 @@ internal sealed class WorldMapPainter : Painter
             DrawFountain(chart, Chart.PointOf(place) - new SKPoint(0, 9));
         foreach (var (road, step) in ways.Bridges)
             paving.Bridge(road, step);
-        DrawGrowth(chart, coast, ashore, hamlets, [
+        DrawGrowth(chart, coast, ashore, hamlets, [.. rivers.Select(river => river.Lake)], [
             .. ways.Roads.Concat(ways.Rivers).Concat(ways.Footpaths).SelectMany(line => line),
             .. squares.SelectMany(centre => Chart.Rim(centre, square)),
             .. hamlets.SelectMany(hamlet => Chart.Rim(hamlet.Green, new SKSize(72, 36))),
-            .. ways.Rivers.SelectMany(river => Chart.Rim(river[0], lake)),
+            .. rivers.SelectMany(river => river.Shore),
             .. landmarks.SelectMany(landmark => Chart.Rim(landmark.Centre, new SKSize(LandmarkSide * 0.45f, LandmarkSide * 0.4f)))]);
         DrawLamps(chart, ways.Roads);
         landmarks.ForEach(landmark => DrawLandmark(chart, landmark.Figure, landmark.Centre));
@@ -96,7 +99,7 @@ internal sealed class WorldMapPainter : Painter
         chart.Canvas.DrawRect(SKRect.Create(chart.Size), marks);
     }
 
-    /// <summary>Trodden earth, with stones around the clearings at their ends.</summary>
+    /// <summary>Trodden earth, with a fire on the clearings at their ends.</summary>
     /// <param name="lanes">Paths without a clearing.</param>
     private static void DrawFootpaths(Chart chart, SKPoint[][] paths, SKPoint[][] lanes)
     {
@@ -107,20 +110,18 @@ internal sealed class WorldMapPainter : Painter
             Array.ForEach(lanes, lane => chart.Stroke(lane, colour, 6 + room));
             Array.ForEach(lanes, lane => chart.Oval(lane[0] - new SKPoint(0, 4), 38 + room, 15 + room, colour));
             Array.ForEach(paths, path => chart.Stroke(path, colour, 8 + room * 1.5f));
-            Array.ForEach(clearings, at => chart.Oval(at, 54 + room, 20 + room, colour));
+            Array.ForEach(clearings, at => chart.Oval(at, 42 + room, 15 + room, colour));
         }
 
-        var chance = Chart.Chance(11);
         foreach (var clearing in clearings)
         {
-            chart.Oval(clearing + new SKPoint(0, 1), 40, 13, chart.Colour(70, 0.62f, 0.26f).Fade(0.6f));
-            DrawCampfire(chart, clearing - new SKPoint(0, 3));
-            foreach (var at in Chart.Rim(clearing, new SKSize(58, 22)).Where(_ => chance.Next(5) > 1))
+            foreach (var at in Chart.Rim(clearing - new SKPoint(0, 2), new SKSize(15, 6.5f)).Where((_, i) => i % 3 > 0))
             {
-                float size = 2.6f + 2.8f * chance.NextSingle();
-                chart.Oval(at, size + 1.6f, size + 0.6f, chart.Colour(280, 0.2f, 0.16f));
-                chart.Oval(at - new SKPoint(0.5f, 1), size, size * 0.72f, stone);
+                chart.Oval(at, 2.9f, 2.3f, chart.Colour(280, 0.2f, 0.16f));
+                chart.Oval(at - new SKPoint(0.3f, 0.6f), 1.9f, 1.3f, stone);
             }
+
+            DrawCampfire(chart, clearing - new SKPoint(0, 3));
         }
     }
 
@@ -171,37 +172,15 @@ internal sealed class WorldMapPainter : Painter
         }
     }
 
-    private static void DrawRiver(Chart chart, SKPoint[] river)
-    {
-        foreach (var (colour, width) in new[]
-        {
-            (chart.Colour(265, 0.20f, 0.16f), 24), (chart.Colour(70, 0.66f, 0.2f), 20), (chart.Colour(214, 0.44f, 0.28f), 16),
-            (chart.Colour(203, 0.58f, 0.30f), 11),
-        })
-        {
-            using var spring = Chart.Blob(river[0], lake.Width + width / 2 - 7, lake.Height + width / 2 - 7, Chart.Chance(6));
-            chart.Stroke(river, colour, width);
-            chart.Fill(spring, colour);
-        }
-
-        chart.Oval(river[0] + new SKPoint(-8, -6), lake.Width * 0.62f, lake.Height * 0.34f, chart.Colour(194, 0.74f, 0.2f));
-        chart.Oval(river[0] + new SKPoint(-14, -8), lake.Width * 0.34f, lake.Height * 0.13f, chart.Colour(190, 0.90f, 0.1f));
-
-        // Ripples
-        var chance = Chart.Chance(9);
-        for (int i = 1; i + 4 < river.Length; i += 5)
-            chart.Stroke([.. river[i..(i + 4)].Select(point => point + new SKPoint(chance.Next(-2, 3), 0))], chart.Colour(196, 0.80f, 0.18f)
-                .Fade(0.55f), 1.8f);
-    }
-
     /// <summary>Row by row from the top, so that nearer things cover those behind them.</summary>
-    private static void DrawGrowth(Chart chart, Coast coast, List<Spot> ashore, Hamlet[] hamlets, SKPoint[] ways)
+    private static void DrawGrowth(Chart chart, Coast coast, List<Spot> ashore, Hamlet[] hamlets, SKRect[] lakes, SKPoint[] ways)
     {
         const float Least = 26, Field = 60, Sands = 185;
         var chance = Chart.Chance(7);
         using var growth = new Growth(chart, Chart.Chance(28), ways);
         var taken = new PointGrid(ways);
         Array.ForEach(hamlets, hamlet => growth.KeepFree(hamlet.Area));
+        Array.ForEach(lakes, growth.KeepFree);
         for (float y = 0f; y < chart.Size.Height; y += Spacing * 0.8f)
         {
             // Their yards are free, so they may all be drawn at once.
