@@ -169,6 +169,9 @@ internal sealed class Beast
             ? Materials.LightOf(name).Edge
             : Materials.SurfaceOf(name).Base;
 
+    /// <summary>The colour of its eyes: amber, unless its line says otherwise.</summary>
+    public SKColor Eyes => ColourOf("eyes", SKColor.Parse("FFC030"));
+
     /// <summary>Whether the eyes burn by themselves.</summary>
     public bool Glows => materials.TryGetValue("eyes", out string? name) && Materials.Shines(name);
 }

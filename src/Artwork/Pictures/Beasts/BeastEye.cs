@@ -1,12 +1,11 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts;
 
 /// <summary>A living eye: a wide iris with light in it, under a dark lid.</summary>
 internal static class BeastEye
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E");
-
     /// <param name="at">Where a place around the eye lies, outwards and downwards.</param>
     /// <param name="pupil">How wide it is, as a share of the eye.</param>
     /// <param name="tilt">How much higher the outer corner is.</param>

@@ -1,12 +1,11 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts;
 
 /// <summary>Ragged edges and strands of hair.</summary>
 internal static class Fur
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040");
-
     /// <summary>
     /// Points of a line with tufts that stand out to the left of its way, for <see cref="Curves"/>. Each leans onwards, and is larger
     /// in the middle of the line.
@@ -32,7 +31,7 @@ internal static class Fur
     public static void Lay(Layers layers, int seed, int count, float length, Func<Random, (SKPoint From, float Way)> place, float strength = 1)
     {
         var chance = new Random(seed);
-        foreach (var colour in (ReadOnlySpan<SKColor>)[Shade.Fade(0.17f * strength), SKColors.White.Fade(0.17f * strength)])
+        foreach (var colour in (ReadOnlySpan<SKColor>)[Dusk.Fade(0.17f * strength), SKColors.White.Fade(0.17f * strength)])
         {
             using var strands = new SKPathBuilder();
             for (int i = 0; i < count; i++)

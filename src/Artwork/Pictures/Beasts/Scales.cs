@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts;
 
@@ -10,8 +11,6 @@ internal static class Scales
 
     /// <summary>How much higher a row is at its ends than in its middle, as if one looked down on it a little, in sizes of a scale.</summary>
     private const float Sag = 1.9f;
-
-    private static readonly SKColor Shade = SKColor.Parse("2A1040");
 
     /// <summary>Lays them on the piece that was added last, around a body that fills the width of the area.</summary>
     public static void Lay(Layers layers, SKRect area, float size, float strength = 1)
@@ -30,7 +29,7 @@ internal static class Scales
                 Crescent(light, x, y - size * 0.16f, size * 0.8f * narrow, high * 0.8f, 0.2f);
             }
 
-        layers.Tint(dark.Detach(), Shade.Fade(0.34f * strength));
+        layers.Tint(dark.Detach(), Dusk.Fade(0.34f * strength));
         layers.Tint(light.Detach(), SKColors.White.Fade(0.16f * strength));
     }
 

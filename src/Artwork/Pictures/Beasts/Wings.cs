@@ -1,12 +1,11 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts;
 
 /// <summary>Wings that are spread behind a beast.</summary>
 internal static class Wings
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040");
-
     /// <summary>Wings of skin between long fingers.</summary>
     /// <param name="root">Between the shoulders.</param>
     public static void Add(Layers layers, SKPoint root, float size, SKColor bone, SKColor skin)
@@ -16,8 +15,8 @@ internal static class Wings
             SKPoint P(float x, float y) => new(root.X + side * x * size, root.Y + y * size);
             layers.Add(Curves.Closed(
                 P(2, 4), P(8, -40), P(36, -112), P(36, -112), P(52, -98), P(72, -58), P(72, -58), P(60, -54), P(65, -24),
-                P(65, -24), P(52, -28), P(48, 0), P(48, 0), P(36, -8), P(20, 10)), skin.Mix(Shade, side > 0 ? 0.3f : 0.12f));
-            var (wrist, colour) = (P(37, -112), bone.Mix(Shade, 0.2f));
+                P(65, -24), P(52, -28), P(48, 0), P(48, 0), P(36, -8), P(20, 10)), skin.Mix(Dusk, side > 0 ? 0.3f : 0.12f));
+            var (wrist, colour) = (P(37, -112), bone.Mix(Dusk, 0.2f));
             foreach (var (middle, tip) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
                 (P(60, -86), P(72, -57)), (P(56, -66), P(65, -23)), (P(43, -52), P(48, 1)),
             ])
@@ -39,7 +38,7 @@ internal static class Wings
                 return new(root.X + side * place.X * size, root.Y + place.Y * size);
             }
 
-            var near = colour.Mix(Shade, side > 0 ? 0.18f : 0.06f);
+            var near = colour.Mix(Dusk, side > 0 ? 0.18f : 0.06f);
             for (int i = 3; i >= 0; i--)
                 AddFeather(P(30 - i * 4, -56 + i * 10), -34 + i * 11, 52 - i * 6, 7, near, true);
             for (int i = 5; i >= 0; i--)
@@ -59,7 +58,7 @@ internal static class Wings
                 if (!isLong)
                     return;
                 layers.Tint(Curves.Closed(F(0.7f, 2), F(0.78f, 0), F(0.7f, -2), F(1.2f, -2), F(1.2f, 2)), tips);
-                layers.Cut(Curves.Open(F(0.4f, 0), F(0.92f, 0)), 0.5f, vane.Mix(Shade, 0.5f));
+                layers.Cut(Curves.Open(F(0.4f, 0), F(0.92f, 0)), 0.5f, vane.Mix(Dusk, 0.5f));
             }
         }
     }

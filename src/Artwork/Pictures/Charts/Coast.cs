@@ -1,4 +1,3 @@
-using Artwork.Pictures.Painting;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Charts;

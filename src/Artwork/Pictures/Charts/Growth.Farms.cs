@@ -49,7 +49,7 @@ internal sealed partial class Growth
             step => Over(at + new SKPoint(along.X * step / 2 + across.X * aside, along.Y * step / 2 + across.Y * aside)))];
 
         // Neighbours lie on the same hills.
-        static SKPoint Over(SKPoint point) => point + new SKPoint(0, 13 * Painting.Billows.Drift(point.X / 95, point.Y / 80));
+        static SKPoint Over(SKPoint point) => point + new SKPoint(0, 13 * Billows.Drift(point.X / 95, point.Y / 80));
     }
 
     public void Draw(Hamlet hamlet)

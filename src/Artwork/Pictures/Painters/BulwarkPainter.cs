@@ -20,7 +20,7 @@ internal sealed class BulwarkPainter(bool hasGate) : Painter
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         canvas.Scale(size.Width / Side, size.Height / Side);
-        var (tone, mood, chance) = (subject.Tone("stone"), Mood.Of(subject.Look.Hue ?? 262), new Random(subject.Seed));
+        var (tone, mood, chance) = (subject.Tone("stone"), Mood.Of(subject.Look.Hue ?? Mood.UsualHue), new Random(subject.Seed));
         // Its lines are as thick as those of the long wall.
         var scene = new Scene(canvas, new SKSize(Side, 420), mood, subject.Seed);
         var stone = new Masonry(scene, chance, tone.Dark.Mix(mood.Near, 0.55f), tone.Dark.Mix(mood.Far, 0.12f), tone.Base.Mix(mood.Moon, 0.14f));

@@ -1,5 +1,4 @@
 using Artwork.Pictures.Charts;
-using Artwork.Pictures.Painting;
 using Artwork.Pictures.Scenes;
 using SkiaSharp;
 

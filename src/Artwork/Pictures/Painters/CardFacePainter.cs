@@ -1,3 +1,4 @@
+using Artwork.Pictures.Scenes;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
@@ -129,7 +130,7 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
         // The art's last pixels darken, as if the plate stood out from it.
         using (var shade = Brush.Down(PlateTop - 12, PlateTop, SKColors.Black.Fade(0), SKColors.Black.Fade(0.55f)))
             canvas.DrawRect(0, PlateTop - 12, area.Width, 12, shade);
-        var ground = clan.Edge.Mix(SKColor.Parse("0B0716"), 0.45f);
+        var ground = clan.Edge.Mix(CardPlace.Night, 0.45f);
         using (var foot = Brush.Down(PlateBottom, area.Bottom, ground.Mix(clan.Dark, 0.22f), ground))
             canvas.DrawRect(0, PlateBottom, area.Width, area.Height - PlateBottom, foot);
         using (var plate = Brush.Down(PlateTop, PlateBottom, clan.Base, clan.Base.Mix(clan.Dark, 0.7f), clan.Dark))

@@ -37,7 +37,7 @@ internal sealed partial class CardPainter
             DrawSparks(canvas, subject, head, side, card.Stars);
         if (!layers.HasFlag(CardLayers.Shade))
             return;
-        using var foot = Brush.Down(size.Height * 0.78f, size.Height, Night.Fade(0), Night.Fade(0.5f));
+        using var foot = Brush.Down(size.Height * 0.78f, size.Height, CardPlace.Night.Fade(0), CardPlace.Night.Fade(0.5f));
         canvas.DrawRect(0, size.Height * 0.78f, size.Width, size.Height * 0.22f, foot);
     }
 

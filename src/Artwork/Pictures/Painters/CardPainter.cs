@@ -26,7 +26,6 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
     private const int Legend = 8;
 
     private static readonly Tone Gold = Tone.Find("gold")!;
-    private static readonly SKColor Night = SKColor.Parse("0B0716");
 
     /// <summary>The light around the second, third and fourth form, and the mark above each.</summary>
     private static readonly (Tone Light, string Mark)[] Evolved = [(Tone.Find("ice")!, "rank-1"), (Gold, "rank-2"), (Tone.Find("fire")!, "rank-3")];
@@ -157,7 +156,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         }
     }
 
-    private static SKColor AuraOf(Look card) => card.Form > 1 ? EvolvedOf(card).Light.Base : Night.Fade(0.55f);
+    private static SKColor AuraOf(Look card) => card.Form > 1 ? EvolvedOf(card).Light.Base : CardPlace.Night.Fade(0.55f);
 
     private static float ReachOf(Look card) => card.Form > 1 ? 0.03f + 0.01f * card.Form : 0.03f;
 
@@ -207,17 +206,17 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
 
     private static void DrawShade(SKCanvas canvas, SKSize size, bool tall, bool wide)
     {
-        using (var top = Brush.Down(0, size.Height * 0.16f, Night.Fade(0.42f), Night.Fade(0)))
+        using (var top = Brush.Down(0, size.Height * 0.16f, CardPlace.Night.Fade(0.42f), CardPlace.Night.Fade(0)))
             canvas.DrawRect(0, 0, size.Width, size.Height * 0.16f, top);
         if (wide)
         {
-            using var side = Brush.Linear(new(0, 0), new(size.Width * 0.55f, 0), Night.Fade(0.85f), Night.Fade(0.5f), Night.Fade(0));
+            using var side = Brush.Linear(new(0, 0), new(size.Width * 0.55f, 0), CardPlace.Night.Fade(0.85f), CardPlace.Night.Fade(0.5f), CardPlace.Night.Fade(0));
             canvas.DrawRect(0, 0, size.Width * 0.55f, size.Height, side);
             return;
         }
 
         float edge = size.Height * (tall ? 0.66f : 0.74f);
-        using var foot = Brush.Down(edge, size.Height * (tall ? 0.90f : 1), Night.Fade(0), Night.Fade(0.62f), Night.Fade(tall ? 0.92f : 0.7f));
+        using var foot = Brush.Down(edge, size.Height * (tall ? 0.90f : 1), CardPlace.Night.Fade(0), CardPlace.Night.Fade(0.62f), CardPlace.Night.Fade(tall ? 0.92f : 0.7f));
         canvas.DrawRect(0, edge, size.Width, size.Height - edge, foot);
     }
 }

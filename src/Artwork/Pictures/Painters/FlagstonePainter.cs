@@ -12,8 +12,8 @@ internal sealed class FlagstonePainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var (tone, mood, chance) = (subject.Tone("clay"), Mood.Of(262), new Random(subject.Seed));
-        var scene = new Scene(canvas, new SKSize(size.Width, 420), mood, subject.Seed);
+        var scene = TowerRoom.SceneOf(canvas, size.Width, subject);
+        var (tone, mood, chance) = (subject.Tone("clay"), scene.Mood, new Random(subject.Seed));
         var stone = new Masonry(scene, chance, tone.Dark.Mix(mood.Near, 0.30f), tone.Dark.Mix(tone.Base, 0.22f), tone.Base);
         scene.Paint(SKRect.Create(size), () =>
         {

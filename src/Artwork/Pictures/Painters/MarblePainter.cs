@@ -12,8 +12,8 @@ internal sealed class MarblePainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var (tone, mood, chance) = (subject.Tone("stone"), Mood.Of(262), new Random(subject.Seed));
-        var scene = new Scene(canvas, new SKSize(size.Width, 420), mood, subject.Seed);
+        var scene = TowerRoom.SceneOf(canvas, size.Width, subject);
+        var (tone, mood, chance) = (subject.Tone("stone"), scene.Mood, new Random(subject.Seed));
         canvas.Scale(size.Width / Cell, size.Height / Cell);
         bool isPale = subject.Id % 2 == 0;
         var stone = isPale ? tone.Base.Mix(mood.Near, 0.30f) : tone.Dark.Mix(mood.Near, 0.42f);

@@ -12,8 +12,8 @@ internal sealed class ParquetPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var (tone, mood, chance) = (subject.Tone("wood"), Mood.Of(262), new Random(subject.Seed));
-        var scene = new Scene(canvas, new SKSize(size.Width, 420), mood, subject.Seed);
+        var scene = TowerRoom.SceneOf(canvas, size.Width, subject);
+        var (tone, mood, chance) = (subject.Tone("wood"), scene.Mood, new Random(subject.Seed));
         canvas.Scale(size.Width / Cell, size.Height / Cell);
         SKColor dark = tone.Dark.Mix(mood.Near, 0.20f), light = tone.Base.Mix(tone.Light, 0.30f);
         scene.Paint(SKRect.Create(Cell, Cell), () =>

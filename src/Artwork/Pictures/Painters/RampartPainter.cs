@@ -21,7 +21,7 @@ internal sealed class RampartPainter : Painter
     {
         canvas.Scale(size.Height / Bottom);
         float width = size.Width * Bottom / size.Height;
-        var (tone, mood, chance) = (subject.Tone("stone"), Mood.Of(subject.Look.Hue ?? 262), new Random(subject.Seed));
+        var (tone, mood, chance) = (subject.Tone("stone"), Mood.Of(subject.Look.Hue ?? Mood.UsualHue), new Random(subject.Seed));
         var scene = new Scene(canvas, new SKSize(width, Bottom), mood, subject.Seed);
         scene.Paint(() =>
             DrawWall(new Masonry(scene, chance, tone.Dark.Mix(mood.Near, 0.70f), tone.Dark.Mix(mood.Far, 0.35f), tone.Base.Mix(mood.Far, 0.45f))));

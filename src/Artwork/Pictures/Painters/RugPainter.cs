@@ -18,8 +18,8 @@ internal sealed class RugPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var (tone, mood) = (subject.Tone("red"), Mood.Of(262));
-        var scene = new Scene(canvas, new SKSize(size.Width, 420), mood, subject.Seed);
+        var scene = TowerRoom.SceneOf(canvas, size.Width, subject);
+        var (tone, mood) = (subject.Tone("red"), scene.Mood);
         var rug = SKRect.Inflate(SKRect.Create(size), -Fringe - Margin, -Margin);
         SKColor dye = tone.Dark.Mix(mood.Far, 0.35f).Mix(mood.Near, 0.25f), deep = dye.Mix(mood.Near, 0.5f), thread = Gold.Mix(mood.Near, 0.38f);
         using (var shade = Brush.Solid(SKColors.Black.Fade(0.55f)).Blur(4))

@@ -9,14 +9,12 @@ namespace Artwork.Pictures.Painters;
 /// </summary>
 internal sealed class StandingPainter(bool isInWater) : Painter
 {
-    private const float NightHue = 262;
-
     protected override SKSizeI UsualSize => new(256, 256);
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         var tone = Tone.Find(subject.Look.Tone ?? "stone")!;
-        var night = Colours.Of(subject.Look.Hue ?? NightHue, 0.13f, 0.55f);
+        var night = Colours.Of(subject.Look.Hue ?? Mood.UsualHue, 0.13f, 0.55f);
         float margin = size.Height * 0.05f, foot = size.Height * (isInWater ? 0.86f : 0.93f);
         var area = new SKRect(margin, margin, size.Width - margin, foot);
         // What has no trunk stays lower than trees.
@@ -27,7 +25,7 @@ internal sealed class StandingPainter(bool isInWater) : Painter
             _ => area.Top,
         };
         using var figure = new Depiction(subject.Glyph, area, tone, subject.Look.Turn, subject.Look.Second);
-        if (figure.DrawInLand(canvas, size, night, Mood.Of(subject.Look.Hue ?? NightHue)))
+        if (figure.DrawInLand(canvas, size, night, Mood.Of(subject.Look.Hue ?? Mood.UsualHue)))
             return;
 
         canvas.Translate(0, foot - figure.Bounds.Bottom);
@@ -36,7 +34,7 @@ internal sealed class StandingPainter(bool isInWater) : Painter
         {
             DrawMirrored(canvas, figure.Bounds, size.Height - foot, () => Paint(canvas, figure.Bounds, night, Draw));
             Paint(canvas, figure.Bounds, night, Draw);
-            DrawRipples(canvas, figure.Bounds, Mood.Of(subject.Look.Hue ?? NightHue).Moon);
+            DrawRipples(canvas, figure.Bounds, Mood.Of(subject.Look.Hue ?? Mood.UsualHue).Moon);
             return;
         }
 

@@ -16,7 +16,7 @@ internal sealed class StoreyPainter(bool hasBattlements) : Painter
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         // Joints and outlines are as thick as in a picture of the whole screen.
-        var scene = new Scene(canvas, new SKSize(size.Width, 720), Mood.Of(subject.Look.Hue ?? 262), subject.Seed);
+        var scene = new Scene(canvas, new SKSize(size.Width, 720), Mood.Of(subject.Look.Hue ?? Mood.UsualHue), subject.Seed);
         // The lamps of the town below light it up.
         var far = scene.Mood.Far;
         var stone = new Masonry(

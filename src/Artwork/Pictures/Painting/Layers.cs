@@ -1,5 +1,6 @@
 using Artwork.Pictures.Figures;
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Painting;
 
@@ -15,8 +16,6 @@ internal sealed class Layers : IDisposable
     private const float Fine = 1.5f;
 
     private const float JointRadius = 24;
-
-    private static readonly SKColor Hollow = SKColor.Parse("2A1040");
 
     /// <summary>What is left of a cloth's colour in a fold.</summary>
     private static readonly SKColor Crease = SKColor.Parse("9E94B6");
@@ -95,7 +94,7 @@ internal sealed class Layers : IDisposable
     }
 
     /// <summary>The shadow of what lies over the piece that was added last.</summary>
-    public void Shade(SKPath shape, float strength = 0.3f) => Tint(shape, Hollow.Fade(strength));
+    public void Shade(SKPath shape, float strength = 0.3f) => Tint(shape, Dusk.Fade(strength));
 
     /// <summary>Folds in the piece that was added last: each starts where the cloth is held and runs out, with light on its crest.</summary>
     public void Fold(params ReadOnlySpan<(SKPoint From, SKPoint Over, SKPoint To, float Width)> folds)
@@ -194,7 +193,7 @@ internal sealed class Layers : IDisposable
         DrawOnLast(canvas =>
         {
             var area = last.TightBounds;
-            SKColor bright = SKColors.White.Fade(0.55f * strength), dark = Hollow.Fade(0.38f * strength);
+            SKColor bright = SKColors.White.Fade(0.55f * strength), dark = Dusk.Fade(0.38f * strength);
             using var bands = Brush.Linear(new(area.Left, area.Top), new(area.Left + area.Width * 0.85f, area.Bottom),
                 SKColors.White.Fade(0), bright, SKColors.White.Fade(0),
                 SKColors.White.Fade(0), dark, dark, SKColors.White.Fade(0), bright.Fade(0.5f), dark);

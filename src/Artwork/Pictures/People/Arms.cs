@@ -88,54 +88,9 @@ internal sealed class Arms
         var (arm, _, elbow, wrist, palm) = joints;
         if (arm.Hand == Hand.None)
             return;
-        float size = (person.IsWoman ? 0.72f : 0.8f) + thick * 0.56f;
         // Whoever hides their face under a helmet wears gauntlets.
         var skin = Headgear.HidesFace(person.Hat) ? Palette.Iron : person.Skin;
-        var root = Limb.Towards(wrist, palm, 0.45f);
-        switch (arm.Hand)
-        {
-            case Hand.Open:
-                AddFinger(Limb.From(palm, arm.Axis - 62, 4), arm.Axis - 48, 9, 2.7f);
-                layers.Add(Limb.Along((root, 5 * size), (palm, 7 * size)), skin);
-                foreach (var (turn, length) in (ReadOnlySpan<(float, float)>)[(-21, 12), (-7, 14), (7, 13.4f), (21, 11)])
-                    AddFinger(Limb.From(palm, arm.Axis + turn * 2.1f, 5), arm.Axis + turn, length, 2.35f);
-                layers.Add(Limb.Along((root, 4.6f * size), (palm, 6 * size)), skin, 0);
-                break;
-            case Hand.Resting:
-                AddFinger(Limb.From(palm, arm.Axis - 100, 3.8f * size), arm.Axis - 34, 8.5f, 2.5f);
-                for (int i = 3; i >= 0; i--)
-                    AddFinger(Limb.From(Limb.From(palm, arm.Axis, 3 * size), arm.Axis + 90, (i * 3.1f - 4.6f) * size),
-                        arm.Axis + i * 4 - 5, 13.5f - MathF.Abs(i - 1.3f) * 1.7f, 2.3f);
-                layers.Add(Limb.Along((root, 4.8f * size), (palm, 6 * size)), skin);
-                layers.Add(Limb.Along((palm, 5.2f * size), (Limb.From(palm, arm.Axis, 3.4f * size), 4.8f * size)), skin, 0);
-                break;
-            case Hand.Flat:
-                var tip = Limb.From(palm, arm.Axis, 13 * size);
-                layers.Add(Limb.Along((root, 4.6f * size), (palm, 5.2f * size), (tip, 2.6f * size)), skin);
-                layers.Cut(Curves.Open(Limb.From(palm, arm.Axis + 20, 5 * size), Limb.From(tip, arm.Axis + 60, 0.6f)), 0.8f);
-                AddFinger(Limb.From(palm, arm.Axis - 120, 3), arm.Axis - 38, 8, 2.5f);
-                break;
-            default:
-                if (arm.Hand == Hand.Pointing)
-                    AddForefinger(Limb.From(palm, arm.Axis + 40, 4 * size));
-                Fist.Add(layers, root, palm, arm.Axis, Limb.Direction(elbow, wrist), size, skin);
-                break;
-        }
-
-        void AddForefinger(SKPoint knuckle)
-        {
-            var joint = Limb.From(knuckle, arm.Axis, 9 * size);
-            layers.Add(Limb.Along((knuckle, 2.7f * size), (joint, 2.3f * size), (Limb.From(joint, arm.Axis - 7, 8 * size), 1.7f * size)), skin,
-                0.75f);
-        }
-
-        // It tapers and bends a little at its joint.
-        void AddFinger(SKPoint from, float direction, float length, float radius)
-        {
-            var joint = Limb.From(from, direction, length * 0.55f * size);
-            var tip = Limb.From(joint, direction + 9, length * 0.48f * size);
-            layers.Add(Limb.Along((from, radius * size), (joint, radius * 0.94f * size), (tip, radius * 0.68f * size)), skin, 0.75f);
-        }
+        new PaintedHand(layers, wrist, palm, arm.Axis, (person.IsWoman ? 0.72f : 0.8f) + thick * 0.56f, skin).Add(arm.Hand, Limb.Direction(elbow, wrist));
     }
 
     private sealed record Joints(Arm Arm, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, SKPoint Palm);

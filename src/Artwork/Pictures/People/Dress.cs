@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 
@@ -17,7 +17,7 @@ internal static class Dress
             new(-neck, 12), new(neck + 2, 12), new(neck + 1, 34), new(neck + 7, 44),
             new(0, 62), new(-neck - 7, 44), new(-neck - 1, 34)), skin);
         layers.Tint(Curves.Closed(
-            new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), skin.Mix(SKColor.Parse("5A2038"), 0.42f));
+            new(-20, 10), new(24, 10), new(24, 40), new(9, 44), new(2, 36), new(-13, 29)), skin.Mix(Shade, 0.42f));
         new Garment(layers, person, outfit, extent).Add();
     }
 
@@ -115,7 +115,7 @@ internal static class Dress
         if (!person.Has("turned") || person.Dress is not ("cloak" or "armour" or "fur"))
             return;
         float wide = WidthOf(person), neck = NeckOf(person), low = 140, flare = 10;
-        var (colour, collar) = person.Dress == "fur" ? (outfit.Cloth, Fur) : (outfit.Second, outfit.Cloth);
+        var (colour, collar) = person.Dress == "fur" ? (outfit.Cloth, Pelt) : (outfit.Second, outfit.Cloth);
         layers.Add(Curves.Closed(
             new(-neck - 3, 28), new(0, 36), new(neck + 3, 28), new(wide * 0.7f, 37), new(wide * 0.96f, 48), new(wide, 80),
             new(wide + flare, low), new(wide + flare, low), new(wide * 0.3f, low + 5), new(-wide * 0.4f, low - 4),

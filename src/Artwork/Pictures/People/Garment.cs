@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
 using Scales = Artwork.Pictures.Beasts.Scales;
 
 namespace Artwork.Pictures.People;
@@ -346,7 +346,7 @@ internal sealed partial class Garment
         layers.Trim(Curves.Open(new(front - 10.5f, 44), new(front - 9, 80), new(front - 12, low)), 2.6f, trim);
         layers.Trim(Curves.Open(new(front + 10.5f, 44), new(front + 9, 80), new(front + 12, low)), 2.6f, trim);
         layers.Shade(Curves.Closed(new(front - 24, 44), new(front + 24, 44), new(front + 20, 60), new(front, 64), new(front - 16, 60)), 0.4f);
-        layers.Add(FurCollar(), Fur);
+        layers.Add(FurCollar(), Pelt);
         for (int i = 1; i < 12; i++)
             layers.Fold((FurAt(i / 12f, 1), FurAt(i / 12f + 0.015f, 0.75f), FurAt(i / 12f, 0.45f), 2));
         // A chain of office.

@@ -63,12 +63,12 @@ internal static partial class Hair
         AddShine(layers);
         if (person.Style is "braid" or "braids")
             for (int i = 0; i < 6; i++)
-                layers.Add(Curves.Oval(-20 + i * 0.8f, 16 + i * 7.4f, 5.6f - i * 0.3f, 5), i == 5 ? SKColor.Parse("E0AE52") : colour, 0.8f);
+                layers.Add(Curves.Oval(-20 + i * 0.8f, 16 + i * 7.4f, 5.6f - i * 0.3f, 5), i == 5 ? Tie : colour, 0.8f);
     }
 
     private static void AddBeardOfProfile(Layers layers, Person person)
     {
-        var colour = person.Hair.Mix(SKColor.Parse("3A1828"), 0.1f);
+        var colour = BeardOf(person);
         float low = person.Beard == "longbeard" ? 58 : 39;
         if (person.Beard is "bearded" or "longbeard")
         {

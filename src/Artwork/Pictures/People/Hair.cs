@@ -6,6 +6,9 @@ namespace Artwork.Pictures.People;
 /// <summary>Hair and beards, in the measures of <see cref="Head"/>.</summary>
 internal static partial class Hair
 {
+    /// <summary>What holds braids and ponytails together.</summary>
+    private static readonly SKColor Tie = SKColor.Parse("E0AE52");
+
     /// <summary>What falls behind neck and shoulders.</summary>
     public static void AddBehind(Layers layers, Person person)
     {
@@ -17,7 +20,7 @@ internal static partial class Hair
         }
 
         var colour = person.Hair.Mix(SKColor.Parse("1E0E2A"), 0.34f);
-        float back = person.Turn * 4;
+        float back = BackOf(person);
         switch (person.Style)
         {
             case "long":
@@ -46,7 +49,7 @@ internal static partial class Hair
                     new(-14, -30), new(-26, -40), new(-44, -32), new(-47, -8), new(-40, 14), new(-47, 27),
                     new(-47, 27), new(-30, 20), new(-27, 2), new(-31, -14), new(-21, -20)), person.Hair);
                 layers.Cut(Curves.Open(new(-24, -30), new(-38, -22), new(-36, 2), new(-40, 18)));
-                layers.Add(Curves.Closed(new(-26, -33), new(-19, -37), new(-14, -26), new(-21, -21)), SKColor.Parse("E0AE52"));
+                layers.Add(Curves.Closed(new(-26, -33), new(-19, -37), new(-14, -26), new(-21, -21)), Tie);
                 goto default;
             case "bun":
                 layers.Add(Curves.Oval(-10 - back, -37, 11, 10), person.Hair);
@@ -81,7 +84,7 @@ internal static partial class Hair
     {
         if (person.Style is "bald" or "curls" or "snakes" or "flames" || person.Hat is "hood" or "veil" || Headgear.HidesFace(person.Hat))
             return;
-        float back = person.Turn * 4;
+        float back = BackOf(person);
         if ((person.Style is "waves" or "long" or "swept" or "ponytail") && Headgear.ShowsHair(person.Hat))
             AddLock(layers, person.Hair, new(4, -33), new(-10, -43), new(-21, -38.5f), 3.6f);
         if (person.Style == "bob")
@@ -131,111 +134,36 @@ internal static partial class Hair
             return;
         }
 
-        float back = person.Turn * 4;
+        float back = BackOf(person);
         var colour = person.Hair;
-        SKPoint[] crown =
-        [
-            new(-21, 5), new(-25 - back, 0), new(-26 - back, -17), new(-18, -34),
-            new(1, -38), new(18, -34), new(25, -17), new(22.6f, 0), new(20.4f, 1),
-        ];
         switch (person.Style)
         {
             case "bald":
                 layers.Bloom(new(-6, -24), 11, 7, SKColors.White.Fade(0.4f));
                 return;
             case "swept":
-                layers.Add(Curves.Closed(
-                [
-                    .. crown[..3], new(-20, -35), new(-4, -43), new(17, -43), new(28, -30), new(24, -14), .. crown[7..], head.On(18.4f, -9),
-                    head.On(15, -17), head.On(4, -17), head.On(-8, -24), head.On(-12, -23), head.On(-15.5f, -13), head.On(-17.4f, -3),
-                ]), colour);
-                Comb(
-                    layers, (new(-13, -25), new(2, -39), new(24, -31)), (new(-9, -25), new(6, -33), new(26, -25)),
-                    (new(-2, -24), new(9, -27), new(22, -20)), (new(-16, -22), new(-24, -16), new(-24, -2)),
-                    (new(-18, -18), new(-20, -10), new(-20, 1)));
+                AddSwept(layers, colour, head, back);
                 break;
             case "crop":
-                SKPoint a = head.On(9, -12), b = head.On(-2, -13), c = head.On(-11, -13);
-                layers.Add(Curves.Closed(
-                    new(-21, 4), new(-25 - back, -4), new(-27 - back, -20), new(-22, -35), new(-12, -37), new(-8, -42),
-                    new(-8, -42), new(2, -38), new(8, -41), new(8, -41), new(17, -35), new(26, -28), new(24, -14), new(21, -2),
-                    head.On(18.4f, -7), head.On(16, -17), a, a, head.On(5, -20),
-                    b, b, head.On(-5, -20), c, c, head.On(-14, -18), head.On(-17.2f, -4)), colour);
-                Comb(
-                    layers, (new(-6, -37), new(8, -34), head.On(12, -16)), (new(4, -38), new(20, -34), new(21, -8)),
-                    (new(-9, -35), new(-4, -28), head.On(0, -17)), (new(-12, -35), new(-12, -26), head.On(-9, -17)),
-                    (new(-14, -35), new(-24, -26), new(-22, -4)));
+                AddCrop(layers, colour, head, back);
                 break;
             case "curls":
-                AddCurls(layers, colour,
-                    Curves.Closed([.. crown, head.On(18, -8), head.On(12, -19), head.On(0, -20), head.On(-12, -19), head.On(-17.5f, -6)]),
-                    (-25 - back * 0.4f, -14, 8), (-21 - back * 0.4f, -28, 8.5f), (-9 - back * 0.4f, -36, 9), (7, -37, 9), (20, -29, 8.5f),
-                    (25, -15, 7.5f), (head.On(14, -18).X, -19, 6),
-                    (head.On(5, -21).X, -23, 6.5f), (head.On(-6, -21).X, -22, 6.5f), (head.On(-14, -18).X, -16, 6));
+                AddCurly(layers, colour, head, back);
                 break;
             case "bob":
-                layers.Add(Curves.Closed(
-                    new(-19, -24), new(-29 - back, -10), new(-30 - back, 12), new(-24, 25),
-                    head.On(-17, 23), head.On(-15, 8), head.On(-16.5f, -8)), colour);
-                Comb(layers, (new(-25 - back, -12), new(-27 - back, 4), new(-20, 22)), (new(-20, -8), new(-22, 6), head.On(-17, 20)));
-                layers.Add(Curves.Closed(
-                    new(19, -24), new(27, -10), new(28, 12), new(22, 24), head.On(19.4f, 18), head.On(17.6f, 4), head.On(17.5f, -8)), colour);
-                layers.Add(Curves.Closed(
-                    [.. crown[2..7], new(22, -13), head.On(16, -14), head.On(5, -17), head.On(-5, -17), head.On(-16, -14), new(-22, -13)]), colour);
-                Comb(
-                    layers, (new(4, -35), new(14, -28), head.On(12, -16)), (new(0, -35), new(4, -26), head.On(4, -18)),
-                    (new(-4, -35), new(-5, -24), head.On(-4, -18)), (new(-8, -34), new(-18, -24), head.On(-12, -16)),
-                    (new(8, -35), new(22, -28), new(22, -10)));
+                AddBob(layers, colour, head, back);
                 break;
             case "snakes":
                 Snakes.AddBefore(layers, person.Hair, head);
                 break;
             case "waves":
-                layers.Add(Curves.Closed(
-                    new(-10, -32), new(-30 - back, -24), new(-28 - back, -6), new(-37 - back, 8), new(-29 - back, 22), new(-38 - back, 40),
-                    new(-27, 56), new(-18, 46), new(-25, 32), new(-18, 20), head.On(-15.8f, 8), head.On(-17, -6), head.On(-9, -18)), colour);
-                Comb(layers, (new(-26 - back, -12), new(-36 - back, 8), new(-28 - back, 24)), (new(-21, -8), new(-28 - back, 10), new(-22, 26)),
-                    (new(-28 - back, 24), new(-36 - back, 40), new(-26, 52)), (new(-24, 28), new(-28, 40), new(-22, 48)));
-                layers.Add(Curves.Closed(
-                    new(0, -36), new(23, -34), new(31, -16), new(25, 0), new(33, 12), new(25, 24), new(27, 34),
-                    new(20, 24), new(22, 10), head.On(18, -4), head.On(14, -14), head.On(0, -20), head.On(-10, -19)), colour);
-                Comb(layers, (new(4, -34), new(26, -26), new(25, -2)),
-                    (new(2, -30), new(18, -24), new(21, 0)), (new(24, -2), new(31, 12), new(24, 28)));
-                layers.Add(Curves.Closed(
-                    new(-30 - back, -14), new(-22, -38), new(0, -43), new(10, -37), new(2, -27), head.On(-8, -20), head.On(-15, -10)), colour);
-                Comb(layers, (new(4, -36), new(-14, -38), new(-26 - back, -14)),
-                    (new(3, -32), new(-10, -32), new(-21, -13)), (new(1, -29), new(-8, -26), head.On(-14, -13)));
+                AddWaves(layers, colour, head, back);
                 break;
             case "long":
-                layers.Add(Curves.Closed(
-                    new(-12, -30), new(-27 - back, -22), new(-29 - back, 4), new(-32 - back, 26), new(-29, 46),
-                    new(-20, 57), new(-15, 44), new(-21, 26), head.On(-15.5f, 8), head.On(-16, -8), head.On(-8, -20)), colour);
-                Comb(layers, (new(-24 - back, -10), new(-28 - back, 20), new(-24, 50)), (new(-20, -4), new(-24 - back, 22), new(-20, 50)));
-                layers.Add(Curves.Closed(
-                    new(4, -33), new(22, -30), new(27, -8), new(26, 16), new(30, 34), new(25, 50), new(19, 40),
-                    new(20.5f, 22), head.On(18.6f, 6), head.On(17.4f, -8), head.On(7, -19), head.On(-6, -22)), colour);
-                Comb(layers, (new(8, -32), new(24, -18), new(26, 38)), (new(8, -28), new(19, -16), new(22, 30)));
-                layers.Add(Curves.Closed(
-                    new(-26 - back, -14), new(-20, -34), new(0, -39), new(14, -37),
-                    new(6, -30), head.On(-4, -22), head.On(-12, -14), head.On(-17, -6)), colour);
-                Comb(layers, (new(8, -36), new(-12, -36), new(-25 - back, -10)),
-                    (new(6, -33), new(-8, -31), new(-21, -8)), (new(4, -30), new(-6, -27), head.On(-14, -11)));
+                AddLong(layers, colour, head, back);
                 break;
             default:
-                layers.Add(Curves.Closed(
-                [
-                    .. crown, head.On(18.4f, -7), head.On(14, -17), head.On(2, -22), head.On(-5, -25), head.On(-12, -18), head.On(-17.4f, -6),
-                ]), colour);
-                if (person.Style is "bun" or "ponytail")
-                    Comb(
-                        layers, (head.On(-15, -8), new(-23, -20), new(-19, -32)), (head.On(-9, -20), new(-14, -29), new(-15, -35)),
-                        (head.On(-1, -24), new(-4, -33), new(-10, -37)), (head.On(9, -20), new(8, -34), new(-4, -38)),
-                        (head.On(16, -12), new(20, -29), new(4, -38)));
-                else
-                    Comb(
-                        layers, (new(-3, -37), new(16, -35), new(24, -8)), (new(-3, -32), new(12, -31), head.On(17.6f, -9)),
-                        (new(-5, -37), new(-22, -33), new(-26, -4)), (new(-5, -31), new(-17, -28), head.On(-17, -7)),
-                        (new(-4, -38), new(-5, -32), head.On(-5, -24)));
+                AddCombed(layers, colour, head, back, isDrawnBack: person.Style is "bun" or "ponytail");
                 break;
         }
 
@@ -252,14 +180,19 @@ internal static partial class Hair
 
         if (person.Style == "braids")
             for (int i = 0; i < 5; i++)
-                layers.Add(Curves.Oval(24 + i * 0.8f, 14 + i * 7.2f, 5.4f - i * 0.4f, 4.8f), i == 4 ? SKColor.Parse("E0AE52") : colour, 0.8f);
+                layers.Add(Curves.Oval(24 + i * 0.8f, 14 + i * 7.2f, 5.4f - i * 0.4f, 4.8f), i == 4 ? Tie : colour, 0.8f);
         if (person.Style is "braid" or "braids")
             for (int i = 0; i < 6; i++)
                 layers.Add(Curves.Closed(
                     new(-27 + i * 0.9f - i % 2 * 2, 13 + i * 7.4f), new(-17 + i * 0.9f - i % 2 * 2, 12 + i * 7.4f),
                     new(-16 + i * 0.9f, 20 + i * 7.4f), new(-21 + i * 0.9f, 24 + i * 7.4f), new(-28 + i * 0.9f, 20 + i * 7.4f)),
-                    i == 5 ? SKColor.Parse("E0AE52") : colour, 0.8f);
+                    i == 5 ? Tie : colour, 0.8f);
     }
+
+    /// <summary>How much further the hair reaches at the back of a head that turns.</summary>
+    private static float BackOf(Person person) => person.Turn * 4;
+
+    private static SKColor BeardOf(Person person) => person.Hair.Mix(SKColor.Parse("3A1828"), 0.1f);
 
     public static void AddBeard(Layers layers, Person person, Head head)
     {
@@ -270,7 +203,7 @@ internal static partial class Hair
         }
 
         float turn = person.Turn, low = person.Beard == "longbeard" ? 56 : 38;
-        var colour = person.Hair.Mix(SKColor.Parse("3A1828"), 0.1f);
+        var colour = BeardOf(person);
         if (person.Beard is "bearded" or "longbeard")
         {
             const int Tufts = 8;

@@ -1,5 +1,6 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
+using static Artwork.Pictures.People.FaceColours;
 
 namespace Artwork.Pictures.People;
 
@@ -60,7 +61,7 @@ internal sealed partial class Head
         shape.CubicTo(crestIn, crestOut, outer);
         shape.CubicTo(lowOut, lowIn, inner);
         using var white = shape.Detach();
-        using (var ball = Brush.Down(y - high, y + high * 0.4f, SKColor.Parse("C6B4C8"), SKColor.Parse("FFFBF5")))
+        using (var ball = Brush.Down(y - high, y + high * 0.4f, EyeShade, EyeWhite))
             canvas.DrawPath(white, ball);
         canvas.Save();
         canvas.ClipPath(white, antialias: true);
@@ -93,7 +94,7 @@ internal sealed partial class Head
         shape.CubicTo(foldIn, foldOut, outer);
         shape.Close();
         using var lid = shape.Detach();
-        using (var fill = Brush.Solid(person.Has("painted") ? skin.Mix(SKColor.Parse("7A3C9C"), 0.42f) : skin.Mix(Shade, 0.13f)))
+        using (var fill = Brush.Solid(person.Has("painted") ? skin.Mix(LidPaint, 0.42f) : skin.Mix(Shade, 0.13f)))
             canvas.DrawPath(lid, fill);
         using var edge = new SKPathBuilder();
         edge.MoveTo(Limb.Towards(inner, foldIn, 0.5f));
@@ -161,7 +162,7 @@ internal sealed partial class Head
         using var brow = Curves.Closed(
             start, start, On(side * 7, (inner + arch) / 2 - 0.8f), On(side * 11.4f, arch), end, end, On(side * 11, arch + thick),
             On(side * 7.2f, (inner + arch) / 2 + thick * 1.1f), On(side * 4, inner + thick), On(side * 4, inner + thick));
-        using var hair = Brush.Solid(person.Hair.Mix(SKColor.Parse("1A0C1E"), person.Age == 3 ? 0.12f : 0.52f));
+        using var hair = Brush.Solid(person.Hair.Mix(Brows, person.Age == 3 ? 0.12f : 0.52f));
         canvas.DrawPath(brow, hair);
     }
 }

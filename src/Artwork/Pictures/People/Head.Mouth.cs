@@ -1,5 +1,6 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
+using static Artwork.Pictures.People.FaceColours;
 
 namespace Artwork.Pictures.People;
 
@@ -25,7 +26,7 @@ internal sealed partial class Head
         wide += person.Quirk * 0.6f - (person.Age == 0 ? 0.8f : 0) + (person.IsWoman ? 0 : 0.6f);
         SKPoint left = On(-wide, y - up + aslant * 0.5f), right = On(wide, y - up - aslant), middle = new(On(0, y).X + turn * 1.4f, y + up * 0.35f);
         var lips = person.Has("painted") ? SKColor.Parse("B52C3E").Mix(skin, 0.1f)
-            : skin.Mix(SKColor.Parse("C0404A"), person.IsWoman && person.Age is 1 or 2 ? 0.46f : 0.26f);
+            : skin.Mix(Lips, person.IsWoman && person.Age is 1 or 2 ? 0.46f : 0.26f);
         if (person.Mood == "singing")
             DrawOpenMouth(canvas, left, right, middle, y + 7.5f, lips);
         else if (person.Mood == "merry")
@@ -45,7 +46,7 @@ internal sealed partial class Head
         if (full == 1)
             using (var above = Curves.Closed(
                 from, from, new(x - wide * 0.34f, y - 2.7f), new(x, y - 1.5f), new(x + wide * 0.34f, y - 2.7f), to, to, new(x, y + 0.6f)))
-            using (var shade = Brush.Solid(colour.Mix(Ink, 0.16f)))
+            using (var shade = Brush.Solid(colour.Mix(MouthLine, 0.16f)))
                 canvas.DrawPath(above, shade);
         using (var below = Curves.Closed(from, from, new(x - wide * 0.42f, y + 3.9f * full), new(x + wide * 0.42f, y + 3.9f * full), to, to, middle))
         using (var fill = Brush.Down(y, y + 3.6f * full, colour, colour.Mix(SKColors.White, 0.2f)))
@@ -60,7 +61,7 @@ internal sealed partial class Head
         float sag = y + 0.9f + (y - (left.Y + right.Y) / 2) * 0.33f;
         between.CubicTo(new(x + wide * 0.5f, sag), new(x - wide * 0.5f, sag), left);
         using var gap = between.Detach();
-        using var line = Brush.Solid(Ink).Line(0.6f);
+        using var line = Brush.Solid(MouthLine).Line(0.6f);
         line.Style = SKPaintStyle.StrokeAndFill;
         canvas.DrawPath(gap, line);
     }
@@ -103,13 +104,13 @@ internal sealed partial class Head
         using (var teeth = Brush.Solid(SKColor.Parse("FFFAF0")))
             canvas.DrawPath(row, teeth);
         canvas.Restore();
-        using var edge = Brush.Solid(Ink).Line(0.8f);
+        using var edge = Brush.Solid(MouthLine).Line(0.8f);
         canvas.DrawPath(mouth, edge);
     }
 
     private static void DrawFangs(SKCanvas canvas, float middle, float y, float wide)
     {
-        using var rim = Brush.Solid(Ink).Line(1.1f);
+        using var rim = Brush.Solid(MouthLine).Line(1.1f);
         using var tooth = Brush.Solid(SKColors.White);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {

@@ -1,5 +1,6 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
+using static Artwork.Pictures.People.FaceColours;
 
 namespace Artwork.Pictures.People;
 
@@ -7,8 +8,6 @@ namespace Artwork.Pictures.People;
 internal sealed partial class Head(Person person)
 {
     private const float Radius = 23;
-
-    private static readonly SKColor Lashes = SKColor.Parse("24121F"), Ink = SKColor.Parse("3E0F20");
 
     private readonly float turn = person.Turn;
     private readonly SKColor skin = person.Skin;
@@ -43,7 +42,7 @@ internal sealed partial class Head(Person person)
         float chin = (person.IsWoman ? 5.5f : 9.5f) + (person.Stature.Flesh == 2 ? 2 : 0) + wider * 0.8f,
             low = (person.Age == 0 ? 26 : person.IsWoman ? 28.5f : 31) + longer + person.Quirk * 0.8f;
         float top = person.Style == "bald" ? -33 : -28;
-        var ear = skin.Mix(SKColor.Parse("C04838"), 0.16f);
+        var ear = skin.Mix(Ears, 0.16f);
         if (person.Has("pointed"))
         {
             layers.Add(Curves.Closed(new(18, 6), new(26, 2), new(40, -18), new(40, -18), new(24, -12), new(18, -6)), ear);
@@ -78,7 +77,7 @@ internal sealed partial class Head(Person person)
             if (isStrange)
                 continue;
             bool isRosy = person.IsWoman || person.Age is 0 or 3 || person.Stature.Flesh == 2 || person.Mood == "merry";
-            layers.Bloom(apple, 7.5f, 5.6f, skin.Mix(SKColor.Parse("E0443C"), 0.42f).Fade(isRosy ? 0.62f : 0.3f));
+            layers.Bloom(apple, 7.5f, 5.6f, skin.Mix(Cheeks, 0.42f).Fade(isRosy ? 0.62f : 0.3f));
             if (!person.IsWoman && person.Age > 0 || person.Age == 3 || person.Face == "narrow")
                 layers.Bloom(hollow, 5, 9, skin.Mix(Shade, 0.4f).Fade(0.5f));
         }
@@ -192,7 +191,7 @@ internal sealed partial class Head(Person person)
         if (!person.Has("earrings"))
             return;
         using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(2.4f);
-        using var gold = Brush.Solid(SKColor.Parse("F5C84C")).Line(1.3f);
+        using var gold = Brush.Solid(Earring).Line(1.3f);
         foreach (var line in (SKPaint[])[edge, gold])
             canvas.DrawCircle(-20.6f + turn * 0.6f, 11.4f, 3.2f, line);
     }

@@ -1,7 +1,7 @@
 using Artwork.Pictures.Beasts;
 using Artwork.Pictures.Beasts.Bodies;
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 

@@ -1,13 +1,12 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
+using static Artwork.Pictures.People.FaceColours;
 
 namespace Artwork.Pictures.People;
 
 /// <summary>A head seen from its side, in the measures of <see cref="Head"/>: its face ends at the right, with the nose beyond.</summary>
 internal sealed class Profile(Person person)
 {
-    private static readonly SKColor Lashes = SKColor.Parse("24121F"), Ink = SKColor.Parse("3E0F20");
-
     private readonly SKColor skin = person.Skin;
 
     /// <summary>Its eye and brow lie that much higher or lower on the old and the young.</summary>
@@ -35,20 +34,20 @@ internal sealed class Profile(Person person)
             skin.Mix(Shade, 0.14f));
         layers.Bloom(new(14, level - 1), 9, 8.5f, skin.Mix(Shade, 0.3f).Fade(0.5f));
         bool isRosy = person.IsWoman || person.Age is 0 or 3 || person.Stature.Flesh == 2;
-        layers.Bloom(new(8, 10), 8, 6, skin.Mix(SKColor.Parse("E0443C"), 0.42f).Fade(isRosy ? 0.62f : 0.3f));
+        layers.Bloom(new(8, 10), 8, 6, skin.Mix(Cheeks, 0.42f).Fade(isRosy ? 0.62f : 0.3f));
         layers.Bloom(new(17.6f, 23), 4, 2.4f, skin.Mix(Shade, 0.4f).Fade(0.7f));
         if (!person.IsWoman && person.Age > 0 && person.Beard == "shaven")
             layers.Bloom(new(10, 23), 14, 10, skin.Mix(person.Hair, 0.4f).Fade(0.5f));
         if (!person.Has("pointed"))
         {
             layers.Add(Curves.Closed(new(-7, -5), new(0, -6), new(1.6f, 0), new(-1.4f, 6), new(-3, 10), new(-7, 7)),
-                skin.Mix(SKColor.Parse("C04838"), 0.14f));
+                skin.Mix(Ears, 0.14f));
             layers.Cut(Curves.Open(new(-5, -2), new(-1.4f, -3), new(-1, 1), new(-3.6f, 4.6f)), 0.8f, skin.Mix(Shade, 0.6f));
             return;
         }
 
         layers.Add(Curves.Closed(new(0, 7), new(2, -2), new(-10, -12), new(-30, -19), new(-30, -19), new(-20, -6), new(-9, 3)),
-            skin.Mix(SKColor.Parse("C04838"), 0.14f));
+            skin.Mix(Ears, 0.14f));
         layers.Cut(Curves.Open(new(-2, 3), new(-8, -5), new(-20, -13)), 0.9f, skin.Mix(Shade, 0.6f));
     }
 
@@ -75,7 +74,7 @@ internal sealed class Profile(Person person)
             canvas.DrawLine(7, 0.8f, 4.4f, 1.4f, faint);
         }
 
-        using var gold = Brush.Solid(SKColor.Parse("F5C84C")).Line(1.3f);
+        using var gold = Brush.Solid(Earring).Line(1.3f);
         foreach (var wire in (SKPaint[])[line, gold])
         {
             if (person.Has("earrings"))
@@ -131,13 +130,13 @@ internal sealed class Profile(Person person)
         SKPoint over = new(back.X + 3.2f, top.Y - 2.2f * upper), under = new(back.X + 4, foot.Y + 0.8f), bulge = new(18.6f, level - 0.6f);
         SKPoint crease = new(over.X - 0.6f, over.Y - 2), front = new(top.X + 0.8f, top.Y - 1.8f);
         using (var lid = Path(back, (crease, front), (top, top)))
-        using (var fill = Brush.Solid(person.Has("painted") ? skin.Mix(SKColor.Parse("7A3C9C"), 0.42f) : skin.Mix(Shade, 0.13f)))
+        using (var fill = Brush.Solid(person.Has("painted") ? skin.Mix(LidPaint, 0.42f) : skin.Mix(Shade, 0.13f)))
             canvas.DrawPath(lid, fill);
         using (var fold = Curves.Open(Limb.Towards(back, crease, 0.5f), crease, front))
         using (var edge = Brush.Solid(skin.Mix(Shade, 0.42f)).Line(0.7f))
             canvas.DrawPath(fold, edge);
         using var white = Path(back, (over, top), (bulge, foot), (under, back));
-        using (var ball = Brush.Down(top.Y, foot.Y, SKColor.Parse("C6B4C8"), SKColor.Parse("FFFBF5"), SKColor.Parse("FFFBF5")))
+        using (var ball = Brush.Down(top.Y, foot.Y, EyeShade, EyeWhite, EyeWhite))
             canvas.DrawPath(white, ball);
         canvas.Save();
         canvas.ClipPath(white, antialias: true);
@@ -191,7 +190,7 @@ internal sealed class Profile(Person person)
         float thick = person.IsWoman ? 2 : 3.2f, end = person.Age == 3 ? 4.4f : 5.8f;
         using var brow = Curves.Closed(new(20, inner), new(20, inner), new(13.6f, arch), new(end, outer), new(end, outer),
             new(13.4f, arch + thick), new(19.4f, inner + thick), new(19.4f, inner + thick));
-        using var hair = Brush.Solid(person.Hair.Mix(SKColor.Parse("1A0C1E"), person.Age == 3 ? 0.12f : 0.46f));
+        using var hair = Brush.Solid(person.Hair.Mix(Brows, person.Age == 3 ? 0.12f : 0.46f));
         canvas.DrawPath(brow, hair);
     }
 
@@ -204,9 +203,9 @@ internal sealed class Profile(Person person)
         canvas.ClipPath(face, antialias: true);
         if (person.IsWoman && person.Age > 0)
         {
-            var lips = skin.Mix(SKColor.Parse("C0404A"), person.Has("painted") ? 0.85f : 0.5f);
+            var lips = skin.Mix(Lips, person.Has("painted") ? 0.85f : 0.5f);
             using (var above = Curves.Closed(corner, corner, new(20, 14.6f), new(26, 14.8f), new(26, 17.6f), upper, new(18, 17.4f)))
-            using (var dark = Brush.Solid(lips.Mix(Ink, 0.2f)))
+            using (var dark = Brush.Solid(lips.Mix(MouthLine, 0.2f)))
                 canvas.DrawPath(above, dark);
             using var below = Curves.Closed(corner, corner, new(18, 17.6f + gape * 0.7f), lower, new(26, lower.Y), new(25, lower.Y + 3.6f),
                 new(19.4f, lower.Y + 3));
@@ -216,10 +215,10 @@ internal sealed class Profile(Person person)
 
         if (gape > 0)
             using (var gap = Curves.Closed(corner, corner, upper, upper, new(20, 18.4f + gape * 0.4f), lower, lower, new(17.4f, 18 + gape * 0.8f)))
-            using (var dark = Brush.Solid(Ink))
+            using (var dark = Brush.Solid(MouthLine))
                 canvas.DrawPath(gap, dark);
         canvas.Restore();
-        using var line = Brush.Solid(Ink).Line(1.2f);
+        using var line = Brush.Solid(MouthLine).Line(1.2f);
         using var mouth = Curves.Open(upper, new(18, 17.6f), corner);
         canvas.DrawPath(mouth, line);
         if (!person.Has("fangs"))

@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 
@@ -38,7 +38,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
                 break;
             case "coat" or "fur":
                 AddFitted();
-                AddTurnedCuff(person.Dress == "fur" ? Fur : second);
+                AddTurnedCuff(person.Dress == "fur" ? Pelt : second);
                 break;
             default:
                 AddFitted();

@@ -1,6 +1,6 @@
 using Artwork.Pictures.Beasts;
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 

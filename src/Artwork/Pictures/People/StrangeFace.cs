@@ -1,14 +1,12 @@
 using Artwork.Pictures.Beasts;
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 
 /// <summary>The faces of those who are no longer among the living: a skull, or nothing but two eyes in the dark.</summary>
 internal static class StrangeFace
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E");
-
     public static bool Has(Person person) => person.Has("bone") || person.Has("shadow") || person.Has("beak");
 
     public static void Add(Layers layers, Person person, Head head)

@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 

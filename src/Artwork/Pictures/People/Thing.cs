@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Artwork.Pictures.People.Palette;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 
@@ -177,7 +177,7 @@ internal static class Thing
         var stone = SKColor.Parse("DDD5C6");
         layers.Add(Polygon.Of([new(-74, -57), new(0, -88), new(74, -57), new(74, -47), new(-74, -47)]), stone);
         layers.Add(Polygon.Of([new(-48, -57), new(0, -77), new(48, -57)]), stone.Mix(SKColor.Parse("3F78C4"), 0.45f), 0.8f);
-        layers.Add(Polygon.Of([new(-67, -49), new(67, -49), new(67, -33), new(-67, -33)]), stone.Mix(SKColor.Parse("5A2038"), 0.08f));
+        layers.Add(Polygon.Of([new(-67, -49), new(67, -49), new(67, -33), new(-67, -33)]), stone.Mix(Shade, 0.08f));
         for (float x = -56; x < 60; x += 16)
             layers.Add(Polygon.Of([new(x - 4, -47), new(x + 4, -47), new(x + 4, -36), new(x - 4, -36)]), stone.Mix(SKColors.White, 0.3f), 0.7f);
     }
@@ -189,7 +189,7 @@ internal static class Thing
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Add(Polygon.Of([new(0, -12), new(side * 31, -19), new(side * 31, 14), new(0, 20)]), Linen);
-            layers.Add(Polygon.Of([new(0, -9), new(side * 32, -15), new(side * 32, 18), new(0, 24)]), own.Base.Mix(SKColor.Parse("5A2038"), 0.35f));
+            layers.Add(Polygon.Of([new(0, -9), new(side * 32, -15), new(side * 32, 18), new(0, 24)]), own.Base.Mix(Shade, 0.35f));
         }
 
         layers.Place = place;

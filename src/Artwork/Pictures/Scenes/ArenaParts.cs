@@ -322,6 +322,7 @@ internal static class ArenaParts
         scene.Canvas.Scale(1, 0.27f);
         Light.Glow(scene.Canvas, default, scene.Height * 0.95f, scene.Mood.Lamp.Fade(0.42f));
         DrawFurrows(scene, chance, light);
+        DrawPetals(scene, chance);
         DrawSign(scene);
         for (int i = 0; i < 110; i++)
         {
@@ -335,7 +336,7 @@ internal static class ArenaParts
         scene.Canvas.Restore();
     }
 
-    /// <summary>A rake has been drawn around the sign, and the crowd has thrown petals.</summary>
+    /// <summary>A rake has been drawn around the sign.</summary>
     private static void DrawFurrows(Scene scene, Random chance, SKColor light)
     {
         for (float far = 0.45f; far < 1.5f; far += 0.034f)
@@ -352,7 +353,11 @@ internal static class ArenaParts
                 scene.Canvas.DrawArc(SKRect.Inflate(ring, scene.Height * 0.011f, scene.Height * 0.011f), from + turn, length, false, ridge);
             }
         }
+    }
 
+    /// <summary>The crowd has thrown them.</summary>
+    private static void DrawPetals(Scene scene, Random chance)
+    {
         for (int i = 0; i < 150; i++)
         {
             // Where they were thrown from, most lie.
@@ -380,7 +385,7 @@ internal static class ArenaParts
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             {
                 using var half = Polygon.Of([default, Light.Around(default, waist, angle + side * MathF.Tau / 16), tip]);
-                using var paint = Brush.Solid((side < 0 ? scene.Mood.Lamp : scene.InkColour).Fade(side < 0 ? 0.34f : 0.34f));
+                using var paint = Brush.Solid((side < 0 ? scene.Mood.Lamp : scene.InkColour).Fade(0.34f));
                 scene.Canvas.DrawPath(half, paint);
             }
         }

@@ -7,12 +7,12 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>Where a card's figure is met, and what light there is. "CardPlaces.txt" lists them.</summary>
 internal sealed class CardPlace
 {
-    private static readonly SKColor Night = SKColor.Parse("0B0716");
+    public static readonly SKColor Night = SKColor.Parse("0B0716");
 
     private static readonly Lazy<CardPlace[]> all = new(() => [.. FigureFiles.LinesOf("Scenes").Select(line => new CardPlace(line.Name, line.Text))]);
 
-    /// <summary>Small ones, by size and hue: many cards share a place.</summary>
-    private readonly ConcurrentDictionary<(SKSizeI, float), SKImage> pictures = new();
+    /// <summary>Small ones, by size and hue: many cards share a place, and are painted at the same time.</summary>
+    private readonly ConcurrentDictionary<(SKSizeI, float), Lazy<SKImage>> pictures = new();
 
     private readonly string name;
     private readonly string light;
@@ -47,7 +47,7 @@ internal sealed class CardPlace
     public void Draw(SKCanvas canvas, SKSize size, float hue, float softness)
     {
         var small = new SKSizeI((int)MathF.Ceiling(size.Width / softness), (int)MathF.Ceiling(size.Height / softness));
-        var picture = pictures.GetOrAdd((small, hue), _ => Paint(small, hue));
+        var picture = pictures.GetOrAdd((small, hue), _ => new(() => Paint(small, hue))).Value;
         canvas.DrawImage(picture, new SKRect(0, 0, size.Width, size.Height), new SKSamplingOptions(SKFilterMode.Linear));
     }
 

@@ -5,8 +5,11 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>The colours of a scene: its sky from top to horizon, the silhouettes before it, its lights, and what people dye.</summary>
 internal sealed record Mood(SKColor High, SKColor Middle, SKColor Low, SKColor Far, SKColor Near, SKColor Moon, SKColor Lamp, SKColor Cloth)
 {
+    /// <summary>Of the dusk that lies over all places without a hue of their own.</summary>
+    public const float UsualHue = 262;
+
     /// <summary>A night in one hue whose horizon glows in another, some degrees further.</summary>
-    public static Mood Of(float hue, float light = 1, float shift = 48)
+    public static Mood Of(float hue = UsualHue, float light = 1, float shift = 48)
     {
         float horizon = hue + shift;
         return new Mood(

@@ -96,7 +96,6 @@ internal static class RoomParts
         }
 
         scene.Canvas.Restore();
-        return;
 
         SKPoint At(float across, float deep) => new(
             sill.X - half * (2.3f + 1.1f * deep) + half * (1.25f + 0.5f * deep) * across, scene.Height * (FloorLine + 0.045f + 0.15f * deep));

@@ -13,11 +13,14 @@ internal static class TowerRoom
     /// <summary>How wide the stones on top of a wall are at most.</summary>
     private const float Slab = 12;
 
+    /// <summary>For whatever lies or stands on a board: all of it has lines of the same width.</summary>
+    public static Scene SceneOf(SKCanvas canvas, float width, Subject subject) => new(canvas, new SKSize(width, Land), Mood.Of(), subject.Seed);
+
     /// <summary>Walls of grey stone, of which only the tops are lit.</summary>
     public static Masonry Walls(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var (tone, mood) = (subject.Tone("stone"), Mood.Of(262));
-        var scene = new Scene(canvas, new SKSize(size.Width, Land), mood, subject.Seed);
+        var (tone, scene) = (subject.Tone("stone"), SceneOf(canvas, size.Width, subject));
+        var mood = scene.Mood;
         return new(scene, new Random(subject.Seed), tone.Dark.Mix(mood.Near, 0.42f),
             tone.Dark.Mix(mood.Moon, 0.16f), tone.Base.Mix(mood.Moon, 0.38f));
     }

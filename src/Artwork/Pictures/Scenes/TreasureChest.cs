@@ -1,13 +1,12 @@
 using Artwork.Pictures.Beasts;
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Scenes;
 
 /// <summary>A chest of planks with golden fittings, seen from in front and a little above.</summary>
 internal sealed class TreasureChest : LayeredFigure
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C");
-
     /// <param name="area">Of which it fills the width or the height.</param>
     public TreasureChest(ChestPart part, SKRect area, Tone own) : base(own)
     {
@@ -35,10 +34,10 @@ internal sealed class TreasureChest : LayeredFigure
 
         layers.Add(Polygon.Of([P(-61, -4), P(61, -4), P(60, 8), P(-60, 8)]), Gold);
         layers.Polish(0.6f);
-        layers.Add(Polygon.Of([P(-54, 55), P(54, 55), P(53, 63), P(-53, 63)]), Gold.Mix(Shade, 0.15f));
+        layers.Add(Polygon.Of([P(-54, 55), P(54, 55), P(53, 63), P(-53, 63)]), Gold.Mix(Dusk, 0.15f));
         layers.Add(Curves.Closed(P(-12, -2), P(-12, -2), P(-12, 20), P(0, 32), P(12, 20), P(12, -2), P(12, -2)), Gold.Mix(SKColors.White, 0.25f));
-        layers.Tint(Curves.Oval(1, 9, 3.4f, 3.4f), Shade);
-        layers.Tint(Polygon.Of([new(-0.4f, 9), new(2.4f, 9), new(4, 20), new(-2, 20)]), Shade);
+        layers.Tint(Curves.Oval(1, 9, 3.4f, 3.4f), Dusk);
+        layers.Tint(Polygon.Of([new(-0.4f, 9), new(2.4f, 9), new(4, 20), new(-2, 20)]), Dusk);
     }
 
     /// <summary>It leans back, and its inside is dark.</summary>
@@ -48,7 +47,7 @@ internal sealed class TreasureChest : LayeredFigure
         AddGrain(layers, seed, 40, 20, new SKRect(-50, -58, 50, -34), 1.3f);
         layers.Trim(Curves.Open(P(-54, -8), P(-57, -40), P(-43, -57), P(43, -57), P(57, -40), P(54, -8)), 5, Gold, Gold.Mix(SKColors.White, 0.5f));
         layers.Add(Curves.Closed(
-            P(-50, -10), P(-50, -10), P(-52, -32), P(-38, -44), P(38, -44), P(52, -32), P(50, -10), P(50, -10)), wood.Mix(Shade, 0.75f));
+            P(-50, -10), P(-50, -10), P(-52, -32), P(-38, -44), P(38, -44), P(52, -32), P(50, -10), P(50, -10)), wood.Mix(Dusk, 0.75f));
     }
 
     protected override void DrawFeatures(SKCanvas canvas)

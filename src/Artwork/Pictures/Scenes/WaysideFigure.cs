@@ -1,5 +1,6 @@
 using Artwork.Pictures.Beasts;
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Scenes;
 
@@ -8,7 +9,7 @@ internal sealed class WaysideFigure : LayeredFigure
 {
     public const string SnowyPine = "snowy-pine";
 
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Bark = SKColor.Parse("7A5440");
+    private static readonly SKColor Bark = SKColor.Parse("7A5440");
 
     /// <summary>How an outline is painted. A few show what no outline does.</summary>
     private static readonly Dictionary<string, Action<WaysideFigure, Tone>> plans = new()
@@ -55,7 +56,7 @@ internal sealed class WaysideFigure : LayeredFigure
     private void AddOak(SKColor leaves)
     {
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-42, -14, 19), (42, -16, 19), (-24, -8, 18), (24, -8, 18)])
-            Foliage.AddClump(layers, 1, x, y, size, leaves.Mix(Shade, 0.45f));
+            Foliage.AddClump(layers, 1, x, y, size, leaves.Mix(Dusk, 0.45f));
         layers.Add(Curves.Closed(
             new(-6, -30), new(-7, 8), new(-10, 34), new(-26, 50), new(-26, 54), new(-8, 50), new(2, 56), new(12, 50), new(30, 53),
             new(29, 49), new(12, 34), new(8, 10), new(16, -6), new(26, -20), new(20, -24), new(6, -6), new(4, -30)), Bark);
@@ -66,7 +67,7 @@ internal sealed class WaysideFigure : LayeredFigure
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
             (0, -62, 24), (-28, -48, 24), (29, -50, 24), (-46, -28, 18), (47, -30, 18), (0, -36, 25),
         ])
-            Foliage.AddClump(layers, 1, x, y, size, leaves.Mix(Shade, 0.12f));
+            Foliage.AddClump(layers, 1, x, y, size, leaves.Mix(Dusk, 0.12f));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-24, -24, 16), (22, -26, 17), (-14, -54, 16), (16, -62, 13)])
             Foliage.AddClump(layers, 1, x, y, size, leaves);
     }
@@ -87,7 +88,7 @@ internal sealed class WaysideFigure : LayeredFigure
             }
 
             skirt.Add(new(-half * 0.45f, foot - 14));
-            layers.Add(Curves.Closed([.. skirt]), needles.Mix(Shade, 0.26f - 0.04f * tier), 0.9f);
+            layers.Add(Curves.Closed([.. skirt]), needles.Mix(Dusk, 0.26f - 0.04f * tier), 0.9f);
             if (isSnowy)
                 layers.Tint(Polygon.Of([new(0, top - 9), .. Enumerable.Range(0, 9).Select(i => new SKPoint(
                     half * (1.15f - i * 0.2875f),
@@ -104,10 +105,10 @@ internal sealed class WaysideFigure : LayeredFigure
             (new(22, -42), new(44, -46), new(60, -38), 3.2f),
             (new(30, -60), new(44, -70), new(48, -88), 2.8f), (new(46, -45), new(56, -54), new(66, -58), 1.9f),
             (new(0, -58), new(14, -74), new(12, -98), 2.8f), (new(-4, -76), new(-16, -86), new(-18, -100), 1.9f)])
-            AddBough(from, over, to, thick, bark.Mix(Shade, 0.22f));
-        AddBough(new(3, -16), new(22, -38), new(32, -80), 6.4f, bark.Mix(Shade, 0.08f));
+            AddBough(from, over, to, thick, bark.Mix(Dusk, 0.22f));
+        AddBough(new(3, -16), new(22, -38), new(32, -80), 6.4f, bark.Mix(Dusk, 0.08f));
         AddBough(new(-2, -14), new(-24, -32), new(-42, -74), 7.0f, bark);
-        AddBough(new(7, 10), new(20, -4), new(24, -18), 3.6f, bark.Mix(Shade, 0.1f));
+        AddBough(new(7, 10), new(20, -4), new(24, -18), 3.6f, bark.Mix(Dusk, 0.1f));
         layers.Add(Curves.Closed(
             new(-3, -60), new(-7, -34), new(-10, -12), new(-9, 12), new(-13, 34), new(-32, 50), new(-30, 55), new(-9, 50), new(2, 57),
             new(12, 50), new(34, 55), new(32, 50), new(13, 33), new(9, 8), new(10, -10), new(5, -34), new(-2, -92), new(-5, -92)), bark);
@@ -116,7 +117,7 @@ internal sealed class WaysideFigure : LayeredFigure
             (new(6, 14), new(8, 32), new(18, 46)), (new(-2, -64), new(0, -44), new(1, -26)),
         ])
             layers.Cut(Curves.Open(from, bend, to), 0.9f);
-        layers.Tint(Curves.Oval(-1, 3, 3.4f, 6), Shade.Fade(0.85f));
+        layers.Tint(Curves.Oval(-1, 3, 3.4f, 6), Dusk.Fade(0.85f));
     }
 
     private void AddBough(SKPoint from, SKPoint over, SKPoint to, float thick, SKColor bark)
@@ -141,12 +142,12 @@ internal sealed class WaysideFigure : LayeredFigure
                 // Long leaves bend over.
                 layers.Add(Curves.Closed(
                     new(from.X - 3.2f, from.Y), new(over.X - 4.4f, over.Y), tip, tip,
-                    new(over.X + 3.4f, over.Y - 3), new(from.X + 3.2f, from.Y)), leaf.Mix(Shade, 0.30f * chance.NextSingle()), 0.8f);
+                    new(over.X + 3.4f, over.Y - 3), new(from.X + 3.2f, from.Y)), leaf.Mix(Dusk, 0.30f * chance.NextSingle()), 0.8f);
                 layers.Cut(Curves.Open(from, over, Limb.Towards(over, tip, 0.75f)), 0.5f);
                 continue;
             }
 
-            AddBough(from, over, Limb.Towards(tip, from, -0.16f), 1.5f, leaf.Mix(Shade, 0.2f));
+            AddBough(from, over, Limb.Towards(tip, from, -0.16f), 1.5f, leaf.Mix(Dusk, 0.2f));
             var bottom = Limb.Towards(tip, over, 0.55f);
             layers.Add(Limb.Along((bottom, 4.4f), (Limb.Towards(bottom, tip, 0.5f), 4.8f), (tip, 4.0f)), SKColor.Parse("8A5430"), 0.9f);
         }
@@ -161,7 +162,7 @@ internal sealed class WaysideFigure : LayeredFigure
             float way = Limb.Direction(new(lean * 0.85f, 54 - tall * 0.6f), tip);
             SKPoint foot = new(lean * 0.22f, 54), bend = new(lean * 0.42f, 54 - tall * 0.4f);
             AddBough(foot, bend, Limb.From(tip, way, -34), 2.2f, straw.Mix(SKColor.Parse("6E9A3C"), 0.6f));
-            var colour = straw.Mix(Shade, 0.12f * chance.NextSingle());
+            var colour = straw.Mix(Dusk, 0.12f * chance.NextSingle());
             AddGrain(tip, way, colour);
             for (int row = 1; row <= 3; row++)
                 foreach (float side in (ReadOnlySpan<float>)[-1, 1])
@@ -175,13 +176,13 @@ internal sealed class WaysideFigure : LayeredFigure
         foreach (var (x, lean, dim) in (ReadOnlySpan<(float, float, float)>)[(-27, 13, 0.16f), (28, -13, 0.22f), (0, 2, 0)])
         {
             SKPoint At(float across, float up) => new(x + across + lean * up / 60, 54 - up);
-            var colour = straw.Mix(Shade, dim);
+            var colour = straw.Mix(Dusk, dim);
             for (int i = 0; i < 11; i++)
             {
                 // The outer ears bend over.
                 float aside = (i % 2 == 0 ? 1 : -1) * (5 - i / 2) / 5f, tall = 84 - 16 * aside * aside + 5 * chance.NextSingle();
                 SKPoint root = At(aside * 13, 52), tip = At(aside * 30, tall);
-                AddBough(At(aside * 6, 34), At(aside * 9, 46), root, 1.6f, colour.Mix(Shade, 0.2f));
+                AddBough(At(aside * 6, 34), At(aside * 9, 46), root, 1.6f, colour.Mix(Dusk, 0.2f));
                 var middle = Limb.Towards(root, tip, 0.45f);
                 layers.Add(Curves.Closed(root, middle + new SKPoint(5, 0), tip, tip, middle - new SKPoint(5, 0), root), colour, 0.7f);
                 layers.Cut(Curves.Open(root, Limb.Towards(root, tip, 0.7f)), 0.5f);
@@ -189,7 +190,7 @@ internal sealed class WaysideFigure : LayeredFigure
 
             layers.Add(Curves.Closed(
                 At(-21, 0), At(-22, 1), At(-11, 30), At(-14, 54), At(-13, 56), At(0, 60), At(13, 56), At(14, 54), At(11, 30), At(22, 1), At(21, 0),
-                At(8, 3), At(-6, -2)), colour.Mix(Shade, 0.12f), 0.9f);
+                At(8, 3), At(-6, -2)), colour.Mix(Dusk, 0.12f), 0.9f);
             foreach (float aside in (ReadOnlySpan<float>)[-0.7f, -0.3f, 0.1f, 0.45f, 0.8f])
                 layers.Cut(Curves.Open(At(aside * 19, 3), At(aside * 9, 30), At(aside * 13, 53)), 0.6f);
             layers.Add(Curves.Closed(
@@ -220,11 +221,11 @@ internal sealed class WaysideFigure : LayeredFigure
             (0, -4, 132, 14, 0.04f), (-17, -16, 58, 9, 0.06f), (18, 15, 50, 8, 0), (-40, -58, 34, 7, 0.1f), (42, 60, 36, 7, 0.08f)])
         {
             SKPoint At(float across, float up) => Limb.From(Limb.From(new(foot, 52), lean - 90, up * tall), lean, across * half);
-            layers.Add(Polygon.Of([At(-0.9f, -0.06f), At(-1, 0.78f), At(-0.1f, 1), At(1, 0.74f), At(0.9f, -0.06f)]), glass.Mix(Shade, dim));
+            layers.Add(Polygon.Of([At(-0.9f, -0.06f), At(-1, 0.78f), At(-0.1f, 1), At(1, 0.74f), At(0.9f, -0.06f)]), glass.Mix(Dusk, dim));
             SKPoint ridge = At(0.25f, 0.70f), root = At(0.25f, -0.06f);
             layers.Tint(Polygon.Of([At(-1.2f, -0.1f), At(-1.2f, 0.8f), At(-0.1f, 1.05f), ridge, root]), SKColors.White.Fade(0.26f));
             layers.Tint(Polygon.Of([ridge, At(-0.1f, 1.05f), At(1.2f, 0.76f)]), SKColors.White.Fade(0.42f));
-            layers.Tint(Polygon.Of([ridge, At(1.2f, 0.74f), At(1.2f, -0.1f), root]), Shade.Fade(0.30f));
+            layers.Tint(Polygon.Of([ridge, At(1.2f, 0.74f), At(1.2f, -0.1f), root]), Dusk.Fade(0.30f));
             layers.Cut(Curves.Open(ridge, Limb.Towards(ridge, root, 0.5f), root), 0.6f);
         }
     }
@@ -240,10 +241,10 @@ internal sealed class WaysideFigure : LayeredFigure
             SKPoint At(float across, float down) => new(x + (across + lean * (1 - down)) * size, y + down * size);
             layers.Add(Curves.Closed(
                 At(-1.06f, 0.8f), At(-1.16f, 0.72f), At(-1.04f, -0.1f), At(-1.0f, -0.18f), At(-0.50f, -0.80f), At(-0.44f, -0.84f),
-                At(0.36f, -0.92f), At(0.44f, -0.90f), At(0.96f, -0.30f), At(1.0f, -0.22f), At(1.14f, 0.70f), At(1.06f, 0.8f)), stone.Mix(Shade, dim));
+                At(0.36f, -0.92f), At(0.44f, -0.90f), At(0.96f, -0.30f), At(1.0f, -0.22f), At(1.14f, 0.70f), At(1.06f, 0.8f)), stone.Mix(Dusk, dim));
             SKPoint top = At(-0.46f, -0.82f), ridge = At(0.10f, -0.36f), corner = At(0.98f, -0.26f), foot = At(0.26f, 0.9f);
             layers.Tint(Polygon.Of([top, ridge, corner, At(0.5f, -1.1f), At(-0.4f, -1.1f)]), SKColors.White.Fade(0.16f));
-            layers.Tint(Polygon.Of([ridge, corner, At(1.4f, 0.2f), At(1.4f, 1), foot]), Shade.Fade(0.34f));
+            layers.Tint(Polygon.Of([ridge, corner, At(1.4f, 0.2f), At(1.4f, 1), foot]), Dusk.Fade(0.34f));
             foreach (var line in (ReadOnlySpan<(SKPoint From, SKPoint To)>)[(top, ridge), (ridge, corner), (ridge, foot)])
                 layers.Cut(Curves.Open(
                     line.From, Limb.Towards(line.From, line.To, 0.5f) + new SKPoint(1, 1), Limb.Towards(line.From, line.To, 0.88f)), 0.8f);

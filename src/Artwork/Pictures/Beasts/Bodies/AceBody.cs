@@ -1,14 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>The ace that was in nobody's sleeve.</summary>
 internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Red = SKColor.Parse("C8303C"),
-        Violet = SKColor.Parse("6A4AA8"), Gold = SKColor.Parse("E3A93C");
+    private static readonly SKColor Red = SKColor.Parse("C8303C"), Violet = SKColor.Parse("6A4AA8");
 
     public float Foot => 64;
 
@@ -19,7 +18,7 @@ internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
         {
             var stance = layers.Place;
             layers.Place = stance.PreConcat(SKMatrix.CreateRotationDegrees(turn, 1, 60));
-            layers.Add(Sheet(), card.Mix(Shade, dim));
+            layers.Add(Sheet(), card.Mix(Dusk, dim));
             layers.Place = stance;
         }
 

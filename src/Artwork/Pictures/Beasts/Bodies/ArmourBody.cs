@@ -1,14 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A warlord's armour, which went on without him.</summary>
 internal sealed class ArmourBody(Beast beast, SKColor steel) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("120A20"), Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"),
-        Red = SKColor.Parse("A82438"), Horn = SKColor.Parse("EADBB8");
+    private static readonly SKColor Ink = SKColor.Parse("120A20"), Red = SKColor.Parse("A82438"), Horn = SKColor.Parse("EADBB8");
 
     public float Foot => 64;
 
@@ -28,14 +27,14 @@ internal sealed class ArmourBody(Beast beast, SKColor steel) : IBeastBody
                 layers.Cut(Curves.Open(
                     Limb.From(P(side, x, y), side > 0 ? way : 180 - way, 9), Limb.From(P(side, x, y), side > 0 ? way : 180 - way, -9)), 1);
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(40, 14), (54, 16), (66, 26)])
-                layers.Add(Polygon.Of([P(side, x - 5, y + 6), P(side, x + 4, y - 17), P(side, x + 5, y + 8)]), Horn.Mix(Shade, 0.15f), 0.9f);
+                layers.Add(Polygon.Of([P(side, x - 5, y + 6), P(side, x + 4, y - 17), P(side, x + 5, y + 8)]), Horn.Mix(Dusk, 0.15f), 0.9f);
             layers.Add(Curves.Closed(
                 P(side, 24, 30), P(side, 38, 14), P(side, 60, 16), P(side, 76, 36), P(side, 76, 54),
-                P(side, 52, 48), P(side, 28, 50)), steel.Mix(Shade, side > 0 ? 0.14f : 0.02f));
+                P(side, 52, 48), P(side, 28, 50)), steel.Mix(Dusk, side > 0 ? 0.14f : 0.02f));
             layers.Cut(Curves.Open(P(side, 27, 42), P(side, 50, 38), P(side, 75, 46)), 2.6f, Gold);
         }
 
-        layers.Add(Curves.Closed([.. Mirror((20, 26), (38, 40), (42, 62), (38, 90))]), steel.Mix(Shade, 0.2f));
+        layers.Add(Curves.Closed([.. Mirror((20, 26), (38, 40), (42, 62), (38, 90))]), steel.Mix(Dusk, 0.2f));
         layers.Cut(Curves.Open(P(1, 0, 40), P(1, 0, 56), P(1, 0, 84)), 1.4f);
         layers.Add(Polygon.Of([new(1, 44), new(11, 55), new(1, 70), new(-9, 55)]), Gold);
         layers.Add(Polygon.Of([new(1, 49), new(7, 55.5f), new(1, 64), new(-5, 55.5f)]), Red.Mix(SKColors.White, 0.15f), 0.8f);

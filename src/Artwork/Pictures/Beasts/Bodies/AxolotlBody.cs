@@ -1,13 +1,12 @@
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A wide smooth head with feathery gills and a smile from one side to the other.</summary>
 internal sealed class AxolotlBody(Beast beast, SKColor skin) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor pale = beast.ColourOf("pale", skin.Mix(SKColors.White, 0.5f));
     private readonly SKColor dark = beast.ColourOf("dark", SKColor.Parse("C03A58"));
 
@@ -15,12 +14,12 @@ internal sealed class AxolotlBody(Beast beast, SKColor skin) : IBeastBody
 
     public void Add(Layers layers)
     {
-        layers.Add(Tail.Along((new(10, 54), 14), (new(40, 50), 10), (new(58, 34), 6), (new(62, 16), 1)), skin.Mix(Shade, 0.12f));
+        layers.Add(Tail.Along((new(10, 54), 14), (new(40, 50), 10), (new(58, 34), 6), (new(62, 16), 1)), skin.Mix(Dusk, 0.12f));
         layers.Add(Curves.Closed(
             P(1, 14, 4), P(1, 22, 20), P(1, 27, 44), P(1, 28, 72), P(-1, 28, 72),
-            P(-1, 27, 44), P(-1, 22, 20), P(-1, 14, 4)), skin.Mix(Shade, 0.08f));
+            P(-1, 27, 44), P(-1, 22, 20), P(-1, 14, 4)), skin.Mix(Dusk, 0.08f));
         layers.Add(Curves.Closed(P(1, 10, 10), P(1, 15, 30), P(1, 16, 72), P(-1, 16, 72), P(-1, 15, 30), P(-1, 10, 10)), pale, 0.4f);
-        layers.Tint(Curves.Closed(P(-1, 30, 8), P(1, 30, 8), P(1, 22, 24), P(1, 2, 30), P(-1, 20, 24)), Shade.Fade(0.35f));
+        layers.Tint(Curves.Closed(P(-1, 30, 8), P(1, 30, 8), P(1, 22, 24), P(1, 2, 30), P(-1, 20, 24)), Dusk.Fade(0.35f));
         foreach (float side in Sides)
         {
             AddGill(layers, side, new(side * 28, -18), new(side * 46, -42), new(side * 52, -54));

@@ -1,15 +1,16 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A bird on its feet, looking to the right: a songbird with a hooked beak, or a duck.</summary>
 internal sealed class BirdBody(Beast beast, string kind, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Orange = SKColor.Parse("F0962E");
+    private static readonly SKColor Orange = SKColor.Parse("F0962E");
 
     private readonly bool isDuck = kind == "duck";
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.5f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.5f));
 
     public float Foot => isDuck ? 58 : 84;
 
@@ -40,13 +41,13 @@ internal sealed class BirdBody(Beast beast, string kind, SKColor coat) : IBeastB
             layers.Tint(Curves.Closed(new(2, -26), new(14, -32), new(28, -32), new(44, -28), new(44, -23), new(26, -20), new(12, -20)), dark);
 
         Fur.Lay(layers, beast.Seed, 70, 8, chance => (new SKPoint(-30 + chance.NextSingle() * 64, -34 + chance.NextSingle() * 72), 150), 0.8f);
-        layers.Tint(Curves.Closed(new(10, -10), new(28, -12), new(36, -4), new(20, 2), new(4, 0)), Shade.Fade(0.25f));
+        layers.Tint(Curves.Closed(new(10, -10), new(28, -12), new(36, -4), new(20, 2), new(4, 0)), Dusk.Fade(0.25f));
         AddWing(layers);
         layers.Dent(Curves.Oval(24, -27, 6, 6), 0.6f);
         if (isDuck)
         {
             layers.Add(Curves.Closed(
-                new(32, -24), new(42, -22), new(56, -20), new(58, -16), new(46, -15), new(32, -17)), Orange.Mix(Shade, 0.25f), 0.9f);
+                new(32, -24), new(42, -22), new(56, -20), new(58, -16), new(46, -15), new(32, -17)), Orange.Mix(Dusk, 0.25f), 0.9f);
             layers.Add(Curves.Closed(new(32, -30), new(40, -30), new(48, -25), new(62, -25), new(62, -20), new(48, -19), new(32, -20)), Orange);
         }
         else
@@ -65,7 +66,7 @@ internal sealed class BirdBody(Beast beast, string kind, SKColor coat) : IBeastB
         if (beast.Mood != "fierce")
             return;
         using var brow = Curves.Closed(new(33, -28), new(33, -28), new(24, -33), new(15, -35), new(15, -35), new(24, -37), new(32, -32));
-        using var hide = Brush.Solid((isDuck ? dark : coat).Mix(Shade, 0.5f));
+        using var hide = Brush.Solid((isDuck ? dark : coat).Mix(Dusk, 0.5f));
         canvas.DrawPath(brow, hide);
     }
 
@@ -84,7 +85,7 @@ internal sealed class BirdBody(Beast beast, string kind, SKColor coat) : IBeastB
 
         layers.Add(Tail.Along((new(-74, 77), 2), (new(-50, 70), 5), (new(-10, 66), 6), (new(30, 67), 6.4f), (new(70, 76), 7)), bark);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-40, 68), (-4, 65), (32, 68)])
-            layers.Cut(Curves.Open(new(x, y), new(x + 12, y - 1), new(x + 24, y + 1)), 0.8f, bark.Mix(Shade, 0.5f));
+            layers.Cut(Curves.Open(new(x, y), new(x + 12, y - 1), new(x + 24, y + 1)), 0.8f, bark.Mix(Dusk, 0.5f));
     }
 
     private void AddTailFeathers(Layers layers)

@@ -1,11 +1,12 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A campfire between stones, with a kettle's worth of heat and sparks that fly up.</summary>
 internal sealed class BonfireBody(Beast beast, SKColor fire) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Wood = SKColor.Parse("7A4C2C"), Stone = SKColor.Parse("7E7484");
+    private static readonly SKColor Wood = SKColor.Parse("7A4C2C"), Stone = SKColor.Parse("7E7484");
 
     public float Foot => 62;
 
@@ -57,7 +58,7 @@ internal sealed class BonfireBody(Beast beast, SKColor fire) : IBeastBody
         float tall = size * (0.78f + 0.12f * MathF.Sin(x));
         layers.Add(Curves.Closed(
             new(x - size, y + tall), new(x - size * 1.1f, y - tall * 0.2f), new(x - size * 0.5f, y - tall), new(x + size * 0.6f, y - tall * 0.9f),
-            new(x + size * 1.1f, y), new(x + size, y + tall)), Stone.Mix(Shade, 0.16f + 0.12f * MathF.Cos(x)));
+            new(x + size * 1.1f, y), new(x + size, y + tall)), Stone.Mix(Dusk, 0.16f + 0.12f * MathF.Cos(x)));
         layers.Tint(Curves.Oval(x - x * 0.12f, y - tall, size * 0.8f, tall * 0.6f), SKColor.Parse("FFB060").Fade(0.45f));
     }
 }

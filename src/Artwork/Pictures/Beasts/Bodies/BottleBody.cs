@@ -1,14 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A bottle whose contents look out beside the label.</summary>
 internal sealed class BottleBody(Beast beast, SKColor brew) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Paper = SKColor.Parse("F4E4BC"),
-        Cork = SKColor.Parse("A8744A"), Honey = SKColor.Parse("F0A428");
+    private static readonly SKColor Paper = SKColor.Parse("F4E4BC"), Cork = SKColor.Parse("A8744A"), Honey = SKColor.Parse("F0A428");
 
     public float Foot => 62;
 
@@ -50,7 +49,7 @@ internal sealed class BottleBody(Beast beast, SKColor brew) : IBeastBody
         foreach (float side in Sides)
             BeastEye.Draw(
                 canvas, (x, y) => P(side, 15 + x, 3 + y), 8.4f, 1.8f, 6, beast.ColourOf("eyes", SKColor.Parse("F8E040")), 0.28f, beast.Glows);
-        using var line = Brush.Solid(Ink.Mix(Shade, 0.4f)).Line(1.8f);
+        using var line = Brush.Solid(Ink.Mix(Dusk, 0.4f)).Line(1.8f);
         using var mouth = Curves.Open(new(-7, 17), new(1, 13), new(9, 17));
         canvas.DrawPath(mouth, line);
     }

@@ -1,16 +1,15 @@
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A moth or a bee, seen from ahead: more fur than insects have, large eyes and feelers.</summary>
 internal sealed class BugBody(Beast beast, string kind, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly bool isMoth = kind == "moth";
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8B0"));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.5f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.5f));
 
     public float Foot => 60;
 
@@ -47,7 +46,7 @@ internal sealed class BugBody(Beast beast, string kind, SKColor coat) : IBeastBo
     {
         layers.Add(Curves.Closed(
             P(side, 8, 14), P(side, 32, 10), P(side, 56, 22), P(side, 58, 44), P(side, 44, 58),
-            P(side, 42, 70), P(side, 42, 70), P(side, 30, 58), P(side, 12, 44)), coat.Mix(Shade, 0.2f));
+            P(side, 42, 70), P(side, 42, 70), P(side, 30, 58), P(side, 12, 44)), coat.Mix(Dusk, 0.2f));
         layers.Tint(Curves.Oval(side * 43 + 1.6f, 38, 8, 9), pale);
         layers.Tint(Curves.Oval(side * 43 + 1.6f, 38, 4.6f, 5.4f), dark);
         layers.Add(Curves.Closed(
@@ -61,18 +60,18 @@ internal sealed class BugBody(Beast beast, string kind, SKColor coat) : IBeastBo
         layers.Tint(Curves.Oval(side * 42 + 1.6f, -18, 7.4f, 8.6f), dark);
         layers.Tint(Curves.Oval(side * 42 + 0.4f, -20, 3.4f, 4), SKColor.Parse("FFE890"));
         foreach (var tip in (ReadOnlySpan<SKPoint>)[P(side, 66, -42), P(side, 64, -14), P(side, 52, 12)])
-            layers.Cut(Curves.Open(P(side, 12, 10), Limb.Towards(P(side, 12, 10), tip, 0.5f), tip), 0.6f, coat.Mix(Shade, 0.45f));
+            layers.Cut(Curves.Open(P(side, 12, 10), Limb.Towards(P(side, 12, 10), tip, 0.5f), tip), 0.6f, coat.Mix(Dusk, 0.45f));
     }
 
     private void AddBeeWings(Layers layers, float side)
     {
         var glass = SKColor.Parse("BFE4F4");
         layers.Add(Curves.Closed(
-            P(side, 10, 24), P(side, 34, 10), P(side, 58, 14), P(side, 60, 30), P(side, 44, 40), P(side, 20, 38)), glass.Mix(Shade, 0.2f));
+            P(side, 10, 24), P(side, 34, 10), P(side, 58, 14), P(side, 60, 30), P(side, 44, 40), P(side, 20, 38)), glass.Mix(Dusk, 0.2f));
         layers.Add(Curves.Closed(
             P(side, 10, 20), P(side, 24, -20), P(side, 50, -44), P(side, 68, -36), P(side, 66, -10), P(side, 46, 14), P(side, 20, 28)), glass);
         foreach (var tip in (ReadOnlySpan<SKPoint>)[P(side, 52, -34), P(side, 60, -18), P(side, 50, 2)])
-            layers.Cut(Curves.Open(P(side, 14, 18), Limb.Towards(P(side, 14, 18), tip, 0.5f), tip), 0.7f, glass.Mix(Shade, 0.4f));
+            layers.Cut(Curves.Open(P(side, 14, 18), Limb.Towards(P(side, 14, 18), tip, 0.5f), tip), 0.7f, glass.Mix(Dusk, 0.4f));
     }
 
     private void AddTrunk(Layers layers)

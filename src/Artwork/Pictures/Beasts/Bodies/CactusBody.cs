@@ -1,13 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A cactus with open arms.</summary>
 internal sealed class CactusBody(Beast beast, SKColor skin) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("123030"), Blossom = SKColor.Parse("F070A0"), Spine = SKColor.Parse("FFF6D8");
+    private static readonly SKColor Shade = SKColor.Parse("123030"), Blossom = SKColor.Parse("F070A0"), Spine = SKColor.Parse("FFF6D8");
 
     public float Foot => 64;
 

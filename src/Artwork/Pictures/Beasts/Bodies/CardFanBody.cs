@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
@@ -7,7 +8,7 @@ internal sealed class CardFanBody(Beast beast, SKColor own) : IBeastBody
 {
     private const float Across = 21, Up = 31;
 
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Night = SKColor.Parse("3A2C6A"), Gold = SKColor.Parse("E8B24A");
+    private static readonly SKColor Night = SKColor.Parse("3A2C6A"), Gold = SKColor.Parse("E8B24A");
 
     public float Foot => 68;
 
@@ -47,7 +48,7 @@ internal sealed class CardFanBody(Beast beast, SKColor own) : IBeastBody
         layers.Polish(0.7f);
         layers.Add(Round(Across - 3, Up - 3, 2.4f), colour, 0.7f);
         layers.Weave(colour.Mix(SKColors.White, 0.28f), 8);
-        layers.Add(Curves.Oval(0, 0, 11, 11), colour.Mix(Shade, 0.45f), 0.8f);
+        layers.Add(Curves.Oval(0, 0, 11, 11), colour.Mix(Dusk, 0.45f), 0.8f);
         layers.Trim(Curves.Oval(0, 0, 10.4f, 10.4f), 1.4f, Gold);
         layers.Add(Light.Star(SKPoint.Empty, 8.6f, 3.4f, 8), SKColor.Parse("FFE9A0"), 0.5f);
         layers.Place = before;
@@ -56,7 +57,8 @@ internal sealed class CardFanBody(Beast beast, SKColor own) : IBeastBody
     private static SKPath Round(float across, float up, float corner)
     {
         using var builder = new SKPathBuilder();
-        builder.AddRoundRect(new SKRoundRect(new SKRect(-across, -up, across, up), corner));
+        using var card = new SKRoundRect(new SKRect(-across, -up, across, up), corner);
+        builder.AddRoundRect(card);
         return builder.Detach();
     }
 }

@@ -1,13 +1,12 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A small thundercloud that tries very hard.</summary>
 internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor mist = beast.ColourOf("pale", SKColor.Parse("8C9CC8"));
 
     public float Foot => 72;
@@ -24,7 +23,7 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
             (-38, -2, 24, 0.3f), (40, -2, 24, 0.34f), (-20, -28, 24, 0.14f),
             (22, -30, 25, 0.2f), (2, -38, 24, 0.08f), (-24, 8, 25, 0.2f), (26, 8, 25, 0.24f),
         ])
-            layers.Add(Curves.Oval(x, y, size, size * 0.94f), mist.Mix(Shade, dim));
+            layers.Add(Curves.Oval(x, y, size, size * 0.94f), mist.Mix(Dusk, dim));
         layers.Add(Curves.Oval(1, -4, 35, 31), mist, 0);
         foreach (float side in Sides)
         {
@@ -32,7 +31,7 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
             layers.Dent(Curves.Oval(P(side, 13, 0).X, -8, 9, 9), 0.5f);
             layers.Add(Curves.Closed(
                 P(side, 3, -17), P(side, 3, -17), P(side, 12, -25), P(side, 26, -28),
-                P(side, 26, -28), P(side, 23, -20), P(side, 12, -19)), mist.Mix(Shade, 0.45f), 0.8f);
+                P(side, 26, -28), P(side, 23, -20), P(side, 12, -19)), mist.Mix(Dusk, 0.45f), 0.8f);
         }
     }
 

@@ -1,19 +1,19 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A coffin for two, with the lid ajar.</summary>
 internal sealed class CoffinBody(Beast beast, SKColor wood) : IBeastBody
 {
-    private static readonly SKColor
-        Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"), Velvet = SKColor.Parse("A02840"), Dark = SKColor.Parse("1A0C26");
+    private static readonly SKColor Velvet = SKColor.Parse("A02840"), Dark = SKColor.Parse("1A0C26");
 
     public float Foot => 66;
 
     public void Add(Layers layers)
     {
-        layers.Add(Shape(4, 0, 1.14f), wood.Mix(Shade, 0.3f));
+        layers.Add(Shape(4, 0, 1.14f), wood.Mix(Dusk, 0.3f));
         layers.Add(Shape(0, 0, 1.06f), wood);
         layers.Add(Shape(0, 0, 0.9f), Velvet);
         for (int row = 0; row < 5; row++)
@@ -24,7 +24,7 @@ internal sealed class CoffinBody(Beast beast, SKColor wood) : IBeastBody
         var stance = layers.Place;
         layers.Place = stance.PreConcat(SKMatrix.CreateTranslation(43, 6)).PreConcat(SKMatrix.CreateRotationDegrees(9))
             .PreConcat(SKMatrix.CreateScale(0.62f, 1));
-        layers.Add(Shape(5, 0, 1.04f), wood.Mix(Shade, 0.35f));
+        layers.Add(Shape(5, 0, 1.04f), wood.Mix(Dusk, 0.35f));
         layers.Add(Shape(0, 0, 1.04f), wood.Mix(SKColors.White, 0.08f));
         layers.Cut(Shape(0, 0, 0.84f), 1.4f, Gold);
         Fur.Lay(layers, beast.Seed, 50, 20, chance => (new SKPoint(chance.NextSingle() * 70 - 35, -60 + chance.NextSingle() * 120), 90), 1.5f);
@@ -39,7 +39,7 @@ internal sealed class CoffinBody(Beast beast, SKColor wood) : IBeastBody
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        var colour = beast.ColourOf("eyes", SKColor.Parse("FFC030"));
+        var colour = beast.Eyes;
         foreach (var (x, y, size, own) in (ReadOnlySpan<(float, float, float, SKColor)>)[
             (-4, -34, 5.6f, colour), (-2, -4, 4.4f, SKColor.Parse("78D828")),
         ])

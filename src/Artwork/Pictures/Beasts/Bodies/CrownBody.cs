@@ -1,12 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A crown with jewels, on a cushion with tassels.</summary>
 internal sealed class CrownBody(Beast beast, SKColor metal) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Velvet = SKColor.Parse("7A3A9C");
+    private static readonly SKColor Velvet = SKColor.Parse("7A3A9C");
     private static readonly SKColor Ruby = SKColor.Parse("D83A4A"), Sapphire = SKColor.Parse("3A8AE0");
 
     public float Foot => 62;
@@ -17,7 +18,7 @@ internal sealed class CrownBody(Beast beast, SKColor metal) : IBeastBody
         {
             layers.Add(
                 Curves.Closed([P(side, 58, 50), P(side, 66, 48), .. Fur.Tufts(P(side, 70, 64), P(side, 56, 64), 3, side * -4)]),
-                metal.Mix(Shade, 0.1f), 0.8f);
+                metal.Mix(Dusk, 0.1f), 0.8f);
             layers.Add(Curves.Oval(P(side, 61, 0).X, 48, 5, 5), metal);
         }
 

@@ -1,5 +1,7 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
@@ -9,10 +11,9 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     /// <summary>Where its body ends.</summary>
     public const float Waist = 140;
 
-    private static readonly float[] Sides = [1, -1];
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Tooth = SKColor.Parse("FFF4DC");
+    private static readonly SKColor Tooth = SKColor.Parse("FFF4DC");
 
-    private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("E8D9B6"));
+    private readonly SKColor pale = beast.ColourOf("pale", Horn);
     private readonly SKColor dark = beast.ColourOf("dark", SKColor.Parse("4A3040"));
 
     private readonly float brow = kind == "ogre" ? 21 : 23;
@@ -25,7 +26,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     public void Add(Layers layers)
     {
         if (beast.Has("wings"))
-            Wings.Add(layers, new(0, 60), 0.9f, skin, skin.Mix(Shade, 0.45f));
+            Wings.Add(layers, new(0, 60), 0.9f, skin, skin.Mix(Dusk, 0.45f));
         if (beast.Has("flames"))
             Flames.Add(layers, new(1, 6), 0.94f, pale, SKColor.Parse("FFC850"));
         if (beast.Has("lord"))
@@ -46,7 +47,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
                 P(side, far * 0.84f, -6), P(side, 32, 8), P(side, 18, 10)), skin);
             layers.Tint(Curves.Closed(
                 P(side, 24, -6), P(side, 34, -11), P(side, far - 5, -21), P(side, far - 5, -21),
-                P(side, far * 0.75f, -5), P(side, 28, 4)), skin.Mix(SKColor.Parse("8A2038"), 0.35f).Mix(Shade, 0.2f));
+                P(side, far * 0.75f, -5), P(side, 28, 4)), skin.Mix(SKColor.Parse("8A2038"), 0.35f).Mix(Dusk, 0.2f));
         }
 
         AddHead(layers);
@@ -55,12 +56,12 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     public void DrawFeatures(SKCanvas canvas)
     {
         if (beast.Has("cyclops"))
-            BeastEye.Draw(canvas, (x, y) => P(1, x, -9 + y), 9.5f, 0, 6.4f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.36f, beast.Glows);
+            BeastEye.Draw(canvas, (x, y) => P(1, x, -9 + y), 9.5f, 0, 6.4f, beast.Eyes, 0.36f, beast.Glows);
         else
             foreach (float side in Sides)
                 BeastEye.Draw(
                     canvas, (x, y) => P(side, 10.6f + x, -6 + y), 5, 2, 3.2f,
-                    beast.ColourOf("eyes", SKColor.Parse("FFC030")), beast.Glows ? 0.2f : 0.34f, beast.Glows);
+                    beast.Eyes, beast.Glows ? 0.2f : 0.34f, beast.Glows);
         if (beast.Has("glasses"))
             DrawGlasses(canvas);
         using var hole = Brush.Solid(Ink);
@@ -77,17 +78,17 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     {
         layers.Add(Curves.Closed(
             new(-12, 10), new(12, 10), new(20, 28), new(42, 34), new(52, 50), new(42, 84), new(42, Waist), new(42, Waist),
-            new(-44, Waist), new(-44, Waist), new(-44, 84), new(-54, 50), new(-44, 34), new(-22, 28)), skin.Mix(Shade, 0.1f));
+            new(-44, Waist), new(-44, Waist), new(-44, 84), new(-54, 50), new(-44, 34), new(-22, 28)), skin.Mix(Dusk, 0.1f));
         layers.Dent(Curves.Closed(new(-2, 44), new(2, 44), new(3, 84), new(-3, 84)), 0.6f);
         foreach (float side in Sides)
             layers.Fold((new(side * 4, 78), new(side * 16, 82), new(side * 34, 66), 4));
-        layers.Tint(Curves.Closed(new(-34, 20), new(36, 20), new(30, 44), new(4, 50), new(-26, 44)), Shade.Fade(0.42f));
+        layers.Tint(Curves.Closed(new(-34, 20), new(36, 20), new(30, 44), new(4, 50), new(-26, 44)), Dusk.Fade(0.42f));
         if (beast.Has("shaggy"))
             AddPelt(layers);
         layers.Add(Curves.Closed(
             new(-44, 112), new(-44, 112), new(0, 117), new(42, 112), new(42, 112),
             new(42, 125), new(42, 125), new(0, 130), new(-44, 125), new(-44, 125)), SKColor.Parse("6A4430"));
-        layers.Add(Curves.Oval(-1, 123, 9, 9), SKColor.Parse("E3A93C"));
+        layers.Add(Curves.Oval(-1, 123, 9, 9), Gold);
         if (beast.Has("lord"))
             Regalia.AddRobe(layers);
         if (beast.Has("uniform"))
@@ -114,7 +115,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     /// <summary>They hang down, unless hands hold something: one of them beside the head, or both before the chest.</summary>
     private void AddArms(Layers layers)
     {
-        var sleeve = beast.Has("lord") ? Regalia.Night : beast.Has("uniform") ? Regalia.Red : beast.Has("suit") ? dark : skin.Mix(Shade, 0.05f);
+        var sleeve = beast.Has("lord") ? Regalia.Night : beast.Has("uniform") ? Regalia.Red : beast.Has("suit") ? dark : skin.Mix(Dusk, 0.05f);
         var hands = new List<(SKPoint Wrist, SKPoint Palm)>();
         foreach (float side in Sides)
         {
@@ -141,7 +142,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
                 P(-1, 16, -30), P(-1, 18, -46), P(-1, 13, -54), P(-1, 13, -54), P(-1, 6, -47), P(1, 1, -62),
                 P(1, 1, -62), P(1, 8, -47), P(1, 17, -54), P(1, 17, -54), P(1, 20, -45), P(1, 17, -30)), pale);
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-12, -51), (1, -58), (15, -51)])
-                layers.Cut(Curves.Open(P(1, x * 0.4f, -34), P(1, x, y)), 1.1f, pale.Mix(Shade, 0.5f));
+                layers.Cut(Curves.Open(P(1, x * 0.4f, -34), P(1, x, y)), 1.1f, pale.Mix(Dusk, 0.5f));
         }
 
         layers.Add(Curves.Closed([.. Mirror((8, -38), (brow - 3, -33), (brow, -16), (cheek, 0), (cheek, 12), (jaw, 26), (jaw * 0.5f, low))]), skin);
@@ -152,12 +153,12 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             // Hollow eyes and cheeks.
             if (!beast.Has("cyclops"))
             {
-                layers.Tint(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), skin.Mix(Shade, 0.42f));
+                layers.Tint(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), skin.Mix(Dusk, 0.42f));
                 layers.Dent(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), 0.8f);
             }
 
             layers.Dent(Curves.Closed(P(side, 9, 6), P(side, 14, 7), P(side, 17, 18), P(side, 12, 18)), 0.55f);
-            layers.Cut(Curves.Open(P(side, 7, 7), P(side, 13, 10), P(side, 14.5f, 18)), 0.6f, skin.Mix(Shade, 0.5f));
+            layers.Cut(Curves.Open(P(side, 7, 7), P(side, 13, 10), P(side, 14.5f, 18)), 0.6f, skin.Mix(Dusk, 0.5f));
         }
 
         if (beast.Has("cyclops"))
@@ -181,7 +182,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
                     P(side, 1.5f, -5), P(side, 1.5f, -5), P(side, 3, -13), P(side, 12, -20), P(side, brow + 3, -20),
                     P(side, brow + 3, -20), P(side, 18, -12), P(side, 9, -10)), skin.Mix(SKColors.White, 0.1f), 0.9f);
         foreach (float y in (ReadOnlySpan<float>)[-23, -28])
-            layers.Cut(Curves.Open(P(-1, 10, y), P(1, 0, y + 4), P(1, 10, y)), 0.6f, skin.Mix(Shade, 0.45f));
+            layers.Cut(Curves.Open(P(-1, 10, y), P(1, 0, y + 4), P(1, 10, y)), 0.6f, skin.Mix(Dusk, 0.45f));
         if (beast.Horns is not null)
             foreach (float side in Sides)
                 Horns.Add(layers, beast.Horns, (x, y) => P(side, 9 + x * 0.9f, -29 + y * 0.9f));
@@ -209,7 +210,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             P(side, 16, -20), P(side, 30, -37), P(side, 47, -42), P(side, 47, -42), P(side, 40, -27), P(side, 53, -16),
             P(side, 53, -16), P(side, 41, -6), P(side, 47, 8), P(side, 47, 8), P(side, 34, 10), P(side, 16, 14)), pale);
         foreach (var tip in (ReadOnlySpan<SKPoint>)[new(44, -38), new(49, -16), new(43, 6)])
-            layers.Cut(Curves.Open(P(side, 18, -4), P(side, tip.X, tip.Y)), 1.1f, pale.Mix(Shade, 0.5f));
+            layers.Cut(Curves.Open(P(side, 18, -4), P(side, tip.X, tip.Y)), 1.1f, pale.Mix(Dusk, 0.5f));
     }
 
     private static void DrawGlasses(SKCanvas canvas)
@@ -281,7 +282,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             canvas.DrawPath(tusk, white);
         }
 
-        using var lip = Brush.Solid(skin.Mix(Shade, 0.5f)).Line(0.9f);
+        using var lip = Brush.Solid(skin.Mix(Dusk, 0.5f)).Line(0.9f);
         canvas.DrawLine(P(-1, 5, y + 6.5f), P(1, 5, y + 6.5f), lip);
     }
 

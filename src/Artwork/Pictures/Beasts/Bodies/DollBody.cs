@@ -1,13 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A rag doll with buttons for eyes, and with all the pins that it was given.</summary>
 internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Steel = SKColor.Parse("C3CDE2"), Red = SKColor.Parse("C8303C");
+    private static readonly SKColor Steel = SKColor.Parse("C3CDE2"), Red = SKColor.Parse("C8303C");
 
     private readonly SKColor patch = beast.ColourOf("dark", SKColor.Parse("8A4A5A"));
     private readonly SKColor hair = beast.ColourOf("tips", SKColor.Parse("5A3050"));
@@ -26,10 +26,10 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
 
         foreach (float side in Sides)
         {
-            layers.Add(Limb.Along((P(side, 11, 46), 10), (P(side, 17, 66), 10)), cloth.Mix(Shade, 0.12f));
+            layers.Add(Limb.Along((P(side, 11, 46), 10), (P(side, 17, 66), 10)), cloth.Mix(Dusk, 0.12f));
             layers.Add(Limb.Along(
                 (P(side, 20, 20), 9), (P(side, 44, side > 0 ? 6 : 26), 9),
-                (P(side, 50, side > 0 ? 1 : 28), 8)), cloth.Mix(Shade, side > 0 ? 0.16f : 0.04f));
+                (P(side, 50, side > 0 ? 1 : 28), 8)), cloth.Mix(Dusk, side > 0 ? 0.16f : 0.04f));
             AddStitches(layers, P(side, 40, side > 0 ? 0 : 18), P(side, 46, side > 0 ? 13 : 34), 3);
         }
 
@@ -42,7 +42,7 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
         layers.Add(Curves.Closed(new(7, 27), new(11, 22), new(14, 27), new(7, 36), new(7, 36), new(0, 28), new(3, 23)), Red, 0.7f);
         AddHead(layers);
         layers.Add(Limb.Along((new(-10, -44), 1.2f), (new(-28, -78), 1.4f)), Steel, 0.9f);
-        layers.Add(Curves.Oval(-28, -79, 5.4f, 5.4f), SKColor.Parse("E3A93C"), 0.9f);
+        layers.Add(Curves.Oval(-28, -79, 5.4f, 5.4f), Gold, 0.9f);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -80,7 +80,7 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
                 (Limb.From(new(x, y), way + 22, 19), 3), (Limb.From(new(x, y), way + 8, 26), 0.8f)), hair, 0.9f);
         layers.Add(Curves.Closed([.. Mirror((12, -52), (31, -44), (38, -20), (31, 4), (14, 14))]), cloth.Mix(SKColors.White, 0.1f));
         Weave(layers, new SKRect(-40, -54, 42, 16));
-        layers.Cut(Curves.Open(new(1, -52), new(4, -42), new(2, -32)), 1.2f, cloth.Mix(Shade, 0.6f));
+        layers.Cut(Curves.Open(new(1, -52), new(4, -42), new(2, -32)), 1.2f, cloth.Mix(Dusk, 0.6f));
         AddStitches(layers, new(2, -50), new(2, -34), 4);
         foreach (float side in Sides)
             layers.Tint(Curves.Oval(P(side, 25, 0).X, -7, 5.6f, 4.4f), Red.Fade(0.35f));
@@ -93,7 +93,7 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
             threads.AddRect(new SKRect(x, area.Top, x + 0.7f, area.Bottom));
         for (float y = area.Top; y < area.Bottom; y += 4)
             threads.AddRect(new SKRect(area.Left, y, area.Right, y + 0.7f));
-        layers.Tint(threads.Detach(), Shade.Fade(0.2f));
+        layers.Tint(threads.Detach(), Dusk.Fade(0.2f));
     }
 
     private static void AddStitches(Layers layers, SKPoint from, SKPoint to, int count)

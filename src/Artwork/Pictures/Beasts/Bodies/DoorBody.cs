@@ -1,14 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A door that looks at whoever wants to go through.</summary>
 internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Stone = SKColor.Parse("A0988E"),
-        Iron = SKColor.Parse("5E6678"), Gold = SKColor.Parse("E3A93C");
+    private static readonly SKColor Stone = SKColor.Parse("A0988E");
 
     public float Foot => 66;
 
@@ -21,10 +20,10 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
                 layers.Add(Polygon.Of(
                 [
                     P(side, 36, 60 - i * 18), P(side, 50 - i % 2 * 4, 60 - i * 18), P(side, 50 - i % 2 * 4, 76 - i * 18), P(side, 36, 76 - i * 18),
-                ]), Stone.Mix(Shade, i % 2 * 0.14f));
+                ]), Stone.Mix(Dusk, i % 2 * 0.14f));
             foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(0, 24), (26, 50), (52, 74)])
                 layers.Add(Polygon.Of(
-                    [At(side, from, 36), At(side, to, 36), At(side, to, 51), At(side, from, 51)]), Stone.Mix(Shade, from / 52 % 1 * 0.16f));
+                    [At(side, from, 36), At(side, to, 36), At(side, to, 51), At(side, from, 51)]), Stone.Mix(Dusk, from / 52 % 1 * 0.16f));
         }
 
         layers.Add(Polygon.Of([new(-7, -50), new(9, -50), new(12, -72), new(-10, -72)]), Stone.Mix(SKColors.White, 0.2f));
@@ -45,7 +44,7 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
             layers.Dent(Curves.Oval(P(side, 16, 0).X, -6, 11, 9), 0.7f);
             layers.Add(Curves.Closed(
                 P(side, 4, -10), P(side, 4, -10), P(side, 15, -18), P(side, 30, -20),
-                P(side, 30, -20), P(side, 27, -12), P(side, 15, -12)), wood.Mix(Shade, 0.4f), 0.8f);
+                P(side, 30, -20), P(side, 27, -12), P(side, 15, -12)), wood.Mix(Dusk, 0.4f), 0.8f);
         }
 
         // The knocker is its nose.
@@ -59,7 +58,7 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 16 + x, -6 + y), 7.6f, 2, 5, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.26f, beast.Glows);
+            BeastEye.Draw(canvas, (x, y) => P(side, 16 + x, -6 + y), 7.6f, 2, 5, beast.Eyes, 0.26f, beast.Glows);
         using (var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(4.6f))
         using (var ring = Brush.Solid(Gold.Mix(SKColors.White, 0.25f)).Line(2.6f))
             foreach (var line in (SKPaint[])[edge, ring])

@@ -1,14 +1,15 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A dragon's head on its long neck, seen from the side and looking to the right.</summary>
 internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Bone = SKColor.Parse("EADBB8");
+    private static readonly SKColor Bone = SKColor.Parse("EADBB8");
 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8A0"));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.55f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.55f));
 
     public float Foot => 74;
 
@@ -55,7 +56,7 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
     private void DrawFace(SKCanvas canvas)
     {
         DrawTeeth(canvas);
-        BeastEye.Draw(canvas, (x, y) => new(7 - x, -7 + y), 4.8f, 1.8f, 3.3f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.2f, beast.Glows);
+        BeastEye.Draw(canvas, (x, y) => new(7 - x, -7 + y), 4.8f, 1.8f, 3.3f, beast.Eyes, 0.2f, beast.Glows);
         using var hole = Brush.Solid(Ink);
         using var nostril = Curves.Closed(new(36, -10), new(40, -12), new(42, -9), new(38, -7));
         canvas.DrawPath(nostril, hole);
@@ -66,7 +67,7 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
     {
         layers.Add(Curves.Closed(
             new(-54, 54), new(-36, 42), new(0, 48), new(30, 38), new(50, 52), new(62, 84), new(72, 140), new(72, 140), new(-78, 140), new(-78, 140),
-            new(-66, 84)), coat.Mix(Shade, 0.16f));
+            new(-66, 84)), coat.Mix(Dusk, 0.16f));
         Scales.Lay(layers, new SKRect(-78, 30, 74, 140), 7);
     }
 
@@ -105,7 +106,7 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
         }
 
         // The head's shadow.
-        layers.Tint(Curves.Closed(new(-40, 4), new(20, 10), new(14, 30), new(-16, 34), new(-34, 22)), Shade.Fade(0.4f));
+        layers.Tint(Curves.Closed(new(-40, 4), new(20, 10), new(14, 30), new(-16, 34), new(-34, 22)), Dusk.Fade(0.4f));
     }
 
     private void AddCrest(Layers layers)
@@ -123,8 +124,8 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
             return;
         layers.Add(Curves.Closed(
             new(6, -16), new(0, -26), new(-16, -38), new(-38, -44), new(-38, -44),
-            new(-24, -30), new(-10, -18), new(0, -12)), Bone.Mix(Shade, 0.3f));
-        layers.Add(Curves.Closed(new(-14, 4), new(-28, 2), new(-42, 10), new(-42, 10), new(-30, 13), new(-16, 14)), Bone.Mix(Shade, 0.12f));
+            new(-24, -30), new(-10, -18), new(0, -12)), Bone.Mix(Dusk, 0.3f));
+        layers.Add(Curves.Closed(new(-14, 4), new(-28, 2), new(-42, 10), new(-42, 10), new(-30, 13), new(-16, 14)), Bone.Mix(Dusk, 0.12f));
     }
 
     private void AddJaws(Layers layers)

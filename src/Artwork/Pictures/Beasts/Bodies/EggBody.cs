@@ -1,12 +1,13 @@
 using Artwork.Pictures.Figures;
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A painted egg with three faces, no two of which are of one mind.</summary>
 internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("F0B840");
+    private static readonly SKColor Gold = SKColor.Parse("F0B840");
 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("FFF0DC"));
     private readonly SKColor dark = beast.ColourOf("dark", SKColor.Parse("4F9AD8"));
@@ -22,8 +23,8 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
         {
             SKPoint[] upper = Wave(y - high / 2), lower = [.. Wave(y + high / 2).Reverse()];
             layers.Tint(Polygon.Of([.. upper, .. lower]), colour);
-            layers.Cut(Curves.Open(upper), 1, Shade.Fade(0.5f));
-            layers.Cut(Curves.Open(lower), 1, Shade.Fade(0.5f));
+            layers.Cut(Curves.Open(upper), 1, Dusk.Fade(0.5f));
+            layers.Cut(Curves.Open(lower), 1, Dusk.Fade(0.5f));
         }
 
         for (int i = -3; i <= 3; i++)

@@ -1,12 +1,11 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>An eye that has grown on a stalk, among its young.</summary>
 internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     /// <summary>The foot of each stalk, its bend, the eye and its size.</summary>
     private static readonly (SKPoint Foot, SKPoint Bend, SKPoint Eye, float Size)[] Small =
         [(new(-14, 62), new(-42, 40), new(-46, 10), 10), (new(12, 62), new(42, 48), new(50, 22), 9), (new(-8, 64), new(-26, 54), new(-26, 38), 6.4f)];
@@ -21,13 +20,13 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
     {
         foreach (var (foot, bend, eye, size) in Small)
         {
-            layers.Add(Tail.Along((foot, size * 0.8f), (bend, size * 0.62f), (eye, size * 0.5f)), skin.Mix(Shade, 0.14f));
+            layers.Add(Tail.Along((foot, size * 0.8f), (bend, size * 0.62f), (eye, size * 0.5f)), skin.Mix(Dusk, 0.14f));
             AddBall(layers, eye, size);
         }
 
         layers.Add(Tail.Along((new(2, 78), 16), (new(-6, 50), 12), (new(8, 24), 10), (new(2, -2), 12)), skin);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-2, 58), (-4, 48), (0, 38), (6, 28), (6, 18)])
-            layers.Cut(Curves.Open(new(x - 13, y - 2), new(x, y + 3), new(x + 13, y - 2)), 0.8f, skin.Mix(Shade, 0.5f));
+            layers.Cut(Curves.Open(new(x - 13, y - 2), new(x, y + 3), new(x + 13, y - 2)), 0.8f, skin.Mix(Dusk, 0.5f));
         AddBall(layers, Large, 31);
     }
 
@@ -50,7 +49,7 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
     private void AddBall(Layers layers, SKPoint at, float size)
     {
         SKPoint S(float x, float y) => new(at.X + x * size, at.Y + y * size);
-        layers.Add(Curves.Oval(at.X, at.Y, size * 1.08f, size * 1.08f), skin.Mix(Shade, 0.08f));
+        layers.Add(Curves.Oval(at.X, at.Y, size * 1.08f, size * 1.08f), skin.Mix(Dusk, 0.08f));
         layers.Add(Curves.Oval(at.X + size * 0.05f, at.Y + size * 0.03f, size * 0.93f, size * 0.93f), SKColor.Parse("F4ECE0"), 0.8f);
         layers.Add(Curves.Closed(
             S(-1.2f, 0), S(-1.12f, -0.8f), S(0, -1.3f), S(1.12f, -0.8f), S(1.2f, 0),

@@ -1,17 +1,18 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>What comes out of the water with its mouth open: a shark, or an anglerfish behind its lantern.</summary>
 internal sealed class FishBody(Beast beast, string kind, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gum = SKColor.Parse("B8404A");
+    private static readonly SKColor Gum = SKColor.Parse("B8404A");
     private static readonly SKPoint Lantern = new(30, -58);
 
     private readonly bool isShark = kind == "shark";
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("E8EEF0"));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.45f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.45f));
 
     public float Foot => 62;
 
@@ -61,7 +62,7 @@ internal sealed class FishBody(Beast beast, string kind, SKColor coat) : IBeastB
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        var colour = beast.ColourOf("eyes", SKColor.Parse("FFC030"));
+        var colour = beast.Eyes;
         foreach (float side in Sides)
             BeastEye.Draw(
                 canvas, (x, y) => P(side, Eye.X + x, Eye.Y + y), isShark ? 4 : 6.4f, 1.6f,

@@ -1,12 +1,11 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A plant that bites, on a stem that it can bend.</summary>
 internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor leaf = beast.ColourOf("dark", SKColor.Parse("6FA83C"));
 
     public float Foot => 64;
@@ -20,14 +19,14 @@ internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
             float way = Limb.Direction(new(-4, 62), tip);
             layers.Add(Curves.Closed(
                 new(-4, 66), Limb.From(over, way - 90, size * 0.5f), Limb.From(Limb.Towards(over, tip, 0.5f), way - 90, size),
-                tip, tip, Limb.From(Limb.Towards(over, tip, 0.4f), way + 90, size), new(-2, 68)), leaf.Mix(Shade, 0.1f));
-            layers.Cut(Curves.Open(new(-3, 65), over + new SKPoint(0, 6), tip), 0.8f, leaf.Mix(Shade, 0.5f));
+                tip, tip, Limb.From(Limb.Towards(over, tip, 0.4f), way + 90, size), new(-2, 68)), leaf.Mix(Dusk, 0.1f));
+            layers.Cut(Curves.Open(new(-3, 65), over + new SKPoint(0, 6), tip), 0.8f, leaf.Mix(Dusk, 0.5f));
         }
 
         layers.Add(Tail.Along((new(-4, 80), 7), (new(-14, 48), 6.4f), (new(-26, 24), 6.4f), (new(-20, 2), 7)), leaf);
         foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(-17, 48, 200), (-11, 56, 10), (-31, 26, 190), (-19, 34, 20)])
             layers.Add(Polygon.Of([Limb.From(new(x, y), way + 90, 2.6f), Limb.From(new(x, y), way - 90, 2.6f), Limb.From(new(x, y), way - 25, 9)]),
-                SKColor.Parse("E8D9B6"), 0.7f);
+                Horn, 0.7f);
         // A bud that will be as bad one day.
         layers.Add(Tail.Along((new(-12, 50), 4), (new(14, 44), 3.6f), (new(32, 28), 3)), leaf, 0.9f);
         layers.Add(Curves.Closed(new(26, 30), new(34, 14), new(50, 10), new(52, 22), new(42, 34), new(30, 36)), trap.Mix(leaf, 0.3f));
@@ -38,11 +37,11 @@ internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
             new(-34, -6), new(-20, 10), new(8, 18), new(40, 10), new(60, -4), new(60, -4),
             new(46, 22), new(18, 34), new(-14, 30), new(-36, 14)), leaf.Mix(SKColors.White, 0.08f));
         layers.Add(Curves.Closed(new(-34, -12), new(-10, -36), new(34, -40), new(62, -26), new(56, 2), new(28, 18), new(-8, 17), new(-32, 4)),
-            trap.Mix(Shade, 0.35f), 0.8f);
-        layers.Tint(Curves.Oval(-6, -6, 26, 20), Shade.Fade(0.5f));
+            trap.Mix(Dusk, 0.35f), 0.8f);
+        layers.Tint(Curves.Oval(-6, -6, 26, 20), Dusk.Fade(0.5f));
         layers.Add(Tail.Along(
             (new(-14, 2), 7), (new(10, 6), 8), (new(34, 0), 7), (new(56, 8), 5.4f), (new(68, 2), 3.6f)), SKColor.Parse("F08AA0"), 0.9f);
-        layers.Cut(Curves.Open(new(-8, 2), new(16, 6), new(40, 0), new(60, 6)), 0.8f, trap.Mix(Shade, 0.4f));
+        layers.Cut(Curves.Open(new(-8, 2), new(16, 6), new(40, 0), new(60, 6)), 0.8f, trap.Mix(Dusk, 0.4f));
         AddTeeth(layers, [new(-22, 12), new(-8, 18), new(8, 20), new(24, 18), new(40, 11), new(53, 0)], -82, 15);
         layers.Add(Curves.Closed(
             new(-40, -4), new(-44, -34), new(-22, -60), new(14, -66), new(48, -54), new(70, -30),
@@ -60,9 +59,9 @@ internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        BeastEye.Draw(canvas, (x, y) => new(12 - x, -49 + y), 6.4f, 2, 4.4f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.26f, beast.Glows);
+        BeastEye.Draw(canvas, (x, y) => new(12 - x, -49 + y), 6.4f, 2, 4.4f, beast.Eyes, 0.26f, beast.Glows);
         using var brow = Curves.Closed(new(24, -49), new(24, -49), new(12, -57), new(0, -60), new(0, -60), new(12, -62), new(23, -55));
-        using var hide = Brush.Solid(leaf.Mix(Shade, 0.6f));
+        using var hide = Brush.Solid(leaf.Mix(Dusk, 0.6f));
         canvas.DrawPath(brow, hide);
         using var drop = Brush.Solid(SKColor.Parse("D8FF90"));
         using var edge = Brush.Solid(Ink).Line(1);

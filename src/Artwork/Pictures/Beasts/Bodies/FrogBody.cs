@@ -1,15 +1,14 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A frog that sits and stares, or what a frog becomes when it lives in a swamp for too long.</summary>
 internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C");
-
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("EFE6B0"));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.45f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.45f));
 
     public float Foot => 66;
 
@@ -27,11 +26,11 @@ internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
         {
             // Hind legs, folded beside the body.
             layers.Add(Curves.Closed(
-                P(side, 26, 22), P(side, 44, 8), P(side, 62, 20), P(side, 64, 44), P(side, 52, 60), P(side, 28, 60)), coat.Mix(Shade, 0.16f));
+                P(side, 26, 22), P(side, 44, 8), P(side, 62, 20), P(side, 64, 44), P(side, 52, 60), P(side, 28, 60)), coat.Mix(Dusk, 0.16f));
             AddFoot(layers, P(side, 50, 62), side, 1.15f);
         }
 
-        layers.Add(Curves.Closed([.. Mirror((16, -16), (40, 0), (44, 30), (36, 58), (14, 70))]), coat.Mix(Shade, 0.06f));
+        layers.Add(Curves.Closed([.. Mirror((16, -16), (40, 0), (44, 30), (36, 58), (14, 70))]), coat.Mix(Dusk, 0.06f));
         layers.Tint(Curves.Closed(P(-1, 18, 6), P(1, 18, 6), P(1, 28, 30), P(1, 22, 70), P(-1, 22, 70), P(-1, 28, 30)), pale);
         foreach (float side in Sides)
         {

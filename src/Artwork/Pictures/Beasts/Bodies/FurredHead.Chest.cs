@@ -1,4 +1,6 @@
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
@@ -31,7 +33,7 @@ internal sealed partial class FurredHead
             .. Fur.Tufts(new(-wide * 1.78f, foot - 8), new(-wide * 1.88f, foot + Depth * 0.6f), 3, -tuft).Reverse(),
             new(-wide * 1.6f, foot - 17), .. Fur.Tufts(new(-wide * 0.98f, 10), new(-wide * 1.22f, foot - 22), 3, -tuft).Reverse(),
             new(-wide, hump + 8),
-        ]), coat.Mix(Shade, 0.13f));
+        ]), coat.Mix(Dusk, 0.13f));
         if (beast.Has("patches"))
             layers.Tint(Curves.Closed(
                 [.. Fur.Tufts(new(-wide * 2, foot - 12), new(wide * 2, foot - 14), 9, 5),
@@ -41,7 +43,7 @@ internal sealed partial class FurredHead
                 (-26, foot - 2, 9), (-18, foot + 12, 12), (24, foot - 6, 8), (20, foot + 10, 12), (2, foot + 20, 10),
                 (-30, foot + 24, 8), (32, foot + 24, 7),
             ])
-                layers.Cut(Curves.Open(new(x - half, y), new(x, y + 4), new(x + half, y - 1)), 0.7f, coat.Mix(Shade, 0.42f));
+                layers.Cut(Curves.Open(new(x - half, y), new(x, y + 4), new(x + half, y - 1)), 0.7f, coat.Mix(Dusk, 0.42f));
         else
             foreach (float low in (ReadOnlySpan<float>)[foot, foot + Depth])
                 Fur.Lay(layers, beast.Seed + 1, 46, 9, chance =>
@@ -50,7 +52,7 @@ internal sealed partial class FurredHead
             AddNemes(layers);
         if (beast.Has("shaggy"))
             for (int i = 2; i >= 0; i--)
-                Fur.Hang(layers, beast.Seed + 5 + i, skull.Hump + 12 + i * 24, wide * (0.95f + i * 0.2f), 9, coat.Mix(Shade, 0.1f + i * 0.07f));
+                Fur.Hang(layers, beast.Seed + 5 + i, skull.Hump + 12 + i * 24, wide * (0.95f + i * 0.2f), 9, coat.Mix(Dusk, 0.1f + i * 0.07f));
         // The shoulders bulge beside the chest.
         foreach (float side in Sides)
             layers.Dent(Curves.Closed(
@@ -81,7 +83,7 @@ internal sealed partial class FurredHead
         float jaw = MathF.Max(s.Chin, s.Muzzle) + 2, low = MathF.Max(s.Low, s.MuzzleAt + 11) + 3;
         layers.Tint(Curves.Closed(
             P(-s.Cheek, -8), P(s.Cheek, -8), P(s.Cheek + 1, s.Low * 0.4f), P(jaw + 3, low - 9), P(jaw * 0.8f, low + 2),
-            P(-jaw * 0.8f, low + 2), P(-jaw - 3, low - 9), P(-s.Cheek - 1, s.Low * 0.4f)), ground.Mix(Dusk, 0.5f).Fade(0.85f));
+            P(-jaw * 0.8f, low + 2), P(-jaw - 3, low - 9), P(-s.Cheek - 1, s.Low * 0.4f)), ground.Mix(CoatShadow, 0.5f).Fade(0.85f));
 
         SKPoint P(float x, float y) => On(x, y, y > s.Low * 0.5f ? s.Reach * 0.7f : 0) + new SKPoint(3, 5);
     }
@@ -90,7 +92,7 @@ internal sealed partial class FurredHead
     private void AddTorso(Layers layers)
     {
         const float Low = BrawnyFoot + Depth;
-        SKColor skin = coat.Mix(Dusk, 0.3f), arms = coat.Mix(Dusk, 0.2f);
+        SKColor skin = coat.Mix(CoatShadow, 0.3f), arms = coat.Mix(CoatShadow, 0.2f);
         layers.Add(Curves.Closed(
             new(-20, -24), new(22, -24), new(44, -14), new(62, 4), new(60, 40), new(50, 72), new(48, Low), new(48, Low),
             new(-48, Low), new(-48, Low), new(-50, 72), new(-60, 40), new(-62, 4), new(-42, -14)), skin);

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
@@ -63,7 +64,7 @@ internal sealed partial class FurredHead
         layers.Add(Curves.Closed(outer), colour);
         if (beast.Has("tips"))
             layers.Tint(Curves.Closed(P(0, -40), P(x + 20, -40), P(x + 20, -9), P(x + 1, -13), P(4, -7)), dark);
-        layers.Tint(Curves.Closed(inner), beast.Has("patches") ? dark.Mix(SKColors.White, 0.14f) : Pink.Mix(colour, 0.3f).Mix(Shade, 0.3f));
+        layers.Tint(Curves.Closed(inner), beast.Has("patches") ? dark.Mix(SKColors.White, 0.14f) : Pink.Mix(colour, 0.3f).Mix(Dusk, 0.3f));
         layers.Dent(Curves.Closed(inner), 0.6f);
         if (skull.Ears is Ears.Pointed or Ears.Tall && !beast.Has("patches"))
             layers.Tint(Curves.Closed(

@@ -1,4 +1,6 @@
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
@@ -15,8 +17,8 @@ internal sealed partial class FurredHead
         float gape = Gape;
         layers.Add(Curves.Closed(
             Nose(-wide * 0.5f, 4), Nose(wide * 0.5f, 4), Nose(wide * 0.62f, 10 + gape),
-            Nose(0, 12.5f + gape * 1.15f), Nose(-wide * 0.62f, 10 + gape)), colour.Mix(Shade, 0.08f), gape > 0 ? 0.8f : 0);
-        layers.Tint(Curves.Closed(Nose(-wide, 2), Nose(wide, 2), Nose(wide, 7.5f), Nose(0, 8.5f), Nose(-wide, 7.5f)), Shade.Fade(0.3f));
+            Nose(0, 12.5f + gape * 1.15f), Nose(-wide * 0.62f, 10 + gape)), colour.Mix(Dusk, 0.08f), gape > 0 ? 0.8f : 0);
+        layers.Tint(Curves.Closed(Nose(-wide, 2), Nose(wide, 2), Nose(wide, 7.5f), Nose(0, 8.5f), Nose(-wide, 7.5f)), Dusk.Fade(0.3f));
         foreach (float side in Sides)
             layers.Add(Curves.Closed(
                 Nose(0, -5), Nose(side * wide * 0.7f, -5), Nose(side * (wide + 1), 1),
@@ -46,7 +48,7 @@ internal sealed partial class FurredHead
         {
             float y = -4 + i * 5.4f, half = wide * (0.84f - i * 0.03f);
             layers.Cut(Curves.Open(
-                Nose(-half, y), Nose(0, y + 3.4f), Nose(half * (i % 2 == 0 ? 0.5f : 0.85f), y + 1)), 0.6f, colour.Mix(Shade, 0.5f));
+                Nose(-half, y), Nose(0, y + 3.4f), Nose(half * (i % 2 == 0 ? 0.5f : 0.85f), y + 1)), 0.6f, colour.Mix(Dusk, 0.5f));
         }
     }
 
@@ -54,7 +56,7 @@ internal sealed partial class FurredHead
     {
         float wide = skull.Muzzle;
         layers.Add(Curves.Closed(
-            Nose(-wide * 0.5f, 4), Nose(wide * 0.5f, 4), Nose(wide * 0.6f, 12), Nose(0, 14), Nose(-wide * 0.6f, 12)), pale.Mix(Shade, 0.2f), 0.6f);
+            Nose(-wide * 0.5f, 4), Nose(wide * 0.5f, 4), Nose(wide * 0.6f, 12), Nose(0, 14), Nose(-wide * 0.6f, 12)), pale.Mix(Dusk, 0.2f), 0.6f);
         layers.Add(Curves.Closed(
             Nose(-wide * 0.6f, -9), Nose(wide * 0.6f, -9), Nose(wide * 1.05f, 0),
             Nose(wide * 0.9f, 7), Nose(0, 8.5f), Nose(-wide * 0.9f, 7), Nose(-wide * 1.05f, 0)), pale, 0.6f);

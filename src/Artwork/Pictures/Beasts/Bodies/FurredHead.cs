@@ -1,4 +1,6 @@
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
@@ -8,17 +10,16 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     private const float Radius = 34;
     private const float Turn = 0.55f;
 
-    private static readonly float[] Sides = [1, -1];
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Pink = SKColor.Parse("E08A8C");
+    private static readonly SKColor Pink = SKColor.Parse("E08A8C");
 
     /// <summary>What a coat's shadows tend to.</summary>
-    private static readonly SKColor Dusk = SKColor.Parse("30082E");
+    private static readonly SKColor CoatShadow = SKColor.Parse("30082E");
 
     /// <summary>Where a body with a man's shoulders ends.</summary>
     private const float BrawnyFoot = 76;
 
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.6f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
     private readonly SKColor face = beast.Has("patches") ? beast.ColourOf("pale", coat) : coat;
 
     public float Foot => beast.Has("brawny") ? BrawnyFoot : skull.Foot;
@@ -144,7 +145,7 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
             // The hollow of the eye, and the side of the nose.
             layers.Tint(Curves.Closed(
                 P(s.EyeAt - s.Eye - 3, -2), P(s.EyeAt, -s.Eye - 1), P(s.EyeAt + s.Eye + 2, -3),
-                P(s.EyeAt + 3, s.Eye), P(s.EyeAt - 5, s.Eye + 2)), Shade.Fade(0.22f));
+                P(s.EyeAt + 3, s.Eye), P(s.EyeAt - 5, s.Eye + 2)), Dusk.Fade(0.22f));
             layers.Dent(
                 Curves.Closed(P(s.EyeAt - s.Eye - 1, -4), P(s.EyeAt, -7), P(s.EyeAt + s.Eye + 1, -4), P(s.EyeAt + 3, 5), P(s.EyeAt - 5, 7)), 0.6f);
             if (s.Reach > 6)
@@ -212,7 +213,7 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         using var brow = Curves.Closed(
             P(-s.Eye - 4, 1), P(-s.Eye - 4, 1), P(-s.Eye * 0.3f, -open - 0.6f), P(s.Eye + 3, -open - 3.4f),
             P(s.Eye + 3, -open - 3.4f), P(0, -open - 5.4f), P(-s.Eye - 2, -open - 2));
-        using var hide = Brush.Solid(face.Mix(Shade, 0.55f));
+        using var hide = Brush.Solid(face.Mix(Dusk, 0.55f));
         canvas.DrawPath(brow, hide);
     }
 }

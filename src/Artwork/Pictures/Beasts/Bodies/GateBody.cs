@@ -1,5 +1,6 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
@@ -10,8 +11,8 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
 {
     private const float Half = 35, Spring = -22, Sill = 54;
 
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Stone = SKColor.Parse("9A92A0"), Iron = SKColor.Parse("5E6678");
-    private static readonly SKColor Gold = SKColor.Parse("E3A93C"), Ivy = SKColor.Parse("5C8A3E");
+    private static readonly SKColor Stone = SKColor.Parse("9A92A0");
+    private static readonly SKColor Ivy = SKColor.Parse("5C8A3E");
 
     public float Foot => 66;
 
@@ -19,7 +20,7 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
     {
         AddFrame(layers);
         if (kind == "portal")
-            layers.Add(Opening(0), own.Mix(Shade, 0.55f));
+            layers.Add(Opening(0), own.Mix(Dusk, 0.55f));
         else if (kind == "gate")
             AddLeaves(layers);
         else if (kind == "grate")
@@ -38,7 +39,7 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
         {
             float half = 50 + i * 9, top = Sill + i * 6;
             layers.Add(
-                Polygon.Of([new(-half, top), new(half, top), new(half + 2, top + 7), new(-half - 2, top + 7)]), Stone.Mix(Shade, 0.08f + 0.1f * i));
+                Polygon.Of([new(-half, top), new(half, top), new(half + 2, top + 7), new(-half - 2, top + 7)]), Stone.Mix(Dusk, 0.08f + 0.1f * i));
             layers.Tint(Polygon.Of([new(-half, top), new(half, top), new(half, top + 2.4f), new(-half, top + 2.4f)]), SKColors.White.Fade(0.35f));
         }
 
@@ -86,7 +87,7 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
                 float top = Spring + i * 15.2f, reach = Half + 15 + (i % 2 == 0 ? 4 : 0);
                 layers.Add(
                     Polygon.Of([new(side * Half, top), new(side * reach, top), new(side * reach, top + 15.2f), new(side * Half, top + 15.2f)]),
-                    Stone.Mix(Shade, 0.06f + 0.14f * ((i + (side > 0 ? 1 : 0)) % 3) / 2));
+                    Stone.Mix(Dusk, 0.06f + 0.14f * ((i + (side > 0 ? 1 : 0)) % 3) / 2));
             }
 
         const int Wedges = 9;
@@ -97,14 +98,14 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
             float inner = isKey ? Half - 4 : Half, outer = Half + (isKey ? 24 : i % 2 == 0 ? 19 : 15);
             layers.Add(
                 Polygon.Of(On(from, inner), On((from + to) / 2, inner), On(to, inner), On(to, outer), On(from, outer)),
-                isKey ? Stone.Mix(SKColors.White, 0.25f) : Stone.Mix(Shade, 0.05f + 0.09f * (i % 3)));
+                isKey ? Stone.Mix(SKColors.White, 0.25f) : Stone.Mix(Dusk, 0.05f + 0.09f * (i % 3)));
         }
 
         Fur.Lay(layers, beast.Seed, 10, 8, chance => (new SKPoint(chance.NextSingle() * 10 - 5, -72 + 12 * chance.NextSingle()), 70));
         var jewel = kind == "wicket" ? Iron : own;
         layers.Add(Polygon.Of([new(0, -78), new(6.4f, -69), new(0, -59), new(-6.4f, -69)]), jewel.Mix(SKColors.White, 0.2f));
         layers.Tint(Polygon.Of([new(0, -78), new(6.4f, -69), new(0, -69)]), SKColors.White.Fade(0.5f));
-        layers.Tint(Polygon.Of([new(0, -59), new(6.4f, -69), new(0, -69)]), Shade.Fade(0.3f));
+        layers.Tint(Polygon.Of([new(0, -59), new(6.4f, -69), new(0, -69)]), Dusk.Fade(0.3f));
     }
 
     private void AddLeaves(Layers layers)
@@ -117,7 +118,7 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
             foreach (var (top, bottom) in (ReadOnlySpan<(float, float)>)[(-14, 14), (20, 46)])
             {
                 layers.Add(
-                    Polygon.Of([new(side * 6, top), new(side * 29, top), new(side * 29, bottom), new(side * 6, bottom)]), own.Mix(Shade, 0.16f),
+                    Polygon.Of([new(side * 6, top), new(side * 29, top), new(side * 29, bottom), new(side * 6, bottom)]), own.Mix(Dusk, 0.16f),
                     0.9f);
                 layers.Polish(0.5f);
                 layers.Add(Polygon.Of([
@@ -127,7 +128,7 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
 
             layers.Add(Curves.Closed(
                 new(side * 6, -20), new(side * 6, -20), new(side * 6, -46), new(side * 9, -50), new(side * 24, -42), new(side * 29, -20),
-                new(side * 29, -20)), own.Mix(Shade, 0.16f), 0.9f);
+                new(side * 29, -20)), own.Mix(Dusk, 0.16f), 0.9f);
             layers.Polish(0.5f);
             foreach (float y in (ReadOnlySpan<float>)[-17, 17, 50])
                 foreach (float x in (ReadOnlySpan<float>)[9, 17.5f, 26])
@@ -138,7 +139,7 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
 
         layers.Cut(Curves.Open(new(0, -56), new(0, Sill)), 1.8f);
         layers.Add(Curves.Closed(new(-9, -6), new(9, -6), new(11, 8), new(0, 22), new(-11, 8)), Gold.Mix(SKColors.White, 0.12f));
-        layers.Tint(Curves.Oval(0, 7, 4.4f, 5.4f), Shade.Fade(0.8f));
+        layers.Tint(Curves.Oval(0, 7, 4.4f, 5.4f), Dusk.Fade(0.8f));
     }
 
     private void AddPlanks(Layers layers)
@@ -168,7 +169,7 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
     /// <summary>Bars before the dark.</summary>
     private void AddGrate(Layers layers)
     {
-        layers.Add(Opening(0), Shade.Mix(SKColors.Black, 0.45f));
+        layers.Add(Opening(0), Dusk.Mix(SKColors.Black, 0.45f));
         var light = own.Mix(SKColors.White, 0.25f);
         foreach (float x in (ReadOnlySpan<float>)[-25, -12.5f, 0, 12.5f, 25])
         {
@@ -188,14 +189,14 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
     /// <summary>A place in the wall for something to stand in.</summary>
     private void AddNiche(Layers layers)
     {
-        layers.Add(Opening(0), own.Mix(Shade, 0.72f));
+        layers.Add(Opening(0), own.Mix(Dusk, 0.72f));
         foreach (float y in (ReadOnlySpan<float>)[-38, -20, -2, 16])
             layers.Cut(Curves.Open(new(-Half, y), new(Half, y)), 1);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[
             (-6, -56), (-16, -38), (12, -38), (-4, -20), (22, -20), (-20, -2), (8, -2), (-6, 16), (20, 16),
         ])
             layers.Cut(Curves.Open(new(x, y), new(x, y + 18)), 1);
-        layers.Add(Polygon.Of([new(-Half + 6, 34), new(Half - 6, 34), new(Half, Sill), new(-Half, Sill)]), Stone.Mix(Shade, 0.35f));
+        layers.Add(Polygon.Of([new(-Half + 6, 34), new(Half - 6, 34), new(Half, Sill), new(-Half, Sill)]), Stone.Mix(Dusk, 0.35f));
     }
 
     /// <summary>Two of them cross before the door.</summary>
@@ -222,7 +223,7 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
         foreach (var (from, over, to, count) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint, int)>)
             [(new(-52, 62), new(-60, 20), new(-44, -12), 13), (new(50, -20), new(46, -48), new(22, -66), 11)])
         {
-            layers.Cut(Curves.Open(from, over, to), 1.3f, Ivy.Mix(Shade, 0.5f));
+            layers.Cut(Curves.Open(from, over, to), 1.3f, Ivy.Mix(Dusk, 0.5f));
             for (int i = 0; i < count; i++)
             {
                 float share = (i + 0.5f) / count;
@@ -231,7 +232,7 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
                 float size = 3.4f + 2 * chance.NextSingle(), way = chance.NextSingle() * 360;
                 layers.Add(Curves.Closed(
                     Limb.From(place, way, size * 1.5f), Limb.From(place, way, size * 1.5f), Limb.From(place, way + 100, size),
-                    Limb.From(place, way + 180, size * 0.6f), Limb.From(place, way - 100, size)), Ivy.Mix(Shade, 0.3f * chance.NextSingle()), 0.7f);
+                    Limb.From(place, way + 180, size * 0.6f), Limb.From(place, way - 100, size)), Ivy.Mix(Dusk, 0.3f * chance.NextSingle()), 0.7f);
             }
         }
     }

@@ -1,12 +1,12 @@
 using Artwork.Pictures.Figures;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A ghost that rises out of the ground: mist in folds, and a light in its hollow eyes.</summary>
 internal sealed class GhostBody(Beast beast, SKColor mist) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
     private static readonly SKColor Ink = SKColor.Parse("1C1230"), Shade = SKColor.Parse("2A1850");
 
     public float Foot => 62;
@@ -17,13 +17,14 @@ internal sealed class GhostBody(Beast beast, SKColor mist) : IBeastBody
             layers.Add(Curves.Closed(
                 P(side, 18, 2), P(side, 34, -2), P(side, 46, -18), P(side, 54, -26), P(side, 58, -18), P(side, 56, -4), P(side, 46, 14),
                 P(side, 50, 30), P(side, 50, 30), P(side, 36, 24), P(side, 24, 26)), mist.Mix(Shade, side > 0 ? 0.2f : 0.06f));
+        SKPoint[] sheet = [.. Mirror((10, -50), (25, -43), (31, -24), (28, -4), (32, 20), (42, 46))];
         layers.Add(Curves.Closed(
         [
-            .. Mirror((10, -50), (25, -43), (31, -24), (28, -4), (32, 20), (42, 46)).Take(6),
+            .. sheet[..6],
             new(48, 84), new(48, 84), new(38, 72), new(30, 92), new(30, 92), new(19, 76), new(10, 88), new(10, 88),
             new(0, 74), new(-12, 94), new(-12, 94),
             new(-22, 76), new(-31, 88), new(-31, 88), new(-38, 73), new(-46, 86), new(-46, 86),
-            .. Mirror((10, -50), (25, -43), (31, -24), (28, -4), (32, 20), (42, 46)).Skip(6),
+            .. sheet[6..],
         ]), mist);
         // Folds of the sheet, each with its shadow.
         foreach (var (x, low, lean) in (ReadOnlySpan<(float, float, float)>)[(-24, 70, -8), (-10, 74, -4), (6, 74, 2), (20, 72, 8)])

@@ -1,13 +1,12 @@
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A giant of rocks or ice, whose every block has its facets.</summary>
 internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor pale = beast.ColourOf("pale", stone.Mix(SKColors.White, 0.5f));
 
     public float Foot => 62;
@@ -25,14 +24,14 @@ internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
                 AddBlock(layers, pale, P(side, 50, 4), P(side, 70, -22), P(side, 60, 14));
             }
 
-            AddBlock(layers, stone.Mix(Shade, 0.15f), P(side, 38, 26),
+            AddBlock(layers, stone.Mix(Dusk, 0.15f), P(side, 38, 26),
                 P(side, 58, 24), P(side, 65, 50), P(side, 60, 84), P(side, 36, 84), P(side, 32, 50));
             // Fists like boulders.
-            AddBlock(layers, stone.Mix(Shade, 0.04f), P(side, 33, 64),
+            AddBlock(layers, stone.Mix(Dusk, 0.04f), P(side, 33, 64),
                 P(side, 46, 56), P(side, 63, 58), P(side, 73, 70), P(side, 70, 88), P(side, 42, 92), P(side, 31, 80));
         }
 
-        AddBlock(layers, stone.Mix(Shade, 0.08f), new(-24, 0),
+        AddBlock(layers, stone.Mix(Dusk, 0.08f), new(-24, 0),
             new(24, 0), new(34, 26), new(26, 56), new(18, 84), new(-18, 84), new(-26, 56), new(-34, 26));
         layers.Cut(Curves.Open(new(0, 18), new(4, 36), new(-3, 52), new(2, 72)), 1);
         foreach (float side in Sides)
@@ -49,7 +48,7 @@ internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
         if (beast.Has("spikes"))
             foreach (var (x, y, height) in (ReadOnlySpan<(float, float, float)>)[(-13, -38, 17), (13, -38, 19), (0, -42, 25)])
                 AddBlock(layers, pale, new(x - 6, y + 4), new(x + x * 0.4f, y - height), new(x + 6, y + 4));
-        AddBlock(layers, stone.Mix(Shade, 0.12f), new(-15, -8), new(15, -8), new(15, 6), new(6, 13), new(-7, 13), new(-15, 5));
+        AddBlock(layers, stone.Mix(Dusk, 0.12f), new(-15, -8), new(15, -8), new(15, 6), new(6, 13), new(-7, 13), new(-15, 5));
         AddBlock(layers, stone.Mix(SKColors.White, 0.06f), new(-17, -38),
             new(0, -45), new(18, -37), new(22, -18), new(15, -3), new(5, 0), new(-4, 0), new(-14, -3), new(-21, -18));
         if (beast.Has("moss"))
@@ -98,7 +97,7 @@ internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
         }
 
         layers.Tint(light.Detach(), SKColors.White.Fade(0.26f));
-        layers.Tint(dark.Detach(), Shade.Fade(0.22f));
+        layers.Tint(dark.Detach(), Dusk.Fade(0.22f));
     }
 
     private static SKPoint P(float side, float x, float y) => new(side * x + 0.5f, y);

@@ -1,18 +1,17 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A gorilla that leans on its fists and roars at whoever stands before it.</summary>
 internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     /// <summary>Nearer to the viewer than the rest.</summary>
     private static readonly SKMatrix Head = SKMatrix.CreateScale(1.17f, 1.17f, 1, 6);
 
-    private readonly SKColor skin = beast.ColourOf("dark", coat.Mix(Shade, 0.7f));
+    private readonly SKColor skin = beast.ColourOf("dark", coat.Mix(Dusk, 0.7f));
 
     public float Foot => 66;
 
@@ -20,16 +19,16 @@ internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
     {
         foreach (float side in Sides)
         {
-            layers.Add(Limb.Along((P(side, 16, 34), 20), (P(side, 27, 52), 14), (P(side, 26, 64), 11)), coat.Mix(Shade, 0.35f));
+            layers.Add(Limb.Along((P(side, 16, 34), 20), (P(side, 27, 52), 14), (P(side, 26, 64), 11)), coat.Mix(Dusk, 0.35f));
             layers.Add(Limb.Along((P(side, 18, 66), 7), (P(side, 34, 66), 6)), skin);
         }
 
-        layers.Add(Curves.Closed([.. Mirror((10, -40), (34, -34), (54, -16), (50, 14), (36, 42), (14, 56))]), coat.Mix(Shade, 0.08f));
+        layers.Add(Curves.Closed([.. Mirror((10, -40), (34, -34), (54, -16), (50, 14), (36, 42), (14, 56))]), coat.Mix(Dusk, 0.08f));
         Fur.Lay(layers, beast.Seed, 60, 10, chance => (new SKPoint(chance.NextSingle() * 90 - 45, -34 + chance.NextSingle() * 80), 90), 1.2f);
         foreach (float side in Sides)
             layers.Add(Curves.Closed(P(side, 0, 16), P(side, 6, 8), P(side, 28, 8), P(side, 34, 22), P(side, 22, 36), P(side, 1, 33)),
                 skin.Mix(SKColors.White, 0.1f), 0.8f);
-        layers.Tint(Curves.Closed(P(-1, 30, 4), P(1, 30, 4), P(1, 26, 20), P(1, 0, 26), P(-1, 26, 20)), Shade.Fade(0.4f));
+        layers.Tint(Curves.Closed(P(-1, 30, 4), P(1, 30, 4), P(1, 26, 20), P(1, 0, 26), P(-1, 26, 20)), Dusk.Fade(0.4f));
         foreach (float side in Sides)
             AddArm(layers, side);
         var stance = layers.Place;
@@ -54,7 +53,7 @@ internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
     private void AddArm(Layers layers, float side)
     {
         SKPoint shoulder = P(side, 42, -8), elbow = P(side, 56, 24), wrist = P(side, 48, 54);
-        layers.Add(Limb.Along((elbow, 15), (wrist, 12)), coat.Mix(Shade, side > 0 ? 0.16f : 0.04f));
+        layers.Add(Limb.Along((elbow, 15), (wrist, 12)), coat.Mix(Dusk, side > 0 ? 0.16f : 0.04f));
         Fur.Lay(
             layers, beast.Seed + 2, 40, 9,
             chance => (Limb.Towards(elbow, wrist, chance.NextSingle() * 0.8f) + new SKPoint(chance.NextSingle() * 26 - 13, 0), 90 + side * 10), 1.3f);

@@ -22,7 +22,7 @@ internal sealed class GrassBody(Beast beast, SKColor leaf) : IBeastBody
     {
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             BeastEye.Draw(
-                canvas, (x, y) => new(side * (14 + x) + 1, 4 + y), 8.6f, 2, 6, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.24f, beast.Glows);
+                canvas, (x, y) => new(side * (14 + x) + 1, 4 + y), 8.6f, 2, 6, beast.Eyes, 0.24f, beast.Glows);
         // The nearest blades stand before the eyes.
         foreach (var (foot, tip, half) in (ReadOnlySpan<(float, SKPoint, float)>)[
             (-30, new(-40, -18), 6), (-16, new(-22, -8), 5), (1, new(4, -26), 6.4f),

@@ -1,13 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A wizard's hat with nobody under it but its own spells.</summary>
 internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
 {
-    private static readonly SKColor
-        Shade = SKColor.Parse("2A1040"), Dark = SKColor.Parse("160C2C"), Gold = SKColor.Parse("E3A93C"), Glove = SKColor.Parse("F4EEE8");
+    private static readonly SKColor Dark = SKColor.Parse("160C2C"), Glove = SKColor.Parse("F4EEE8");
 
     public float Foot => 68;
 
@@ -22,12 +22,12 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
             (new(-22, -42), new(-4, -38), new(10, -46)), (new(34, -52), new(20, -44), new(12, -32)),
             (new(-26, -24), new(-14, -18), new(-4, -22)), (new(2, -70), new(16, -66), new(28, -72)),
         ])
-            layers.Cut(Curves.Open(from, bend, to), 1.2f, felt.Mix(Shade, 0.55f));
+            layers.Cut(Curves.Open(from, bend, to), 1.2f, felt.Mix(Dusk, 0.55f));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-8, -30, 6), (18, -56, 5), (20, -24, 7), (-18, -8, 4)])
             layers.Tint(Light.Star(new(x, y), size, size * 0.42f, 5), Gold);
         layers.Add(Curves.Closed(new(-34, -4), new(0, 4), new(37, -4), new(38, 9), new(0, 17), new(-36, 9)), Gold);
         layers.Add(Polygon.Of([new(-9, -1), new(11, -1), new(11, 16), new(-9, 16)]), Gold.Mix(SKColors.White, 0.25f));
-        layers.Add(Polygon.Of([new(-4, 4), new(6, 4), new(6, 11), new(-4, 11)]), felt.Mix(Shade, 0.2f), 0.8f);
+        layers.Add(Polygon.Of([new(-4, 4), new(6, 4), new(6, 11), new(-4, 11)]), felt.Mix(Dusk, 0.2f), 0.8f);
         layers.Add(Curves.Closed(
             new(-74, 22), new(-74, 22), new(-56, 6), new(-34, 4), new(0, 14), new(36, 4), new(60, 4), new(78, 16),
             new(78, 16), new(60, 24), new(34, 22), new(0, 27), new(-36, 23), new(-58, 26)), felt.Mix(SKColors.White, 0.08f));

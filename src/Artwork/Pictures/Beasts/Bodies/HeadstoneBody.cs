@@ -1,12 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A headstone that has set out to look for its owner.</summary>
 internal sealed class HeadstoneBody(Beast beast, SKColor stone) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Moss = SKColor.Parse("6A8A3C");
+    private static readonly SKColor Moss = SKColor.Parse("6A8A3C");
 
     public float Foot => 70;
 
@@ -14,28 +15,28 @@ internal sealed class HeadstoneBody(Beast beast, SKColor stone) : IBeastBody
     {
         foreach (var (x, lift) in (ReadOnlySpan<(float, float)>)[(-18, 0), (20, -5)])
         {
-            layers.Add(Limb.Along((new(x, 44), 9), (new(x, 60 + lift), 8)), stone.Mix(Shade, 0.3f));
+            layers.Add(Limb.Along((new(x, 44), 9), (new(x, 60 + lift), 8)), stone.Mix(Dusk, 0.3f));
             layers.Add(Curves.Closed(
                 new(x - 11, 58 + lift), new(x + 6, 56 + lift), new(x + 20, 64 + lift),
-                new(x + 20, 73 + lift), new(x - 12, 73 + lift)), stone.Mix(Shade, 0.18f));
+                new(x + 20, 73 + lift), new(x - 12, 73 + lift)), stone.Mix(Dusk, 0.18f));
         }
 
         layers.Add(Curves.Closed(
             new(52, 56), new(52, 56), new(52, -16), new(42, -46), new(18, -62), new(-8, -60),
-            new(-8, -60), new(20, -40), new(34, 56), new(34, 56)), stone.Mix(Shade, 0.35f));
+            new(-8, -60), new(20, -40), new(34, 56), new(34, 56)), stone.Mix(Dusk, 0.35f));
         layers.Add(Curves.Closed(
             P(-1, 44, 56), P(-1, 44, 56), P(-1, 44, -12), P(-1, 36, -44), P(1, 0, -68),
             P(1, 36, -44), P(1, 44, -12), P(1, 44, 56), P(1, 44, 56)), stone);
         Fur.Lay(layers, beast.Seed, 50, 9, chance => (new SKPoint(chance.NextSingle() * 84 - 41, -50 + chance.NextSingle() * 102), 20), 1.1f);
         layers.Cut(Curves.Open(
-            P(-1, 35, 50), P(-1, 35, -10), P(-1, 28, -38), P(1, 0, -56), P(1, 28, -38), P(1, 35, -10), P(1, 35, 50)), 1.8f, stone.Mix(Shade, 0.45f));
+            P(-1, 35, 50), P(-1, 35, -10), P(-1, 28, -38), P(1, 0, -56), P(1, 28, -38), P(1, 35, -10), P(1, 35, 50)), 1.8f, stone.Mix(Dusk, 0.45f));
         foreach (float y in (ReadOnlySpan<float>)[32, 40])
-            layers.Cut(Curves.Open(new(-20, y), new(y < 36 ? 22 : 10, y)), 2.2f, stone.Mix(Shade, 0.5f));
+            layers.Cut(Curves.Open(new(-20, y), new(y < 36 ? 22 : 10, y)), 2.2f, stone.Mix(Dusk, 0.5f));
         layers.Cut(Curves.Open(new(22, -50), new(14, -38), new(22, -30), new(16, -20)), 1.6f);
         layers.Add(Curves.Closed(
             [new(-40, -40), new(-24, -58), new(-4, -69), new(10, -68), .. Fur.Tufts(new(8, -60), new(-38, -28), 5, 5)]), Moss, 0.9f);
         layers.Add(Curves.Closed(
-            [new(46, 26), new(46, 56), new(18, 56), .. Fur.Tufts(new(16, 50), new(44, 26), 4, 5)]), Moss.Mix(Shade, 0.14f), 0.9f);
+            [new(46, 26), new(46, 56), new(18, 56), .. Fur.Tufts(new(16, 50), new(44, 26), 4, 5)]), Moss.Mix(Dusk, 0.14f), 0.9f);
         foreach (float side in Sides)
             layers.Dent(Curves.Oval(P(side, 14, 0).X, -10, 10, 10), 0.7f);
     }

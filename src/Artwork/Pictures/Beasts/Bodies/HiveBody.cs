@@ -1,13 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A hive in session: all hands are up.</summary>
 internal sealed class HiveBody(Beast beast, SKColor straw) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Honey = SKColor.Parse("F0A428"), Glass = SKColor.Parse("CDEAF6");
+    private static readonly SKColor Honey = SKColor.Parse("F0A428"), Glass = SKColor.Parse("CDEAF6");
     private static readonly (float X, float Y, float Size)[] Bees =
         [(-46, -30, 1), (48, -38, 0.9f), (-38, 34, 1.1f), (44, 24, 1.15f), (1, 26, 1.25f)];
 
@@ -21,9 +21,9 @@ internal sealed class HiveBody(Beast beast, SKColor straw) : IBeastBody
         {
             layers.Add(Curves.Closed(
                 new(1 - half, y - 9), new(1 + half, y - 9), new(5 + half, y), new(1 + half, y + 9),
-                new(1 - half, y + 9), new(-3 - half, y)), straw.Mix(Shade, MathF.Max(y, 0) * 0.003f));
+                new(1 - half, y + 9), new(-3 - half, y)), straw.Mix(Dusk, MathF.Max(y, 0) * 0.003f));
             for (float x = -half + 4; x < half; x += 9)
-                layers.Cut(Curves.Open(new(x + 3, y - 8), new(x, y + 8)), 0.8f, straw.Mix(Shade, 0.45f));
+                layers.Cut(Curves.Open(new(x + 3, y - 8), new(x, y + 8)), 0.8f, straw.Mix(Dusk, 0.45f));
         }
 
         layers.Add(Curves.Closed(

@@ -1,14 +1,13 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A horse's head and neck from the side, looking to the right, with its mane in the wind.</summary>
 internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.6f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
 
     public float Foot => 62;
 
@@ -27,17 +26,17 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
 
         layers.Add(Curves.Closed(
             new(-14, -38), new(-30, -32), new(-42, -8), new(-48, 22), new(-52, 50), new(-56, 84), new(26, 84),
-            new(16, 58), new(4, 40), new(-5, 24), new(-4, 8), new(6, -10), new(0, -32)), coat.Mix(Shade, 0.07f));
+            new(16, 58), new(4, 40), new(-5, 24), new(-4, 8), new(6, -10), new(0, -32)), coat.Mix(Dusk, 0.07f));
         Fur.Lay(layers, beast.Seed, 40, 9, chance => (new SKPoint(-50 + chance.NextSingle() * 60, chance.NextSingle() * 70), 100), 0.7f);
         layers.Dent(Curves.Closed(new(-10, 20), new(-14, 36), new(-2, 62), new(2, 84), new(-6, 84), new(-16, 56), new(-20, 32)), 0.4f);
-        layers.Tint(Curves.Closed(new(-24, 8), new(-10, 18), new(4, 16), new(12, 30), new(0, 44), new(-16, 34)), Shade.Fade(0.35f));
+        layers.Tint(Curves.Closed(new(-24, 8), new(-10, 18), new(4, 16), new(12, 30), new(0, 44), new(-16, 34)), Dusk.Fade(0.35f));
 
         if (beast.Has("pedestal"))
             foreach (var (top, half, colour) in (ReadOnlySpan<(float, float, SKColor)>)[(40, 42, coat), (50, 50, SKColor.Parse("8A5A34"))])
                 layers.Add(Curves.Closed(
                     new(-18 - half, top), new(-18 - half, top), new(-18, top + 3), new(-18 + half, top), new(-18 + half, top),
                     new(-14 + half, top + 9), new(-14 + half, top + 40), new(-22 - half, top + 40), new(-22 - half, top + 9)), colour);
-        layers.Add(Curves.Closed(new(-2, -30), new(0, -44), new(8, -56), new(8, -56), new(12, -42), new(6, -28)), coat.Mix(Shade, 0.25f));
+        layers.Add(Curves.Closed(new(-2, -30), new(0, -44), new(8, -56), new(8, -56), new(12, -42), new(6, -28)), coat.Mix(Dusk, 0.25f));
         layers.Add(Curves.Closed(
             new(-18, -30), new(-8, -39), new(4, -36), new(12, -26), new(20, -10), new(29, 4), new(38, 12), new(41, 20),
             new(37, 27), new(30, 29), new(28, 34), new(21, 35), new(13, 29), new(5, 23), new(-6, 21), new(-17, 12), new(-22, -6)), coat);
@@ -50,11 +49,11 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         layers.Dent(Curves.Closed(new(-4, 18), new(6, 14), new(10, 4), new(14, 6), new(10, 18), new(2, 22)), 0.55f);
         layers.Dent(Curves.Closed(new(12, -4), new(22, 10), new(20, 13), new(9, 0)), 0.5f);
         layers.Dent(Curves.Closed(new(-8, -20), new(2, -27), new(10, -20), new(6, -10), new(-4, -11)), 0.5f);
-        layers.Cut(Curves.Open(new(-8, 19), new(5, 15), new(8, 2)), 0.7f, coat.Mix(Shade, 0.45f));
+        layers.Cut(Curves.Open(new(-8, 19), new(5, 15), new(8, 2)), 0.7f, coat.Mix(Dusk, 0.45f));
         Fur.Lay(layers, beast.Seed + 1, 24, 5, chance => (new SKPoint(-16 + chance.NextSingle() * 26, -24 + chance.NextSingle() * 38), 40), 0.6f);
 
         layers.Add(Curves.Closed(new(-14, -30), new(-15, -44), new(-7, -60), new(-7, -60), new(0, -46), new(-2, -32)), coat);
-        layers.Tint(Curves.Closed(new(-10, -34), new(-11, -44), new(-7, -54), new(-7, -54), new(-3, -44), new(-5, -34)), Shade.Fade(0.4f));
+        layers.Tint(Curves.Closed(new(-10, -34), new(-11, -44), new(-7, -54), new(-7, -54), new(-3, -44), new(-5, -34)), Dusk.Fade(0.4f));
         if (beast.Horns is not null)
             Horns.AddOne(layers, new(7, -33), 26);
         AddLock(layers, new(-2, -38), new(14, -34), new(17, -14), 7);
@@ -80,6 +79,6 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         float way = Limb.Direction(root, tip);
         SKPoint upper = Limb.From(root, way + 90, half), lower = Limb.From(root, way - 90, half);
         layers.Add(Curves.Closed(upper, Limb.From(bend, way + 90, half * 0.7f), tip, tip, Limb.From(bend, way - 90, half * 0.7f), lower), dark, 0.8f);
-        layers.Cut(Curves.Open(root, bend, Limb.Towards(bend, tip, 0.7f)), 0.5f, dark.Mix(Shade, 0.6f));
+        layers.Cut(Curves.Open(root, bend, Limb.Towards(bend, tip, 0.7f)), 0.5f, dark.Mix(Dusk, 0.6f));
     }
 }

@@ -1,21 +1,20 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A hummingbird in the air, looking to the right, with a throat that glitters.</summary>
 internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.7f));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.5f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.5f));
     private readonly SKColor throat = beast.ColourOf("tips", coat.Mix(SKColors.White, 0.3f));
 
     public float Foot => 62;
 
     public void Add(Layers layers)
     {
-        AddWing(layers, new(4, -2), -62, 0.9f, dark.Mix(Shade, 0.2f));
+        AddWing(layers, new(4, -2), -62, 0.9f, dark.Mix(Dusk, 0.2f));
         for (int i = 0; i < 5; i++)
             AddFeather(layers, new(-22, 30), 158 - i * 13, 40 - MathF.Abs(i - 1.5f) * 3, 5, i % 2 == 0 ? dark : throat);
         layers.Add(Curves.Closed(
@@ -48,6 +47,6 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
         SKPoint F(float along, float across) => Limb.From(Limb.From(from, way, length * along), way + 90, half * across);
         layers.Add(Curves.Closed(
             F(0, 0.4f), F(0.55f, 1), F(0.9f, 0.7f), F(1.05f, -0.2f), F(0.85f, -0.8f), F(0.5f, -0.8f), F(0, -0.4f)), colour, 0.7f);
-        layers.Cut(Curves.Open(F(0.4f, 0), F(0.92f, 0)), 0.45f, colour.Mix(Shade, 0.5f));
+        layers.Cut(Curves.Open(F(0.4f, 0), F(0.92f, 0)), 0.45f, colour.Mix(Dusk, 0.5f));
     }
 }

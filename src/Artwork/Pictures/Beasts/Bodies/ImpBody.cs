@@ -1,15 +1,14 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A little devil who plays with fire, or a prince on a throne that he has yet to grow into, as he has into the crown.</summary>
 internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"),
-        Red = SKColor.Parse("A82840"), Horn = SKColor.Parse("EADBB8"), Ermine = SKColor.Parse("F4EEE6");
+    private static readonly SKColor Red = SKColor.Parse("A82840"), Horn = SKColor.Parse("EADBB8"), Ermine = SKColor.Parse("F4EEE6");
 
     public float Foot => 66;
 
@@ -20,11 +19,11 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         if (isPrince)
             AddThrone(layers);
         else
-            Wings.Add(layers, new(1, 52), 0.72f, skin.Mix(Shade, 0.1f), Red);
+            Wings.Add(layers, new(1, 52), 0.72f, skin.Mix(Dusk, 0.1f), Red);
         // A tail with a mind of its own.
         layers.Add(Tail.Along(
-            (new(18, 52), 4), (new(44, 58), 3.4f), (new(58, 36), 3), (new(46, 22), 2.4f), (new(54, 8), 1.6f)), skin.Mix(Shade, 0.2f));
-        layers.Add(Polygon.Of([new(46, 10), new(56, -8), new(63, 11), new(55, 7)]), skin.Mix(Shade, 0.2f));
+            (new(18, 52), 4), (new(44, 58), 3.4f), (new(58, 36), 3), (new(46, 22), 2.4f), (new(54, 8), 1.6f)), skin.Mix(Dusk, 0.2f));
+        layers.Add(Polygon.Of([new(46, 10), new(56, -8), new(63, 11), new(55, 7)]), skin.Mix(Dusk, 0.2f));
         if (isPrince)
             AddRobe(layers);
         else
@@ -47,7 +46,7 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         foreach (float side in Sides)
             BeastEye.Draw(
                 canvas, (x, y) => P(side, 13 + x, -13 + y), 7.8f, 2, side > 0 ? 6 : 5,
-                beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.28f, beast.Glows);
+                beast.Eyes, 0.28f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.7f);
         // One sulks, the other doesn't.
         float bend = isPrince ? 4.6f : -5;
@@ -69,7 +68,7 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
             P(1, 0, -96), P(1, 34, -66), P(1, 58, -50), P(1, 52, 0), P(1, 54, 84), P(1, 54, 84)), Gold);
         layers.Add(Curves.Closed(
             P(-1, 43, 84), P(-1, 43, 84), P(-1, 42, 0), P(-1, 46, -42), P(-1, 26, -56), P(1, 0, -76),
-            P(1, 26, -56), P(1, 46, -42), P(1, 42, 0), P(1, 43, 84), P(1, 43, 84)), Red.Mix(Shade, 0.3f));
+            P(1, 26, -56), P(1, 46, -42), P(1, 42, 0), P(1, 43, 84), P(1, 43, 84)), Red.Mix(Dusk, 0.3f));
         foreach (float side in Sides)
         {
             layers.Add(Curves.Oval(P(side, 55, 0).X, -56, 7, 7), Gold.Mix(SKColors.White, 0.15f));
@@ -84,7 +83,7 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         {
             layers.Add(Curves.Closed(
                 P(side, 22, -16), P(side, 36, -26), P(side, 54, -24), P(side, 54, -24),
-                P(side, 44, -8), P(side, 30, 2), P(side, 20, 2)), skin.Mix(Shade, 0.05f));
+                P(side, 44, -8), P(side, 30, 2), P(side, 20, 2)), skin.Mix(Dusk, 0.05f));
             layers.Tint(Curves.Closed(
                 P(side, 28, -13), P(side, 37, -20), P(side, 48, -20), P(side, 48, -20), P(side, 40, -9), P(side, 30, -4)), Red.Mix(skin, 0.5f));
             layers.Add(Tail.Along((P(side, 17, -34), 6), (P(side, 26, -44), 5), (P(side, 28, -56), 3), (P(side, 24, -64), 0.6f)), Horn);
@@ -97,7 +96,7 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
             layers.Dent(Curves.Oval(P(side, 13, 0).X, -13, 9, 8), 0.7f);
             layers.Add(Curves.Closed(
                 P(side, 3, -19), P(side, 3, -19), P(side, 12, -25), P(side, 26, -27),
-                P(side, 26, -27), P(side, 22, -21), P(side, 12, -20)), skin.Mix(Shade, 0.5f), 0.8f);
+                P(side, 26, -27), P(side, 22, -21), P(side, 12, -20)), skin.Mix(Dusk, 0.5f), 0.8f);
         }
 
         layers.Add(Curves.Closed(P(-1, 2, -8), P(1, 2, -8), P(1, 5, -1), P(1, 0, 1.4f), P(-1, 5, -1)), skin.Mix(SKColors.White, 0.15f), 0.7f);
@@ -139,7 +138,7 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
 
     private void AddArm(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist, SKPoint palm, float axis)
     {
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 10, 10, 8.6f, 8.6f, 8), Red.Mix(Shade, 0.1f), joint: Limb.Towards(shoulder, new(1, 40), 0.3f));
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 10, 10, 8.6f, 8.6f, 8), Red.Mix(Dusk, 0.1f), joint: Limb.Towards(shoulder, new(1, 40), 0.3f));
         float across = Limb.Direction(wrist, palm) + 90;
         Fist.Add(layers, wrist, palm, axis, across - 90, 0.9f, skin);
         layers.Add(Limb.Along((Limb.From(wrist, across, 6), 4), (Limb.From(wrist, across, -6), 4)), Ermine);
@@ -150,10 +149,10 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
     {
         layers.Add(Curves.Closed(
             P(-1, 12, 16), P(1, 12, 16), P(1, 22, 34), P(1, 24, 56), P(1, 16, 84),
-            P(-1, 16, 84), P(-1, 24, 56), P(-1, 22, 34)), skin.Mix(Shade, 0.06f));
+            P(-1, 16, 84), P(-1, 24, 56), P(-1, 22, 34)), skin.Mix(Dusk, 0.06f));
         layers.Tint(Curves.Oval(1, 50, 15, 19), skin.Mix(SKColor.Parse("FFF0C0"), 0.4f));
-        layers.Add(Limb.Along((new(20, 32), 5.4f), (new(36, 44), 5), (new(26, 54), 4.6f)), skin.Mix(Shade, 0.14f));
-        Fist.Add(layers, new(28, 52), new(22, 57), -130, 140, 0.7f, skin.Mix(Shade, 0.06f));
+        layers.Add(Limb.Along((new(20, 32), 5.4f), (new(36, 44), 5), (new(26, 54), 4.6f)), skin.Mix(Dusk, 0.14f));
+        Fist.Add(layers, new(28, 52), new(22, 57), -130, 140, 0.7f, skin.Mix(Dusk, 0.06f));
         layers.Add(Polygon.Of([new(-50, -4), new(-40, -4), new(-39, 26), new(-51, 26)]), SKColor.Parse("F8EBD0"));
         layers.Add(Flame(), SKColor.Parse("FFA030"), 0.9f);
         layers.Add(Limb.Along((new(-19, 32), 5.4f), (new(-36, 40), 5), (new(-44, 24), 4.6f)), skin);

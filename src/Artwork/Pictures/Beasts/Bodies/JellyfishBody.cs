@@ -1,13 +1,12 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A jellyfish that glows from within and trails its veils.</summary>
 internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor pale = beast.ColourOf("pale", skin.Mix(SKColors.White, 0.55f));
 
     public float Foot => 70;
@@ -18,7 +17,7 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
             foreach (float side in Sides)
                 layers.Add(Tail.Along(
                     (P(side, x, 2), 3.2f), (P(side, x + sway, 20), 2.6f),
-                    (P(side, x - sway * 0.5f, 40), 2.2f), (P(side, x + sway, low), 0.6f)), skin.Mix(Shade, 0.18f), 0.8f);
+                    (P(side, x - sway * 0.5f, 40), 2.2f), (P(side, x + sway, low), 0.6f)), skin.Mix(Dusk, 0.18f), 0.8f);
         // Ruffled arms in the middle.
         foreach (var (x, low) in (ReadOnlySpan<(float, float)>)[(-15, 60), (16, 64), (1, 76)])
             layers.Add(Curves.Closed(
@@ -37,7 +36,7 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
                 P(-1, 62, -8 + i * 4), P(1, 0, -13 + i * 4), P(1, 62, -8 + i * 4), P(1, 62, 20), P(-1, 62, 20)), pale.Fade(0.2f));
         foreach (var (x, low) in (ReadOnlySpan<(float, float)>)[(12, -6), (30, -2), (46, 2)])
             foreach (float side in Sides)
-                layers.Cut(Curves.Open(P(side, x, low + 14), P(side, x * 0.96f, low + 2), P(side, x * 0.8f, low - 6)), 0.6f, skin.Mix(Shade, 0.3f));
+                layers.Cut(Curves.Open(P(side, x, low + 14), P(side, x * 0.96f, low + 2), P(side, x * 0.8f, low - 6)), 0.6f, skin.Mix(Dusk, 0.3f));
         foreach (float side in Sides)
         {
             layers.Tint(Curves.Oval(P(side, 17, 0).X, -42, 10, 8), pale.Fade(0.6f));

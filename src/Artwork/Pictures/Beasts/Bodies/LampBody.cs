@@ -1,12 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A storm lantern: a flame behind glass, between two rods that end in its handle.</summary>
 internal sealed class LampBody(Beast beast, SKColor metal) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Fire = SKColor.Parse("FFC061");
+    private static readonly SKColor Fire = SKColor.Parse("FFC061");
 
     private static readonly SKPoint[] flame = [new(0, -24), new(0, -24), new(13, 2), new(14, 20), new(0, 30), new(-14, 20), new(-11, 2)];
 
@@ -16,7 +17,7 @@ internal sealed class LampBody(Beast beast, SKColor metal) : IBeastBody
     {
         layers.Add(Tail.Along(
             (P(-1, 56, -26), 2.6f), (P(-1, 48, -60), 2.4f), (P(-1, 0, -82), 2.4f), (P(1, 48, -60), 2.4f),
-            (P(1, 56, -26), 2.6f)), metal.Mix(Shade, 0.15f));
+            (P(1, 56, -26), 2.6f)), metal.Mix(Dusk, 0.15f));
         foreach (float side in Sides)
         {
             layers.Add(Tail.Along(
@@ -25,7 +26,7 @@ internal sealed class LampBody(Beast beast, SKColor metal) : IBeastBody
         }
 
         // The chimney with its hood.
-        layers.Add(Polygon.Of([P(-1, 13, -62), P(1, 13, -62), P(1, 16, -44), P(-1, 16, -44)]), metal.Mix(Shade, 0.2f));
+        layers.Add(Polygon.Of([P(-1, 13, -62), P(1, 13, -62), P(1, 16, -44), P(-1, 16, -44)]), metal.Mix(Dusk, 0.2f));
         layers.Add(Curves.Closed(P(-1, 22, -58), P(-1, 16, -70), P(1, 16, -70), P(1, 22, -58), P(1, 22, -58), P(-1, 22, -58)), metal);
         layers.Add(Polygon.Of([P(-1, 18, -46), P(1, 18, -46), P(1, 34, -28), P(-1, 34, -28)]), metal.Mix(SKColors.White, 0.12f));
         layers.Polish(0.6f);
@@ -34,8 +35,8 @@ internal sealed class LampBody(Beast beast, SKColor metal) : IBeastBody
             P(-1, 44, 0)), Fire.Mix(metal, 0.2f));
         layers.Tint(Curves.Closed(P(-1, 27, -18), P(-1, 20, -22), P(-1, 27, 8), P(-1, 22, 28), P(-1, 34, 14)), SKColors.White.Fade(0.55f));
         foreach (float side in Sides)
-            layers.Cut(Curves.Open(P(side, 34, -18), P(side, 2, 6), P(-side, 33, 30)), 2.6f, metal.Mix(Shade, 0.3f));
-        layers.Add(Polygon.Of([P(-1, 28, 38), P(1, 28, 38), P(1, 34, 47), P(-1, 34, 47)]), metal.Mix(Shade, 0.1f));
+            layers.Cut(Curves.Open(P(side, 34, -18), P(side, 2, 6), P(-side, 33, 30)), 2.6f, metal.Mix(Dusk, 0.3f));
+        layers.Add(Polygon.Of([P(-1, 28, 38), P(1, 28, 38), P(1, 34, 47), P(-1, 34, 47)]), metal.Mix(Dusk, 0.1f));
         layers.Add(Curves.Closed(
             P(-1, 40, 46), P(1, 40, 46), P(1, 58, 60), P(1, 58, 68), P(1, 58, 68), P(-1, 58, 68), P(-1, 58, 68), P(-1, 58, 60)), metal);
         layers.Polish(0.6f);

@@ -1,14 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>Textbooks that went to school too long, or a candle stub that teaches what it knows.</summary>
 internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Paper = SKColor.Parse("F6EAD0"),
-        Gold = SKColor.Parse("E3A93C"), Wax = SKColor.Parse("F8EBD0");
+    private static readonly SKColor Paper = SKColor.Parse("F6EAD0"), Wax = SKColor.Parse("F8EBD0");
 
     private readonly bool isCandle = kind == "candle";
 
@@ -77,7 +76,7 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
         {
             layers.Add(Polygon.Of([new(left + 6, y), new(right - 3, y), new(right - 3, y + 13), new(left + 6, y + 13)]), Paper);
             foreach (float line in (ReadOnlySpan<float>)[4, 8])
-                layers.Cut(Curves.Open(new(left + 12, y + line), new(right - 4, y + line)), 0.6f, Paper.Mix(Shade, 0.4f));
+                layers.Cut(Curves.Open(new(left + 12, y + line), new(right - 4, y + line)), 0.6f, Paper.Mix(Dusk, 0.4f));
             layers.Add(Curves.Closed(
                 new(right, y - 3), new(right, y - 3), new(right, y + 2), new(left + 16, y + 2), new(left + 9, y + 7),
                 new(left + 16, y + 12), new(right, y + 12), new(right, y + 12), new(right, y + 17),
@@ -90,7 +89,7 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
         layers.Add(Polygon.Of([new(-2, -46), new(42, -50), new(40, -42), new(0, -40)]), SKColor.Parse("E8604A"), 0.8f);
         layers.Add(Polygon.Of([new(-30, -42), new(46, -42), new(48, 30), new(-28, 32)]), Paper);
         foreach (float x in (ReadOnlySpan<float>)[38, 42])
-            layers.Cut(Curves.Open(new(x, -40), new(x + 2, 30)), 0.6f, Paper.Mix(Shade, 0.4f));
+            layers.Cut(Curves.Open(new(x, -40), new(x + 2, 30)), 0.6f, Paper.Mix(Dusk, 0.4f));
         layers.Add(Curves.Closed(
             new(-40, -38), new(-34, -46), new(30, -46), new(36, -46), new(36, -40),
             new(38, 28), new(38, 34), new(32, 34), new(-32, 34), new(-39, 28)), own);

@@ -1,15 +1,14 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A mantis that folds its scythes as if in prayer, before wings that look back.</summary>
 internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8A0"));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.6f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
 
     public float Foot => 64;
 
@@ -19,11 +18,11 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
         {
             AddWings(layers, side);
             foreach (var (knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(44, 22), new(62, 66)), (new(34, 34), new(40, 68))])
-                layers.Add(Limb.Along((P(side, 8, 44), 4), (P(side, knee.X, knee.Y), 3), (P(side, foot.X, foot.Y), 1.4f)), coat.Mix(Shade, 0.24f));
+                layers.Add(Limb.Along((P(side, 8, 44), 4), (P(side, knee.X, knee.Y), 3), (P(side, foot.X, foot.Y), 1.4f)), coat.Mix(Dusk, 0.24f));
         }
 
         // The belly in rings, then the long chest.
-        layers.Add(Curves.Closed([.. Mirror((8, 26), (17, 38), (18, 56), (12, 84))]), coat.Mix(Shade, 0.1f));
+        layers.Add(Curves.Closed([.. Mirror((8, 26), (17, 38), (18, 56), (12, 84))]), coat.Mix(Dusk, 0.1f));
         foreach (float y in (ReadOnlySpan<float>)[42, 50, 58])
             layers.Cut(Curves.Open(P(-1, 17, y), P(1, 0, y + 5), P(1, 17, y)), 0.9f);
         layers.Add(Curves.Closed([.. Mirror((5, -20), (8, -10), (13, 2), (11, 18), (9, 36))]), coat.Mix(SKColors.White, 0.05f));
@@ -68,14 +67,14 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
             layers.Tint(Curves.Oval(P(side, 54, 0).X, -6, size, size * 1.08f), colour);
         layers.Tint(Curves.Oval(P(side, 54, 0).X - 1.8f, -8.4f, 1.8f, 1.8f), SKColors.White);
         foreach (var tip in (ReadOnlySpan<SKPoint>)[new(68, -30), new(78, -10), new(64, 18)])
-            layers.Cut(Curves.Open(P(side, 10, 30), P(side, tip.X * 0.62f, tip.Y * 0.4f + 12), P(side, tip.X, tip.Y)), 0.6f, coat.Mix(Shade, 0.5f));
+            layers.Cut(Curves.Open(P(side, 10, 30), P(side, tip.X * 0.62f, tip.Y * 0.4f + 12), P(side, tip.X, tip.Y)), 0.6f, coat.Mix(Dusk, 0.5f));
     }
 
     /// <summary>The upper arm hangs, the long one rises before it, and the blade folds down again.</summary>
     private void AddArm(Layers layers, float side)
     {
         SKPoint shoulder = P(side, 9, 2), elbow = P(side, 33, 32), wrist = P(side, 27, -20), tip = P(side, 6, 24);
-        layers.Add(Limb.Along((shoulder, 4.4f), (elbow, 4.6f)), coat.Mix(Shade, 0.16f));
+        layers.Add(Limb.Along((shoulder, 4.4f), (elbow, 4.6f)), coat.Mix(Dusk, 0.16f));
         using (var spikes = new SKPathBuilder())
         {
             for (int i = 0; i < 6; i++)

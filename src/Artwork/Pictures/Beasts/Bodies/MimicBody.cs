@@ -1,12 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A treasure chest that opens by itself and has more teeth than gold.</summary>
 internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"), Tongue = SKColor.Parse("D04A6A");
+    private static readonly SKColor Tongue = SKColor.Parse("D04A6A");
 
     public float Foot => 66;
 
@@ -47,14 +48,14 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
         AddTongue(layers);
         foreach (var (side, top, size) in (ReadOnlySpan<(float, float, float)>)[(-1, -64, 12.5f), (1, -68, 14)])
         {
-            layers.Add(Tail.Along((P(side, 14, -44), 5), (P(side, 18, -54), 4.4f), (P(side, 22, top), 4)), Tongue.Mix(Shade, 0.2f), 0.9f);
-            layers.Add(Curves.Oval(P(side, 22, 0).X, top, size, size), Tongue.Mix(Shade, 0.1f));
+            layers.Add(Tail.Along((P(side, 14, -44), 5), (P(side, 18, -54), 4.4f), (P(side, 22, top), 4)), Tongue.Mix(Dusk, 0.2f), 0.9f);
+            layers.Add(Curves.Oval(P(side, 22, 0).X, top, size, size), Tongue.Mix(Dusk, 0.1f));
         }
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        var colour = beast.ColourOf("eyes", SKColor.Parse("FFC030"));
+        var colour = beast.Eyes;
         BeastEye.Draw(canvas, (x, y) => P(-1, 22 + x, -64 + y), 8.6f, 2, 6.4f, colour, 0.24f, beast.Glows);
         BeastEye.Draw(canvas, (x, y) => P(1, 22 + x, -68 + y), 9.8f, 2.2f, 7.4f, colour, 0.24f, beast.Glows);
     }
@@ -80,6 +81,6 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
     private static void AddTongue(Layers layers)
     {
         layers.Add(Tail.Along((new(4, 4), 10), (new(8, 20), 12), (new(4, 38), 12), (new(14, 54), 9), (new(30, 58), 5), (new(40, 50), 1.4f)), Tongue);
-        layers.Cut(Curves.Open(new(5, 6), new(9, 22), new(4, 38), new(13, 53), new(28, 57)), 1.1f, Tongue.Mix(Shade, 0.5f));
+        layers.Cut(Curves.Open(new(5, 6), new(9, 22), new(4, 38), new(13, 53), new(28, 57)), 1.1f, Tongue.Mix(Dusk, 0.5f));
     }
 }

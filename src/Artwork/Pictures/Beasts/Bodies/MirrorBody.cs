@@ -1,21 +1,22 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A mirror, and somebody who leans out of it.</summary>
 internal sealed class MirrorBody(Beast beast, SKColor frame) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Shadow = SKColor.Parse("241A44");
+    private static readonly SKColor Shadow = SKColor.Parse("241A44");
 
-    private readonly SKColor gold = beast.ColourOf("pale", SKColor.Parse("E3A93C"));
+    private readonly SKColor gold = beast.ColourOf("pale", Gold);
 
     public float Foot => 62;
 
     public void Add(Layers layers)
     {
         foreach (float side in Sides)
-            layers.Add(Limb.Along((P(side, 30, 40), 4), (P(side, 42, 72), 4)), gold.Mix(Shade, 0.25f));
+            layers.Add(Limb.Along((P(side, 30, 40), 4), (P(side, 42, 72), 4)), gold.Mix(Dusk, 0.25f));
         layers.Add(Curves.Oval(1, -2, 46, 64), gold);
         for (int i = 0; i < 12; i++)
         {

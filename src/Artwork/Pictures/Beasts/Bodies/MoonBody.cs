@@ -1,12 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A moon that came down to have a look, with the dark part of its face towards us.</summary>
 internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Night = SKColor.Parse("3A2C5E");
+    private static readonly SKColor Night = SKColor.Parse("3A2C5E");
 
     public float Foot => 56;
 
@@ -17,8 +18,8 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
             (-36, -22, 9), (-22, -42, 6), (-44, 4, 5), (-28, 40, 8), (4, -46, 7), (-6, 48, 5), (28, -36, 8), (44, -8, 6), (38, 28, 9), (18, 46, 5),
         ])
         {
-            layers.Tint(Curves.Oval(x, y, size, size * 0.9f), stone.Mix(Shade, 0.3f));
-            layers.Tint(Curves.Oval(x + 1.4f, y + 1.6f, size * 0.78f, size * 0.68f), stone.Mix(Shade, 0.14f));
+            layers.Tint(Curves.Oval(x, y, size, size * 0.9f), stone.Mix(Dusk, 0.3f));
+            layers.Tint(Curves.Oval(x + 1.4f, y + 1.6f, size * 0.78f, size * 0.68f), stone.Mix(Dusk, 0.14f));
             layers.Dent(Curves.Oval(x, y, size, size * 0.9f), 0.4f);
         }
 
@@ -28,13 +29,13 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
             new(16, 26), new(8, 44), new(14, 64), new(80, 64), new(80, -64)), Night.Fade(0.82f));
         layers.Dent(Curves.Oval(-16, -12, 14, 12), 0.6f);
         layers.Add(Curves.Closed(
-            new(-3, -14), new(3, -14), new(7, 2), new(16, 10), new(12, 17), new(0, 17), new(-6, 12), new(-3, 2)), stone.Mix(Shade, 0.1f), 0.8f);
+            new(-3, -14), new(3, -14), new(7, 2), new(16, 10), new(12, 17), new(0, 17), new(-6, 12), new(-3, 2)), stone.Mix(Dusk, 0.1f), 0.8f);
         foreach (float side in Sides)
             layers.Add(beast.Mood == "fierce"
                 ? Curves.Closed(
                     P(side, 4, -18), P(side, 4, -18), P(side, 16, -28), P(side, 34, -32), P(side, 34, -32), P(side, 30, -22), P(side, 16, -21))
                 : Curves.Closed(P(side, 6, -24), P(side, 18, -34), P(side, 32, -26), P(side, 18, -28)),
-                side > 0 ? Night.Mix(SKColors.White, 0.1f) : stone.Mix(Shade, 0.25f), 0.8f);
+                side > 0 ? Night.Mix(SKColors.White, 0.1f) : stone.Mix(Dusk, 0.25f), 0.8f);
     }
 
     public void DrawFeatures(SKCanvas canvas)

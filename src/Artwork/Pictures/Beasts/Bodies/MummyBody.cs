@@ -1,12 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>Somebody under bandages, of whom only the eyes are left.</summary>
 internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("3A2040");
+    private static readonly SKColor Shade = SKColor.Parse("3A2040");
 
     private readonly SKColor linen = beast.ColourOf("pale", SKColor.Parse("E8DAB8"));
 

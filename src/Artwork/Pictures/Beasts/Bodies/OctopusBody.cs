@@ -1,14 +1,13 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>An octopus, or a squid with its pointed mantle, amid its arms.</summary>
 internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     /// <summary>From back to front, as places along the right ones.</summary>
     private static readonly (float X, float Y, float Radius)[][] Arms =
     [
@@ -28,7 +27,7 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
             foreach (float side in Sides)
             {
                 layers.Add(Tail.Along(
-                    [.. arm.Select(joint => (new SKPoint(side * joint.X, joint.Y), joint.Radius))]), skin.Mix(Shade, side > 0 ? 0.16f : 0.06f));
+                    [.. arm.Select(joint => (new SKPoint(side * joint.X, joint.Y), joint.Radius))]), skin.Mix(Dusk, side > 0 ? 0.16f : 0.06f));
                 AddSuckers(layers, side, arm);
             }
 
@@ -36,7 +35,7 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
         {
             foreach (float side in Sides)
                 layers.Add(Curves.Closed(
-                    new(side * 8, -62), new(side * 34, -46), new(side * 40, -30), new(side * 24, -24), new(side * 12, -28)), skin.Mix(Shade, 0.1f));
+                    new(side * 8, -62), new(side * 34, -46), new(side * 40, -30), new(side * 24, -24), new(side * 12, -28)), skin.Mix(Dusk, 0.1f));
             layers.Add(Curves.Closed(
                 new(0, -82), new(0, -82), new(14, -60), new(24, -30), new(24, -4), new(-24, -4), new(-24, -30), new(-14, -60)), skin);
         }
@@ -47,7 +46,7 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
         for (int i = 0; i < 12; i++)
         {
             float size = 1.4f + 2.6f * chance.NextSingle();
-            layers.Tint(Curves.Oval(chance.NextSingle() * 50 - 25, -58 + chance.NextSingle() * 32, size * 1.2f, size), skin.Mix(Shade, 0.34f));
+            layers.Tint(Curves.Oval(chance.NextSingle() * 50 - 25, -58 + chance.NextSingle() * 32, size * 1.2f, size), skin.Mix(Dusk, 0.34f));
         }
 
         layers.Add(Curves.Closed(new(-20, -22), new(20, -22), new(31, -6), new(28, 14), new(18, 34), new(-18, 34), new(-28, 14), new(-31, -6)),
@@ -65,7 +64,7 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
         foreach (float side in Sides)
             BeastEye.Draw(
                 canvas, (x, y) => new(side * (15.5f + x), 1 + y), 7.6f, 2, 5.6f,
-                beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.26f, beast.Glows);
+                beast.Eyes, 0.26f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.3f);
         using var mouth = Curves.Open(new(-7, 18), new(0, 13.5f), new(7, 18));
         canvas.DrawPath(mouth, line);

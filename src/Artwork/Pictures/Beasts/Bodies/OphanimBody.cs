@@ -1,12 +1,11 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>Wheels within wheels, with eyes on every rim, borne by wings around one eye that burns.</summary>
 internal sealed class OphanimBody(Beast beast, SKColor gold) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     /// <summary>Half the width and height of each wheel, and its turn.</summary>
     private static readonly (float Across, float Down, float Turn)[] Wheels = [(50, 50, 0), (53, 19, -28), (53, 19, 28)];
 
@@ -28,7 +27,7 @@ internal sealed class OphanimBody(Beast beast, SKColor gold) : IBeastBody
             using var turned = new SKPathBuilder();
             var turn = SKMatrix.CreateRotationDegrees(wheel.Turn);
             turned.AddPath(flat, in turn);
-            layers.Add(turned.Detach(), wheel.Turn == 0 ? gold.Mix(Shade, 0.12f) : gold);
+            layers.Add(turned.Detach(), wheel.Turn == 0 ? gold.Mix(Dusk, 0.12f) : gold);
         }
 
         layers.Add(Curves.Oval(0, 0, 25, 25), gold.Mix(SKColors.White, 0.1f));

@@ -1,23 +1,22 @@
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>An owl that looks ahead. One with a heart for a face has small dark eyes and no tufts on its head.</summary>
 internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly bool hasHeart = beast.Has("heart");
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8B0"));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.5f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.5f));
 
     public float Foot => 84;
 
     public void Add(Layers layers)
     {
         // The tail, behind what it sits on.
-        layers.Add(Curves.Closed(new(-12, 50), new(16, 50), new(15, 84), new(9, 92), new(-6, 92), new(-11, 84)), dark.Mix(Shade, 0.25f));
+        layers.Add(Curves.Closed(new(-12, 50), new(16, 50), new(15, 84), new(9, 92), new(-6, 92), new(-11, 84)), dark.Mix(Dusk, 0.25f));
         AddPerch(layers);
         layers.Add(Curves.Closed([.. Mirror((14, -20), (30, -6), (38, 16), (38, 40), (28, 62), (10, 70))]), coat);
         layers.Add(Curves.Closed([.. Mirror((12, -6), (23, 8), (28, 28), (25, 48), (16, 64), (5, 68))]), pale, 0.6f);
@@ -41,7 +40,7 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
                 layers.Cut(Curves.Open(P(side, x, y), P(side, x + 0.6f, y + 12), P(side, 32 + (x - 32) * 0.3f, 70)), 0.7f);
         }
 
-        layers.Tint(Curves.Closed(new(-50, -10), new(50, -10), new(40, 14), new(4, 22), new(-36, 14)), Shade.Fade(0.4f));
+        layers.Tint(Curves.Closed(new(-50, -10), new(50, -10), new(40, 14), new(4, 22), new(-36, 14)), Dusk.Fade(0.4f));
         foreach (float side in Sides)
             AddClaws(layers, P(side, 12, 66));
         AddHead(layers);
@@ -75,7 +74,7 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
                 new(-27, 72), new(-27, 72), new(-14, 74), new(4, 71), new(18, 74), new(29, 71), new(29, 71), new(26, 92), new(34, 124), new(34, 124),
                 new(-34, 124), new(-34, 124), new(-25, 92)), bark);
             foreach (var (x, way) in (ReadOnlySpan<(float, float)>)[(-19, -3), (-11, 2), (-2, -2), (7, 3), (16, 1), (22, 4)])
-                layers.Cut(Curves.Open(new(x, 77), new(x + way, 94), new(x * 1.2f, 122)), 0.9f, bark.Mix(Shade, 0.5f));
+                layers.Cut(Curves.Open(new(x, 77), new(x + way, 94), new(x * 1.2f, 122)), 0.9f, bark.Mix(Dusk, 0.5f));
             return;
         }
 
@@ -90,7 +89,7 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
             foreach (float y in (ReadOnlySpan<float>)[6, 8, 10])
                 layers.Cut(Curves.Open(new(left + 7, top + y), new(right, top + y)), 0.4f, SKColor.Parse("B89868"));
             layers.Add(Polygon.Of([new(left - 1, top - 0.6f), new(left + 9, top - 0.6f), new(left + 9, top + 16.6f), new(left - 1, top + 16.6f)]),
-                SKColor.Parse("E3A93C"), 0.7f);
+                Gold, 0.7f);
         }
     }
 

@@ -1,19 +1,19 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A traveller's leather pack with a bedroll on top, a mug at its side and more pockets than needed.</summary>
 internal sealed class PackBody(Beast beast, SKColor leather) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C");
     private static readonly SKColor Blanket = SKColor.Parse("4C7A8C"), Tin = SKColor.Parse("A8B4C4");
 
     public float Foot => 64;
 
     public void Add(Layers layers)
     {
-        layers.Cut(Curves.Oval(60, 22, 8, 10), 4, Tin.Mix(Shade, 0.3f));
+        layers.Cut(Curves.Oval(60, 22, 8, 10), 4, Tin.Mix(Dusk, 0.3f));
         layers.Add(Polygon.Of([new(42, 10), new(60, 10), new(58, 36), new(44, 36)]), Tin);
         layers.Polish(0.8f);
         layers.Add(Curves.Closed(
@@ -24,19 +24,19 @@ internal sealed class PackBody(Beast beast, SKColor leather) : IBeastBody
         foreach (float side in Sides)
         {
             AddPocket(layers, side * 30 + 1, 30, 15, 17);
-            layers.Add(Polygon.Of([P(side, 23, -44), P(side, 31, -44), P(side, 32, 12), P(side, 24, 12)]), leather.Mix(Shade, 0.4f), 0.9f);
+            layers.Add(Polygon.Of([P(side, 23, -44), P(side, 31, -44), P(side, 32, 12), P(side, 24, 12)]), leather.Mix(Dusk, 0.4f), 0.9f);
         }
 
         // The flap, with a stitched edge and a buckle.
         layers.Add(Curves.Closed(
             P(-1, 46, -32), P(-1, 46, -32), P(1, 46, -32), P(1, 46, -32), P(1, 50, -4), P(1, 40, 14), P(1, 0, 24), P(-1, 40, 14), P(
                 -1, 50, -4)), leather.Mix(SKColors.White, 0.1f));
-        layers.Trim(Curves.Open(P(-1, 47, -10), P(-1, 36, 10), P(1, 0, 18), P(1, 36, 10), P(1, 47, -10)), 2, leather.Mix(Shade, 0.35f), Gold);
+        layers.Trim(Curves.Open(P(-1, 47, -10), P(-1, 36, 10), P(1, 0, 18), P(1, 36, 10), P(1, 47, -10)), 2, leather.Mix(Dusk, 0.35f), Gold);
         layers.Fold((new(-34, -28), new(-30, -8), new(-22, 10), 4), (new(36, -28), new(32, -8), new(20, 12), 4));
-        layers.Add(Polygon.Of([new(-7, -26), new(9, -26), new(8, 34), new(1, 42), new(-6, 34)]), leather.Mix(Shade, 0.35f));
+        layers.Add(Polygon.Of([new(-7, -26), new(9, -26), new(8, 34), new(1, 42), new(-6, 34)]), leather.Mix(Dusk, 0.35f));
         layers.Add(Polygon.Of([new(-12, 8), new(14, 8), new(14, 28), new(-12, 28)]), Gold);
         layers.Polish(0.6f);
-        layers.Tint(Polygon.Of([new(-6, 13), new(8, 13), new(8, 23), new(-6, 23)]), Shade.Fade(0.85f));
+        layers.Tint(Polygon.Of([new(-6, 13), new(8, 13), new(8, 23), new(-6, 23)]), Dusk.Fade(0.85f));
         layers.Add(Limb.Along((new(1, 12), 1.6f), (new(1, 26), 1.6f)), Gold.Mix(SKColors.White, 0.3f), 0.6f);
     }
 
@@ -57,7 +57,7 @@ internal sealed class PackBody(Beast beast, SKColor leather) : IBeastBody
         layers.Add(Curves.Closed(
             new(x - half, top), new(x - half, top), new(x + half, top), new(x + half, top), new(x + half + 2, top + deep), new(
                 x + half - 3, top + deep * 1.7f),
-            new(x - half + 3, top + deep * 1.7f), new(x - half - 2, top + deep)), leather.Mix(Shade, 0.12f));
+            new(x - half + 3, top + deep * 1.7f), new(x - half - 2, top + deep)), leather.Mix(Dusk, 0.12f));
         layers.Add(Curves.Closed(
             new(x - half - 2, top - 3), new(x - half - 2, top - 3), new(x + half + 2, top - 3), new(x + half + 2, top - 3), new(x + half, top + 8),
             new(x, top + 13), new(x - half, top + 8)), leather.Mix(SKColors.White, 0.04f), 0.9f);

@@ -1,15 +1,14 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A pawn that goes on by itself, sword in hand.</summary>
 internal sealed class PawnBody(Beast beast, SKColor marble) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Steel = SKColor.Parse("B4C0D4"),
-        Gold = SKColor.Parse("E3A93C"), Leather = SKColor.Parse("7A4C36"), Red = SKColor.Parse("B83848");
+    private static readonly SKColor Steel = SKColor.Parse("B4C0D4"), Red = SKColor.Parse("B83848");
 
     public float Foot => 74;
 
@@ -23,13 +22,13 @@ internal sealed class PawnBody(Beast beast, SKColor marble) : IBeastBody
             (new(-10, 46), new(-18, 58), new(-28, 66)), (new(12, 46), new(24, 54), new(26, 68)),
         ])
         {
-            layers.Add(Limb.Along((hip, 7), (knee, 6.4f), (foot, 6)), marble.Mix(Shade, 0.24f));
+            layers.Add(Limb.Along((hip, 7), (knee, 6.4f), (foot, 6)), marble.Mix(Dusk, 0.24f));
             layers.Add(Curves.Closed(
                 foot + new SKPoint(-7, -5), foot + new SKPoint(7, -6),
                 foot + new SKPoint(20, 1), foot + new SKPoint(21, 9), foot + new SKPoint(-8, 9)), Leather);
         }
 
-        layers.Add(Limb.Along((new(18, 6), 6.4f), (new(36, 14), 6), (new(46, -2), 5.4f)), marble.Mix(Shade, 0.12f));
+        layers.Add(Limb.Along((new(18, 6), 6.4f), (new(36, 14), 6), (new(46, -2), 5.4f)), marble.Mix(Dusk, 0.12f));
         layers.Add(Polygon.Of([new(44, -12), new(49, -70), new(53, -78), new(57, -69), new(54, -11)]), Steel);
         layers.Cut(Curves.Open(new(50, -14), new(53, -68)), 0.9f);
         layers.Add(Limb.Along((new(38, -12), 2.6f), (new(60, -10), 2.6f)), Gold);
@@ -46,7 +45,7 @@ internal sealed class PawnBody(Beast beast, SKColor marble) : IBeastBody
         foreach (var (from, bend, to) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
             (new(-24, -50), new(-10, -46), new(-14, -34)), (new(8, -62), new(16, -54), new(26, -50)), (new(-10, 16), new(2, 24), new(0, 38)),
         ])
-            layers.Cut(Curves.Open(from, bend, to), 1.1f, marble.Mix(Shade, 0.28f));
+            layers.Cut(Curves.Open(from, bend, to), 1.1f, marble.Mix(Dusk, 0.28f));
         foreach (float side in Sides)
             layers.Dent(Curves.Oval(P(side, 9, 0).X + 4, -36, 7, 6), 0.6f);
     }

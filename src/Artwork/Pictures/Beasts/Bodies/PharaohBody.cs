@@ -1,12 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>The golden mask of a king, who has just been woken.</summary>
 internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("3A1830");
+    private static readonly SKColor Shade = SKColor.Parse("3A1830");
 
     private readonly SKColor blue = beast.ColourOf("tips", SKColor.Parse("2E62A8"));
 

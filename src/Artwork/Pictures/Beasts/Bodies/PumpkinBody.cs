@@ -1,13 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A carved pumpkin with a light inside. A scarecrow has one for a head.</summary>
 internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("2A0E10"), Shade = SKColor.Parse("2A1040"), Straw = SKColor.Parse("E0B850"), Wood = SKColor.Parse("7A5036");
+    private static readonly SKColor Ink = SKColor.Parse("2A0E10"), Straw = SKColor.Parse("E0B850"), Wood = SKColor.Parse("7A5036");
 
     private readonly bool isScarecrow = kind == "scarecrow";
     private readonly SKColor cloth = beast.ColourOf("dark", SKColor.Parse("5A4A78"));
@@ -29,7 +29,7 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
         foreach (var (x, across, down, dim) in (ReadOnlySpan<(float, float, float, float)>)[(36, 19, 33, 0.2f), (22, 20, 38, 0.1f), (0, 19, 41, 0)])
             foreach (float side in Sides)
                 if (x > 0 || side > 0)
-                    layers.Add(Curves.Closed([.. Lobe(1 + side * x, 3, across, down)]), rind.Mix(Shade, dim));
+                    layers.Add(Curves.Closed([.. Lobe(1 + side * x, 3, across, down)]), rind.Mix(Dusk, dim));
         foreach (var (x, top) in (ReadOnlySpan<(float, float)>)[(-34, -18), (-18, -26), (1, -30), (20, -26), (36, -18)])
             layers.Tint(Curves.Closed(new(x - 3, top), new(x + 1, top - 2), new(x - 1, top + 20), new(x - 3, top + 30)), SKColors.White.Fade(0.2f));
         if (isScarecrow)
@@ -87,7 +87,7 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
             for (int i = -2; i <= 2; i++)
                 layers.Add(Limb.Along((P(side, 54, 47), 3), (P(side, 71 - MathF.Abs(i) * 3, 48 + i * 8), 1)), Straw, 0.8f);
             layers.Add(Curves.Closed([P(side, 14, 36), P(side, 36, 32), P(side, 55, 36), .. Fur.Tufts(
-                P(side, 60, 38), P(side, 58, 64), 3, side * 5), P(side, 42, 64), P(side, 24, 68)]), cloth.Mix(Shade, side > 0 ? 0.16f : 0));
+                P(side, 60, 38), P(side, 58, 64), 3, side * 5), P(side, 42, 64), P(side, 24, 68)]), cloth.Mix(Dusk, side > 0 ? 0.16f : 0));
             layers.Cut(Curves.Open(P(side, 34, 40), P(side, 42, 48), P(side, 40, 58)), 0.9f);
         }
 
@@ -102,7 +102,7 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
 
     private void AddHat(Layers layers)
     {
-        var felt = cloth.Mix(Shade, 0.35f);
+        var felt = cloth.Mix(Dusk, 0.35f);
         layers.Add(Curves.Closed(
             new(-30, -26), new(-25, -52), new(-14, -70), new(6, -84), new(32, -86), new(32, -86), new(22, -70), new(26, -50), new(32, -26)), felt);
         layers.Cut(Curves.Open(new(-12, -66), new(4, -62), new(18, -68)), 1);

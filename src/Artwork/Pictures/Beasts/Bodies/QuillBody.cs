@@ -1,14 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A quill that writes by itself, and the inkwell that watches it.</summary>
 internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C"),
-        Paper = SKColor.Parse("F2E2BE"), Glass = SKColor.Parse("4A4470");
+    private static readonly SKColor Paper = SKColor.Parse("F2E2BE"), Glass = SKColor.Parse("4A4470");
 
     public float Foot => 71;
 
@@ -21,7 +20,7 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
         layers.Cut(Curves.Open(
             new(-20, 50), new(-8, 40), new(-4, 54), new(6, 42), new(12, 54), new(24, 46), new(30, 52), new(46, 48)), 1.8f, SKColor.Parse("8A1830"));
         layers.Add(Curves.Closed(
-            new(-74, 46), new(-76, 38), new(-68, 36), new(-60, 40), new(-60, 62), new(-68, 67), new(-76, 62)), Paper.Mix(Shade, 0.12f));
+            new(-74, 46), new(-76, 38), new(-68, 36), new(-60, 40), new(-60, 62), new(-68, 67), new(-76, 62)), Paper.Mix(Dusk, 0.12f));
         // The feather, barb by barb.
         SKPoint nib = new(8, 48), top = new(52, -78);
         float way = Limb.Direction(nib, top);
@@ -33,7 +32,7 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
                 layers.Add(Curves.Closed(
                     Limb.From(root, way, 8), Limb.From(Limb.From(root, lean, length * 0.7f), way, 6), Limb.From(root, lean, length),
                     Limb.From(root, lean, length), Limb.From(Limb.From(root, lean, length * 0.6f), way, -7),
-                    Limb.From(root, way, -8)), feather.Mix(side > 0 ? Shade : SKColors.White, 0.08f + i % 2 * 0.08f), 0.8f);
+                    Limb.From(root, way, -8)), feather.Mix(side > 0 ? Dusk : SKColors.White, 0.08f + i % 2 * 0.08f), 0.8f);
             }
 
         layers.Add(Limb.Along((Limb.Towards(nib, top, 0.12f), 2.6f), (top, 0.9f)), SKColor.Parse("FFF6E0"), 0.9f);
@@ -51,7 +50,7 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
         foreach (float side in Sides)
             BeastEye.Draw(
                 canvas, (x, y) => new(-32 + side * (12 + x), 20 + y), 7, 1.6f, 4.6f,
-                beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.28f, beast.Glows);
+                beast.Eyes, 0.28f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.8f);
         using var smile = Curves.Open(new(-44, 36), new(-32, 42), new(-20, 35));
         canvas.DrawPath(smile, line);

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
@@ -10,8 +11,6 @@ internal static class Regalia
 
     /// <summary>Where coats end below, out of sight.</summary>
     private const float Low = DemonBody.Waist;
-
-    private static readonly SKColor Gold = SKColor.Parse("E3A93C");
 
     /// <summary>Behind a lord's head.</summary>
     public static void AddCollar(Layers layers)

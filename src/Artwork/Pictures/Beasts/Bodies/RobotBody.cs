@@ -1,13 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A steward of brass, who has been wound up once too often.</summary>
 internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Steel = SKColor.Parse("A3B1C6"), Copper = SKColor.Parse("B4643C");
+    private static readonly SKColor Copper = SKColor.Parse("B4643C");
 
     private readonly SKColor light = beast.ColourOf("eyes", SKColor.Parse("40C8F8"));
 
@@ -20,12 +20,12 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
         foreach (float side in Sides)
             layers.Add(Curves.Oval(56 + side * 9, -53 + side * 8, 10, 9), Steel);
         foreach (float side in Sides)
-            layers.Add(Curves.Oval(56 + side * 9, -53 + side * 8, 4.4f, 4), Steel.Mix(Shade, 0.75f), 0.8f);
+            layers.Add(Curves.Oval(56 + side * 9, -53 + side * 8, 4.4f, 4), Steel.Mix(Dusk, 0.75f), 0.8f);
         foreach (float side in Sides)
         {
-            layers.Add(Limb.Along((P(side, 16, 46), 8), (P(side, 20, 60), 7)), Steel.Mix(Shade, 0.25f));
+            layers.Add(Limb.Along((P(side, 16, 46), 8), (P(side, 20, 60), 7)), Steel.Mix(Dusk, 0.25f));
             layers.Add(Curves.Closed(
-                P(side, 8, 58), P(side, 20, 54), P(side, 34, 60), P(side, 37, 70), P(side, 37, 72), P(side, 6, 72)), brass.Mix(Shade, 0.1f));
+                P(side, 8, 58), P(side, 20, 54), P(side, 34, 60), P(side, 37, 70), P(side, 37, 72), P(side, 6, 72)), brass.Mix(Dusk, 0.1f));
             AddArm(layers, side);
         }
 
@@ -38,8 +38,8 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
         layers.Tint(Curves.Closed(new(1, 12), new(1, 12), new(14, -2), new(20, 8), new(17, 20), new(17, 20)), SKColor.Parse("E05040"));
         layers.Add(Curves.Closed(
             P(-1, 9, 34), P(1, 0, 37), P(1, 9, 34), P(1, 9, 34), P(1, 9, 46), P(1, 9, 46),
-            P(1, 0, 42), P(-1, 9, 46), P(-1, 9, 46), P(-1, 9, 34)), SKColor.Parse("C23A3A"), 0.9f);
-        layers.Add(Limb.Along((new(1, -12), 11), (new(1, -18), 11)), Steel.Mix(Shade, 0.3f));
+            P(1, 0, 42), P(-1, 9, 46), P(-1, 9, 46), P(-1, 9, 34)), Red, 0.9f);
+        layers.Add(Limb.Along((new(1, -12), 11), (new(1, -18), 11)), Steel.Mix(Dusk, 0.3f));
         AddHead(layers);
     }
 
@@ -73,11 +73,11 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
     private void AddArm(Layers layers, float side)
     {
         SKPoint shoulder = P(side, 46, 0), elbow = P(side, 62, 22), wrist = P(side, 58, 44);
-        layers.Add(Limb.Along((shoulder, 7), (elbow, 6)), Steel.Mix(Shade, side > 0 ? 0.35f : 0.2f));
+        layers.Add(Limb.Along((shoulder, 7), (elbow, 6)), Steel.Mix(Dusk, side > 0 ? 0.35f : 0.2f));
         for (int i = 1; i < 4; i++)
             layers.Cut(Curves.Open(Limb.From(Limb.Towards(shoulder, elbow, i * 0.28f), side > 0 ? -35 : 215, 8), Limb.From(
                 Limb.Towards(shoulder, elbow, i * 0.28f), side > 0 ? 145 : 35, 8)), 1);
-        layers.Add(Limb.Along((elbow, 9), (wrist, 11)), brass.Mix(Shade, side > 0 ? 0.12f : 0));
+        layers.Add(Limb.Along((elbow, 9), (wrist, 11)), brass.Mix(Dusk, side > 0 ? 0.12f : 0));
         layers.Add(Curves.Oval(elbow.X, elbow.Y, 6, 6), Copper);
         foreach (float finger in (ReadOnlySpan<float>)[-1, 1])
             layers.Add(Curves.Closed(
@@ -103,7 +103,7 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
         foreach (float side in Sides)
             layers.Add(Curves.Closed(
                 P(side, 0, -30), P(side, 10, -32), P(side, 23, -26), P(side, 30, -33), P(side, 30, -33),
-                P(side, 26, -20), P(side, 12, -23), P(side, 0, -26)), Steel.Mix(Shade, 0.35f), 0.9f);
+                P(side, 26, -20), P(side, 12, -23), P(side, 0, -26)), Steel.Mix(Dusk, 0.35f), 0.9f);
         layers.Add(Curves.Closed(P(-1, 7, -62), P(-1, 8, -72), P(1, 8, -72), P(1, 7, -62)), Copper);
     }
 

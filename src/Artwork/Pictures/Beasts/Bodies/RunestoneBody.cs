@@ -1,11 +1,12 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A standing stone with moss on its shoulder. Its runes are awake, and so are the shards around it.</summary>
 internal sealed class RunestoneBody(Beast beast, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Stone = SKColor.Parse("8C8298"), Moss = SKColor.Parse("6A8A3C");
+    private static readonly SKColor Stone = SKColor.Parse("8C8298"), Moss = SKColor.Parse("6A8A3C");
 
     /// <summary>Strokes of the runes, from top to bottom.</summary>
     private static readonly SKPoint[][] runes =
@@ -20,7 +21,7 @@ internal sealed class RunestoneBody(Beast beast, SKColor own) : IBeastBody
 
     public void Add(Layers layers)
     {
-        layers.Add(Polygon.Of([new(24, -84), new(38, -70), new(46, 58), new(30, 60)]), Stone.Mix(Shade, 0.5f));
+        layers.Add(Polygon.Of([new(24, -84), new(38, -70), new(46, 58), new(30, 60)]), Stone.Mix(Dusk, 0.5f));
         layers.Add(Polygon.Of([
             new(-30, -66), new(-8, -92), new(24, -84), new(32, -40), new(36, 10), new(32, 60), new(-36, 60), new(-40, 8), new(-34, -30)]), Stone);
         Fur.Lay(layers, beast.Seed, 70, 12, chance => (new SKPoint(chance.NextSingle() * 72 - 38, -80 + chance.NextSingle() * 136), 70), 1.3f);
@@ -30,9 +31,9 @@ internal sealed class RunestoneBody(Beast beast, SKColor own) : IBeastBody
             layers.Cut(Curves.Open(crack), 1.2f);
         layers.Add(Curves.Closed([
             new(-36, -50), new(-28, -68), new(-10, -94), new(8, -94), .. Fur.Tufts(new(6, -84), new(-34, -42), 5, 6)]), Moss, 0.9f);
-        layers.Add(Curves.Closed([new(36, 34), new(38, 62), new(4, 62), .. Fur.Tufts(new(2, 56), new(34, 34), 4, 6)]), Moss.Mix(Shade, 0.15f), 0.9f);
+        layers.Add(Curves.Closed([new(36, 34), new(38, 62), new(4, 62), .. Fur.Tufts(new(2, 56), new(34, 34), 4, 6)]), Moss.Mix(Dusk, 0.15f), 0.9f);
         foreach (var line in runes)
-            layers.Cut(Line(line), 4.4f, own.Mix(Shade, 0.75f));
+            layers.Cut(Line(line), 4.4f, own.Mix(Dusk, 0.75f));
         foreach (var (x, y, size, turn) in (ReadOnlySpan<(float, float, float, float)>)[
             (-56, -34, 9, 10), (58, -52, 8, -20), (-62, 12, 6, 30), (62, 2, 10, 16), (-48, -74, 5, -14), (50, -86, 5, 24)])
             AddShard(layers, new(x, y), size, turn);
@@ -57,7 +58,7 @@ internal sealed class RunestoneBody(Beast beast, SKColor own) : IBeastBody
     {
         SKPoint At(float way, float far) => Limb.From(place, way + turn, size * far);
         layers.Add(Polygon.Of(At(-90, 1.5f), At(-10, 0.8f), At(90, 1.6f), At(180, 0.8f)), own.Mix(SKColors.White, 0.25f));
-        layers.Tint(Polygon.Of(At(-90, 1.5f), At(-10, 0.8f), At(90, 1.6f)), own.Mix(Shade, 0.4f).Fade(0.7f));
+        layers.Tint(Polygon.Of(At(-90, 1.5f), At(-10, 0.8f), At(90, 1.6f)), own.Mix(Dusk, 0.4f).Fade(0.7f));
     }
 
     private static SKPath Line(SKPoint[] points)

@@ -1,13 +1,12 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A scarab that opens its wing cases, and holds up the sun that it rolls.</summary>
 internal sealed class ScarabBody(Beast beast, SKColor shell) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Gold = SKColor.Parse("E3A93C");
-
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("BFE4F4"));
 
     public float Foot => 66;
@@ -20,18 +19,18 @@ internal sealed class ScarabBody(Beast beast, SKColor shell) : IBeastBody
             layers.Add(Curves.Closed(
                 P(side, 12, 0), P(side, 40, -22), P(side, 76, -20), P(side, 86, 4), P(side, 70, 30), P(side, 36, 40), P(side, 14, 30)), pale);
             foreach (var tip in (ReadOnlySpan<SKPoint>)[new(74, -10), new(78, 8), new(62, 26)])
-                layers.Cut(Curves.Open(P(side, 14, 14), P(side, tip.X * 0.6f, tip.Y * 0.5f + 5), P(side, tip.X, tip.Y)), 0.8f, pale.Mix(Shade, 0.5f));
+                layers.Cut(Curves.Open(P(side, 14, 14), P(side, tip.X * 0.6f, tip.Y * 0.5f + 5), P(side, tip.X, tip.Y)), 0.8f, pale.Mix(Dusk, 0.5f));
             foreach (var (root, knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
                 (new(18, 36), new(44, 40), new(52, 66)), (new(12, 48), new(30, 56), new(30, 72)),
             ])
             {
                 layers.Add(Limb.Along(
-                    (P(side, root.X, root.Y), 5), (P(side, knee.X, knee.Y), 4.4f), (P(side, foot.X, foot.Y), 1.6f)), Gold.Mix(Shade, 0.14f));
+                    (P(side, root.X, root.Y), 5), (P(side, knee.X, knee.Y), 4.4f), (P(side, foot.X, foot.Y), 1.6f)), Gold.Mix(Dusk, 0.14f));
                 layers.Add(Curves.Oval(P(side, knee.X, 0).X, knee.Y, 3.6f, 3.6f), shell, 0.8f);
             }
         }
 
-        layers.Add(Curves.Closed([.. Mirror((12, 0), (25, 14), (24, 42), (10, 60))]), shell.Mix(Shade, 0.45f));
+        layers.Add(Curves.Closed([.. Mirror((12, 0), (25, 14), (24, 42), (10, 60))]), shell.Mix(Dusk, 0.45f));
         foreach (float y in (ReadOnlySpan<float>)[24, 34, 44])
             layers.Cut(Curves.Open(P(-1, 24, y - 3), P(1, 0, y + 4), P(1, 24, y - 3)), 1, Gold);
         foreach (float side in Sides)

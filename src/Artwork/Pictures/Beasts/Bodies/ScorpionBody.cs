@@ -1,19 +1,18 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A scorpion from ahead, with open claws and its sting above them.</summary>
 internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040");
-
     /// <summary>From the back over the head, each link before the one that it grows from.</summary>
     private static readonly (float X, float Y, float Radius)[] Links =
         [(6, 6, 15), (22, -8, 14), (34, -26, 13), (36, -46, 12), (25, -62, 11), (8, -68, 10)];
 
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColor.Parse("FFE8B0"), 0.5f));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.6f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
 
     public float Foot => 68;
 
@@ -25,14 +24,14 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
             ])
                 layers.Add(Limb.Along(
                     (P(side, 16, 30), 5), (P(side, knee.X, knee.Y), 4.2f),
-                    (P(side, foot.X, foot.Y), 1.2f)), coat.Mix(Shade, side > 0 ? 0.3f : 0.18f));
+                    (P(side, foot.X, foot.Y), 1.2f)), coat.Mix(Dusk, side > 0 ? 0.3f : 0.18f));
         AddTail(layers);
         // The back, plate behind plate.
         for (int i = 0; i < 3; i++)
         {
             float y = 8 + i * 9, half = 22 + i * 4;
             layers.Add(Curves.Closed(
-                [.. Mirror((half * 0.6f, y - 9), (half, y), (half * 0.94f, y + 14), (half * 0.5f, y + 20))]), coat.Mix(Shade, 0.2f - i * 0.07f));
+                [.. Mirror((half * 0.6f, y - 9), (half, y), (half * 0.94f, y + 14), (half * 0.5f, y + 20))]), coat.Mix(Dusk, 0.2f - i * 0.07f));
             layers.Tint(Curves.Closed(
                 P(-1, half, y - 10), P(1, half, y - 10), P(1, half * 0.8f, y - 3), P(1, 0, y - 6), P(-1, half * 0.8f, y - 3)), pale.Fade(0.35f));
         }
@@ -73,7 +72,7 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
             SKPoint F(float along, float across) => Limb.From(Limb.From(new(x, y), way, along * radius), way + 90, across * radius);
             layers.Add(Curves.Closed(
                 F(-1, -0.5f), F(-0.4f, -1), F(0.7f, -0.95f), F(1, -0.3f), F(1, 0.3f),
-                F(0.7f, 0.95f), F(-0.4f, 1), F(-1, 0.5f)), coat.Mix(Shade, 0.2f - i * 0.03f));
+                F(0.7f, 0.95f), F(-0.4f, 1), F(-1, 0.5f)), coat.Mix(Dusk, 0.2f - i * 0.03f));
             layers.Tint(Curves.Closed(F(-0.8f, -0.3f), F(0.9f, -0.3f), F(0.9f, 0.3f), F(-0.8f, 0.3f)), pale.Fade(0.35f));
         }
 
@@ -84,10 +83,10 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
 
     private void AddClaw(Layers layers, float side)
     {
-        layers.Add(Limb.Along((P(side, 20, 40), 7), (P(side, 44, 44), 8), (P(side, 58, 28), 7)), coat.Mix(Shade, 0.08f));
+        layers.Add(Limb.Along((P(side, 20, 40), 7), (P(side, 44, 44), 8), (P(side, 58, 28), 7)), coat.Mix(Dusk, 0.08f));
         layers.Add(Curves.Closed(
             P(side, 62, 20), P(side, 74, 8), P(side, 76, -12), P(side, 66, -30), P(side, 66, -30),
-            P(side, 66, -12), P(side, 58, 2), P(side, 52, 12)), coat.Mix(Shade, 0.14f));
+            P(side, 66, -12), P(side, 58, 2), P(side, 52, 12)), coat.Mix(Dusk, 0.14f));
         layers.Add(Curves.Closed(
             P(side, 66, 26), P(side, 56, 34), P(side, 44, 24), P(side, 38, 4), P(side, 44, -18), P(side, 58, -30),
             P(side, 58, -30), P(side, 55, -14), P(side, 58, 0), P(side, 66, 10)), coat.Mix(SKColors.White, 0.07f));

@@ -1,14 +1,14 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>An acorn that picks a quarrel, or a sprout that means to be a forest.</summary>
 internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Cup = SKColor.Parse("7A4A34"), Leaf = SKColor.Parse("7CB840");
+    private static readonly SKColor Cup = SKColor.Parse("7A4A34"), Leaf = SKColor.Parse("7CB840");
 
     private readonly bool isAcorn = kind == "acorn";
 
@@ -68,7 +68,7 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
             P(-1, 40, -14), P(1, 40, -14), P(1, 42, 20), P(1, 26, 46), P(1, 3, 62), P(1, 0, 70), P(-1, 3, 62), P(-1, 26, 46), P(-1, 42, 20)), own);
         layers.Tint(Curves.Closed(new(-34, -8), new(-24, -8), new(-30, 20), new(-20, 42), new(-32, 28)), SKColors.White.Fade(0.35f));
         Fur.Lay(layers, beast.Seed, 30, 16, chance => (new SKPoint(chance.NextSingle() * 70 - 34, -6 + chance.NextSingle() * 50), 90), 0.8f);
-        layers.Add(Tail.Along((new(2, -52), 5), (new(4, -66), 4.4f), (new(12, -76), 5)), Cup.Mix(Shade, 0.1f));
+        layers.Add(Tail.Along((new(2, -52), 5), (new(4, -66), 4.4f), (new(12, -76), 5)), Cup.Mix(Dusk, 0.1f));
         layers.Add(Curves.Closed(
             P(-1, 48, -10), P(-1, 46, -34), P(-1, 26, -56), P(1, 0, -60),
             P(1, 26, -56), P(1, 46, -34), P(1, 48, -10), P(1, 20, -5), P(-1, 20, -5)), Cup);
@@ -77,15 +77,15 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
 
     private void AddSprout(Layers layers)
     {
-        layers.Add(Tail.Along((new(1, 6), 5), (new(-2, -14), 4.6f), (new(2, -34), 4)), Leaf.Mix(Shade, 0.1f));
+        layers.Add(Tail.Along((new(1, 6), 5), (new(-2, -14), 4.6f), (new(2, -34), 4)), Leaf.Mix(Dusk, 0.1f));
         foreach (var (side, lift) in (ReadOnlySpan<(float, float)>)[(-1, 0), (1, -8)])
         {
             layers.Add(Curves.Closed(
                 P(side, 0, -30), P(side, 12, -58 + lift), P(side, 40, -64 + lift), P(side, 64, -52 + lift),
                 P(side, 64, -52 + lift), P(side, 52, -30 + lift), P(side, 24, -24)), Leaf.Mix(SKColors.White, side > 0 ? 0 : 0.1f));
-            layers.Cut(Curves.Open(P(side, 2, -31), P(side, 26, -44 + lift), P(side, 56, -50 + lift)), 1, Leaf.Mix(Shade, 0.5f));
+            layers.Cut(Curves.Open(P(side, 2, -31), P(side, 26, -44 + lift), P(side, 56, -50 + lift)), 1, Leaf.Mix(Dusk, 0.5f));
             foreach (float x in (ReadOnlySpan<float>)[20, 34])
-                layers.Cut(Curves.Open(P(side, x, -41 + lift * 0.7f), P(side, x + 9, -54 + lift)), 0.8f, Leaf.Mix(Shade, 0.4f));
+                layers.Cut(Curves.Open(P(side, x, -41 + lift * 0.7f), P(side, x + 9, -54 + lift)), 0.8f, Leaf.Mix(Dusk, 0.4f));
         }
 
         layers.Add(Curves.Closed([.. Mirror((12, -6), (33, 6), (38, 28), (28, 52), (10, 64))]), own.Mix(SKColor.Parse("E8B078"), 0.75f));

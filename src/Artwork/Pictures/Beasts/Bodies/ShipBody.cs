@@ -1,12 +1,13 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A longship with a dragon's head, a full sail in its own colour, shields along its rail and lanterns that light its way.</summary>
 internal sealed class ShipBody(Beast beast, SKColor sail) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Wood = SKColor.Parse("8A5A34"), Cream = SKColor.Parse("F4E6C4");
-    private static readonly SKColor Gold = SKColor.Parse("E3A93C"), Fire = SKColor.Parse("FFC061");
+    private static readonly SKColor Wood = SKColor.Parse("8A5A34"), Cream = SKColor.Parse("F4E6C4");
+    private static readonly SKColor Fire = SKColor.Parse("FFC061");
 
     private static readonly SKPoint[] lanterns = [new(-60, -22), new(82, -48)];
 
@@ -16,7 +17,7 @@ internal sealed class ShipBody(Beast beast, SKColor sail) : IBeastBody
     {
         // The far side of the hull, and the mast with its pennant.
         layers.Add(Curves.Closed(
-            new(-76, 2), new(-76, 2), new(-40, 10), new(40, 10), new(78, 0), new(78, 0), new(60, 24), new(-60, 24)), Wood.Mix(Shade, 0.55f));
+            new(-76, 2), new(-76, 2), new(-40, 10), new(40, 10), new(78, 0), new(78, 0), new(60, 24), new(-60, 24)), Wood.Mix(Dusk, 0.55f));
         layers.Add(Limb.Along((new(2, 24), 3.4f), (new(2, -106), 2.2f)), Wood);
         layers.Add(Curves.Closed(
             new(3, -106), new(3, -106), new(20, -110), new(34, -102), new(50, -105), new(50, -105), new(34, -96), new(20, -97), new(3, -93),
@@ -45,7 +46,7 @@ internal sealed class ShipBody(Beast beast, SKColor sail) : IBeastBody
 
         using var eye = Brush.Solid(SKColor.Parse("FFD24A"));
         canvas.DrawCircle(-97, -47, 2.2f, eye);
-        using var ink = Brush.Solid(SKColor.Parse("1C0F1E"));
+        using var ink = Brush.Solid(Ink);
         canvas.DrawOval(-97.4f, -47, 0.8f, 1.9f, ink);
     }
 
@@ -65,7 +66,7 @@ internal sealed class ShipBody(Beast beast, SKColor sail) : IBeastBody
                 new(low + 8, 0), new(low + 8, 0), new(belly + 9, -52), new(top + 8, -95), new(top + 8, -95)), sail);
         }
 
-        layers.Tint(Curves.Oval(-10, -50, 20, 20), sail.Mix(Shade, 0.35f));
+        layers.Tint(Curves.Oval(-10, -50, 20, 20), sail.Mix(Dusk, 0.35f));
         layers.Trim(Curves.Oval(-10, -50, 20, 20), 2.4f, Gold);
         layers.Tint(Light.Star(new(-10, -50), 17, 7, 8), SKColor.Parse("FFE9A0"));
         layers.Fold(
@@ -92,7 +93,7 @@ internal sealed class ShipBody(Beast beast, SKColor sail) : IBeastBody
         {
             layers.Cut(Curves.Open(Plank(i * 8.6f)), 1.1f);
             foreach (var place in Plank(i * 8.6f - 3.4f)[1..^1])
-                layers.Tint(Curves.Oval(place.X + i * 5 - 12, place.Y, 1, 1), Shade.Fade(0.7f));
+                layers.Tint(Curves.Oval(place.X + i * 5 - 12, place.Y, 1, 1), Dusk.Fade(0.7f));
         }
 
         layers.Shade(Curves.Closed(new(-90, 34), new(0, 44), new(90, 34), new(90, 70), new(-90, 70)), 0.35f);

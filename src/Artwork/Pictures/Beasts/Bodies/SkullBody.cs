@@ -1,13 +1,12 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A skull with a light in its sockets, and with whatever it has found since: horns, a candle, flames or arms of the deep.</summary>
 internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor bone = beast.ColourOf("pale", SKColor.Parse("EFE4C8"));
     private readonly SKColor dark = beast.ColourOf("dark", coat);
 
@@ -16,7 +15,7 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
     public void Add(Layers layers)
     {
         if (beast.Has("wings"))
-            Wings.Add(layers, new(1, 58), 1, bone.Mix(Shade, 0.3f), bone.Mix(Shade, 0.6f));
+            Wings.Add(layers, new(1, 58), 1, bone.Mix(Dusk, 0.3f), bone.Mix(Dusk, 0.6f));
         if (beast.Has("crown"))
             AddMantle(layers);
         if (beast.Has("flames"))
@@ -28,7 +27,7 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
             {
                 layers.Add(Tail.Along(
                     (P(side, 22, -26), 10), (P(side, 44, -30), 8.6f), (P(side, 58, -46), 6.4f),
-                    (P(side, 56, -68), 3.6f), (P(side, 46, -84), 0.6f)), dark.Mix(Shade, 0.3f));
+                    (P(side, 56, -68), 3.6f), (P(side, 46, -84), 0.6f)), dark.Mix(Dusk, 0.3f));
                 foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(38, -30, 80), (49, -37, 50), (57, -50, 10)])
                     layers.Cut(Curves.Open(
                         Limb.From(P(side, x, y), side > 0 ? way : 180 - way, 8), Limb.From(P(side, x, y), side > 0 ? way : 180 - way, -8)), 0.9f);
@@ -73,8 +72,8 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
 
     private void AddJaw(Layers layers)
     {
-        layers.Add(Curves.Closed([.. Mirror((8, 24), (21, 14), (26, 8), (25, 28), (20, 46), (8, 54))]), bone.Mix(Shade, 0.12f));
-        layers.Tint(Curves.Closed(P(-1, 20, 18), P(1, 20, 18), P(1, 18, 34), P(-1, 18, 34)), Shade.Fade(0.75f));
+        layers.Add(Curves.Closed([.. Mirror((8, 24), (21, 14), (26, 8), (25, 28), (20, 46), (8, 54))]), bone.Mix(Dusk, 0.12f));
+        layers.Tint(Curves.Closed(P(-1, 20, 18), P(1, 20, 18), P(1, 18, 34), P(-1, 18, 34)), Dusk.Fade(0.75f));
         layers.Dent(Curves.Closed(P(-1, 6, 46), P(1, 6, 46), P(1, 3, 51), P(-1, 3, 51)), 0.6f);
     }
 
@@ -83,15 +82,15 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed([.. Mirror((12, -52), (32, -46), (40, -24), (34, -6), (33, 8), (24, 14), (18, 22), (15, 30), (5, 31))]), bone);
         foreach (float side in Sides)
         {
-            layers.Tint(Curves.Closed(P(side, 34, -24), P(side, 42, -20), P(side, 42, -2), P(side, 32, -4), P(side, 29, -14)), bone.Mix(Shade, 0.3f));
+            layers.Tint(Curves.Closed(P(side, 34, -24), P(side, 42, -20), P(side, 42, -2), P(side, 32, -4), P(side, 29, -14)), bone.Mix(Dusk, 0.3f));
             layers.Dent(Curves.Closed(P(side, 33, -24), P(side, 40, -20), P(side, 38, -6), P(side, 32, -6)), 0.7f);
-            layers.Tint(Curves.Closed(P(side, 17, 12), P(side, 26, 9), P(side, 22, 16), P(side, 17, 26), P(side, 13, 20)), bone.Mix(Shade, 0.34f));
+            layers.Tint(Curves.Closed(P(side, 17, 12), P(side, 26, 9), P(side, 22, 16), P(side, 17, 26), P(side, 13, 20)), bone.Mix(Dusk, 0.34f));
             layers.Dent(Socket(side, 1.25f), 0.8f);
         }
 
         // Where it was hit once.
-        layers.Cut(Curves.Open(new(-20, -50), new(-14, -42), new(-17, -35), new(-9, -27)), 1, bone.Mix(Shade, 0.6f));
-        layers.Cut(Curves.Open(new(-15, -39), new(-22, -34)), 0.9f, bone.Mix(Shade, 0.6f));
+        layers.Cut(Curves.Open(new(-20, -50), new(-14, -42), new(-17, -35), new(-9, -27)), 1, bone.Mix(Dusk, 0.6f));
+        layers.Cut(Curves.Open(new(-15, -39), new(-22, -34)), 0.9f, bone.Mix(Dusk, 0.6f));
         foreach (float side in Sides)
             layers.Add(beast.Mood == "fierce"
                 ? Curves.Closed(
@@ -112,7 +111,7 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
             foreach (float side in Sides)
             {
                 layers.Add(Tail.Along(
-                    [.. arm.Select(joint => (P(side, joint.X, joint.Y), joint.Radius))]), dark.Mix(Shade, side > 0 ? 0.16f : 0.04f));
+                    [.. arm.Select(joint => (P(side, joint.X, joint.Y), joint.Radius))]), dark.Mix(Dusk, side > 0 ? 0.16f : 0.04f));
                 using var suckers = new SKPathBuilder();
                 for (int i = 0; i < arm.Length - 2; i++)
                     for (float part = 0; part < 1; part += 0.34f)
@@ -145,7 +144,7 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
 
     private static void AddCrown(Layers layers)
     {
-        var gold = SKColor.Parse("E3A93C");
+        var gold = Gold;
         layers.Add(Polygon.Of(
         [
             new(-40, -30), new(-54, -84), new(-30, -62), new(-16, -92), new(1, -66), new(18, -92),

@@ -1,14 +1,13 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>Slime that has risen up and opened its mouth.</summary>
 internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor pale = beast.ColourOf("pale", skin.Mix(SKColor.Parse("FFE8F4"), 0.55f));
 
     public float Foot => 64;
@@ -17,11 +16,11 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
     {
         foreach (float side in Sides)
         {
-            layers.Add(Tail.Along((P(side, 12, -34), 6), (P(side, 20, -54), 4.4f), (P(side, 27, -68), 4)), skin.Mix(Shade, 0.06f));
+            layers.Add(Tail.Along((P(side, 12, -34), 6), (P(side, 20, -54), 4.4f), (P(side, 27, -68), 4)), skin.Mix(Dusk, 0.06f));
             layers.Add(Curves.Oval(P(side, 28, 0).X, -70, 9, 8.8f), skin.Mix(SKColors.White, 0.08f));
             // Arms of a sort.
             layers.Add(Tail.Along(
-                (P(side, 22, 14), 11), (P(side, 46, 12), 9), (P(side, 60, -6), 7), (P(side, 58, -22), 5)), skin.Mix(Shade, side > 0 ? 0.2f : 0.1f));
+                (P(side, 22, 14), 11), (P(side, 46, 12), 9), (P(side, 60, -6), 7), (P(side, 58, -22), 5)), skin.Mix(Dusk, side > 0 ? 0.2f : 0.1f));
             foreach (var tip in (ReadOnlySpan<SKPoint>)[new(46, -36), new(58, -42), new(70, -34)])
                 layers.Add(Limb.Along((P(side, 58, -20), 4.4f), (P(side, tip.X, tip.Y), 2.6f)), skin.Mix(SKColors.White, 0.05f), 0.9f);
         }
@@ -31,12 +30,12 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
         for (int i = 0; i < 26; i++)
         {
             float size = 1.6f + 3.4f * chance.NextSingle(), y = -38 + chance.NextSingle() * 96;
-            layers.Tint(Curves.Oval((chance.NextSingle() * 2 - 1) * (28 + MathF.Max(y, 0) * 0.5f), y, size * 1.2f, size), skin.Mix(Shade, 0.3f));
+            layers.Tint(Curves.Oval((chance.NextSingle() * 2 - 1) * (28 + MathF.Max(y, 0) * 0.5f), y, size * 1.2f, size), skin.Mix(Dusk, 0.3f));
         }
 
         layers.Tint(Curves.Closed(P(-1, 10, 34), P(1, 10, 34), P(1, 26, 56), P(1, 30, 80), P(-1, 30, 80), P(-1, 26, 56)), pale.Fade(0.75f));
         foreach (var (y, half) in (ReadOnlySpan<(float, float)>)[(44, 17), (52, 23), (60, 27)])
-            layers.Cut(Curves.Open(P(-1, half, y - 2), P(1, 0, y + 4), P(1, half, y - 2)), 0.9f, skin.Mix(Shade, 0.5f));
+            layers.Cut(Curves.Open(P(-1, half, y - 2), P(1, 0, y + 4), P(1, half, y - 2)), 0.9f, skin.Mix(Dusk, 0.5f));
         layers.Add(Maw(1.18f), skin.Mix(SKColors.White, 0.16f), 0.8f);
         // Slime runs from everything.
         foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[(-54, 48, 12), (52, 46, 13), (-60, -10, 13), (61, -8, 15)])

@@ -1,13 +1,14 @@
 using Artwork.Pictures.Figures;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A gentleman of smoke, under a hat that is real.</summary>
 internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Linen = SKColor.Parse("F2ECE6"), Red = SKColor.Parse("B02838");
+    private static readonly SKColor Linen = SKColor.Parse("F2ECE6"), Red = SKColor.Parse("B02838");
 
     private readonly SKColor smoke = beast.ColourOf("pale", SKColor.Parse("8A78B4"));
 
@@ -23,8 +24,8 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
         ])
             layers.Add(Tail.Along(
                 (root, size), (bend, size), (neck, size * 0.66f), (tip, size * 0.36f),
-                (tip + new SKPoint(-MathF.Sign(tip.X) * 8, 6), 1)), smoke.Mix(Shade, 0.3f));
-        layers.Add(Curves.Closed([.. Mirror((12, -2), (34, 16), (42, 36), (36, 54), (50, 84))]), smoke.Mix(Shade, 0.12f));
+                (tip + new SKPoint(-MathF.Sign(tip.X) * 8, 6), 1)), smoke.Mix(Dusk, 0.3f));
+        layers.Add(Curves.Closed([.. Mirror((12, -2), (34, 16), (42, 36), (36, 54), (50, 84))]), smoke.Mix(Dusk, 0.12f));
         layers.Add(Curves.Closed([.. Mirror((12, -46), (27, -36), (29, -16), (21, 4), (8, 12))]), smoke);
         foreach (var (from, bend, to) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
             (new(-24, -6), new(-10, 4), new(8, -2)), (new(20, 2), new(8, 10), new(-8, 6)), (new(-22, -34), new(-4, -42), new(20, -36)),
@@ -46,8 +47,8 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
         foreach (float side in Sides)
             BeastEye.Draw(
                 canvas, (x, y) => P(side, 10.6f + x, -15 + y), 5.6f, 1.6f, 3.7f,
-                beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.26f, beast.Glows);
-        using var line = Brush.Solid(smoke.Mix(Shade, 0.75f)).Line(1.7f);
+                beast.Eyes, 0.26f, beast.Glows);
+        using var line = Brush.Solid(smoke.Mix(Dusk, 0.75f)).Line(1.7f);
         using var smile = Curves.Open(P(-1, 8, -2), P(1, 1, 2), P(1, 11, -4));
         canvas.DrawPath(smile, line);
     }

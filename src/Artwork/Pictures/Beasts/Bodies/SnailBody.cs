@@ -1,21 +1,21 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A snail on its way to the right. It has time.</summary>
 internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
     private static readonly SKPoint Near = new(40, -43), Far = new(62, -38), Heart = new(-18, 2);
 
     private readonly SKColor skin = beast.ColourOf("pale", SKColor.Parse("F0D8A8"));
-    private readonly SKColor dark = beast.ColourOf("dark", shell.Mix(Shade, 0.45f));
+    private readonly SKColor dark = beast.ColourOf("dark", shell.Mix(Dusk, 0.45f));
 
     public float Foot => 60;
 
     public void Add(Layers layers)
     {
-        AddStalk(layers, new(50, -6), new(58, -20), Far, skin.Mix(Shade, 0.12f));
+        AddStalk(layers, new(50, -6), new(58, -20), Far, skin.Mix(Dusk, 0.12f));
         layers.Add(Curves.Closed(
             new(-78, 62), new(-78, 62), new(-52, 44), new(-20, 36), new(16, 36), new(27, 20), new(28, -2), new(40, -15),
             new(56, -10), new(65, 4), new(63, 18), new(54, 27), new(52, 42), new(60, 56), new(58, 64), new(0, 66)), skin);
@@ -24,7 +24,7 @@ internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
         for (int i = 0; i < 22; i++)
             layers.Tint(Curves.Oval(
                 -50 + chance.NextSingle() * 106, 8 + chance.NextSingle() * 44,
-                1.2f + chance.NextSingle() * 1.8f, 1 + chance.NextSingle()), skin.Mix(Shade, 0.3f));
+                1.2f + chance.NextSingle() * 1.8f, 1 + chance.NextSingle()), skin.Mix(Dusk, 0.3f));
         layers.Tint(Curves.Oval(53, 10, 5, 3.4f), SKColor.Parse("F0785A").Fade(0.4f));
         AddStalk(layers, new(39, -6), new(38, -22), Near, skin);
         AddShell(layers);
@@ -48,7 +48,7 @@ internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
 
     private void AddShell(Layers layers)
     {
-        layers.Tint(Curves.Oval(Heart.X + 2, Heart.Y + 4, 50, 46), Shade.Fade(0.3f));
+        layers.Tint(Curves.Oval(Heart.X + 2, Heart.Y + 4, 50, 46), Dusk.Fade(0.3f));
         layers.Add(Curves.Oval(Heart.X, Heart.Y, 46, 44.5f), shell);
         // It winds inwards from the lip, and each stripe crosses one turn of it.
         var winding = Enumerable.Range(0, 27).Select(i => Limb.From(new(Heart.X + 3, Heart.Y + 5), 50 + i * 36, 45 * MathF.Pow(0.922f, i))).ToArray();

@@ -1,19 +1,18 @@
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A snake that rears up out of its coils and spreads its hood.</summary>
 internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     /// <summary>The side of its coil that is near the viewer, from right to left.</summary>
     private static readonly (SKPoint Place, float Radius)[] Near =
         [(new(56, 65), 10), (new(36, 77), 11.5f), (new(0, 80), 12.5f), (new(-36, 77), 11.5f), (new(-56, 65), 10)];
 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8A0"));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.6f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
 
     public float Foot => 90;
 
@@ -21,10 +20,10 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
     {
         layers.Add(Tail.Along((new(30, 62), 9), (new(56, 54), 7), (new(63, 38), 5), (new(56, 26), 3.4f), (new(61, 12), 0.6f)), coat);
         Scales.Lay(layers, new SKRect(30, 10, 72, 74), 5);
-        var coil = coat.Mix(Shade, 0.06f);
+        var coil = coat.Mix(Dusk, 0.06f);
         layers.Add(Tail.Along([(new(0, 49), 9), (new(32, 51), 9), .. Near, (new(-32, 51), 9), (new(0, 49), 9)]), coil);
         Scales.Lay(layers, new SKRect(-68, 38, 68, 94), 5.6f);
-        layers.Tint(Curves.Closed(new(-44, 34), new(44, 34), new(38, 62), new(-38, 62)), Shade.Fade(0.35f));
+        layers.Tint(Curves.Closed(new(-44, 34), new(44, 34), new(38, 62), new(-38, 62)), Dusk.Fade(0.35f));
         layers.Add(Curves.Closed([.. Mirror((8, -26), (22, -20), (33, -2), (30, 18), (17, 34), (13, 48), (16, 78))]), coat);
         Scales.Lay(layers, new SKRect(-36, -28, 36, 76), 5.6f);
         foreach (float side in Sides)
@@ -40,7 +39,7 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
             layers.Cut(Curves.Open(new(-half, y - 2), new(0, y + 2.4f), new(half, y - 2)), 0.7f);
         }
 
-        layers.Tint(Curves.Closed(new(-16, -20), new(18, -20), new(16, 0), new(4, 5), new(-12, 0)), Shade.Fade(0.45f));
+        layers.Tint(Curves.Closed(new(-16, -20), new(18, -20), new(16, 0), new(4, 5), new(-12, 0)), Dusk.Fade(0.45f));
         // The coil's near side once more, before the body that rises from it.
         layers.Add(Tail.Along(Near), coil, line: 0);
         Scales.Lay(layers, new SKRect(-68, 52, 68, 94), 5.6f);
@@ -63,7 +62,7 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
             BeastEye.Draw(
                 canvas, (x, y) => On(side * (10.4f + x), -31 + y), 4.6f, 2, 3.2f,
-                beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.2f, beast.Glows);
+                beast.Eyes, 0.2f, beast.Glows);
         using (var mouth = Curves.Open(On(-15, -24), On(-9, -17), On(0, -13.6f), On(9, -17), On(15, -24)))
         using (var line = Brush.Solid(Ink).Line(1.2f))
             canvas.DrawPath(mouth, line);

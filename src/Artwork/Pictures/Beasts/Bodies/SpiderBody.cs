@@ -1,14 +1,13 @@
 using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A spider that comes towards the viewer, with fur on its back and more eyes than anyone needs.</summary>
 internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private static readonly SKPoint[][] Legs =
     [
         [new(12, 8), new(34, -38), new(58, -16), new(70, 58)],
@@ -17,7 +16,7 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
     ];
 
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.45f));
-    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Shade, 0.6f));
+    private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
 
     public float Foot => 60;
 
@@ -35,7 +34,7 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
         }, 1.2f);
         // An hourglass on its back.
         layers.Tint(Curves.Closed(new(-9, -40), new(9, -40), new(2, -27), new(8, -16), new(-8, -16), new(-2, -27)), pale);
-        layers.Tint(Curves.Closed(new(-26, 0), new(26, 0), new(24, -12), new(0, -16), new(-24, -12)), Shade.Fade(0.4f));
+        layers.Tint(Curves.Closed(new(-26, 0), new(26, 0), new(24, -12), new(0, -16), new(-24, -12)), Dusk.Fade(0.4f));
 
         layers.Add(Curves.Closed([.. Round(0, 12, 20, 18, 12, 3)]), coat.Mix(SKColors.White, 0.06f));
         Fur.Lay(layers, beast.Seed + 1, 50, 6, chance =>
@@ -74,7 +73,7 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
     private void AddLeg(Layers layers, float side, SKPoint[] leg)
     {
         var joints = leg.Select(p => P(side, p.X, p.Y)).ToArray();
-        layers.Add(Limb.Along((joints[0], 4.4f), (joints[1], 4), (joints[2], 3.2f), (joints[3], 1)), coat.Mix(Shade, side > 0 ? 0.24f : 0.12f));
+        layers.Add(Limb.Along((joints[0], 4.4f), (joints[1], 4), (joints[2], 3.2f), (joints[3], 1)), coat.Mix(Dusk, side > 0 ? 0.24f : 0.12f));
         for (int i = 1; i < 3; i++)
             layers.Tint(Curves.Oval(joints[i].X, joints[i].Y, 5.4f, 5.4f), dark);
     }

@@ -1,12 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A cauldron whose stew has opinions.</summary>
 internal sealed class StewBody(Beast beast, SKColor stew) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Iron = SKColor.Parse("5A6074"), Bone = SKColor.Parse("F2E6CC");
+    private static readonly SKColor Iron = SKColor.Parse("5A6074"), Bone = SKColor.Parse("F2E6CC");
 
     public float Foot => 64;
 
@@ -14,7 +15,7 @@ internal sealed class StewBody(Beast beast, SKColor stew) : IBeastBody
     {
         foreach (float side in Sides)
         {
-            layers.Add(Limb.Along((P(side, 26, 44), 6), (P(side, 34, 66), 4)), Iron.Mix(Shade, 0.3f));
+            layers.Add(Limb.Along((P(side, 26, 44), 6), (P(side, 34, 66), 4)), Iron.Mix(Dusk, 0.3f));
             layers.Add(Tail.Along(
                 (P(side, 44, -8), 3.4f), (P(side, 58, -6), 3.4f), (P(side, 58, 10), 3.4f), (P(side, 47, 14), 3.4f)), Iron.Mix(SKColors.White, 0.1f));
         }
@@ -50,8 +51,8 @@ internal sealed class StewBody(Beast beast, SKColor stew) : IBeastBody
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-14, -44, 7.6f), (17, -41, 6.6f)])
             BeastEye.Draw(
                 canvas, (across, down) => new(x + across, y + down), size, 0, size * 0.86f,
-                beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.3f, beast.Glows);
-        using var line = Brush.Solid(stew.Mix(Shade, 0.8f)).Line(1.8f);
+                beast.Eyes, 0.3f, beast.Glows);
+        using var line = Brush.Solid(stew.Mix(Dusk, 0.8f)).Line(1.8f);
         using var mouth = Curves.Open(new(-10, -25), new(1, -29), new(14, -24));
         canvas.DrawPath(mouth, line);
     }

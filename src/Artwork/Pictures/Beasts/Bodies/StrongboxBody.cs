@@ -1,13 +1,12 @@
 using Artwork.Pictures.Scenes;
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A collector's chest, open just wide enough to show that there are cards in it.</summary>
 internal sealed class StrongboxBody(Beast beast, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Gold = SKColor.Parse("E3A93C");
-
     public float Foot => 62;
 
     public void Add(Layers layers)

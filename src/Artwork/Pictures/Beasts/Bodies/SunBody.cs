@@ -1,12 +1,13 @@
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A sun whose rays are leaves, with the calm face of one who has seen every morning.</summary>
 internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
 {
-    private static readonly float[] Sides = [1, -1];
-    private static readonly SKColor Ink = SKColor.Parse("2C1418"), Shade = SKColor.Parse("5A2038");
+    private static readonly SKColor Ink = SKColor.Parse("2C1418");
 
     private readonly SKColor gold = beast.ColourOf("pale", SKColor.Parse("F2BC48"));
 

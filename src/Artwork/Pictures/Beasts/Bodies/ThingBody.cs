@@ -1,13 +1,12 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>What lives under beds: all fur and mouth, and rather worried.</summary>
 internal sealed class ThingBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.5f));
 
     public float Foot => 62;
@@ -19,7 +18,7 @@ internal sealed class ThingBody(Beast beast, SKColor coat) : IBeastBody
             layers.Add(Tail.Along(
                 (P(side, 18, -36), 7), (P(side, 28, -52), 6), (P(side, 44, -58), 3.6f), (P(side, 52, -52), 0.8f)), SKColor.Parse("EADBB8"));
             layers.Add(Curves.Closed([P(side, 38, 6), P(side, 56, 8), .. Fur.Tufts(P(side, 66, 18),
-                P(side, 66, 46), 3, side * 6), P(side, 58, 58), P(side, 44, 56), P(side, 40, 30)]), coat.Mix(Shade, side > 0 ? 0.2f : 0.1f));
+                P(side, 66, 46), 3, side * 6), P(side, 58, 58), P(side, 44, 56), P(side, 40, 30)]), coat.Mix(Dusk, side > 0 ? 0.2f : 0.1f));
             for (int i = 0; i < 3; i++)
                 layers.Add(Limb.Along((P(side, 48 + i * 7, 54), 4), (P(side, 47 + i * 8, 63), 2.4f)), pale, 0.9f);
         }
@@ -39,7 +38,7 @@ internal sealed class ThingBody(Beast beast, SKColor coat) : IBeastBody
         for (int i = 0; i < 9; i++)
             layers.Tint(
                 Curves.Oval(chance.NextSingle() * 84 - 41, -40 + chance.NextSingle() * 96, 4 + 4 * chance.NextSingle(), 4 + 3 * chance.NextSingle()),
-                coat.Mix(Shade, 0.35f).Fade(0.7f));
+                coat.Mix(Dusk, 0.35f).Fade(0.7f));
         layers.Add(Maw(1.12f), pale, 0.8f);
         foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-17, 14), (17, 16)])
             layers.Add(Curves.Oval(x + 1, -24, size, size), coat.Mix(SKColors.White, 0.12f));

@@ -1,11 +1,12 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A thundercloud that strikes the ground.</summary>
 internal sealed class ThunderheadBody(Beast beast, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A1040"), Cloud = SKColor.Parse("7884AE");
+    private static readonly SKColor Cloud = SKColor.Parse("7884AE");
 
     /// <summary>The middle of the bolt, and half its width there.</summary>
     private static readonly (SKPoint Place, float Half)[] bolt = [
@@ -17,14 +18,14 @@ internal sealed class ThunderheadBody(Beast beast, SKColor own) : IBeastBody
     {
         foreach (var (x, y, size, dim) in (ReadOnlySpan<(float, float, float, float)>)
             [(-44, -40, 22, 0.52f), (46, -42, 22, 0.54f), (-22, -62, 24, 0.38f), (24, -64, 25, 0.4f), (0, -74, 22, 0.30f)])
-            layers.Add(Curves.Oval(x, y, size * 1.15f, size), Cloud.Mix(Shade, dim));
+            layers.Add(Curves.Oval(x, y, size * 1.15f, size), Cloud.Mix(Dusk, dim));
         layers.Add(Bolt(1), own.Mix(SKColor.Parse("FFE07A"), 0.7f), 0.9f);
         foreach (var (x, y, size, dim) in (ReadOnlySpan<(float, float, float, float)>)
             [
                 (-58, -28, 15, 0.36f), (60, -30, 15, 0.4f), (-36, -28, 20, 0.22f), (38, -28, 20, 0.26f), (-12, -44, 23, 0.08f), (16, -42, 22, 0.12f),
                 (2, -28, 18, 0.16f)])
         {
-            layers.Add(Curves.Oval(x, y, size * 1.2f, size), Cloud.Mix(Shade, dim));
+            layers.Add(Curves.Oval(x, y, size * 1.2f, size), Cloud.Mix(Dusk, dim));
             layers.Tint(Curves.Oval(x * 0.9f, y + size * 0.9f, size, size * 0.5f), own.Mix(SKColors.White, 0.3f).Fade(0.4f));
         }
 

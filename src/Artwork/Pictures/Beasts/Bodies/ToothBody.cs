@@ -1,12 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A tooth that fell out in a fight, and won it.</summary>
 internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Glove = SKColor.Parse("C8303C");
+    private static readonly SKColor Glove = SKColor.Parse("C8303C");
 
     public float Foot => 70;
 
@@ -16,7 +17,7 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
         foreach (float side in Sides)
             layers.Add(Tail.Along(
                 (P(side, 18, 24), 18), (P(side, 24, 46), 13), (P(side, 24, 66), 8),
-                (P(side, 30, 78), 4)), enamel.Mix(Shade, side > 0 ? 0.2f : 0.1f));
+                (P(side, 30, 78), 4)), enamel.Mix(Dusk, side > 0 ? 0.2f : 0.1f));
         layers.Add(Curves.Closed(
             P(-1, 42, -10), P(-1, 44, -42), P(-1, 26, -56), P(1, 0, -44), P(1, 26, -56), P(1, 44, -42),
             P(1, 42, -10), P(1, 40, 22), P(1, 26, 40), P(1, 0, 34), P(-1, 26, 40), P(-1, 40, 22)), enamel);
@@ -34,7 +35,7 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
         layers.Place = stance;
         foreach (var (side, y) in (ReadOnlySpan<(float, float)>)[(-1, -4), (1, -18)])
         {
-            layers.Add(Tail.Along((P(side, 38, 12), 4.6f), (P(side, 54, 20), 4.2f), (P(side, 60, y + 14), 4)), enamel.Mix(Shade, 0.08f));
+            layers.Add(Tail.Along((P(side, 38, 12), 4.6f), (P(side, 54, 20), 4.2f), (P(side, 60, y + 14), 4)), enamel.Mix(Dusk, 0.08f));
             layers.Add(Curves.Closed(
                 P(side, 48, y), P(side, 52, y - 16), P(side, 68, y - 18), P(side, 76, y - 4), P(side, 70, y + 10), P(side, 52, y + 10)), Glove);
             layers.Add(Curves.Oval(P(side, 52, 0).X, y - 2, 5.4f, 7), Glove.Mix(SKColors.White, 0.12f), 0.9f);

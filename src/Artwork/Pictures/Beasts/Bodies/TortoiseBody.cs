@@ -1,14 +1,13 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A tortoise from the side, looking to the right.</summary>
 internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor skin = beast.ColourOf("pale", SKColor.Parse("8FA85A"));
-    private readonly SKColor dark = beast.ColourOf("dark", shell.Mix(Shade, 0.45f));
+    private readonly SKColor dark = beast.ColourOf("dark", shell.Mix(Dusk, 0.45f));
 
     public float Foot => 69;
 
@@ -18,7 +17,7 @@ internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
             AddIsland(layers);
         layers.Add(Tail.Along((new(-46, 42), 5), (new(-58, 46), 3), (new(-66, 52), 0.6f)), skin);
         foreach (float x in (ReadOnlySpan<float>)[-16, 34])
-            AddLeg(layers, x, skin.Mix(Shade, 0.26f));
+            AddLeg(layers, x, skin.Mix(Dusk, 0.26f));
         AddHead(layers);
         // The shell of the belly, then that of the back.
         layers.Add(Curves.Closed(
@@ -53,9 +52,9 @@ internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
 
     private void AddHead(Layers layers)
     {
-        layers.Add(Tail.Along((new(30, 22), 15), (new(48, 18), 12), (new(60, 4), 11)), skin.Mix(Shade, 0.1f));
+        layers.Add(Tail.Along((new(30, 22), 15), (new(48, 18), 12), (new(60, 4), 11)), skin.Mix(Dusk, 0.1f));
         foreach (float x in (ReadOnlySpan<float>)[46, 51, 56])
-            layers.Cut(Curves.Open(new(x - 5, x * -0.5f + 28), new(x + 3, x * -0.6f + 44)), 0.7f, skin.Mix(Shade, 0.5f));
+            layers.Cut(Curves.Open(new(x - 5, x * -0.5f + 28), new(x + 3, x * -0.6f + 44)), 0.7f, skin.Mix(Dusk, 0.5f));
         layers.Add(Curves.Closed(new(54, -14), new(62, -24), new(76, -23), new(86, -13), new(89, -1), new(82, 9), new(66, 12), new(54, 4)), skin);
         Scales.Lay(layers, new SKRect(54, -26, 72, -14), 5, 0.8f);
         layers.Tint(Curves.Closed(new(60, 5), new(76, 5), new(92, -2), new(92, 20), new(56, 20)), skin.Mix(SKColors.White, 0.4f));
@@ -67,7 +66,7 @@ internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
     /// <summary>What sailors found on its back, and what they left there.</summary>
     private static void AddIsland(Layers layers)
     {
-        layers.Add(Tail.Along((new(-26, -24), 4.4f), (new(-24, -46), 3.8f), (new(-16, -66), 3.2f)), SKColor.Parse("94623A"));
+        layers.Add(Tail.Along((new(-26, -24), 4.4f), (new(-24, -46), 3.8f), (new(-16, -66), 3.2f)), Wood);
         foreach (var (bend, tip) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
             (new(-36, -80), new(-54, -66)), (new(-28, -88), new(-38, -94)), (new(-2, -84), new(14, -76)),
             (new(-6, -74), new(6, -54)), (new(-32, -70), new(-42, -50)), (new(-12, -88), new(0, -98)),
@@ -80,7 +79,7 @@ internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
 
         foreach (float x in (ReadOnlySpan<float>)[-20, -12])
             layers.Add(Curves.Oval(x, -63, 3.4f, 3.4f), SKColor.Parse("7A4A34"), 0.8f);
-        layers.Add(Limb.Along((new(18, -24), 1.5f), (new(18, -64), 1.3f)), SKColor.Parse("94623A"), 0.9f);
+        layers.Add(Limb.Along((new(18, -24), 1.5f), (new(18, -64), 1.3f)), Wood, 0.9f);
         layers.Add(Curves.Closed(
             new(19, -64), new(19, -64), new(30, -60), new(44, -64), new(44, -64), new(42, -52),
             new(42, -52), new(30, -49), new(19, -51), new(19, -51)), SKColor.Parse("C8303C"), 0.9f);

@@ -1,13 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A tower that has had enough of its place and goes, or a small castle with a heart in its wall.</summary>
 internal sealed class TowerBody(Beast beast, string kind, SKColor stone) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Red = SKColor.Parse("C8303C"), Gold = SKColor.Parse("E3A93C");
+    private static readonly SKColor Red = SKColor.Parse("C8303C");
 
     private readonly bool walks = kind == "rook";
 
@@ -20,21 +20,21 @@ internal sealed class TowerBody(Beast beast, string kind, SKColor stone) : IBeas
                 (new(-14, 48), new(-18, 60), new(-22, 70)), (new(16, 48), new(24, 58), new(24, 68)),
             ])
             {
-                layers.Add(Limb.Along((hip, 9), (knee, 8), (foot, 7)), stone.Mix(Shade, 0.3f));
+                layers.Add(Limb.Along((hip, 9), (knee, 8), (foot, 7)), stone.Mix(Dusk, 0.3f));
                 layers.Add(Curves.Closed(
                     foot + new SKPoint(-9, -4), foot + new SKPoint(8, -5), foot + new SKPoint(23, 1),
-                    foot + new SKPoint(24, 10), foot + new SKPoint(-10, 10)), SKColor.Parse("7A4C36"));
+                    foot + new SKPoint(24, 10), foot + new SKPoint(-10, 10)), Leather);
             }
         else
             foreach (float side in Sides)
             {
                 AddWall(layers, P(side, 42, 0).X, 15, -8, 84, 0.14f);
-                layers.Add(Polygon.Of([P(side, 22, -8), P(side, 42, -52), P(side, 62, -8)]), Red.Mix(Shade, side > 0 ? 0.2f : 0));
+                layers.Add(Polygon.Of([P(side, 22, -8), P(side, 42, -52), P(side, 62, -8)]), Red.Mix(Dusk, side > 0 ? 0.2f : 0));
                 AddPennant(layers, P(side, 42, -50));
             }
 
         AddWall(layers, 1, 28, -34, walks ? 56 : 84, 0);
-        layers.Add(Polygon.Of([new(-34, -36), new(36, -36), new(31, -24), new(-29, -24)]), stone.Mix(Shade, 0.2f));
+        layers.Add(Polygon.Of([new(-34, -36), new(36, -36), new(31, -24), new(-29, -24)]), stone.Mix(Dusk, 0.2f));
         foreach (float x in (ReadOnlySpan<float>)[-28, -9, 11, 30])
             layers.Add(Polygon.Of([new(x - 7, -56), new(x + 7, -56), new(x + 7, -36), new(x - 7, -36)]), stone.Mix(SKColors.White, 0.1f));
         layers.Add(Polygon.Of([new(-36, -44), new(38, -44), new(38, -32), new(-36, -32)]), stone.Mix(SKColors.White, 0.06f));
@@ -78,7 +78,7 @@ internal sealed class TowerBody(Beast beast, string kind, SKColor stone) : IBeas
     {
         var chance = new Random(beast.Seed + (int)middle);
         layers.Add(Polygon.Of([new(middle - half, top), new(middle + half, top), new(middle + half * 1.12f, foot), new(middle - half * 1.12f, foot)]),
-            stone.Mix(Shade, dim));
+            stone.Mix(Dusk, dim));
         for (int row = 0; top + row * 12 < foot; row++)
         {
             float y = top + row * 12;
@@ -89,7 +89,7 @@ internal sealed class TowerBody(Beast beast, string kind, SKColor stone) : IBeas
                 if (chance.Next(3) == 0)
                     layers.Tint(
                         Polygon.Of([new(x + 1, y + 1), new(x + 15, y + 1), new(x + 15, y + 11), new(x + 1, y + 11)]),
-                        Shade.Fade(0.1f + 0.14f * chance.NextSingle()));
+                        Dusk.Fade(0.1f + 0.14f * chance.NextSingle()));
             }
         }
     }

@@ -1,13 +1,12 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A tree with a face in its bark. An ent has arms and is on its way, a willow hides behind its branches.</summary>
 internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040");
-
     private readonly SKColor bark = beast.ColourOf("dark", SKColor.Parse("8A5E3C"));
     private readonly SKColor leaves = beast.ColourOf("pale", coat);
 
@@ -18,14 +17,14 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "pine" ? [] : kind == "oak"
             ? [(-46, -20, 25), (46, -22, 25), (-30, -46, 27), (32, -48, 27), (0, -58, 30)]
             : [(-24, -44, 19), (25, -46, 19), (0, -56, 22)]))
-            Foliage.AddClump(layers, beast.Seed, x, y, size, leaves.Mix(Shade, 0.2f));
+            Foliage.AddClump(layers, beast.Seed, x, y, size, leaves.Mix(Dusk, 0.2f));
         if (kind == "pine")
             AddNeedles(layers, [(48, 60), (32, 50)]);
         if (kind == "ent")
             foreach (float side in Sides)
                 AddArm(layers, side);
         foreach (float side in Sides)
-            layers.Add(Tail.Along((P(side, 14, 44), 12), (P(side, 30, 58), 9), (P(side, 48, 65), 5), (P(side, 62, 68), 1.4f)), bark.Mix(Shade, 0.2f));
+            layers.Add(Tail.Along((P(side, 14, 44), 12), (P(side, 30, 58), 9), (P(side, 48, 65), 5), (P(side, 62, 68), 1.4f)), bark.Mix(Dusk, 0.2f));
         layers.Add(Curves.Closed([.. Mirror((11, -52), (23, -42), (24, -18), (21, 4), (23, 28), (31, 50), (36, 84))]), bark);
         AddBark(layers);
         AddFace(layers);
@@ -46,7 +45,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
         foreach (float side in Sides)
             BeastEye.Draw(
                 canvas, (x, y) => P(side, 10.5f + x, -7 + y), 5, isCross ? 2 : -0.6f,
-                isCross ? 3.3f : 4.2f, beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.36f, beast.Glows);
+                isCross ? 3.3f : 4.2f, beast.Eyes, 0.36f, beast.Glows);
         using var hole = Brush.Solid(SKColor.Parse("2A1014"));
         using var rim = Brush.Solid(Ink).Line(1.2f);
         using var mouth = isCross
@@ -69,7 +68,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             Crack(light, x + 1.6f, y + 1, length * 0.9f, lean, 0.9f);
         }
 
-        layers.Tint(dark.Detach(), Shade.Fade(0.5f));
+        layers.Tint(dark.Detach(), Dusk.Fade(0.5f));
         layers.Tint(light.Detach(), SKColors.White.Fade(0.22f));
 
         static void Crack(SKPathBuilder path, float x, float y, float length, float lean, float half)
@@ -85,7 +84,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
     {
         foreach (float side in Sides)
         {
-            layers.Tint(Curves.Oval(P(side, 10.5f, 0).X, -6, 9, 8.6f), bark.Mix(Shade, 0.5f));
+            layers.Tint(Curves.Oval(P(side, 10.5f, 0).X, -6, 9, 8.6f), bark.Mix(Dusk, 0.5f));
             layers.Dent(Curves.Oval(P(side, 10.5f, 0).X, -6, 9, 8.6f), 0.8f);
         }
 
@@ -100,13 +99,13 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
         layers.Add(Tail.Along((P(1, 0, -3), 3.6f), (P(1, 1, 6), 4.6f), (P(1, 6, 13), 4)), bark.Mix(SKColors.White, 0.1f), 0.9f);
         layers.Add(Curves.Oval(P(1, 7, 0).X, 14, 3.4f, 2.8f), SKColor.Parse("E0B880"), 0.7f);
         if (beast.Has("beard"))
-            Fur.Hang(layers, beast.Seed + 2, 42, 19, 8, leaves.Mix(Shade, 0.1f));
+            Fur.Hang(layers, beast.Seed + 2, 42, 19, 8, leaves.Mix(Dusk, 0.1f));
     }
 
     private void AddArm(Layers layers, float side)
     {
         layers.Add(Tail.Along(
-            (P(side, 16, 10), 9), (P(side, 40, 18), 8), (P(side, 58, 2), 6.6f), (P(side, 60, -18), 5)), bark.Mix(Shade, side > 0 ? 0.18f : 0.08f));
+            (P(side, 16, 10), 9), (P(side, 40, 18), 8), (P(side, 58, 2), 6.6f), (P(side, 60, -18), 5)), bark.Mix(Dusk, side > 0 ? 0.18f : 0.08f));
         foreach (var tip in (ReadOnlySpan<SKPoint>)[new(44, -38), new(57, -46), new(70, -38), new(76, -22)])
             layers.Add(Tail.Along((P(side, 60, -16), 3.6f), (P(side, (60 + tip.X) / 2 + 1, (tip.Y - 16) / 2), 3), (P(side, tip.X, tip.Y), 0.8f)),
                 bark.Mix(SKColors.White, 0.06f), 0.9f);
@@ -119,7 +118,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
         foreach (var (root, over, low) in (ReadOnlySpan<(float, float, float)>)[(10, 62, 30), (8, 52, 50), (8, 42, 40), (6, 33, 54), (4, 24, 12)])
             foreach (float side in Sides)
             {
-                var colour = leaves.Mix(Shade, (62 - over) * 0.004f + (side > 0 ? 0.1f : 0));
+                var colour = leaves.Mix(Dusk, (62 - over) * 0.004f + (side > 0 ? 0.1f : 0));
                 layers.Add(Curves.Closed(
                 [
                     P(side, root, -62), P(side, over * 0.8f, -58), P(side, over + 3, -30),
@@ -142,7 +141,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             [
                 new(1, y - 32), new(1, y - 32), P(1, half * 0.55f, y - 14), .. Fur.Tufts(P(1, half, y + 4), P(1, 0, y + 8), 4, 7),
                 .. Fur.Tufts(P(-1, half, y + 4), P(1, 0, y + 8), 4, -7).Reverse(), P(-1, half * 0.55f, y - 14),
-            ]), leaves.Mix(Shade, MathF.Max(y + 20, 0) * 0.004f));
+            ]), leaves.Mix(Dusk, MathF.Max(y + 20, 0) * 0.004f));
             Fur.Lay(layers, beast.Seed + (int)half, 30, 8, chance =>
             {
                 float x = chance.NextSingle() * 2 - 1;

@@ -1,14 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A troll with a club and a string of teeth, or one that has sat down to eat: with a napkin and a fork.</summary>
 internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
 {
-    private static readonly SKColor
-        Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Tooth = SKColor.Parse("FFF2D8"),
-        Wood = SKColor.Parse("8A5A34"), Steel = SKColor.Parse("B4C0D4");
+    private static readonly SKColor Tooth = SKColor.Parse("FFF2D8"), Wood = SKColor.Parse("8A5A34"), Steel = SKColor.Parse("B4C0D4");
 
     private readonly SKColor hair = beast.ColourOf("dark", SKColor.Parse("5A4030"));
     private readonly bool dines = beast.Has("napkin");
@@ -19,14 +18,14 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
     {
         foreach (float side in Sides)
         {
-            layers.Add(Limb.Along((P(side, 18, 48), 16), (P(side, 26, 66), 13)), skin.Mix(Shade, 0.28f));
-            layers.Add(Curves.Closed(P(side, 12, 64), P(side, 28, 58), P(side, 44, 66), P(side, 46, 76), P(side, 10, 76)), skin.Mix(Shade, 0.14f));
+            layers.Add(Limb.Along((P(side, 18, 48), 16), (P(side, 26, 66), 13)), skin.Mix(Dusk, 0.28f));
+            layers.Add(Curves.Closed(P(side, 12, 64), P(side, 28, 58), P(side, 44, 66), P(side, 46, 76), P(side, 10, 76)), skin.Mix(Dusk, 0.14f));
         }
 
         layers.Add(Curves.Closed([.. Mirror((14, -20), (38, -10), (46, 14), (44, 42), (28, 60), (10, 64))]), skin);
         layers.Tint(Curves.Closed(
             P(-1, 22, 12), P(1, 22, 12), P(1, 34, 34), P(1, 22, 62), P(-1, 22, 62), P(-1, 34, 34)), skin.Mix(SKColor.Parse("FFF0C0"), 0.35f));
-        layers.Cut(Curves.Open(P(-1, 3, 40), P(1, 0, 45), P(1, 3, 40)), 1.6f, skin.Mix(Shade, 0.6f));
+        layers.Cut(Curves.Open(P(-1, 3, 40), P(1, 0, 45), P(1, 3, 40)), 1.6f, skin.Mix(Dusk, 0.6f));
         AddWarts(layers, 12, 44, 0, 60);
         layers.Add(Curves.Closed(
         [
@@ -49,7 +48,7 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
         foreach (float side in Sides)
             BeastEye.Draw(
                 canvas, (x, y) => P(side, 11.4f + x, -39 + y), 4.8f, 1.8f, 3.3f,
-                beast.ColourOf("eyes", SKColor.Parse("FFC030")), 0.26f, beast.Glows);
+                beast.Eyes, 0.26f, beast.Glows);
         using var hole = Brush.Solid(Ink);
         foreach (float side in Sides)
             canvas.DrawOval(P(side, 4.6f, -24), new SKSize(2, 1.4f), hole);
@@ -80,9 +79,9 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
             new(-70, 56), new(-62, 48), new(-48, 48), new(-42, 58), new(-46, 70), new(-68, 70)), skin.Mix(SKColors.White, 0.08f));
         foreach (float x in (ReadOnlySpan<float>)[-65, -58, -51])
             layers.Cut(Curves.Open(new(x, 60), new(x, 70)), 1);
-        layers.Add(Limb.Along((new(45, 2), 17), (new(66, 16), 13), (new(66, -14), 11)), skin.Mix(Shade, 0.1f));
+        layers.Add(Limb.Along((new(45, 2), 17), (new(66, 16), 13), (new(66, -14), 11)), skin.Mix(Dusk, 0.1f));
         for (int i = 0; i < 4; i++)
-            layers.Add(Limb.Along((new(58, -28 + i * 6.4f), 4), (new(74, -30 + i * 6.4f), 3.8f)), skin.Mix(Shade, 0.04f), 0.9f);
+            layers.Add(Limb.Along((new(58, -28 + i * 6.4f), 4), (new(74, -30 + i * 6.4f), 3.8f)), skin.Mix(Dusk, 0.04f), 0.9f);
         foreach (float side in Sides)
             layers.Add(Curves.Closed(
             [
@@ -129,7 +128,7 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
         {
             layers.Add(Curves.Closed(
                 P(side, 20, -44), P(side, 36, -52), P(side, 54, -46), P(side, 54, -46),
-                P(side, 46, -32), P(side, 34, -24), P(side, 20, -28)), skin.Mix(Shade, 0.06f));
+                P(side, 46, -32), P(side, 34, -24), P(side, 20, -28)), skin.Mix(Dusk, 0.06f));
             layers.Tint(
                 Curves.Closed(P(side, 26, -40), P(side, 37, -46), P(side, 48, -43), P(side, 48, -43), P(side, 38, -32), P(side, 28, -30)),
                 SKColor.Parse("8A2038").Mix(skin, 0.5f));
@@ -157,7 +156,7 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
         {
             float size = 1.1f + 1.6f * chance.NextSingle();
             layers.Tint(Curves.Oval(
-                (chance.NextSingle() * 2 - 1) * half, float.Lerp(top, low, chance.NextSingle()), size, size * 0.9f), skin.Mix(Shade, 0.32f));
+                (chance.NextSingle() * 2 - 1) * half, float.Lerp(top, low, chance.NextSingle()), size, size * 0.9f), skin.Mix(Dusk, 0.32f));
         }
     }
 }

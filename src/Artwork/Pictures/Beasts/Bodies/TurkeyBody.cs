@@ -1,12 +1,13 @@
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A turkey that spreads its tail, for as long as nobody brings the gravy.</summary>
 internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("1C0F1E"), Shade = SKColor.Parse("2A1040"), Wattle = SKColor.Parse("D8343C");
+    private static readonly SKColor Wattle = SKColor.Parse("D8343C");
 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F2DDB4"));
     private readonly SKColor dark = beast.ColourOf("dark", SKColor.Parse("6E4030"));
@@ -24,7 +25,7 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
                     SKPoint At(float distance, float across) => Limb.From(Limb.From(new(1, 20), way, distance), way + 90, across);
                     layers.Add(Curves.Closed(
                         At(20, -half * 0.5f), At(far * 0.7f, -half), At(far, -half * 0.9f), At(far * 1.05f, 0),
-                        At(far, half * 0.9f), At(far * 0.7f, half), At(20, half * 0.5f)), colour.Mix(Shade, i % 2 * 0.1f), 0.9f);
+                        At(far, half * 0.9f), At(far * 0.7f, half), At(20, half * 0.5f)), colour.Mix(Dusk, i % 2 * 0.1f), 0.9f);
                     layers.Tint(Curves.Closed(
                         At(far * 0.88f, -half * 2), At(far * 0.93f, 0), At(far * 0.88f, half * 2),
                         At(far * 1.2f, half * 2), At(far * 1.2f, -half * 2)), pale);

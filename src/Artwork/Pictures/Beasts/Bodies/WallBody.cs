@@ -1,11 +1,12 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A piece of wall whose cracks have found a reason to grin.</summary>
 internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("2A0A10"), Shade = SKColor.Parse("2A1040");
+    private static readonly SKColor Ink = SKColor.Parse("2A0A10");
 
     public float Foot => 56;
 
@@ -16,7 +17,7 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
         [
             new(-54, 104), new(-56, -18), new(-42, -40), new(-20, -42), new(-16, -54),
             new(22, -54), new(28, -40), new(48, -36), new(56, -8), new(54, 104),
-        ]), stone.Mix(Shade, 0.6f));
+        ]), stone.Mix(Dusk, 0.6f));
         for (int row = 0; row < 9; row++)
             for (int i = 0; i < 5; i++)
             {
@@ -27,7 +28,7 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
                 float nick = chance.NextSingle() * 3;
                 layers.Add(Curves.Closed(
                     new(left, y + 3), new(left, y + 1), new(left + 2, y), new(right - 3 - nick, y), new(right, y + 1 + nick), new(right, y + 13),
-                    new(right - 2, y + 15), new(left + 2 + nick, y + 15), new(left, y + 12)), stone.Mix(Shade, chance.NextSingle() * 0.22f)
+                    new(right - 2, y + 15), new(left + 2 + nick, y + 15), new(left, y + 12)), stone.Mix(Dusk, chance.NextSingle() * 0.22f)
                     .Mix(SKColor.Parse("C07858"), chance.NextSingle() * 0.22f), 0.8f);
             }
 
