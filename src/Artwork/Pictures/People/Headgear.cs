@@ -92,9 +92,10 @@ internal static class Headgear
             case "halo" or "petals":
                 return;
             case "circlet":
-                SKPoint[] line = [new(-23.5f, -17), head.On(-12, -19.5f), head.On(0, -17), head.On(12, -19.5f), new(22.5f, -18)];
-                layers.Cut(Curves.Open(line), 4.6f);
-                layers.Cut(Curves.Open(line), 2.6f, Gold);
+                // It ends where the hair does.
+                SKPoint[] line = [new(-31 - back, -22.5f), new(-21, -19.4f), head.On(-11, -17.4f), head.On(0, -16.4f), head.On(11, -17.4f), new(21, -19.6f), new(30, -23)];
+                layers.Cut(Curves.Open(line), 4.2f);
+                layers.Cut(Curves.Open(line), 2.4f, Gold);
                 layers.Add(Light.Star(head.On(0, -19), 5.2f, 3f, 4), cloth.Mix(SKColors.White, 0.35f), 0.9f);
                 return;
             case "band":
