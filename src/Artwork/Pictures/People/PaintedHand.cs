@@ -10,7 +10,12 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
     private static readonly SKColor Warmth = SKColor.Parse("A8583C");
 
     /// <summary>The skin of hands and arms, which catch more light than a face: the fairer it is, the less of it may shine.</summary>
-    public static SKColor Tan(SKColor skin) => skin.Mix(Warmth, Math.Clamp((skin.Green - 120) / 300f, 0, 0.32f));
+    public static SKColor Tan(SKColor skin)
+    {
+        float share = Math.Clamp((skin.Green - 120) / 300f, 0, 0.32f);
+        // Those who aren't human have no blood in it.
+        return skin.Red > skin.Blue + 30 ? skin.Mix(Warmth, share) : skin.Mix(Palette.Dusk, share * 0.5f);
+    }
 
     /// <summary>Where the wrist passes into it.</summary>
     private readonly SKPoint root = Limb.Towards(wrist, palm, 0.45f);

@@ -66,7 +66,7 @@ internal sealed class PaintedPerson : LayeredFigure
         Dress.Add(layers, person, outfit, extent);
         layers.Place = coat is null ? upright.PreConcat(SKMatrix.CreateSkew(0, -slope)) : body;
         if (extent != Extent.Bust)
-            Dress.AddBelt(layers, person, outfit, isWhole);
+            Dress.AddBelt(layers, person, outfit, isWhole && coat is null);
         layers.Place = body;
         arms?.Add(Depth.Before);
         if (extent == Extent.Half)
@@ -145,7 +145,8 @@ internal sealed class PaintedPerson : LayeredFigure
             "heart" => (1.02f, 0.97f),
             _ => (0.98f, 1.02f),
         };
-        var place = person.Has("bent") ? SKMatrix.CreateTranslation(8, 8) : SKMatrix.CreateTranslation(0, -person.Stature.Neck);
+        // Who sits on a horse draws the head in.
+        var place = Thing.CoatOf(person.Pose?.Thing) is not null ? SKMatrix.CreateTranslation(1, 3) : person.Has("bent") ? SKMatrix.CreateTranslation(8, 8) : SKMatrix.CreateTranslation(0, -person.Stature.Neck);
         return place.PreConcat(SKMatrix.CreateRotationDegrees(nod - lean, 0, 24)).PreConcat(SKMatrix.CreateScale(wide * large, high * large, 0, 26));
     }
 
