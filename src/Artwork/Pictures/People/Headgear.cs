@@ -95,7 +95,10 @@ internal static class Headgear
                 return;
             case "circlet":
                 // It ends where the hair does.
-                SKPoint[] line = [new(-31 - back, -22.5f), new(-21, -19.4f), head.On(-11, -17.4f), head.On(0, -16.4f), head.On(11, -17.4f), new(21, -19.6f), new(30, -23)];
+                SKPoint[] line = [
+                    new(-31 - back, -22.5f), new(-21, -19.4f), head.On(-11, -17.4f), head.On(0, -16.4f), head.On(11, -17.4f),
+                    new(21, -19.6f), new(30, -23),
+                ];
                 layers.Cut(Curves.Open(line), 4.2f);
                 layers.Cut(Curves.Open(line), 2.4f, Gold);
                 layers.Add(Light.Star(head.On(0, -19), 5.2f, 3f, 4), cloth.Mix(SKColors.White, 0.35f), 0.9f);
@@ -114,12 +117,13 @@ internal static class Headgear
                 return;
             case "tall":
                 layers.Add(Curves.Closed(
-                    new(-22 - back, -8), new(-23 - back, -14), new(-42 - back, -66), new(-42 - back, -66), new(-14, -74),
-                    new(16, -70), new(16, -70), new(25, -20), new(22, -10), head.On(12, -15), head.On(0, -14), head.On(-13, -14)), cloth);
+                    new(-22 - back, -8), new(-23 - back, -14), new(-37 - back, -53), new(-37 - back, -53), new(-13, -60),
+                    new(17, -57), new(17, -57), new(25, -20), new(22, -10), head.On(12, -15), head.On(0, -14), head.On(-13, -14)), cloth);
                 layers.Add(Curves.Closed(
                     new(-23 - back, -9), new(-25 - back, -18), head.On(-12, -23), head.On(0, -23), head.On(12, -23),
                     new(25, -20), new(23, -10), head.On(12, -15), head.On(0, -14), head.On(-13, -14)), Gold);
-                layers.Add(Curves.Closed(new(-32 - back, -38), new(-34 - back, -46), new(-6, -50), new(21, -48), new(22, -40), new(-6, -42)), Gold);
+                layers.Add(Curves.Closed(
+                    new(-30.5f - back, -33), new(-33 - back, -41), new(-6, -45), new(21, -43), new(22, -35), new(-6, -37)), Gold);
                 return;
             case "crest":
                 layers.Add(Curves.Closed(

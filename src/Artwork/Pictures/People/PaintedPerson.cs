@@ -146,7 +146,9 @@ internal sealed class PaintedPerson : LayeredFigure
             _ => (0.98f, 1.02f),
         };
         // Who sits on a horse draws the head in.
-        var place = Thing.CoatOf(person.Pose?.Thing) is not null ? SKMatrix.CreateTranslation(1, 3) : person.Has("bent") ? SKMatrix.CreateTranslation(8, 8) : SKMatrix.CreateTranslation(0, -person.Stature.Neck);
+        var place = Thing.CoatOf(person.Pose?.Thing) is not null ? SKMatrix.CreateTranslation(1, 3)
+            : person.Has("bent") ? SKMatrix.CreateTranslation(8, 8)
+            : SKMatrix.CreateTranslation(0, -person.Stature.Neck);
         return place.PreConcat(SKMatrix.CreateRotationDegrees(nod - lean, 0, 24)).PreConcat(SKMatrix.CreateScale(wide * large, high * large, 0, 26));
     }
 

@@ -8,7 +8,7 @@ namespace Artwork.Pictures.People;
 /// <param name="isInFront">Of the body: there it passes into the shoulder without a line.</param>
 internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float thick, SKPoint shoulder, SKPoint elbow, SKPoint wrist, bool isInFront)
 {
-    private readonly SKColor cloth = outfit.Cloth, second = outfit.Second, trim = outfit.Trim;
+    private readonly SKColor cloth = outfit.Cloth, second = outfit.Second, trim = outfit.Trim, skin = PaintedHand.Tan(person.Skin);
     private readonly SKPoint? joint = isInFront ? new(shoulder.X + (shoulder.X < 0 ? 8 : -8), shoulder.Y - 8) : null;
     private readonly float ahead = Limb.Direction(elbow, wrist);
 
@@ -54,7 +54,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
 
     private void AddBare(SKPoint? joint)
     {
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 12.6f * thick, 12 * thick, 8.4f * thick, 10.6f * thick, 5.8f * thick), PaintedHand.Tan(person.Skin), joint: joint);
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 12.6f * thick, 12 * thick, 8.4f * thick, 10.6f * thick, 5.8f * thick), skin, joint: joint);
         layers.Fold((Limb.From(elbow, Inwards, 8 * thick), elbow, Limb.Towards(elbow, wrist, 0.3f), 2));
     }
 
@@ -102,7 +102,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
         layers.Add(Curves.Closed(
             upper, upper, Limb.From(Limb.Towards(upper, lower, 0.3f), ahead, 4),
             Limb.From(Limb.Towards(upper, lower, 0.8f), ahead, 4), lower, lower, Limb.From(hem, ahead + 180, 9)), second.Mix(Shade, 0.55f));
-        layers.Add(Limb.Along((elbow, 8 * thick), (hem, 7.4f * thick), (wrist, 5.6f * thick)), IsBare(person) ? PaintedHand.Tan(person.Skin) : second);
+        layers.Add(Limb.Along((elbow, 8 * thick), (hem, 7.4f * thick), (wrist, 5.6f * thick)), IsBare(person) ? skin : second);
         if (!IsBare(person))
             AddCuff(elbow, wrist, 0.97f, 6.8f, 2.2f, trim);
         layers.Add(Limb.Arm(shoulder, elbow, hem, 14 * thick, 13 * thick, 11.5f * thick, half, half, drop), cloth, joint: joint);
