@@ -90,7 +90,7 @@ internal sealed class Arms
             return;
         // Whoever hides their face under a helmet wears gauntlets.
         var skin = Headgear.HidesFace(person.Hat) ? Palette.Iron : PaintedHand.Tan(person.Skin);
-        float size = (person.IsWoman ? 0.72f : 0.8f) + thick * 0.56f;
+        float size = (person.IsWoman ? 0.67f : 0.8f) + thick * 0.56f;
         SKPoint? forearm = Sleeve.IsBare(person) ? Limb.From(wrist, Limb.Direction(wrist, elbow), 5) : null;
         new PaintedHand(layers, wrist, palm, arm.Axis, size, skin, forearm).Add(arm.Hand, Limb.Direction(elbow, wrist));
     }
