@@ -79,7 +79,7 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
     private void AddFlat()
     {
         var tip = Limb.From(palm, axis, 13 * size);
-        layers.Add(Limb.Along((root, 4.6f * size), (palm, 5.2f * size), (tip, 2.6f * size)), skin);
+        layers.Add(Limb.Along((root, 5 * size), (palm, 6.2f * size), (Limb.From(palm, axis, 7 * size), 4.9f * size), (tip, 3.3f * size)), skin);
         AddWrist();
         layers.Cut(Curves.Open(Limb.From(palm, axis + 20, 5 * size), Limb.From(tip, axis + 60, 0.6f)), 0.8f);
         AddFinger(Limb.From(palm, axis - 120, 3), axis - 38, 8, 2.5f);
