@@ -31,6 +31,9 @@ internal static class Headgear
     /// <summary>Whether most of the hair can be seen.</summary>
     public static bool ShowsHair(string? hat) => hat is null or "circlet" or "tiara" or "halo" or "crown";
 
+    /// <summary>Of a high collar. Those who wear one live between red curtains.</summary>
+    private static readonly SKColor CollarLining = SKColor.Parse("7E46B4");
+
     /// <summary>What lies behind the head, such as a hood's lining or a halo.</summary>
     public static void AddBehind(Layers layers, Person person, SKColor cloth)
     {
@@ -39,13 +42,11 @@ internal static class Headgear
             layers.Add(Curves.Closed(
                 new(0, -45), new(24, -38), new(31, -12), new(27, 18), new(24, 44), new(-26, 44), new(-33 - back, 18),
                 new(-35 - back, -14), new(-24, -38)), (person.Hat == "veil" ? Linen : cloth).Mix(SKColor.Parse("1A0C26"), 0.6f));
-        // Those who wear it live between red curtains.
-        var collar = SKColor.Parse("7E46B4");
         if (person.Has("collar"))
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Add(Curves.Closed(
                     new(side * 2, 60), new(side * 6, 36), new(side * 26, 26), new(side * 52, -6),
-                    new(side * 52, -6), new(side * 47, 28), new(side * 36, 58)), collar);
+                    new(side * 52, -6), new(side * 47, 28), new(side * 36, 58)), CollarLining);
         if (person.Hat == "petals")
             foreach (var (far, half, light) in (ReadOnlySpan<(float, float, float)>)[(64, 19, 0), (53, 16, 0.14f)])
                 for (int i = 0; i < 9; i++)
