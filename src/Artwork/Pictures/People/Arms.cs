@@ -89,9 +89,10 @@ internal sealed class Arms
         if (arm.Hand == Hand.None)
             return;
         // Whoever hides their face under a helmet wears gauntlets.
-        var skin = Headgear.HidesFace(person.Hat) ? Palette.Iron : person.Skin;
-        float size = (person.IsWoman ? 0.72f : 0.8f) + thick * 0.56f;
-        new PaintedHand(layers, wrist, palm, arm.Axis, size, skin).Add(arm.Hand, Limb.Direction(elbow, wrist));
+        var skin = Headgear.HidesFace(person.Hat) ? Palette.Iron : PaintedHand.Tan(person.Skin);
+        float size = (person.IsWoman ? 0.67f : 0.8f) + thick * 0.56f;
+        SKPoint? forearm = Sleeve.IsBare(person) ? Limb.From(wrist, Limb.Direction(wrist, elbow), 5) : null;
+        new PaintedHand(layers, wrist, palm, arm.Axis, size, skin, forearm).Add(arm.Hand, Limb.Direction(elbow, wrist));
     }
 
     private sealed record Joints(Arm Arm, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, SKPoint Palm);

@@ -8,9 +8,13 @@ internal static class Fist
     /// <param name="root">Where the wrist passes into it.</param>
     /// <param name="axis">In degrees, where what it holds points.</param>
     /// <param name="ahead">Where the forearm points.</param>
-    public static void Add(Layers layers, SKPoint root, SKPoint palm, float axis, float ahead, float size, SKColor skin)
+    /// <param name="forearm">A place on it if it is bare, and passes into the hand without a line.</param>
+    public static void Add(
+        Layers layers, SKPoint root, SKPoint palm, float axis, float ahead, float size, SKColor skin, SKPoint? forearm = null)
     {
         layers.Add(Limb.Along((root, 5.2f * size), (palm, 7.2f * size)), skin);
+        if (forearm is { } arm)
+            layers.Add(Limb.Along((arm, 4.3f * size), (root, 4.3f * size)), skin, 0);
         float across = MathF.Cos((axis + 90 - ahead) * MathF.PI / 180) >= 0 ? axis + 90 : axis - 90;
         for (int i = 0; i < 4; i++)
         {

@@ -5,7 +5,7 @@ internal static class Gesture
 {
     private static readonly Dictionary<string, Arm> known = new()
     {
-        ["hip"] = new(-18, 23, 3, 35, 34, Hand.Resting, Depth.Before),
+        ["hip"] = new(-22, 25, 6, 40, 30, Hand.Resting, Depth.Before),
         ["belt"] = new(-13, 30, 18, 34, 8, Depth: Depth.Before),
         ["heart"] = new(-15, 30, 22, 20, -24, Hand.Resting, Depth.Before),
         ["hang"] = Pose.Hanging,

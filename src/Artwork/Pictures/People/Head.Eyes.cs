@@ -18,7 +18,7 @@ internal sealed partial class Head
     {
         get
         {
-            var (wide, high) = person.Age == 0 ? (6.1f, 6.3f) : person.IsWoman ? (6f, 5.7f) : (5.3f, 4.7f);
+            var (wide, high) = person.Age == 0 ? (5.6f, 5.3f) : person.IsWoman ? (6f, 5.7f) : (5.3f, 4.7f);
             float years = person.Age == 3 ? 0.88f : 1;
             return person.Gaze switch
             {

@@ -31,6 +31,9 @@ internal static class Headgear
     /// <summary>Whether most of the hair can be seen.</summary>
     public static bool ShowsHair(string? hat) => hat is null or "circlet" or "tiara" or "halo" or "crown";
 
+    /// <summary>Of a high collar. Those who wear one live between red curtains.</summary>
+    private static readonly SKColor CollarLining = SKColor.Parse("7E46B4");
+
     /// <summary>What lies behind the head, such as a hood's lining or a halo.</summary>
     public static void AddBehind(Layers layers, Person person, SKColor cloth)
     {
@@ -43,7 +46,7 @@ internal static class Headgear
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Add(Curves.Closed(
                     new(side * 2, 60), new(side * 6, 36), new(side * 26, 26), new(side * 52, -6),
-                    new(side * 52, -6), new(side * 47, 28), new(side * 36, 58)), Red);
+                    new(side * 52, -6), new(side * 47, 28), new(side * 36, 58)), CollarLining);
         if (person.Hat == "petals")
             foreach (var (far, half, light) in (ReadOnlySpan<(float, float, float)>)[(64, 19, 0), (53, 16, 0.14f)])
                 for (int i = 0; i < 9; i++)
@@ -92,9 +95,13 @@ internal static class Headgear
             case "halo" or "petals":
                 return;
             case "circlet":
-                SKPoint[] line = [new(-23.5f, -17), head.On(-12, -19.5f), head.On(0, -17), head.On(12, -19.5f), new(22.5f, -18)];
-                layers.Cut(Curves.Open(line), 4.6f);
-                layers.Cut(Curves.Open(line), 2.6f, Gold);
+                // It ends where the hair does.
+                SKPoint[] line = [
+                    new(-31 - back, -22.5f), new(-21, -19.4f), head.On(-11, -17.4f), head.On(0, -16.4f), head.On(11, -17.4f),
+                    new(21, -19.6f), new(30, -23),
+                ];
+                layers.Cut(Curves.Open(line), 4.2f);
+                layers.Cut(Curves.Open(line), 2.4f, Gold);
                 layers.Add(Light.Star(head.On(0, -19), 5.2f, 3f, 4), cloth.Mix(SKColors.White, 0.35f), 0.9f);
                 return;
             case "band":
@@ -111,12 +118,13 @@ internal static class Headgear
                 return;
             case "tall":
                 layers.Add(Curves.Closed(
-                    new(-22 - back, -8), new(-23 - back, -14), new(-42 - back, -66), new(-42 - back, -66), new(-14, -74),
-                    new(16, -70), new(16, -70), new(25, -20), new(22, -10), head.On(12, -15), head.On(0, -14), head.On(-13, -14)), cloth);
+                    new(-22 - back, -8), new(-23 - back, -14), new(-37 - back, -53), new(-37 - back, -53), new(-13, -60),
+                    new(17, -57), new(17, -57), new(25, -20), new(22, -10), head.On(12, -15), head.On(0, -14), head.On(-13, -14)), cloth);
                 layers.Add(Curves.Closed(
                     new(-23 - back, -9), new(-25 - back, -18), head.On(-12, -23), head.On(0, -23), head.On(12, -23),
                     new(25, -20), new(23, -10), head.On(12, -15), head.On(0, -14), head.On(-13, -14)), Gold);
-                layers.Add(Curves.Closed(new(-32 - back, -38), new(-34 - back, -46), new(-6, -50), new(21, -48), new(22, -40), new(-6, -42)), Gold);
+                layers.Add(Curves.Closed(
+                    new(-30.5f - back, -33), new(-33 - back, -41), new(-6, -45), new(21, -43), new(22, -35), new(-6, -37)), Gold);
                 return;
             case "crest":
                 layers.Add(Curves.Closed(

@@ -102,7 +102,8 @@ internal static class Legs
         }
 
         void AddFoot(float x, float y, SKColor colour, float lift = 0) =>
-            layers.Add(Limb.Along((new(x, y), 7.5f), (new(x + 13, y + 4 + lift), 5.2f)), colour);
+            layers.Add(Limb.Along(
+                (new(x, y - 0.6f), 8.2f), (new(x + 9, y + 1.6f + lift * 0.6f), 7.2f), (new(x + 18, y + 3.4f + lift), 5.8f)), colour);
     }
 
     /// <summary>The farther leg, then the nearer one, and how far the heel is off the ground. Who stands rests on one leg.</summary>

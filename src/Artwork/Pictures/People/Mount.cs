@@ -14,6 +14,9 @@ internal static class Mount
     private static readonly SKMatrix Head = SKMatrix.CreateTranslation(34, 140)
         .PreConcat(SKMatrix.CreateRotationDegrees(15)).PreConcat(SKMatrix.CreateScale(1.1f, 1.1f)).PreConcat(SKMatrix.CreateTranslation(15, -84));
 
+    /// <summary>Where the rider's body is, behind the horse's neck.</summary>
+    public static readonly SKMatrix Seat = SKMatrix.CreateTranslation(-14, 0);
+
     /// <summary>The body, which the rider sits on.</summary>
     public static void Add(Layers layers, SKColor coat, SKColor cloth)
     {
@@ -53,7 +56,8 @@ internal static class Mount
     public static void AddHead(Layers layers, SKPoint hand, SKColor coat)
     {
         var place = layers.Place;
-        layers.Place = place.PreConcat(Head);
+        var head = Seat.Invert().PreConcat(Head);
+        layers.Place = place.PreConcat(head);
         HeadOf(coat).Add(layers);
         foreach (var strap in (SKPath[])[
             Limb.Along((new(-11, -33), 1.5f), (new(0, 0), 1.5f), (new(16, 18), 1.5f)), Limb.Along((new(23, -5), 1.5f), (new(15, 30), 1.5f)),
@@ -61,7 +65,7 @@ internal static class Mount
             layers.Add(strap, Leather, 0.8f);
         layers.Add(Curves.Oval(17, 19, 2.6f, 2.6f), Gold, 0.8f);
         layers.Place = place;
-        layers.Add(Limb.Along((Head.MapPoint(17, 19), 1.4f), (new(hand.X + 30, hand.Y + 12), 1.4f), (hand, 1.4f)), Leather, 0.8f);
+        layers.Add(Limb.Along((head.MapPoint(17, 19), 1.4f), (new(hand.X + 30, hand.Y + 12), 1.4f), (hand, 1.4f)), Leather, 0.8f);
     }
 
     public static void DrawFeatures(SKCanvas canvas, SKColor coat)
@@ -82,11 +86,26 @@ internal static class Mount
         var boot = isArmoured ? Steel : Leather;
         float thick = 1 + person.Stature.Flesh * 0.1f;
         layers.Add(Limb.Along(
-            (new(-12, 130), 17 * thick), (new(18, 160), 12 * thick),
-            (new(8, 190), 9 * thick)), isArmoured ? Steel.Mix(Dusk, 0.25f) : cloth.Mix(Dusk, 0.62f));
-        layers.Add(Limb.Along((new(8, 213), 8.5f), (new(29, 218), 6)), boot);
-        layers.Add(Limb.Along((new(15, 174), 11 * thick), (new(7, 210), 8 * thick)), boot);
+            (new(-24, 126), 17 * thick), (new(-6, 141), 17 * thick), (new(20, 160), 11.5f * thick),
+            (new(10, 190), 9 * thick)), isArmoured ? Steel.Mix(Dusk, 0.25f) : cloth.Mix(Dusk, 0.62f));
         if (isArmoured)
-            layers.Add(Curves.Oval(18, 160, 12 * thick, 11), boot.Mix(SKColors.White, 0.15f));
+            layers.Polish(0.7f);
+        else
+            layers.Fold((new(12, 172), new(6, 158), new(-12, 148), 3.4f), (new(-8, 158), new(-20, 146), new(-34, 138), 3.4f));
+        // The stirrup hangs from a strap, and its farther side is behind the foot.
+        layers.Add(Limb.Along((new(24, 172), 1.6f), (new(20, 202), 1.6f)), Leather, 0.8f);
+        layers.Add(Limb.Along((new(20, 202), 1.8f), (new(28, 224), 1.8f)), Gold, 0.8f);
+        layers.Add(Limb.Along((new(6, 213), 8), (new(18, 216), 6.8f), (new(32, 219), 5)), boot);
+        layers.Add(Limb.Along((new(16, 172), 10 * thick), (new(9, 186), 10.6f * thick), (new(5, 210), 7 * thick)), boot);
+        if (isArmoured)
+        {
+            layers.Polish();
+            layers.Add(Curves.Closed(
+                new(8, 152), new(22, 146), new(33, 156), new(30, 170), new(18, 178), new(8, 168)), boot.Mix(SKColors.White, 0.15f));
+            layers.Polish();
+            layers.Trim(Curves.Open(new(8, 166), new(18, 175), new(30, 168)), 1.8f, Gold);
+        }
+
+        layers.Add(Limb.Along((new(20, 202), 1.8f), (new(15, 225), 1.8f), (new(29, 227), 2.2f)), Gold, 0.8f);
     }
 }

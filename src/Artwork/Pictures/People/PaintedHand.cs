@@ -4,8 +4,19 @@ namespace Artwork.Pictures.People;
 
 /// <summary>A hand at the end of an arm, a method for each thing that it does.</summary>
 /// <param name="axis">In degrees, where its fingers or what it holds point.</param>
-internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, float axis, float size, SKColor skin)
+/// <param name="forearm">A place on it if it is bare, and passes into the hand without a line.</param>
+internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, float axis, float size, SKColor skin, SKPoint? forearm)
 {
+    private static readonly SKColor Warmth = SKColor.Parse("A8583C");
+
+    /// <summary>The skin of hands and arms, which catch more light than a face: the fairer it is, the less of it may shine.</summary>
+    public static SKColor Tan(SKColor skin)
+    {
+        float share = Math.Clamp((skin.Green - 120) / 300f, 0, 0.32f);
+        // Those who aren't human have no blood in it.
+        return skin.Red > skin.Blue + 30 ? skin.Mix(Warmth, share) : skin.Mix(Palette.Dusk, share * 0.5f);
+    }
+
     /// <summary>Where the wrist passes into it.</summary>
     private readonly SKPoint root = Limb.Towards(wrist, palm, 0.45f);
 
@@ -25,12 +36,20 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
                 break;
             case Hand.Pointing:
                 AddForefinger(Limb.From(palm, axis + 40, 4 * size));
-                Fist.Add(layers, root, palm, axis, ahead, size, skin);
+                AddFist(ahead);
                 break;
             default:
-                Fist.Add(layers, root, palm, axis, ahead, size, skin);
+                AddFist(ahead);
                 break;
         }
+    }
+
+    private void AddFist(float ahead) => Fist.Add(layers, root, palm, axis, ahead, size, skin, forearm);
+
+    private void AddWrist()
+    {
+        if (forearm is { } arm)
+            layers.Add(Limb.Along((arm, 4.3f * size), (root, 4.3f * size)), skin, 0);
     }
 
     /// <summary>With its fingers spread.</summary>
@@ -41,6 +60,7 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
         foreach (var (turn, length) in (ReadOnlySpan<(float, float)>)[(-21, 12), (-7, 14), (7, 13.4f), (21, 11)])
             AddFinger(Limb.From(palm, axis + turn * 2.1f, 5), axis + turn, length, 2.35f);
         layers.Add(Limb.Along((root, 4.6f * size), (palm, 6 * size)), skin, 0);
+        AddWrist();
     }
 
     /// <summary>On the own body, the fingers side by side.</summary>
@@ -52,13 +72,15 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
                 axis + i * 4 - 5, 13.5f - MathF.Abs(i - 1.3f) * 1.7f, 2.3f);
         layers.Add(Limb.Along((root, 4.8f * size), (palm, 6 * size)), skin);
         layers.Add(Limb.Along((palm, 5.2f * size), (Limb.From(palm, axis, 3.4f * size), 4.8f * size)), skin, 0);
+        AddWrist();
     }
 
     /// <summary>The palm turned up, seen from its edge.</summary>
     private void AddFlat()
     {
         var tip = Limb.From(palm, axis, 13 * size);
-        layers.Add(Limb.Along((root, 4.6f * size), (palm, 5.2f * size), (tip, 2.6f * size)), skin);
+        layers.Add(Limb.Along((root, 5 * size), (palm, 6.2f * size), (Limb.From(palm, axis, 7 * size), 4.9f * size), (tip, 3.3f * size)), skin);
+        AddWrist();
         layers.Cut(Curves.Open(Limb.From(palm, axis + 20, 5 * size), Limb.From(tip, axis + 60, 0.6f)), 0.8f);
         AddFinger(Limb.From(palm, axis - 120, 3), axis - 38, 8, 2.5f);
     }

@@ -24,12 +24,15 @@ internal sealed class PaintedPerson : LayeredFigure
         var cloth = person.Has("collar") ? own.Base.Mix(SKColor.Parse("1E1230"), 0.72f) : person.IsAngel ? SKColor.Parse("F2ECF6") : own.Base;
         var outfit = Outfit.Of(person, cloth);
         float lean = LeanOf(person);
-        var neck = PlaceOfHead(person, lean);
+        coat = extent == Extent.Bust ? null : Thing.CoatOf(person.Pose?.Thing);
+        var neck = PlaceOfHead(person, lean, isSmall: isWhole);
         stance = SKMatrix.CreateScale(looksLeft ? -1 : 1, 1);
         var upright = stance.PreConcat(SKMatrix.CreateRotationDegrees(lean, 0, extent == Extent.Bust ? 60 : 104));
         // The shoulder of a raised arm goes up, and the hips tilt against it.
         float slope = SlopeOf(person);
         var body = upright.PreConcat(SKMatrix.CreateSkew(0, slope));
+        if (coat is not null)
+            body = body.PreConcat(Mount.Seat);
         pose = body.PreConcat(neck);
         layers.Place = stance;
         if (person.Has("throne"))
@@ -55,16 +58,15 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = body;
         arms?.Add(Depth.Behind);
         layers.Place = stance;
-        coat = extent == Extent.Bust ? null : Thing.CoatOf(person.Pose?.Thing);
         if (isWhole && coat is { } horse)
             Mount.Add(layers, horse, cloth);
         else if (isWhole)
             Legs.Add(layers, person, outfit);
         layers.Place = body;
         Dress.Add(layers, person, outfit, extent);
-        layers.Place = upright.PreConcat(SKMatrix.CreateSkew(0, -slope));
+        layers.Place = coat is null ? upright.PreConcat(SKMatrix.CreateSkew(0, -slope)) : body;
         if (extent != Extent.Bust)
-            Dress.AddBelt(layers, person, outfit, isWhole);
+            Dress.AddBelt(layers, person, outfit, isWhole && coat is null);
         layers.Place = body;
         arms?.Add(Depth.Before);
         if (extent == Extent.Half)
@@ -123,7 +125,8 @@ internal sealed class PaintedPerson : LayeredFigure
     };
 
     /// <summary>On the body: raised or bowed by their mood, longer or wider by the shape of their face.</summary>
-    private static SKMatrix PlaceOfHead(Person person, float lean)
+    /// <param name="isSmall">As it is on a whole body.</param>
+    private static SKMatrix PlaceOfHead(Person person, float lean, bool isSmall)
     {
         float side = person.Taste % 2 == 0 ? -1 : 1;
         float usual = person.Taste % 3 * 2 - 2 + person.Mood switch
@@ -137,7 +140,7 @@ internal sealed class PaintedPerson : LayeredFigure
             _ => 4 * side,
         };
         float nod = person.Has("up") ? -12 : person.Has("down") ? 10 : usual;
-        float large = person.Age == 0 ? 1.18f : 1.12f;
+        float large = (person.Age == 0 ? 1.18f : 1.12f) * (isSmall ? 0.9f : 1);
         var (wide, high) = person.Face switch
         {
             "round" => (1.09f, 0.95f),
@@ -146,7 +149,10 @@ internal sealed class PaintedPerson : LayeredFigure
             "heart" => (1.02f, 0.97f),
             _ => (0.98f, 1.02f),
         };
-        var place = person.Has("bent") ? SKMatrix.CreateTranslation(8, 8) : SKMatrix.CreateTranslation(0, -person.Stature.Neck);
+        // Who sits on a horse draws the head in.
+        var place = Thing.CoatOf(person.Pose?.Thing) is not null ? SKMatrix.CreateTranslation(1, 3)
+            : person.Has("bent") ? SKMatrix.CreateTranslation(8, 8)
+            : SKMatrix.CreateTranslation(0, -person.Stature.Neck);
         return place.PreConcat(SKMatrix.CreateRotationDegrees(nod - lean, 0, 24)).PreConcat(SKMatrix.CreateScale(wide * large, high * large, 0, 26));
     }
 

@@ -31,7 +31,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // Towards a goal, the other arm swinging back.
         ["reach"] = new(new(-22, 30, -38, 56, 120, Depth: Depth.Over), new(28, 16, 52, 2, -34, Hand.Open)),
         // Both hands open, to give or to greet.
-        ["welcome"] = new(new(-20, 32, -46, 22, 192, Hand.Flat, Depth.Over), new(18, 32, 46, 20, -12, Hand.Flat)),
+        ["welcome"] = new(new(-20, 33, -53, 17, 196, Hand.Flat, Depth.Over), new(18, 33, 53, 15, -16, Hand.Flat)),
         // A spear or a broom that stands on the ground.
         ["lean"] = new(null, new(22, 32, 36, 6, -88)),
         // An axe or a sword that rests on the shoulder.

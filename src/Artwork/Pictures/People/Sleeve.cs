@@ -8,7 +8,7 @@ namespace Artwork.Pictures.People;
 /// <param name="isInFront">Of the body: there it passes into the shoulder without a line.</param>
 internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float thick, SKPoint shoulder, SKPoint elbow, SKPoint wrist, bool isInFront)
 {
-    private readonly SKColor cloth = outfit.Cloth, second = outfit.Second, trim = outfit.Trim;
+    private readonly SKColor cloth = outfit.Cloth, second = outfit.Second, trim = outfit.Trim, skin = PaintedHand.Tan(person.Skin);
     private readonly SKPoint? joint = isInFront ? new(shoulder.X + (shoulder.X < 0 ? 8 : -8), shoulder.Y - 8) : null;
     private readonly float ahead = Limb.Direction(elbow, wrist);
 
@@ -48,9 +48,13 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
         }
     }
 
+    /// <summary>Whether the forearm is seen, and passes into the hand.</summary>
+    public static bool IsBare(Person person) =>
+        person.Dress is "apron" or "robe" or "cloak" && !person.Has("bone") && !person.Has("shadow") && !Headgear.HidesFace(person.Hat);
+
     private void AddBare(SKPoint? joint)
     {
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 12.6f * thick, 12 * thick, 8.4f * thick, 10.6f * thick, 5.8f * thick), person.Skin, joint: joint);
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 12.6f * thick, 12 * thick, 8.4f * thick, 10.6f * thick, 5.8f * thick), skin, joint: joint);
         layers.Fold((Limb.From(elbow, Inwards, 8 * thick), elbow, Limb.Towards(elbow, wrist, 0.3f), 2));
     }
 
@@ -85,22 +89,23 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
         layers.Add(Curves.Oval(elbow.X, elbow.Y, 3.4f * thick, 3.4f * thick), Gold, 0.8f);
     }
 
-    /// <summary>Its lining is seen around a narrow sleeve below it.</summary>
+    /// <summary>The forearm comes out of it, and its lining is seen below that.</summary>
     private void AddWide()
     {
-        float level = MathF.Abs(MathF.Cos(ahead * MathF.PI / 180));
-        var hem = Limb.Towards(elbow, wrist, 0.78f);
-        SKPoint upper = Limb.From(hem, ahead - 90, 12 * thick), lower = Limb.From(hem, ahead + 90, 12 * thick);
+        // Around a level forearm it hangs down, and lies close on top.
+        float level = MathF.Abs(MathF.Cos(ahead * MathF.PI / 180)), half = (12 - 3.4f * level) * thick, drop = 15 * level;
+        var hem = Limb.Towards(elbow, wrist, 0.62f);
+        SKPoint upper = Limb.From(hem, ahead - 90, half), lower = Limb.From(hem, ahead + 90, half);
         if (upper.Y > lower.Y)
             (upper, lower) = (lower, upper);
-        lower.Y += 13 * level;
+        lower.Y += drop;
         layers.Add(Curves.Closed(
-            upper, upper, Limb.From(Limb.Towards(upper, lower, 0.3f), ahead, 7),
-            Limb.From(Limb.Towards(upper, lower, 0.8f), ahead, 6), lower, lower, Limb.From(hem, ahead + 180, 9)), second.Mix(Shade, 0.55f));
-        layers.Add(Limb.Along((elbow, 7.4f * thick), (wrist, 6.4f * thick)), second);
-        layers.Fold((Limb.From(wrist, ahead + 90, 6), Limb.From(wrist, ahead + 180, 6), Limb.From(wrist, ahead - 150, 12), 2.4f));
-        AddCuff(elbow, wrist, 0.97f, 6.8f, 2.2f, trim);
-        layers.Add(Limb.Arm(shoulder, elbow, hem, 14 * thick, 13 * thick, 11.5f * thick, 12 * thick, 12 * thick, 13 * level), cloth, joint: joint);
+            upper, upper, Limb.From(Limb.Towards(upper, lower, 0.3f), ahead, 4),
+            Limb.From(Limb.Towards(upper, lower, 0.8f), ahead, 4), lower, lower, Limb.From(hem, ahead + 180, 9)), second.Mix(Shade, 0.55f));
+        layers.Add(Limb.Along((elbow, 8 * thick), (hem, 7.4f * thick), (wrist, 5.6f * thick)), IsBare(person) ? skin : second);
+        if (!IsBare(person))
+            AddCuff(elbow, wrist, 0.97f, 6.8f, 2.2f, trim);
+        layers.Add(Limb.Arm(shoulder, elbow, hem, 14 * thick, 13 * thick, 11.5f * thick, half, half, drop), cloth, joint: joint);
         AddFolds();
         layers.Trim(Curves.Open(Limb.From(upper, ahead - 180, 1.8f), Limb.From(lower, ahead - 180, 1.8f)), 4.2f, trim, second);
     }

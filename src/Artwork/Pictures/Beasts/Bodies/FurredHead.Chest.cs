@@ -92,10 +92,20 @@ internal sealed partial class FurredHead
     private void AddTorso(Layers layers)
     {
         const float Low = BrawnyFoot + Depth;
-        SKColor skin = coat.Mix(CoatShadow, 0.3f), arms = coat.Mix(CoatShadow, 0.2f);
+        SKColor hide = coat.Mix(SKColor.Parse("3A1614"), 0.62f), skin = hide.Mix(Dusk, 0.2f), arms = hide, hollow = Dusk.Fade(0.42f);
         layers.Add(Curves.Closed(
             new(-20, -24), new(22, -24), new(44, -14), new(62, 4), new(60, 40), new(50, 72), new(48, Low), new(48, Low),
             new(-48, Low), new(-48, Low), new(-50, 72), new(-60, 40), new(-62, 4), new(-42, -14)), skin);
+        // Shadows of the beard, below the chest and beside the belly.
+        layers.Tint(Curves.Closed(new(-50, 30), new(52, 30), new(44, 58), new(24, 76), new(4, 84), new(-18, 76), new(-42, 58)), hollow);
+        foreach (float side in Sides)
+        {
+            layers.Tint(Curves.Closed(
+                new(side * 2, 80), new(side * 22, 86), new(side * 46, 68), new(side * 52, 60), new(side * 52, 90), new(side * 40, 86),
+                new(side * 20, 96), new(side * 3, 90)), hollow);
+            layers.Tint(Curves.Closed(new(side * 36, 90), new(side * 60, 84), new(side * 60, Low), new(side * 32, Low)), hollow);
+        }
+
         foreach (float side in Sides)
             layers.Fold(
                 (new(side * 3, 78), new(side * 20, 84), new(side * 44, 64), 5), (new(side * 5, 96), new(side * 14, 100), new(side * 26, 95), 3),
@@ -105,6 +115,8 @@ internal sealed partial class FurredHead
         {
             layers.Add(Limb.Arm(
                 new(side * 56, 20), new(side * 68, 66), new(side * 62, Low + 6), 20, 18, 15, 15, 12), arms, joint: new(side * 42, 8));
+            layers.Tint(Curves.Closed(
+                new(side * 36, 20), new(side * 50, 34), new(side * 56, 60), new(side * 58, Low), new(side * 36, Low)), hollow);
             layers.Fold((new(side * 46, 46), new(side * 56, 52), new(side * 70, 42), 4));
         }
 

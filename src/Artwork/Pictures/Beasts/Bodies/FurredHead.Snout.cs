@@ -94,7 +94,7 @@ internal sealed partial class FurredHead
         {
             var from = Nose(side * skull.Muzzle * 0.78f, 0);
             foreach (var (x, y, size, strength) in (ReadOnlySpan<(float, float, float, float)>)[
-                (6, 4, 2, 0.95f), (16, 8, 4, 0.85f), (31, 9, 6, 0.7f),
+                (6, 4, 1.6f, 0.8f), (14, 8, 3, 0.6f), (25, 10, 4.4f, 0.4f),
             ])
             {
                 using var puffs = new SKPathBuilder();

@@ -81,17 +81,19 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
 
     private void AddBody(Layers layers)
     {
+        // It is often met in the dark of a field.
+        var shirt = cloth.Mix(SKColors.White, 0.26f);
         layers.Add(Limb.Along((new(-66, 47), 4), (new(66, 43), 4)), Wood);
         foreach (float side in Sides)
         {
             for (int i = -2; i <= 2; i++)
                 layers.Add(Limb.Along((P(side, 54, 47), 3), (P(side, 71 - MathF.Abs(i) * 3, 48 + i * 8), 1)), Straw, 0.8f);
             layers.Add(Curves.Closed([P(side, 14, 36), P(side, 36, 32), P(side, 55, 36), .. Fur.Tufts(
-                P(side, 60, 38), P(side, 58, 64), 3, side * 5), P(side, 42, 64), P(side, 24, 68)]), cloth.Mix(Dusk, side > 0 ? 0.16f : 0));
+                P(side, 60, 38), P(side, 58, 64), 3, side * 5), P(side, 42, 64), P(side, 24, 68)]), shirt.Mix(Dusk, side > 0 ? 0.16f : 0));
             layers.Cut(Curves.Open(P(side, 34, 40), P(side, 42, 48), P(side, 40, 58)), 0.9f);
         }
 
-        layers.Add(Curves.Closed(new(-26, 38), new(28, 38), new(33, 60), new(30, 96), new(-28, 96), new(-31, 60)), cloth);
+        layers.Add(Curves.Closed(new(-26, 38), new(28, 38), new(33, 60), new(30, 96), new(-28, 96), new(-31, 60)), shirt);
         layers.Add(Polygon.Of([new(-22, 60), new(-8, 58), new(-7, 72), new(-21, 74)]), SKColor.Parse("B8503C"), 0.9f);
         for (int i = 0; i < 4; i++)
             layers.Cut(Curves.Open(new(-20 + i * 4, 57), new(-20 + i * 4, 61)), 0.9f, Straw);

@@ -1,3 +1,4 @@
+using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -33,8 +34,9 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
             .. Fur.Tufts(P(-1, 42, 54), P(1, 0, 70), 4, -8).Reverse(),
         ]), hair);
         Fur.Lay(layers, beast.Seed, 40, 9, chance => (new SKPoint(chance.NextSingle() * 80 - 39, 50 + chance.NextSingle() * 18), 90), 1.4f);
-        AddHeldThing(layers);
         AddArms(layers);
+        AddHeldThing(layers);
+        Fist.Add(layers, new(69, -6), new(67, -17), -90, -108, 1.85f, skin.Mix(Dusk, 0.06f), forearm: new(72, 6));
         if (dines)
             layers.Add(Curves.Closed(
                 new(-22, -4), new(1, 4), new(24, -4), new(30, 14), new(20, 34), new(1, 42), new(-19, 34), new(-28, 14)), SKColor.Parse("F4EEE4"));
@@ -75,13 +77,13 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
     {
         // One rests on the ground, the other has something in its fist.
         layers.Add(Limb.Along((new(-44, 2), 17), (new(-60, 28), 13), (new(-56, 54), 11)), skin.Mix(SKColors.White, 0.05f));
-        layers.Add(Curves.Closed(
-            new(-70, 56), new(-62, 48), new(-48, 48), new(-42, 58), new(-46, 70), new(-68, 70)), skin.Mix(SKColors.White, 0.08f));
-        foreach (float x in (ReadOnlySpan<float>)[-65, -58, -51])
-            layers.Cut(Curves.Open(new(x, 60), new(x, 70)), 1);
-        layers.Add(Limb.Along((new(45, 2), 17), (new(66, 16), 13), (new(66, -14), 11)), skin.Mix(Dusk, 0.1f));
+        var hand = skin.Mix(SKColors.White, 0.05f);
+        layers.Add(Limb.Along((new(-57, 52), 11), (new(-58, 58), 13)), hand);
+        layers.Add(Limb.Along((new(-56, 42), 10), (new(-57, 54), 10)), hand, 0);
         for (int i = 0; i < 4; i++)
-            layers.Add(Limb.Along((new(58, -28 + i * 6.4f), 4), (new(74, -30 + i * 6.4f), 3.8f)), skin.Mix(Dusk, 0.04f), 0.9f);
+            layers.Add(Limb.Along((new(-68 + i * 6.8f, 60), 4.2f), (new(-67 + i * 6.4f, 71 - i % 3), 3.9f)), hand, 0.9f);
+        layers.Add(Limb.Along((new(-47, 52), 4.8f), (new(-43, 59), 4.4f), (new(-45, 66), 3.6f)), hand, 0.9f);
+        layers.Add(Limb.Along((new(45, 2), 17), (new(74, 17), 13), (new(69, -8), 11)), skin.Mix(Dusk, 0.06f));
         foreach (float side in Sides)
             layers.Add(Curves.Closed(
             [
@@ -93,7 +95,7 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
     {
         if (dines)
         {
-            layers.Add(Limb.Along((new(66, 10), 3.4f), (new(66, -48), 3)), Steel);
+            layers.Add(Limb.Along((new(66, 2), 3.4f), (new(66, -48), 3)), Steel);
             foreach (float x in (ReadOnlySpan<float>)[-9, -3, 3, 9])
                 layers.Add(Limb.Along((new(66 + x * 0.7f, -50), 2.4f), (new(66 + x, -80), 1.8f)), Steel, 0.9f);
             layers.Add(Curves.Closed(new(56, -60), new(76, -60), new(74, -48), new(66, -42), new(58, -48)), Steel, 0.9f);
@@ -105,7 +107,7 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
         ])
             layers.Add(Polygon.Of(
                 [Limb.From(new(x, y), way + 90, 3.6f), Limb.From(new(x, y), way - 90, 3.6f), Limb.From(new(x, y), way, 11)]), Steel, 0.9f);
-        layers.Add(Limb.Along((new(66, 12), 5), (new(66, -34), 6.4f), (new(68, -60), 13), (new(69, -80), 14)), Wood);
+        layers.Add(Limb.Along((new(66, 2), 5.4f), (new(66, -34), 6.4f), (new(68, -60), 13), (new(69, -80), 14)), Wood);
         Fur.Lay(layers, beast.Seed + 1, 24, 18, chance => (new SKPoint(58 + chance.NextSingle() * 20, -40 - chance.NextSingle() * 44), 270), 1.8f);
     }
 
