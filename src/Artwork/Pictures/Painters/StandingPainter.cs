@@ -24,6 +24,7 @@ internal sealed class StandingPainter(bool isInWater) : Painter
         {
             "wheat" or "reed" => size.Height * 0.32f,
             "sheaves" => size.Height * 0.46f,
+            "young-oak" => size.Height * 0.42f,
             _ => area.Top,
         };
         using var figure = new Depiction(subject.Glyph, area, tone, subject.Look.Turn, subject.Look.Second);

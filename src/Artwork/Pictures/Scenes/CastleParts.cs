@@ -133,9 +133,10 @@ internal static class CastleParts
             tower.DrawWall(top);
             if (floor == 4)
                 tower.DrawRoof(top - half * 0.2f, half * 3, Tiles(scene), Cloth(scene));
-            tower.DrawCrown(top, floor < 4);
+            // Low enough to leave the windows behind them free
+            tower.DrawCrown(top, floor < 4, tooth: 0.18f);
             for (int window = -1; window <= 1; window++)
-                tower.DrawWindow(top + rise * 0.40f, window * 0.62f, scene.Height * 0.0085f);
+                tower.DrawWindow(top + rise * 0.34f, window * 0.62f, scene.Height * 0.0085f);
         }
     }
 
@@ -242,7 +243,7 @@ internal static class CastleParts
             using var edge = Brush.Solid(stone.Lit.Fade(0.8f));
             scene.Canvas.DrawRect(x, area.Top - tooth, tooth * 1.15f, MathF.Max(1, tooth * 0.12f), edge);
             if (scene.IsSnowy)
-                SnowParts.Cap(scene, new(x, area.Top - tooth), new(x + tooth * 1.15f, area.Top - tooth), tooth * 0.35f);
+                SnowParts.Cap(scene, stone.Chance, new SKPoint(x, area.Top - tooth), new SKPoint(x + tooth * 1.15f, area.Top - tooth), tooth * 0.35f);
         }
 
         scene.Ink(Polygon.Of(area), stone.Joint);

@@ -51,14 +51,21 @@ internal static class SnowParts
         WoodParts.SnowyPines(scene, chance);
     }
 
-    /// <summary>Lies on a ledge or a merlon, a little wider than that.</summary>
-    public static void Cap(Scene scene, SKPoint left, SKPoint right, float thick)
+    /// <summary>Lies on a ledge or a merlon, a little wider than that: on some of them high, on others the wind has left little.</summary>
+    public static void Cap(Scene scene, Random chance, SKPoint left, SKPoint right, float thick)
     {
         var along = right - left;
+        float high = 0.5f + 0.9f * chance.NextSingle(), low = 0.35f + 0.3f * chance.NextSingle();
+        bool isLeft = chance.Next(2) == 0;
         SKPoint At(float share, float up) => new(left.X + along.X * share, left.Y + along.Y * share - up * thick);
-        scene.Ink(Curves.Closed(
-            At(-0.10f, -0.2f), At(-0.06f, 0.9f), At(0.35f, 1.1f), At(0.70f, 0.9f), At(1.08f, 0.9f), At(1.10f, -0.4f), At(0.80f, -0.1f),
-            At(0.55f, -0.6f), At(0.30f, -0.1f)), On(scene));
+        SKPath Drift(float lift) => Curves.Closed(
+            At(-0.06f, -0.1f + lift), At(0.02f, isLeft ? high : low), At(0.35f, isLeft ? high * 1.1f : low * 1.3f),
+            At(0.70f, isLeft ? low * 1.2f : high * 1.1f), At(0.98f, isLeft ? low : high), At(1.06f, -0.1f + lift),
+            At(0.80f, -0.35f * low + lift), At(0.55f, -0.1f + lift), At(0.25f, -0.5f * high + lift));
+        scene.Ink(Drift(0), On(scene).Mix(Shade, 0.65f).Mix(scene.Mood.Middle, 0.2f));
+        using var upper = Drift(0.45f * low + 0.1f);
+        using var white = Brush.Solid(On(scene));
+        scene.Canvas.DrawPath(upper, white);
     }
 
     /// <summary>Lies on a peak, white where the moon shines on it.</summary>
