@@ -102,8 +102,8 @@ internal static class MillParts
         // A little nearer than the hills on the horizon
         var grass = Colours.Of(100, 0.30f, 0.30f).Mix(scene.Mood.Far, 0.78f);
         using var hill = Curves.Closed(
-            At(3.2f, -2.6f), At(2.6f, -1.95f), At(1.7f, -1.45f), At(0.9f, -0.85f), At(0.42f, -0.30f), At(0.08f, -0.05f), At(-0.6f, 0.02f), At(-1.8f, 0.06f),
-            At(-3.2f, -0.25f), At(-5.2f, -1.15f), At(-7.5f, -2.0f), At(-8, -2.8f));
+            At(3.2f, -2.6f), At(2.6f, -1.95f), At(1.7f, -1.45f), At(0.9f, -0.85f), At(0.42f, -0.30f), At(0.08f, -0.05f),
+            At(-0.6f, 0.02f), At(-1.8f, 0.06f), At(-3.2f, -0.25f), At(-5.2f, -1.15f), At(-7.5f, -2.0f), At(-8, -2.8f));
         using (var slope = Brush.Down(sluice.Y, sluice.Y + reach * 2.2f, grass.Mix(scene.Mood.Low, 0.25f), grass, grass.Mix(scene.Mood.Near, 0.45f)))
             scene.Canvas.DrawPath(hill, slope);
         using (var crest = Brush.Solid(scene.Mood.Moon.Fade(0.22f)).Line(MathF.Max(1, scene.Height * 0.0022f)))
