@@ -117,7 +117,20 @@ internal static class CastleParts
         // The road lies on the bank before it.
         scene.RoadEnd = (new(x, foot - scene.Height * 0.008f), half);
         using var ruin = BuildingFigure.Picture("castle-ruins", side, Tone.Find("green")!, scene.Canvas, scene.Mood.Far.Mix(scene.Mood.Near, 0.5f));
-        scene.Canvas.DrawImage(ruin, SKRect.Create(left, foot - side * 0.95f, side, side), new SKSamplingOptions(SKFilterMode.Linear));
+        var area = SKRect.Create(left, foot - side * 0.95f, side, side);
+        scene.Canvas.SaveLayer(area, null);
+        scene.Canvas.DrawImage(ruin, area, new SKSamplingOptions(SKFilterMode.Linear));
+        // The moon shines on its right, and on that of its tower.
+        var (dark, light) = (scene.InkColour.Fade(0.70f), scene.Mood.Moon.Fade(0.50f));
+        Shine(new SKRect(left, area.Top, area.Right, area.Bottom), dark, dark.Fade(0.6f), dark.Fade(0.3f), light.Fade(0), light.Fade(0.7f));
+        Shine(new SKRect(left + side * 0.50f, area.Top, left + side * 0.82f, area.Top + side * 0.70f), dark, dark.Fade(0), light.Fade(0.6f), light);
+        scene.Canvas.Restore();
+
+        void Shine(SKRect part, params SKColor[] across)
+        {
+            using var light = Brush.Linear(new(part.Left, 0), new(part.Right, 0), across).Mode(SKBlendMode.SrcATop);
+            scene.Canvas.DrawRect(part, light);
+        }
     }
 
     /// <param name="lowest">It reaches down to the foot.</param>
