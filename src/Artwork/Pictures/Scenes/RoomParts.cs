@@ -81,11 +81,11 @@ internal static class RoomParts
         SKPoint At(float across, float deep) =>
             new(sill.X - half * deep + half * (1 + 0.45f * deep) * across, scene.Height * (FloorLine + 0.025f + 0.14f * deep));
         using var light = Brush.Down(At(0, 0).Y, At(0, 1).Y, HighGlass.Fade(0.30f), HighGlass.Fade(0.16f), HighGlass.Fade(0)).Blur(half * 0.16f);
+        using var builder = new SKPathBuilder();
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-        {
-            using var patch = Polygon.Of([At(side * 0.12f, 0), At(side * 0.95f, 0), At(side * 0.95f, 1), At(side * 0.12f, 1)]);
-            scene.Canvas.DrawPath(patch, light);
-        }
+            builder.AddPoly([At(side * 0.12f, 0), At(side * 0.95f, 0), At(side * 0.95f, 1), At(side * 0.12f, 1)], true);
+        using var patches = builder.Detach();
+        scene.Canvas.DrawPath(patches, light);
     }
 
     public static void Carpet(Scene scene) => LayCarpet(scene, FloorLine, 0.115f, 0.30f, Colours.Of(350, 0.40f, 0.45f).Mix(scene.Mood.Near, 0.20f));
@@ -159,7 +159,10 @@ internal static class RoomParts
     public static void Windows(Scene scene)
     {
         var stone = Stones(scene, 66);
-        float half = scene.Height * Window, tall = scene.Height * 0.30f;
+        float half = scene.Height * Window, tall = scene.Height * 0.30f, top = scene.Height * 0.20f;
+        using var light = scene.Down(
+            top, scene.Height, scene.Mood.Moon.Fade(0), scene.Mood.Moon.Fade(0.06f), scene.Mood.Moon.Fade(0.04f),
+            scene.Mood.Moon.Fade(0.024f), scene.Mood.Moon.Fade(0));
         foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.38f, 0.62f, 0.85f])
         {
             var sill = new SKPoint(scene.Width * place, scene.Height * 0.56f);
@@ -172,12 +175,9 @@ internal static class RoomParts
                 scene.Ink(Polygon.Of(
                     SKRect.Create(sill.X - half * 1.4f, sill.Y - half * 0.06f, half * 2.8f, half * 0.30f)), stone.Body.Mix(stone.Lit, 0.7f));
             });
-            float x = sill.X, top = scene.Height * 0.20f;
-            using var light = scene.Down(
-                top, scene.Height, scene.Mood.Moon.Fade(0), scene.Mood.Moon.Fade(0.04f), scene.Mood.Moon.Fade(0.027f),
-                scene.Mood.Moon.Fade(0.016f), scene.Mood.Moon.Fade(0));
+            float x = sill.X;
             // The beam fades towards its edges.
-            foreach (float wide in (ReadOnlySpan<float>)[1.25f, 1, 0.72f])
+            foreach (float wide in (ReadOnlySpan<float>)[1.15f, 0.82f])
             {
                 using var ray = Polygon.Of([
                     new(x - half * wide, top), new(x + half * wide, top),

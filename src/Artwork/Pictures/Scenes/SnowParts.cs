@@ -117,7 +117,7 @@ internal static class SnowParts
     /// <summary>What the wind has made of snow on open ground: long edges in the moonlight, each with a hollow below it.</summary>
     public static void Ripples(Scene scene, Random chance, SKPath ground)
     {
-        const int Count = 16;
+        const int Count = 8;
         using SKPaint edge = Brush.Solid(On(scene).Fade(0.50f)), hollow = Brush.Solid(scene.Mood.Middle.Fade(0.28f));
         scene.Canvas.Save();
         scene.Canvas.ClipPath(ground, antialias: true);

@@ -53,7 +53,7 @@ internal static class WaterParts
         top = MathF.Round(top);
         for (float down = 0; down < deep;)
         {
-            float share = down / deep, next = MathF.Min(deep, down + MathF.Round(scene.Height * (0.004f + 0.008f * share)) + 1);
+            float share = down / deep, next = MathF.Min(deep, down + MathF.Round(scene.Height * (0.006f + 0.010f * share)) + 1);
             float aside = MathF.Round(scene.Height * (0.001f + 0.008f * share) * MathF.Sin(down * 1.7f));
             paint.Color = SKColors.White.Fade(0.62f - 0.40f * share);
             scene.Canvas.Save();
@@ -82,7 +82,7 @@ internal static class WaterParts
     /// <summary>The path of the moon over the water: dense and narrow far away, in broad flakes before the viewer.</summary>
     private static void Glitter(Scene scene, Random chance, float top)
     {
-        const int Count = 120;
+        const int Count = 90;
         using var glitter = Brush.Solid(scene.Mood.Moon);
         for (int i = 0; i < Count; i++)
         {
