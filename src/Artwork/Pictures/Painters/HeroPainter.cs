@@ -167,17 +167,17 @@ internal sealed class HeroPainter : Painter
         figure.Draw(canvas, tone, NightLight);
     }
 
-    /// <summary>A piece of stone or timber. What is wide shows a corner, and behind it the side on which the moon shines.</summary>
+    /// <summary>A piece of stone or timber, lighter towards the moon at its right, which draws a thin bright edge there.</summary>
     private static void Block(SKCanvas canvas, SKRect area, SKColor colour)
     {
         var dark = colour.Mix(Night, 0.55f);
         using (var line = Brush.Solid(Night.Mix(SKColors.Black, 0.6f)).Line(6))
             canvas.DrawRoundRect(area, 3, 3, line);
-        using (var face = Brush.Linear(new(area.Left, 0), new(area.Right, 0), dark.Mix(Lamp, 0.22f), dark, dark.Mix(SKColors.Black, 0.2f)))
+        using (var face = Brush.Linear(
+            new(area.Left, 0), new(area.Right, 0), dark.Mix(SKColors.Black, 0.15f), dark, dark.Mix(colour, 0.35f), colour, colour.Mix(Rim, 0.25f)))
             canvas.DrawRoundRect(area, 3, 3, face);
-        float corner = area.Right - MathF.Max(3, area.Width * 0.24f);
-        using (var lit = Brush.Linear(new(corner, 0), new(area.Right, 0), colour.Mix(Rim, 0.35f), colour.Mix(Rim, 0.75f)))
-            canvas.DrawRoundRect(new SKRect(corner, area.Top, area.Right, area.Bottom), 3, 3, lit);
+        using (var edge = Brush.Solid(Rim.Fade(0.85f)))
+            canvas.DrawRect(area.Right - 2.5f, area.Top + 1, 2, area.Height - 2, edge);
         using var top = Brush.Solid(Moon.Fade(0.55f));
         canvas.DrawRect(area.Left + 2, area.Top, area.Width - 4, 2, top);
     }

@@ -15,6 +15,9 @@ internal sealed class StandingPainter(bool isInWater) : Painter
     {
         var tone = Tone.Find(subject.Look.Tone ?? "stone")!;
         var night = Colours.Of(subject.Look.Hue ?? Mood.UsualHue, 0.13f, 0.55f);
+        // Snow stays bright at night.
+        if (subject.Glyph is WaysideFigure.SnowyPine or "snowman")
+            night = night.Mix(SnowParts.Shade, 0.7f);
         float margin = size.Height * 0.05f, foot = size.Height * (isInWater ? 0.86f : 0.93f);
         var area = new SKRect(margin, margin, size.Width - margin, foot);
         // What has no trunk stays lower than trees.
@@ -22,6 +25,7 @@ internal sealed class StandingPainter(bool isInWater) : Painter
         {
             "wheat" or "reed" => size.Height * 0.32f,
             "sheaves" => size.Height * 0.46f,
+            "young-oak" => size.Height * 0.42f,
             _ => area.Top,
         };
         using var figure = new Depiction(subject.Glyph, area, tone, subject.Look.Turn, subject.Look.Second);

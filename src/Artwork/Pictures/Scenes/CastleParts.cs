@@ -117,7 +117,20 @@ internal static class CastleParts
         // The road lies on the bank before it.
         scene.RoadEnd = (new(x, foot - scene.Height * 0.008f), half);
         using var ruin = BuildingFigure.Picture("castle-ruins", side, Tone.Find("green")!, scene.Canvas, scene.Mood.Far.Mix(scene.Mood.Near, 0.5f));
-        scene.Canvas.DrawImage(ruin, SKRect.Create(left, foot - side * 0.95f, side, side), new SKSamplingOptions(SKFilterMode.Linear));
+        var area = SKRect.Create(left, foot - side * 0.95f, side, side);
+        scene.Canvas.SaveLayer(area, null);
+        scene.Canvas.DrawImage(ruin, area, new SKSamplingOptions(SKFilterMode.Linear));
+        // The moon shines on its right, and on that of its tower.
+        var (dark, light) = (scene.InkColour.Fade(0.70f), scene.Mood.Moon.Fade(0.50f));
+        Shine(new SKRect(left, area.Top, area.Right, area.Bottom), dark, dark.Fade(0.6f), dark.Fade(0.3f), light.Fade(0), light.Fade(0.7f));
+        Shine(new SKRect(left + side * 0.50f, area.Top, left + side * 0.82f, area.Top + side * 0.70f), dark, dark.Fade(0), light.Fade(0.6f), light);
+        scene.Canvas.Restore();
+
+        void Shine(SKRect part, params SKColor[] across)
+        {
+            using var light = Brush.Linear(new(part.Left, 0), new(part.Right, 0), across).Mode(SKBlendMode.SrcATop);
+            scene.Canvas.DrawRect(part, light);
+        }
     }
 
     /// <param name="lowest">It reaches down to the foot.</param>
@@ -133,9 +146,10 @@ internal static class CastleParts
             tower.DrawWall(top);
             if (floor == 4)
                 tower.DrawRoof(top - half * 0.2f, half * 3, Tiles(scene), Cloth(scene));
-            tower.DrawCrown(top, floor < 4);
+            // Low enough to leave the windows behind them free
+            tower.DrawCrown(top, floor < 4, tooth: 0.18f);
             for (int window = -1; window <= 1; window++)
-                tower.DrawWindow(top + rise * 0.40f, window * 0.62f, scene.Height * 0.0085f);
+                tower.DrawWindow(top + rise * 0.34f, window * 0.62f, scene.Height * 0.0085f);
         }
     }
 
@@ -242,7 +256,7 @@ internal static class CastleParts
             using var edge = Brush.Solid(stone.Lit.Fade(0.8f));
             scene.Canvas.DrawRect(x, area.Top - tooth, tooth * 1.15f, MathF.Max(1, tooth * 0.12f), edge);
             if (scene.IsSnowy)
-                SnowParts.Cap(scene, new(x, area.Top - tooth), new(x + tooth * 1.15f, area.Top - tooth), tooth * 0.35f);
+                SnowParts.Cap(scene, stone.Chance, new SKPoint(x, area.Top - tooth), new SKPoint(x + tooth * 1.15f, area.Top - tooth), tooth * 0.35f);
         }
 
         scene.Ink(Polygon.Of(area), stone.Joint);

@@ -117,6 +117,8 @@ internal static class LandParts
         {
             scene.Spread(hills, crest, foot);
             Relief(scene, hills, Line, crest);
+            if (scene.IsSnowy)
+                SnowParts.Ripples(scene, scene.Chance(part + 30), hills);
         }
 
         Greenery.Grass(scene, chance, Line, crest);

@@ -13,7 +13,9 @@ internal static class MillParts
         scene.Site = new SKRect(x - half * 4, foot - half, x + half * 4, foot);
         scene.RoadEnd = (new(x, foot), half * 0.62f * CastleParts.Opening);
         var night = scene.Mood.Far.Mix(scene.Mood.Near, 0.5f);
-        float side = scene.Height * 0.40f;
+        float side = scene.Height * 0.40f, reach = scene.Height * 0.118f;
+        SKPoint hub = new(x - half * 1.95f, foot - scene.Height * 0.085f), sluice = hub - new SKPoint(reach * 2.75f, reach * 1.52f);
+        Pond(scene, sluice, reach);
         using (var barn = BuildingFigure.Picture("barracks", side, Tone.Find("wood")!, scene.Canvas, night))
             scene.Canvas.DrawImage(barn, SKRect.Create(x - half * 0.1f, foot - side * 0.93f, side, side), new SKSamplingOptions(SKFilterMode.Linear));
         scene.Paint(new SKRect(x - scene.Height * 0.75f, foot - scene.Height * 0.6f, x + scene.Height * 0.3f, foot + scene.Height * 0.04f), () =>
@@ -27,12 +29,12 @@ internal static class MillParts
                 tower.DrawWindow(top + (foot - top) * down, aside, scene.Height * 0.0095f);
             Light.Shine(scene.Canvas, new SKPoint(x, foot - half * 0.2f), half * 2f, scene.Mood.Lamp.Mix(scene.Mood.Near, 0.45f).Fade(0.8f));
             CastleParts.Gate(scene, x, foot, half * 0.62f);
-            Wheel(scene, new(x - half * 1.95f, foot - scene.Height * 0.085f), scene.Height * 0.118f);
+            Wheel(scene, hub, reach, sluice);
         });
     }
 
     /// <summary>Turned by the water that falls on it out of a trough.</summary>
-    private static void Wheel(Scene scene, SKPoint hub, float reach)
+    private static void Wheel(Scene scene, SKPoint hub, float reach, SKPoint sluice)
     {
         const int Paddles = 14;
         SKColor wood = Timber.Mix(scene.Mood.Near, 0.30f), lit = Timber.Mix(scene.Mood.Moon, 0.40f), dark = Timber.Mix(scene.InkColour, 0.65f);
@@ -40,20 +42,20 @@ internal static class MillParts
         SKPoint On(float share, float turn, float back = 0) =>
             new(hub.X + back * deep + MathF.Sin(turn) * reach * share * 0.94f, hub.Y - back * deep * 0.1f - MathF.Cos(turn) * reach * share);
 
-        // The trough comes from the hills, high above the fields.
-        SKPoint end = On(1.16f, -0.12f), start = new(hub.X - reach * 3.6f, hub.Y - reach * 0.42f);
-        for (int i = 0; i < 4; i++)
+        var end = On(1.16f, -0.12f);
+        foreach (float near in (ReadOnlySpan<float>)[0.30f, 0.62f, 0.92f])
         {
-            float near = 0.22f + 0.23f * i, half = reach * 0.055f * near;
-            var head = Limb.Towards(start, end, near);
+            float half = reach * (0.035f + 0.02f * near);
+            var head = Limb.Towards(sluice, end, near);
             scene.Ink(Polygon.Of(new SKRect(head.X - half, head.Y, head.X + half, hub.Y + reach * 0.8f)), wood);
             using var brace = Brush.Solid(dark).Line(half);
-            scene.Canvas.DrawLine(head.X, head.Y + reach * 0.45f * near, head.X + reach * 0.3f * near, head.Y + reach * 0.1f, brace);
+            scene.Canvas.DrawLine(head.X, head.Y + reach * 0.45f, head.X + reach * 0.3f, head.Y + reach * 0.15f, brace);
         }
 
-        scene.Ink(Polygon.Of([start, end, end + new SKPoint(0, reach * 0.18f), start + new SKPoint(0, reach * 0.03f)]), wood);
-        using (var stream = Brush.Solid(Foam.Mix(scene.Mood.Low, 0.35f)).Line(reach * 0.04f))
-            scene.Canvas.DrawLine(start, end, stream);
+        scene.Ink(Polygon.Of([sluice, end, end + new SKPoint(0, reach * 0.18f), sluice + new SKPoint(0, reach * 0.15f)]), wood);
+        using (var stream = Brush.Solid(Foam.Mix(scene.Mood.Low, 0.35f)).Line(reach * 0.05f))
+            scene.Canvas.DrawLine(sluice, end, stream);
+        Sluice(scene, sluice, reach, wood, lit);
 
         Ring(1, dark);
         for (int i = 0; i < Paddles; i++)
@@ -91,6 +93,42 @@ internal static class MillParts
             using (var rim = Brush.Linear(On(1, -MathF.PI / 2), On(1, MathF.PI / 2), colour, colour.Mix(scene.Mood.Moon, 0.35f)).Line(reach * 0.13f))
                 scene.Canvas.DrawPath(outer, rim);
         }
+    }
+
+    /// <summary>The hill behind the fields that holds the mill's pond. It ends where the trough begins.</summary>
+    private static void Pond(Scene scene, SKPoint sluice, float reach)
+    {
+        var chance = scene.Chance(48);
+        SKPoint At(float across, float up) => sluice + new SKPoint(across * reach, -up * reach);
+        // A little nearer than the hills on the horizon
+        var grass = Colours.Of(100, 0.30f, 0.30f).Mix(scene.Mood.Far, 0.78f);
+        using var hill = Curves.Closed(
+            At(3.2f, -2.6f), At(2.6f, -1.95f), At(1.7f, -1.45f), At(0.9f, -0.85f), At(0.42f, -0.30f), At(0.08f, -0.05f),
+            At(-0.6f, 0.02f), At(-1.8f, 0.06f), At(-3.2f, -0.25f), At(-5.2f, -1.15f), At(-7.5f, -2.0f), At(-8, -2.8f));
+        using (var slope = Brush.Down(sluice.Y, sluice.Y + reach * 2.2f, grass.Mix(scene.Mood.Low, 0.25f), grass, grass.Mix(scene.Mood.Near, 0.45f)))
+            scene.Canvas.DrawPath(hill, slope);
+        using (var marks = Bristles.OverGround())
+            scene.Canvas.DrawPath(hill, marks);
+        using (var crest = Brush.Solid(scene.Mood.Moon.Fade(0.22f)).Line(MathF.Max(1, scene.Height * 0.0022f)))
+            scene.Canvas.DrawPath(hill, crest);
+        for (int i = 0; i < 9; i++)
+            Greenery.Bush(scene, chance, At(-0.7f - 0.55f * i, 0.02f - 0.02f * i * i / 3), reach * (0.12f + 0.16f * chance.NextSingle()), 0.3f);
+        Greenery.Tussocks(scene, chance, Enumerable.Range(0, 12).Select(_ =>
+        {
+            float across = 0.9f - 3.5f * chance.NextSingle();
+            return (At(across, -0.25f - 1.1f * MathF.Max(0, across) - 1.2f * chance.NextSingle()), reach * 0.11f);
+        }), grass.Mix(scene.Mood.Near, 0.45f));
+    }
+
+    /// <summary>Two posts and the board between them that holds back the pond.</summary>
+    private static void Sluice(Scene scene, SKPoint foot, float reach, SKColor wood, SKColor lit)
+    {
+        SKRect Piece(float left, float top, float right, float bottom) =>
+            new(foot.X + left * reach, foot.Y + top * reach, foot.X + right * reach, foot.Y + bottom * reach);
+        scene.Ink(Polygon.Of(Piece(-0.14f, -0.34f, 0.14f, 0.02f)), wood);
+        scene.Ink(Polygon.Of(Piece(-0.20f, -0.52f, -0.10f, 0.26f)), wood);
+        scene.Ink(Polygon.Of(Piece(0.10f, -0.52f, 0.20f, 0.26f)), lit);
+        scene.Ink(Polygon.Of(Piece(-0.27f, -0.60f, 0.27f, -0.50f)), lit);
     }
 
     /// <summary>From the wheel along the road to the viewer, between stones.</summary>

@@ -91,6 +91,10 @@ internal sealed partial class NileCourt
         {
             SKPoint At(float x, float y) => new(foot.X + side * x * half, floor - y * tall);
             SKPoint[] face = [At(0.26f, 0), At(0.33f, 0.86f), At(0.90f, 0.86f), At(1, 0)];
+            // The flank on which the moon shines shows how thick it is.
+            SKPoint low = side > 0 ? face[3] : face[0], top = side > 0 ? face[2] : face[1];
+            using (var flank = Brush.Down(top.Y, low.Y, Stone.Lit.Mix(scene.Mood.Moon, 0.45f), Stone.Lit, Stone.Body))
+                scene.Ink(Polygon.Of(low, top, top + new SKPoint(half * 0.08f, tall * 0.03f), low + new SKPoint(half * 0.09f, -tall * 0.02f)), flank);
             Add(Polygon.Of(face), Sand, half * 0.02f);
             canvas.Save();
             using (var tower = Polygon.Of(face))

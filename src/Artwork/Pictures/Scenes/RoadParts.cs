@@ -150,6 +150,14 @@ internal static class RoadParts
         new Masonry(scene, chance, stone.Mix(scene.Mood.Near, 0.62f), stone.Mix(scene.Mood.Near, 0.16f), stone.Mix(scene.Mood.Lamp, 0.42f)).Lay(
             (along, deep) => At(Paved + deep / row * 0.115f, along / row / 4 - 1), row * 8, row * rows, row,
             (along, deep) => 0.86f - 0.80f * deep / row / rows - 0.06f * MathF.Abs(along / row / 4 - 1), 1.15f);
+        if (scene.IsSnowy)
+        {
+            // The way is so broad that its banks would look like kerbs: the wind has left them thin and ragged.
+            static float Thin(float across) => across < 1.05f ? 1 - (1.02f - across) * 1.5f : 1.02f + (across - 1.13f) * 0.6f;
+            SnowParts.Banks(scene, scene.Chance(35), (across, down) =>
+                At(MathF.Min(end, 1 + (end - 1) * down), MathF.Sign(across) * Thin(MathF.Abs(across))));
+        }
+
         Greenery.Tussocks(scene, chance, Enumerable.Range(0, 84).Select(i =>
         {
             float place = 1.2f + (end - 1.2f) * chance.NextSingle();

@@ -74,32 +74,18 @@ internal static class RoomParts
         scene.Canvas.Restore();
     }
 
-    /// <summary>Where the beam of a window lands, its panes are seen once more, aslant and faint.</summary>
+    /// <summary>The light of a window on the floor below it: a soft patch for each of its halves, brightest near the wall.</summary>
     private static void LayMoonlight(Scene scene, SKPoint sill)
     {
-        const int Across = 4, Rows = 7;
         float half = scene.Height * Window;
-        using var pane = Brush.Solid(HighGlass.Fade(0.17f));
-        // The arch points towards the viewer.
-        using var arch = Polygon.Of([At(-1, 0), At(1, 0), At(1, 0.55f), At(0.72f, 0.82f), At(0, 1.05f), At(-0.72f, 0.82f), At(-1, 0.55f)]);
-        scene.Canvas.Save();
-        scene.Canvas.ClipPath(arch, antialias: true);
-        for (int row = 0; row <= Rows; row++)
-        {
-            for (int i = 0; i <= Across; i++)
-            {
-                float across = 2 * (i + row % 2 * 0.5f) / Across - 1, deep = row / (float)Rows;
-                const float Wide = 0.92f / Across, Tall = 0.92f / Rows;
-                using var shape = Polygon.Of([At(across, deep - Tall), At(across + Wide, deep), At(across, deep + Tall), At(across - Wide, deep)]);
-                scene.Canvas.DrawPath(shape, pane);
-            }
-        }
-
-        scene.Canvas.Restore();
-        return;
-
-        SKPoint At(float across, float deep) => new(
-            sill.X - half * (2.3f + 1.1f * deep) + half * (1.25f + 0.5f * deep) * across, scene.Height * (FloorLine + 0.045f + 0.15f * deep));
+        SKPoint At(float across, float deep) =>
+            new(sill.X - half * deep + half * (1 + 0.45f * deep) * across, scene.Height * (FloorLine + 0.025f + 0.14f * deep));
+        using var light = Brush.Down(At(0, 0).Y, At(0, 1).Y, HighGlass.Fade(0.30f), HighGlass.Fade(0.16f), HighGlass.Fade(0)).Blur(half * 0.16f);
+        using var builder = new SKPathBuilder();
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            builder.AddPoly([At(side * 0.12f, 0), At(side * 0.95f, 0), At(side * 0.95f, 1), At(side * 0.12f, 1)], true);
+        using var patches = builder.Detach();
+        scene.Canvas.DrawPath(patches, light);
     }
 
     public static void Carpet(Scene scene) => LayCarpet(scene, FloorLine, 0.115f, 0.30f, Colours.Of(350, 0.40f, 0.45f).Mix(scene.Mood.Near, 0.20f));
@@ -173,7 +159,10 @@ internal static class RoomParts
     public static void Windows(Scene scene)
     {
         var stone = Stones(scene, 66);
-        float half = scene.Height * Window, tall = scene.Height * 0.30f;
+        float half = scene.Height * Window, tall = scene.Height * 0.30f, top = scene.Height * 0.20f;
+        using var light = scene.Down(
+            top, scene.Height, scene.Mood.Moon.Fade(0), scene.Mood.Moon.Fade(0.06f), scene.Mood.Moon.Fade(0.04f),
+            scene.Mood.Moon.Fade(0.024f), scene.Mood.Moon.Fade(0));
         foreach (float place in (ReadOnlySpan<float>)[0.15f, 0.38f, 0.62f, 0.85f])
         {
             var sill = new SKPoint(scene.Width * place, scene.Height * 0.56f);
@@ -186,13 +175,15 @@ internal static class RoomParts
                 scene.Ink(Polygon.Of(
                     SKRect.Create(sill.X - half * 1.4f, sill.Y - half * 0.06f, half * 2.8f, half * 0.30f)), stone.Body.Mix(stone.Lit, 0.7f));
             });
-            float x = sill.X, top = scene.Height * 0.20f;
-            using var ray =
-                Polygon.Of([new(x - half, top), new(x + half, top), new(x - half * 1.4f, scene.Height), new(x - half * 5.4f, scene.Height)]);
-            using var light = Brush.Down(
-                top, scene.Height, scene.Mood.Moon.Fade(0), scene.Mood.Moon.Fade(0.12f), scene.Mood.Moon.Fade(0.08f),
-                scene.Mood.Moon.Fade(0.05f), scene.Mood.Moon.Fade(0));
-            scene.Canvas.DrawPath(ray, light);
+            float x = sill.X;
+            // The beam fades towards its edges.
+            foreach (float wide in (ReadOnlySpan<float>)[1.15f, 0.82f])
+            {
+                using var ray = Polygon.Of([
+                    new(x - half * wide, top), new(x + half * wide, top),
+                    new(x - half * (3.4f - 2 * wide), scene.Height), new(x - half * (3.4f + 2 * wide), scene.Height)]);
+                scene.Canvas.DrawPath(ray, light);
+            }
         }
     }
 

@@ -23,20 +23,21 @@ internal sealed class RoundTower(Masonry stone, float x, float half, float foot,
     }
 
     /// <summary>The wider ring on top, on its brackets.</summary>
-    public void DrawCrown(float top, bool hasMerlons)
+    /// <param name="tooth">How high its merlons are, as a share of half the tower's width.</param>
+    public void DrawCrown(float top, bool hasMerlons, float tooth = 0.32f)
     {
         float wide = half * (1 + Overhang), upper = top - half * 0.34f, lower = top + half * 0.16f;
         const int Merlons = 6;
         for (int i = 0; hasMerlons && i < Merlons; i++)
         {
-            float from = MathF.PI * ((i + 0.22f) / Merlons - 0.5f), to = MathF.PI * ((i + 0.78f) / Merlons - 0.5f), rise = half * 0.32f;
+            float from = MathF.PI * ((i + 0.22f) / Merlons - 0.5f), to = MathF.PI * ((i + 0.78f) / Merlons - 0.5f), rise = half * tooth;
             var merlon = Polygon.Of([At(from, upper - rise, wide), At(to, upper - rise, wide), At(to, upper + 1, wide), At(from, upper + 1, wide)]);
             float light = Light((from + to) / 2);
             scene.Ink(merlon, stone.In(light));
             using var edge = Brush.Solid(stone.Lit.Fade(0.25f + 0.6f * MathF.Max(0, light))).Line(MathF.Max(1, half * 0.05f));
             scene.Canvas.DrawLine(At(from, upper - rise, wide), At(to, upper - rise, wide), edge);
             if (scene.IsSnowy)
-                SnowParts.Cap(scene, At(from, upper - rise, wide), At(to, upper - rise, wide), half * 0.13f);
+                SnowParts.Cap(scene, stone.Chance, At(from, upper - rise, wide), At(to, upper - rise, wide), half * 0.12f);
         }
 
         for (int i = 0; i < 9; i++)
@@ -57,13 +58,6 @@ internal sealed class RoundTower(Masonry stone, float x, float half, float foot,
             new(x - wide, 0), new(x + wide, 0), stone.Lit.Fade(moon > 0 ? 0 : 0.9f),
             stone.Lit.Fade(0.35f), stone.Lit.Fade(moon > 0 ? 0.9f : 0)).Line(MathF.Max(1, half * 0.05f));
         using var line = Arc(upper, wide);
-        if (scene.IsSnowy)
-        {
-            using var snow = SKShader.CreateColor(SnowParts.On(scene));
-            rim.Line(half * 0.10f).Shader = snow;
-            rim.StrokeCap = SKStrokeCap.Butt;
-        }
-
         scene.Canvas.DrawPath(line, rim);
     }
 

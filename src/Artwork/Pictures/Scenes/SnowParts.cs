@@ -51,14 +51,21 @@ internal static class SnowParts
         WoodParts.SnowyPines(scene, chance);
     }
 
-    /// <summary>Lies on a ledge or a merlon, a little wider than that.</summary>
-    public static void Cap(Scene scene, SKPoint left, SKPoint right, float thick)
+    /// <summary>Lies on a ledge or a merlon, a little wider than that: on some of them high, on others the wind has left little.</summary>
+    public static void Cap(Scene scene, Random chance, SKPoint left, SKPoint right, float thick)
     {
         var along = right - left;
+        float high = 0.5f + 0.9f * chance.NextSingle(), low = 0.35f + 0.3f * chance.NextSingle();
+        bool isLeft = chance.Next(2) == 0;
         SKPoint At(float share, float up) => new(left.X + along.X * share, left.Y + along.Y * share - up * thick);
-        scene.Ink(Curves.Closed(
-            At(-0.10f, -0.2f), At(-0.06f, 0.9f), At(0.35f, 1.1f), At(0.70f, 0.9f), At(1.08f, 0.9f), At(1.10f, -0.4f), At(0.80f, -0.1f),
-            At(0.55f, -0.6f), At(0.30f, -0.1f)), On(scene));
+        SKPath Drift(float lift) => Curves.Closed(
+            At(-0.06f, -0.1f + lift), At(0.02f, isLeft ? high : low), At(0.35f, isLeft ? high * 1.1f : low * 1.3f),
+            At(0.70f, isLeft ? low * 1.2f : high * 1.1f), At(0.98f, isLeft ? low : high), At(1.06f, -0.1f + lift),
+            At(0.80f, -0.35f * low + lift), At(0.55f, -0.1f + lift), At(0.25f, -0.5f * high + lift));
+        scene.Ink(Drift(0), On(scene).Mix(Shade, 0.65f).Mix(scene.Mood.Middle, 0.2f));
+        using var upper = Drift(0.45f * low + 0.1f);
+        using var white = Brush.Solid(On(scene));
+        scene.Canvas.DrawPath(upper, white);
     }
 
     /// <summary>Lies on a peak, white where the moon shines on it.</summary>
@@ -85,17 +92,49 @@ internal static class SnowParts
     /// <param name="at">A place on the roof, by shares of the way across and down.</param>
     public static void Roof(Scene scene, Random chance, Func<float, float, SKPoint> at, float reach)
     {
-        const int Tongues = 14;
+        const int Tongues = 8;
         List<SKPoint> edge = [at(0, 0), at(1, 0), at(1, reach * 0.5f)];
         for (int i = 0; i <= Tongues; i++)
-            edge.Add(at(1 - (float)i / Tongues, reach * (i % 2 == 0 ? 0.80f + 0.28f * chance.NextSingle() : 0.62f + 0.20f * chance.NextSingle())));
+            edge.Add(at(1 - (float)i / Tongues, reach * (i % 2 == 0 ? 0.78f + 0.30f * chance.NextSingle() : 0.55f + 0.22f * chance.NextSingle())));
         edge.Add(at(0, reach * 0.5f));
         using var snow = Curves.Closed([.. edge]);
         var (white, shade) = (On(scene), On(scene).Mix(scene.Mood.Middle, 0.62f));
         bool isMoonRight = snow.Bounds.MidX < scene.Moon.X;
+        // It is thick: its lower edge lies in the shade.
+        using (var under = Brush.Solid(Shade.Mix(scene.Mood.High, 0.55f)))
+        {
+            float thick = scene.Height * 0.0045f;
+            scene.Canvas.Translate(0, thick);
+            scene.Canvas.DrawPath(snow, under);
+            scene.Canvas.Translate(0, -thick);
+        }
+
         using var paint = Brush.Linear(
             new(snow.Bounds.Left, 0), new(snow.Bounds.Right, 0), isMoonRight ? shade : white, white.Mix(shade, 0.5f), isMoonRight ? white : shade);
         scene.Canvas.DrawPath(snow, paint);
+    }
+
+    /// <summary>What the wind has made of snow on open ground: long edges in the moonlight, each with a hollow below it.</summary>
+    public static void Ripples(Scene scene, Random chance, SKPath ground)
+    {
+        const int Count = 8;
+        using SKPaint edge = Brush.Solid(On(scene).Fade(0.50f)), hollow = Brush.Solid(scene.Mood.Middle.Fade(0.28f));
+        scene.Canvas.Save();
+        scene.Canvas.ClipPath(ground, antialias: true);
+        for (int i = 0; i < Count; i++)
+        {
+            float depth = chance.NextSingle(), length = scene.Height * (0.10f + 0.16f * chance.NextSingle()) * (1 + depth);
+            var from = new SKPoint(
+                scene.Width * (i + chance.NextSingle()) / Count - length / 2, ground.Bounds.Top + scene.Height * (0.035f + 0.17f * depth));
+            SKPoint At(float along, float down) => from + new SKPoint(length * along, scene.Height * 0.006f * (1 + depth) * down);
+            using SKPath shade = Curves.Closed(At(0.04f, 0.2f), At(0.35f, 0.2f), At(0.7f, 0.1f), At(1, 0), At(0.75f, 2), At(0.4f, 2.4f));
+            using SKPath crest = Curves.Closed(
+                At(0, 0), At(0, 0), At(0.35f, -0.5f), At(0.7f, -0.7f), At(1, 0), At(1, 0), At(0.7f, 0.2f), At(0.35f, 0.4f));
+            scene.Canvas.DrawPath(shade, hollow);
+            scene.Canvas.DrawPath(crest, edge);
+        }
+
+        scene.Canvas.Restore();
     }
 
     /// <summary>Banks along both sides of a road, which lie over its edges and throw a shadow on it.</summary>

@@ -2,11 +2,11 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>Water out of which a creature rises: the basin of a court, or the open sea.</summary>
+/// <summary>Water out of which a creature rises: a flooded hole in the broken ground, or the open sea.</summary>
 internal sealed class Splash(bool isSea) : Footing
 {
-    /// <summary>Where the stones around the basin begin and end, as for <see cref="Footing.On"/>.</summary>
-    private const float Brim = 1.22f, Rim = 1.40f;
+    /// <summary>Where the water ends between broken slabs, as for <see cref="Footing.On"/>.</summary>
+    private const float Shore = 1.24f;
 
     private static readonly SKColor Water = SKColor.Parse("2C6E8C"), Foam = SKColor.Parse("C4E4EA");
 
@@ -19,7 +19,7 @@ internal sealed class Splash(bool isSea) : Footing
             if (isSea)
                 DrawSea(chance);
             else
-                DrawBasin(chance);
+                DrawPool(chance);
             foreach (float reach in (ReadOnlySpan<float>)[1.08f, 1.18f])
                 DrawRipples(chance, reach, 0, 2);
             return;
@@ -34,49 +34,26 @@ internal sealed class Splash(bool isSea) : Footing
 
         DrawWave(chance);
         DrawRipples(chance, 1.25f, 0.55f, 1.45f);
-        if (!isSea)
-            DrawRim(chance, isBefore);
+        if (isSea)
+            return;
+        DrawSlabs(chance, isBefore, Shore);
+        DrawStones(chance, isBefore);
     }
 
-    private void DrawBasin(Random chance)
+    /// <summary>The ground has burst, and water stands in the hole.</summary>
+    private void DrawPool(Random chance)
     {
-        using (var water = Curves.Closed([.. Enumerable.Range(0, 18).Select(i => On(i * MathF.Tau / 18, Rim))]))
+        DrawCracks(chance);
+        using (var water = Polygon.Of([.. Enumerable.Range(0, 26).Select(i => On(i * MathF.Tau / 26, Shore + 0.05f * chance.NextSingle()))]))
         using (var fill = Brush.Linear(
-            On(-MathF.PI / 2, Rim), On(MathF.PI / 2, Rim), Water.Mix(Deep, 0.75f), Water.Mix(Deep, 0.45f), Water, Water.Mix(Moon, 0.25f)))
+            On(-MathF.PI / 2, Shore), On(MathF.PI / 2, Shore), Water.Mix(Deep, 0.75f), Water.Mix(Deep, 0.45f), Water, Water.Mix(Moon, 0.25f)))
+        using (var line = Brush.Solid(Ink).Line(Unit * 0.008f))
+        {
+            Canvas.DrawPath(water, line);
             Canvas.DrawPath(water, fill);
-        DrawRim(chance, isBefore: false);
-    }
-
-    /// <summary>Hewn stones around the water. Those before it show their face too.</summary>
-    private void DrawRim(Random chance, bool isBefore)
-    {
-        const int Stones = 13;
-        float from = isBefore ? MathF.PI / 2 : -MathF.PI / 2, tall = isBefore ? Unit * 0.030f : 0;
-        SKPoint At(float stone, float reach, float down = 0) => On(from + MathF.PI * stone / Stones, reach) + new SKPoint(0, down);
-        SKPath Piece(float start, float end, float near, float far, float down) => Polygon.Of(
-            [.. Enumerable.Range(0, 5).Select(i => At(float.Lerp(start, end, i / 4f), near)),
-            .. Enumerable.Range(0, 5).Select(i => At(float.Lerp(end, start, i / 4f), far, down))]);
-        using (var line = Brush.Solid(Ink).Line(Unit * 0.011f))
-        using (var joint = Brush.Solid(Ink))
-        {
-            for (int i = 0; i < Stones; i++)
-            {
-                using var whole = Piece(i, i + 1, Brim, Rim, tall);
-                Canvas.DrawPath(whole, line);
-                Canvas.DrawPath(whole, joint);
-            }
         }
 
-        for (int i = 0; i < Stones; i++)
-        {
-            float right = MathF.Sin(from + MathF.PI * (i + 0.5f) / Stones), whim = 0.12f * chance.NextSingle();
-            using SKPath top = Piece(i + 0.06f, i + 0.94f, Brim, Rim, 0), face = Piece(i + 0.06f, i + 0.94f, Rim, Rim, tall);
-            using SKPaint
-                lit = Brush.Solid(Stone.Mix(Moon, 0.30f + 0.22f * right + whim)),
-                dark = Brush.Down(At(i, Rim).Y, At(i, Rim, tall).Y, Stone.Mix(Deep, 0.30f - 0.2f * right + whim), Stone.Mix(Deep, 0.75f));
-            Canvas.DrawPath(face, dark);
-            Canvas.DrawPath(top, lit);
-        }
+        DrawSlabs(chance, isBefore: false, Shore);
     }
 
     private void DrawSea(Random chance)

@@ -26,6 +26,7 @@ internal static class WaterParts
         scene.Canvas.Save();
         scene.Canvas.ClipRect(new SKRect(0, top, scene.Width, scene.Height));
         Light.Glow(scene.Canvas, new SKPoint(scene.Moon.X, top + scene.Height * 0.04f), scene.Height * 0.55f, sheen.Fade(0.42f), 0.34f);
+        Light.Glow(scene.Canvas, new SKPoint(scene.Moon.X, (top + scene.Height) / 2), scene.Height * 0.17f, sheen.Fade(0.40f), 1.7f);
         scene.Canvas.Restore();
         Shore(scene, top);
         var chance = scene.Chance(28);
@@ -41,7 +42,7 @@ internal static class WaterParts
     }
 
     /// <summary>
-    /// In bands that get higher towards the viewer. Waves push them aside and leave gaps between them. The bands are turned over, not what is in
+    /// In bands that get higher towards the viewer. Waves push them aside. The bands are turned over, not what is in
     /// them, which nobody sees and takes a fraction of the time.
     /// </summary>
     private static void Mirror(Scene scene, SKImage above, float top)
@@ -52,14 +53,14 @@ internal static class WaterParts
         top = MathF.Round(top);
         for (float down = 0; down < deep;)
         {
-            float share = down / deep, next = MathF.Min(deep, down + MathF.Round(scene.Height * (0.004f + 0.008f * share)) + 1);
+            float share = down / deep, next = MathF.Min(deep, down + MathF.Round(scene.Height * (0.006f + 0.010f * share)) + 1);
             float aside = MathF.Round(scene.Height * (0.001f + 0.008f * share) * MathF.Sin(down * 1.7f));
             paint.Color = SKColors.White.Fade(0.62f - 0.40f * share);
             scene.Canvas.Save();
             scene.Canvas.ClipRect(new SKRect(0, top + down, scene.Width, top + next));
             scene.Canvas.DrawImage(above, SKRect.Create(new SKPoint(aside, top + down - (deep - next)), size), SKSamplingOptions.Default, paint);
             scene.Canvas.Restore();
-            down = next + 1;
+            down = next;
         }
     }
 
@@ -81,15 +82,15 @@ internal static class WaterParts
     /// <summary>The path of the moon over the water: dense and narrow far away, in broad flakes before the viewer.</summary>
     private static void Glitter(Scene scene, Random chance, float top)
     {
-        const int Count = 120;
+        const int Count = 90;
         using var glitter = Brush.Solid(scene.Mood.Moon);
         for (int i = 0; i < Count; i++)
         {
             float depth = MathF.Pow((i + chance.NextSingle()) / Count, 1.7f), aside = chance.NextSingle() + chance.NextSingle() - 1;
-            float length = scene.Height * (0.012f + 0.065f * depth) * (0.5f + chance.NextSingle());
-            glitter.Color = scene.Mood.Moon.Fade((0.80f - 0.34f * depth) * (1 - 0.7f * MathF.Abs(aside)));
-            Stroke(scene, new(scene.Moon.X + aside * scene.Height * (0.04f + 0.17f * depth), top + (0.02f + 0.98f * depth) * (scene.Height - top)),
-                length, scene.Height * (0.0012f + 0.0042f * depth), glitter);
+            float length = scene.Height * (0.020f + 0.085f * depth) * (0.5f + chance.NextSingle()) * (1 - 0.5f * MathF.Abs(aside));
+            glitter.Color = scene.Mood.Moon.Fade((0.85f - 0.30f * depth) * (1 - 0.7f * MathF.Abs(aside)));
+            Stroke(scene, new(scene.Moon.X + aside * scene.Height * (0.035f + 0.12f * depth), top + (0.02f + 0.98f * depth) * (scene.Height - top)),
+                length, scene.Height * (0.0020f + 0.0075f * depth), glitter);
         }
     }
 

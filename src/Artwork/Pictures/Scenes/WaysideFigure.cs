@@ -15,6 +15,7 @@ internal sealed class WaysideFigure : LayeredFigure
     private static readonly Dictionary<string, Action<WaysideFigure, Tone>> plans = new()
     {
         ["oak"] = (figure, own) => figure.AddOak(LeavesOf(own)),
+        ["young-oak"] = (figure, own) => figure.AddOak(LeavesOf(own)),
         ["pine-tree"] = (figure, own) => figure.AddPine(LeavesOf(own), isSnowy: false),
         [SnowyPine] = (figure, own) => figure.AddPine(LeavesOf(own), isSnowy: true),
         ["dead-wood"] = (figure, own) => figure.AddDeadTree(own.Base.Mix(Bark, 0.55f)),

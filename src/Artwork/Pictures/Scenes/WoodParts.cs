@@ -75,9 +75,12 @@ internal static class WoodParts
             surface.Canvas.Scale(-1, 1, size.Width / 2f, 0);
         using var tree = WaysideFigure.Find(
             isSnowy ? WaysideFigure.SnowyPine : "pine-tree", SKRect.Inflate(SKRect.Create(size), -3, -3), Tone.Find("night")!)!;
-        tree.Draw(surface.Canvas, new Lighting(scene.Mood.Moon, scene.Mood.Moon, scene.Mood.Far, scene.Mood.Far));
-        using var night = Brush.Down(0, size.Height, scene.Mood.Near.Mix(scene.Mood.Far, 0.3f)
-            .Fade(isSnowy ? 0.10f : 0.45f), scene.Mood.Near.Fade(isSnowy ? 0.35f : 0.9f)).Mode(SKBlendMode.SrcATop);
+        var shade = isSnowy ? SnowParts.Shade : scene.Mood.Far;
+        tree.Draw(surface.Canvas, new Lighting(scene.Mood.Moon, scene.Mood.Moon, shade, shade));
+        // Snow stays bright and gets blue towards the ground.
+        var (top, foot) = isSnowy ? (SnowParts.Shade.Fade(0.12f), SnowParts.Shade.Mix(scene.Mood.Middle, 0.5f).Fade(0.45f))
+            : (scene.Mood.Near.Mix(scene.Mood.Far, 0.3f).Fade(0.45f), scene.Mood.Near.Fade(0.9f));
+        using var night = Brush.Down(0, size.Height, top, foot).Mode(SKBlendMode.SrcATop);
         surface.Canvas.DrawPaint(night);
         return surface.Snapshot();
     }
