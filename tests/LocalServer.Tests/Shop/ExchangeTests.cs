@@ -7,24 +7,6 @@ namespace LocalServer.Tests.Shop;
 public sealed class ExchangeTests
 {
     [Fact]
-    public async Task TheExchangeIsNewOnlyForWhoCanBuyThere()
-    {
-        await using var server = new TestServer();
-        var player = await TestPlayer.Join(server);
-        Assert.Equal(0, await Stamp());
-
-        player.Change(buyer => buyer.Give(Goods.Item(10037, 3)));
-        int first = await Stamp();
-        Assert.NotEqual(0, first);
-
-        player.Change(buyer => buyer.Pay(Goods.Item(10037, 3)));
-        server.Clock.Advance(TimeSpan.FromDays(7));
-        Assert.Equal(first, await Stamp());
-
-        async Task<int> Stamp() => (int)(await player.Client.Post("UserService.loadInfo"))["exchangeshopTimestep"]!;
-    }
-
-    [Fact]
     public void NoCardCostsFewerShardsThanDecomposingItBrings()
     {
         const string shards = "item:10064:", cards = "@cards.";

@@ -52,19 +52,9 @@ public sealed class Exchanges : DailyPurchases
     public static Goods PriceOf(Player player, int shop, Goods goods, int count) =>
         ItemShop.PriceOf(WaresOf(player, shop).First(ware => ware.Goods == goods).Price, count);
 
-    /// <summary>The client marks the exchange as new when this number changes. It does so only for who can buy something there.</summary>
+    /// <summary>The client marks the exchange as new when this number changes.</summary>
     [AddsTo(SharedRecord.Home)]
-    public static void AddToHome(Player player, JsonObject home)
-    {
-        var news = player.Section<ExchangeNews>();
-        if (news.Week != WeekOf(player) && WaresOf(player, Exchange).Any(ware => IsWithinReach(player, ware)))
-            news.Week = WeekOf(player);
-        home["exchangeshopTimestep"] = news.Week;
-    }
-
-    /// <summary>Cards lie on another page than the one that is marked.</summary>
-    private static bool IsWithinReach(Player player, Ware ware) =>
-        ware.Goods.Type != GoodsType.Card && player.Has(ItemShop.PriceOf(ware.Price, 1));
+    public static void AddToHome(Player player, JsonObject home) => home["exchangeshopTimestep"] = WeekOf(player);
 
     private static long WeekOf(Player player) => player.Today / 7;
 
