@@ -39,7 +39,8 @@ internal sealed class PlayerFolder : IDisposable
         if (cause is not UnauthorizedAccessException)
             Log.Warning(cause.Message);
         return new StartException(
-            $"The game can't be saved in {DataFolder.Path}. Please allow it to write there, or choose another folder: --data FOLDER", cause);
+            $"The game can't be saved in {DataFolder.Path}. Please allow it to write there, end other programs that use this folder, "
+                + "or choose another one: --data FOLDER", cause);
     }
 
     public void Dispose() => claim.Dispose();

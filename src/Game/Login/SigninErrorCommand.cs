@@ -18,7 +18,7 @@ public sealed class SigninErrorCommand : SimpleCommand
             SendNotification(ApplicationFacade.MODULE_ZID_RELOGIN);
     }
 
-    /// <summary>The server's disk is full. The player is known, and logging in anew wouldn't help.</summary>
+    /// <summary>The server can't store anything. The player is known, and logging in anew wouldn't help.</summary>
     private static void TryAgain() => new ConfirmationVO(
         DataStr.getLocalString("disk.signin"), "", ConfirmationVO.BUTTON_OK, _ =>
             ProxyManager.GetProxy<ApplicationProxy>()?.signIn()).ShowConfirmView();

@@ -25,6 +25,7 @@ internal sealed class Database : IDisposable
         (this.connection, this.path, this.log) = (connection, path, log);
         count = new TransactionCount(connection, path);
         checkpoints = new Checkpoints(path, count, log);
+        SpareCopy.KeepNewer(path, connection, log);
         copy = new SpareCopy(path, checkpoints, log);
         write = Command(DatabaseFile.Insert, "$owner", "$name", "$json");
         delete = Command("DELETE FROM rows WHERE owner = $owner AND name = $name", "$owner", "$name");
@@ -80,7 +81,6 @@ internal sealed class Database : IDisposable
             throw new StorageException(new FileNotFoundException("it is no longer in its place."));
         try
         {
-            count.RequireMark();
             using var transaction = connection.BeginTransaction();
             foreach (var row in rows)
             {

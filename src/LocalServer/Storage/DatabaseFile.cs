@@ -35,10 +35,11 @@ internal static class DatabaseFile
             return (sound, null);
 
         string aside = FreeName(path + ".damaged");
+        // Whoever still reads the game keeps it as it was, and it fits no other log.
+        File.Delete(path + IndexOfLog);
         if (File.Exists(path + Log))
         {
             rename(path + Log, aside + Log);
-            File.Delete(path + IndexOfLog);
             // Perhaps it is the log alone that can't be read.
             if (!isGone && OpenIfSound(path) is { } older)
                 return (older, TransactionCount.IsWhole(older) ? null : new DamagedGame { File = Path.GetFileName(aside + Log), LacksNewest = true });
@@ -100,6 +101,9 @@ internal static class DatabaseFile
     public static void KeepLogOnClosing(SqliteConnection connection) =>
         raw.sqlite3_db_config(connection.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _);
 
+    /// <summary>Whether anything lies in it, as after each transaction.</summary>
+    public static bool HasLog(string path) => new FileInfo(path + Log) is { Exists: true, Length: > 0 };
+
     public static void DeleteLog(string path)
     {
         File.Delete(path + Log);
@@ -117,6 +121,23 @@ internal static class DatabaseFile
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             // The next start sets it aside.
+        }
+    }
+
+    /// <summary>Another game's, in whose file's place this one was put back.</summary>
+    public static bool HasLogOfAnother(string path)
+    {
+        if (!File.Exists(path + Log))
+            return false;
+        try
+        {
+            using var alone = ConnectWithoutLog(path);
+            return WriteAheadLog.IsOfAnother(path + Log, TransactionCount.MarkOf(alone), TransactionCount.Of(alone));
+        }
+        catch (Exception e) when (e is SqliteException or IOException)
+        {
+            // Whoever opens both finds out which of them is damaged.
+            return false;
         }
     }
 
@@ -200,23 +221,6 @@ internal static class DatabaseFile
     private static bool IsGone(string path) =>
         new FileInfo(path) is not { Exists: true, Length: > 0 }
             && (SpareCopy.Exists(path) || TransactionCount.Exists(path) || File.Exists(path + Log));
-
-    /// <summary>A killed program's, in whose file's place this one was put back.</summary>
-    private static bool HasLogOfAnother(string path)
-    {
-        if (!File.Exists(path + Log))
-            return false;
-        try
-        {
-            using var alone = ConnectWithoutLog(path);
-            return WriteAheadLog.IsOfAnother(path + Log, TransactionCount.MarkOf(alone), TransactionCount.Of(alone));
-        }
-        catch (Exception e) when (e is SqliteException or IOException)
-        {
-            // Whoever opens both finds out which of them is damaged.
-            return false;
-        }
-    }
 
     private static bool TellsOfDamage(SqliteException e) =>
         e.SqliteErrorCode is Corrupt or NotADatabase || e.SqliteExtendedErrorCode is ReadFailed or ReadFellShort or DiskCorrupt;

@@ -28,6 +28,29 @@ internal sealed class SpareCopy : IDisposable
         timer = new Timer(_ => Renew(isOver: false), null, Pace, Pace);
     }
 
+    /// <summary>Keeps a copy that has more than the database: it is all that is left of a game in whose place an earlier one was put back.</summary>
+    public static void KeepNewer(string database, SqliteConnection connection, Action<string> log)
+    {
+        if (!Exists(database))
+            return;
+        try
+        {
+            using (var copy = DatabaseFile.ConnectWithoutLog(PathOf(database)))
+            {
+                if (TransactionCount.Of(copy) <= TransactionCount.Of(connection))
+                    return;
+            }
+
+            string place = DatabaseFile.FreeName(database + ".earlier");
+            File.Move(PathOf(database), place);
+            log($"{Database.FileName} is earlier than its last copy, which is kept as {Path.GetFileName(place)}.");
+        }
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            // The next one takes its place.
+        }
+    }
+
     /// <summary>The database has changed.</summary>
     public void FallBehind() => isBehind = true;
 

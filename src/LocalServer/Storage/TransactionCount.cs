@@ -77,32 +77,28 @@ internal sealed class TransactionCount : IDisposable
         count++;
         try
         {
+            // An open log takes in whatever is written, also when somebody has deleted it, and the next start lacks it.
+            if (!DatabaseFile.HasLog(database))
+                TryMerge(connection);
             file ??= Begin();
             RandomAccess.Write(file, Bytes(count), 0);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
             // A number that is too low only means that the next start may overlook a loss.
         }
     }
 
-    /// <summary>Refuses the first transactions until the mark has reached the file: one marked as whole lacks nothing without its log.</summary>
-    public void RequireMark()
-    {
-        if (merged < 0 && !TryMerge(connection))
-            throw new StorageException(new IOException("somebody else reads it."));
-    }
-
     /// <summary>
-    /// The last transaction has been stored. It reaches the file before the mark does. False when that was written elsewhere: a copy of the file
-    /// as it just was, without the log, may have taken its place.
+    /// The last transaction has been stored. It reaches the file before the mark does. False when the next start wouldn't find it there: a copy of
+    /// the file as it just was, without the log, may have taken its place, or somebody reads the file whose log is gone.
     /// </summary>
     public bool TryEnd()
     {
         TryMerge(connection);
         Mark(connection, Whole);
         if (!TryMerge(connection))
-            return true;
+            return DatabaseFile.HasLog(database);
         using var there = DatabaseFile.ConnectWithoutLog(database);
         return IsWhole(there) && Of(there) == count;
     }
@@ -131,8 +127,9 @@ internal sealed class TransactionCount : IDisposable
     public bool IsInPlace()
     {
         int least = merged;
+        // Nothing has reached the file yet, for somebody reads it or its disk is full. So all that was stored lies in the log.
         if (least < 0)
-            return true;
+            return !DatabaseFile.HasLogOfAnother(database);
         using var there = DatabaseFile.ConnectWithoutLog(database);
         return IsOf(there) && Of(there) >= least;
     }

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace LocalServer.Storage;
 
-/// <summary>SQLite's log as it lies beside a database that nobody has open. Its format is part of SQLite's documentation.</summary>
+/// <summary>SQLite's log as it lies beside a database. Its format is part of SQLite's documentation.</summary>
 internal static class WriteAheadLog
 {
     private const int HeadSize = 32;

@@ -144,15 +144,21 @@ public class PaymentTests
         Assert.Contains("2400", reply["tip"]!.ToJsonString(), StringComparison.Ordinal);
     }
 
-    [Fact]
-    public async Task TheShopSaysWhatAFirstPurchaseBrings()
+    /// <summary>Also when it stays open for longer than that offer runs.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public async Task TheShopSaysWhatAFirstPurchaseBrings(int days)
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
         int before = Gems(player);
         Assert.StartsWith("[8FE07A]Doubled on your first purchase: 1000 gems, and 50000 gold", await Described(), StringComparison.Ordinal);
 
-        player.Change(buyer => PaymentActions.Deliver(buyer, Small, buyer.Now));
+        server.Clock.Advance(TimeSpan.FromDays(days));
+        string data = ReceiptFor(Small, player.Uid, server);
+        await player.Client.Post(
+            "PayService.verifyReceipt", ("response-data", data), ("response-signature", Receipt.Sign(data, server.Game.SignatureKey)));
         Assert.Equal(before + 1000, Gems(player));
         Assert.StartsWith("A handful of gems", await Described(), StringComparison.Ordinal);
 

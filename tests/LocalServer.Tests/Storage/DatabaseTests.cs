@@ -55,6 +55,48 @@ public sealed class DatabaseTests : IDisposable
         }
     }
 
+    /// <summary>An open log takes everything in all the same. Windows lets nobody delete it.</summary>
+    [Fact]
+    public async Task AKillLosesNothingThoughTheLogWasDeleted()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
+        string killed = Directory.CreateDirectory(Path.Combine(folder, "killed")).FullName;
+        await using (var running = new TestServer(folder))
+        {
+            var player = running.Client();
+            await player.SignIn();
+            File.Delete(DatabaseFile + "-wal");
+            await player.Post("FlagService.setFlag", ("id", "2"));
+            foreach (string file in Directory.GetFiles(folder, "realm.db*"))
+                File.Copy(file, Path.Combine(killed, Path.GetFileName(file)));
+        }
+
+        await using var server = new TestServer(killed);
+        var client = server.Client();
+        Assert.Null((await client.Post("GameService.getTime"))["warnings"]);
+        Assert.Equal(2, (int)(await client.SignIn())["playerInfo"]!["flagId"]!);
+    }
+
+    /// <summary>As a database viewer or a backup does. Nothing can be written into the file meanwhile.</summary>
+    [Fact]
+    public async Task AProgramThatReadsTheGameKeepsNobodyFromPlaying()
+    {
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        using (var reader = LocalServer.Storage.DatabaseFile.ConnectToExisting(DatabaseFile))
+        {
+            using var reading = reader.BeginTransaction(deferred: true);
+            LocalServer.Storage.DatabaseFile.Execute(reader, "SELECT 1 FROM rows", reading);
+            await using var read = new TestServer(folder);
+            var player = read.Client();
+            await player.SignIn();
+            Assert.True((bool)(await player.Post("FlagService.setFlag", ("id", "2")))["success"]!);
+        }
+
+        await using var server = new TestServer(folder);
+        Assert.Equal(2, (int)(await server.Client().SignIn())["playerInfo"]!["flagId"]!);
+    }
+
     [Fact]
     public async Task AFullDiskRefusesAndLosesNothing()
     {
@@ -273,6 +315,7 @@ public sealed class DatabaseTests : IDisposable
         // Without its log nobody can tell whether a running game's file has all.
         Assert.Equal(isKeptWhileItRuns, (await next.Post("GameService.getTime"))["warnings"] != null);
         Assert.Equal(1, (int)(await next.SignIn())["playerInfo"]!["flagId"]!);
+        Assert.True(File.Exists(DatabaseFile + ".earlier-1"), "The last copy of the other game is gone.");
     }
 
     /// <summary>Wherever a sector is damaged: in a table's head, an index, a row or in free space.</summary>

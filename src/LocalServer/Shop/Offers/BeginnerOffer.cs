@@ -16,6 +16,9 @@ public static class BeginnerOffer
     public static bool IsOpen(Player player, long time) =>
         !player.Section<Shopper>().HasSeenAll && player.Section<Purchases>().Cents == 0 && time < End(player);
 
+    /// <summary>For a day longer than it is open: a shop that somebody has left open still promises it.</summary>
+    public static bool IsOwed(Player player, long paidAt) => IsOpen(player, paidAt - Calendar.Day);
+
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)
     {

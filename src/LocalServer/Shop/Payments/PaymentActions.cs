@@ -30,7 +30,7 @@ public static class PaymentActions
     /// <param name="paidAt">Offers count as they ran then, however late the receipt comes.</param>
     public static Goods[] Deliver(Player player, GemPackage package, long paidAt)
     {
-        bool isFirst = BeginnerOffer.IsOpen(player, paidAt);
+        bool isFirst = BeginnerOffer.IsOwed(player, paidAt);
         int gems = package.Gems * (isFirst ? BeginnerOffer.GemFactor : 1);
         Goods[] extras = Goods.Sum([.. package.Coupon, .. SpecialOffer.Sell(player, package, paidAt), .. isFirst ? BeginnerOffer.Gifts : []]);
         player.Give([Goods.Gems(gems), .. extras]);
