@@ -62,6 +62,57 @@ public class PartyFightTests : BattleTest
     }
 
     [Fact]
+    public void ABlowFlashesByItsOwnWeightAlsoWhenItIsAvoided()
+    {
+        GoHome();
+        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        battle.rounds = [.. new[] { -1, -9000, 0 }.Select(static health => new PkRound { action = true, attackTeam = "rival", hurtHP = health })];
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
+        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
+
+        float[] glows = [.. battle.rounds.Select((_, round) =>
+        {
+            Game.WaitFor(() => view.mRoundIndex == round && view.hurtMask!.IsRunning && view.hurtMask.Alpha > 0);
+            return view.hurtGlow!.Alpha;
+        })];
+
+        Assert.True(glows[1] > glows[0]);
+        Assert.Equal(glows[0], glows[2]);
+    }
+
+    [Theory]
+    [InlineData("self", 0)]
+    [InlineData("self", 2)]
+    [InlineData("rival", 0)]
+    [InlineData("rival", 2)]
+    public void FlagsAndButtonsMakeWayForTheCardThatCasts(string team, int squad)
+    {
+        GoHome();
+        PVPInfoVO series = Series("self self");
+        (PlayerFightingPanelView view, Soldier caster) = Cast(series, series.battles![0], team, squad);
+        Game.Step(0.5f);
+
+        Box2 card = Bounds.InWorld(caster.GetInChildren<Card>()!.Object);
+        Assert.False(card.Overlaps(Bounds.InWorld(view.go_flags)));
+        Assert.False(card.Overlaps(Bounds.InWorld(view.btnSkip)));
+    }
+
+    [Fact]
+    public void ACastThatThePlayerQuickensIsOverWhenTheNextSquadActs()
+    {
+        GoHome();
+        var reply = new PVPInfoVO { battle = Short("self") };
+        (PlayerFightingPanelView view, Soldier caster) = Cast(reply, reply.battle, "self", squad: 0);
+        Game.Tap("Accelerator");
+        Game.Tap("Accelerator");
+
+        Game.WaitFor(() => view.mRoundIndex == 1);
+
+        Assert.False(caster.go_light.IsRunning);
+        Assert.False(((ArmyForce)view.host).skillPanel.ani_blackTape.IsRunning);
+    }
+
+    [Fact]
     public void ANewBattlesHealthBarsShowNothingOfWhatTheLastOneTook()
     {
         GoHome();
@@ -176,6 +227,23 @@ public class PartyFightTests : BattleTest
         Game.Step(1);
         Game.Tap("Accelerator");
         Assert.True(FightingContext.Instance.IsNormalSpeed);
+    }
+
+    /// <summary>Plays a battle until its first card casts, the outermost one of a squad.</summary>
+    private (PlayerFightingPanelView View, Soldier Caster) Cast(PVPInfoVO reply, BattleInfoVO battle, string team, int squad)
+    {
+        bool isOwn = team == BattleSides.Self;
+        List<ArmyCardVO?> cards = (isOwn ? battle.selfSquads : battle.rivalSquads)![squad].cards!;
+        int card = cards[squad == 0 ? 0 : ^1]!.id;
+        PkSkill cast = new() { skill = 1, card = card };
+        PkRound round = new() { attackTeam = team, attackSquad = BattleSides.ParseSquadName(squad), skills = [cast] };
+        battle.rounds = [round, round];
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
+
+        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
+        Soldier caster = ((ArmyForce)(isOwn ? view.host : view.guest)).armyViews[squad].GetSoldierById(card)!;
+        Game.WaitFor(() => caster.go_light.IsRunning);
+        return (view, caster);
     }
 
     private static int Losses(List<Sprite> flags) => flags.Count(flag => flag.SpriteName == "battle_state_grey");

@@ -85,6 +85,26 @@ public class SquadTests : BattleTest
     }
 
     [Fact]
+    public void OnlyCardsFallAndTheyGetUpTheShortWay()
+    {
+        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
+        view.data.selfSquads![0].cards!.RemoveRange(2, 2);
+        view.SetBattleData(view.data);
+        List<Soldier> places = squad.soldierRoot.GetAll<Soldier>();
+
+        squad.UpdateHP(-900, showsNumber: true);
+        Game.Step(2);
+        Assert.Equal([true, true, false, false], places.Select(static place => place.go_cracks.Active));
+
+        squad.UpdateHP(300, showsNumber: true);
+        for (int frame = 0; frame < 10; frame++)
+        {
+            Game.Step();
+            Assert.All(places, static place => Assert.InRange(place.go_card.Up.Y, 0.9f, 1.1f));
+        }
+    }
+
+    [Fact]
     public void ABattleThatBeginsInTheMiddleOfADeadlyBlowShowsNothingOfIt()
     {
         PlayerFightingPanelView view = View<PlayerFightingPanelView>();

@@ -90,6 +90,7 @@ internal static class Kinds
         ["fog"] = new FogPainter(isBrim: false),
         ["fogbrim"] = new FogPainter(isBrim: true),
         ["fade"] = new FadePainter(),
+        ["edges"] = new EdgesPainter(),
         ["cracks"] = new CracksPainter(),
         ["chestlid"] = new ChestPainter(ChestPart.Lid, 420, 150),
         ["wheel"] = new WheelPainter(),

@@ -7,6 +7,9 @@ public partial class PlayerFightingPanelView : BaseFighting
     /// <summary>How far the commanders make way for a squad and the names of its skills, and how long that takes.</summary>
     private const float Above = 85, Below = -116, AsideSeconds = 0.3f;
 
+    /// <summary>How far buttons and flags make way for the squad at their edge, on screens wide enough for cards that reach them.</summary>
+    private const float EdgeAside = 68, WideScreen = 1100;
+
     /// <summary>Holds the classes and the equipment of both.</summary>
     public ViewObject commanders = null!;
 
@@ -32,7 +35,7 @@ public partial class PlayerFightingPanelView : BaseFighting
     public override void SetBattleData(BattleInfoVO vo)
     {
         base.SetBattleData(vo);
-        commanders.LocalPosition = Vector3.Zero;
+        commanders.LocalPosition = go_flags.LocalPosition = btnSkip.LocalPosition = Vector3.Zero;
         bool showsEquipment = vo is { equipInfo: not null, playerInfo: not null };
         selfEquipment.SetActive(showsEquipment);
         rivalEquipment.SetActive(showsEquipment);
@@ -51,7 +54,15 @@ public partial class PlayerFightingPanelView : BaseFighting
     public override void do_embattle()
     {
         base.do_embattle();
-        Tween.Move(commanders, new Vector3(0, attacker == host ? Above : Below, 0), AsideSeconds);
+        bool isOwn = attacker == host;
+        MoveAside(commanders, isOwn ? Above : Below);
+        if (Screen.Width < WideScreen)
+            return;
+
+        int squad = BattleSides.ParseSquadIndex(mRound.attackSquad);
+        float way = isOwn ? EdgeAside : -EdgeAside;
+        MoveAside(go_flags, squad == 0 ? way : 0);
+        MoveAside(btnSkip, squad == BattleSides.SquadCount - 1 ? way : 0);
     }
 
     protected override void Created()
@@ -59,6 +70,8 @@ public partial class PlayerFightingPanelView : BaseFighting
         base.Created();
         eventHandler = OnBattleMessage;
     }
+
+    private static void MoveAside(ViewObject thing, float way) => Tween.Move(thing, new Vector3(0, way, 0), AsideSeconds);
 
     private void Begin(BattleInfoVO battle, GvGVersusVO? classes)
     {

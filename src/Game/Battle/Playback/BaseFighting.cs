@@ -37,8 +37,8 @@ public partial class BaseFighting : Component
     /// <summary>Flashes when the player's side is hit. It has a fifth of the screen's size, in a group that is five times as large.</summary>
     public Sprite? hurtMask;
 
-    /// <summary>What is seen of the mask: the more, the heavier the blow.</summary>
-    public Panel? hurtEdges;
+    /// <summary>Holds the mask, and lets it glow the more, the heavier the blow is.</summary>
+    public Panel? hurtGlow;
 
     /// <summary>What lies around the fight. It steps back while a blow falls.</summary>
     public List<Panel> furniture = [];
@@ -125,8 +125,9 @@ public partial class BaseFighting : Component
             return;
 
         hurtMask.LocalScale = new Vector3(Screen.Width / 5f, Screen.Height / 5f, 0.2f);
+        hurtGlow?.Alpha = lastOnHost == Weight.Heavy ? HeavyHurtAlpha : HurtAlpha;
         flash?.Stop();
-        flash = StartRoutine(Flash(hurtMask, hurtEdges, lastOnHost == Weight.Heavy ? HeavyHurtAlpha : HurtAlpha));
+        flash = StartRoutine(Flash(hurtMask));
     }
 
     protected override void Created()
@@ -189,7 +190,6 @@ public partial class BaseFighting : Component
     private void Calm()
     {
         hurtMask?.SetActive(false);
-        hurtEdges?.SetActive(false);
         Tween.StopAll(host.Object);
         Tween.StopAll(guest.Object);
         foreach (Panel panel in furniture)
@@ -234,34 +234,22 @@ public partial class BaseFighting : Component
         Tween.Shake(guest.Object, new Vector3(way, way, 0), ShakeSeconds);
     }
 
-    private static IEnumerator Flash(Sprite mask, Panel? edges, float strength)
+    private static IEnumerator Flash(Sprite mask)
     {
         const float blink = 0.1f;
         const float fadeStep = 0.02f;
         const int fadeSteps = 10;
 
-        Dim(1);
-        Show(true);
+        mask.Alpha = 1;
+        mask.SetActive(true);
         yield return Wait.Seconds(blink);
-        Show(false);
+        mask.SetActive(false);
         yield return Wait.Seconds(blink);
-        Show(true);
+        mask.SetActive(true);
         for (int step = fadeSteps; step >= 0; step--)
         {
             yield return Wait.Seconds(fadeStep);
-            Dim(step / (float)fadeSteps);
-        }
-
-        void Show(bool isShown)
-        {
-            mask.SetActive(isShown);
-            edges?.SetActive(isShown);
-        }
-
-        void Dim(float alpha)
-        {
-            mask.Alpha = alpha;
-            edges?.Alpha = alpha * strength;
+            mask.Alpha = step / (float)fadeSteps;
         }
     }
 

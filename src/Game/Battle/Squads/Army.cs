@@ -261,6 +261,8 @@ public partial class Army : Component
         if (IsQuiet)
             return;
 
+        // An avoided blow takes no health, so nothing else tells its weight.
+        manager.Struck?.Invoke(Weight.Light);
         foreach (Soldier soldier in mSoldiers)
             soldier.Suffer();
     }
@@ -407,7 +409,14 @@ public partial class Army : Component
 
     private void PlaceNumbers(float middle, float cardHeight, Stance stance)
     {
-        float aside = stance == Stance.Acting ? -NumberOnWhole * cardHeight : (cardHeight / 2 + NumberAside) * TowardsMiddle;
+        float aside = stance switch
+        {
+            Stance.Acting => -NumberOnWhole * cardHeight,
+
+            // Before those who step ahead stands the name of the skill that strikes them.
+            Stance.Facing when ahead > 0 => -cardHeight / 2,
+            _ => (cardHeight / 2 + NumberAside) * TowardsMiddle,
+        };
         aniArmy.numberFrom = new Vector3(0, middle - Side.EffectsAt, NumbersAhead);
         aniArmy.numberTo = aniArmy.numberFrom with { Y = middle + aside - Side.EffectsAt };
     }

@@ -50,6 +50,7 @@ public class Soldier : Component
     private ViewObject texts = null!;
     private bool isCovered;
     private float aside;
+    private float lean;
     private Condition condition;
     private Color health = Color.White;
 
@@ -60,12 +61,11 @@ public class Soldier : Component
     {
         data = shown;
         this.isCovered = isCovered;
-        animation.Play("Rest");
-        HighLight(false);
+        Rest();
         condition = Condition.Well;
         TakeColour();
-        Tween.StopAll(go_card);
-        go_card.LocalAngles = Vector3.Zero;
+        Tween.StopAll(Object);
+        Lean(0);
         MoveAside(isCovered ? Aside : 0);
         card.lb_name!.LineWidth = isCovered ? CoveredName : WholeName;
         card.SetContent(shown, null);
@@ -76,11 +76,11 @@ public class Soldier : Component
     /// <param name="wait">A card that falls stands for so many seconds.</param>
     public void ShowCondition(Condition now, float wait)
     {
-        if (now == condition)
+        if (data == null || now == condition)
             return;
 
         condition = now;
-        Tween.Turn(go_card, new Vector3(0, 0, now == Condition.Fallen ? tilt : 0), FallSeconds).Delay(wait).Ease(Ease.OutBack);
+        Tween.To(() => lean, Lean, now == Condition.Fallen ? tilt : 0, FallSeconds).Delay(wait).Ease(Ease.OutBack).Of(Object, nameof(lean));
         if (wait > 0)
             CallLater(TakeColour, wait);
         else
@@ -93,7 +93,13 @@ public class Soldier : Component
         card.SetActive(isWhole && data != null);
         waiting.SetActive(!isWhole && data != null);
         if (!isWhole)
+        {
             Stretch(height);
+
+            // The player may have quickened the battle in the middle of a cast.
+            Rest();
+        }
+
         go_cracks.LocalPosition = go_cracks.LocalPosition with { X = -(isWhole ? WholeWidth : NarrowWidth) / 2, Y = height / 2 };
     }
 
@@ -142,6 +148,12 @@ public class Soldier : Component
 
     protected override void Enabled() => HighLight(false);
 
+    private void Rest()
+    {
+        animation.Play("Rest");
+        HighLight(false);
+    }
+
     // Whatever has happened to the card since it was told to fall.
     private void TakeColour()
     {
@@ -157,6 +169,12 @@ public class Soldier : Component
 
     private void Uncover(bool isAhead) =>
         Tween.To(() => aside, MoveAside, isCovered && !isAhead ? Aside : 0, TurnSeconds).Of(Object, nameof(aside));
+
+    private void Lean(float degrees)
+    {
+        lean = degrees;
+        go_card.LocalAngles = new Vector3(0, 0, degrees);
+    }
 
     private void MoveAside(float share)
     {
