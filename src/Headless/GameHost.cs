@@ -21,6 +21,7 @@ public sealed partial class GameHost : IDisposable
     private readonly ITimeSource timeBefore = Clock.Source;
     private readonly string folderBefore = DataFolder.Path;
     private readonly IWebTransport transportBefore = Web.Transport;
+    private readonly Func<Uri, bool> openerBefore = Browser.Opener;
     private readonly CultureInfo? cultureBefore = CultureInfo.DefaultThreadCurrentCulture;
     private readonly CultureInfo? languageBefore = CultureInfo.DefaultThreadCurrentUICulture;
     private readonly DirectoryInfo? ownFolder;
@@ -227,6 +228,7 @@ public sealed partial class GameHost : IDisposable
         SpinWait.SpinUntil(IsOwnFolderGone, TimeSpan.FromSeconds(5));
         DataFolder.Path = folderBefore;
         Web.Transport = transportBefore;
+        Browser.Opener = openerBefore;
         Connections.Open = Connections.OpenSocket;
         Clock.Source = timeBefore;
         CultureInfo.DefaultThreadCurrentCulture = cultureBefore;

@@ -1,6 +1,8 @@
 namespace Game.Server;
 
-/// <summary>Tells the player why the server refused, then leads them to where they can go on.</summary>
+/// <summary>
+/// Tells the player why the server refused, then leads them to where they can go on. The local server sends none of the codes without a name.
+/// </summary>
 [CommandFor(17, ApplicationFacade.RESULT_ERROR_POP)]
 public sealed class ErrorPopCommand : SimpleCommand
 {
@@ -63,7 +65,7 @@ public sealed class ErrorPopCommand : SimpleCommand
 
         switch (reply.code)
         {
-            case 10093 or ServerErrorCode.BP_NOT_ENOUGH or 10104 or ServerErrorCode.FEATURE_CLOSE or 10878:
+            case 10093 or ServerErrorCode.BP_NOT_ENOUGH or 10104 or ServerErrorCode.FEATURE_CLOSE or ServerErrorCode.AUTO_ENHANCE_CLOSED:
                 GoHome();
                 break;
             case ServerErrorCode.LEADERBOARD_CLOSED:

@@ -34,6 +34,7 @@ public static class ServerErrorCode
     public const int GVG_OUT_OF_BATTLE_TIME = 10634;
     public const int FESTIVAL_OUT_OF_TIME = 10660;
     public const int SECRET_AREA_NOT_OPEN = 10702;
+    public const int AUTO_ENHANCE_CLOSED = 10878;
     public const int NOT_STORED = 10904;
     public const int NOT_THERE = 10916;
     public const int SIGNIN_INVALID_TOKEN_NAID = 11010;

@@ -61,17 +61,24 @@ public class VersusTests : BattleTest
     [Theory]
     [InlineData(BattleAction)]
     [InlineData(Info)]
-    public void ARefusalAfterTheScreenHasClosedBringsBackTheOneBeneath(string action)
+    [InlineData(BattleAction, true)]
+    public void ARefusalOrALostAnswerBringsBackTheScreenBeneathTheClosedOne(string action, bool isLost = false)
     {
         GoHome();
         Meet(Weak);
-        Server.Trouble.Fail(action, AnyRefusal);
+        if (isLost)
+            Server.Trouble.Cut(action);
+        else
+            Server.Trouble.Fail(action, AnyRefusal);
 
         if (action == BattleAction)
             Game.Tap("Fight");
         else
             VisitAnotherScreen();
         Game.Step(3);
+        // It takes the place of the offer to try again.
+        if (isLost)
+            ConfirmationExtension.TellText("Something else");
 
         Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
         Assert.True(Shows<HomePanelView>());

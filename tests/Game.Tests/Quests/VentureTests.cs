@@ -195,8 +195,13 @@ public class VentureTests : QuestTest
     {
         VisitCityEvent();
         Game.Tap("Sweep the event");
+        string? fair = Sent("CityEventService.enterSweepingInfo")[0]["eventId"];
+        // The screen hears of this one when it wants to begin another.
+        Proxy.Ask<BaseVO>("CityEventService.startSweeping", new() { ["eventId"] = fair, ["plan"] = "1" });
         TapMenu("sweep_start");
-        Game.Step(1);
+        Game.WaitFor("Your heroes are already in town.");
+        Game.Tap("OK");
+        Game.WaitFor(() => HasButton("sweep_stop"));
         Game.Key(Key.Escape);
         WaitForHome();
         Server.Skip(1790);

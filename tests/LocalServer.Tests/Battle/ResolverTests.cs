@@ -5,7 +5,7 @@ namespace LocalServer.Tests.Battle;
 
 public sealed class ResolverTests
 {
-    private const int Stun = 16, Poison = 17;
+    private const int Stun = 16, Poison = 17, Thunder = 48;
 
     [Fact]
     public void TheSameSeedGivesTheSameBattle()
@@ -64,7 +64,7 @@ public sealed class ResolverTests
     [Fact]
     public void ABossTakesNoLastingEffectAndIsNeverStunnedTwiceRunning()
     {
-        var side = Recruit(1) with { Talents = [Stun, Stun, Stun, Poison] };
+        var side = Recruit(1) with { Talents = [Stun, Stun, Stun, Thunder, Thunder, Thunder, Poison] };
         var boss = Boss.Of(7001, level: 1, strength: 100);
         boss.Health = boss.FullHealth = int.MaxValue;
 

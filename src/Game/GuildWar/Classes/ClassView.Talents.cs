@@ -118,8 +118,9 @@ public partial class ClassView
     private void ShowTimeLeft(TalentVO talent)
     {
         string time = TalentUtils.TimeText((int)talent.SecondsLeft);
-        progressLeftTimeLabel.Text = time;
-        progressMaskSprite.FillAmount = upgradeTalentVOs[0].ShareLeft;
+        // The bar has the picture of the first.
+        if (talent == upgradeTalentVOs[0])
+            (progressLeftTimeLabel.Text, progressMaskSprite.FillAmount) = (time, talent.ShareLeft);
         progressTalents.Find(row => row.talentInfo == talent)?.UpdateProgress(time);
         classTalentItemList.Find(item => item.talentInfo == talent)?.UpdateProgress(time);
     }

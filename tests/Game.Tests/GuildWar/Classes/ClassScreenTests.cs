@@ -6,6 +6,7 @@ namespace Game.Tests.GuildWar.Classes;
 
 public class ClassScreenTests : ClientTest
 {
+    private const int QuickStudy = 2;
     private const int Haggler = 5;
 
     private ClassView View => World.Root.GetAll<ClassView>()[0];
@@ -94,10 +95,17 @@ public class ClassScreenTests : ClientTest
     public void WhileTheMachineSleepsAnUpgradeEnds()
     {
         GoHome(StartingState.Rich);
-        ChangePlayer(player => player.Section<Schooling>().Lessons[Haggler] = new Schooling.Lesson(3, player.Now, player.Now + 3600));
+        ChangePlayer(player =>
+        {
+            Dictionary<int, Schooling.Lesson> lessons = player.Section<Schooling>().Lessons;
+            lessons[QuickStudy] = new(1, player.Now, player.Now + 7200);
+            lessons[Haggler] = new(3, player.Now, player.Now + 3600);
+        });
         Open(ApplicationFacade.MODULE_CLASS_VIEW);
         Game.Tap("Shared");
         Game.WaitFor("Learning");
+        // Of the first, like the picture beside it.
+        Assert.StartsWith("1H59M", View.progressLeftTimeLabel.Text);
 
         Game.Time.Pass(3600);
         Game.Step();
