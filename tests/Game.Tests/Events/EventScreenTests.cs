@@ -194,6 +194,16 @@ public class EventScreenTests : ClientTest
     }
 
     [Fact]
+    public void TheGreyButtonOfAnEmptyDonationPlaceTellsWhatIsMissing()
+    {
+        GoHomeAt("donation.open");
+        Send(DonateCardsMediator.GET_CARDS);
+        Game.Step(1);
+        Game.Tap(World.Root.GetAll<DonateCardItem>()[0].Object.FindDeep("Pay")!);
+        Game.WaitFor("Choose a card for this place first.");
+    }
+
+    [Fact]
     public void ACardIsCompletedAndClaimedInTheRepairList()
     {
         GoHomeAt("donation.repair");

@@ -96,6 +96,8 @@ public partial class SortSelector
             // Its picture tells whether it is chosen, so a press doesn't change it.
             if (button.Get<PictureButton>() is { } picture)
                 picture.On = false;
+            // Resetting is no choice, so its button never looks chosen.
+            button.spr_bg?.Atlas = Pictures.FindAtlas(group == Reset ? "Resets" : "Filters");
             if (group != Rare || i > 0)
                 button.SetSize(FilterWidth);
             if (button.star != null)

@@ -40,7 +40,9 @@ public class DonateCardItem : Component
     {
         (donateVO, finishTimes) = (entry, target);
         go_plus.Active = entry == null && takesCards;
-        button.isEnabled = entry != null || takesCards;
+        button.isEnabled = entry != null;
+        // Grey as it is, the button of an empty slot tells what is missing.
+        button.Get<TouchBox>()!.On = entry != null || takesCards;
         go_broken.Active = entry is { claimed: DonateCardItemVO.DONATE_CARD_REFUND };
         go_finished.Active = CanClaim;
         card.SetActive(entry != null);

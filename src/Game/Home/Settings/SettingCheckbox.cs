@@ -1,6 +1,6 @@
 namespace Game.Home.Settings;
 
-/// <summary>A switch with two sides, "on" and "off". The chosen one is ticked and can't be chosen again, so its words are grey.</summary>
+/// <summary>A switch with two sides, "on" and "off". The chosen one is gold and can't be chosen again, so its words are grey.</summary>
 public sealed class SettingCheckbox : Component
 {
     private static readonly Color cWhite = new(0.996f, 0.945f, 0.831f);

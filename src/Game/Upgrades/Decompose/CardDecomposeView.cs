@@ -114,6 +114,8 @@ public partial class CardDecomposeView : SingleCardWorkshopView
         bool isReady = SecondsLeft <= 0;
         buttonDecompose.isEnabled = !objDecomposeInfo.Active || (isReady && Yield != null);
         buttonExtract.isEnabled = !objExtractInfo.Active || (isReady && ExtractionPrice > 0 && ExtractionPrice <= Gold);
+        ShowTab(buttonDecompose, !isExtracting);
+        ShowTab(buttonExtract, isExtracting);
         Tween.Tint(otaBg.Object, (isExtracting ? WorkshopColors.Gain : Color.White).WithAlpha(0.5f), TintSeconds);
     }
 

@@ -88,6 +88,8 @@ public partial class CardEmbedView : SingleCardWorkshopView
         MainContainer.ChangeScene();
         objFuseContent.Active = isFusing;
         objCardContent.Active = !isFusing;
+        ShowTab(buttonEmbed, !isFusing);
+        ShowTab(buttonFuse, isFusing);
         OnCardStorageUpdate();
     }
 

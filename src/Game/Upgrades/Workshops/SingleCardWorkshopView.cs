@@ -51,6 +51,14 @@ public abstract class SingleCardWorkshopView : WorkshopView
         cardStorage.AddCard(card);
     }
 
+    /// <summary>Some buttons are tabs as well. While its panel is on show, such a button acts and is gold.</summary>
+    protected static void ShowTab(PictureButton button, bool isShown)
+    {
+        string sprite = isShown ? "button_gold" : "button_violet";
+        (button.NormalSprite, button.HoverSprite, button.PressedSprite) = (sprite, sprite + "_hover", sprite + "_pressed");
+        button.UpdateImage();
+    }
+
     private PageEventHandlerResult OnCardListItemDragStart(UICardPageItem tile)
     {
         tray.ShowShine(true);
