@@ -10,7 +10,7 @@ internal sealed class CampPainter(bool isAtWar) : Painter
     // The guild war's maps put their buildings on these plots.
     private const float CellWidth = 240, CampOffset = 540, Drop = 30;
 
-    private const float GateHalf = 36, WallHeight = 26, WalkWidth = 14, Course = 8;
+    private const float GateHalf = 36, WallHeight = 26, WalkWidth = 14, Lean = 15, Course = 8;
 
     /// <summary>The height of a scene whose lines are as thick as those on a chart.</summary>
     private const float LineHeight = 640;
@@ -154,7 +154,8 @@ internal sealed class CampPainter(bool isAtWar) : Painter
     }
 
     /// <summary>
-    /// Seen from above the south: walls across show their stones, walls along the view only the walk on top. The nearest come last.
+    /// Seen from above the south, from the middle of the yard: walls across show their front, those at its sides their inner face. The nearest
+    /// come last.
     /// </summary>
     private static void DrawWall(Chart chart, SKRect yard, float gateX, Tone roofs)
     {
@@ -201,20 +202,25 @@ internal sealed class CampPainter(bool isAtWar) : Painter
 
         void Along(float x, float top, float bottom)
         {
+            int inwards = x < yard.MidX ? 1 : -1;
+            float edge = x + inwards * WalkWidth / 2, foot = MathF.Max(edge + inwards * Lean, x + WalkWidth / 2);
+            using (var shade = Brush.Linear(new(foot, 0), new(foot + 26, 0), SKColors.Black.Fade(0.32f), SKColors.Black.Fade(0)))
+                chart.Canvas.DrawRect(foot, top, 26, bottom - top, shade);
+            scene.Ink(Polygon.Of([Face(0, 0), Face(0, WallHeight), Face(bottom - top, WallHeight), Face(bottom - top, 0)]), stone.Joint);
+            stone.Lay(Face, bottom - top, WallHeight, Course, (_, down) => (inwards > 0 ? 0.4f : 0.5f) - 0.2f * down / WallHeight);
+
             var walk = new SKRect(x - WalkWidth / 2, top - WallHeight, x + WalkWidth / 2, bottom - WallHeight);
-            using (var shade = Brush.Linear(new(walk.Right, 0), new(walk.Right + 26, 0), SKColors.Black.Fade(0.32f), SKColors.Black.Fade(0)))
-                chart.Canvas.DrawRect(walk.Right, top, 26, bottom - top, shade);
-            scene.Ink(Polygon.Of(new SKRect(walk.Left, walk.Top, walk.Right, bottom)), stone.Joint);
-            stone.Lay((along, down) => new(walk.Left + along, walk.Top + down), WalkWidth, walk.Height, WalkWidth / 2, (_, _) => 0.62f, 1.4f);
-            for (float y = walk.Top + Course; y < walk.Bottom; y += Course * 2.2f)
+            scene.Ink(Polygon.Of(walk), stone.Joint);
+            stone.Lay((along, down) => new(walk.Left + down, walk.Top + along), walk.Height, WalkWidth, WalkWidth / 2, (_, _) => 0.62f, 1.4f);
+            float outside = x - inwards * WalkWidth / 2;
+            for (float y = walk.Top + Course; y < walk.Bottom; y += Course * 2.5f)
             {
-                foreach (float side in (ReadOnlySpan<float>)[walk.Left, walk.Right])
-                {
-                    scene.Ink(Polygon.Of(new SKRect(side - 4, y - Course, side + 4, y + 3)), stone.Body.Mix(stone.Shade, 0.35f));
-                    using var cap = Brush.Solid(stone.Body.Mix(stone.Lit, 0.55f));
-                    chart.Canvas.DrawRect(side - 4, y - Course, 8, 5, cap);
-                }
+                scene.Ink(Polygon.Of(new SKRect(outside - 4, y - Course * 1.4f, outside + 4, y + 4)), stone.Body.Mix(stone.Shade, 0.35f));
+                using var cap = Brush.Solid(stone.Body.Mix(stone.Lit, 0.55f));
+                chart.Canvas.DrawRect(outside - 4, y - Course * 1.4f, 8, Course, cap);
             }
+
+            SKPoint Face(float along, float down) => new(edge + inwards * Lean * down / WallHeight, top - WallHeight + along + down);
         }
 
         void Tower(SKImage tower, float side, float x, float foot)

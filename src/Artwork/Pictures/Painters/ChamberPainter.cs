@@ -10,7 +10,7 @@ namespace Artwork.Pictures.Painters;
 internal sealed class ChamberPainter : Painter
 {
     // Of a piece of 200 x 200 between two pillars, of which the upper part is wall.
-    private const float Side = 200, Foot = 140, Course = 20, Pillar = 11, Plinth = 13;
+    private const float Side = 200, Foot = 140, Course = 20, Pillar = 11, Plinth = 9;
 
     protected override SKSizeI UsualSize => new((int)Side, (int)Side);
 
@@ -61,7 +61,7 @@ internal sealed class ChamberPainter : Painter
         }
 
         scene.Ink(Polygon.Of(new SKRect(-9, Foot - Plinth, Side + 9, Foot)), stone.Shade);
-        using var top = Brush.Solid(stone.Lit);
+        using var top = Brush.Solid(stone.Body);
         canvas.DrawRect(0, Foot - Plinth, Side, Plinth * 0.45f, top);
     }
 }

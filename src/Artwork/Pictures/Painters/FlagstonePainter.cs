@@ -13,8 +13,9 @@ internal sealed class FlagstonePainter : Painter
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         var scene = TowerRoom.SceneOf(canvas, size.Width, subject);
-        var (tone, mood, chance) = (subject.Tone("clay"), scene.Mood, new Random(subject.Seed));
-        var stone = new Masonry(scene, chance, tone.Dark.Mix(mood.Near, 0.30f), tone.Dark.Mix(tone.Base, 0.22f), tone.Base);
+        var (tone, chance) = (subject.Tone("clay"), new Random(subject.Seed));
+        var stone = new Masonry(
+            scene, chance, TowerRoom.Underfoot(tone.Dark), TowerRoom.Underfoot(tone.Dark.Mix(tone.Base, 0.6f)), TowerRoom.Underfoot(tone.Base));
         scene.Paint(SKRect.Create(size), () =>
         {
             canvas.DrawColor(stone.Joint);

@@ -225,11 +225,11 @@ internal sealed class FogPainter(bool isBrim) : Painter
     /// <summary>The colours of fog at night.</summary>
     private sealed record Air(float Hue)
     {
-        public SKColor Night { get; } = Colours.Of(Hue, 0.20f, 0.19f);
-        public SKColor Ink { get; } = Colours.Of(Hue, 0.17f, 0.18f);
-        public SKColor Shade { get; } = Colours.Of(Hue, 0.29f, 0.23f);
-        public SKColor Body { get; } = Colours.Of(Hue - 4, 0.39f, 0.24f);
-        public SKColor Lit { get; } = Colours.Of(Hue - 8, 0.48f, 0.23f);
-        public SKColor Edge { get; } = Colours.Of(Hue - 14, 0.74f, 0.16f);
+        public SKColor Night { get; } = Colours.Of(Hue, 0.34f, 0.17f);
+        public SKColor Ink { get; } = Colours.Of(Hue, 0.31f, 0.17f);
+        public SKColor Shade { get; } = Colours.Of(Hue, 0.37f, 0.17f);
+        public SKColor Body { get; } = Colours.Of(Hue - 4, 0.42f, 0.17f);
+        public SKColor Lit { get; } = Colours.Of(Hue - 8, 0.46f, 0.16f);
+        public SKColor Edge { get; } = Colours.Of(Hue - 14, 0.56f, 0.14f);
     }
 }

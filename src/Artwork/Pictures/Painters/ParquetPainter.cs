@@ -15,7 +15,7 @@ internal sealed class ParquetPainter : Painter
         var scene = TowerRoom.SceneOf(canvas, size.Width, subject);
         var (tone, mood, chance) = (subject.Tone("wood"), scene.Mood, new Random(subject.Seed));
         canvas.Scale(size.Width / Cell, size.Height / Cell);
-        SKColor dark = tone.Dark.Mix(mood.Near, 0.20f), light = tone.Base.Mix(tone.Light, 0.30f);
+        SKColor dark = TowerRoom.Underfoot(tone.Dark.Mix(tone.Base, 0.35f)), light = TowerRoom.Underfoot(tone.Base.Mix(tone.Light, 0.45f));
         scene.Paint(SKRect.Create(Cell, Cell), () =>
         {
             canvas.DrawColor(tone.Dark.Mix(mood.Near, 0.70f));

@@ -21,7 +21,7 @@ internal sealed class RugPainter : Painter
         var scene = TowerRoom.SceneOf(canvas, size.Width, subject);
         var (tone, mood) = (subject.Tone("red"), scene.Mood);
         var rug = SKRect.Inflate(SKRect.Create(size), -Fringe - Margin, -Margin);
-        SKColor dye = tone.Dark.Mix(mood.Far, 0.35f).Mix(mood.Near, 0.25f), deep = dye.Mix(mood.Near, 0.5f), thread = Gold.Mix(mood.Near, 0.38f);
+        SKColor dye = tone.Dark.Mix(tone.Base, 0.25f).Mix(mood.Far, 0.2f), deep = dye.Mix(mood.Near, 0.4f), thread = Gold.Mix(mood.Near, 0.2f);
         using (var shade = Brush.Solid(SKColors.Black.Fade(0.55f)).Blur(4))
             canvas.DrawRect(rug.Left - Fringe, rug.Top + 2, rug.Width + 2 * Fringe, rug.Height + 3, shade);
         DrawFringe(canvas, rug, thread, new Random(subject.Seed));

@@ -11,4 +11,7 @@ internal enum ChestPart
     /// <summary>What its lid lies on.</summary>
     Box,
     Lid,
+
+    /// <summary>It leans back, so that its inside is seen.</summary>
+    OpenLid,
 }

@@ -10,6 +10,9 @@ internal static class TowerRoom
     /// <summary>The height of the land in which its lines would be as thick.</summary>
     private const float Land = 420;
 
+    /// <summary>Of trodden floors by torchlight.</summary>
+    private static readonly SKColor Dust = SKColor.Parse("C9A680");
+
     /// <summary>How wide the stones on top of a wall are at most.</summary>
     private const float Slab = 12;
 
@@ -25,6 +28,9 @@ internal static class TowerRoom
             tone.Dark.Mix(mood.Moon, 0.16f), tone.Base.Mix(mood.Moon, 0.38f));
     }
 
+    /// <summary>What a floor's colour is by the light of the torches: warm, and brighter than the fog over places that nobody has seen.</summary>
+    public static SKColor Underfoot(SKColor colour) => colour.Mix(Dust, 0.35f);
+
     /// <summary>A wall's top and the face below it, without a line of ink around them, so that pieces join.</summary>
     /// <param name="face">How high the face is.</param>
     public static void DrawWall(Masonry stone, SKRect wall, float face, float course = 15)
@@ -36,7 +42,7 @@ internal static class TowerRoom
         if (face > 0)
         {
             stone.Lay((along, down) => new(wall.Left + along, top.Bottom + down),
-                wall.Width, face, course, (_, down) => 0.36f - 0.30f * down / face, 1.9f);
+                wall.Width, face, course, (_, down) => 0.46f - 0.30f * down / face, 1.9f);
             using var shade = Brush.Down(top.Bottom, top.Bottom + course * 0.8f, stone.Scene.InkColour.Fade(0.75f), stone.Scene.InkColour.Fade(0));
             canvas.DrawRect(wall.Left, top.Bottom, wall.Width, course * 0.8f, shade);
         }

@@ -10,11 +10,11 @@ internal sealed class TreasureChest : LayeredFigure
     /// <param name="area">Of which it fills the width or the height.</param>
     public TreasureChest(ChestPart part, SKRect area, Tone own) : base(own)
     {
-        if (part == ChestPart.Emptied)
+        if (part is ChestPart.Emptied or ChestPart.OpenLid)
             AddOpenLid(layers, own.Base, 1);
         else if (part != ChestPart.Box)
             AddLid(layers, own.Base);
-        if (part != ChestPart.Lid)
+        if (part is not (ChestPart.Lid or ChestPart.OpenLid))
             AddBox(layers, own.Base, 1);
         var whole = layers.Bounds;
         Stand(area, whole, whole.MidX, MathF.Min(area.Width / whole.Width, area.Height / whole.Height), whole.Width + 6);

@@ -1,8 +1,8 @@
 namespace Game.App.Container;
 
 /// <summary>
-/// Where a short message covers no words of the screen and, if there is such a place, no frame's edge either: as near to the upper edge as
-/// there is room, and rather in the middle than beside it.
+/// Where a short message covers no words of the screen and, if there is such a place, no frame's edge and nothing that can be touched either: as
+/// near to the upper edge as there is room, and rather in the middle than beside it.
 /// </summary>
 internal static class HintPlace
 {
@@ -10,6 +10,9 @@ internal static class HintPlace
 
     /// <summary>How far it stays from the edge of a frame in which it lies.</summary>
     private const float Inset = 8;
+
+    /// <summary>A frame lower than this belongs to the words in it, and a touch box higher than this to the whole screen.</summary>
+    private const float Roomy = 200, Vast = 400;
 
     /// <summary>What covers the screen and is less clear than this darkens all that lies behind it.</summary>
     private const float Dim = 0.2f;
@@ -27,10 +30,16 @@ internal static class HintPlace
             .Select(widget => widget.Position.Z).DefaultIfEmpty(float.MaxValue).Min();
         List<Box2> words = BoxesOf(widget => widget is Label { Alpha: > 0, Text.Length: > 0 });
         List<Box2> frames = BoxesOf(widget => widget is Sprite { Alpha: > Dim, Kind: SpriteKind.Sliced });
+        List<Box2> things =
+        [
+            .. frames.Where(frame => frame.Size.Y < Roomy * unit),
+            .. World.Root.GetAll<TouchBox>().Where(touch => touch.On && touch.Position.Z < curtain)
+                .Select(touch => touch.WorldBox).Where(box => box.Size.Y < Vast * unit),
+        ];
 
-        // Beside the middle it still reaches there.
-        float aside = MathF.Max(0, MathF.Min(size.X, Screen.Width - size.X) / 2);
-        foreach ((float reach, bool mayCrossFrames) in (ReadOnlySpan<(float, bool)>)[(0, false), (aside, false), (0, true)])
+        // Beside the middle it still reaches there, unless that leaves no room.
+        float margin = MathF.Max(0, Screen.Width - size.X) / 2, aside = MathF.Min(size.X / 2, margin);
+        foreach ((float reach, bool mayCrossFrames) in (ReadOnlySpan<(float, bool)>)[(0, false), (aside, false), (margin, false), (0, true)])
         {
             foreach (Vector2 place in (ReadOnlySpan<Vector2>)[Vector2.Zero, present])
             {
@@ -41,7 +50,7 @@ internal static class HintPlace
             for (float top = 0; top + size.Y < Screen.Height * Lowest; top += Step)
             {
                 // What lies in the middle is in the way everywhere.
-                if (!IsFree(At(new Vector2(0, top)) with { Left = 0, Right = 0 }, mayCrossFrames))
+                if (reach <= aside && !IsFree(At(new Vector2(0, top)) with { Left = 0, Right = 0 }, mayCrossFrames))
                     continue;
                 for (float way = 0; way <= reach; way += Step * 8)
                 {
@@ -70,7 +79,7 @@ internal static class HintPlace
             if (words.Exists(box.Overlaps))
                 return false;
             Box2 inside = Box2.Around(box.Center, box.Size + new Vector2(2 * Inset * unit));
-            return mayCrossFrames || !frames.Exists(frame => box.Overlaps(frame) && !frame.Contains(inside));
+            return mayCrossFrames || !(things.Exists(box.Overlaps) || frames.Exists(frame => box.Overlaps(frame) && !frame.Contains(inside)));
         }
     }
 

@@ -37,6 +37,9 @@ public class GetNewCardView : Component
     /// <summary>Sinks away when the card is out.</summary>
     public TweenPosition? chest;
 
+    /// <summary>Is seen no more when the lid is up.</summary>
+    public TweenScale? lidFront;
+
     // The lid, the light in the chest, the beam that carries the card, the light that fills the screen, and the card.
     public TweenPosition? box;
     public TweenColor? boxLight0;
@@ -134,6 +137,7 @@ public class GetNewCardView : Component
     protected virtual void OpenBox()
     {
         box?.PlayForward();
+        lidFront?.PlayForward();
         boxLight0?.PlayForward();
         onChestOpen?.Invoke();
     }
@@ -222,6 +226,7 @@ public class GetNewCardView : Component
     {
         chest?.ResetToStart();
         box?.ResetToStart();
+        lidFront?.ResetToStart();
         boxLight0?.ResetToStart();
         boxLight1.ResetToStart();
         boxLight2.ResetToStart();
@@ -273,6 +278,7 @@ public class GetNewCardView : Component
         StopRoutines();
         chest?.JumpToEnd();
         box?.JumpToEnd();
+        lidFront?.JumpToEnd();
         boxLight0?.JumpToEnd();
         boxLight1.SetActive(true);
         boxLight1.JumpToEnd();

@@ -22,7 +22,7 @@ public class FloorRoom : Component
 
     public Sprite rug = null!;
 
-    /// <summary>The corners lie in the dark.</summary>
+    /// <summary>What the left wall throws on the floor. All light comes from that side.</summary>
     public Sprite shade = null!;
 
     public void Surround(int floor, int columns, int rows)
@@ -33,7 +33,7 @@ public class FloorRoom : Component
         Put(right, width + Thickness / 2, Height, Thickness, Height + depth);
         Put(front, width / 2, -depth, width + 2 * Thickness, Edge);
         Put(below, width / 2, 1 - depth - Edge, width + 2 * Thickness, below.Data?.ShapeHeight ?? Height);
-        Put(shade, width / 2, 0, width, depth);
+        Put(shade, shade.LocalScale.X / 2, 0, shade.LocalScale.X, depth);
 
         // It leaves two columns free on each side, and a row above and below.
         rug.SpriteName = "board_rug_" + Utils.IntToString(floor);

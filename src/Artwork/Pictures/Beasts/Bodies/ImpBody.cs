@@ -86,7 +86,10 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
                 P(side, 44, -8), P(side, 30, 2), P(side, 20, 2)), skin.Mix(Dusk, 0.05f));
             layers.Tint(Curves.Closed(
                 P(side, 28, -13), P(side, 37, -20), P(side, 48, -20), P(side, 48, -20), P(side, 40, -9), P(side, 30, -4)), Red.Mix(skin, 0.5f));
-            layers.Add(Tail.Along((P(side, 17, -34), 6), (P(side, 26, -44), 5), (P(side, 28, -56), 3), (P(side, 24, -64), 0.6f)), Horn);
+            // A crown sits between them.
+            layers.Add(isPrince
+                ? Tail.Along((P(side, 25, -32), 6), (P(side, 38, -35), 5), (P(side, 47, -44), 3), (P(side, 46, -55), 0.6f))
+                : Tail.Along((P(side, 17, -34), 6), (P(side, 26, -44), 5), (P(side, 28, -56), 3), (P(side, 24, -64), 0.6f)), Horn);
         }
 
         layers.Add(Curves.Closed([.. Mirror((12, -46), (28, -36), (33, -14), (26, 8), (12, 20), (5, 22))]), skin);
