@@ -55,6 +55,9 @@ internal sealed class RunningProgram : IDisposable
         Move("mouseup 1");
     }
 
+    /// <summary>Clicks faster than a hand, as a touch pad does.</summary>
+    public void Tap(int x, int y) => Move($"mousemove {x} {y} click 1");
+
     /// <summary>Asks the program to end, as a closing desktop does, and returns what it said. It must not complain.</summary>
     public string Quit()
     {

@@ -53,6 +53,22 @@ public sealed class WindowTests
         data.Delete(true);
     }
 
+    /// <summary>The window manager holds it back for a moment, to look whether the window has to come to the front.</summary>
+    [Fact]
+    public void AQuickClickCountsOnce()
+    {
+        using var screen = new VirtualScreen(Width, Height, hasWindowManager: true);
+        using var program = new RunningProgram(screen, "--view", "Gallery/Numbers", "--tell");
+        bool Shows(int number) => program.LastWords.Contains($"""
+            "-","{number}","+"
+            """);
+        program.WaitFor(() => Shows(1));
+        program.Tap(722, 482);
+        program.WaitFor(() => !Shows(1));
+        Assert.True(Shows(2), program.LastWords);
+        program.Quit();
+    }
+
     private static SKBitmap DrawWithoutWindow(string view)
     {
         string file = Path.GetTempFileName();

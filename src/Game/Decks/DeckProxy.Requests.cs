@@ -100,13 +100,6 @@ public partial class DeckProxy
     /// <summary>The same by the mana of the quest mode that the player is in.</summary>
     public void HandleXbpExceed() => ConfirmationExtension.Tell(PlayerSettingsProxy.IsNightmareQuest ? NightmareCostExceeded : CostExceeded);
 
-    /// <summary>Tells whoever edits a party that it has no leader. The cards of an emptied squad return to the grid for that.</summary>
-    public void AskForLeader()
-    {
-        ConfirmationExtension.Tell("error.10015");
-        SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_UPDATE_TAB);
-    }
-
     /// <summary>Whether the party has a leader and is affordable. If not, the player is told why it can't be saved.</summary>
     public bool CheckCanSave()
     {

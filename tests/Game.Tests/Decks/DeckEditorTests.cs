@@ -34,22 +34,17 @@ public class DeckEditorTests : DeckScreenTest
     }
 
     [Fact]
-    public void AnEmptiedSquadsCardsReturnWithTheNextChoiceOfASquad()
+    public void AnEmptiedSquadsCardsReturnAtOnce()
     {
         Edit(StartingState.Settled);
         int[] start = Slots;
         int[] offered = Offered;
         Menu("clean");
-        Assert.Equal(offered, Offered);
 
-        Tap("Squad1");
-        Assert.All(start[..4], gid => Assert.True(Tile(card => card.gid == gid).GetInnerData()!.IsParted));
+        Assert.Equal(offered.Concat(start[..4]).Order(), Offered);
+        Assert.All(start[..4], gid => Assert.False(Tile(card => card.gid == gid).GetInnerData()!.IsParted));
         Drag(Tile(card => card.gid == start[2]), Squad[0]);
-        Assert.Equal([start[2], -1, -1, -1], Slots[..4]);
-
-        Menu("normal");
-        Menu("edit");
-        Assert.False(Tile(card => card.gid == start[0]).GetInnerData()!.IsParted);
+        Assert.Equal([start[2], -1, -1, -1, .. start[4..]], Slots);
     }
 
     [Fact]

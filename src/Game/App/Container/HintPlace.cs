@@ -37,7 +37,7 @@ internal static class HintPlace
                 .Select(touch => touch.WorldBox).Where(box => box.Size.Y < Vast * unit),
         ];
 
-        // Beside the middle it still reaches there, unless that leaves no room.
+        // Beside the middle it still reaches there, unless that leaves no room. Then large gaps have to do, for this runs in every frame.
         float margin = MathF.Max(0, Screen.Width - size.X) / 2, aside = MathF.Min(size.X / 2, margin);
         foreach ((float reach, bool mayCrossFrames) in (ReadOnlySpan<(float, bool)>)[(0, false), (aside, false), (margin, false), (0, true)])
         {
@@ -47,7 +47,7 @@ internal static class HintPlace
                     return place;
             }
 
-            for (float top = 0; top + size.Y < Screen.Height * Lowest; top += Step)
+            for (float top = 0; top + size.Y < Screen.Height * Lowest; top += reach > aside ? Step * 8 : Step)
             {
                 // What lies in the middle is in the way everywhere.
                 if (reach <= aside && !IsFree(At(new Vector2(0, top)) with { Left = 0, Right = 0 }, mayCrossFrames))

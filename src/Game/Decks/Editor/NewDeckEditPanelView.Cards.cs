@@ -64,8 +64,12 @@ public partial class NewDeckEditPanelView
 
     private void DelCardFromStorage(object? sender, SimpleEventArgs args)
     {
-        if (args.data is not List<object> left || left[1] is not DeckItemVO card)
-            return;
+        if (args.data is List<object> left && left[1] is DeckItemVO card)
+            TakeBack(card);
+    }
+
+    private void TakeBack(DeckItemVO card)
+    {
         SetTaken(card, false);
         if (!ReturnsToGrid(card))
         {

@@ -47,8 +47,13 @@ public partial class NewDeckEditPanelView : SquadScreen
 
     public void UpdateSquad() => SwitchSquad(editor.GetSquadIndex());
 
-    /// <summary>Empties the squad. Its cards return to the grid when a squad is chosen, and stay marked until the editor opens anew.</summary>
-    public void CleanDeck() => storage.ClearSlots();
+    /// <summary>Takes all cards out of the squad.</summary>
+    public void CleanDeck()
+    {
+        List<DeckItemVO> left = [.. storage.slotList.Select(slot => slot.data).OfType<DeckItemVO>()];
+        storage.ClearSlots();
+        left.ForEach(TakeBack);
+    }
 
     public void ShowSortSelector(bool show) => cardPage.sortSelector?.Toggle(show);
 

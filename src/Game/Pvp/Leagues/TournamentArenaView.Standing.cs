@@ -24,6 +24,7 @@ public partial class TournamentArenaView
     /// <summary>Says before the enrolment whose party this is.</summary>
     public ViewObject enrolsHint = null!;
     public PictureButton updateButton = null!;
+    public Label updateLabel = null!;
     public ViewObject gradeEditButton = null!;
     public ViewObject wheelWarNode = null!;
     public Label[] atkRankLabels = [];
@@ -89,6 +90,7 @@ public partial class TournamentArenaView
         enrolsHint.Active = !data.isInLeague && !IsGraded && !data.Is3V3;
         updateButton.SetActive(data.isInLeague && !IsGraded);
         updateButton.isEnabled = data.canUpdate;
+        updateLabel.Text = DataStr.getString(data is RunFieldVO ? "ga.league.edit" : "ga.league.update");
         gradeEditButton.Active = IsGraded;
     }
 

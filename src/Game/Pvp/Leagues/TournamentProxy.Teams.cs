@@ -69,7 +69,7 @@ public partial class TournamentProxy
         int squad = m3v3Party.editIndex;
         if (squad == 0 && DeckProxy.cardSlots.FirstOrDefault() == null)
         {
-            CommonProxyProvider.DeckProxy!.AskForLeader();
+            ConfirmationExtension.Tell("error.10015");
             return;
         }
 

@@ -9,7 +9,7 @@ public sealed class DraftEditMode : PartyEditMode
     public override void Save(string? followUp)
     {
         if (Decks.IsLeaderEmpty())
-            Decks.AskForLeader();
+            ConfirmationExtension.Tell("error.10015");
         else
             ProxyManager.GetProxy<RandomArenaProxy>()?.SaveDeck(Decks.ConvertSlotsGidToString(DeckProxy.cardSlots));
     }

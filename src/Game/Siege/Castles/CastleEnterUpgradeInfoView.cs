@@ -7,6 +7,10 @@ public class CastleEnterUpgradeInfoView : Component
     public Sprite itemIcon = null!;
     public Label level = null!;
     public Slider progress = null!;
+
+    /// <summary>How often it has been built on for the next level, and how often that takes.</summary>
+    public Label builtLabel = null!;
+
     public Label description = null!;
     public Label curHp = null!;
     public Label curAttack = null!;
@@ -37,6 +41,7 @@ public class CastleEnterUpgradeInfoView : Component
         itemIcon.SpriteName = CastleNames.GetDefenseSprite(type);
         level.Text = CastleNames.Level(item.curLevel);
         progress.Value = item.maxProgressValue > 0 ? item.curProgressValue / (float)item.maxProgressValue : 0;
+        builtLabel.Text = DataStr.getString("castle.view.progress", item.curProgressValue, item.maxProgressValue);
         Utils.SetLabel(curHp, item.curLevelHp);
         Utils.SetLabel(curAttack, item.curLevelAttack);
         Utils.SetLabel(nextHp, item.nextLevelHp);

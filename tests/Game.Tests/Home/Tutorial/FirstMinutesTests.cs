@@ -33,7 +33,7 @@ public class FirstMinutesTests : TutorialTest
         Assert.Equal(hero, PlayerInfoProxy.GetPlayerInfo()!.leaderCard!.id);
         Game.WaitFor("Your Home Town");
         TapMenu("home");
-        Game.WaitFor("Boss tower");
+        Game.WaitFor("Tower, floor 1");
         Assert.Equal("2", Assert.Single(Sent("UserService.completeFTE"))["clan"]);
         Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
         Assert.Equal(["10", "20", "30", "40", "50", "110", "120", "130", "140"], Sent("BIService.fte").Select(form => form["step"]));
