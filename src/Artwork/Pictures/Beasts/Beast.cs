@@ -13,7 +13,8 @@ internal sealed class Beast
     [
         "stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
         "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames",
-        "candle", "arms", "nurse", "lord", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses", "bridle", "brawny",
+        "candle", "arms", "rearing", "nurse", "lord", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses", "bridle",
+        "brawny",
     ];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
@@ -65,7 +66,7 @@ internal sealed class Beast
         "dragon" or "demon" when Has("fins") => "water",
         "skull" when Has("arms") => "water",
         "skull" when Has("wings") => "mist",
-        "ghost" or "smoke" or "cloud" or "gust" or "moon" or "sun" or "ophanim" or "jellyfish" or "moth" or "bee" or "hummingbird" or "hat" => "mist",
+        "ghost" or "smoke" or "cloud" or "gust" or "ophanim" or "jellyfish" or "moth" or "bee" or "hummingbird" or "hat" => "mist",
         "spider" or "scorpion" or "scarab" or "mimic" or "tortoise" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
             or "rook" or "pawn" or "doll" or "tooth" or "turkey" or "troll"
             or "bonfire" or "cards" or "crown" or "gate" or "grate" or "lamp" or "niche" or "pack" or "portal" or "present"
@@ -109,6 +110,7 @@ internal sealed class Beast
         "gust" => new GustBody(this, coat),
         "hat" => new HatBody(this, coat),
         "headstone" => new HeadstoneBody(this, coat),
+        "hill" => new HillBody(this, coat),
         "hive" => new HiveBody(this, coat),
         "horse" => new HorseBody(this, coat),
         "hummingbird" => new HummingbirdBody(this, coat),
@@ -122,7 +124,8 @@ internal sealed class Beast
         "moth" or "bee" => new BugBody(this, kind, coat),
         "mummy" => new MummyBody(this, coat),
         "mushroom" => new MushroomBody(this, coat),
-        "oak" or "ent" or "willow" or "pine" => new TreantBody(this, kind, coat),
+        "oak" => new OakBody(this, coat),
+        "ent" or "willow" or "pine" => new TreantBody(this, kind, coat),
         "octopus" or "squid" => new OctopusBody(this, kind, coat),
         "ooze" => new OozeBody(this, coat),
         "ophanim" => new OphanimBody(this, coat),
@@ -158,6 +161,7 @@ internal sealed class Beast
         "turkey" => new TurkeyBody(this, coat),
         "wall" => new WallBody(this, coat),
         "waterfall" => new WaterfallBody(this, coat),
+        "winter" => new WinterBody(this, coat),
         _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{name}: no beast has the head of a \"{kind}\""), coat),
     };
 

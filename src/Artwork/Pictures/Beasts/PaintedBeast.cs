@@ -13,6 +13,7 @@ internal sealed class PaintedBeast : LayeredFigure
     public PaintedBeast(Beast beast, SKRect area, Tone own, bool isDeep = false, bool isFramed = false) : base(own)
     {
         body = beast.Shape(own.Base);
+        layers.IsFramed = isFramed;
         body.Add(layers);
         var whole = layers.Bounds;
         IsCut = beast.Ground != "ground" && whole.Bottom > body.Foot + 1;

@@ -17,17 +17,21 @@ internal static class Brushwork
         SKCanvas canvas, SKRect box, Lighting light, Action<SKCanvas> colours, Action<SKCanvas> pieces, Action<SKCanvas> whole, float softness = 0)
     {
         int side = Math.Clamp((int)MathF.Ceiling(box.Width * ZoomOf(canvas)), 8, MostPixels);
+        var shown = PixelsIn(canvas.LocalClipBounds, box, side);
+        if (shown.IsEmpty)
+            return;
         using var bitmap = new SKBitmap(new SKImageInfo(side, side, SKColorType.Bgra8888, SKAlphaType.Premul));
         using (var flat = new SKCanvas(bitmap))
         {
             flat.Clear();
+            flat.ClipRect(shown);
             flat.Scale(side / box.Width);
             flat.Translate(-box.Left, -box.Top);
             colours(flat);
         }
 
         var volume = new Volume(pieces, whole, box, side < 110 ? 64 : side < 260 ? 96 : 160);
-        Shade((byte*)bitmap.GetPixels(), bitmap.RowBytes, side, volume, light, softness);
+        Shade((byte*)bitmap.GetPixels(), bitmap.RowBytes, side, shown, volume, light, softness);
         bitmap.NotifyPixelsChanged();
         using var image = SKImage.FromBitmap(bitmap);
         canvas.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear));
@@ -47,7 +51,17 @@ internal static class Brushwork
         return t * t * (3 - 2 * t);
     }
 
-    private static unsafe void Shade(byte* pixels, int rowBytes, int side, Volume volume, Lighting light, float softness)
+    /// <summary>What of the square is seen: a frame cuts off much of whoever is large.</summary>
+    private static SKRectI PixelsIn(SKRect clip, SKRect box, int side)
+    {
+        float fit = side / box.Width;
+        return SKRectI.Intersect(new(0, 0, side, side), SKRectI.Ceiling(
+            new((clip.Left - box.Left) * fit, (clip.Top - box.Top) * fit, (clip.Right - box.Left) * fit, (clip.Bottom - box.Top) * fit),
+            outwards: true));
+    }
+
+    private static unsafe void Shade(
+        byte* pixels, int rowBytes, int side, SKRectI shown, Volume volume, Lighting light, float softness)
     {
         float step = volume.Side / (float)side;
         // Brush marks keep their size on small pictures, and grow on large ones.
@@ -58,13 +72,13 @@ internal static class Brushwork
             glint = 0.95f + softness * 0.13f, rim = 0.62f - softness * 0.14f, high = 0.64f - softness * 0.2f, full = 0.74f + softness * 0.12f;
         Span<Vector4> surfaces = stackalloc Vector4[volume.Side];
         Span<float> marks = stackalloc float[Bristles.Side];
-        for (int y = 0; y < side; y++)
+        for (int y = shown.Top; y < shown.Bottom; y++)
         {
             volume.Read((y + 0.5f) * step, surfaces);
             Bristles.Read(y * brush, marks);
-            byte* p = pixels + y * rowBytes;
+            byte* p = pixels + y * rowBytes + shown.Left * 4;
             float depth = y / (float)side - 0.5f;
-            for (int x = 0; x < side; x++, p += 4)
+            for (int x = shown.Left; x < shown.Right; x++, p += 4)
             {
                 if (p[3] == 0)
                     continue;
@@ -77,18 +91,22 @@ internal static class Brushwork
                 float right = surface.X / length, down = surface.Y / length, ahead = 0.5f / length;
 
                 float lit = -0.46f * right - 0.60f * down + 0.62f * ahead - depth * 0.22f - surface.W * 0.42f + mark * rough;
-                float body = Smooth(dark, day, lit), bright = Smooth(high, full, lit), gleam = Smooth(0.88f, glint, lit);
-                float behind = Smooth(0.42f, 0.56f, (0.85f * right - 0.30f * down) * surface.Z + mark * 0.05f) * rim;
-                float below = Smooth(0.30f, 0.80f, down) * (1 - body) * 0.35f;
+                float body = Smooth(dark, day, lit), bright = lit > high ? Smooth(high, full, lit) : 0;
+                float below = down > 0.30f ? Smooth(0.30f, 0.80f, down) * (1 - body) * 0.35f : 0;
 
                 float most = p[3] / 255f;
-                var colour = new Vector3(p[2], p[1], p[0]) / 255 * (1 + mark * rough);
+                var colour = new Vector3(p[2], p[1], p[0]) * ((1 + mark * rough) / 255);
                 colour *= shade + (new Vector3(0.92f) - shade) * body + key * (0.16f * bright) + ground * below;
-                // Dark surfaces stay dark in the light, or hair would look grey.
-                float sheen = 0.05f + 0.16f * MathF.Max(colour.X, MathF.Max(colour.Y, colour.Z));
-                colour += (new Vector3(most) - colour) * key * (sheen * bright);
-                colour += key * (gleam * 0.27f * most);
-                colour += (back * most - colour) * behind;
+                if (bright > 0)
+                {
+                    // Dark surfaces stay dark in the light, or hair would look grey.
+                    float sheen = 0.05f + 0.16f * MathF.Max(colour.X, MathF.Max(colour.Y, colour.Z));
+                    colour += (new Vector3(most) - colour) * key * (sheen * bright) + key * (Smooth(0.88f, glint, lit) * 0.27f * most);
+                }
+
+                // Light from behind reaches the outer edge only.
+                if (surface.Z > 0.4f)
+                    colour += (back * most - colour) * (Smooth(0.42f, 0.56f, (0.85f * right - 0.30f * down) * surface.Z + mark * 0.05f) * rim);
                 colour = Vector3.Clamp(colour, Vector3.Zero, new Vector3(most)) * 255;
                 p[2] = (byte)colour.X;
                 p[1] = (byte)colour.Y;

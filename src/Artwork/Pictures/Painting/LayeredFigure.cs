@@ -118,11 +118,12 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
     /// <param name="body">What is seen of them.</param>
     /// <param name="middle">What stands in the middle of the area.</param>
     /// <param name="side">Of the square that is painted.</param>
-    protected void Stand(SKRect area, SKRect body, float middle, float scale, float side)
+    /// <param name="above">How much of it is higher than what has to be seen.</param>
+    protected void Stand(SKRect area, SKRect body, float middle, float scale, float side, float above = 0)
     {
         place = SKMatrix.CreateTranslation(area.MidX, area.Bottom).PreConcat(SKMatrix.CreateScale(scale, scale))
             .PreConcat(SKMatrix.CreateTranslation(-middle, -body.Bottom));
-        bounds = SKRect.Create(middle - side / 2, body.Top - 2, side, side);
+        bounds = SKRect.Create(middle - side / 2, body.Top - 2 - above, side, side);
         Bounds = place.MapRect(body);
     }
 }

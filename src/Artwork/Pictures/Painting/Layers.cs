@@ -27,6 +27,7 @@ internal sealed class Layers : IDisposable
 
     private readonly List<(SKPath Path, float Width, SKColor Colour)> threads = [];
     private readonly List<(ColourPlan Plan, SKMatrix Place, float Reach)> lights = [];
+    private readonly List<(SKPoint Middle, float Radius, SKColor Colour)> glows = [];
     private readonly SKColor ink;
 
     public Layers(Tone own) => ink = Colouring.InkOf(own);
@@ -36,6 +37,12 @@ internal sealed class Layers : IDisposable
 
     /// <summary>Where what is added next stands.</summary>
     public SKMatrix Place { get; set; } = SKMatrix.Identity;
+
+    /// <summary>Whether a card's frame is around them: only there is shown what lies before a figure, such as a hill.</summary>
+    public bool IsFramed { get; set; }
+
+    /// <summary>Whether that frame may cut off what is added next, such as the ends of a wide cloak.</summary>
+    public bool IsLoose { get; set; }
 
     /// <summary>A piece that bulges by itself, with ink around it; without a line it passes into what lies below.</summary>
     /// <param name="joint">Where its line fades away, as that of an arm does at the shoulder.</param>
@@ -66,7 +73,7 @@ internal sealed class Layers : IDisposable
 
             using var white = Brush.Solid(SKColors.White);
             canvas.DrawPath(path, white);
-        }));
+        }, IsLoose, layers.Exists(layer => layer.Whole is not null && Holds(layer.Whole, bounds))));
     }
 
     /// <summary>Colour on the piece that was added last, such as the shadow of a chin.</summary>
@@ -77,7 +84,26 @@ internal sealed class Layers : IDisposable
         {
             using var fill = Brush.Solid(colour);
             canvas.DrawPath(path, fill);
-        });
+        }, reach: path.TightBounds);
+    }
+
+    /// <summary>Many small spots of one colour, which are painted in one go.</summary>
+    public void Tint(IEnumerable<SKPath> shapes, SKColor colour)
+    {
+        using var all = new SKPathBuilder();
+        foreach (var shape in shapes)
+            using (shape)
+                all.AddPath(shape);
+        Tint(all.Detach(), colour);
+    }
+
+    /// <summary>Stars all over a part of the piece that was added last.</summary>
+    public void Strew(int seed, int count, SKRect area, SKColor colour)
+    {
+        var chance = new Random(seed);
+        Tint(Enumerable.Range(0, count).Select(_ => Light.Star(
+            new(area.Left + area.Width * chance.NextSingle(), area.Top + area.Height * chance.NextSingle()), 1 + 3 * chance.NextSingle(), 0.7f, 4)),
+            colour);
     }
 
     /// <summary>Colour that fades out all around a place on the piece that was added last, such as the red of a cheek.</summary>
@@ -90,7 +116,7 @@ internal sealed class Layers : IDisposable
             canvas.Concat(in matrix);
             using var soft = Brush.Radial(0, 0, 1, colour, colour.Fade(0.62f), colour.Fade(0.2f), colour.Fade(0));
             canvas.DrawRect(oval, soft);
-        });
+        }, reach: matrix.MapRect(oval));
     }
 
     /// <summary>The shadow of what lies over the piece that was added last.</summary>
@@ -122,7 +148,7 @@ internal sealed class Layers : IDisposable
         {
             using var hollow = Brush.Solid(SKColors.Black.Fade(0.5f)).Mode(SKBlendMode.DstOut);
             canvas.DrawPath(dark, hollow);
-        });
+        }, SKRect.Union(dark.TightBounds, bright.TightBounds));
     }
 
     /// <summary>Lines of ink as a pen draws them, thick near their beginning and thin at both ends.</summary>
@@ -231,6 +257,9 @@ internal sealed class Layers : IDisposable
     /// <summary>A thin line over all else, such as a bowstring.</summary>
     public void AddThread(SKPath line, float width, SKColor colour) => threads.Add((Placed(line), width, colour));
 
+    /// <summary>Light over all else, such as that of a window.</summary>
+    public void AddGlow(SKPoint middle, float radius, SKColor colour) => glows.Add((Place.MapPoint(middle), radius, colour));
+
     /// <summary>An outline in the colours of its materials.</summary>
     public void AddFigure(string glyph, SKRect area, float turn, Tone tone)
     {
@@ -300,6 +329,8 @@ internal sealed class Layers : IDisposable
         }, cover => layers.ForEach(layer => layer.Piece(cover)), cover => DrawWhole(cover, white), softness);
         foreach (var (plan, place, reach) in lights)
             Colouring.DrawLights(canvas, plan, place, reach);
+        foreach (var (middle, radius, colour) in glows)
+            Light.Glow(canvas, middle, radius, colour);
         foreach (var (path, width, colour) in threads)
         {
             using (var edge = Brush.Solid(ink).Line(width * 2.4f))
@@ -310,13 +341,16 @@ internal sealed class Layers : IDisposable
     }
 
     /// <summary>Around all that they cover, without ink.</summary>
-    public SKRect Bounds => layers.Where(layer => layer.Whole is not null).Select(layer => layer.Whole!.TightBounds).Aggregate(SKRect.Union);
+    public SKRect Bounds => Around(layers);
+
+    /// <summary>Around what no frame may cut off.</summary>
+    public SKRect Core => Around(layers.Where(layer => !layer.IsLoose));
 
     /// <summary>Draws all that they cover in one colour.</summary>
     public void DrawWhole(SKCanvas canvas, SKPaint paint)
     {
         foreach (var layer in layers)
-            if (layer.Whole is not null)
+            if (layer.Whole is not null && !layer.IsInner)
                 canvas.DrawPath(layer.Whole, paint);
     }
 
@@ -324,20 +358,42 @@ internal sealed class Layers : IDisposable
 
     public void Dispose() => paths.ForEach(path => path.Dispose());
 
+    private static SKRect Around(IEnumerable<Layer> layers) =>
+        layers.Where(layer => layer.Whole is not null).Select(layer => layer.Whole!.TightBounds).Aggregate(SKRect.Union);
+
     /// <summary>What the piece covers that was added last.</summary>
     private SKPath Last => layers.FindLast(layer => layer.Whole is not null)!.Whole!;
 
-    private void DrawOnLast(Action<SKCanvas> colour, Action<SKCanvas>? piece = null)
+    /// <param name="reach">Around what it draws, if that is known.</param>
+    private void DrawOnLast(Action<SKCanvas> colour, Action<SKCanvas>? piece = null, SKRect? reach = null)
     {
         var below = Last;
+        // What lies well within it needs no clipping, which takes longer than all else here.
+        bool isWithin = reach is { } area && Holds(below, area);
         layers.Add(new Layer(null, canvas =>
         {
             canvas.Save();
             // Small pieces have more ink around them than a rough edge could show.
-            canvas.ClipPath(below, antialias: Brushwork.ZoomOf(canvas) >= Fine);
+            if (!isWithin)
+                canvas.ClipPath(below, antialias: Brushwork.ZoomOf(canvas) >= Fine);
             colour(canvas);
             canvas.Restore();
         }, piece ?? (_ => { })));
+    }
+
+    private static bool Holds(SKPath path, SKRect area)
+    {
+        if (!path.Bounds.Contains(area))
+            return false;
+        const int Steps = 4;
+        for (int i = 0; i <= Steps; i++)
+        {
+            float x = area.Left + area.Width * i / Steps, y = area.Top + area.Height * i / Steps;
+            if (!path.Contains(x, area.Top) || !path.Contains(x, area.Bottom) || !path.Contains(area.Left, y) || !path.Contains(area.Right, y))
+                return false;
+        }
+
+        return true;
     }
 
     private static void AddStroke(SKPathBuilder path, SKPoint from, SKPoint over, SKPoint to, float width)
@@ -369,6 +425,7 @@ internal sealed class Layers : IDisposable
         return paths[^1];
     }
 
-    /// <param name="Whole">What it covers, unless it lies within others.</param>
-    private sealed record Layer(SKPath? Whole, Action<SKCanvas> Colour, Action<SKCanvas> Piece);
+    /// <param name="Whole">What it covers, unless it is drawn on another.</param>
+    /// <param name="IsInner">Whether it lies within another, and changes nothing about the outline of them all.</param>
+    private sealed record Layer(SKPath? Whole, Action<SKCanvas> Colour, Action<SKCanvas> Piece, bool IsLoose = false, bool IsInner = false);
 }

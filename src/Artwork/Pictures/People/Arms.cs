@@ -59,6 +59,8 @@ internal sealed class Arms
                 Thing.Add(layers, "sword", joints.Palm, joints.Arm.Axis, near.Palm, metal);
             else if (joints == (grip == Grip.Near ? near : far) && thing is not null && !Thing.IsBeforeBody(thing))
                 Thing.Add(layers, thing == "shield" ? "sword" : thing, joints.Palm, joints.Arm.Axis, near.Palm, metal);
+            if (joints == near && person.Other is { } other)
+                Thing.Add(layers, other, joints.Palm, joints.Arm.Axis, near.Palm, metal);
             if (joints == near && thing == "shield")
                 Thing.Add(layers, "shield", joints.Palm, 0, near.Palm, metal, shield);
             else

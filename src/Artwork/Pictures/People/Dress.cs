@@ -76,12 +76,29 @@ internal static class Dress
             return;
         }
 
+        if (Mantle.Has(person))
+        {
+            AddGirdle(layers, waist, front);
+            return;
+        }
+
         layers.Trim(Curves.Open(new(-waist, 92.6f), new(0, 98.6f), new(waist, 92.6f)), 0.7f, Straw);
         if (isTurned)
             return;
         if (person.Taste % 3 != 0)
             AddPouch(layers, new(-waist * 0.66f, 99));
         AddBuckle(layers, new(front, 99.5f), isRound: person.Taste % 3 == 1);
+    }
+
+    /// <summary>Of golden links, for those who have others to carry a pouch.</summary>
+    private static void AddGirdle(Layers layers, float waist, float front)
+    {
+        layers.Tint(Curves.Closed(new(-60, 80), new(60, 80), new(60, 120), new(-60, 120)), Gold.Mix(Dusk, 0.45f));
+        for (float x = -waist + 4; x < waist; x += 8.4f)
+            layers.Add(Curves.Oval(x, 101 - MathF.Abs(x) * 0.13f, 4.4f, 3.8f), Gold, 0.7f);
+        layers.Add(Curves.Oval(front, 101, 9, 9), Gold);
+        layers.Add(Curves.Oval(front, 101, 5.6f, 5.6f), SKColor.Parse("8A2A5A"), 0.7f);
+        layers.Tint(Curves.Oval(front - 1.6f, 99, 2, 1.6f), SKColors.White.Fade(0.8f));
     }
 
     /// <summary>The end of the belt hangs down from a round one.</summary>
@@ -134,7 +151,7 @@ internal static class Dress
     /// <summary>A cape that falls behind the back, with its inner side to the viewer.</summary>
     public static void AddCape(Layers layers, Person person, Outfit outfit, bool isWhole)
     {
-        if (person.Dress is not ("cloak" or "armour") || person.Has("throne") || !isWhole && person.Has("turned")
+        if (person.Dress is not ("cloak" or "armour") || Mantle.Has(person) || person.Has("throne") || !isWhole && person.Has("turned")
             || person.Pose?.Thing is "horse" or "charger")
             return;
         float wide = WidthOf(person), low = isWhole ? 214 : 140, flare = isWhole ? 26 : 14;

@@ -45,7 +45,11 @@ internal sealed class PaintedPerson : LayeredFigure
             Wings.AddFeathers(layers, new(-2, 56), 0.98f, cloth, cloth.Mix(SKColors.White, 0.5f));
         layers.Place = body;
         if (extent != Extent.Bust)
+        {
+            Mantle.AddBehind(layers, person, outfit);
             Dress.AddCape(layers, person, outfit, isWhole);
+        }
+
         layers.Place = pose;
         Headgear.AddBehind(layers, person, cloth);
         bool hasFace = !Headgear.HidesFace(person.Hat);
@@ -71,6 +75,7 @@ internal sealed class PaintedPerson : LayeredFigure
         arms?.Add(Depth.Before);
         if (extent == Extent.Half)
             Dress.AddCapeOnBack(layers, person, outfit);
+        Mantle.AddBefore(layers, person);
         layers.Place = pose;
         if (hasFace)
         {
@@ -85,13 +90,9 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = stance;
         if (isWhole && coat is { } shoulder)
             Mount.AddBefore(layers, person, shoulder, cloth);
-
-        var whole = layers.Bounds;
-        float foot = FootOf(person, extent, whole, area);
-        float height = foot - whole.Top, middle = extent == Extent.Bust ? 0 : whole.MidX;
-        float scale = extent == Extent.Bust ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
-        float side = extent == Extent.Bust ? height * 1.18f : MathF.Max(height, whole.Width) + 6;
-        Stand(area, SKRect.Create(whole.Left, whole.Top, whole.Width, height), middle, scale, side);
+        if (extent == Extent.Filling)
+            Foreground.Add(layers, person);
+        Fit(person, area, extent);
     }
 
     protected override float Softness => 1;
@@ -110,6 +111,25 @@ internal sealed class PaintedPerson : LayeredFigure
         head.DrawFeatures(canvas);
     }
 
+    /// <summary>Stands them on the foot of the area, as large as it allows.</summary>
+    private void Fit(Person person, SKRect area, Extent extent)
+    {
+        bool isFramed = extent is Extent.Half or Extent.Filling;
+        SKRect all = layers.Bounds, whole = isFramed ? layers.Core : all;
+        float foot = FootOf(person, extent, whole, area);
+        float height = foot - whole.Top, middle = extent == Extent.Bust ? 0 : whole.MidX;
+        float scale = extent == Extent.Bust ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
+        float side = extent == Extent.Bust ? height * 1.18f : MathF.Max(height, whole.Width) + 6, above = 0;
+        if (all != whole && isFramed)
+        {
+            // What is loose goes on to the frame.
+            above = height * 0.13f;
+            side = MathF.Max(height + above, 2 * MathF.Max(middle - all.Left, all.Right - middle)) + 6;
+        }
+
+        Stand(area, SKRect.Create(whole.Left, whole.Top, whole.Width, height), middle, scale, side, above);
+    }
+
     /// <summary>Where the picture ends below.</summary>
     /// <param name="whole">All that was painted.</param>
     private float FootOf(Person person, Extent extent, SKRect whole, SKRect area) => extent switch
@@ -117,7 +137,7 @@ internal sealed class PaintedPerson : LayeredFigure
         Extent.Whole => coat is null ? Legs.Foot : Mount.Foot,
         Extent.Thighs => Legs.Thigh,
         Extent.Filling => Math.Clamp(
-            whole.Top + area.Height * whole.Width / (area.Width * 1.04f), Legs.Hip,
+            whole.Top + area.Height * whole.Width / (area.Width * 1.04f), Foreground.Has(person) ? Legs.Thigh : Legs.Hip,
             coat is not null ? Mount.Foot : Tails.Replace(person) ? Legs.Foot : Legs.Knee),
         Extent.Half => person.Has("close") ? Dress.Chest : Dress.Waist,
         // Under a tall hat less is seen of the chest.

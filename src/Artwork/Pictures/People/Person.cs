@@ -52,7 +52,8 @@ internal sealed class Person
     private static readonly HashSet<string> Known =
     [
         .. Ages, .. Stature.Names, .. Moods, .. Noses, .. Turns, .. Beards, .. MensHair, .. WomensHair, .. Clothes,
-        .. Cuts.Values.SelectMany(cuts => cuts), .. Marks, .. Views, .. Faces, .. Gazes, .. Skins.Keys, .. Hairs.Keys,
+        .. Cuts.Values.SelectMany(cuts => cuts), .. Marks, .. Mantle.Names, .. Foreground.Names, .. Views, .. Faces, .. Gazes, .. Skins.Keys,
+        .. Hairs.Keys,
     ];
 
     private readonly HashSet<string> words;
@@ -66,11 +67,12 @@ internal sealed class Person
         var figures = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
         Hat = figures.GetValueOrDefault("hat");
         Held = figures.GetValueOrDefault("with");
+        Other = figures.GetValueOrDefault("other");
         Pose = Pose.Find(figures.GetValueOrDefault("pose"));
         Gesture = figures.GetValueOrDefault("free");
         Lining = figures.GetValueOrDefault("lining");
         string? unknown = words.FirstOrDefault(word => !Known.Contains(word))
-            ?? figures.Keys.FirstOrDefault(key => key is not ("hat" or "with" or "pose" or "free" or "lining"))
+            ?? figures.Keys.FirstOrDefault(key => key is not ("hat" or "with" or "other" or "pose" or "free" or "lining"))
             ?? (Lining is null || Outfit.HasDye(Lining) ? null : Lining)
             ?? (Gesture is null || People.Gesture.Has(Gesture) ? null : Gesture);
         if (unknown is not null)
@@ -135,6 +137,9 @@ internal sealed class Person
 
     /// <summary>What they hold, whatever their card has with it.</summary>
     public string? Held { get; }
+
+    /// <summary>What is in their nearer hand besides.</summary>
+    public string? Other { get; }
 
     /// <summary>The colour of their second cloth.</summary>
     public string? Lining { get; }

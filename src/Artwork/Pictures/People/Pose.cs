@@ -26,6 +26,8 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["lift"] = new(null, new(22, 26, 50, 0, -90)),
         // The same on the way.
         ["walk"] = new(new(-14, 37, -24, 76, 100, Depth: Depth.Over), new(22, 26, 50, 0, -90), IsWalking: true),
+        // The same up high, for those who are still far away.
+        ["beacon"] = new(null, new(28, 2, 38, -38, -90)),
         // Something that lies on the hand.
         ["offer"] = new(null, new(12, 36, 40, 20, -12, Hand.Flat)),
         // Towards a goal, the other arm swinging back.
@@ -34,6 +36,8 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["welcome"] = new(new(-20, 33, -53, 17, 196, Hand.Flat, Depth.Over), new(18, 33, 53, 15, -16, Hand.Flat)),
         // A spear or a broom that stands on the ground.
         ["lean"] = new(null, new(22, 32, 36, 6, -88)),
+        // The hand on the hilt of a sword that stands before them.
+        ["rest"] = new(null, new(17, 31, 34, 82, -88, Depth: Depth.Over, On: On.Body)),
         // An axe or a sword that rests on the shoulder.
         ["shoulder"] = new(null, new(13, 36, 26, 74, -54, Depth: Depth.Before, On: On.Body)),
         // The arms folded, with something upright in the crook.

@@ -81,6 +81,18 @@ internal static class Thing
                 layers.Place = upright;
                 AddSword(layers, 4.2f, 74);
                 break;
+            case "letter":
+                layers.Place = upright;
+                AddLetter(layers);
+                break;
+            case "oath":
+                layers.Place = upright;
+                AddOath(layers);
+                break;
+            case "slipper":
+                layers.Place = at;
+                AddSlipper(layers);
+                break;
             case "greatsword":
                 // Its point stands on the ground.
                 layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(180));
@@ -143,6 +155,44 @@ internal static class Thing
         layers.Add(Limb.Along((new(0, -6), 2.4f), (new(0, 10), 2.2f)), Leather);
         layers.Add(Limb.Along((new(-wide * 2 - 5, -9), 2.2f), (new(wide * 2 + 5, -9), 2.2f)), Gold);
         layers.Add(Curves.Oval(0, 12.5f, 3.8f, 3.8f), Gold);
+    }
+
+    /// <summary>It has been opened without much care.</summary>
+    private static void AddLetter(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-15, -2), new(17, -6), new(21, -30), new(16, -52), new(-17, -47), new(-13, -26)]), Linen);
+        layers.Shade(Polygon.Of([new(-13, -26), new(21, -30), new(17, -6), new(-15, -2)]), 0.16f);
+        for (int row = 0; row < 6; row++)
+            layers.Cut(Curves.Open(new(-11, -42 + row * 5.6f), new(row == 5 ? 0 : 14 - row % 2 * 4, -45.6f + row * 5.6f)), 1, Wood);
+        layers.Add(Curves.Oval(8, -11, 4.6f, 4.6f), Red, 0.8f);
+    }
+
+    /// <summary>Sworn with a crayon: a knight, his castle and the sun.</summary>
+    private static void AddOath(Layers layers)
+    {
+        SKColor blue = SKColor.Parse("3F78C4"), green = SKColor.Parse("5FA03C"), yellow = SKColor.Parse("F0B020");
+        layers.Add(Polygon.Of([new(-20, 2), new(19, -1), new(21, -28), new(19, -58), new(-21, -55), new(-19, -28)]),
+            Linen.Mix(SKColors.White, 0.3f));
+        layers.Cut(Curves.Open(new(-17, -13), new(0, -16), new(17, -14)), 2, green);
+        layers.Cut(Curves.Oval(-8, -40, 4, 4), 1.7f, blue);
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
+            (new(-8, -36), new(-8, -24)), (new(-8, -24), new(-12, -15)), (new(-8, -24), new(-3, -15)), (new(-14, -30), new(-1, -33)),
+        ])
+            layers.Cut(Curves.Open(from, to), 1.7f, blue);
+        layers.Cut(Curves.Open(new(-1, -28), new(1, -48)), 2, Red);
+        layers.Cut(Curves.Oval(12, -48, 3.4f, 3.4f), 2.6f, yellow);
+        layers.Cut(Curves.Open(new(7, -16), new(7, -30), new(7, -30), new(10, -27), new(12, -31), new(15, -27), new(17, -31), new(17, -16)), 1.6f,
+            Red);
+        layers.Add(Light.Star(new(0, -3), 7, 5.8f, 9), Red, 0.8f);
+    }
+
+    /// <summary>It hangs by its heel.</summary>
+    private static void AddSlipper(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            new(-5, 2), new(5, 1), new(8, 12), new(9, 26), new(13, 38), new(8, 48), new(-1, 46), new(-5, 32), new(-6, 16)), Red);
+        layers.Add(Curves.Closed(new(-2, 4), new(4, 4), new(6, 14), new(6, 24), new(1, 27), new(-3, 16)), Red.Mix(Dusk, 0.6f), 0.8f);
+        layers.Add(Light.Star(new(4, 32), 4.6f, 2.2f, 5), Gold, 0.7f);
     }
 
     /// <summary>With an arrow on the string, which the other hand holds.</summary>

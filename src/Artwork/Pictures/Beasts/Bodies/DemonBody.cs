@@ -21,7 +21,12 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     private readonly float jaw = kind == "ogre" ? 25 : kind == "goblin" ? 12 : 17;
     private readonly float low = kind == "ogre" ? 32 : kind == "goblin" ? 34 : 32;
 
-    public float Foot => beast.Held is null || beast.IsLifting ? 62 : 84;
+    public float Foot => beast.Has("lord") ? 78 : beast.Held is null || beast.IsLifting ? 62 : 84;
+
+    public (float Left, float Right) Core => beast.Has("lord") ? (-64, 68) : IBeastBody.Uncut;
+
+    /// <summary>A lord looks down on whoever is to sign.</summary>
+    private SKMatrix Nod => beast.Has("lord") ? SKMatrix.CreateRotationDegrees(-8, 0, 34) : SKMatrix.Identity;
 
     public void Add(Layers layers)
     {
@@ -32,7 +37,10 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         if (beast.Has("lord"))
             Regalia.AddCollar(layers);
         AddShoulders(layers);
-        AddArms(layers);
+        if (!beast.Has("lord"))
+            AddArms(layers);
+        var stance = layers.Place;
+        layers.Place = stance.PreConcat(Nod);
         foreach (float side in Sides)
         {
             if (beast.Has("fins"))
@@ -51,10 +59,14 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         }
 
         AddHead(layers);
+        layers.Place = stance;
+        if (beast.Has("lord"))
+            Lease.Add(layers, skin);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        canvas.Concat(Nod);
         if (beast.Has("cyclops"))
             BeastEye.Draw(canvas, (x, y) => P(1, x, -9 + y), 9.5f, 0, 6.4f, beast.Eyes, 0.36f, beast.Glows);
         else
@@ -115,7 +127,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     /// <summary>They hang down, unless hands hold something: one of them beside the head, or both before the chest.</summary>
     private void AddArms(Layers layers)
     {
-        var sleeve = beast.Has("lord") ? Regalia.Night : beast.Has("uniform") ? Regalia.Red : beast.Has("suit") ? dark : skin.Mix(Dusk, 0.05f);
+        var sleeve = beast.Has("uniform") ? Regalia.Red : beast.Has("suit") ? dark : skin.Mix(Dusk, 0.05f);
         var hands = new List<(SKPoint Wrist, SKPoint Palm)>();
         foreach (float side in Sides)
         {

@@ -4,11 +4,9 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A giant of rocks or ice, whose every block has its facets.</summary>
+/// <summary>A giant of rocks, whose every block has its facets.</summary>
 internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
 {
-    private readonly SKColor pale = beast.ColourOf("pale", stone.Mix(SKColors.White, 0.5f));
-
     public float Foot => 62;
 
     public (float Left, float Right) Core => (-60, 60);
@@ -17,13 +15,6 @@ internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
     {
         foreach (float side in Sides)
         {
-            if (beast.Has("spikes"))
-            {
-                AddBlock(layers, pale, P(side, 24, 0), P(side, 24, -42), P(side, 38, -4));
-                AddBlock(layers, pale, P(side, 38, -2), P(side, 50, -46), P(side, 54, 2));
-                AddBlock(layers, pale, P(side, 50, 4), P(side, 70, -22), P(side, 60, 14));
-            }
-
             AddBlock(layers, stone.Mix(Dusk, 0.15f), P(side, 38, 26),
                 P(side, 58, 24), P(side, 65, 50), P(side, 60, 84), P(side, 36, 84), P(side, 32, 50));
             // Fists like boulders.
@@ -45,23 +36,24 @@ internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
                     P(side, 46, 10), P(side, 36, -1), P(side, 28, 6)), beast.ColourOf("dark", stone));
         }
 
-        if (beast.Has("spikes"))
-            foreach (var (x, y, height) in (ReadOnlySpan<(float, float, float)>)[(-13, -38, 17), (13, -38, 19), (0, -42, 25)])
-                AddBlock(layers, pale, new(x - 6, y + 4), new(x + x * 0.4f, y - height), new(x + 6, y + 4));
-        AddBlock(layers, stone.Mix(Dusk, 0.12f), new(-15, -8), new(15, -8), new(15, 6), new(6, 13), new(-7, 13), new(-15, 5));
-        AddBlock(layers, stone.Mix(SKColors.White, 0.06f), new(-17, -38),
-            new(0, -45), new(18, -37), new(22, -18), new(15, -3), new(5, 0), new(-4, 0), new(-14, -3), new(-21, -18));
+        AddSkull(layers, stone);
         if (beast.Has("moss"))
             layers.Tint(Curves.Closed(
                 new(-24, -50), new(24, -50), new(20, -32), new(10, -36), new(2, -30), new(-8, -37), new(-18, -30)), beast.ColourOf("dark", stone));
-        foreach (float side in Sides)
-            AddBlock(layers, stone.Mix(SKColors.White, 0.14f),
-                P(side, 1, -17), P(side, 4, -25), P(side, 22, -30), P(side, 23, -23), P(side, 12, -19));
+        AddBrows(layers, stone);
     }
 
-    public void DrawFeatures(SKCanvas canvas)
+    public void DrawFeatures(SKCanvas canvas) => DrawFace(canvas, beast.ColourOf("eyes", SKColor.Parse("40C8F8")));
+
+    /// <summary>Of any giant of stone or ice.</summary>
+    public static void AddHead(Layers layers, SKColor stone)
     {
-        var colour = beast.ColourOf("eyes", SKColor.Parse("40C8F8"));
+        AddSkull(layers, stone);
+        AddBrows(layers, stone);
+    }
+
+    public static void DrawFace(SKCanvas canvas, SKColor colour)
+    {
         foreach (float side in Sides)
         {
             using var eye = Polygon.Of([P(side, 4, -14), P(side, 15, -19), P(side, 17, -13), P(side, 8, -10)]);
@@ -81,8 +73,22 @@ internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
         canvas.DrawPath(path, line);
     }
 
+    private static void AddSkull(Layers layers, SKColor stone)
+    {
+        AddBlock(layers, stone.Mix(Dusk, 0.12f), new(-15, -8), new(15, -8), new(15, 6), new(6, 13), new(-7, 13), new(-15, 5));
+        AddBlock(layers, stone.Mix(SKColors.White, 0.06f), new(-17, -38),
+            new(0, -45), new(18, -37), new(22, -18), new(15, -3), new(5, 0), new(-4, 0), new(-14, -3), new(-21, -18));
+    }
+
+    private static void AddBrows(Layers layers, SKColor stone)
+    {
+        foreach (float side in Sides)
+            AddBlock(layers, stone.Mix(SKColors.White, 0.14f),
+                P(side, 1, -17), P(side, 4, -25), P(side, 22, -30), P(side, 23, -23), P(side, 12, -19));
+    }
+
     /// <summary>A stone whose facets catch the light by turns.</summary>
-    private static void AddBlock(Layers layers, SKColor colour, params SKPoint[] corners)
+    public static void AddBlock(Layers layers, SKColor colour, params SKPoint[] corners)
     {
         layers.Add(Polygon.Of(corners), colour);
         var middle = new SKPoint(corners.Average(p => p.X) - 2, corners.Average(p => p.Y) - 3);

@@ -11,8 +11,12 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
 
     public float Foot => 62;
 
+    public (float Left, float Right) Core => beast.Has("rearing") ? (-64, 66) : IBeastBody.Uncut;
+
     public void Add(Layers layers)
     {
+        if (beast.Has("rearing"))
+            Rearing.AddBehind(layers, coat, dark);
         // Locks of the mane behind the neck, from below upwards.
         ReadOnlySpan<(SKPoint Root, SKPoint Bend, SKPoint Tip)> locks =
         [
@@ -21,12 +25,16 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         ];
         // A rider sits close behind it.
         float length = beast.Has("bridle") ? 0.45f : 1;
-        foreach (var (root, bend, tip) in locks)
-            AddLock(layers, root, Limb.Towards(root, bend, length), Limb.Towards(root, tip, length), 10);
+        if (!beast.Has("rearing"))
+            foreach (var (root, bend, tip) in locks)
+                AddLock(layers, root, Limb.Towards(root, bend, length), Limb.Towards(root, tip, length), 10);
 
+        ReadOnlySpan<SKPoint> chest = beast.Has("rearing") ? Rearing.Trunk : [new(-56, 84), new(26, 84)];
         layers.Add(Curves.Closed(
-            new(-14, -38), new(-30, -32), new(-42, -8), new(-48, 22), new(-52, 50), new(-56, 84), new(26, 84),
-            new(16, 58), new(4, 40), new(-5, 24), new(-4, 8), new(6, -10), new(0, -32)), coat.Mix(Dusk, 0.07f));
+        [
+            new(-14, -38), new(-30, -32), new(-42, -8), new(-48, 22), new(-52, 50), .. chest,
+            new(16, 58), new(4, 40), new(-5, 24), new(-4, 8), new(6, -10), new(0, -32),
+        ]), coat.Mix(Dusk, 0.07f));
         Fur.Lay(layers, beast.Seed, 40, 9, chance => (new SKPoint(-50 + chance.NextSingle() * 60, chance.NextSingle() * 70), 100), 0.7f);
         layers.Dent(Curves.Closed(new(-10, 20), new(-14, 36), new(-2, 62), new(2, 84), new(-6, 84), new(-16, 56), new(-20, 32)), 0.4f);
         layers.Tint(Curves.Closed(new(-24, 8), new(-10, 18), new(4, 16), new(12, 30), new(0, 44), new(-16, 34)), Dusk.Fade(0.35f));
@@ -58,6 +66,8 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
             Horns.AddOne(layers, new(7, -33), 26);
         AddLock(layers, new(-2, -38), new(14, -34), new(17, -14), 7);
         AddLock(layers, new(-4, -38), new(6, -36), new(9, -24), 6);
+        if (beast.Has("rearing"))
+            Rearing.AddBefore(layers, coat, dark);
     }
 
     public void DrawFeatures(SKCanvas canvas)

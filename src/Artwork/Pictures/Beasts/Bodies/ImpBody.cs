@@ -5,20 +5,21 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A little devil who plays with fire, or a prince on a throne that he has yet to grow into, as he has into the crown.</summary>
+/// <summary>A little devil who plays with fire, or a prince on the way up to his throne, who has yet to grow into the crown.</summary>
 internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBody
 {
-    private static readonly SKColor Red = SKColor.Parse("A82840"), Horn = SKColor.Parse("EADBB8"), Ermine = SKColor.Parse("F4EEE6");
+    private static readonly SKColor Red = SKColor.Parse("A82840"), Horn = SKColor.Parse("EADBB8"), Ermine = SKColor.Parse("F4EEE6"),
+        Stone = SKColor.Parse("8C7C9C");
 
-    public float Foot => 66;
+    public float Foot => isPrince ? 50 : 66;
+
+    public (float Left, float Right) Core => isPrince ? (-62, 66) : IBeastBody.Uncut;
 
     private readonly bool isPrince = kind == "prince";
 
     public void Add(Layers layers)
     {
-        if (isPrince)
-            AddThrone(layers);
-        else
+        if (!isPrince)
             Wings.Add(layers, new(1, 52), 0.72f, skin.Mix(Dusk, 0.1f), Red);
         // A tail with a mind of its own.
         layers.Add(Tail.Along(
@@ -29,8 +30,12 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         else
             AddTrunk(layers);
         AddHead(layers);
-        if (isPrince)
-            AddCrown(layers);
+        if (!isPrince)
+            return;
+        AddCrown(layers);
+        if (layers.IsFramed)
+            AddStairs(layers);
+        AddHands(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -61,22 +66,6 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         }
     }
 
-    private static void AddThrone(Layers layers)
-    {
-        layers.Add(Curves.Closed(
-            P(-1, 54, 84), P(-1, 54, 84), P(-1, 52, 0), P(-1, 58, -50), P(-1, 34, -66),
-            P(1, 0, -96), P(1, 34, -66), P(1, 58, -50), P(1, 52, 0), P(1, 54, 84), P(1, 54, 84)), Gold);
-        layers.Add(Curves.Closed(
-            P(-1, 43, 84), P(-1, 43, 84), P(-1, 42, 0), P(-1, 46, -42), P(-1, 26, -56), P(1, 0, -76),
-            P(1, 26, -56), P(1, 46, -42), P(1, 42, 0), P(1, 43, 84), P(1, 43, 84)), Red.Mix(Dusk, 0.3f));
-        foreach (float side in Sides)
-        {
-            layers.Add(Curves.Oval(P(side, 55, 0).X, -56, 7, 7), Gold.Mix(SKColors.White, 0.15f));
-            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(34, -34), (36, -8), (36, 18)])
-                layers.Add(Curves.Oval(P(side, x, 0).X, y, 2.2f, 2.2f), Gold, 0.7f);
-        }
-    }
-
     private void AddHead(Layers layers)
     {
         foreach (float side in Sides)
@@ -86,10 +75,9 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
                 P(side, 44, -8), P(side, 30, 2), P(side, 20, 2)), skin.Mix(Dusk, 0.05f));
             layers.Tint(Curves.Closed(
                 P(side, 28, -13), P(side, 37, -20), P(side, 48, -20), P(side, 48, -20), P(side, 40, -9), P(side, 30, -4)), Red.Mix(skin, 0.5f));
-            // A crown sits between them.
-            layers.Add(isPrince
-                ? Tail.Along((P(side, 25, -32), 6), (P(side, 38, -35), 5), (P(side, 47, -44), 3), (P(side, 46, -55), 0.6f))
-                : Tail.Along((P(side, 17, -34), 6), (P(side, 26, -44), 5), (P(side, 28, -56), 3), (P(side, 24, -64), 0.6f)), Horn);
+            // A crown that is too large leaves no room for them.
+            if (!isPrince)
+                layers.Add(Tail.Along((P(side, 17, -34), 6), (P(side, 26, -44), 5), (P(side, 28, -56), 3), (P(side, 24, -64), 0.6f)), Horn);
         }
 
         layers.Add(Curves.Closed([.. Mirror((12, -46), (28, -36), (33, -14), (26, 8), (12, 20), (5, 22))]), skin);
@@ -124,27 +112,47 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
 
     private void AddRobe(Layers layers)
     {
-        layers.Add(Curves.Closed(P(-1, 16, 18), P(1, 16, 18), P(1, 32, 34), P(1, 40, 84), P(-1, 40, 84), P(-1, 32, 34)), Red);
+        layers.Add(Curves.Closed(P(-1, 16, 18), P(1, 16, 18), P(1, 36, 30), P(1, 46, 84), P(-1, 46, 84), P(-1, 36, 30)), Red);
         layers.Add(Curves.Closed(
         [
-            P(-1, 20, 14), P(1, 20, 14), .. Fur.Tufts(P(1, 32, 24), P(1, 0, 42), 5, 5), .. Fur.Tufts(P(-1, 32, 24), P(1, 0, 42), 5, -5).Reverse(),
+            P(-1, 20, 10), P(1, 20, 10), .. Fur.Tufts(P(1, 38, 22), P(1, 0, 42), 5, 5), .. Fur.Tufts(P(-1, 38, 22), P(1, 0, 42), 5, -5).Reverse(),
         ]), Ermine);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-20, 24), (-9, 31), (5, 32), (18, 26)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-28, 20), (-18, 25), (20, 25), (30, 20)])
             layers.Tint(Limb.Along((new(x, y), 1.6f), (new(x, y + 5), 0.5f)), Ink);
-        // The sceptre is nearly as tall as he is.
-        layers.Add(Limb.Along((new(-42, 72), 2.8f), (new(-38, -22), 2.6f)), Gold);
-        layers.Add(Curves.Oval(-38, -30, 8, 8), Red.Mix(SKColors.White, 0.15f));
-        layers.Add(Polygon.Of([new(-40, -44), new(-36, -44), new(-36, -38), new(-40, -38)]), Gold, 0.9f);
-        AddArm(layers, new(-25, 36), new(-44, 60), new(-40, 44), new(-39.5f, 34), -88);
-        AddArm(layers, new(27, 36), new(50, 54), new(36, 66), new(27, 66), 180);
     }
 
-    private void AddArm(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist, SKPoint palm, float axis)
+    /// <summary>The next of very many.</summary>
+    private static void AddStairs(Layers layers)
     {
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 10, 10, 8.6f, 8.6f, 8), Red.Mix(Dusk, 0.1f), joint: Limb.Towards(shoulder, new(1, 40), 0.3f));
-        float across = Limb.Direction(wrist, palm) + 90;
-        Fist.Add(layers, wrist, palm, axis, across - 90, 0.9f, skin);
-        layers.Add(Limb.Along((Limb.From(wrist, across, 6), 4), (Limb.From(wrist, across, -6), 4)), Ermine);
+        foreach (var (y, half) in (ReadOnlySpan<(float, float)>)[(32, 84), (78, 104)])
+        {
+            layers.Add(Polygon.Of([new(-half, y), new(half, y), new(half + 10, y + 13), new(-half - 10, y + 13)]), Stone.Mix(SKColors.White, 0.34f));
+            layers.Tint(Polygon.Of([new(-half * 0.5f, y), new(half * 0.5f, y), new(half * 0.56f, y + 13), new(-half * 0.56f, y + 13)]),
+                Red.Mix(SKColors.White, 0.16f));
+            layers.Add(Polygon.Of([new(-half - 10, y + 13), new(half + 10, y + 13), new(half + 10, y + 60), new(-half - 10, y + 60)]), Stone);
+            layers.Tint(Polygon.Of([new(-half * 0.56f, y + 13), new(half * 0.56f, y + 13), new(half * 0.56f, y + 60), new(-half * 0.56f, y + 60)]),
+                Red);
+            foreach (float side in Sides)
+                layers.Trim(Curves.Open(new(side * half * 0.47f, y - 4), new(side * half * 0.52f, y + 13), new(side * half * 0.52f, y + 64)), 3.4f,
+                    Gold);
+            layers.Add(Limb.Along((new(-half * 0.6f, y + 17), 1.7f), (new(half * 0.6f, y + 17), 1.7f)), Gold, 0.8f);
+        }
+    }
+
+    /// <summary>He holds on to whatever he has reached.</summary>
+    private void AddHands(Layers layers)
+    {
+        foreach (float side in Sides)
+        {
+            layers.Add(Limb.Arm(P(side, 36, 28), P(side, 52, 16), P(side, 40, 32), 9, 9, 8, 8, 7), Red.Mix(SKColors.White, 0.06f));
+            layers.Add(Limb.Along((P(side, 46, 31), 4), (P(side, 33, 31), 4)), Ermine);
+            for (int i = 0; i < 4; i++)
+            {
+                float x = 31 + i * 5.4f;
+                layers.Add(Limb.Along((P(side, x, 37), 3.4f), (P(side, x - 0.6f, 46), 2.9f)), skin, 0.8f);
+                layers.Add(Polygon.Of([P(side, x - 2.6f, 47), P(side, x + 1.6f, 47), P(side, x - 0.6f, 53)]), Ink, 0.5f);
+            }
+        }
     }
 
     /// <summary>With a candle in one hand, for the start.</summary>

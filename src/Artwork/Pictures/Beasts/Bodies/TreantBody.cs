@@ -14,9 +14,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
 
     public void Add(Layers layers)
     {
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "pine" ? [] : kind == "oak"
-            ? [(-46, -20, 25), (46, -22, 25), (-30, -46, 27), (32, -48, 27), (0, -58, 30)]
-            : [(-24, -44, 19), (25, -46, 19), (0, -56, 22)]))
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "pine" ? [] : [(-24, -44, 19), (25, -46, 19), (0, -56, 22)]))
             Foliage.AddClump(layers, beast.Seed, x, y, size, leaves.Mix(Dusk, 0.2f));
         if (kind == "pine")
             AddNeedles(layers, [(48, 60), (32, 50)]);
@@ -33,9 +31,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
         else if (kind == "pine")
             AddNeedles(layers, [(-21, 47), (-38, 37), (-56, 26), (-73, 14)]);
         else
-            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)(kind == "oak"
-                ? [(-26, -38, 17), (28, -40, 17), (0, -46, 19)]
-                : [(-14, -44, 11), (15, -45, 11)]))
+            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-14, -44, 11), (15, -45, 11)])
                 Foliage.AddClump(layers, beast.Seed, x, y, size, leaves);
     }
 

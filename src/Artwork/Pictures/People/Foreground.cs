@@ -1,0 +1,127 @@
+using Artwork.Pictures.Beasts;
+using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.People;
+
+/// <summary>What stands between someone and the viewer on a large card, in the measures of <see cref="Head"/>.</summary>
+internal static class Foreground
+{
+    public static readonly string[] Names = ["snuffed", "thunder", "kings", "waltz"];
+
+    public static bool Has(Person person) => Names.Any(person.Has);
+
+    public static void Add(Layers layers, Person person)
+    {
+        layers.IsLoose = true;
+        if (person.Has("snuffed"))
+            AddCandles(layers);
+        else if (person.Has("thunder"))
+            AddThunderhead(layers);
+        else if (person.Has("kings"))
+            AddKings(layers);
+        else if (person.Has("waltz"))
+            AddDancers(layers);
+        layers.IsLoose = false;
+    }
+
+    /// <summary>All that burnt here before she came.</summary>
+    private static void AddCandles(Layers layers)
+    {
+        foreach (var (x, top, half) in (ReadOnlySpan<(float, float, float)>)[
+            (-62, 134, 8), (-42, 120, 7), (-20, 140, 9), (30, 142, 8), (52, 124, 8), (70, 138, 7),
+        ])
+        {
+            layers.Add(Tail.Along((new(x, top - 6), 0.8f), (new(x + 4, top - 16), 1.8f), (new(x - 4, top - 28), 2), (new(x + 3, top - 42), 0.5f)),
+                SKColor.Parse("8C84A8"), 0.5f);
+            layers.Add(Limb.Along((new(x, top + 2), 0.9f), (new(x + 1, top - 6), 0.9f)), Ink, 0.5f);
+            layers.Add(Curves.Closed(
+                new(x - half, top), new(x - half, top), new(x, top + 3), new(x + half, top), new(x + half, top), new(x + half, Legs.Foot),
+                new(x + half, Legs.Foot),
+                new(x - half, Legs.Foot), new(x - half, Legs.Foot)), Linen);
+            layers.Add(Curves.Closed(
+                new(x - half - 1, top - 1), new(x, top - 3), new(x + half + 1, top - 1), new(x + half + 1, top + 8), new(x + half * 0.5f, top + 5),
+                new(x + 1, top + 18), new(x - half * 0.5f, top + 5), new(x - half - 1, top + 13)), Linen.Mix(SKColors.White, 0.4f), 0.7f);
+        }
+    }
+
+    /// <summary>It carries her, and the mail.</summary>
+    private static void AddThunderhead(Layers layers)
+    {
+        SKColor cloud = SKColor.Parse("50628C"), bolt = SKColor.Parse("FFD850");
+        foreach (var (x, y, size, mix) in (ReadOnlySpan<(float, float, float, float)>)[
+            (-70, 126, 24, 0.3f), (72, 128, 25, 0.3f), (-36, 120, 22, 0.42f), (40, 122, 23, 0.42f), (2, 130, 26, 0.5f),
+        ])
+            layers.Add(Curves.Oval(x, y, size, size * 0.82f), cloud.Mix(SKColors.White, mix), 0.9f);
+        layers.Add(Polygon.Of([new(-130, 146), new(130, 146), new(130, Legs.Foot), new(-130, Legs.Foot)]), cloud);
+        AddEnvelope(layers, new(-46, 114), -18);
+        AddEnvelope(layers, new(-20, 122), 9);
+        AddEnvelope(layers, new(48, 118), 24);
+        foreach (var (x, y, size, mix) in (ReadOnlySpan<(float, float, float, float)>)[
+            (-56, 148, 25, 0.12f), (56, 150, 26, 0.12f), (-14, 152, 25, 0.2f), (24, 156, 23, 0.2f), (-84, 150, 22, 0.05f), (84, 154, 22, 0.05f),
+        ])
+            layers.Add(Curves.Oval(x, y, size, size * 0.82f), cloud.Mix(SKColors.White, mix), 0.9f);
+        foreach (float x in (ReadOnlySpan<float>)[-42, 38])
+            layers.Add(Polygon.Of([new(x, 133), new(x + 9, 133), new(x + 4, 143), new(x + 11, 143), new(x - 4, 163), new(x, 150), new(x - 7, 150)]),
+                bolt);
+    }
+
+    private static void AddEnvelope(Layers layers, SKPoint middle, float turn)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        layers.Add(Polygon.Of([new(-13, -9), new(13, -9), new(13, 9), new(-13, 9)]), Linen);
+        layers.Cut(Curves.Open(new(-13, -9), new(0, 5), new(13, -9)), 0.9f);
+        layers.Add(Curves.Oval(0, 0, 3.4f, 3.4f), Red, 0.7f);
+        layers.Place = place;
+    }
+
+    /// <summary>Those who asked her. One of them didn't listen.</summary>
+    private static void AddKings(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-120, 135), new(120, 135), new(130, Legs.Foot), new(-130, Legs.Foot)]), Wood.Mix(Dusk, 0.2f));
+        layers.Trim(Curves.Open(new(-120, 139), new(120, 139)), 5, Gold);
+        AddKing(layers, new(-52, 144), 0, Linen);
+        AddKing(layers, new(-24, 148), 0, SKColor.Parse("D8B070"));
+        AddKing(layers, new(12, 149), 84, SKColor.Parse("A83848"));
+    }
+
+    private static void AddKing(Layers layers, SKPoint foot, float turn, SKColor colour)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        layers.Add(Curves.Closed(
+            new(-11, 0), new(-11, 0), new(-11, -6), new(-5, -12), new(-4, -26), new(-7, -31), new(7, -31), new(4, -26), new(5, -12), new(11, -6),
+            new(11, 0), new(11, 0)),
+            colour);
+        layers.Add(Polygon.Of([new(-6, -31), new(-9, -44), new(-4, -39), new(0, -46), new(4, -39), new(9, -44), new(6, -31)]), Gold, 0.9f);
+        layers.Add(Limb.Along((new(-7, -30), 1.8f), (new(7, -30), 1.8f)), colour.Mix(SKColors.White, 0.2f), 0.8f);
+        layers.Place = place;
+    }
+
+    /// <summary>They don't dare to stop.</summary>
+    private static void AddDancers(Layers layers)
+    {
+        AddCouple(layers, new(-54, 160), -8, SKColor.Parse("E8B04A"));
+        AddCouple(layers, new(58, 158), 9, SKColor.Parse("7AC0A0"));
+        AddCouple(layers, new(2, 166), 6, SKColor.Parse("E88AA0"));
+    }
+
+    private static void AddCouple(Layers layers, SKPoint foot, float lean, SKColor gown)
+    {
+        SKColor coat = SKColor.Parse("2E2744"), skin = SKColor.Parse("F2C4A0");
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateRotationDegrees(lean));
+        layers.Add(Limb.Along((new(9, 2), 2), (new(8, -16), 3.4f), (new(7, -28), 5)), coat, 0.9f);
+        layers.Add(Curves.Oval(7, -38, 4.6f, 5), skin, 0.8f);
+        layers.Tint(Curves.Oval(8, -42, 5, 3.6f), Leather);
+        layers.Add(Curves.Closed(
+            new(-7, -30), new(-3, -30), new(-1, -18), new(8, 2), new(8, 2), new(-6, 5), new(-20, 2), new(-20, 2), new(-9, -18)), gown);
+        layers.Fold((new(-6, -18), new(-9, -8), new(-12, 3), 2.4f), (new(-4, -18), new(-2, -8), new(1, 3), 2.4f));
+        layers.Add(Curves.Oval(-5, -36, 4.2f, 4.8f), skin, 0.8f);
+        layers.Tint(Curves.Oval(-7, -39, 5, 4), Wood);
+        layers.Add(Limb.Along((new(-6, -27), 1.8f), (new(-16, -32), 1.6f)), skin, 0.7f);
+        layers.Add(Limb.Along((new(6, -28), 2), (new(-3, -24), 1.7f)), coat, 0.7f);
+        layers.Place = place;
+    }
+}

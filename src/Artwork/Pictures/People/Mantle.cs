@@ -1,0 +1,113 @@
+using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.People;
+
+/// <summary>
+/// A cloak as wide as a door, for those who needn't walk far: of the night itself, with ermine, or hung with lanterns. Or a fan of plumes.
+/// </summary>
+internal static class Mantle
+{
+    public static readonly string[] Names = ["nightfall", "ermine", "lamplit", "plumage", "trailing"];
+
+    private const float Hem = Legs.Foot - 16;
+
+    private static readonly SKColor Lamplight = SKColor.Parse("FFD46A");
+
+    public static bool Has(Person person) => Names.Any(person.Has);
+
+    public static void AddBehind(Layers layers, Person person, Outfit outfit)
+    {
+        if (!Has(person))
+            return;
+        layers.IsLoose = true;
+        if (person.Has("plumage"))
+            AddPlumes(layers);
+        else
+            AddCloak(layers, person, outfit);
+        layers.IsLoose = false;
+    }
+
+    private static void AddCloak(Layers layers, Person person, Outfit outfit)
+    {
+        var cloth = person.Has("nightfall") ? SKColor.Parse("40389C") : person.Has("lamplit") ? SKColor.Parse("2A4A8C") : outfit.Second;
+        layers.Add(Curves.Closed(
+            new(-20, 30), new(-46, 36), new(-66, 66), new(-84, 130), new(-98, 200), new(-102, Hem), new(-102, Hem),
+            new(-40, Hem + 6), new(30, Hem), new(102, Hem + 4), new(102, Hem + 4), new(98, 200), new(84, 130), new(66, 66), new(46, 36),
+            new(20, 30)), cloth);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Fold(
+                (new(side * 40, 44), new(side * 58, 110), new(side * 60, 240), 8), (new(side * 52, 56), new(side * 76, 130), new(side * 86, 240), 8),
+                (new(side * 30, 100), new(side * 40, 160), new(side * 38, 240), 7));
+        if (person.Has("nightfall"))
+            layers.Strew(5, 70, new(-100, 44, 100, Hem), Linen);
+        else if (person.Has("lamplit"))
+            AddLanterns(layers);
+        else if (person.Has("ermine"))
+            AddErmine(layers, [new(-66, 62), new(-84, 130), new(-100, 200), new(-108, Hem + 6)],
+                [new(66, 62), new(84, 130), new(100, 200), new(108, Hem + 6)]);
+        else
+            layers.Trim(Curves.Open(new(-102, Hem + 6), new(-94, 200), new(-78, 130), new(-60, 66), new(0, 20), new(60, 66), new(78, 130),
+                new(94, 200), new(102, Hem + 6)), 5, Gold);
+    }
+
+    /// <summary>What lies on the shoulders and is closed below the neck.</summary>
+    public static void AddBefore(Layers layers, Person person)
+    {
+        if (!person.Has("ermine"))
+            return;
+        float wide = Dress.WidthOf(person), neck = Dress.NeckOf(person);
+        layers.Add(Curves.Closed(
+            new(-neck - 4, 26), new(0, 36), new(neck + 4, 26), new(wide * 0.8f, 34), new(wide + 6, 54), new(wide, 72), new(wide * 0.5f, 74),
+            new(0, 84), new(-wide * 0.5f, 76), new(-wide - 6, 74), new(-wide - 12, 54), new(-wide * 0.8f, 34)), Pelt.Mix(SKColors.White, 0.6f));
+        AddSpots(layers, Enumerable.Range(-4, 9).SelectMany(i => (SKPoint[])[
+            new(i * 11, 52 - MathF.Abs(i) * 1.6f), new(i * 11 + 5, 68 - MathF.Abs(i) * 1.6f),
+        ]));
+    }
+
+    /// <summary>A peacock's, from the back of a collar.</summary>
+    private static void AddPlumes(Layers layers)
+    {
+        foreach (var (count, far, size) in (ReadOnlySpan<(int, float, float)>)[(10, 90, 1.1f), (9, 69, 0.95f)])
+            for (int i = 0; i < count; i++)
+            {
+                float way = -90 + (i - (count - 1) / 2f) * 21;
+                SKPoint root = new(-2, 34), eye = Limb.From(root, way, far);
+                SKPoint At(float along, float across) => Limb.From(Limb.From(eye, way, along * size), way + 90, across * size);
+                layers.Add(Curves.Closed(
+                    At(-far * 0.8f, 2), At(-26, 9), At(0, 16), At(18, 9), At(22, 0), At(18, -9), At(0, -16), At(-26, -9), At(-far * 0.8f, -2)),
+                    SKColor.Parse(far > 75 ? "1E7A6A" : "2C9A74"), 0.9f);
+                layers.Cut(Curves.Open(At(-far * 0.7f, 0), At(0, 0)), 0.8f, Gold);
+                foreach (var (radius, colour) in (ReadOnlySpan<(float, string)>)[(11, "D8B040"), (8, "2E9AC8"), (4.6f, "1E2A6A")])
+                    layers.Tint(Curves.Oval(At(3, 0).X, At(3, 0).Y, radius * size, radius * size), SKColor.Parse(colour));
+            }
+    }
+
+    /// <summary>The tails of ermines.</summary>
+    private static void AddSpots(Layers layers, IEnumerable<SKPoint> places) =>
+        layers.Tint(places.Select(at => Limb.Along((at, 1.7f), (new(at.X, at.Y + 6), 0.5f))), Ink);
+
+    private static void AddErmine(Layers layers, params ReadOnlySpan<SKPoint[]> edges)
+    {
+        foreach (var edge in edges)
+        {
+            layers.Trim(Curves.Open(edge), 20, Pelt.Mix(SKColors.White, 0.6f));
+            AddSpots(layers, Enumerable.Range(0, 9).Select(i => Limb.Towards(edge[i / 3], edge[i / 3 + 1], 0.2f + i % 3 * 0.3f)).ToList());
+        }
+    }
+
+    /// <summary>In chains from the shoulders to the hem.</summary>
+    private static void AddLanterns(Layers layers)
+    {
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            foreach (int chain in (ReadOnlySpan<int>)[0, 1])
+            {
+                var places = Enumerable.Range(0, 8)
+                    .Select(i => new SKPoint(side * (42 + chain * 14 + i * (2.4f + chain * 1.6f)), 66 + i * 21 + chain * 10)).ToList();
+                layers.Trim(Curves.Open(places[0] - new SKPoint(side * 3, 20), places[^1]), 0.9f, Gold);
+                foreach (float halo in (ReadOnlySpan<float>)[9.6f, 7.4f, 5.4f])
+                    layers.Tint(places.Select(at => Curves.Oval(at.X, at.Y, halo, halo * 1.1f)), Lamplight.Fade(0.2f));
+                layers.Tint(places.Select(at => Curves.Oval(at.X, at.Y, 3.2f, 4.2f)), Lamplight.Mix(SKColors.White, 0.4f));
+            }
+    }
+}
