@@ -2,6 +2,7 @@ using System.Globalization;
 using System.IO.Enumeration;
 using Artwork.Pictures;
 using Engine.Content;
+using LocalServer.Cards;
 using LocalServer.Content;
 using LocalServer.World;
 using SkiaSharp;
@@ -14,22 +15,29 @@ namespace Tools;
 /// </summary>
 internal sealed class GamePictures
 {
-    private static readonly string[] cardFolders = ["Cards/126_126/", "Cards/195_293/", "Cards/360_540/", "Cards/784_164/"];
+    private const string LargeCards = "Cards/360_540/";
+
+    private static readonly string[] cardFolders = ["Cards/126_126/", "Cards/195_293/", LargeCards, "Cards/784_164/"];
 
     private readonly string[] names;
+    private readonly string[] figures;
 
     public GamePictures()
     {
         var world = LocalServer.World.World.Load();
         Maker = new PictureMaker([.. Resources.Folders, .. DataFiles.Folders], Console.Error.WriteLine);
         WorldLooks.AddTo(Maker, world);
-        var cards = cardFolders.SelectMany(folder => world.CardLooks.Select(card => folder + card.Id.ToString(CultureInfo.InvariantCulture)));
+        var cards = cardFolders.SelectMany(folder => world.CardLooks.Select(card => NameOf(folder, card)));
         names = [.. Maker.Names, .. cards, .. world.PictureLooks.Select(look => look.Name)];
+        figures = [.. world.CardLooks.DistinctBy(card => card.Form == 1 ? card.Id : -card.Form).Select(card => NameOf(LargeCards, card))];
     }
 
     public PictureMaker Maker { get; }
 
-    public string[] Find(string[] wanted) => [.. Matching(wanted, names)];
+    /// <summary>
+    /// The names that match. If none is wanted, each card once, and one card in all its forms, which differ in nothing but their light and mark.
+    /// </summary>
+    public string[] Find(string[] wanted) => wanted.Length == 0 ? figures : [.. Matching(wanted, names)];
 
     public static IEnumerable<string> Matching(string[] wanted, string[] known) => wanted
         .SelectMany(pattern => pattern.Contains('*') ? known.Where(name => FileSystemName.MatchesSimpleExpression(pattern, name)) : [pattern])
@@ -45,6 +53,9 @@ internal sealed class GamePictures
         using (picture)
         using (var pixels = picture.PeekPixels())
         using (var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1))!)
-            File.WriteAllBytes(file, data.ToArray());
+            File.WriteAllBytes(file + ".part", data.ToArray());
+        File.Move(file + ".part", file);
     });
+
+    private static string NameOf(string folder, CardLook card) => folder + card.Id.ToString(CultureInfo.InvariantCulture);
 }

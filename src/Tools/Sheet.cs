@@ -11,7 +11,8 @@ internal static class Sheet
         ./sheet FILE.png --large NAME ...      as large as they are
         ./sheet FILE.png --figures NAME ...    outlines to choose from: '*dragon*' '*sword*' owl
         ./sheet FILE.png --pieces NAME ...     their pieces, with the numbers by which they get their colours
-        ./sheet FILE.png --since REV [NAME ...]  what looks different since a commit, old left and new right; all cards if you name nothing
+        ./sheet FILE.png --since REV           cards that look different since a commit, old left and new right
+        ./sheet FILE.png --since REV NAME ...  the same for other pictures: 'boss/*' 'Cards/126_126/*'
         """;
 
     private const int Width = 1800;
