@@ -19,12 +19,14 @@ internal static class Changes
 
     private sealed record Change(string Name, SKImage? Old, SKImage New, int Squares, SKRectI Area)
     {
-        public string Title => $"{CardName}{Name[(Name.LastIndexOf('/') + 1)..]}, {Extent}";
+        public string Title => $"{Subject}, {Extent}";
 
-        /// <summary>Of cards and bosses, whose pictures end with their ids.</summary>
-        private string CardName => Name.StartsWith("Cards/", StringComparison.Ordinal) || Name.StartsWith("boss/", StringComparison.Ordinal)
-            ? LocalServer.World.World.Load().FindText($"card.name.{Name[(Name.LastIndexOfAny(['/', '_']) + 1)..]}", "en") + " "
-            : "";
+        /// <summary>The pictures of cards and bosses end with their ids.</summary>
+        private string Subject => Name.StartsWith("Cards/", StringComparison.Ordinal) || Name.StartsWith("boss/", StringComparison.Ordinal)
+            ? $"{LocalServer.World.World.Load().FindText($"card.name.{Id}", "en")} {Id}"
+            : Name;
+
+        private string Id => Name[(Name.LastIndexOfAny(['/', '_']) + 1)..];
 
         private string Extent => Old == null ? "new" : Area.IsEmpty ? "another size"
             : $"{Math.Max(1, Squares * Square * Square * 100 / (New.Width * New.Height))}%";
