@@ -21,8 +21,7 @@ internal static class Changes
     {
         public string Title => $"{Subject}, {Extent}";
 
-        /// <summary>The pictures of cards and bosses end with their ids.</summary>
-        private string Subject => Name.StartsWith("Cards/", StringComparison.Ordinal) || Name.StartsWith("boss/", StringComparison.Ordinal)
+        private string Subject => GamePictures.IsOfCard(Name)
             ? $"{LocalServer.World.World.Load().FindText($"card.name.{Id}", "en")} {Id}"
             : Name;
 
@@ -103,6 +102,7 @@ internal static class Changes
         foreach (var change in page)
         {
             using var pair = SKSurface.Create(new SKImageInfo(right + width, height));
+            pair.Canvas.Clear(SKColors.DarkSlateGray);
             if (change.Old != null)
                 pair.Canvas.DrawImage(change.Old, 0, 0, SKSamplingOptions.Default);
             pair.Canvas.DrawImage(change.New, right, 0, SKSamplingOptions.Default);

@@ -18,18 +18,23 @@ internal sealed class GamePictures
     private const string LargeCards = "Cards/360_540/";
 
     private static readonly string[] cardFolders = ["Cards/126_126/", "Cards/195_293/", LargeCards, "Cards/784_164/"];
+    private static readonly string[] figureNames = ["boss_", "hero_"];
 
     private readonly string[] names;
-    private readonly string[] figures;
+    private readonly string[] cards;
 
     public GamePictures()
     {
         var world = LocalServer.World.World.Load();
         Maker = new PictureMaker([.. Resources.Folders, .. DataFiles.Folders], Console.Error.WriteLine);
         WorldLooks.AddTo(Maker, world);
-        var cards = cardFolders.SelectMany(folder => world.CardLooks.Select(card => NameOf(folder, card)));
-        names = [.. Maker.Names, .. cards, .. world.PictureLooks.Select(look => look.Name)];
-        figures = [.. world.CardLooks.DistinctBy(card => card.Form == 1 ? card.Id : -card.Form).Select(card => NameOf(LargeCards, card))];
+        CardLook[] once = [.. world.CardLooks.DistinctBy(card => card.Form == 1 ? card.Id : -card.Form)];
+        cards = [.. NamesOf(once, LargeCards)];
+        names =
+        [
+            .. Maker.Names, .. NamesOf([.. world.CardLooks], cardFolders), .. NamesOf(once, figureNames),
+            .. world.PictureLooks.Select(look => look.Name),
+        ];
     }
 
     public PictureMaker Maker { get; }
@@ -37,7 +42,7 @@ internal sealed class GamePictures
     /// <summary>
     /// The names that match. If none is wanted, each card once, and one card in all its forms, which differ in nothing but their light and mark.
     /// </summary>
-    public string[] Find(string[] wanted) => wanted.Length == 0 ? figures : [.. Matching(wanted, names)];
+    public string[] Find(string[] wanted) => wanted.Length == 0 ? cards : [.. Matching(wanted, names)];
 
     public static IEnumerable<string> Matching(string[] wanted, string[] known) => wanted
         .SelectMany(pattern => pattern.Contains('*') ? known.Where(name => FileSystemName.MatchesSimpleExpression(pattern, name)) : [pattern])
@@ -57,5 +62,9 @@ internal sealed class GamePictures
         File.Move(file + ".part", file);
     });
 
-    private static string NameOf(string folder, CardLook card) => folder + card.Id.ToString(CultureInfo.InvariantCulture);
+    /// <summary>Whether a picture shows the card whose id ends its name.</summary>
+    public static bool IsOfCard(string name) => cardFolders.Concat(figureNames).Any(start => name.StartsWith(start, StringComparison.Ordinal));
+
+    private static IEnumerable<string> NamesOf(IReadOnlyCollection<CardLook> cards, params string[] starts) =>
+        starts.SelectMany(start => cards.Select(card => start + card.Id.ToString(CultureInfo.InvariantCulture)));
 }

@@ -7,12 +7,12 @@ namespace Tools;
 internal static class Sheet
 {
     private const string Usage = """
-        ./sheet FILE.png NAME ...              pictures of the game and of the server: 'boss/*' 'Cards/195_293/*' icon_gem
+        ./sheet FILE.png NAME ...              pictures of the game and of the server: 'boss_*' 'Cards/195_293/*' icon_gem
         ./sheet FILE.png --large NAME ...      as large as they are
         ./sheet FILE.png --figures NAME ...    outlines to choose from: '*dragon*' '*sword*' owl
         ./sheet FILE.png --pieces NAME ...     their pieces, with the numbers by which they get their colours
         ./sheet FILE.png --since REV           cards that look different since a commit, old left and new right
-        ./sheet FILE.png --since REV NAME ...  the same for other pictures: 'boss/*' 'Cards/126_126/*'
+        ./sheet FILE.png --since REV NAME ...  the same for other pictures: 'boss_*' 'hero_*' 'Cards/126_126/*'
         """;
 
     private const int Width = 1800;
