@@ -4,45 +4,51 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>What stands between someone and the viewer on a large card, in the measures of <see cref="Head"/>.</summary>
+/// <summary>
+/// What stands between someone and the viewer on a large card, in the measures of <see cref="Head"/>. It is seen below the belt.
+/// </summary>
 internal static class Foreground
 {
-    public static readonly string[] Names = ["snuffed", "thunder", "kings", "waltz"];
+    /// <summary>By the word that a person's line has for it.</summary>
+    private static readonly Dictionary<string, Action<Layers>> all = new()
+    {
+        ["snuffed"] = AddCandles,
+        ["thunder"] = AddThunderhead,
+        ["kings"] = AddKings,
+        ["waltz"] = AddDancers,
+    };
+
+    public static IEnumerable<string> Names => all.Keys;
 
     public static bool Has(Person person) => Names.Any(person.Has);
 
     public static void Add(Layers layers, Person person)
     {
         layers.IsLoose = true;
-        if (person.Has("snuffed"))
-            AddCandles(layers);
-        else if (person.Has("thunder"))
-            AddThunderhead(layers);
-        else if (person.Has("kings"))
-            AddKings(layers);
-        else if (person.Has("waltz"))
-            AddDancers(layers);
+        foreach (var (_, add) in all.Where(thing => person.Has(thing.Key)))
+            add(layers);
         layers.IsLoose = false;
     }
 
-    /// <summary>All that burnt here before she came.</summary>
+    /// <summary>All that burnt here before somebody came.</summary>
     private static void AddCandles(Layers layers)
     {
         foreach (var (x, top, half) in (ReadOnlySpan<(float, float, float)>)[
             (-62, 134, 8), (-42, 120, 7), (-20, 140, 9), (30, 142, 8), (52, 124, 8), (70, 138, 7),
         ])
-        {
-            layers.Add(Tail.Along((new(x, top - 6), 0.8f), (new(x + 4, top - 16), 1.8f), (new(x - 4, top - 28), 2), (new(x + 3, top - 42), 0.5f)),
-                SKColor.Parse("8C84A8"), 0.5f);
-            layers.Add(Limb.Along((new(x, top + 2), 0.9f), (new(x + 1, top - 6), 0.9f)), Ink, 0.5f);
-            layers.Add(Curves.Closed(
-                new(x - half, top), new(x - half, top), new(x, top + 3), new(x + half, top), new(x + half, top), new(x + half, Legs.Foot),
-                new(x + half, Legs.Foot),
-                new(x - half, Legs.Foot), new(x - half, Legs.Foot)), Linen);
-            layers.Add(Curves.Closed(
-                new(x - half - 1, top - 1), new(x, top - 3), new(x + half + 1, top - 1), new(x + half + 1, top + 8), new(x + half * 0.5f, top + 5),
-                new(x + 1, top + 18), new(x - half * 0.5f, top + 5), new(x - half - 1, top + 13)), Linen.Mix(SKColors.White, 0.4f), 0.7f);
-        }
+            AddCandle(layers, x, top, half);
+    }
+
+    /// <summary>It smokes.</summary>
+    public static void AddCandle(Layers layers, float x, float top, float half)
+    {
+        layers.Add(Tail.Along((new(x, top - 6), 0.8f), (new(x + 4, top - 16), 1.8f), (new(x - 4, top - 28), 2), (new(x + 3, top - 42), 0.5f)),
+            SKColor.Parse("8C84A8"), 0.5f);
+        layers.Add(Limb.Along((new(x, top + 2), 0.9f), (new(x + 1, top - 6), 0.9f)), Ink, 0.5f);
+        layers.Add(Polygon.Of([new(x - half, top), new(x + half, top), new(x + half, Legs.Foot), new(x - half, Legs.Foot)]), Linen);
+        layers.Add(Curves.Closed(
+            new(x - half - 1, top - 1), new(x, top - 3), new(x + half + 1, top - 1), new(x + half + 1, top + 8), new(x + half * 0.5f, top + 5),
+            new(x + 1, top + 18), new(x - half * 0.5f, top + 5), new(x - half - 1, top + 13)), Linen.Mix(SKColors.White, 0.4f), 0.7f);
     }
 
     /// <summary>It carries her, and the mail.</summary>
@@ -66,7 +72,7 @@ internal static class Foreground
                 bolt);
     }
 
-    private static void AddEnvelope(Layers layers, SKPoint middle, float turn)
+    public static void AddEnvelope(Layers layers, SKPoint middle, float turn)
     {
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
@@ -81,12 +87,12 @@ internal static class Foreground
     {
         layers.Add(Polygon.Of([new(-120, 135), new(120, 135), new(130, Legs.Foot), new(-130, Legs.Foot)]), Wood.Mix(Dusk, 0.2f));
         layers.Trim(Curves.Open(new(-120, 139), new(120, 139)), 5, Gold);
-        AddKing(layers, new(-52, 144), 0, Linen);
-        AddKing(layers, new(-24, 148), 0, SKColor.Parse("D8B070"));
-        AddKing(layers, new(12, 149), 84, SKColor.Parse("A83848"));
+        AddChessKing(layers, new(-52, 144), 0, Linen);
+        AddChessKing(layers, new(-24, 148), 0, SKColor.Parse("D8B070"));
+        AddChessKing(layers, new(12, 149), 84, SKColor.Parse("A83848"));
     }
 
-    private static void AddKing(Layers layers, SKPoint foot, float turn, SKColor colour)
+    public static void AddChessKing(Layers layers, SKPoint foot, float turn, SKColor colour)
     {
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
@@ -107,7 +113,7 @@ internal static class Foreground
         AddCouple(layers, new(2, 166), 6, SKColor.Parse("E88AA0"));
     }
 
-    private static void AddCouple(Layers layers, SKPoint foot, float lean, SKColor gown)
+    public static void AddCouple(Layers layers, SKPoint foot, float lean, SKColor gown)
     {
         SKColor coat = SKColor.Parse("2E2744"), skin = SKColor.Parse("F2C4A0");
         var place = layers.Place;
