@@ -82,14 +82,13 @@ internal static class Foreground
         layers.Place = place;
     }
 
-    /// <summary>Those who asked her. One of them didn't listen.</summary>
+    /// <summary>Two who asked for advice and listened.</summary>
     private static void AddKings(Layers layers)
     {
         layers.Add(Polygon.Of([new(-120, 135), new(120, 135), new(130, Legs.Foot), new(-130, Legs.Foot)]), Wood.Mix(Dusk, 0.2f));
         layers.Trim(Curves.Open(new(-120, 139), new(120, 139)), 5, Gold);
-        AddChessKing(layers, new(-52, 144), 0, Linen);
-        AddChessKing(layers, new(-24, 148), 0, SKColor.Parse("D8B070"));
-        AddChessKing(layers, new(12, 149), 84, SKColor.Parse("A83848"));
+        AddChessKing(layers, new(24, 148), 0, SKColor.Parse("A83848"));
+        AddChessKing(layers, new(54, 144), 0, SKColor.Parse("D8B070"));
     }
 
     public static void AddChessKing(Layers layers, SKPoint foot, float turn, SKColor colour)
@@ -121,11 +120,13 @@ internal static class Foreground
         layers.Add(Limb.Along((new(9, 2), 2), (new(8, -16), 3.4f), (new(7, -28), 5)), coat, 0.9f);
         layers.Add(Curves.Oval(7, -38, 4.6f, 5), skin, 0.8f);
         layers.Tint(Curves.Oval(8, -42, 5, 3.6f), Leather);
+        layers.Cut(Curves.Open(new(3.6f, -37.6f), new(4.8f, -37), new(6, -37.6f)), 0.8f);
         layers.Add(Curves.Closed(
             new(-7, -30), new(-3, -30), new(-1, -18), new(8, 2), new(8, 2), new(-6, 5), new(-20, 2), new(-20, 2), new(-9, -18)), gown);
         layers.Fold((new(-6, -18), new(-9, -8), new(-12, 3), 2.4f), (new(-4, -18), new(-2, -8), new(1, 3), 2.4f));
         layers.Add(Curves.Oval(-5, -36, 4.2f, 4.8f), skin, 0.8f);
         layers.Tint(Curves.Oval(-7, -39, 5, 4), Wood);
+        layers.Cut(Curves.Open(new(-4, -35.8f), new(-2.8f, -35.2f), new(-1.8f, -35.8f)), 0.8f);
         layers.Add(Limb.Along((new(-6, -27), 1.8f), (new(-16, -32), 1.6f)), skin, 0.7f);
         layers.Add(Limb.Along((new(6, -28), 2), (new(-3, -24), 1.7f)), coat, 0.7f);
         layers.Place = place;

@@ -8,6 +8,8 @@ namespace Artwork.Pictures.People;
 /// </summary>
 internal static class Mantle
 {
+    public static readonly SKColor Night = SKColor.Parse("40389C");
+
     private const float Hem = Legs.Foot - 16;
 
     private static readonly SKColor Lamplight = SKColor.Parse("FFD46A");
@@ -30,7 +32,7 @@ internal static class Mantle
         // Of the night itself.
         ["nightfall"] = (layers, _) =>
         {
-            AddCloak(layers, SKColor.Parse("40389C"));
+            AddCloak(layers, Night);
             layers.Strew(5, 70, new(-100, 44, 100, Hem), Linen);
         },
         ["lamplit"] = (layers, _) =>
