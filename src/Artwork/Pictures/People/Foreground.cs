@@ -56,7 +56,8 @@ internal static class Foreground
     {
         SKColor cloud = SKColor.Parse("50628C"), bolt = SKColor.Parse("FFD850");
         foreach (var (x, y, size, mix) in (ReadOnlySpan<(float, float, float, float)>)[
-            (-106, 134, 24, 0.2f), (108, 136, 24, 0.2f), (-70, 126, 24, 0.3f), (72, 128, 25, 0.3f), (-36, 120, 22, 0.42f), (40, 122, 23, 0.42f), (2, 130, 26, 0.5f),
+            (-106, 134, 24, 0.2f), (108, 136, 24, 0.2f), (-70, 126, 24, 0.3f), (72, 128, 25, 0.3f),
+            (-36, 120, 22, 0.42f), (40, 122, 23, 0.42f), (2, 130, 26, 0.5f),
         ])
             layers.Add(Curves.Oval(x, y, size, size * 0.82f), cloud.Mix(SKColors.White, mix), 0.9f);
         layers.Add(Polygon.Of([new(-130, 146), new(130, 146), new(130, Legs.Foot), new(-130, Legs.Foot)]), cloud);

@@ -119,9 +119,9 @@ internal static class Headgear
             case "nightcap":
                 // Of the same cloth as the night.
                 layers.Add(Curves.Closed(
-                    new(-25 - back, -12), new(-30 - back, -30), new(-46 - back, -38), new(-54 - back, -18), new(-57 - back, -4), new(-57 - back, -4),
-                    new(-62 - back, -30), new(-52 - back, -58), new(-24, -72), new(6, -64), new(24, -44), new(27, -22), new(23, -10), head.On(0, -15)),
-                    Mantle.Night);
+                    new(-25 - back, -12), new(-30 - back, -30), new(-46 - back, -38), new(-54 - back, -18), new(-57 - back, -4),
+                    new(-57 - back, -4), new(-62 - back, -30), new(-52 - back, -58), new(-24, -72), new(6, -64), new(24, -44), new(27, -22),
+                    new(23, -10), head.On(0, -15)), Mantle.Night);
                 layers.Fold((new(4, -60), new(-22, -60), new(-42 - back, -44), 5), (new(-20, -20), new(-28 - back, -36), new(-40 - back, -46), 5));
                 layers.Strew(3, 16, new(-58 - back, -68, 24, -20), Linen);
                 layers.Add(Curves.Closed(

@@ -21,7 +21,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     private readonly float jaw = kind == "ogre" ? 25 : kind == "goblin" ? 12 : 17;
     private readonly float low = kind == "ogre" ? 32 : kind == "goblin" ? 34 : 32;
 
-    public float Foot => beast.Has("lease") ? 78 : beast.Held is null || beast.IsLifting ? 62 : 84;
+    public float Foot => beast.Has("lease") ? 106 : beast.Held is null || beast.IsLifting ? 62 : 84;
 
     public (float Left, float Right) Core => beast.Has("lease") ? (-64, 68) : IBeastBody.Uncut;
 

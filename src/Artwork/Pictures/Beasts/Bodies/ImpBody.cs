@@ -11,7 +11,7 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
     private static readonly SKColor Red = SKColor.Parse("A82840"), Horn = SKColor.Parse("EADBB8"), Ermine = SKColor.Parse("F4EEE6"),
         Stone = SKColor.Parse("8C7C9C");
 
-    public float Foot => isPrince ? 50 : 66;
+    public float Foot => isPrince ? 68 : 66;
 
     public (float Left, float Right) Core => isPrince ? (-62, 66) : IBeastBody.Uncut;
 

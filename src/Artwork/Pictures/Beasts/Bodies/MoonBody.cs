@@ -107,7 +107,7 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
         layers.Add(Curves.Oval(Centre.X, Centre.Y, Dial - 3.4f, Dial - 3.4f), SKColor.Parse("F4E6C4"), 0.8f);
         for (int hour = 1; hour < Hours; hour++)
             layers.Add(Limb.Along((Mark(hour, Dial - 5.4f), 1.2f), (Mark(hour, Dial - 10), 1.2f)), Ink, 0);
-        // Both hands are where no clock has an hour.
+        // The hour that no other clock has.
         layers.Add(Light.Star(Mark(0, Dial - 6), 6, 3, 4), SKColor.Parse("F04030"), 0.8f);
         layers.AddGlow(Mark(0, Dial - 6), 15, SKColor.Parse("FF5030"));
     }
