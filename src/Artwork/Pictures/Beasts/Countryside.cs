@@ -40,6 +40,11 @@ internal static class Countryside
     {
         layers.Cut(Curves.Open(middle, new(middle.X - size * 0.6f, middle.Y + size * 2), new(middle.X, middle.Y + size * 4)), size * 0.4f,
             SKColor.Parse("2E6A34"));
+        AddBlossom(layers, middle, size, colour);
+    }
+
+    public static void AddBlossom(Layers layers, SKPoint middle, float size, SKColor colour)
+    {
         layers.Add(Blossom(middle, size), colour, 0.8f);
         layers.Add(Curves.Oval(middle.X, middle.Y, size * 0.66f, size * 0.66f), Lamplight, 0.7f);
     }
