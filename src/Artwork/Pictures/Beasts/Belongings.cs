@@ -56,7 +56,7 @@ internal static class Belongings
         layers.Cut(Curves.Open(At(-5, 35), At(0, 30), At(5, 35)), 1.5f);
     }
 
-    /// <summary>A flag that flies to the left, for a cause that nobody has told its bearer.</summary>
+    /// <summary>A flag that flies to the left.</summary>
     public static void AddFlag(Layers layers, SKPoint foot, SKPoint top, SKColor cloth)
     {
         SKPoint At(float x, float y) => new(top.X + x, top.Y + y);
@@ -65,8 +65,6 @@ internal static class Belongings
             At(-1, 3), At(-1, 3), At(-16, -2), At(-32, 6), At(-52, 2), At(-52, 2), At(-44, 17), At(-52, 32), At(-52, 32), At(-32, 36), At(-16, 28),
             At(-1, 33), At(-1, 33)), cloth);
         layers.Fold((At(-12, 2), At(-14, 16), At(-11, 29), 4), (At(-37, 5), At(-38, 18), At(-35, 34), 4));
-        layers.Cut(Curves.Open(At(-31, 12), At(-30, 6), At(-23, 5), At(-17, 9), At(-20, 16), At(-24, 17), At(-24, 22)), 3.4f, Linen);
-        layers.Cut(Curves.Oval(top.X - 24, top.Y + 27.4f, 0.6f, 0.6f), 2.6f, Linen);
         layers.Add(Curves.Oval(top.X, top.Y - 2, 3.4f, 3.4f), Gold, 0.9f);
     }
 }
