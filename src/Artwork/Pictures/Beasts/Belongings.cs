@@ -43,12 +43,12 @@ internal static class Belongings
         SKPoint At(float x, float y) => new(to.X - 5 + x, to.Y + y);
         layers.Add(Limb.Along((from, 2), (to, 2.2f)), Wood);
         layers.Add(Curves.Closed(At(-2, 4), At(2, 4), At(14, 12), At(19, 26), At(12, 39), At(-2, 42), At(-14, 38), At(-19, 26), At(-13, 12)), cloth);
-        layers.Tint(new SKPoint[] { At(-12, 16), At(3, 13), At(14, 20), At(-15, 30), At(14, 34), At(-5, 39) }.Select(at => Curves.Oval(at.X, at.Y, 2, 2)),
-            Linen);
+        foreach (var at in (ReadOnlySpan<SKPoint>)[At(-12, 16), At(3, 13), At(14, 20), At(-15, 30), At(14, 34), At(-5, 39)])
+            layers.Tint(Curves.Oval(at.X, at.Y, 2, 2), Linen);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            layers.Add(Curves.Closed(At(0, 4), At(side * 8, -7), At(side * 15, -4), At(side * 12, 4), At(side * 4, 6)), cloth.Mix(SKColors.White, 0.14f),
-                0.9f);
+            layers.Add(Curves.Closed(At(0, 4), At(side * 8, -7), At(side * 15, -4), At(side * 12, 4), At(side * 4, 6)),
+                cloth.Mix(SKColors.White, 0.14f), 0.9f);
             layers.Cut(Curves.Open(At(side * 3, 19), At(side * 6, 20), At(side * 9, 23)), 1.5f);
             layers.Tint(Curves.Oval(At(side * 5.6f, 0).X, At(0, 25.6f).Y, 1.9f, 2.4f), Ink);
         }

@@ -4,7 +4,9 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>What is around people who aren't rich: packs, steps, stray dogs and soup. See <see cref="Mantle"/> and <see cref="Foreground"/>.</summary>
+/// <summary>
+/// What <see cref="Mantle"/> and <see cref="Foreground"/> have for people who aren't rich: packs, steps, stray dogs and soup.
+/// </summary>
 internal static class Chattels
 {
     private static readonly SKColor Canvas = SKColor.Parse("A07C50"), Blue = SKColor.Parse("3F78C4");
@@ -51,7 +53,8 @@ internal static class Chattels
                 .PreConcat(SKMatrix.CreateScale(size, size));
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             {
-                layers.Add(Curves.Closed(new(side, 1), new(side * 9, 2), new(side * 11, 10), new(side * 5, 13), new(side, 7)), wing.Mix(Dusk, 0.16f), 0.8f);
+                layers.Add(Curves.Closed(new(side, 1), new(side * 9, 2), new(side * 11, 10), new(side * 5, 13), new(side, 7)),
+                    wing.Mix(Dusk, 0.16f), 0.8f);
                 layers.Add(Curves.Closed(new(side, -2), new(side * 7, -13), new(side * 17, -12), new(side * 15, 1), new(side * 6, 5)), wing, 0.8f);
                 layers.Tint(Curves.Oval(side * 11, -6, 2.6f, 2.8f), SKColor.Parse("B06A4A"));
                 layers.Add(Limb.Along((new(side, -7), 0.5f), (new(side * 4, -13), 0.5f)), fur, 0.6f);
@@ -145,13 +148,14 @@ internal static class Chattels
     public static void AddSoup(Layers layers)
     {
         var copper = SKColor.Parse("C87840");
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-14, 108, 20), (16, 100, 22), (-4, 84, 18), (12, 70, 13)])
-            layers.AddGlow(new(x, y), size, SKColors.White.Fade(0.5f));
         layers.Add(Curves.Closed(new(-44, 120), new(48, 120), new(56, 140), new(46, 176), new(0, 188), new(-42, 176), new(-52, 140)), copper);
         layers.Polish(0.5f);
         layers.Add(Curves.Oval(2, 120, 48, 9), copper.Mix(SKColors.White, 0.25f));
         layers.Add(Curves.Oval(2, 121, 42, 6.4f), SKColor.Parse("E8A030"), 0.8f);
-        layers.Tint(new SKPoint[] { new(-20, 121), new(6, 119), new(26, 122) }.Select(at => Curves.Oval(at.X, at.Y, 4.6f, 2)), SKColor.Parse("5FA03C"));
+        foreach (float x in (ReadOnlySpan<float>)[-20, 6, 26])
+            layers.Tint(Curves.Oval(x, 121 - x * 0.04f, 4.6f, 2), SKColor.Parse("5FA03C"));
+        foreach (var (x, top) in (ReadOnlySpan<(float, float)>)[(-20, 92), (2, 84), (24, 94)])
+            layers.Cut(Curves.Open(new(x, 114), new(x + 7, 108), new(x - 6, 100), new(x + 4, top)), 2.6f, SKColors.White.Fade(0.75f));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Add(Limb.Along((new(side * 78, 122), 3.4f), (new(side * 78, Legs.Foot), 3.4f)), Gold);
@@ -171,10 +175,10 @@ internal static class Chattels
         layers.Cut(Curves.Open(new(-34, 134), new(-26, 144), new(-6, 150), new(0, 176)), 2.6f, Blue);
         layers.Cut(Curves.Open(new(-58, 156), new(-30, 142), new(8, 146)), 2, Red);
         foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, SKColor)>)[
-            (12, 148, Blue), (-64, 150, Red), (-48, 154, Red), (-22, 162, Red), (20, 166, Blue),
+            (12, 148, Blue), (-57, 150, Red), (-42, 156, Red), (-20, 163, Red), (20, 166, Blue),
         ])
         {
-            layers.Add(Curves.Closed(new(x - 6, y), new(x - 6, y), new(x - 2, y - 12), new(x + 2, y - 12), new(x + 6, y), new(x + 6, y)), colour, 0.9f);
+            layers.Add(Polygon.Of([new(x - 7, y), new(x - 2, y - 13), new(x + 2, y - 13), new(x + 7, y)]), colour, 0.9f);
             layers.Add(Curves.Oval(x, y - 15, 4, 4), colour.Mix(SKColors.White, 0.2f), 0.9f);
         }
 
