@@ -14,16 +14,17 @@ internal static class Chattels
     /// <summary>All that a knight needs, on the back of somebody smaller.</summary>
     public static void AddBaggage(Layers layers)
     {
-        Belongings.AddFlag(layers, new(-26, 0), new(-36, -98), Blue);
+        Belongings.AddFlag(layers, new(-26, 0), new(-36, -90), Blue);
         foreach (var (x, lean) in (ReadOnlySpan<(float, float)>)[(4, 3), (24, 9)])
         {
-            SKPoint At(float across, float up) => new(x + lean * up / 30 + across, -52 - up);
+            SKPoint At(float across, float up) => new(x + lean * up / 30 + across, -48 - up);
             layers.Add(Limb.Along((At(0, -10), 3.4f), (At(0, 16), 3.4f)), Steel);
             layers.Add(Limb.Along((At(0, 14), 2.6f), (At(0, 29), 2.4f)), Leather);
             layers.Add(Limb.Along((At(-12, 15), 2.4f), (At(12, 12), 2.4f)), Gold);
             layers.Add(Curves.Oval(At(0, 31).X, At(0, 31).Y, 4.4f, 4.4f), Gold);
         }
 
+        layers.IsLoose = false;
         layers.Add(Limb.Along((new(50, 30), 2.6f), (new(60, 62), 2.6f)), Iron);
         layers.Add(Curves.Oval(65, 78, 17, 18), Iron);
         layers.Add(Curves.Oval(65, 78, 12, 13), Iron.Mix(Dusk, 0.4f), 0.7f);
@@ -35,11 +36,11 @@ internal static class Chattels
         layers.Add(Curves.Oval(-52, 66, 31, 33), Steel);
         layers.Add(Curves.Oval(-52, 66, 25, 27), Blue, 0.8f);
         layers.Add(Light.Star(new(-56, 66), 17, 7, 8), Gold, 0.8f);
-        layers.Add(Limb.Along((new(-48, -50), 14), (new(48, -54), 14)), Red);
+        layers.Add(Limb.Along((new(-48, -44), 14), (new(48, -48), 14)), Red);
         foreach (float x in (ReadOnlySpan<float>)[-30, 30])
-            layers.Trim(Curves.Open(new(x - 2, -70), new(x + 1, -34)), 4, Leather, Straw);
-        layers.Add(Curves.Oval(50, -54, 9, 13), Red.Mix(SKColors.White, 0.25f), 0.9f);
-        layers.Cut(Curves.Open(new(50, -47), new(45, -51), new(48, -59), new(54, -56), new(52, -52)), 1.2f);
+            layers.Trim(Curves.Open(new(x - 2, -64), new(x + 1, -28)), 4, Leather, Straw);
+        layers.Add(Curves.Oval(50, -48, 9, 13), Red.Mix(SKColors.White, 0.25f), 0.9f);
+        layers.Cut(Curves.Open(new(50, -41), new(45, -45), new(48, -53), new(54, -50), new(52, -46)), 1.2f);
     }
 
     /// <summary>They have come to a lamp, and to be apologised to.</summary>
@@ -110,6 +111,7 @@ internal static class Chattels
     public static void AddPorch(Layers layers)
     {
         SKColor paint = SKColor.Parse("E8DCC8"), tile = SKColor.Parse("B8503C");
+        layers.IsLoose = false;
         layers.Add(Polygon.Of([new(-62, -56), new(62, -56), new(62, Legs.Foot), new(-62, Legs.Foot)]), SKColor.Parse("4A3550"));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {

@@ -43,17 +43,8 @@ internal static class Mantle
         ["plumage"] = (layers, _) => AddPlumes(layers),
         ["moths"] = (layers, _) => Chattels.AddMoths(
             layers, (new(44, -36), 0.9f, 14), (new(74, 2), 1.2f, -18)),
-        // What is carried must be seen, too.
-        ["baggage"] = (layers, _) =>
-        {
-            layers.IsLoose = false;
-            Chattels.AddBaggage(layers);
-        },
-        ["porch"] = (layers, _) =>
-        {
-            layers.IsLoose = false;
-            Chattels.AddPorch(layers);
-        },
+        ["baggage"] = (layers, _) => Chattels.AddBaggage(layers),
+        ["porch"] = (layers, _) => Chattels.AddPorch(layers),
     };
 
     public static IEnumerable<string> Names => all.Keys;
