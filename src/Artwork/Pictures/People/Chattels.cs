@@ -158,13 +158,13 @@ internal static class Chattels
             layers.Tint(Curves.Oval(x, 121 - x * 0.04f, 4.6f, 2), SKColor.Parse("5FA03C"));
         foreach (var (x, top) in (ReadOnlySpan<(float, float)>)[(-20, 92), (2, 84), (24, 94)])
             layers.Cut(Curves.Open(new(x, 114), new(x + 7, 108), new(x - 6, 100), new(x + 4, top)), 2.6f, SKColors.White.Fade(0.75f));
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        foreach (float x in (ReadOnlySpan<float>)[-63, 76])
         {
-            layers.Add(Limb.Along((new(side * 78, 122), 3.4f), (new(side * 78, Legs.Foot), 3.4f)), Gold);
-            layers.Add(Curves.Oval(side * 78, 116, 7, 7), Gold);
+            layers.Add(Limb.Along((new(x, 122), 3.4f), (new(x, Legs.Foot), 3.4f)), Gold);
+            layers.Add(Curves.Oval(x, 116, 7, 7), Gold);
         }
 
-        layers.Add(Tail.Along((new(-77, 128), 3.6f), (new(-40, 148), 3.8f), (new(0, 155), 3.8f), (new(40, 148), 3.8f), (new(77, 128), 3.6f)), Red);
+        layers.Add(Tail.Along((new(-62, 128), 3.6f), (new(-32, 148), 3.8f), (new(6, 155), 3.8f), (new(44, 148), 3.8f), (new(75, 128), 3.6f)), Red);
     }
 
     /// <summary>The war, and next to it the calendar.</summary>
