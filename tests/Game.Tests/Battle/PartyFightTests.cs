@@ -81,15 +81,18 @@ public class PartyFightTests : BattleTest
     }
 
     [Theory]
-    [InlineData("self", 0)]
-    [InlineData("self", 2)]
-    [InlineData("rival", 0)]
-    [InlineData("rival", 2)]
-    public void FlagsAndButtonsStandClearOfTheCardThatCasts(string team, int squad)
+    [InlineData("self", 1059)]
+    [InlineData("rival", 1059)]
+    [InlineData("self", 1060)]
+    [InlineData("rival", 1060)]
+    [InlineData("self", 1280)]
+    [InlineData("rival", 1280)]
+    public void FlagsAndButtonsStandClearOfTheCardThatCasts(string team, int width)
     {
+        Screen.SetShape(width, 720);
         GoHome();
         PVPInfoVO series = Series("self self");
-        (PlayerFightingPanelView view, Soldier caster) = Cast(series, series.battles![0], team, squad);
+        (PlayerFightingPanelView view, Soldier caster) = Cast(series, series.battles![0], team, squad: 2);
         Game.Step(0.5f);
 
         Box2 card = Bounds.InWorld(caster.GetInChildren<Card>()!.Object);

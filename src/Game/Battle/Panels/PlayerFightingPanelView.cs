@@ -8,7 +8,7 @@ public partial class PlayerFightingPanelView : BaseFighting
     private const float Above = 85, Below = -116, AsideSeconds = 0.3f;
 
     /// <summary>On narrower screens the squads leave no room beside them.</summary>
-    private const int RoomyScreen = 1100;
+    private const int RoomyScreen = 1060;
 
     /// <summary>Holds the classes and the equipment of both, and the flags of their parties.</summary>
     public ViewObject commanders = null!;
