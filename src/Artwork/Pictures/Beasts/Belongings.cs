@@ -27,14 +27,16 @@ internal static class Belongings
             new(sheet.Right, sheet.Top), new(sheet.Right + 2, sheet.Bottom), new(sheet.Right + 2, sheet.Bottom), new(sheet.MidX, sheet.Bottom + 2),
             new(sheet.Left - 2, sheet.Bottom), new(sheet.Left - 2, sheet.Bottom)), SKColor.Parse("2F6CB8"));
         float unit = sheet.Width / 84, low = sheet.Top + 30 * unit;
+        using var trees = new SKPathBuilder();
         foreach (var (x, high) in (ReadOnlySpan<(float, float)>)[(14, 9), (27, 15), (43, 20), (51, 25), (59, 21), (67, 26)])
         {
-            float at = sheet.Left + x * unit, top = low - high * unit, half = high * unit * 0.27f;
-            layers.Cut(Curves.Open(new(at, low), new(at, low - 3 * unit)), 1.6f, white);
-            layers.Cut(Polygon.Of([new(at - half, low - 3 * unit), new(at + half, low - 3 * unit), new(at, top)]), 1.6f, white);
+            float at = sheet.Left + x * unit, half = high * unit * 0.27f;
+            trees.AddPoly([new(at - half, low - 3 * unit), new(at + half, low - 3 * unit), new(at, low - high * unit)], true);
+            trees.AddPoly([new(at, low), new(at, low - 3 * unit)], false);
         }
 
-        layers.Cut(Curves.Open(new(sheet.Left + 5 * unit, low + 3 * unit), new(sheet.Right - 5 * unit, low + 3 * unit)), 1.2f, white.Fade(0.7f));
+        trees.AddPoly([new(sheet.Left + 5 * unit, low + 3 * unit), new(sheet.Right - 5 * unit, low + 3 * unit)], false);
+        layers.Cut(trees.Detach(), 1.5f, white);
     }
 
     /// <summary>Somebody's worries, tied to a stick. They would rather have stayed.</summary>

@@ -52,18 +52,15 @@ internal static class Chattels
         {
             layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
                 .PreConcat(SKMatrix.CreateScale(size, size));
-            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            {
-                layers.Add(Curves.Closed(new(side, 1), new(side * 9, 2), new(side * 11, 10), new(side * 5, 13), new(side, 7)),
-                    wing.Mix(Dusk, 0.16f), 0.8f);
-                layers.Add(Curves.Closed(new(side, -2), new(side * 7, -13), new(side * 17, -12), new(side * 15, 1), new(side * 6, 5)), wing, 0.8f);
-                layers.Tint(Curves.Oval(side * 11, -6, 2.6f, 2.8f), SKColor.Parse("B06A4A"));
-                layers.Add(Limb.Along((new(side, -7), 0.5f), (new(side * 4, -13), 0.5f)), fur, 0.6f);
-            }
-
+            layers.Add(Curves.Closed(new(-1, 1), new(-9, 2), new(-11, 10), new(-5, 13), new(0, 7), new(5, 13), new(11, 10), new(9, 2), new(1, 1)),
+                wing.Mix(Dusk, 0.16f), 0.8f);
+            layers.Add(Curves.Closed(
+                new(0, -2), new(-7, -13), new(-17, -12), new(-15, 1), new(-6, 5), new(0, 0), new(6, 5), new(15, 1), new(17, -12), new(7, -13)),
+                wing, 0.8f);
+            layers.Tint([Curves.Oval(-11, -6, 2.6f, 2.8f), Curves.Oval(11, -6, 2.6f, 2.8f)], SKColor.Parse("B06A4A"));
+            layers.Add(Limb.Along((new(-4, -14), 0.5f), (new(0, -6), 0.5f), (new(4, -14), 0.5f)), fur, 0.6f);
             layers.Add(Curves.Closed(new(-3, -8), new(3, -8), new(4, -2), new(3, 8), new(0, 12), new(-3, 8), new(-4, -2)), fur, 0.8f);
-            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-                layers.Tint(Curves.Oval(side * 1.6f, -4.4f, 1, 1.3f), Ink);
+            layers.Tint([Curves.Oval(-1.6f, -4.4f, 1, 1.3f), Curves.Oval(1.6f, -4.4f, 1, 1.3f)], Ink);
         }
 
         layers.Place = place;
@@ -107,7 +104,7 @@ internal static class Chattels
         layers.Place = place;
     }
 
-    /// <summary>A front door's frame with its roof and lamp, on the back of who lives there.</summary>
+    /// <summary>A front door's frame with its roof, on the back of who lives there.</summary>
     public static void AddPorch(Layers layers)
     {
         SKColor paint = SKColor.Parse("E8DCC8"), tile = SKColor.Parse("B8503C");

@@ -20,11 +20,11 @@ internal static class Gossip
         layers.Cut(Curves.Open(new(-18, 5), new(-19, 11), new(-21, 16)));
         if (!layers.IsFramed)
             return;
-        for (int i = 0; i < 9; i++)
-            Foliage.AddClump(layers, i, -72 + i * 18, 62 + i % 2 * 5, 15, Leaves.Mix(Dusk, 0.16f));
-        Countryside.AddBird(layers, new(44, 35), 1.2f, SKColor.Parse("4A86C8"));
-        for (int i = 0; i < 8; i++)
-            Foliage.AddClump(layers, i, -66 + i * 19, 78 + i % 2 * 4, 16, Leaves.Mix(SKColors.White, 0.06f));
+        for (int i = 0; i < 7; i++)
+            Foliage.AddClump(layers, i, -74 + i * 24, 65 + i % 2 * 3, 18, Leaves.Mix(Dusk, 0.16f));
+        Countryside.AddBird(layers, new(44, 38), 1.2f, SKColor.Parse("4A86C8"));
+        for (int i = 0; i < 6; i++)
+            Foliage.AddClump(layers, i, -72 + i * 29, 86 + i % 2 * 3, 24, Leaves.Mix(SKColors.White, 0.06f));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-56, 64), (-14, 68), (20, 60), (70, 66)])
             Countryside.AddBlossom(layers, new(x, y), 3.4f, SKColor.Parse("F6E4EC"));
     }
