@@ -1,9 +1,5 @@
-using System.Globalization;
-using System.IO.Enumeration;
 using Artwork.Pictures;
 using Artwork.Pictures.Figures;
-using LocalServer.Content;
-using LocalServer.World;
 
 namespace Tools;
 
@@ -11,45 +7,39 @@ namespace Tools;
 internal static class Sheet
 {
     private const string Usage = """
-        ./sheet FILE.png NAME ...              pictures of the game and of the server: 'boss/*' 'Cards/195_293/*' icon_gem
+        ./sheet FILE.png NAME ...              pictures of the game and of the server: 'boss_*' 'Cards/195_293/*' icon_gem
         ./sheet FILE.png --large NAME ...      as large as they are
         ./sheet FILE.png --figures NAME ...    outlines to choose from: '*dragon*' '*sword*' owl
         ./sheet FILE.png --pieces NAME ...     their pieces, with the numbers by which they get their colours
+        ./sheet FILE.png --since REV           cards that look different since a commit, old left and new right
+        ./sheet FILE.png --since REV NAME ...  the same for other pictures: 'boss_*' 'hero_*' 'Cards/126_126/*'
         """;
 
     private const int Width = 1800;
     private const string Candidate = "candidate/";
-
-    private static readonly string[] cardFolders = ["Cards/126_126/", "Cards/195_293/", "Cards/360_540/", "Cards/784_164/"];
 
     public static int Run(string[] args) => args switch
     {
         [var file, "--figures", .. var wanted] => OfFigures(file, wanted, "figure size=104"),
         [var file, "--pieces", .. var wanted] => OfFigures(file, wanted, "pieces size=420"),
         [var file, "--large", .. var wanted] => OfPictures(file, wanted, mostHeight: 1000),
+        [var file, "--since", var earlier, .. var wanted] => Changes.Show(file, earlier, wanted),
         [var file, .. var wanted] when wanted.Length > 0 => OfPictures(file, wanted, mostHeight: 300),
         _ => Fail(Usage),
     };
 
     private static int OfFigures(string file, string[] wanted, string kind)
     {
-        string[] figures = [.. Matching(wanted, [.. Outlines.Names]).Where(Outlines.Has)];
+        string[] figures = [.. GamePictures.Matching(wanted, [.. Outlines.Names]).Where(Outlines.Has)];
         var recipes = figures.Select(name => $"{Candidate}{name} {kind} glyph={name}");
         return Draw(new PictureMaker([], Console.Error.WriteLine, recipes), [.. figures.Select(name => Candidate + name)], file, mostHeight: 1000);
     }
 
     private static int OfPictures(string file, string[] wanted, int mostHeight)
     {
-        var world = LocalServer.World.World.Load();
-        var maker = new PictureMaker([.. Resources.Folders, .. DataFiles.Folders], Console.Error.WriteLine);
-        WorldLooks.AddTo(maker, world);
-        var cards = cardFolders.SelectMany(folder => world.CardLooks.Select(card => folder + card.Id.ToString(CultureInfo.InvariantCulture)));
-        return Draw(maker, [.. Matching(wanted, [.. maker.Names, .. cards, .. world.PictureLooks.Select(look => look.Name)])], file, mostHeight);
+        var pictures = new GamePictures();
+        return Draw(pictures.Maker, pictures.Find(wanted), file, mostHeight);
     }
-
-    private static IEnumerable<string> Matching(string[] wanted, string[] known) => wanted
-        .SelectMany(pattern => pattern.Contains('*') ? known.Where(name => FileSystemName.MatchesSimpleExpression(pattern, name)) : [pattern])
-        .Distinct();
 
     private static int Draw(PictureMaker maker, string[] names, string file, int mostHeight)
     {

@@ -35,8 +35,8 @@ public static class Bounds
         return box;
     }
 
-    /// <summary>Whether the middle of a widget lies in the windows of all lists around it.</summary>
-    public static bool IsInWindow(Widget widget) => !Sight.IsClippedAway(widget.Object, InWorld(widget.Object).Center);
+    /// <summary>Whether the middle of a thing with widgets lies in the windows of all lists around it.</summary>
+    public static bool IsInWindow(Component thing) => !Sight.IsClippedAway(thing.Object, InWorld(thing.Object).Center);
 
     private static void Add(ViewObject thing, in Matrix4x4 toSpace, bool hiddenToo, ref Box2 box)
     {

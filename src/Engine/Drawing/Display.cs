@@ -44,6 +44,9 @@ public static partial class Display
         }
     }
 
+    /// <summary>Grows with each change of which widgets there are and what covers what.</summary>
+    public static int OrderNumber { get; private set; }
+
     /// <summary>Counts the drawings, so that what belongs to one can tell.</summary>
     internal static int DrawingNumber { get; private set; }
 
@@ -107,6 +110,7 @@ public static partial class Display
     {
         Mark();
         isOrderOld = true;
+        OrderNumber++;
     }
 
     /// <summary>A z of the world as drawing compares it; touches go by the same steps.</summary>

@@ -43,8 +43,11 @@ internal sealed class LayeredCardShelf : IShelf
         {
             bundle.Add($"{card}", AssetKind.View, Encoding.UTF8.GetBytes(view));
             foreach (string layer in layers)
-                bundle.AddPicture(layer, $"{view} {maker.StateOf(NameOf(layer, card))}", () => maker.Make(
-                    NameOf(layer, card), width, (int)MathF.Round(height * (1 + OverhangOf(layer))))!);
+            {
+                int over = (int)MathF.Round(height * OverhangOf(layer));
+                bundle.AddPicture(layer, $"{view} {maker.StateOf(NameOf(layer, card))}",
+                    () => maker.Make(NameOf(layer, card), width + 2 * over, height + over)!);
+            }
         });
     }
 
@@ -56,9 +59,9 @@ internal sealed class LayeredCardShelf : IShelf
     {
         var pictures = layers.Select(layer =>
         {
-            float zoom = layer is "shade" or Creature ? 1 : Zoom, below = height * OverhangOf(layer);
+            float zoom = layer is "shade" or Creature ? 1 : Zoom, over = MathF.Round(height * OverhangOf(layer));
             return FormattableString.Invariant(
-                $"""<Picture name="{layer}" texture="{layer}" size="{width * zoom} {height * zoom + below}" at="0 {-below / 2}"/>""");
+                $"""<Picture name="{layer}" texture="{layer}" size="{width * zoom + 2 * over} {height * zoom + over}" at="0 {-over / 2}"/>""");
         });
         return $"<group>{string.Concat(pictures)}</group>";
     }

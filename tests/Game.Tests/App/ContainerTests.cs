@@ -181,41 +181,67 @@ public class ContainerTests : MainSceneTest
     [Fact]
     public void HintsCoverNoWords()
     {
-        DataStr.initData(new Dictionary<string, object?> { ["hint"] = "The rest waits in your vault." });
         Label title = AddTitle(Screen.Height / 2 - 20);
-        Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
+        ShowHint();
         Assert.False(Covers(title));
 
-        Label late = AddTitle((int)(Bounds.InWorld(Hints.ground.Object).Center.Y * Screen.Height / 2));
-        Assert.True(Covers(late));
-        Game.Step();
+        // They move once for what opens below them, and not back when it closes.
+        Label late = AddTitle((int)(HintBox.Center.Y * Screen.Height / 2));
+        Game.Step(0.4f);
         Assert.False(Covers(title) || Covers(late));
+        Box2 place = HintBox;
+        late.Object.Active = title.Object.Active = false;
+        Game.Step(0.4f);
+        Assert.Equal(place, HintBox);
 
-        bool Covers(Label label) => Bounds.InWorld(Hints.ground.Object).Overlaps(Bounds.InWorld(label.Object));
+        bool Covers(Label label) => HintBox.Overlaps(Bounds.InWorld(label.Object));
+    }
+
+    [Fact]
+    public void HintsStayWhereTheyAreReadWhileOlderOnesGo()
+    {
+        ShowHint();
+        Game.Step(1);
+        ShowHint();
+        Label newest = Hints.labels.Single(label => label.Object.Active && label.LocalPosition.Y == 0);
+        Vector3 place = newest.Position;
+
+        Game.Step(3.5f);
+        Assert.Single(Hints.labels, label => label.Object.Active);
+        Assert.Equal(place.Y, newest.Position.Y, 0.001);
     }
 
     [Fact]
     public void HintsKeepOffTheEdgesOfFrames()
     {
-        DataStr.initData(new Dictionary<string, object?> { ["hint"] = "Two biscuits." });
         Sprite frame = AddFrame(new Vector3(0, Screen.Height / 2 - 220, 0), new Vector3(600, 400, 1));
-        Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
+        ShowHint();
 
-        Box2 hint = Bounds.InWorld(Hints.ground.Object), edge = Bounds.InWorld(frame.Object);
-        Assert.True(edge.Contains(hint) || !edge.Overlaps(hint));
+        Box2 edge = Bounds.InWorld(frame.Object);
+        Assert.True(edge.Contains(HintBox) || !edge.Overlaps(HintBox));
     }
 
     [Fact]
-    public void HintsStandBesideTheMiddleOnlyWhereItIsTaken()
+    public void HintsStandBesideTheMiddleWhereItIsTaken()
     {
-        DataStr.initData(new Dictionary<string, object?> { ["hint"] = "Two biscuits." });
         Sprite frame = AddFrame(new Vector3(Screen.Width / 4f + 40, 0, 0), new Vector3(Screen.Width / 2f, Screen.Height, 1));
-        Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
-        Assert.False(Bounds.InWorld(frame.Object).Overlaps(Bounds.InWorld(Hints.ground.Object)));
+        ShowHint();
+        Assert.False(Bounds.InWorld(frame.Object).Overlaps(HintBox));
+    }
 
-        frame.Object.Active = false;
-        Game.Step();
-        Assert.Equal(0, Bounds.InWorld(Hints.ground.Object).Center.X, 0.001);
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void HintsLeaveFreeWhatCanBeTouched(bool isSeen)
+    {
+        var list = new ViewObject("List", Container.uiRoot.Object) { LocalPosition = new Vector3(0, Screen.Height / 2 - 20, 0) }.Add<Panel>();
+        (list.Clip, list.ClipCenter, list.ClipSize) = (ClipKind.Hard, new Vector2(0, isSeen ? 0 : -100), new Vector2(400, 60));
+        var row = new ViewObject("Row", list.Object) { LocalScale = new Vector3(300, 40, 1) };
+        row.Add<Sprite>().SpriteName = "white";
+        row.Add<TouchBox>();
+
+        ShowHint();
+        Assert.Equal(!isSeen, HintBox.Overlaps(Bounds.InWorld(row)));
     }
 
     [Fact]
@@ -279,6 +305,15 @@ public class ContainerTests : MainSceneTest
         Assert.NotSame(old, ApplicationFacade.Instance);
         Assert.NotSame(data, GDSProxy.Instance);
         Assert.NotNull(Stack);
+    }
+
+    private static Box2 HintBox => Bounds.InWorld(Hints.ground.Object);
+
+    private void ShowHint()
+    {
+        DataStr.initData(new Dictionary<string, object?> { ["hint"] = "Two biscuits." });
+        Container.ShowHintMsg(new ServerTipMsg { key = "hint" });
+        Game.Step();
     }
 
     private static Label AddTitle(int level)

@@ -85,6 +85,20 @@ public class CardBrowserTests : ClientTest
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void NoEdgeOfTheArtShowsHoweverFarItMoves(int layer)
+    {
+        GoHome();
+        Show(Record(Thunder));
+        CardLayers art = View.Object.GetInChildren<CardLayers>()!;
+        float frame = View.Object.GetInChildren<CardMultiLayer>()!.cardPanel.Get<Panel>()!.ClipSize.X;
+        float picture = art.Object.Find($"{layer}")!.LocalScale.X;
+
+        Assert.True((picture - frame) / 2 >= art.margin.X * art.layerScales[layer], $"{picture} in {frame}");
+    }
+
+    [Theory]
     [InlineData(Seer, "Seer Without Spoilers")]
     [InlineData(Thunder, "Zidara, Daughter of Thunder")]
     public void ATapOnTheArtShowsAllOfIt(int id, string name)

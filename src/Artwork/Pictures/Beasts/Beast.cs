@@ -13,8 +13,8 @@ internal sealed class Beast
     [
         "stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
         "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames",
-        "candle", "arms", "rearing", "nurse", "lord", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses", "bridle",
-        "brawny",
+        "candle", "arms", "nurse", "lord", "lease", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses", "bridle",
+        "rearing", "halter", "brawny",
     ];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Bodies;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -35,5 +36,19 @@ internal static class BeastEye
         canvas.DrawCircle(centre.X - size * 0.26f, centre.Y - open * 0.36f, size * 0.19f, light);
         using var faint = Brush.Solid(SKColors.White.Fade(0.5f));
         canvas.DrawCircle(centre.X + size * 0.3f, centre.Y + open * 0.4f, size * 0.1f, faint);
+    }
+
+    /// <summary>For a face that looks ahead.</summary>
+    /// <param name="x">How far each glass is from the middle.</param>
+    public static void DrawGlasses(SKCanvas canvas, float x, float y, float radius)
+    {
+        using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(radius * 0.33f);
+        using var wire = Brush.Solid(SKColor.Parse("F5D070")).Line(radius * 0.18f);
+        foreach (var line in (SKPaint[])[edge, wire])
+        {
+            foreach (float side in Halves.Sides)
+                canvas.DrawCircle(Halves.P(side, x, y), radius, line);
+            canvas.DrawLine(Halves.P(-1, x - radius, y - 1), Halves.P(1, x - radius, y - 1), line);
+        }
     }
 }

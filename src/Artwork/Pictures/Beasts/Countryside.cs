@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts;
 
-/// <summary>Trees, houses and flowers, as small as they look beside giants.</summary>
+/// <summary>Trees, houses, flowers and birds, as small as they look beside giants.</summary>
 internal static class Countryside
 {
     private static readonly SKColor Needles = SKColor.Parse("2F7A52"), Snow = SKColor.Parse("F4FAFF"), Lamplight = SKColor.Parse("FFD870");
@@ -42,6 +42,18 @@ internal static class Countryside
             SKColor.Parse("2E6A34"));
         layers.Add(Blossom(middle, size), colour, 0.8f);
         layers.Add(Curves.Oval(middle.X, middle.Y, size * 0.66f, size * 0.66f), Lamplight, 0.7f);
+    }
+
+    /// <summary>It looks to the left.</summary>
+    public static void AddBird(Layers layers, SKPoint middle, float size, SKColor colour)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
+        layers.Add(Polygon.Of([At(6, 0), At(20, 5), At(18, 9), At(5, 6)]), colour.Mix(Dusk, 0.3f), 0.8f);
+        layers.Add(Curves.Closed(At(-7, -14), At(1, -15), At(6, -7), At(11, 2), At(4, 9), At(-6, 8), At(-10, 0), At(-11, -8)), colour);
+        layers.Tint(Curves.Closed(At(-12, -4), At(-4, -2), At(-2, 6), At(-4, 12), At(-14, 10)), Linen);
+        layers.Add(Curves.Closed(At(0, -3), At(8, -1), At(13, 6), At(13, 6), At(3, 6)), colour.Mix(Dusk, 0.22f), 0.8f);
+        layers.Add(Polygon.Of([At(-9, -10), At(-16, -7), At(-9, -5)]), SKColor.Parse("F2B040"), 0.8f);
+        layers.Add(Curves.Oval(At(-4.6f, 0).X, At(0, -9).Y, 1.5f * size, 1.7f * size), Ink, 0);
     }
 
     private static SKPath Blossom(SKPoint middle, float size)

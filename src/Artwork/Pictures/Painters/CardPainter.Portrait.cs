@@ -19,6 +19,8 @@ internal sealed partial class CardPainter
     {
         float below = layers == CardLayers.Creature ? CardArt.Overhang : 0;
         size.Height /= 1 + below;
+        size.Width -= 2 * below * size.Height;
+        canvas.Translate(below * size.Height, 0);
         float hue = CardLooks.SkyHue(card.Clan), side = size.Width * 0.94f;
         var head = new SKPoint(size.Width / 2, size.Height * 0.4f);
         var place = CardPlace.Of(card);

@@ -86,11 +86,8 @@ internal sealed class FogPainter(bool isBrim) : Painter
     /// <summary>Thin mist that creeps over the floor, and before it the cloud with a crisp edge of light above.</summary>
     private static void DrawBrim(SKCanvas canvas, SKPath outline, Air air)
     {
-        foreach (var (colour, thick) in (ReadOnlySpan<(SKColor, float)>)[(air.Shade.Fade(0.4f), 16), (air.Body.Fade(0.4f), 9)])
-        {
-            using var mist = Brush.Solid(colour).Line(thick);
+        using (var mist = Brush.Solid(air.Shade.Fade(0.7f)).Line(9).Blur(3))
             canvas.DrawPath(outline, mist);
-        }
 
         using (var ink = Brush.Solid(air.Ink.Mix(air.Shade, 0.3f)).Line(3))
             canvas.DrawPath(outline, ink);
@@ -225,11 +222,11 @@ internal sealed class FogPainter(bool isBrim) : Painter
     /// <summary>The colours of fog at night.</summary>
     private sealed record Air(float Hue)
     {
-        public SKColor Night { get; } = Colours.Of(Hue, 0.34f, 0.17f);
-        public SKColor Ink { get; } = Colours.Of(Hue, 0.31f, 0.17f);
-        public SKColor Shade { get; } = Colours.Of(Hue, 0.37f, 0.17f);
-        public SKColor Body { get; } = Colours.Of(Hue - 4, 0.42f, 0.17f);
-        public SKColor Lit { get; } = Colours.Of(Hue - 8, 0.46f, 0.16f);
-        public SKColor Edge { get; } = Colours.Of(Hue - 14, 0.56f, 0.14f);
+        public SKColor Night { get; } = Colours.Of(Hue, 0.26f, 0.18f);
+        public SKColor Ink { get; } = Colours.Of(Hue, 0.23f, 0.17f);
+        public SKColor Shade { get; } = Colours.Of(Hue, 0.31f, 0.20f);
+        public SKColor Body { get; } = Colours.Of(Hue - 4, 0.37f, 0.20f);
+        public SKColor Lit { get; } = Colours.Of(Hue - 8, 0.43f, 0.19f);
+        public SKColor Edge { get; } = Colours.Of(Hue - 14, 0.58f, 0.15f);
     }
 }

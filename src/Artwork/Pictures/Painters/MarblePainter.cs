@@ -16,8 +16,8 @@ internal sealed class MarblePainter : Painter
         var (tone, mood, chance) = (subject.Tone("stone"), scene.Mood, new Random(subject.Seed));
         canvas.Scale(size.Width / Cell, size.Height / Cell);
         bool isPale = subject.Id % 2 == 0;
-        var stone = TowerRoom.Underfoot(tone.Base.Mix(tone.Dark, isPale ? 0.05f : 0.45f));
-        var vein = tone.Base.Mix(tone.Dark, isPale ? 0.6f : 0.2f);
+        var stone = TowerRoom.Underfoot(tone.Base.Mix(tone.Dark, isPale ? 0.35f : 0.75f));
+        var vein = tone.Base.Mix(tone.Dark, isPale ? 0.85f : 0.2f);
         scene.Paint(SKRect.Create(Cell, Cell), () =>
         {
             canvas.DrawColor(scene.InkColour);

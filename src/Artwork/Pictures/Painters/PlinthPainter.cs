@@ -6,8 +6,8 @@ namespace Artwork.Pictures.Painters;
 /// <summary>A round stone foot on the floor of a board, for somebody who stands there. Its top is seen, as those of the walls around are.</summary>
 internal sealed class PlinthPainter : Painter
 {
-    // Of a picture 104 x 44.
-    private const float Width = 104, Height = 44, Middle = 52, Half = 44, Depth = 11, Top = 16, Rise = 7;
+    // Of a picture 104 x 60.
+    private const float Width = 104, Height = 60, Middle = 52, Half = 42, Depth = 19, Top = 23, Rise = 8;
 
     protected override SKSizeI UsualSize => new((int)Width, (int)Height);
 
@@ -15,7 +15,7 @@ internal sealed class PlinthPainter : Painter
     {
         canvas.Scale(size.Width / Width, size.Height / Height);
         var stone = TowerRoom.Walls(canvas, new SKSize(Width, Height), subject);
-        Light.Shade(canvas, new SKPoint(Middle + 2, Top + 11), Middle - 2, 0.38f, stone.Scene.InkColour);
+        Light.Shade(canvas, new SKPoint(Middle + 2, Top + 12), Middle - 2, 0.5f, stone.Scene.InkColour);
         SKPoint left = new(Middle - Half, 0), right = new(Middle + Half, 0);
         using var drum = new SKPathBuilder();
         drum.AddOval(new SKRect(left.X, Top - Depth, right.X, Top + Depth));

@@ -76,7 +76,7 @@ internal static class Dress
             return;
         }
 
-        if (Mantle.Has(person))
+        if (person.Has("girdle"))
         {
             AddGirdle(layers, waist, front);
             return;

@@ -4,45 +4,51 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>What stands between someone and the viewer on a large card, in the measures of <see cref="Head"/>.</summary>
+/// <summary>
+/// What stands between someone and the viewer on a large card, in the measures of <see cref="Head"/>. It is seen below the belt.
+/// </summary>
 internal static class Foreground
 {
-    public static readonly string[] Names = ["snuffed", "thunder", "kings", "waltz"];
+    /// <summary>By the word that a person's line has for it.</summary>
+    private static readonly Dictionary<string, Action<Layers>> all = new()
+    {
+        ["snuffed"] = AddCandles,
+        ["thunder"] = AddThunderhead,
+        ["kings"] = AddKings,
+        ["waltz"] = AddDancers,
+    };
+
+    public static IEnumerable<string> Names => all.Keys;
 
     public static bool Has(Person person) => Names.Any(person.Has);
 
     public static void Add(Layers layers, Person person)
     {
         layers.IsLoose = true;
-        if (person.Has("snuffed"))
-            AddCandles(layers);
-        else if (person.Has("thunder"))
-            AddThunderhead(layers);
-        else if (person.Has("kings"))
-            AddKings(layers);
-        else if (person.Has("waltz"))
-            AddDancers(layers);
+        foreach (var (_, add) in all.Where(thing => person.Has(thing.Key)))
+            add(layers);
         layers.IsLoose = false;
     }
 
-    /// <summary>All that burnt here before she came.</summary>
+    /// <summary>All that burnt here before somebody came.</summary>
     private static void AddCandles(Layers layers)
     {
         foreach (var (x, top, half) in (ReadOnlySpan<(float, float, float)>)[
             (-62, 134, 8), (-42, 120, 7), (-20, 140, 9), (30, 142, 8), (52, 124, 8), (70, 138, 7),
         ])
-        {
-            layers.Add(Tail.Along((new(x, top - 6), 0.8f), (new(x + 4, top - 16), 1.8f), (new(x - 4, top - 28), 2), (new(x + 3, top - 42), 0.5f)),
-                SKColor.Parse("8C84A8"), 0.5f);
-            layers.Add(Limb.Along((new(x, top + 2), 0.9f), (new(x + 1, top - 6), 0.9f)), Ink, 0.5f);
-            layers.Add(Curves.Closed(
-                new(x - half, top), new(x - half, top), new(x, top + 3), new(x + half, top), new(x + half, top), new(x + half, Legs.Foot),
-                new(x + half, Legs.Foot),
-                new(x - half, Legs.Foot), new(x - half, Legs.Foot)), Linen);
-            layers.Add(Curves.Closed(
-                new(x - half - 1, top - 1), new(x, top - 3), new(x + half + 1, top - 1), new(x + half + 1, top + 8), new(x + half * 0.5f, top + 5),
-                new(x + 1, top + 18), new(x - half * 0.5f, top + 5), new(x - half - 1, top + 13)), Linen.Mix(SKColors.White, 0.4f), 0.7f);
-        }
+            AddCandle(layers, x, top, half);
+    }
+
+    /// <summary>It smokes.</summary>
+    public static void AddCandle(Layers layers, float x, float top, float half)
+    {
+        layers.Add(Tail.Along((new(x, top - 6), 0.8f), (new(x + 4, top - 16), 1.8f), (new(x - 4, top - 28), 2), (new(x + 3, top - 42), 0.5f)),
+            SKColor.Parse("8C84A8"), 0.5f);
+        layers.Add(Limb.Along((new(x, top + 2), 0.9f), (new(x + 1, top - 6), 0.9f)), Ink, 0.5f);
+        layers.Add(Polygon.Of([new(x - half, top), new(x + half, top), new(x + half, Legs.Foot), new(x - half, Legs.Foot)]), Linen);
+        layers.Add(Curves.Closed(
+            new(x - half - 1, top - 1), new(x, top - 3), new(x + half + 1, top - 1), new(x + half + 1, top + 8), new(x + half * 0.5f, top + 5),
+            new(x + 1, top + 18), new(x - half * 0.5f, top + 5), new(x - half - 1, top + 13)), Linen.Mix(SKColors.White, 0.4f), 0.7f);
     }
 
     /// <summary>It carries her, and the mail.</summary>
@@ -50,7 +56,8 @@ internal static class Foreground
     {
         SKColor cloud = SKColor.Parse("50628C"), bolt = SKColor.Parse("FFD850");
         foreach (var (x, y, size, mix) in (ReadOnlySpan<(float, float, float, float)>)[
-            (-70, 126, 24, 0.3f), (72, 128, 25, 0.3f), (-36, 120, 22, 0.42f), (40, 122, 23, 0.42f), (2, 130, 26, 0.5f),
+            (-106, 134, 24, 0.2f), (108, 136, 24, 0.2f), (-70, 126, 24, 0.3f), (72, 128, 25, 0.3f),
+            (-36, 120, 22, 0.42f), (40, 122, 23, 0.42f), (2, 130, 26, 0.5f),
         ])
             layers.Add(Curves.Oval(x, y, size, size * 0.82f), cloud.Mix(SKColors.White, mix), 0.9f);
         layers.Add(Polygon.Of([new(-130, 146), new(130, 146), new(130, Legs.Foot), new(-130, Legs.Foot)]), cloud);
@@ -66,7 +73,7 @@ internal static class Foreground
                 bolt);
     }
 
-    private static void AddEnvelope(Layers layers, SKPoint middle, float turn)
+    public static void AddEnvelope(Layers layers, SKPoint middle, float turn)
     {
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
@@ -76,17 +83,16 @@ internal static class Foreground
         layers.Place = place;
     }
 
-    /// <summary>Those who asked her. One of them didn't listen.</summary>
+    /// <summary>Two who asked for advice and listened.</summary>
     private static void AddKings(Layers layers)
     {
         layers.Add(Polygon.Of([new(-120, 135), new(120, 135), new(130, Legs.Foot), new(-130, Legs.Foot)]), Wood.Mix(Dusk, 0.2f));
         layers.Trim(Curves.Open(new(-120, 139), new(120, 139)), 5, Gold);
-        AddKing(layers, new(-52, 144), 0, Linen);
-        AddKing(layers, new(-24, 148), 0, SKColor.Parse("D8B070"));
-        AddKing(layers, new(12, 149), 84, SKColor.Parse("A83848"));
+        AddChessKing(layers, new(24, 148), 0, SKColor.Parse("A83848"));
+        AddChessKing(layers, new(54, 144), 0, SKColor.Parse("D8B070"));
     }
 
-    private static void AddKing(Layers layers, SKPoint foot, float turn, SKColor colour)
+    public static void AddChessKing(Layers layers, SKPoint foot, float turn, SKColor colour)
     {
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
@@ -107,7 +113,7 @@ internal static class Foreground
         AddCouple(layers, new(2, 166), 6, SKColor.Parse("E88AA0"));
     }
 
-    private static void AddCouple(Layers layers, SKPoint foot, float lean, SKColor gown)
+    public static void AddCouple(Layers layers, SKPoint foot, float lean, SKColor gown)
     {
         SKColor coat = SKColor.Parse("2E2744"), skin = SKColor.Parse("F2C4A0");
         var place = layers.Place;
@@ -115,11 +121,13 @@ internal static class Foreground
         layers.Add(Limb.Along((new(9, 2), 2), (new(8, -16), 3.4f), (new(7, -28), 5)), coat, 0.9f);
         layers.Add(Curves.Oval(7, -38, 4.6f, 5), skin, 0.8f);
         layers.Tint(Curves.Oval(8, -42, 5, 3.6f), Leather);
+        layers.Cut(Curves.Open(new(3.6f, -37.6f), new(4.8f, -37), new(6, -37.6f)), 0.8f);
         layers.Add(Curves.Closed(
             new(-7, -30), new(-3, -30), new(-1, -18), new(8, 2), new(8, 2), new(-6, 5), new(-20, 2), new(-20, 2), new(-9, -18)), gown);
         layers.Fold((new(-6, -18), new(-9, -8), new(-12, 3), 2.4f), (new(-4, -18), new(-2, -8), new(1, 3), 2.4f));
         layers.Add(Curves.Oval(-5, -36, 4.2f, 4.8f), skin, 0.8f);
         layers.Tint(Curves.Oval(-7, -39, 5, 4), Wood);
+        layers.Cut(Curves.Open(new(-4, -35.8f), new(-2.8f, -35.2f), new(-1.8f, -35.8f)), 0.8f);
         layers.Add(Limb.Along((new(-6, -27), 1.8f), (new(-16, -32), 1.6f)), skin, 0.7f);
         layers.Add(Limb.Along((new(6, -28), 2), (new(-3, -24), 1.7f)), coat, 0.7f);
         layers.Place = place;

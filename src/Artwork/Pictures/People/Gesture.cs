@@ -29,11 +29,11 @@ internal static class Gesture
         // The palm up, as if there were something on it.
         ["shrug"] = new(-18, 32, -42, 24, 194, Hand.Flat, Depth.Over),
         // With what somebody will get in a moment.
-        ["hurl"] = new(-28, 2, -30, -36, -104, Depth: Depth.Over),
+        ["hurl"] = new(-27, 10, -34, -20, -100, Depth: Depth.Over),
         // With something that hangs from the fingers.
-        ["dangle"] = new(-18, 31, -31, 6, 90, Depth: Depth.Over),
+        ["dangle"] = new(-26, 14, -36, -28, 90, Depth: Depth.Over),
         // With what everybody ought to read.
-        ["present"] = new(-14, 30, -16, 0, -94, Depth: Depth.Over),
+        ["present"] = new(-16, 32, -22, 14, -94, Depth: Depth.Over),
         // An open hand for whoever comes along.
         ["invite"] = new(-20, 27, -12, 50, 176, Hand.Flat, Depth.Over),
         ["wave"] = new(-24, 20, -28, -18, -98, Hand.Open, Depth.Over),

@@ -116,6 +116,19 @@ internal static class Headgear
                 layers.Cut(Curves.Open(new(-4, -38), new(-18, -30), new(-24 - back, -8)));
                 layers.Add(Curves.Closed(new(-25 - back, 0), new(-38 - back, 2), new(-42 - back, 20), new(-30 - back, 14), new(-22, 8)), cloth);
                 return;
+            case "nightcap":
+                // Of the same cloth as the night.
+                layers.Add(Curves.Closed(
+                    new(-25 - back, -12), new(-30 - back, -30), new(-46 - back, -38), new(-54 - back, -18), new(-57 - back, -4),
+                    new(-57 - back, -4), new(-62 - back, -30), new(-52 - back, -58), new(-24, -72), new(6, -64), new(24, -44), new(27, -22),
+                    new(23, -10), head.On(0, -15)), Mantle.Night);
+                layers.Fold((new(4, -60), new(-22, -60), new(-42 - back, -44), 5), (new(-20, -20), new(-28 - back, -36), new(-40 - back, -46), 5));
+                layers.Strew(3, 16, new(-58 - back, -68, 24, -20), Linen);
+                layers.Add(Curves.Closed(
+                    new(-27 - back, -5), new(-29 - back, -18), head.On(-12, -24), head.On(0, -24.5f), head.On(12, -24),
+                    new(27, -20), new(25.5f, -8), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), Gold);
+                layers.Add(Light.Star(new(-57 - back, 2), 10, 4.4f, 5), Gold);
+                return;
             case "tall":
                 layers.Add(Curves.Closed(
                     new(-22 - back, -8), new(-23 - back, -14), new(-37 - back, -53), new(-37 - back, -53), new(-13, -60),

@@ -4,33 +4,60 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.People;
 
 /// <summary>
-/// A cloak as wide as a door, for those who needn't walk far: of the night itself, with ermine, or hung with lanterns. Or a fan of plumes.
+/// What fills the frame behind someone, such as a cloak as wide as a door. A frame may cut it off: nobody gets smaller for wearing it.
 /// </summary>
 internal static class Mantle
 {
-    public static readonly string[] Names = ["nightfall", "ermine", "lamplit", "plumage", "trailing"];
+    public static readonly SKColor Night = SKColor.Parse("40389C");
 
     private const float Hem = Legs.Foot - 16;
 
     private static readonly SKColor Lamplight = SKColor.Parse("FFD46A");
 
+    /// <summary>By the word that a person's line has for it.</summary>
+    private static readonly Dictionary<string, Action<Layers, Outfit>> all = new()
+    {
+        ["trailing"] = (layers, outfit) =>
+        {
+            AddCloak(layers, outfit.Second);
+            layers.Trim(Curves.Open(new(-102, Hem + 6), new(-94, 200), new(-78, 130), new(-60, 66), new(0, 20), new(60, 66), new(78, 130),
+                new(94, 200), new(102, Hem + 6)), 5, Gold);
+        },
+        ["ermine"] = (layers, outfit) =>
+        {
+            AddCloak(layers, outfit.Second);
+            AddErmine(layers, [new(-66, 62), new(-84, 130), new(-100, 200), new(-108, Hem + 6)],
+                [new(66, 62), new(84, 130), new(100, 200), new(108, Hem + 6)]);
+        },
+        // Of the night itself.
+        ["nightfall"] = (layers, _) =>
+        {
+            AddCloak(layers, Night);
+            layers.Strew(5, 70, new(-100, 44, 100, Hem), Linen);
+        },
+        ["lamplit"] = (layers, _) =>
+        {
+            AddCloak(layers, SKColor.Parse("2A4A8C"));
+            AddLanterns(layers);
+        },
+        ["plumage"] = (layers, _) => AddPlumes(layers),
+    };
+
+    public static IEnumerable<string> Names => all.Keys;
+
     public static bool Has(Person person) => Names.Any(person.Has);
 
     public static void AddBehind(Layers layers, Person person, Outfit outfit)
     {
-        if (!Has(person))
-            return;
         layers.IsLoose = true;
-        if (person.Has("plumage"))
-            AddPlumes(layers);
-        else
-            AddCloak(layers, person, outfit);
+        foreach (var (_, add) in all.Where(mantle => person.Has(mantle.Key)))
+            add(layers, outfit);
         layers.IsLoose = false;
     }
 
-    private static void AddCloak(Layers layers, Person person, Outfit outfit)
+    /// <summary>From the shoulders to the ground.</summary>
+    private static void AddCloak(Layers layers, SKColor cloth)
     {
-        var cloth = person.Has("nightfall") ? SKColor.Parse("40389C") : person.Has("lamplit") ? SKColor.Parse("2A4A8C") : outfit.Second;
         layers.Add(Curves.Closed(
             new(-20, 30), new(-46, 36), new(-66, 66), new(-84, 130), new(-98, 200), new(-102, Hem), new(-102, Hem),
             new(-40, Hem + 6), new(30, Hem), new(102, Hem + 4), new(102, Hem + 4), new(98, 200), new(84, 130), new(66, 66), new(46, 36),
@@ -39,16 +66,6 @@ internal static class Mantle
             layers.Fold(
                 (new(side * 40, 44), new(side * 58, 110), new(side * 60, 240), 8), (new(side * 52, 56), new(side * 76, 130), new(side * 86, 240), 8),
                 (new(side * 30, 100), new(side * 40, 160), new(side * 38, 240), 7));
-        if (person.Has("nightfall"))
-            layers.Strew(5, 70, new(-100, 44, 100, Hem), Linen);
-        else if (person.Has("lamplit"))
-            AddLanterns(layers);
-        else if (person.Has("ermine"))
-            AddErmine(layers, [new(-66, 62), new(-84, 130), new(-100, 200), new(-108, Hem + 6)],
-                [new(66, 62), new(84, 130), new(100, 200), new(108, Hem + 6)]);
-        else
-            layers.Trim(Curves.Open(new(-102, Hem + 6), new(-94, 200), new(-78, 130), new(-60, 66), new(0, 20), new(60, 66), new(78, 130),
-                new(94, 200), new(102, Hem + 6)), 5, Gold);
     }
 
     /// <summary>What lies on the shoulders and is closed below the neck.</summary>

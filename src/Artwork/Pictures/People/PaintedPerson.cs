@@ -114,7 +114,7 @@ internal sealed class PaintedPerson : LayeredFigure
     /// <summary>Stands them on the foot of the area, as large as it allows.</summary>
     private void Fit(Person person, SKRect area, Extent extent)
     {
-        bool isFramed = extent is Extent.Half or Extent.Filling;
+        bool isFramed = extent is Extent.Half or Extent.Thighs or Extent.Filling;
         SKRect all = layers.Bounds, whole = isFramed ? layers.Core : all;
         float foot = FootOf(person, extent, whole, area);
         float height = foot - whole.Top, middle = extent == Extent.Bust ? 0 : whole.MidX;

@@ -89,6 +89,11 @@ internal static class Thing
                 layers.Place = upright;
                 AddOath(layers);
                 break;
+            case "king":
+                // Of a game of chess, upside down.
+                layers.Place = at.PreConcat(SKMatrix.CreateScale(1.3f, 1.3f));
+                Foreground.AddChessKing(layers, new(0, 0), 180, Linen);
+                break;
             case "slipper":
                 layers.Place = at;
                 AddSlipper(layers);

@@ -29,7 +29,7 @@ internal static class TowerRoom
     }
 
     /// <summary>What a floor's colour is by the light of the torches: warm, and brighter than the fog over places that nobody has seen.</summary>
-    public static SKColor Underfoot(SKColor colour) => colour.Mix(Dust, 0.35f);
+    public static SKColor Underfoot(SKColor colour) => colour.Mix(Dust, 0.16f);
 
     /// <summary>A wall's top and the face below it, without a line of ink around them, so that pieces join.</summary>
     /// <param name="face">How high the face is.</param>

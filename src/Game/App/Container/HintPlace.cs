@@ -18,8 +18,7 @@ internal static class HintPlace
     private const float Dim = 0.2f;
 
     /// <summary>
-    /// How far the message's ground may lie beside the middle and below the upper edge. It stays where it is for as long as that is free, but
-    /// returns to the edge as soon as it can.
+    /// How far the message's ground may lie beside the middle and below the upper edge. It stays where it is for as long as that is free.
     /// </summary>
     public static Vector2 Find(HintStrip strip, Vector2 size, Vector2 present)
     {
@@ -33,19 +32,18 @@ internal static class HintPlace
         List<Box2> things =
         [
             .. frames.Where(frame => frame.Size.Y < Roomy * unit),
-            .. World.Root.GetAll<TouchBox>().Where(touch => touch.On && touch.Position.Z < curtain)
+            .. World.Root.GetAll<TouchBox>().Where(touch => touch.On && touch.Position.Z < curtain && Bounds.IsInWindow(touch))
                 .Select(touch => touch.WorldBox).Where(box => box.Size.Y < Vast * unit),
         ];
 
-        // Beside the middle it still reaches there, unless that leaves no room. Then large gaps have to do, for this runs in every frame.
+        // Beside the middle it still reaches there, unless that leaves no room. Then large gaps have to do: a finer search would hold up the frame.
         float margin = MathF.Max(0, Screen.Width - size.X) / 2, aside = MathF.Min(size.X / 2, margin);
+        // It may have grown.
+        bool hasRoom = MathF.Abs(present.X) <= margin && present.Y + size.Y < Screen.Height * Lowest;
         foreach ((float reach, bool mayCrossFrames) in (ReadOnlySpan<(float, bool)>)[(0, false), (aside, false), (margin, false), (0, true)])
         {
-            foreach (Vector2 place in (ReadOnlySpan<Vector2>)[Vector2.Zero, present])
-            {
-                if (IsFree(At(place), mayCrossFrames))
-                    return place;
-            }
+            if (hasRoom && IsFree(At(present), mayCrossFrames))
+                return present;
 
             for (float top = 0; top + size.Y < Screen.Height * Lowest; top += reach > aside ? Step * 8 : Step)
             {

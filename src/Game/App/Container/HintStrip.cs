@@ -7,6 +7,9 @@ public sealed class HintStrip : Component
     private const int Margin = 8;
     private const float Seconds = 4;
 
+    /// <summary>What comes to the screen is at rest after this time, such as a dialog that springs open.</summary>
+    private const float Unrest = 0.25f;
+
     private static readonly Color fresh = new(67 / 255f, 1, 0);
     private static readonly Color faded = fresh.WithAlpha(0.6f);
 
@@ -20,6 +23,13 @@ public sealed class HintStrip : Component
 
     /// <summary>How far they are beside the middle and from the upper edge.</summary>
     private Vector2 place;
+
+    /// <summary>Messages have come or gone in this frame.</summary>
+    private bool isChanged;
+
+    /// <summary>Tells when something new is on the screen, and when that will be at rest.</summary>
+    private int screen;
+    private double restsAt = double.MaxValue;
 
     /// <summary>The oldest message goes when all labels are taken.</summary>
     public void Show(string text)
@@ -39,21 +49,29 @@ public sealed class HintStrip : Component
         label.LocalPosition = Vector3.Zero;
         label.SetActive(true);
         Fade(label);
-        FitGround();
+        isChanged = true;
     }
 
     public void Hide(ViewObject message)
     {
         message.Active = false;
-        shown.RemoveAll(label => label.Object == message);
-        FitGround();
+        // The oldest stands above the others, which stay where they are read.
+        place.Y += Step * shown.RemoveAll(label => label.Object == message);
+        isChanged = true;
     }
 
-    /// <summary>Words may have appeared below the messages. These then move before anybody sees that.</summary>
+    /// <summary>They get their place when all that came with them is there. Later they move once for each new thing in their way.</summary>
     protected override void LateFrame()
     {
-        if (shown.Count > 0)
+        if (isChanged || Clock.GameTime >= restsAt)
+        {
+            isChanged = false;
+            restsAt = double.MaxValue;
             FitGround();
+        }
+
+        if (shown.Count > 0 && screen != Display.OrderNumber)
+            (screen, restsAt) = (Display.OrderNumber, Clock.GameTime + Unrest);
     }
 
     private void Fade(Label label)

@@ -21,12 +21,15 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     private readonly float jaw = kind == "ogre" ? 25 : kind == "goblin" ? 12 : 17;
     private readonly float low = kind == "ogre" ? 32 : kind == "goblin" ? 34 : 32;
 
-    public float Foot => beast.Has("lord") ? 78 : beast.Held is null || beast.IsLifting ? 62 : 84;
+    public float Foot => beast.Has("lease") ? 106 : beast.Held is null || beast.IsLifting ? 62 : 84;
 
-    public (float Left, float Right) Core => beast.Has("lord") ? (-64, 68) : IBeastBody.Uncut;
+    public (float Left, float Right) Core => beast.Has("lease") ? (-64, 68) : IBeastBody.Uncut;
 
-    /// <summary>A lord looks down on whoever is to sign.</summary>
-    private SKMatrix Nod => beast.Has("lord") ? SKMatrix.CreateRotationDegrees(-8, 0, 34) : SKMatrix.Identity;
+    /// <summary>It looks down on whoever is to sign.</summary>
+    private SKMatrix Nod => beast.Has("lease") ? SKMatrix.CreateRotationDegrees(-8, 0, 34) : SKMatrix.Identity;
+
+    private SKColor Sleeve =>
+        beast.Has("lord") ? Regalia.Night : beast.Has("uniform") ? Regalia.Red : beast.Has("suit") ? dark : skin.Mix(Dusk, 0.05f);
 
     public void Add(Layers layers)
     {
@@ -37,7 +40,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         if (beast.Has("lord"))
             Regalia.AddCollar(layers);
         AddShoulders(layers);
-        if (!beast.Has("lord"))
+        if (!beast.Has("lease"))
             AddArms(layers);
         var stance = layers.Place;
         layers.Place = stance.PreConcat(Nod);
@@ -60,8 +63,8 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
 
         AddHead(layers);
         layers.Place = stance;
-        if (beast.Has("lord"))
-            Lease.Add(layers, skin);
+        if (beast.Has("lease"))
+            Lease.Add(layers, skin, Sleeve);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -75,7 +78,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
                     canvas, (x, y) => P(side, 10.6f + x, -6 + y), 5, 2, 3.2f,
                     beast.Eyes, beast.Glows ? 0.2f : 0.34f, beast.Glows);
         if (beast.Has("glasses"))
-            DrawGlasses(canvas);
+            BeastEye.DrawGlasses(canvas, 10.6f, -5, 8.4f);
         using var hole = Brush.Solid(Ink);
         float wide = kind == "goblin" ? 3.4f : 5.4f, nose = kind == "goblin" ? 11.5f : 8.6f;
         foreach (float side in Sides)
@@ -127,14 +130,13 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     /// <summary>They hang down, unless hands hold something: one of them beside the head, or both before the chest.</summary>
     private void AddArms(Layers layers)
     {
-        var sleeve = beast.Has("uniform") ? Regalia.Red : beast.Has("suit") ? dark : skin.Mix(Dusk, 0.05f);
         var hands = new List<(SKPoint Wrist, SKPoint Palm)>();
         foreach (float side in Sides)
         {
             var (elbow, wrist, palm) = beast.Held is null || beast.IsLifting && side > 0 ? (P(side, 48, 92), P(side, 47, Waist), default)
                 : beast.IsLifting ? (P(side, 56, 80), P(side, 53, 60), P(side, 52, 51))
                 : (P(side, 54, 88), P(side, 39, 68), P(side, 28, 62));
-            layers.Add(Limb.Arm(P(side, 44, 52), elbow, wrist, 14, 13.5f, 11.5f, 11, 8), sleeve, joint: P(side, 36, 44));
+            layers.Add(Limb.Arm(P(side, 44, 52), elbow, wrist, 14, 13.5f, 11.5f, 11, 8), Sleeve, joint: P(side, 36, 44));
             if (palm != default)
                 hands.Add((wrist, palm));
         }
@@ -223,18 +225,6 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             P(side, 53, -16), P(side, 41, -6), P(side, 47, 8), P(side, 47, 8), P(side, 34, 10), P(side, 16, 14)), pale);
         foreach (var tip in (ReadOnlySpan<SKPoint>)[new(44, -38), new(49, -16), new(43, 6)])
             layers.Cut(Curves.Open(P(side, 18, -4), P(side, tip.X, tip.Y)), 1.1f, pale.Mix(Dusk, 0.5f));
-    }
-
-    private static void DrawGlasses(SKCanvas canvas)
-    {
-        using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(2.8f);
-        using var wire = Brush.Solid(SKColor.Parse("F5D070")).Line(1.5f);
-        foreach (var line in (SKPaint[])[edge, wire])
-        {
-            foreach (float side in Sides)
-                canvas.DrawCircle(P(side, 10.6f, -5), 8.4f, line);
-            canvas.DrawLine(P(-1, 2.6f, -6), P(1, 2.6f, -6), line);
-        }
     }
 
     private void DrawGrin(SKCanvas canvas)

@@ -15,20 +15,20 @@ internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
     {
         foreach (float side in Sides)
         {
-            AddBlock(layers, stone.Mix(Dusk, 0.15f), P(side, 38, 26),
+            Rock.Add(layers, stone.Mix(Dusk, 0.15f), P(side, 38, 26),
                 P(side, 58, 24), P(side, 65, 50), P(side, 60, 84), P(side, 36, 84), P(side, 32, 50));
             // Fists like boulders.
-            AddBlock(layers, stone.Mix(Dusk, 0.04f), P(side, 33, 64),
+            Rock.Add(layers, stone.Mix(Dusk, 0.04f), P(side, 33, 64),
                 P(side, 46, 56), P(side, 63, 58), P(side, 73, 70), P(side, 70, 88), P(side, 42, 92), P(side, 31, 80));
         }
 
-        AddBlock(layers, stone.Mix(Dusk, 0.08f), new(-24, 0),
+        Rock.Add(layers, stone.Mix(Dusk, 0.08f), new(-24, 0),
             new(24, 0), new(34, 26), new(26, 56), new(18, 84), new(-18, 84), new(-26, 56), new(-34, 26));
         layers.Cut(Curves.Open(new(0, 18), new(4, 36), new(-3, 52), new(2, 72)), 1);
         foreach (float side in Sides)
         {
-            AddBlock(layers, stone, P(side, 4, 14), P(side, 26, 12), P(side, 30, 28), P(side, 18, 38), P(side, 3, 34));
-            AddBlock(layers, stone, P(side, 20, 2), P(side, 30, -12),
+            Rock.Add(layers, stone, P(side, 4, 14), P(side, 26, 12), P(side, 30, 28), P(side, 18, 38), P(side, 3, 34));
+            Rock.Add(layers, stone, P(side, 20, 2), P(side, 30, -12),
                 P(side, 50, -10), P(side, 62, 8), P(side, 58, 28), P(side, 38, 34), P(side, 22, 20));
             if (beast.Has("moss"))
                 layers.Tint(Curves.Closed(
@@ -36,20 +36,24 @@ internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
                     P(side, 46, 10), P(side, 36, -1), P(side, 28, 6)), beast.ColourOf("dark", stone));
         }
 
-        AddSkull(layers, stone);
-        if (beast.Has("moss"))
-            layers.Tint(Curves.Closed(
-                new(-24, -50), new(24, -50), new(20, -32), new(10, -36), new(2, -30), new(-8, -37), new(-18, -30)), beast.ColourOf("dark", stone));
-        AddBrows(layers, stone);
+        AddHead(layers, stone, beast.Has("moss") ? beast.ColourOf("dark", stone) : null);
     }
 
     public void DrawFeatures(SKCanvas canvas) => DrawFace(canvas, beast.ColourOf("eyes", SKColor.Parse("40C8F8")));
 
     /// <summary>Of any giant of stone or ice.</summary>
-    public static void AddHead(Layers layers, SKColor stone)
+    /// <param name="moss">What grows on it, if anything.</param>
+    public static void AddHead(Layers layers, SKColor stone, SKColor? moss = null)
     {
-        AddSkull(layers, stone);
-        AddBrows(layers, stone);
+        Rock.Add(layers, stone.Mix(Dusk, 0.12f), new(-15, -8), new(15, -8), new(15, 6), new(6, 13), new(-7, 13), new(-15, 5));
+        Rock.Add(layers, stone.Mix(SKColors.White, 0.06f), new(-17, -38),
+            new(0, -45), new(18, -37), new(22, -18), new(15, -3), new(5, 0), new(-4, 0), new(-14, -3), new(-21, -18));
+        if (moss is { } growth)
+            layers.Tint(Curves.Closed(
+                new(-24, -50), new(24, -50), new(20, -32), new(10, -36), new(2, -30), new(-8, -37), new(-18, -30)), growth);
+        foreach (float side in Sides)
+            Rock.Add(layers, stone.Mix(SKColors.White, 0.14f),
+                P(side, 1, -17), P(side, 4, -25), P(side, 22, -30), P(side, 23, -23), P(side, 12, -19));
     }
 
     public static void DrawFace(SKCanvas canvas, SKColor colour)
@@ -71,39 +75,6 @@ internal sealed class GolemBody(Beast beast, SKColor stone) : IBeastBody
             mouth.LineTo(x, y);
         using var path = mouth.Detach();
         canvas.DrawPath(path, line);
-    }
-
-    private static void AddSkull(Layers layers, SKColor stone)
-    {
-        AddBlock(layers, stone.Mix(Dusk, 0.12f), new(-15, -8), new(15, -8), new(15, 6), new(6, 13), new(-7, 13), new(-15, 5));
-        AddBlock(layers, stone.Mix(SKColors.White, 0.06f), new(-17, -38),
-            new(0, -45), new(18, -37), new(22, -18), new(15, -3), new(5, 0), new(-4, 0), new(-14, -3), new(-21, -18));
-    }
-
-    private static void AddBrows(Layers layers, SKColor stone)
-    {
-        foreach (float side in Sides)
-            AddBlock(layers, stone.Mix(SKColors.White, 0.14f),
-                P(side, 1, -17), P(side, 4, -25), P(side, 22, -30), P(side, 23, -23), P(side, 12, -19));
-    }
-
-    /// <summary>A stone whose facets catch the light by turns.</summary>
-    public static void AddBlock(Layers layers, SKColor colour, params SKPoint[] corners)
-    {
-        layers.Add(Polygon.Of(corners), colour);
-        var middle = new SKPoint(corners.Average(p => p.X) - 2, corners.Average(p => p.Y) - 3);
-        using SKPathBuilder light = new(), dark = new();
-        for (int i = 0; i < corners.Length; i++)
-        {
-            var (from, to) = (corners[i], corners[(i + 1) % corners.Length]);
-            // Turned to the upper left or away from it.
-            float lit = middle.X + middle.Y - (from.X + to.X + from.Y + to.Y) / 2;
-            if (MathF.Abs(lit) > 4)
-                (lit > 0 ? light : dark).AddPoly([from, to, middle], true);
-        }
-
-        layers.Tint(light.Detach(), SKColors.White.Fade(0.26f));
-        layers.Tint(dark.Detach(), Dusk.Fade(0.22f));
     }
 
     private static SKPoint P(float side, float x, float y) => new(side * x + 0.5f, y);

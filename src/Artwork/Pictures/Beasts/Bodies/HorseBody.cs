@@ -68,6 +68,8 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         AddLock(layers, new(-4, -38), new(6, -36), new(9, -24), 6);
         if (beast.Has("rearing"))
             Rearing.AddBefore(layers, coat, dark);
+        if (beast.Has("halter"))
+            Rearing.AddHalter(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)

@@ -11,7 +11,7 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
     private static readonly SKColor Red = SKColor.Parse("A82840"), Horn = SKColor.Parse("EADBB8"), Ermine = SKColor.Parse("F4EEE6"),
         Stone = SKColor.Parse("8C7C9C");
 
-    public float Foot => isPrince ? 50 : 66;
+    public float Foot => isPrince ? 68 : 66;
 
     public (float Left, float Right) Core => isPrince ? (-62, 66) : IBeastBody.Uncut;
 
@@ -124,7 +124,7 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
     /// <summary>The next of very many.</summary>
     private static void AddStairs(Layers layers)
     {
-        foreach (var (y, half) in (ReadOnlySpan<(float, float)>)[(32, 84), (78, 104)])
+        foreach (var (y, half) in (ReadOnlySpan<(float, float)>)[(32, 104), (78, 124)])
         {
             layers.Add(Polygon.Of([new(-half, y), new(half, y), new(half + 10, y + 13), new(-half - 10, y + 13)]), Stone.Mix(SKColors.White, 0.34f));
             layers.Tint(Polygon.Of([new(-half * 0.5f, y), new(half * 0.5f, y), new(half * 0.56f, y + 13), new(-half * 0.56f, y + 13)]),
@@ -136,6 +136,14 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
                 layers.Trim(Curves.Open(new(side * half * 0.47f, y - 4), new(side * half * 0.52f, y + 13), new(side * half * 0.52f, y + 64)), 3.4f,
                     Gold);
             layers.Add(Limb.Along((new(-half * 0.6f, y + 17), 1.7f), (new(half * 0.6f, y + 17), 1.7f)), Gold, 0.8f);
+            // Where the step ends, for those who see all of it.
+            foreach (float side in Sides)
+            {
+                layers.Add(Polygon.Of([new(side * (half - 4), y - 4), new(side * (half + 20), y - 4), new(side * (half + 20), y + 60),
+                    new(side * (half - 4), y + 60)]), Stone.Mix(SKColors.White, 0.1f));
+                layers.Add(Polygon.Of([new(side * (half - 8), y - 12), new(side * (half + 24), y - 12), new(side * (half + 24), y - 2),
+                    new(side * (half - 8), y - 2)]), Stone.Mix(SKColors.White, 0.34f));
+            }
         }
     }
 

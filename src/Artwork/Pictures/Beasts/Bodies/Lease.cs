@@ -4,29 +4,21 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A contract that is longer than its signer would think, in the hands of a lord who also brings the quill.</summary>
+/// <summary>A contract that is longer than its signer would think, in the hands of a demon who also brings the quill.</summary>
 internal static class Lease
 {
     private static readonly SKColor Vellum = SKColor.Parse("F3E2B8"), Plume = SKColor.Parse("FFB23C");
 
-    public static void Add(Layers layers, SKColor skin)
+    public static void Add(Layers layers, SKColor skin, SKColor cloth)
     {
         layers.Add(Curves.Closed(new(-44, 60), new(-62, 84), new(-76, 150), new(-76, 150), new(80, 150), new(80, 150), new(62, 84), new(44, 60)),
-            Regalia.Night);
-        AddSleeve(layers, new(-44, 54), new(-66, 92), new(-46, 66));
+            cloth);
+        Regalia.AddSleeve(layers, cloth, new(-44, 54), new(-66, 92), new(-46, 66));
         AddScroll(layers);
         AddClaw(layers, new(-46, 66), new(-37, 58), skin);
-        AddSleeve(layers, new(44, 54), new(70, 86), new(58, 62));
+        Regalia.AddSleeve(layers, cloth, new(44, 54), new(70, 86), new(58, 62));
         AddQuill(layers);
         Fist.Add(layers, new(58, 62), new(51, 55), -62, Limb.Direction(new(58, 62), new(51, 55)), 1.2f, skin);
-    }
-
-    private static void AddSleeve(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist)
-    {
-        float ahead = Limb.Direction(elbow, wrist);
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 15, 14, 13, 14, 13, drop: 12), Regalia.Night.Mix(SKColors.White, 0.06f), joint: shoulder);
-        layers.Fold((Limb.Towards(shoulder, elbow, 0.3f), Limb.Towards(shoulder, elbow, 0.7f), elbow, 5));
-        layers.Trim(Curves.Open(Limb.From(wrist, ahead + 90, 24), Limb.From(wrist, ahead - 90, 24)), 5, Gold);
     }
 
     /// <summary>It unrolls over the desk and out of the picture, small print and all.</summary>

@@ -107,7 +107,7 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
         layers.Add(Curves.Oval(Centre.X, Centre.Y, Dial - 3.4f, Dial - 3.4f), SKColor.Parse("F4E6C4"), 0.8f);
         for (int hour = 1; hour < Hours; hour++)
             layers.Add(Limb.Along((Mark(hour, Dial - 5.4f), 1.2f), (Mark(hour, Dial - 10), 1.2f)), Ink, 0);
-        // Both hands are where no clock has an hour.
+        // The hour that no other clock has.
         layers.Add(Light.Star(Mark(0, Dial - 6), 6, 3, 4), SKColor.Parse("F04030"), 0.8f);
         layers.AddGlow(Mark(0, Dial - 6), 15, SKColor.Parse("FF5030"));
     }
@@ -163,16 +163,12 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
     /// <summary>One lets a watch hang where everybody sees it, the other is about to strike.</summary>
     private void AddArms(Layers layers)
     {
-        var cuff = Gold.Mix(Dusk, 0.1f);
         var glove = stone.Mix(SKColors.White, 0.2f);
         foreach (var (side, elbow, wrist, palm) in (ReadOnlySpan<(float, SKPoint, SKPoint, SKPoint)>)[
             (-1, new(-64, 66), new(-48, 50), new(-43, 43)), (1, new(64, 64), new(52, 40), new(50, 32)),
         ])
         {
-            layers.Add(Limb.Arm(new(side * 42, 38), elbow, wrist, 13, 12, 11, 11, 9, drop: 10), Cloak.Mix(SKColors.White, 0.08f),
-                joint: new(side * 36, 30));
-            layers.Trim(Curves.Open(Limb.From(wrist, Limb.Direction(elbow, wrist) + 90, 14),
-                Limb.From(wrist, Limb.Direction(elbow, wrist) - 90, 14)), 4, cuff);
+            Regalia.AddSleeve(layers, Cloak, new(side * 42, 38), elbow, wrist);
             if (side > 0)
                 AddHammer(layers, palm);
             else if (beast.Held is { } thing)

@@ -30,26 +30,18 @@ internal sealed class OakBody(Beast beast, SKColor coat) : IBeastBody
         AddArm(layers, -1, [new(-24, 62), new(-58, 78), new(-64, 48), new(-54, 32)], [new(-75, 20), new(-68, 2), new(-52, -2), new(-37, 6)]);
         AddArm(layers, 1, [new(26, 62), new(58, 78), new(64, 50), new(56, 38)], [new(76, 28), new(70, 12), new(38, 24)]);
         AddShawl(layers);
-        AddBird(layers, new(48, 18), 1.2f, SKColor.Parse("E8603C"));
-        AddBird(layers, new(-40, -66), 0.8f, SKColor.Parse("4A90D8"));
+        Countryside.AddBird(layers, new(48, 18), 1.2f, SKColor.Parse("E8603C"));
+        Countryside.AddBird(layers, new(-40, -66), 0.8f, SKColor.Parse("4A90D8"));
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
             BeastEye.Draw(canvas, (x, y) => P(side, 11 + x, -8 + y), 5.4f, -0.8f, 4.2f, beast.Eyes, 0.4f, beast.Glows);
-        using var rim = Brush.Solid(Ink).Line(1.3f);
         using (var smile = Curves.Open(P(-1, 16, 17), P(-1, 8, 25), P(1, 8, 25), P(1, 16, 17)))
         using (var lips = Brush.Solid(Ink).Line(1.8f))
             canvas.DrawPath(smile, lips);
-        using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(3);
-        using var wire = Brush.Solid(SKColor.Parse("F5D070")).Line(1.7f);
-        foreach (var line in (SKPaint[])[edge, wire])
-        {
-            foreach (float side in Sides)
-                canvas.DrawCircle(P(side, 11.4f, -7), 9.6f, line);
-            canvas.DrawLine(P(-1, 2, -8), P(1, 2, -8), line);
-        }
+        BeastEye.DrawGlasses(canvas, 11.4f, -7, 9.6f);
     }
 
     private void AddTrunk(Layers layers)
@@ -115,17 +107,5 @@ internal sealed class OakBody(Beast beast, SKColor coat) : IBeastBody
             new(middle.X - 13, middle.Y + 7)), Straw.Mix(Wood, 0.5f));
         Fur.Lay(layers, 3, 26, 12, chance => (new SKPoint(middle.X - 14 + chance.NextSingle() * 28, middle.Y - 4 + chance.NextSingle() * 9),
             chance.NextSingle() * 30), 2.4f);
-    }
-
-    /// <summary>It looks to the left, at her.</summary>
-    private static void AddBird(Layers layers, SKPoint middle, float size, SKColor colour)
-    {
-        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
-        layers.Add(Polygon.Of([At(6, 0), At(20, 5), At(18, 9), At(5, 6)]), colour.Mix(Dusk, 0.3f), 0.8f);
-        layers.Add(Curves.Closed(At(-7, -14), At(1, -15), At(6, -7), At(11, 2), At(4, 9), At(-6, 8), At(-10, 0), At(-11, -8)), colour);
-        layers.Tint(Curves.Closed(At(-12, -4), At(-4, -2), At(-2, 6), At(-4, 12), At(-14, 10)), Linen);
-        layers.Add(Curves.Closed(At(0, -3), At(8, -1), At(13, 6), At(13, 6), At(3, 6)), colour.Mix(Dusk, 0.22f), 0.8f);
-        layers.Add(Polygon.Of([At(-9, -10), At(-16, -7), At(-9, -5)]), SKColor.Parse("F2B040"), 0.8f);
-        layers.Add(Curves.Oval(At(-4.6f, 0).X, At(0, -9).Y, 1.5f * size, 1.7f * size), Ink, 0);
     }
 }

@@ -3,9 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>
-/// What is seen of a horse that stands on its hind legs, below the neck that <see cref="HorseBody"/> has; and the halter that it tore.
-/// </summary>
+/// <summary>What is seen of a horse that stands on its hind legs, below the neck that <see cref="HorseBody"/> has.</summary>
 internal static class Rearing
 {
     private static readonly SKColor Hoof = SKColor.Parse("E8B048"), Strap = SKColor.Parse("B8344A");
@@ -39,7 +37,6 @@ internal static class Rearing
     {
         if (layers.IsFramed)
             AddLeg(layers, new(6, 82), new(50, 52), new(62, 84), coat, hair);
-        AddHalter(layers);
     }
 
     private static void AddLeg(Layers layers, SKPoint shoulder, SKPoint knee, SKPoint fetlock, SKColor coat, SKColor hair)
@@ -52,7 +49,8 @@ internal static class Rearing
         layers.Add(Curves.Closed(At(-5, 5), At(4, 7), At(8, 3), At(7, -6), At(13, -13), At(13, -13), At(-2, -9)), hair, 0.8f);
     }
 
-    private static void AddHalter(Layers layers)
+    /// <summary>It tore the rope.</summary>
+    public static void AddHalter(Layers layers)
     {
         foreach (var (from, over, to) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
             (new(28, 2), new(20, 12), new(15, 30)), (new(-16, -24), new(-10, 0), new(17, 17)), (new(-15, 12), new(2, 14), new(17, 17)),

@@ -39,6 +39,15 @@ internal static class Regalia
         layers.Add(Polygon.Of([new(1, 57.5f), new(5.6f, 62), new(1, 68), new(-3.6f, 62)]), Red.Mix(SKColors.White, 0.2f), 0.7f);
     }
 
+    /// <summary>A wide one, with a golden hem.</summary>
+    public static void AddSleeve(Layers layers, SKColor cloth, SKPoint shoulder, SKPoint elbow, SKPoint wrist)
+    {
+        float ahead = Limb.Direction(elbow, wrist);
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 15, 14, 13, 14, 13, drop: 12), cloth.Mix(SKColors.White, 0.06f), joint: shoulder);
+        layers.Fold((Limb.Towards(shoulder, elbow, 0.3f), Limb.Towards(shoulder, elbow, 0.7f), elbow, 5));
+        layers.Trim(Curves.Open(Limb.From(wrist, ahead + 90, 24), Limb.From(wrist, ahead - 90, 24)), 5, Gold);
+    }
+
     public static void AddCrown(Layers layers)
     {
         layers.Add(Polygon.Of(

@@ -16,7 +16,7 @@ internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
 
     private readonly SKColor gold = beast.ColourOf("pale", SKColor.Parse("F2BC48"));
 
-    public float Foot => 54;
+    public float Foot => 84;
 
     public (float Left, float Right) Core => (-60, 60);
 
@@ -56,7 +56,7 @@ internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
     private void AddHill(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(-100, 74), new(-62, 54), new(-24, 42), new(16, 42), new(58, 54), new(100, 66), new(100, 140), new(100, 140), new(-100, 140),
+            new(-100, 74), new(-62, 54), new(-24, 42), new(16, 42), new(58, 54), new(100, 80), new(100, 140), new(100, 140), new(-100, 140),
             new(-100, 140)),
             Parched);
         layers.Pen(
@@ -66,7 +66,7 @@ internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
         layers.Bloom(new(-4, 40), 74, 26, SKColor.Parse("FFF0A0"));
         layers.Add(Curves.Closed(
         [
-            new(100, 64), new(60, 55), new(40, 51), .. Fur.Tufts(new(24, 62), new(0, 92), 4, -6), .. Fur.Tufts(new(0, 92), new(-10, 140), 5, -6),
+            new(100, 78), new(60, 55), new(40, 51), .. Fur.Tufts(new(24, 62), new(0, 92), 4, -6), .. Fur.Tufts(new(0, 92), new(-10, 140), 5, -6),
             new(100, 140), new(100, 140),
         ]), SKColor.Parse("5FA83E"), 0.8f);
         Fur.Lay(layers, beast.Seed, 90, 7, chance => (new SKPoint(chance.NextSingle() * 80 - 8, 56 + chance.NextSingle() * 76), -84), 1.6f);

@@ -45,19 +45,19 @@ internal sealed class WinterBody(Beast beast, SKColor ice) : IBeastBody
         foreach (var (side, x, y, tip) in (ReadOnlySpan<(float, float, float, float)>)[
             (1, 32, 0, -30), (-1, 32, 0, -40), (1, 47, 4, -40), (-1, 47, 4, -28), (1, 60, 14, -16), (-1, 60, 14, -20),
         ])
-            GolemBody.AddBlock(layers, pale, P(side, x - 9, y), P(side, x + 4, tip), P(side, x + 9, y + 4));
-        GolemBody.AddBlock(layers, ice.Mix(Dusk, 0.08f), new(-40, 4),
+            Rock.Add(layers, pale, P(side, x - 9, y), P(side, x + 4, tip), P(side, x + 9, y + 4));
+        Rock.Add(layers, ice.Mix(Dusk, 0.08f), new(-40, 4),
             new(-10, -6), new(14, -6), new(44, 4), new(50, 40), new(46, 130), new(-46, 130), new(-50, 40));
         layers.Cut(Curves.Open(new(4, 30), new(0, 52), new(6, 70), new(0, 92)), 1);
         foreach (float side in Sides)
-            GolemBody.AddBlock(layers, ice, P(side, 20, 6), P(side, 34, -8), P(side, 56, -4), P(side, 68, 14), P(side, 62, 34), P(side, 40, 38),
+            Rock.Add(layers, ice, P(side, 20, 6), P(side, 34, -8), P(side, 56, -4), P(side, 68, 14), P(side, 62, 34), P(side, 40, 38),
                 P(side, 24, 26));
     }
 
     private void AddHead(Layers layers)
     {
         foreach (var (x, y, high) in (ReadOnlySpan<(float, float, float)>)[(-13, -37, 13), (14, -37, 15), (-4, -42, 21), (6, -41, 17)])
-            GolemBody.AddBlock(layers, pale, new(x - 6, y + 5), new(x + x * 0.5f, y - high), new(x + 6, y + 5));
+            Rock.Add(layers, pale, new(x - 6, y + 5), new(x + x * 0.5f, y - high), new(x + 6, y + 5));
         GolemBody.AddHead(layers, ice);
     }
 
@@ -83,7 +83,7 @@ internal sealed class WinterBody(Beast beast, SKColor ice) : IBeastBody
         layers.Add(Polygon.Of([new(-66, 50), new(-14, 54), new(-12, 84), new(-68, 82)]), Hide.Mix(Dusk, 0.4f));
         layers.Tint(Polygon.Of([new(-62, 54), new(-18, 57), new(-17, 90), new(-63, 90)]), Snow.Mix(ice, 0.4f));
         foreach (var (x, tip) in (ReadOnlySpan<(float, float)>)[(-54, 58), (-44, 64), (-26, 60)])
-            GolemBody.AddBlock(layers, pale, new(x - 5, 84), new(x + 1, tip), new(x + 6, 84));
+            Rock.Add(layers, pale, new(x - 5, 84), new(x + 1, tip), new(x + 6, 84));
         layers.Add(Curves.Closed(new(-66, 88), new(-62, 78), new(-46, 74), new(-30, 79), new(-16, 76), new(-10, 88)), Snow);
         layers.Add(Polygon.Of([new(-70, 82), new(-8, 82), new(-11, 118), new(-67, 118)]), Hide);
         layers.Trim(Curves.Open(new(-70, 84), new(-8, 84)), 3.4f, Hide.Mix(Straw, 0.5f));
@@ -96,14 +96,14 @@ internal sealed class WinterBody(Beast beast, SKColor ice) : IBeastBody
     /// <summary>One in the suitcase, the other sets a tree where he thinks that it belongs.</summary>
     private void AddArms(Layers layers)
     {
-        GolemBody.AddBlock(layers, ice.Mix(Dusk, 0.06f), new(-64, 26), new(-46, 30), new(-44, 52), new(-52, 64), new(-70, 58), new(-72, 36));
-        GolemBody.AddBlock(layers, ice, new(-66, 54), new(-50, 54), new(-38, 68), new(-42, 80), new(-58, 80), new(-70, 70));
-        GolemBody.AddBlock(layers, ice.Mix(Dusk, 0.06f), new(46, 30), new(64, 24), new(76, 38), new(74, 60), new(58, 64), new(48, 52));
+        Rock.Add(layers, ice.Mix(Dusk, 0.06f), new(-64, 26), new(-46, 30), new(-44, 52), new(-52, 64), new(-70, 58), new(-72, 36));
+        Rock.Add(layers, ice, new(-66, 54), new(-50, 54), new(-38, 68), new(-42, 80), new(-58, 80), new(-70, 70));
+        Rock.Add(layers, ice.Mix(Dusk, 0.06f), new(46, 30), new(64, 24), new(76, 38), new(74, 60), new(58, 64), new(48, 52));
         if (layers.IsFramed)
             Countryside.AddPine(layers, new(32, 106), 46, isSnowy: true);
-        GolemBody.AddBlock(layers, ice, new(58, 50), new(74, 52), new(72, 68), new(50, 76), new(38, 72), new(40, 60));
+        Rock.Add(layers, ice, new(58, 50), new(74, 52), new(72, 68), new(50, 76), new(38, 72), new(40, 60));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(32, 58), (30, 66), (33, 73)])
-            GolemBody.AddBlock(layers, ice.Mix(SKColors.White, 0.2f), new(x, y), new(x + 6, y - 4), new(x + 15, y - 2), new(x + 15, y + 5),
+            Rock.Add(layers, ice.Mix(SKColors.White, 0.2f), new(x, y), new(x + 6, y - 4), new(x + 15, y - 2), new(x + 15, y + 5),
                 new(x + 3, y + 5));
     }
 
