@@ -101,7 +101,7 @@ internal static class Thing
                 AddCherryTree(layers);
                 break;
             case "racing-moon":
-                layers.Place = place.PreConcat(SKMatrix.CreateTranslation(77, -14)).PreConcat(SKMatrix.CreateRotationDegrees(10));
+                layers.Place = place.PreConcat(SKMatrix.CreateTranslation(80, -14)).PreConcat(SKMatrix.CreateRotationDegrees(10));
                 AddRacingMoon(layers);
                 break;
             case "rubber-boots":
@@ -244,9 +244,11 @@ internal static class Thing
         layers.Add(Curves.Oval(-4, -7, 6, 7), SKColors.White, 0.9f);
         layers.Tint(Curves.Oval(-1.4f, -6, 3, 4), Ink);
         layers.Pen((new(8, 19), new(-2, 24), new(-12, 18), 2));
+        layers.IsLoose = true;
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-22, -54), (-36, -62)])
             layers.Add(Curves.Closed(new(x - 6, y - 3), new(x - 6, y - 3), new(x + 3, y - 3), new(x + 4, y + 3), new(x - 1, y + 4)),
                 SKColor.Parse("8AD0F8"), 0.8f);
+        layers.IsLoose = false;
     }
 
     /// <summary>For deep puddles. It hangs by its loop.</summary>

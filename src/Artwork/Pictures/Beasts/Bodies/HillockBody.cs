@@ -9,9 +9,9 @@ internal sealed class HillockBody(Beast beast, SKColor stone) : IBeastBody
     private static readonly SKColor Turf = SKColor.Parse("8CC63E"), Earth = SKColor.Parse("C08A54"), Snow = SKColor.Parse("F2F7FF"),
         Slate = SKColor.Parse("7480B4");
 
-    public float Foot => 64;
+    public float Foot => 82;
 
-    public (float Left, float Right) Core => (-64, 78);
+    public (float Left, float Right) Core => (-66, 80);
 
     public void Add(Layers layers)
     {
