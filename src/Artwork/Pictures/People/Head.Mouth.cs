@@ -114,7 +114,8 @@ internal sealed partial class Head
     private static void DrawGrittedTeeth(SKCanvas canvas, SKPoint left, SKPoint right, SKPoint middle)
     {
         SKPoint low = middle + new SKPoint(0, 4.4f);
-        using var mouth = Curves.Closed(left, left, new(middle.X, middle.Y - 5), right, right, right + new SKPoint(-1, 3.4f), low, left + new SKPoint(1, 3.4f));
+        using var mouth = Curves.Closed(
+            left, left, new(middle.X, middle.Y - 5), right, right, right + new SKPoint(-1, 3.4f), low, left + new SKPoint(1, 3.4f));
         using (var teeth = Brush.Solid(SKColor.Parse("FFFAF0")))
             canvas.DrawPath(mouth, teeth);
         using var edge = Brush.Solid(MouthLine).Line(1.1f);

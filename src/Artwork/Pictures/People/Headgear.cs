@@ -199,7 +199,9 @@ internal static class Headgear
     {
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(-9, 0, -14));
-        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-40, -16), new(-50, 0)), (new(44, -16), new(53, 1)), (new(30, -14), new(33, -1))])
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
+            (new(-40, -16), new(-50, 0)), (new(44, -16), new(53, 1)), (new(30, -14), new(33, -1)),
+        ])
             layers.Add(Limb.Along((from, 2.4f), (to, 2)), Wood, 0.9f);
         foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(56, -64, "F0C04A"), (75, -52, "4A90D8")])
         {

@@ -129,8 +129,8 @@ internal static class Mantle
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, 20));
         SKColor sea = SKColor.Parse("2E8ED0"), foam = SKColor.Parse("EAF8FF");
         layers.Add(Curves.Closed(
-            new(180, Hem), new(180, Hem), new(150, 60), new(132, -30), new(112, -62), new(78, -78), new(44, -76), new(20, -58), new(20, -58), new(42, -60),
-            new(54, -46), new(54, -14), new(50, 30), new(44, 80), new(30, 130), new(6, Hem), new(6, Hem)), sea);
+            new(180, Hem), new(180, Hem), new(150, 60), new(132, -30), new(112, -62), new(78, -78), new(44, -76), new(20, -58), new(20, -58),
+            new(42, -60), new(54, -46), new(54, -14), new(50, 30), new(44, 80), new(30, 130), new(6, Hem), new(6, Hem)), sea);
         layers.Fold((new(60, -60), new(112, -20), new(96, 150), 8), (new(70, 40), new(74, 100), new(58, 220), 8),
             (new(92, -60), new(126, 0), new(122, 140), 8));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
@@ -139,15 +139,17 @@ internal static class Mantle
             layers.Add(Curves.Oval(x, y, size, size * 0.86f), foam, 0.9f);
         // Its face must be seen.
         layers.IsLoose = false;
-        foreach (float x in (ReadOnlySpan<float>)[64, 86])
+        foreach (float x in (ReadOnlySpan<float>)[62, 82])
         {
-            layers.Add(Curves.Oval(x, -24, 9.4f, 10.4f), SKColors.White);
+            layers.Add(Curves.Oval(x, -24, 9, 10.4f), SKColors.White);
             layers.Tint(Curves.Oval(x - 3.2f, -21, 5.2f, 6.2f), Ink);
             layers.Tint(Curves.Oval(x - 4.8f, -24, 1.9f, 2), SKColors.White);
             layers.Pen((new(x - 8, -40), new(x, -45), new(x + 8, -39), 2.6f));
         }
 
-        layers.Pen((new(66, -3), new(73, -8), new(81, -3), 2.6f));
+        foreach (float x in (ReadOnlySpan<float>)[60, 94])
+            layers.Add(Curves.Oval(x, -9, 5, 3.4f), SKColor.Parse("E88AB0"), 0);
+        layers.Pen((new(63, -3), new(70, -8), new(78, -3), 2.6f));
         layers.Place = place;
     }
 
@@ -157,8 +159,8 @@ internal static class Mantle
         foreach (float low in (ReadOnlySpan<float>)[14, 0])
         {
             layers.Add(Curves.Closed(new(0, 34), new(-34, 22 + low), new(-62, 34 + low), new(-96, 16 + low), new(-130, 26 + low), new(-130, 26 + low),
-                new(-122, 36 + low), new(-132, 48 + low), new(-132, 48 + low), new(-96, 38 + low), new(-62, 54 + low), new(-34, 42 + low), new(0, 50)),
-                cloth.Mix(Dusk, low * 0.02f));
+                new(-122, 36 + low), new(-132, 48 + low), new(-132, 48 + low), new(-96, 38 + low), new(-62, 54 + low),
+                new(-34, 42 + low), new(0, 50)), cloth.Mix(Dusk, low * 0.02f));
             layers.Strew(4, 16, new(-130, 16 + low, -20, 56 + low), Linen);
         }
     }

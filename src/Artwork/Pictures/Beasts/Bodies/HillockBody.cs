@@ -9,7 +9,7 @@ internal sealed class HillockBody(Beast beast, SKColor stone) : IBeastBody
     private static readonly SKColor Turf = SKColor.Parse("8CC63E"), Earth = SKColor.Parse("C08A54"), Snow = SKColor.Parse("F2F7FF"),
         Slate = SKColor.Parse("7480B4");
 
-    public float Foot => 82;
+    public float Foot => 92;
 
     public (float Left, float Right) Core => (-66, 80);
 
@@ -85,8 +85,8 @@ internal sealed class HillockBody(Beast beast, SKColor stone) : IBeastBody
     /// <summary>He wears them as a jumper.</summary>
     private static void AddFields(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-46, 150), new(-46, 150), new(-34, 72), new(-28, 72), new(0, 84), new(46, 84), new(72, 72), new(78, 72), new(90, 150), new(90, 150)),
-            Turf.Mix(Dusk, 0.14f));
+        layers.Add(Curves.Closed(new(-46, 150), new(-46, 150), new(-34, 72), new(-28, 72), new(0, 84), new(46, 84),
+            new(72, 72), new(78, 72), new(90, 150), new(90, 150)), Turf.Mix(Dusk, 0.14f));
         foreach (var (y, colour) in (ReadOnlySpan<(float, SKColor)>)[(92, Straw), (108, Earth), (124, Straw)])
             layers.Trim(Curves.Open(new(-50, y - 14), new(0, y), new(46, y), new(94, y - 14)), 7, colour, colour.Mix(Dusk, 0.4f));
         Countryside.AddCottage(layers, new(24, 114), 0.9f);
