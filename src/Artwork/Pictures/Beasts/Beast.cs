@@ -104,7 +104,6 @@ internal sealed class Beast
         "frog" => new FrogBody(this, coat),
         "gate" or "grate" or "niche" or "wicket" or "portal" => new GateBody(this, kind, coat),
         "ghost" => new GhostBody(this, coat),
-        "golem" => new GolemBody(this, coat),
         "gorilla" => new GorillaBody(this, coat),
         "grass" => new GrassBody(this, coat),
         "gust" => new GustBody(this, coat),
