@@ -37,7 +37,7 @@ internal static partial class Foreground
     /// <summary>Smaller tempers, who have joined up, too.</summary>
     private static void AddRecruits(Layers layers)
     {
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-60, 137, 0.86f), (62, 137, 0.86f), (1, 143, 0.96f)])
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-60, 137, 0.86f), (62, 137, 0.86f), (1, 138, 0.96f)])
             AddRecruit(layers, new(x, y), size);
     }
 
