@@ -11,16 +11,20 @@ internal static partial class Foreground
     private static void AddRooflessHouse(Layers layers)
     {
         SKColor lamplight = SKColor.Parse("FFD870");
-        layers.Add(Polygon.Of([new(-58, 128), new(58, 128), new(58, 150), new(-58, 150)]), Wood.Mix(Dusk, 0.5f));
-        foreach (var (x, number, hat) in (ReadOnlySpan<(float, int, string)>)[(-36, 2, "4A90D8"), (-4, 1, "F0C04A"), (32, 4, "E8608A")])
-            Countryside.AddGuest(layers, new(x, 138), 1, number, SKColor.Parse(hat));
+        layers.Add(Polygon.Of([new(-62, 102), new(62, 102), new(62, 130), new(-62, 130)]), Wood.Mix(Dusk, 0.5f));
+        foreach (var (x, number, hat) in (ReadOnlySpan<(float, int, string)>)[(-38, 2, "4A90D8"), (-4, 1, "F0C04A"), (34, 4, "E8608A")])
+            Countryside.AddGuest(layers, new(x, 114), 1.1f, number, SKColor.Parse(hat));
         layers.Add(Polygon.Of(
         [
-            new(-62, 134), new(-50, 138), new(-40, 133), new(-26, 139), new(-12, 134), new(4, 139), new(18, 133), new(34, 138), new(48, 133),
-            new(62, 137), new(62, Legs.Foot), new(-62, Legs.Foot),
+            new(-68, 108), new(-54, 113), new(-42, 107), new(-28, 114), new(-12, 108), new(4, 114), new(20, 107), new(36, 113), new(52, 107),
+            new(68, 112), new(68, Legs.Foot), new(-68, Legs.Foot),
         ]), Linen);
-        foreach (float x in (ReadOnlySpan<float>)[-36, 24])
-            layers.Add(Polygon.Of([new(x, 146), new(x + 14, 146), new(x + 14, 162), new(x, 162)]), lamplight, 0.9f);
+        foreach (float x in (ReadOnlySpan<float>)[-44, -10, 24])
+        {
+            layers.Add(Polygon.Of([new(x, 126), new(x + 18, 126), new(x + 18, 146), new(x, 146)]), lamplight, 0.9f);
+            layers.Cut(Curves.Open(new(x + 9, 126), new(x + 9, 146)), 0.9f);
+            layers.AddGlow(new(x + 9, 136), 16, lamplight.Fade(0.6f));
+        }
     }
 
     /// <summary>At the rail of a racecourse.</summary>

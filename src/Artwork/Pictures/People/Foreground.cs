@@ -142,7 +142,7 @@ internal static partial class Foreground
     private static void AddArrears(Layers layers)
     {
         layers.Add(Polygon.Of([new(-120, 150), new(120, 150), new(130, Legs.Foot), new(-130, Legs.Foot)]), Wood.Mix(Dusk, 0.2f));
-        foreach (var (x, count) in (ReadOnlySpan<(float, int)>)[(-48, 7), (54, 5)])
+        foreach (var (x, count) in (ReadOnlySpan<(float, int)>)[(-44, 7), (54, 5)])
             for (int i = 0; i < count; i++)
                 layers.Add(Polygon.Of(
                 [
@@ -157,9 +157,9 @@ internal static partial class Foreground
     private static void AddHourglass(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Curves.Closed(At(-20, -11), At(-20, -11), At(-8, -11), At(0, -2), At(8, -11), At(20, -11), At(20, -11), At(20, 11), At(20, 11),
-            At(8, 11), At(0, 2), At(-8, 11), At(-20, 11), At(-20, 11)), SKColor.Parse("BCE0F0"));
-        layers.Tint(Polygon.Of([At(-22, 3), At(22, 3), At(22, 14), At(-22, 14)]), SKColor.Parse("F0B040"));
+        layers.Add(Curves.Closed(At(-20, -12), At(-20, -12), At(-7, -12), At(0, -1.6f), At(0, -1.6f), At(7, -12), At(20, -12), At(20, -12),
+            At(20, 12), At(20, 12), At(7, 12), At(0, 1.6f), At(0, 1.6f), At(-7, 12), At(-20, 12), At(-20, 12)), SKColor.Parse("BCE0F0"));
+        layers.Tint(Curves.Closed(At(-24, 2), At(-12, 1), At(-4, 12), At(4, 12), At(12, 5), At(24, 4), At(24, 16), At(-24, 16)), SKColor.Parse("F0B040"));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             layers.Add(Limb.Along((At(side * 21, -11), 3), (At(side * 21, 11), 3)), Gold);
     }
@@ -173,7 +173,9 @@ internal static partial class Foreground
         layers.Trim(Curves.Open(new(-130, 154), new(0, 148), new(130, 154)), 4, Gold);
         layers.Add(Curves.Closed(new(-16, 150), new(-16, 150), new(-11, 138), new(15, 138), new(20, 150), new(20, 150)), Gold);
         layers.Add(Curves.Oval(2, 119, 29, 28), SKColor.Parse("A8D8FF"));
-        layers.AddGlow(new(2, 134), 30, SKColor.Parse("A0E0FF").Fade(0.7f));
+        layers.Tint(Curves.Closed(new(-20, 118), new(-16, 118), new(-8, 138), new(4, 142), new(2, 145), new(-16, 140)), SKColors.White.Fade(0.75f));
+        layers.Strew(6, 9, new(-8, 122, 26, 142), SKColor.Parse("5A60C8"));
+        layers.AddGlow(new(2, 136), 34, SKColor.Parse("A0E0FF").Fade(0.8f));
         layers.Add(Curves.Closed(new(-31, 116), new(-31, 116), new(-31, 98), new(-13, 86), new(17, 86), new(35, 98), new(35, 116), new(35, 116),
             new(2, 122)), wool);
         foreach (var (y, deep) in (ReadOnlySpan<(float, float)>)[(94, 3), (104, 5)])

@@ -19,7 +19,7 @@ internal sealed class KeepBody(Beast beast, SKColor stone) : IBeastBody
     {
         AddTower(layers, -1);
         AddTower(layers, 1);
-        foreach (var (x, y, number) in (ReadOnlySpan<(float, float, int)>)[(-19, -44, 0), (1, -48, 1), (21, -44, 4)])
+        foreach (var (x, y, number) in (ReadOnlySpan<(float, float, int)>)[(-19, -44, 1), (1, -48, 2), (21, -44, 3)])
             Countryside.AddGuest(layers, new(x, y), 1.1f, number);
         TowerBody.AddWall(layers, beast.Seed, stone, 1, 30, -34, Low);
         foreach (float x in (ReadOnlySpan<float>)[-29, -9, 11, 31])
@@ -38,7 +38,7 @@ internal sealed class KeepBody(Beast beast, SKColor stone) : IBeastBody
         float x = P(side, 46, 0).X;
         bool isOpen = side < 0;
         if (isOpen)
-            Countryside.AddGuest(layers, new(x, 8), 1.15f, 3);
+            Countryside.AddGuest(layers, new(x, 8), 1.15f, 4);
         var place = layers.Place;
         if (isOpen)
             layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-3, -22)).PreConcat(SKMatrix.CreateRotationDegrees(-13, x, -8));
