@@ -19,7 +19,7 @@ internal sealed class KeepBody(Beast beast, SKColor stone) : IBeastBody
     {
         AddTower(layers, -1);
         AddTower(layers, 1);
-        foreach (var (x, y, number) in (ReadOnlySpan<(float, float, int)>)[(-19, -44, 1), (1, -48, 2), (21, -44, 3)])
+        foreach (var (x, y, number) in (ReadOnlySpan<(float, float, int)>)[(-19, -44, 1), (1, -48, 0), (21, -44, 3)])
             Countryside.AddGuest(layers, new(x, y), 1.1f, number);
         TowerBody.AddWall(layers, beast.Seed, stone, 1, 30, -34, Low);
         foreach (float x in (ReadOnlySpan<float>)[-29, -9, 11, 31])
