@@ -40,8 +40,38 @@ internal static class Countryside
     {
         layers.Cut(Curves.Open(middle, new(middle.X - size * 0.6f, middle.Y + size * 2), new(middle.X, middle.Y + size * 4)), size * 0.4f,
             SKColor.Parse("2E6A34"));
+        AddBlossom(layers, middle, size, colour);
+    }
+
+    public static void AddBlossom(Layers layers, SKPoint middle, float size, SKColor colour)
+    {
         layers.Add(Blossom(middle, size), colour, 0.8f);
         layers.Add(Curves.Oval(middle.X, middle.Y, size * 0.66f, size * 0.66f), Lamplight, 0.7f);
+    }
+
+    /// <summary>It looks to the left, and would rather be elsewhere.</summary>
+    public static void AddSheep(Layers layers, SKPoint foot, float size)
+    {
+        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
+        var face = SKColor.Parse("4A3E52");
+        foreach (float x in (ReadOnlySpan<float>)[-8, -3, 7, 12])
+            layers.Add(Limb.Along((At(x, 8), 1.9f * size), (At(x, 0), 1.7f * size)), face, 0.8f);
+        using (var wool = new SKPathBuilder())
+        {
+            foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[
+                (-8, 12, 7), (2, 10, 7), (12, 12, 7), (16, 18, 6), (-9, 20, 7), (2, 23, 8), (11, 21, 7), (2, 16, 10),
+            ])
+                wool.AddCircle(At(x, 0).X, At(0, y).Y, radius * size);
+            layers.Add(wool.Detach(), Linen.Mix(SKColors.White, 0.5f));
+        }
+
+        layers.Add(Curves.Closed(At(-9, 28), At(-2, 28), At(0, 23), At(-5, 22)), face, 0.8f);
+        layers.Add(Curves.Closed(At(-9, 30), At(-20, 29), At(-25, 20), At(-21, 14), At(-13, 16), At(-8, 23)), face, 0.9f);
+        foreach (float x in (ReadOnlySpan<float>)[-19.4f, -13.4f])
+        {
+            layers.Tint(Curves.Oval(At(x, 0).X, At(0, 24).Y, 2.2f * size, 2.5f * size), SKColors.White);
+            layers.Tint(Curves.Oval(At(x, 0).X, At(0, 23.4f).Y, 0.9f * size, 1.1f * size), Ink);
+        }
     }
 
     /// <summary>It looks to the left.</summary>
@@ -59,6 +89,7 @@ internal static class Countryside
     private static SKPath Blossom(SKPoint middle, float size)
     {
         using var petals = new SKPathBuilder();
+        petals.AddCircle(middle.X, middle.Y, size * 0.6f);
         for (int i = 0; i < 6; i++)
         {
             var at = Limb.From(middle, i * 60, size);

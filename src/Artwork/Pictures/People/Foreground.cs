@@ -16,6 +16,10 @@ internal static class Foreground
         ["thunder"] = AddThunderhead,
         ["kings"] = AddKings,
         ["waltz"] = AddDancers,
+        ["curfew"] = AddShadows,
+        ["cases"] = AddCases,
+        ["surrender"] = AddVanquished,
+        ["threshold"] = AddHalfDoor,
     };
 
     public static IEnumerable<string> Names => all.Keys;
@@ -81,6 +85,93 @@ internal static class Foreground
         layers.Cut(Curves.Open(new(-13, -9), new(0, 5), new(13, -9)), 0.9f);
         layers.Add(Curves.Oval(0, 0, 3.4f, 3.4f), Red, 0.7f);
         layers.Place = place;
+    }
+
+    /// <summary>On their way home, hand in hand.</summary>
+    private static void AddShadows(Layers layers)
+    {
+        foreach (var (x, size, number) in (ReadOnlySpan<(float, float, int)>)[(-66, 0.94f, 0), (-30, 1.1f, 1), (8, 0.9f, 2), (44, 1.06f, 3), (78, 0.9f, 4)])
+            AddShadow(layers, new(x, 176), size, number);
+    }
+
+    /// <summary>That of a child, in its nightcap.</summary>
+    public static void AddShadow(Layers layers, SKPoint foot, float size, int number)
+    {
+        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
+        SKColor shade = SKColor.Parse("54488C"), cap = SKColor.Parse(((string[])["D2506A", "4A90D8", "5FAF6A", "F0C04A", "9A6AC8"])[number % 5]);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            layers.Add(Tail.Along((At(side * 6, 24), 4 * size), (At(side * 15, 18), 3.4f * size), (At(side * 19, 13), 3 * size)), shade, 0.9f);
+            layers.Add(Limb.Along((At(side * 5, 10), 4 * size), (At(side * 6, 0), 3.6f * size)), shade, 0.9f);
+        }
+
+        layers.Add(Curves.Closed(At(-10, 6), At(10, 6), At(12, 20), At(9, 30), At(13, 40), At(8, 52), At(-8, 52), At(-13, 40), At(-9, 30), At(-12, 20)), shade);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            layers.Tint(Curves.Oval(At(side * 4.6f, 0).X, At(0, 40).Y, 3.4f * size, (number % 3 == 2 ? 1.4f : 4) * size), SKColor.Parse("FFF2B0"));
+            layers.Tint(Curves.Oval(At(side * 4.6f + 0.8f, 0).X, At(0, 39.4f).Y, 1.3f * size, 1.8f * size), Ink);
+        }
+
+        layers.Add(Curves.Closed(At(-13, 45), At(0, 48), At(13, 45), At(11, 54), At(4, 64), At(16, 66), At(20, 56), At(20, 56), At(22, 70), At(8, 76), At(-8, 66),
+            At(-12, 54)), cap);
+        layers.Add(Curves.Oval(At(20, 0).X, At(0, 54).Y, 3.6f * size, 3.6f * size), Linen, 0.8f);
+    }
+
+    /// <summary>All that were ever given to an advocate.</summary>
+    private static void AddCases(Layers layers)
+    {
+        foreach (var (x, top, half, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
+            (-56, 138, 40, Leather), (58, 142, 36, SKColor.Parse("3F6A8A")), (2, 126, 32, SKColor.Parse("B8743A")), (4, 154, 44, Wood),
+        ])
+        {
+            layers.Add(Tail.Along((new(x - 10, top), 2), (new(x - 7, top - 7), 2), (new(x + 7, top - 7), 2), (new(x + 10, top), 2)), colour.Mix(Dusk, 0.3f));
+            layers.Add(Polygon.Of(new SKRect(x - half, top, x + half, top + 60)), colour);
+            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                layers.Trim(Curves.Open(new(x + side * half * 0.6f, top), new(x + side * half * 0.6f, top + 60)), 5, Straw, Leather);
+            layers.Add(Polygon.Of(new SKRect(x - 8, top + 6, x + 8, top + 16)), Linen, 0.8f);
+        }
+    }
+
+    /// <summary>Those who still have something to say, behind the shield that is left to them.</summary>
+    private static void AddVanquished(Layers layers)
+    {
+        AddFellow(layers, new(-58, 172), 1.5f, SKColor.Parse("3F8A6A"));
+        AddFellow(layers, new(62, 176), 1.5f, SKColor.Parse("3F8A6A"));
+        AddEnvelope(layers, new(-84, 156), -14);
+        AddEnvelope(layers, new(36, 158), 10);
+    }
+
+    /// <summary>Somebody small, from the belt up, who didn't expect this.</summary>
+    /// <param name="hair">None for who wears a helmet.</param>
+    public static void AddFellow(Layers layers, SKPoint belt, float size, SKColor coat, SKColor? hair = null)
+    {
+        SKPoint At(float x, float y) => new(belt.X + x * size, belt.Y + y * size);
+        layers.Add(Curves.Closed(At(-11, 8), At(-11, 8), At(-9, -6), At(0, -10), At(9, -6), At(11, 8), At(11, 8)), coat);
+        layers.Add(Limb.Along((At(-8, -2), 3 * size), (At(-15, -6), 2.8f * size)), coat, 0.8f);
+        layers.Add(Curves.Oval(At(0, 0).X, At(0, -15).Y, 8.4f * size, 8.6f * size), SKColor.Parse("F0B488"));
+        if (hair is { } colour)
+            layers.Tint(Curves.Closed(At(-12, -14), At(-4, -20), At(5, -19), At(12, -14), At(12, -28), At(-12, -28)), colour);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            layers.Tint(Curves.Oval(At(side * 3.4f + 1, 0).X, At(0, -15).Y, 2.5f * size, 3 * size), SKColors.White);
+            layers.Tint(Curves.Oval(At(side * 3.4f + 1.4f, 0).X, At(0, -14.6f).Y, 1.1f * size, 1.3f * size), Ink);
+        }
+
+        layers.Tint(Curves.Oval(At(1, 0).X, At(0, -9.4f).Y, 1.8f * size, 2.2f * size), Ink);
+        if (hair is null)
+            layers.Add(Curves.Closed(At(-13, -17), At(-9, -27), At(0, -31), At(9, -27), At(13, -17), At(0, -19)), Steel, 0.9f);
+    }
+
+    /// <summary>The lower half of a door in two parts, on which to lean for a chat.</summary>
+    private static void AddHalfDoor(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-52, 126), new(52, 126), new(52, Legs.Foot), new(-52, Legs.Foot)]), Support.Door);
+        foreach (float x in (ReadOnlySpan<float>)[-31, -10, 11, 32])
+            layers.Cut(Curves.Open(new(x, 132), new(x, Legs.Foot)), 1.4f);
+        layers.Add(Polygon.Of([new(-58, 120), new(58, 120), new(58, 130), new(-58, 130)]), Support.Door.Mix(SKColors.White, 0.25f));
+        layers.Add(Curves.Oval(0, 153, 9.4f, 10.4f), Gold);
+        layers.Add(Curves.Oval(0, 153, 5.8f, 6.8f), Support.Door, 0.8f);
+        layers.Add(Curves.Oval(0, 142, 5.4f, 5), Gold);
     }
 
     /// <summary>Two who asked for advice and listened.</summary>

@@ -68,6 +68,28 @@ internal static class Headgear
         }
     }
 
+    /// <summary>An advocate's, for a head from the side. Whoever gets lost in its curls isn't found again.</summary>
+    private static void AddWig(Layers layers)
+    {
+        var hair = SKColor.Parse("F2ECE0");
+        layers.Add(Curves.Closed(
+            new(19, -20), new(24, -38), new(8, -66), new(-22, -70), new(-50, -50), new(-60, -16), new(-62, 22), new(-58, 60), new(-36, 66), new(-14, 58),
+            new(-8, 30), new(-4, 2), new(4, -14)), hair.Mix(Dusk, 0.2f));
+        for (int row = 0; row < 8; row++)
+        {
+            if (row is 1 or 5)
+                Foreground.AddFellow(layers, row == 1 ? new(-16, -50) : new(-38, 20), 1,
+                    SKColor.Parse("3F78C4"), row == 1 ? Leather : SKColor.Parse("D8742C"));
+            float y = -60 + row * 16.4f, back = -46 - MathF.Min(row, 3) * 4, end = row < 2 ? 14 + row * 4 : row == 2 ? 8 : -10 - row;
+            for (float x = end - 8; x > back - 4; x -= 15)
+            {
+                layers.Add(Curves.Oval(x, y, 9.4f, 9.6f), hair, 0.9f);
+                layers.Cut(Curves.Open(new(x + 5, y - 2), new(x, y - 6), new(x - 5, y), new(x, y + 5), new(x + 3, y + 1), new(x, y - 1)), 0.9f, hair.Mix(Dusk, 0.4f));
+            }
+        }
+
+    }
+
     public static void AddBefore(Layers layers, Person person, Head head, SKColor cloth, Tone own)
     {
         float back = Hair.BackOf(person);
@@ -178,6 +200,9 @@ internal static class Headgear
                 layers.Add(Curves.Closed(
                     head.On(-3, -15), head.On(3, -15), new(tip.X + person.Turn * 3.5f + 2.2f, 6),
                     new(tip.X + person.Turn * 3.5f - 2.6f, 6)), Gold, 0.9f);
+                return;
+            case "wig":
+                AddWig(layers);
                 return;
             case var glyph:
                 var (x, foot, width, press, turn) = Seats.GetValueOrDefault(glyph, (0, -11, 54, 1, 0));

@@ -45,8 +45,9 @@ internal static class Thing
     /// <param name="axis">In degrees, where it points.</param>
     /// <param name="other">The nearer hand, for what needs both.</param>
     /// <param name="isLying">On the hands, whatever grip it has.</param>
+    /// <param name="isRidingOneHanded">Whether the nearer hand has left the reins.</param>
     public static void Add(Layers layers, string name, SKPoint hand, float axis, SKPoint other, Tone own, string shield = "round-shield",
-        bool isLying = false)
+        bool isLying = false, bool isRidingOneHanded = false)
     {
         var place = layers.Place;
         var at = place.PreConcat(SKMatrix.CreateTranslation(hand.X, hand.Y));
@@ -65,7 +66,7 @@ internal static class Thing
                 AddBalls(layers);
                 break;
             case "horse" or "charger":
-                Mount.AddHead(layers, other, CoatOf(name)!.Value);
+                Mount.AddHead(layers, isRidingOneHanded ? hand : other, CoatOf(name)!.Value);
                 break;
             case "book":
                 AddBook(layers, own, new SKPoint((hand.X + other.X) / 2, (hand.Y + other.Y) / 2));
@@ -93,6 +94,19 @@ internal static class Thing
                 // Of a game of chess, upside down.
                 layers.Place = at.PreConcat(SKMatrix.CreateScale(1.3f, 1.3f));
                 Foreground.AddChessKing(layers, new(0, 0), 180, Linen);
+                break;
+            case "brush":
+                layers.Place = upright;
+                AddBrush(layers);
+                break;
+            case "excuses":
+                layers.Place = upright;
+                AddExcuses(layers);
+                break;
+            case "shadow":
+                // By the scruff of its neck.
+                layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(8));
+                Foreground.AddShadow(layers, new(-2, 68), 1.1f, 1);
                 break;
             case "slipper":
                 layers.Place = at;
@@ -189,6 +203,30 @@ internal static class Thing
         layers.Cut(Curves.Open(new(7, -16), new(7, -30), new(7, -30), new(10, -27), new(12, -31), new(15, -27), new(17, -31), new(17, -16)), 1.6f,
             Red);
         layers.Add(Light.Star(new(0, -3), 7, 5.8f, 9), Red, 0.8f);
+    }
+
+    /// <summary>For broad strokes, with some of the colour that it has just laid on.</summary>
+    private static void AddBrush(Layers layers)
+    {
+        layers.Add(Limb.Along((new(0, 40), 2), (new(0, 8), 4.2f), (new(0, -16), 3.4f)), Wood);
+        layers.Add(Polygon.Of([new(-5, -14), new(5, -14), new(8, -26), new(-8, -26)]), Gold);
+        layers.Add(Curves.Closed(new(-8, -26), new(8, -26), new(12, -38), new(4, -54), new(-1, -62), new(-5, -52), new(-12, -38)), Horn);
+        layers.Tint(Polygon.Of([new(-14, -38), new(-4, -34), new(4, -40), new(14, -36), new(14, -70), new(-14, -70)]), SKColor.Parse("9A6238"));
+    }
+
+    /// <summary>In writing, each as thin as the others, on the blade of a sword.</summary>
+    private static void AddExcuses(Layers layers)
+    {
+        foreach (var (y, turn) in (ReadOnlySpan<(float, float)>)[(-24, -16), (-42, 10), (-60, -6)])
+        {
+            var place = layers.Place;
+            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            layers.Add(Polygon.Of([new(-16, -8), new(14, -10), new(16, 9), new(1, 7), new(-14, 10)]), Linen.Mix(SKColors.White, 0.4f));
+            foreach (float line in (ReadOnlySpan<float>)[-4, 0, 4])
+                layers.Cut(Curves.Open(new(-12, line + 1), new(12, line - 1)), 1, Wood);
+            layers.Place = place;
+            layers.Add(Polygon.Of([new(-4.2f, y), new(-4.2f, -77), new(0, -86), new(4.2f, -77), new(4.2f, y)]), Steel);
+        }
     }
 
     /// <summary>It hangs by its heel.</summary>
