@@ -90,8 +90,8 @@ internal static class Foreground
     /// <summary>On their way home, hand in hand.</summary>
     private static void AddShadows(Layers layers)
     {
-        foreach (var (x, size, number) in (ReadOnlySpan<(float, float, int)>)[(-66, 0.94f, 0), (-30, 1.1f, 1), (8, 0.9f, 2), (44, 1.06f, 3), (78, 0.9f, 4)])
-            AddShadow(layers, new(x, 176), size, number);
+        for (int i = 0; i < 5; i++)
+            AddShadow(layers, new(-66 + i * 36, 176), i % 2 == 0 ? 0.92f : 1.08f, i);
     }
 
     /// <summary>That of a child, in its nightcap.</summary>
@@ -105,14 +105,16 @@ internal static class Foreground
             layers.Add(Limb.Along((At(side * 5, 10), 4 * size), (At(side * 6, 0), 3.6f * size)), shade, 0.9f);
         }
 
-        layers.Add(Curves.Closed(At(-10, 6), At(10, 6), At(12, 20), At(9, 30), At(13, 40), At(8, 52), At(-8, 52), At(-13, 40), At(-9, 30), At(-12, 20)), shade);
+        layers.Add(Curves.Closed(
+            At(-10, 6), At(10, 6), At(12, 20), At(9, 30), At(13, 40), At(8, 52), At(-8, 52), At(-13, 40), At(-9, 30), At(-12, 20)), shade);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Tint(Curves.Oval(At(side * 4.6f, 0).X, At(0, 40).Y, 3.4f * size, (number % 3 == 2 ? 1.4f : 4) * size), SKColor.Parse("FFF2B0"));
             layers.Tint(Curves.Oval(At(side * 4.6f + 0.8f, 0).X, At(0, 39.4f).Y, 1.3f * size, 1.8f * size), Ink);
         }
 
-        layers.Add(Curves.Closed(At(-13, 45), At(0, 48), At(13, 45), At(11, 54), At(4, 64), At(16, 66), At(20, 56), At(20, 56), At(22, 70), At(8, 76), At(-8, 66),
+        layers.Add(Curves.Closed(
+            At(-13, 45), At(0, 48), At(13, 45), At(11, 54), At(4, 64), At(16, 66), At(20, 56), At(20, 56), At(22, 70), At(8, 76), At(-8, 66),
             At(-12, 54)), cap);
         layers.Add(Curves.Oval(At(20, 0).X, At(0, 54).Y, 3.6f * size, 3.6f * size), Linen, 0.8f);
     }
@@ -124,7 +126,8 @@ internal static class Foreground
             (-56, 138, 40, Leather), (58, 142, 36, SKColor.Parse("3F6A8A")), (2, 126, 32, SKColor.Parse("B8743A")), (4, 154, 44, Wood),
         ])
         {
-            layers.Add(Tail.Along((new(x - 10, top), 2), (new(x - 7, top - 7), 2), (new(x + 7, top - 7), 2), (new(x + 10, top), 2)), colour.Mix(Dusk, 0.3f));
+            layers.Add(Tail.Along((new(x - 10, top), 2), (new(x - 7, top - 7), 2), (new(x + 7, top - 7), 2), (new(x + 10, top), 2)),
+                colour.Mix(Dusk, 0.3f));
             layers.Add(Polygon.Of(new SKRect(x - half, top, x + half, top + 60)), colour);
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Trim(Curves.Open(new(x + side * half * 0.6f, top), new(x + side * half * 0.6f, top + 60)), 5, Straw, Leather);
@@ -132,7 +135,7 @@ internal static class Foreground
         }
     }
 
-    /// <summary>Those who still have something to say, behind the shield that is left to them.</summary>
+    /// <summary>Those who still have something to say, in writing.</summary>
     private static void AddVanquished(Layers layers)
     {
         AddFellow(layers, new(-58, 172), 1.5f, SKColor.Parse("3F8A6A"));

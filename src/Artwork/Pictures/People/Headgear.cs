@@ -73,8 +73,8 @@ internal static class Headgear
     {
         var hair = SKColor.Parse("F2ECE0");
         layers.Add(Curves.Closed(
-            new(19, -20), new(24, -38), new(8, -66), new(-22, -70), new(-50, -50), new(-60, -16), new(-62, 22), new(-58, 60), new(-36, 66), new(-14, 58),
-            new(-8, 30), new(-4, 2), new(4, -14)), hair.Mix(Dusk, 0.2f));
+            new(19, -20), new(24, -38), new(8, -66), new(-22, -70), new(-50, -50), new(-60, -16), new(-62, 22), new(-58, 60), new(-36, 66),
+            new(-14, 58), new(-8, 30), new(-4, 2), new(4, -14)), hair.Mix(Dusk, 0.2f));
         for (int row = 0; row < 8; row++)
         {
             if (row is 1 or 5)
@@ -84,10 +84,10 @@ internal static class Headgear
             for (float x = end - 8; x > back - 4; x -= 15)
             {
                 layers.Add(Curves.Oval(x, y, 9.4f, 9.6f), hair, 0.9f);
-                layers.Cut(Curves.Open(new(x + 5, y - 2), new(x, y - 6), new(x - 5, y), new(x, y + 5), new(x + 3, y + 1), new(x, y - 1)), 0.9f, hair.Mix(Dusk, 0.4f));
+                layers.Cut(Curves.Open(new(x + 5, y - 2), new(x, y - 6), new(x - 5, y), new(x, y + 5), new(x + 3, y + 1), new(x, y - 1)), 0.9f,
+                    hair.Mix(Dusk, 0.4f));
             }
         }
-
     }
 
     public static void AddBefore(Layers layers, Person person, Head head, SKColor cloth, Tone own)

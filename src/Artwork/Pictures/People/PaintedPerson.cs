@@ -67,7 +67,7 @@ internal sealed class PaintedPerson : LayeredFigure
         if (isWhole && coat is { } horse)
         {
             Mount.Add(layers, horse, cloth);
-            if (person.Other == "brush")
+            if (person.Has("unfinished"))
                 Mount.AddSketch(layers);
         }
         else if (isWhole)

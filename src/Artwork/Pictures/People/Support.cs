@@ -39,7 +39,8 @@ internal static class Support
         layers.IsLoose = false;
 
         static SKPath Arch(float half, float top) => Curves.Closed(
-            new(-half, Root), new(-half, Root), new(-half, 0), new(-half * 0.8f, top), new(half * 0.8f, top), new(half, 0), new(half, Root), new(half, Root));
+            new(-half, Root), new(-half, Root), new(-half, 0), new(-half * 0.8f, top), new(half * 0.8f, top), new(half, 0), new(half, Root),
+            new(half, Root));
     }
 
     /// <summary>With the lap of whoever sits on it; see <see cref="Legs"/>.</summary>

@@ -45,9 +45,8 @@ internal static class Thing
     /// <param name="axis">In degrees, where it points.</param>
     /// <param name="other">The nearer hand, for what needs both.</param>
     /// <param name="isLying">On the hands, whatever grip it has.</param>
-    /// <param name="isRidingOneHanded">Whether the nearer hand has left the reins.</param>
     public static void Add(Layers layers, string name, SKPoint hand, float axis, SKPoint other, Tone own, string shield = "round-shield",
-        bool isLying = false, bool isRidingOneHanded = false)
+        bool isLying = false)
     {
         var place = layers.Place;
         var at = place.PreConcat(SKMatrix.CreateTranslation(hand.X, hand.Y));
@@ -66,7 +65,7 @@ internal static class Thing
                 AddBalls(layers);
                 break;
             case "horse" or "charger":
-                Mount.AddHead(layers, isRidingOneHanded ? hand : other, CoatOf(name)!.Value);
+                Mount.AddHead(layers, other, CoatOf(name)!.Value);
                 break;
             case "book":
                 AddBook(layers, own, new SKPoint((hand.X + other.X) / 2, (hand.Y + other.Y) / 2));

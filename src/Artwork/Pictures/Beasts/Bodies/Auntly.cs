@@ -13,7 +13,8 @@ internal static class Auntly
     /// <summary>Below the head.</summary>
     public static void AddBody(Layers layers, int seed, SKColor coat, SKColor pale)
     {
-        layers.Add(Tail.Along((new(20, 132), 15), (new(52, 122), 12), (new(68, 96), 9), (new(66, 68), 5), (new(60, 56), 1.6f)), coat.Mix(Dusk, 0.16f));
+        layers.Add(Tail.Along((new(20, 132), 15), (new(52, 122), 12), (new(68, 96), 9), (new(66, 68), 5), (new(60, 56), 1.6f)),
+            coat.Mix(Dusk, 0.16f));
         layers.Add(Curves.Closed(
             new(-14, 10), new(18, 10), new(24, 34), new(36, 56), new(46, 90), new(50, Low), new(50, Low), new(-48, Low), new(-48, Low), new(-44, 90),
             new(-34, 56), new(-22, 34)), coat.Mix(Dusk, 0.06f));
@@ -46,7 +47,8 @@ internal static class Auntly
             new(fist.X - 11, fist.Y + 8), new(fist.X - 18, fist.Y - 6), new(fist.X - 13, fist.Y - 24), new(fist.X + 2, fist.Y - 28),
             new(fist.X + 16, fist.Y - 22), new(fist.X + 18, fist.Y - 5), new(fist.X + 11, fist.Y + 8)), Glove);
         layers.Polish(0.4f);
-        layers.Add(Tail.Along((new(fist.X - side * 12, fist.Y + 3), 5), (new(fist.X - side * 12, fist.Y - 9), 5.6f), (new(fist.X - side * 4, fist.Y - 14), 4.4f)),
+        float thumb = fist.X - side * 12;
+        layers.Add(Tail.Along((new(thumb, fist.Y + 3), 5), (new(thumb, fist.Y - 9), 5.6f), (new(thumb + side * 8, fist.Y - 14), 4.4f)),
             Glove.Mix(SKColors.White, 0.1f));
     }
 
@@ -61,7 +63,8 @@ internal static class Auntly
         AddSomebody(layers, new(21, 82));
         foreach (float x in (ReadOnlySpan<float>)[-20, 21])
         {
-            layers.Add(Curves.Closed(new(x - 17, 84), new(x - 17, 84), new(x, 87), new(x + 17, 84), new(x + 17, 84), new(x + 17, 112), new(x, 120), new(x - 17, 112)),
+            layers.Add(Curves.Closed(
+                new(x - 17, 84), new(x - 17, 84), new(x, 87), new(x + 17, 84), new(x + 17, 84), new(x + 17, 112), new(x, 120), new(x - 17, 112)),
                 Apron.Mix(SKColors.White, 0.35f));
             layers.Trim(Curves.Open(new(x - 18, 86), new(x, 89), new(x + 18, 86)), 3, Red);
         }

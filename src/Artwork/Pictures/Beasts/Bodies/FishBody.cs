@@ -59,7 +59,8 @@ internal sealed class FishBody(Beast beast, SKColor coat) : IBeastBody
 
 
     private static SKPath Maw(float size) =>
-        Curves.Closed([.. Mirror((12, 1), (32, 4), (41, 22), (30, 44), (12, 53)).Select(p => new SKPoint(1 + (p.X - 1) * size, 26 + (p.Y - 26) * size))]);
+        Curves.Closed([.. Mirror((12, 1), (32, 4), (41, 22), (30, 44), (12, 53))
+            .Select(p => new SKPoint(1 + (p.X - 1) * size, 26 + (p.Y - 26) * size))]);
 
     /// <summary>All around the mouth, pointing inwards.</summary>
     private static void DrawTeeth(SKCanvas canvas, SKPath maw)

@@ -40,7 +40,8 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
     {
         canvas.Concat(in Lean);
         foreach (float x in (ReadOnlySpan<float>)[-3, 21])
-            BeastEye.Draw(canvas, (across, y) => new(x + across, -8 + y), 7, 0, 5.6f, beast.ColourOf("eyes", SKColor.Parse("7A4A2A")), 0.5f, beast.Glows);
+            BeastEye.Draw(
+                canvas, (across, y) => new(x + across, -8 + y), 7, 0, 5.6f, beast.ColourOf("eyes", SKColor.Parse("7A4A2A")), 0.5f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(2.4f);
         canvas.DrawLine(-10, -20, 2, -22, line);
         canvas.DrawLine(17, -22, 28, -19, line);

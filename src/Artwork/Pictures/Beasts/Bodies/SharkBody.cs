@@ -70,8 +70,9 @@ internal sealed class SharkBody(Beast beast, SKColor coat) : IBeastBody
     /// <summary>A child's swimming ring, with a duck's neck and head before its chest.</summary>
     private static void AddRing(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-60, 46), new(-36, 56), new(0, 60), new(34, 56), new(56, 46), new(64, 62), new(40, 82), new(-4, 88), new(-46, 82),
-            new(-68, 62)), Rubber);
+        layers.Add(Curves.Closed(
+            new(-60, 46), new(-36, 56), new(0, 60), new(34, 56), new(56, 46), new(64, 62), new(40, 82), new(-4, 88), new(-46, 82), new(-68, 62)),
+            Rubber);
         layers.Polish(0.5f);
         layers.Add(Curves.Closed(
             new(38, 66), new(34, 40), new(30, 24), new(36, 4), new(56, 0), new(70, 10), new(70, 26), new(60, 36), new(64, 66)), Rubber);

@@ -57,7 +57,7 @@ internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
         SKColor wood = bark.Mix(Dusk, dim), crown = leaves.Mix(Dusk, dim * 0.9f);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-18, -38, 20), (36, -42, 20), (10, -56, 23)])
             Foliage.AddClump(layers, beast.Seed, x, y, size, crown.Mix(Dusk, 0.2f));
-        AddArm(layers, [new(26, 20), new(50, 14), new(62, 24)], [new(58, 42), new(66, 44), new(74, 38)], dim + 0.14f);
+        AddArm(layers, [new(26, 18), new(48, 0), new(61, -5)], [new(59, 12), new(67, 13), new(74, 7)], dim + 0.14f);
         AddLeg(layers, [new(18, 42), new(50, 46), new(44, 74), new(54, 90)], wood.Mix(Dusk, 0.12f));
         AddLeg(layers, [new(-2, 44), new(-10, 68), new(-18, 88), new(-10, 103)], wood);
         layers.Add(Curves.Closed(
@@ -96,7 +96,8 @@ internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
     {
         var (heel, tip) = (joints[2], joints[3]);
         foreach (float spread in (ReadOnlySpan<float>)[-7, 8, 1])
-            layers.Add(Tail.Along((heel, 4.4f), (new(tip.X + spread * 0.5f, tip.Y - 7), 3.4f), (new(tip.X + spread + 3, tip.Y + 2), 1.4f)), wood, 0.9f);
+            layers.Add(Tail.Along(
+                (heel, 4.4f), (new(tip.X + spread * 0.5f, tip.Y - 7), 3.4f), (new(tip.X + spread + 3, tip.Y + 2), 1.4f)), wood, 0.9f);
         layers.Add(Tail.Along((joints[0], 10), (joints[1], 8), (heel, 4.8f)), wood);
     }
 }
