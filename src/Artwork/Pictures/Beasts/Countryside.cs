@@ -54,11 +54,12 @@ internal static class Countryside
     public static void AddTulip(Layers layers, SKPoint middle, float size, SKColor colour)
     {
         SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
-        layers.Add(Curves.Closed(At(0, -1.7f), At(0, -1.7f), At(0.8f, -0.8f), At(0.7f, 0.8f), At(-0.7f, 0.8f), At(-0.8f, -0.8f)), colour.Mix(Dusk, 0.2f), 0.8f);
+        layers.Add(Curves.Closed(At(0, -1.7f), At(0, -1.7f), At(0.8f, -0.8f), At(0.7f, 0.8f), At(-0.7f, 0.8f), At(-0.8f, -0.8f)),
+            colour.Mix(Dusk, 0.2f), 0.8f);
         foreach (float side in Halves.Sides)
             layers.Add(Curves.Closed(
-                At(side * 1.1f, -1.5f), At(side * 1.1f, -1.5f), At(side * 1.5f, 0.3f), At(side * 0.7f, 1.3f), At(-side * 0.3f, 1.3f), At(side * 0.1f, -0.2f)),
-                colour, 0.8f);
+                At(side * 1.1f, -1.5f), At(side * 1.1f, -1.5f), At(side * 1.5f, 0.3f), At(side * 0.7f, 1.3f), At(-side * 0.3f, 1.3f),
+                At(side * 0.1f, -0.2f)), colour, 0.8f);
     }
 
     /// <summary>It looks to the left, and would rather be elsewhere.</summary>

@@ -138,10 +138,10 @@ internal static class Foreground
     /// <summary>Those who still have something to say, in writing.</summary>
     private static void AddVanquished(Layers layers)
     {
-        AddFellow(layers, new(-58, 172), 1.5f, SKColor.Parse("3F8A6A"));
-        AddFellow(layers, new(62, 176), 1.5f, SKColor.Parse("3F8A6A"));
-        AddEnvelope(layers, new(-84, 156), -14);
-        AddEnvelope(layers, new(36, 158), 10);
+        AddFellow(layers, new(-34, 168), 1.5f, SKColor.Parse("3F8A6A"));
+        AddFellow(layers, new(44, 170), 1.5f, SKColor.Parse("3F8A6A"));
+        AddEnvelope(layers, new(-57, 152), -14);
+        AddEnvelope(layers, new(19, 154), 10);
     }
 
     /// <summary>Somebody small, from the belt up, who didn't expect this.</summary>

@@ -66,7 +66,9 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // The reins in the farther hand, the other one behind them, on what is left to do.
         ["finish"] = new(new(-30, 14, -44, 42, 112, Depth: Depth.Over), new(2, 30, 16, 76, -60, Depth: Depth.Before, On: On.Body), "horse"),
         ["read"] = new(new(-14, 33, 14, 24, -60, Depth: Depth.Over), new(16, 32, -2, 23, -120, Depth: Depth.Over), "book"),
-        ["blades"] = new(new(-24, 26, -32, -14, -102, Depth: Depth.Over), new(24, 26, 32, -14, -78), "swords"),
+        // Arms and blades crossed.
+        ["blades"] = new(new(-8, 36, 22, 74, -56, Depth: Depth.Over, On: On.Body),
+            new(8, 36, -22, 67, -119, Depth: Depth.Over, On: On.Body), "swords"),
     };
 
     /// <summary>Of someone whose line tells nothing of it.</summary>

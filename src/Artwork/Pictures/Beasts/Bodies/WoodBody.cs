@@ -33,6 +33,8 @@ internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
         Countryside.AddBird(layers, new(30, -66), 0.8f, SKColor.Parse("E8603C"));
         // A twig on its lips.
         AddArm(layers, [new(-14, 34), new(-40, 56), new(2, 44)], [new(19, 48), new(19, 42), new(17, 36), new(9, 9)], 0);
+        if (layers.IsFramed)
+            Countryside.AddCottage(layers, new(70, 104), 1.3f);
     }
 
     public void DrawFeatures(SKCanvas canvas)
