@@ -7,7 +7,8 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>Trees, houses, flowers and birds, as small as they look beside giants.</summary>
 internal static class Countryside
 {
-    private static readonly SKColor Needles = SKColor.Parse("2F7A52"), Snow = SKColor.Parse("F4FAFF"), Lamplight = SKColor.Parse("FFD870");
+    private static readonly SKColor Needles = SKColor.Parse("2F7A52"), Snow = SKColor.Parse("F4FAFF"), Lamplight = SKColor.Parse("FFD870"),
+        Beak = SKColor.Parse("F0862E");
 
     public static void AddPine(Layers layers, SKPoint foot, float high, bool isSnowy = false)
     {
@@ -60,6 +61,17 @@ internal static class Countryside
             layers.Add(Curves.Closed(
                 At(side * 1.1f, -1.5f), At(side * 1.1f, -1.5f), At(side * 1.5f, 0.3f), At(side * 0.7f, 1.3f), At(-side * 0.3f, 1.3f),
                 At(side * 0.1f, -0.2f)), colour, 0.8f);
+    }
+
+    /// <summary>It looks to the right.</summary>
+    public static void AddDuckling(Layers layers, SKPoint middle, float size, SKColor colour)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
+        layers.Add(Curves.Closed(At(-20, -4), At(-20, -4), At(-12, 0), At(0, -4), At(12, -2), At(16, 8), At(6, 14), At(-10, 13)), colour);
+        layers.Add(Curves.Oval(At(9, 0).X, At(0, -11).Y, 8.4f * size, 8 * size), colour);
+        layers.Add(Curves.Closed(At(15, -13), At(24, -11), At(24, -8), At(15, -7)), Beak, 0.8f);
+        layers.Add(Curves.Oval(At(11, 0).X, At(0, -13).Y, 1.5f * size, 1.8f * size), Ink, 0);
+        layers.Add(Curves.Closed(At(-12, 2), At(-2, 0), At(6, 4), At(-2, 10), At(-10, 8)), colour.Mix(Dusk, 0.12f), 0.8f);
     }
 
     /// <summary>It looks to the left, and would rather be elsewhere.</summary>

@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>What a kangaroo wears who is somebody's aunt and boxes: gloves, pearls, a hat, and an apron with something in each pocket.</summary>
 internal static class Auntly
 {
-    public const float Foot = 104, Low = 146;
+    public const float Foot = 116, Low = 152;
 
     private static readonly SKColor Glove = SKColor.Parse("D2323C"), Apron = SKColor.Parse("7ABCE0"), Hat = SKColor.Parse("8A4A9A");
 

@@ -87,13 +87,14 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
             foreach (float side in Halves.Sides)
                 layers.Add(Curves.Closed(new(x, y + 52), new(x, y + 52), new(x + side * size, y + 26), new(x + side * size * 2, y + 24),
                     new(x + side * size * 2, y + 24), new(x + side * size * 1.4f, y + 44)), stem.Mix(SKColors.White, 0.12f), 0.9f);
+            // The red and violet ones are tulips.
             if (colour is "F0603C" or "8A6AE0")
                 Countryside.AddTulip(layers, new(x, y), size, SKColor.Parse(colour));
             else
                 Countryside.AddBlossom(layers, new(x, y), size, SKColor.Parse(colour));
-            if (size == 17 && y < 60)
-                Countryside.AddSheep(layers, new(x, y - 8), 1);
         }
+
+        Countryside.AddSheep(layers, new(10, 36), 1);
     }
 
     private void AddWing(Layers layers, SKPoint root, float way, float size, SKColor colour)

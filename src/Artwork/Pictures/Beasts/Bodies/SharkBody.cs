@@ -30,7 +30,7 @@ internal sealed class SharkBody(Beast beast, SKColor coat) : IBeastBody
         layers.Dent(Curves.Oval(20, -50, 8, 7), 0.7f);
         AddRing(layers);
         AddFin(layers, [new(-22, 6), new(-36, 18), new(-50, 38), new(-50, 38), new(-26, 42), new(-8, 22)], 0.06f);
-        AddDuck(layers, new(0, -80), 1, SKColor.Parse("FFD94A"));
+        Countryside.AddDuckling(layers, new(0, -80), 1, SKColor.Parse("FFD94A"));
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -81,15 +81,5 @@ internal sealed class SharkBody(Beast beast, SKColor coat) : IBeastBody
         layers.Cut(Curves.Open(new(66, 20), new(76, 20), new(87, 21)), 1);
         layers.Add(Curves.Oval(56, 14, 3, 3.8f), Ink, 0);
         layers.Tint(Curves.Oval(55, 12.6f, 1.1f, 1.3f), SKColors.White);
-    }
-
-    private static void AddDuck(Layers layers, SKPoint middle, float size, SKColor colour)
-    {
-        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
-        layers.Add(Curves.Closed(At(-20, -4), At(-20, -4), At(-12, 0), At(0, -4), At(12, -2), At(16, 8), At(6, 14), At(-10, 13)), colour);
-        layers.Add(Curves.Oval(At(9, 0).X, At(0, -11).Y, 8.4f * size, 8 * size), colour);
-        layers.Add(Curves.Closed(At(15, -13), At(24, -11), At(24, -8), At(15, -7)), Bill, 0.8f);
-        layers.Add(Curves.Oval(At(11, 0).X, At(0, -13).Y, 1.5f * size, 1.8f * size), Ink, 0);
-        layers.Add(Curves.Closed(At(-12, 2), At(-2, 0), At(6, 4), At(-2, 10), At(-10, 8)), colour.Mix(Dusk, 0.12f), 0.8f);
     }
 }
