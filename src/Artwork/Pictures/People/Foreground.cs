@@ -7,7 +7,7 @@ namespace Artwork.Pictures.People;
 /// <summary>
 /// What stands between someone and the viewer on a large card, in the measures of <see cref="Head"/>. It is seen below the belt.
 /// </summary>
-internal static class Foreground
+internal static partial class Foreground
 {
     /// <summary>By the word that a person's line has for it.</summary>
     private static readonly Dictionary<string, Action<Layers>> all = new()
@@ -20,6 +20,11 @@ internal static class Foreground
         ["cases"] = AddCases,
         ["surrender"] = AddVanquished,
         ["threshold"] = AddHalfDoor,
+        ["arrears"] = AddArrears,
+        ["cosy"] = AddVeiledOrb,
+        ["finish"] = AddSpectators,
+        ["recruits"] = AddRecruits,
+        ["roofless"] = AddRooflessHouse,
     };
 
     public static IEnumerable<string> Names => all.Keys;
@@ -87,38 +92,6 @@ internal static class Foreground
         layers.Place = place;
     }
 
-    /// <summary>On their way home, hand in hand.</summary>
-    private static void AddShadows(Layers layers)
-    {
-        for (int i = 0; i < 5; i++)
-            AddShadow(layers, new(-66 + i * 36, 176), i % 2 == 0 ? 0.92f : 1.08f, i);
-    }
-
-    /// <summary>That of a child, in its nightcap.</summary>
-    public static void AddShadow(Layers layers, SKPoint foot, float size, int number)
-    {
-        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
-        SKColor shade = SKColor.Parse("54488C"), cap = SKColor.Parse(((string[])["D2506A", "4A90D8", "5FAF6A", "F0C04A", "9A6AC8"])[number % 5]);
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-        {
-            layers.Add(Tail.Along((At(side * 6, 24), 4 * size), (At(side * 15, 18), 3.4f * size), (At(side * 19, 13), 3 * size)), shade, 0.9f);
-            layers.Add(Limb.Along((At(side * 5, 10), 4 * size), (At(side * 6, 0), 3.6f * size)), shade, 0.9f);
-        }
-
-        layers.Add(Curves.Closed(
-            At(-10, 6), At(10, 6), At(12, 20), At(9, 30), At(13, 40), At(8, 52), At(-8, 52), At(-13, 40), At(-9, 30), At(-12, 20)), shade);
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-        {
-            layers.Tint(Curves.Oval(At(side * 4.6f, 0).X, At(0, 40).Y, 3.4f * size, (number % 3 == 2 ? 1.4f : 4) * size), SKColor.Parse("FFF2B0"));
-            layers.Tint(Curves.Oval(At(side * 4.6f + 0.8f, 0).X, At(0, 39.4f).Y, 1.3f * size, 1.8f * size), Ink);
-        }
-
-        layers.Add(Curves.Closed(
-            At(-13, 45), At(0, 48), At(13, 45), At(11, 54), At(4, 64), At(16, 66), At(20, 56), At(20, 56), At(22, 70), At(8, 76), At(-8, 66),
-            At(-12, 54)), cap);
-        layers.Add(Curves.Oval(At(20, 0).X, At(0, 54).Y, 3.6f * size, 3.6f * size), Linen, 0.8f);
-    }
-
     /// <summary>All that were ever given to an advocate.</summary>
     private static void AddCases(Layers layers)
     {
@@ -133,36 +106,6 @@ internal static class Foreground
                 layers.Trim(Curves.Open(new(x + side * half * 0.6f, top), new(x + side * half * 0.6f, top + 60)), 5, Straw, Leather);
             layers.Add(Polygon.Of(new SKRect(x - 8, top + 6, x + 8, top + 16)), Linen, 0.8f);
         }
-    }
-
-    /// <summary>Those who still have something to say, in writing.</summary>
-    private static void AddVanquished(Layers layers)
-    {
-        AddFellow(layers, new(-34, 168), 1.5f, SKColor.Parse("3F8A6A"));
-        AddFellow(layers, new(44, 170), 1.5f, SKColor.Parse("3F8A6A"));
-        AddEnvelope(layers, new(-57, 152), -14);
-        AddEnvelope(layers, new(19, 154), 10);
-    }
-
-    /// <summary>Somebody small, from the belt up, who didn't expect this.</summary>
-    /// <param name="hair">None for who wears a helmet.</param>
-    public static void AddFellow(Layers layers, SKPoint belt, float size, SKColor coat, SKColor? hair = null)
-    {
-        SKPoint At(float x, float y) => new(belt.X + x * size, belt.Y + y * size);
-        layers.Add(Curves.Closed(At(-11, 8), At(-11, 8), At(-9, -6), At(0, -10), At(9, -6), At(11, 8), At(11, 8)), coat);
-        layers.Add(Limb.Along((At(-8, -2), 3 * size), (At(-15, -6), 2.8f * size)), coat, 0.8f);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, -15).Y, 8.4f * size, 8.6f * size), SKColor.Parse("F0B488"));
-        if (hair is { } colour)
-            layers.Tint(Curves.Closed(At(-12, -14), At(-4, -20), At(5, -19), At(12, -14), At(12, -28), At(-12, -28)), colour);
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-        {
-            layers.Tint(Curves.Oval(At(side * 3.4f + 1, 0).X, At(0, -15).Y, 2.5f * size, 3 * size), SKColors.White);
-            layers.Tint(Curves.Oval(At(side * 3.4f + 1.4f, 0).X, At(0, -14.6f).Y, 1.1f * size, 1.3f * size), Ink);
-        }
-
-        layers.Tint(Curves.Oval(At(1, 0).X, At(0, -9.4f).Y, 1.8f * size, 2.2f * size), Ink);
-        if (hair is null)
-            layers.Add(Curves.Closed(At(-13, -17), At(-9, -27), At(0, -31), At(9, -27), At(13, -17), At(0, -19)), Steel, 0.9f);
     }
 
     /// <summary>The lower half of a door in two parts, on which to lean for a chat.</summary>
@@ -225,5 +168,52 @@ internal static class Foreground
         layers.Add(Limb.Along((new(-6, -27), 1.8f), (new(-16, -32), 1.6f)), skin, 0.7f);
         layers.Add(Limb.Along((new(6, -28), 2), (new(-3, -24), 1.7f)), coat, 0.7f);
         layers.Place = place;
+    }
+
+    /// <summary>All that is to be done by noon, and time itself, which has lain down.</summary>
+    private static void AddArrears(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-120, 150), new(120, 150), new(130, Legs.Foot), new(-130, Legs.Foot)]), Wood.Mix(Dusk, 0.2f));
+        foreach (var (x, count) in (ReadOnlySpan<(float, int)>)[(-44, 7), (54, 5)])
+            for (int i = 0; i < count; i++)
+                layers.Add(Polygon.Of(
+                [
+                    new(x - 21 + i % 3 * 3, 152 - i * 5), new(x + 19 + i % 2 * 4, 152 - i * 5), new(x + 19 + i % 2 * 4, 146 - i * 5),
+                    new(x - 21 + i % 3 * 3, 146 - i * 5),
+                ]), Linen.Mix(i % 3 == 1 ? Straw : SKColors.White, 0.4f), 0.8f);
+        AddEnvelope(layers, new(50, 116), 8);
+        AddHourglass(layers, new(2, 138));
+    }
+
+    /// <summary>On its side.</summary>
+    private static void AddHourglass(Layers layers, SKPoint middle)
+    {
+        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
+        layers.Add(Curves.Closed(At(-20, -12), At(-20, -12), At(-7, -12), At(0, -1.6f), At(0, -1.6f), At(7, -12), At(20, -12), At(20, -12),
+            At(20, 12), At(20, 12), At(7, 12), At(0, 1.6f), At(0, 1.6f), At(-7, 12), At(-20, 12), At(-20, 12)), SKColor.Parse("BCE0F0"));
+        layers.Tint(Curves.Closed(At(-24, 2), At(-12, 1), At(-4, 12), At(4, 12), At(12, 5), At(24, 4), At(24, 16), At(-24, 16)),
+            SKColor.Parse("F0B040"));
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Add(Limb.Along((At(side * 21, -11), 3), (At(side * 21, 11), 3)), Gold);
+    }
+
+    /// <summary>Nobody gets to see more than they should.</summary>
+    private static void AddVeiledOrb(Layers layers)
+    {
+        SKColor wool = SKColor.Parse("E8743C"), cloth = SKColor.Parse("4A2E7A");
+        layers.Add(Curves.Closed(
+            new(-130, 150), new(-130, 150), new(0, 144), new(130, 150), new(130, 150), new(130, Legs.Foot), new(-130, Legs.Foot)), cloth);
+        layers.Trim(Curves.Open(new(-130, 154), new(0, 148), new(130, 154)), 4, Gold);
+        layers.Add(Curves.Closed(new(-16, 150), new(-16, 150), new(-11, 138), new(15, 138), new(20, 150), new(20, 150)), Gold);
+        layers.Add(Curves.Oval(2, 119, 29, 28), SKColor.Parse("A8D8FF"));
+        layers.Tint(Curves.Closed(new(-20, 118), new(-16, 118), new(-8, 138), new(4, 142), new(2, 145), new(-16, 140)), SKColors.White.Fade(0.75f));
+        layers.Strew(6, 9, new(-8, 122, 26, 142), SKColor.Parse("5A60C8"));
+        layers.AddGlow(new(2, 136), 34, SKColor.Parse("A0E0FF").Fade(0.8f));
+        layers.Add(Curves.Closed(new(-31, 116), new(-31, 116), new(-31, 98), new(-13, 86), new(17, 86), new(35, 98), new(35, 116), new(35, 116),
+            new(2, 122)), wool);
+        foreach (var (y, deep) in (ReadOnlySpan<(float, float)>)[(94, 3), (104, 5)])
+            layers.Trim(Curves.Open(new(-30, y), new(2, y + deep), new(34, y)), 3.4f, Linen);
+        layers.Trim(Curves.Open(new(-33, 114), new(2, 120), new(37, 114)), 5, wool.Mix(SKColors.White, 0.3f), wool);
+        layers.Add(Light.Star(new(2, 84), 9, 7, 11), Linen);
     }
 }

@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.People;
 
 /// <summary>What people hold or ride: drawn here if it has to fit them, or else a figure's outline.</summary>
-internal static class Thing
+internal static partial class Thing
 {
     /// <summary>From the hand down to the ground.</summary>
     private const float Staff = 194;
@@ -28,6 +28,7 @@ internal static class Thing
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
         ["power-lightning"] = (0.88f, 0.88f, -108, 66),
         ["manacles"] = (0.3f, 0.06f, -90, 50),
+        ["pocket-watch"] = (0.88f, 0.06f, -90, 56),
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
     };
 
@@ -40,7 +41,7 @@ internal static class Thing
     public static SKColor ManeOf(SKColor coat) => coat.Mix(SKColor.Parse("2A1230"), 0.62f);
 
     /// <summary>What covers the body, and hands hold it from before.</summary>
-    public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet" or "roof";
+    public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet" or "roof" or "racing-moon";
 
     /// <param name="axis">In degrees, where it points.</param>
     /// <param name="other">The nearer hand, for what needs both.</param>
@@ -106,6 +107,23 @@ internal static class Thing
                 // By the scruff of its neck.
                 layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(8));
                 Foreground.AddShadow(layers, new(-2, 68), 1.1f, 1);
+                break;
+            case "cherry-tree":
+                layers.Place = upright;
+                AddCherryTree(layers);
+                break;
+            case "racing-moon":
+                layers.Place = place.PreConcat(SKMatrix.CreateTranslation(80, -14)).PreConcat(SKMatrix.CreateRotationDegrees(10));
+                AddRacingMoon(layers);
+                break;
+            case "rubber-boots":
+                layers.Place = at;
+                AddBoot(layers, new(-8, 3), 24, Red.Mix(Dusk, 0.2f));
+                AddBoot(layers, new(2, 6), -8, Red.Mix(SKColors.White, 0.06f));
+                break;
+            case "cuckoo-clock":
+                layers.Place = at.PreConcat(SKMatrix.CreateTranslation(2, -4));
+                AddCuckooClock(layers);
                 break;
             case "slipper":
                 layers.Place = at;
@@ -202,30 +220,6 @@ internal static class Thing
         layers.Cut(Curves.Open(new(7, -16), new(7, -30), new(7, -30), new(10, -27), new(12, -31), new(15, -27), new(17, -31), new(17, -16)), 1.6f,
             Red);
         layers.Add(Light.Star(new(0, -3), 7, 5.8f, 9), Red, 0.8f);
-    }
-
-    /// <summary>For broad strokes, with some of the colour that it has just laid on.</summary>
-    private static void AddBrush(Layers layers)
-    {
-        layers.Add(Limb.Along((new(0, 40), 2), (new(0, 8), 4.2f), (new(0, -16), 3.4f)), Wood);
-        layers.Add(Polygon.Of([new(-5, -14), new(5, -14), new(8, -26), new(-8, -26)]), Gold);
-        layers.Add(Curves.Closed(new(-8, -26), new(8, -26), new(12, -38), new(4, -54), new(-1, -62), new(-5, -52), new(-12, -38)), Horn);
-        layers.Tint(Polygon.Of([new(-14, -38), new(-4, -34), new(4, -40), new(14, -36), new(14, -70), new(-14, -70)]), SKColor.Parse("9A6238"));
-    }
-
-    /// <summary>In writing, each as thin as the others, on the blade of a sword.</summary>
-    private static void AddExcuses(Layers layers)
-    {
-        foreach (var (y, turn) in (ReadOnlySpan<(float, float)>)[(-24, -16), (-42, 10), (-60, -6)])
-        {
-            var place = layers.Place;
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
-            layers.Add(Polygon.Of([new(-16, -8), new(14, -10), new(16, 9), new(1, 7), new(-14, 10)]), Linen.Mix(SKColors.White, 0.4f));
-            foreach (float line in (ReadOnlySpan<float>)[-4, 0, 4])
-                layers.Cut(Curves.Open(new(-12, line + 1), new(12, line - 1)), 1, Wood);
-            layers.Place = place;
-            layers.Add(Polygon.Of([new(-4.2f, y), new(-4.2f, -77), new(0, -86), new(4.2f, -77), new(4.2f, y)]), Steel);
-        }
     }
 
     /// <summary>It hangs by its heel.</summary>

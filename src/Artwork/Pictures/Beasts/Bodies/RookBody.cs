@@ -21,8 +21,8 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
         layers.Place = stance.PreConcat(Lean);
         AddArm(layers, new(30, 4), new(50, 20), new(62, 2), 0.2f);
         AddView(layers, new(62, -12));
-        AddGuard(layers, new(8, -56));
-        TowerBody.AddWall(layers, beast.Seed, stone, 1, 31, -38, 54);
+        AddGuard(layers, new(8, -50));
+        TowerWall.Add(layers, beast.Seed, stone, 1, 31, -38, 54);
         AddTurf(layers);
         layers.Add(Polygon.Of([new(-37, -40), new(39, -40), new(33, -27), new(-31, -27)]), stone.Mix(Dusk, 0.2f));
         foreach (float x in (ReadOnlySpan<float>)[-31, -10, 12, 33])
@@ -123,9 +123,8 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
     /// <summary>He would like to know who gave the order.</summary>
     private static void AddGuard(Layers layers, SKPoint belt)
     {
-        SKPoint At(float x, float y) => belt + new SKPoint(x, y);
-        layers.Add(Limb.Along((At(-15, 8), 1.3f), (At(-15, -34), 1.3f)), Wood, 0.9f);
-        layers.Add(Polygon.Of([At(-19, -33), At(-15, -45), At(-11, -33)]), Steel, 0.9f);
-        Foreground.AddFellow(layers, belt, 1, SKColor.Parse("3F78C4"));
+        layers.Add(Limb.Along((belt, 1.3f), (new(belt.X - 12, belt.Y - 38), 1.3f)), Wood, 0.9f);
+        layers.Add(Polygon.Of([new(belt.X - 16, belt.Y - 37), new(belt.X - 13, belt.Y - 49), new(belt.X - 8, belt.Y - 38)]), Steel, 0.9f);
+        Countryside.AddGuard(layers, belt, 1, 5);
     }
 }
