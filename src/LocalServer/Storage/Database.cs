@@ -127,12 +127,13 @@ internal sealed class Database : IDisposable
             if (!isReplaced)
                 return;
 
-            PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
             WriteAnew(rows, isTaken ? DatabaseFile.FreeName(path + ".earlier") : path);
             copy.FallBehind();
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
+            if (isReplaced)
+                copy.Keep();
             log($"The saved game could not be completed at the end: {e.Message}");
         }
     }
@@ -169,6 +170,7 @@ internal sealed class Database : IDisposable
 
     private void WriteAnew(IEnumerable<Row> rows, string place, bool overwrite = false)
     {
+        PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
         string draft = place + ".draft";
         File.Delete(draft);
         using (var anew = DatabaseFile.Connect(draft))
