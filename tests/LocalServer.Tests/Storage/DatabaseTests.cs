@@ -119,23 +119,34 @@ public sealed class DatabaseTests : IDisposable
         }
     }
 
+    /// <summary>And though the disk refuses the first copy.</summary>
     [Fact]
     public async Task AKillLosesNothingThoughTheWholeFolderIsGone()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
         string data = Path.Combine(folder, "data"), copy = Path.Combine(data, "realm.db.copy");
-        await using (var running = new TestServer(data))
+        using var refused = new ManualResetEventSlim();
+        await using (var running = new TestServer(data, options => options with { Log = Hear }))
         {
             var player = running.Client();
             await player.SignIn();
             await player.Post("FlagService.setFlag", ("id", "2"));
-            Directory.Delete(data, recursive: true);
+            Directory.Move(data, Path.Combine(folder, "gone"));
+            File.WriteAllText(data, "");
+            Assert.True(refused.Wait(TimeSpan.FromMinutes(1), TestContext.Current.CancellationToken));
+            File.Delete(data);
             Assert.True(SpinWait.SpinUntil(() => File.Exists(copy), TimeSpan.FromMinutes(1)));
             File.Copy(copy, DatabaseFile + ".copy");
         }
 
         await using var server = new TestServer(folder);
         Assert.Equal(2, (int)(await server.Client().SignIn())["playerInfo"]!["flagId"]!);
+
+        void Hear(string warning)
+        {
+            if (warning.Contains("could not be copied", StringComparison.Ordinal))
+                refused.Set();
+        }
     }
 
     /// <summary>As on a full disk. The copy may be all that is left of the game, and the file that was put in its place mustn't be copied over it.</summary>
