@@ -63,6 +63,8 @@ internal static class Regalia
         layers.Add(Curves.Closed(
             new(-20, 32), new(-44, 34), new(-54, 50), new(-42, Low), new(42, Low),
             new(54, 50), new(42, 34), new(20, 32), new(13, 45), new(-12, 45)), Red);
+        foreach (float y in (ReadOnlySpan<float>)[56, 66, 76, 86, 96])
+            layers.Trim(Curves.Open(P(-1, 28, y - 3), P(-1, 12, y), P(1, 12, y), P(1, 28, y - 3)), 1.6f, Gold);
         layers.Add(Curves.Closed(new(-17, 31), new(0, 41), new(18, 31), new(21, 41), new(1, 53), new(-20, 41)), Red.Mix(SKColors.White, 0.12f));
         layers.Cut(Curves.Open(new(-19, 39), new(1, 50), new(20, 39)), 1.8f, Gold);
         foreach (float side in Sides)
