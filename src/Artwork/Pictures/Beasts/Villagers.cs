@@ -19,6 +19,18 @@ internal static class Villagers
         layers.Add(Limb.Along((At(0, -5), 1.8f * size), (At(0, 3), 1.5f * size)), Steel, 0.8f);
     }
 
+    /// <param name="brim">Its middle.</param>
+    public static void AddTopHat(Layers layers, SKPoint brim, float size, float turn)
+    {
+        var (place, felt) = (layers.Place, Ink.Mix(Steel, 0.25f));
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(brim.X, brim.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
+            .PreConcat(SKMatrix.CreateScale(size, size));
+        layers.Add(Polygon.Of([new(-7, 0), new(-8.4f, -17), new(8.4f, -17), new(7, 0)]), felt);
+        layers.Trim(Curves.Open(new(-9, -4), new(9, -4)), 3, Red);
+        layers.Add(Limb.Along((new(-12, 0), 1.8f), (new(12, 0), 1.8f)), felt);
+        layers.Place = place;
+    }
+
     /// <summary>A head with wide open eyes, 20 wide.</summary>
     /// <param name="hair">None for who is bald.</param>
     /// <param name="look">Where the eyes look, sideways and downwards.</param>

@@ -138,8 +138,7 @@ internal static class Foreground
         }
 
         Villagers.AddHead(layers, At(-4, -53), 1, Leather, new(1.5f, -1));
-        layers.Add(Polygon.Of([At(8, -84), At(20, -80), At(16, -67), At(4, -71)]), suit);
-        layers.Add(Limb.Along((At(0, -73), 1.8f), (At(20, -66), 1.8f)), suit);
+        Villagers.AddTopHat(layers, At(10, -70), 1, 18);
     }
 
     /// <summary>They don't dare to stop.</summary>

@@ -40,12 +40,6 @@ internal static class Mantle
             AddCloak(layers, SKColor.Parse("2A4A8C"));
             AddLanterns(layers);
         },
-        // A train of lace.
-        ["bridal"] = (layers, _) =>
-        {
-            AddCloak(layers, Pelt.Mix(SKColors.White, 0.55f));
-            layers.Weave(SKColor.Parse("C8B4D8"), 14);
-        },
         ["plumage"] = (layers, _) => AddPlumes(layers),
     };
 

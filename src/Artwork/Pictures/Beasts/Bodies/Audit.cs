@@ -35,18 +35,11 @@ internal static class Audit
     {
         if (layers.IsFramed)
             AddDesk(layers);
-        AddArm(layers, cloth, new(44, 50), new(64, 84), new(50, 62));
+        Regalia.AddSleeve(layers, cloth, new(44, 50), new(64, 84), new(50, 62), Linen);
         Fist.Add(layers, new(50, 62), new(44, 51), -130, Limb.Direction(new(50, 62), new(44, 51)), 1.3f, skin);
-        AddArm(layers, cloth, new(-42, 50), new(-66, 82), new(-56, 56));
+        Regalia.AddSleeve(layers, cloth, new(-42, 50), new(-66, 82), new(-56, 56), Linen);
         AddCake(layers, new(-54, 34));
         new PaintedHand(layers, new(-56, 56), new(-54, 46), -30, 1.5f, skin, null).Add(Hand.Flat, -80);
-    }
-
-    private static void AddArm(Layers layers, SKColor cloth, SKPoint shoulder, SKPoint elbow, SKPoint wrist)
-    {
-        float across = Limb.Direction(elbow, wrist) + 90;
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 15, 14, 12, 11, 9), cloth, joint: Limb.Towards(shoulder, new(1, 44), 0.2f));
-        layers.Add(Limb.Along((Limb.From(wrist, across, 7.4f), 3.6f), (Limb.From(wrist, across, -7.4f), 3.6f)), Linen);
     }
 
     /// <summary>A small sweet one, with a cherry that nobody has touched for years.</summary>
@@ -63,28 +56,37 @@ internal static class Audit
         layers.AddGlow(At(0, -20), 30, SKColor.Parse("FFE08A").Fade(0.7f));
     }
 
+    /// <summary>A pile that nobody has ever straightened.</summary>
     private static void AddFiles(Layers layers, float x, float foot, int count)
     {
+        using SKPathBuilder pile = new(), covers = new();
         for (int i = 0; i < count; i++)
         {
-            float y = foot - i * 8, lean = i * 5 % 7 - 3;
-            layers.Add(Polygon.Of([new(x - 22 + lean, y), new(x + 22 + lean, y - 1), new(x + 22 + lean, y + 7), new(x - 22 + lean, y + 8)]),
-                i % 3 == 1 ? Red.Mix(Dusk, 0.2f) : Paper, 0.9f);
+            var file = SKRect.Create(x - 22 + i * 5 % 7 - 3, foot - i * 8, 44, 8);
+            pile.AddRect(file);
+            if (i % 3 == 1)
+                covers.AddRect(file);
         }
+
+        layers.Add(pile.Detach(), Paper);
+        layers.Tint(covers.Detach(), Red.Mix(Dusk, 0.2f));
+        layers.Cut(Enumerable.Range(0, count).Select(i => Curves.Open(new(x - 24, foot - i * 8), new(x + 24, foot - i * 8))), 1);
     }
 
     private static void AddDesk(Layers layers)
     {
-        layers.Add(Polygon.Of([new(-110, 96), new(110, 96), new(120, 160), new(-120, 160)]), Wood.Mix(Dusk, 0.2f));
-        layers.Trim(Curves.Open(new(-110, 100), new(110, 100)), 4, Gold);
+        layers.Add(Polygon.Of([new(-100, 96), new(100, 96), new(100, 160), new(-100, 160)]), Wood.Mix(Dusk, 0.2f));
+        layers.Trim(Curves.Open(new(-100, 100), new(100, 100)), 4, Gold);
         foreach (float side in Halves.Sides)
         {
             layers.Add(Polygon.Of([new(1, 116), new(side * 40, 110), new(side * 54, 142), new(1, 150)]), Paper);
-            for (int row = 0; row < 5; row++)
-                layers.Cut(Curves.Open(new(side * (7 + row * 0.4f), 120 + row * 5), new(side * (35 + row * 2.4f), 115.6f + row * 5)), 1.4f,
-                    row == 2 && side > 0 ? Red : Wood);
+            layers.Cut(Enumerable.Range(0, 5).Select(row => Row(side, row)), 1.4f, Wood);
         }
 
+        layers.Cut(Row(1, 2), 1.8f, Red);
         layers.AddFigure("abacus", SKRect.Create(-26, 70, 54, 36), 0, Tone.Find("gold")!);
+
+        static SKPath Row(float side, int row) =>
+            Curves.Open(new(side * (7 + row * 0.4f), 120 + row * 5), new(side * (35 + row * 2.4f), 115.6f + row * 5));
     }
 }

@@ -73,7 +73,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         if (beast.Has("lease"))
             Lease.Add(layers, skin, Sleeve);
         if (beast.Has("lift"))
-            Lift.AddBefore(layers, skin);
+            Lift.AddBefore(layers);
         if (beast.Has("audit"))
             Audit.Add(layers, skin, Sleeve);
     }

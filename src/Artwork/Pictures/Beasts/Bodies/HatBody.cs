@@ -58,7 +58,8 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
     {
         layers.Add(Tail.Along((new(70, 34), 1), (new(76, 24), 3), (new(66, 12), 4.4f), (new(78, -2), 5), (new(68, -18), 4), (new(76, -32), 1)),
             Smoke, 0.8f);
-        layers.AddFigure(beast.Held ?? "crystal-wand", SKRect.Create(36, 38, 42, 52), -8, Tone.Find("gold")!);
+        if (beast.Held is { } wand)
+            layers.AddFigure(wand, SKRect.Create(36, 38, 42, 52), -8, Tone.Find("gold")!);
         Fist.Add(layers, new(56, 84), new(50, 74), -52, -120, 1.5f, Glove);
         layers.AddGlow(new(70, 42), 22, Smoke);
     }

@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A spider who keeps a house for guests, with enough arms to serve, to pour and to hold the key. Nobody has ever left.</summary>
+/// <summary>A spider who keeps a house for guests: she serves, holds the key, and has arms left to put around everybody.</summary>
 internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
 {
     private static readonly SKColor Lace = SKColor.Parse("FBF3F4"), Silk = SKColor.Parse("E6E0EE");
@@ -105,8 +105,8 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed([.. Mirror((14, -56), (26, -52), (24, -46), (10, -52))]), pale, 0.9f);
     }
 
-    /// <summary>What is under the cover has legs, too.</summary>
-    private void AddTray(Layers layers, SKPoint middle)
+    /// <summary>Nobody has asked twice what is under the cover.</summary>
+    private static void AddTray(Layers layers, SKPoint middle)
     {
         layers.Add(Curves.Closed(
             new(middle.X - 19, middle.Y - 3), new(middle.X - 19, middle.Y - 16), new(middle.X - 8, middle.Y - 26), new(middle.X + 8, middle.Y - 26),
@@ -126,9 +126,7 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
         for (float y = 44; y < 126; y += 11)
             layers.Tint(Limb.Along((new(x - 22, y + 4), 0.6f), (new(x, y + 6), 0.9f), (new(x + 22, y - 4), 0.6f)), Silk.Mix(Dusk, 0.4f));
         Villagers.AddHead(layers, new(x, 54), 1.15f, side > 0 ? Leather : null, new(-side * 1.4f, 0));
-        if (side > 0)
-            return;
-        layers.Add(Polygon.Of([new(x - 9, 42), new(x - 11, 22), new(x + 9, 20), new(x + 9, 41)]), Ink.Mix(Steel, 0.25f));
-        layers.Add(Limb.Along((new(x - 15, 44), 2.2f), (new(x + 15, 42), 2.2f)), Ink.Mix(Steel, 0.25f));
+        if (side < 0)
+            Villagers.AddTopHat(layers, new(x, 43), 1.3f, -4);
     }
 }

@@ -32,16 +32,16 @@ internal static class Lift
         layers.Add(Curves.Oval(1, -70, 4, 4), Gold, 0.8f);
     }
 
-    public static void AddBefore(Layers layers, SKColor skin)
+    /// <summary>A finger on the button, and an open hand for the next guest.</summary>
+    public static void AddBefore(Layers layers)
     {
-        var glove = Linen;
-        // One finger on the button, an open hand for the next guest.
         if (layers.IsFramed)
             AddPanel(layers);
-        AddSleeve(layers, new(-44, 50), new(-62, 90), new(-56, 66));
-        new PaintedHand(layers, new(-56, 66), new(-56, 58), -94, 1.3f, glove, null).Add(Hand.Pointing, -94);
-        AddSleeve(layers, new(45, 50), new(62, 90), new(58, 66));
-        new PaintedHand(layers, new(58, 66), new(62, 58), -20, 1.4f, glove, null).Add(Hand.Flat, -60);
+        var cloth = Regalia.Red.Mix(Dusk, 0.1f);
+        Regalia.AddSleeve(layers, cloth, new(-44, 50), new(-62, 90), new(-56, 66), Gold);
+        new PaintedHand(layers, new(-56, 66), new(-56, 58), -94, 1.3f, Linen, null).Add(Hand.Pointing, -94);
+        Regalia.AddSleeve(layers, cloth, new(45, 50), new(62, 90), new(58, 66), Gold);
+        new PaintedHand(layers, new(58, 66), new(62, 58), -20, 1.4f, Linen, null).Add(Hand.Flat, -60);
         if (layers.IsFramed)
             AddFire(layers);
     }
@@ -57,27 +57,19 @@ internal static class Lift
             }
     }
 
-    private static void AddSleeve(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist)
-    {
-        float across = Limb.Direction(elbow, wrist) + 90;
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 14, 13, 11, 10, 8), Regalia.Red.Mix(Dusk, 0.1f), joint: Limb.Towards(shoulder, new(1, 44), 0.2f));
-        layers.Add(Limb.Along((Limb.From(wrist, across, 7), 3.4f), (Limb.From(wrist, across, -7), 3.4f)), Gold);
-    }
-
     /// <summary>A gate that folds, drawn aside.</summary>
     private static void AddLattice(Layers layers)
     {
         foreach (float side in Sides)
-            for (float y = -40; y < 150; y += 18)
-                foreach (float lean in Sides)
-                    layers.Cut(Curves.Open(P(side, 49, y + lean * 9), P(side, 66, y - lean * 9)), 2.2f, Brass);
+            foreach (float lean in Sides)
+                layers.Cut(Enumerable.Range(0, 11).Select(i => i * 18 - 40).Select(y =>
+                    Curves.Open(P(side, 49, y + lean * 9), P(side, 66, y - lean * 9))), 2.2f, Brass);
     }
 
     /// <summary>Two buttons: down, and further down.</summary>
     private static void AddPanel(Layers layers)
     {
-        layers.Add(Curves.Closed(
-            new(-76, -8), new(-76, -8), new(-40, -8), new(-40, -8), new(-40, 50), new(-40, 50), new(-76, 50), new(-76, 50)), Brass);
+        layers.Add(Polygon.Of([new(-76, -8), new(-40, -8), new(-40, 50), new(-76, 50)]), Brass);
         layers.Polish(0.5f);
         foreach (var (y, colour) in (ReadOnlySpan<(float, SKColor)>)[(6, Linen), (34, SKColor.Parse("FFE08A"))])
         {

@@ -43,8 +43,8 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
         foreach (float x in (ReadOnlySpan<float>)[-68, 56])
             layers.Add(Curves.Oval(x, -54, 4.4f, 8), Gold, 0.9f);
         layers.Cut(Curves.Open(new(-44, -34), new(-20, -35), new(0, -33)), 4.4f, Blood);
-        for (int row = 0; row < 8; row++)
-            layers.Cut(Curves.Open(new(-50, -22 + row * 8.4f), new(-20, -21 + row * 8.4f), new(40, -23 + row * 8.4f)), 2, Wood.Mix(Paper, 0.25f));
+        layers.Cut(Enumerable.Range(0, 8).Select(row => row * 8.4f - 22).Select(y => Curves.Open(new(-50, y), new(-20, y + 1), new(40, y - 1))), 2,
+            Wood.Mix(Paper, 0.25f));
     }
 
     /// <summary>On a line that was left free for hardly a moment, and still wet.</summary>

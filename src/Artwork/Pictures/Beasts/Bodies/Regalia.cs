@@ -48,6 +48,14 @@ internal static class Regalia
         layers.Trim(Curves.Open(Limb.From(wrist, ahead + 90, 24), Limb.From(wrist, ahead - 90, 24)), 5, Gold);
     }
 
+    /// <summary>A narrow one, with a cuff.</summary>
+    public static void AddSleeve(Layers layers, SKColor cloth, SKPoint shoulder, SKPoint elbow, SKPoint wrist, SKColor cuff)
+    {
+        float across = Limb.Direction(elbow, wrist) + 90;
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 15, 14, 12, 11, 9), cloth, joint: Limb.Towards(shoulder, new(1, 44), 0.2f));
+        layers.Add(Limb.Along((Limb.From(wrist, across, 7.4f), 3.6f), (Limb.From(wrist, across, -7.4f), 3.6f)), cuff);
+    }
+
     public static void AddCrown(Layers layers)
     {
         layers.Add(Polygon.Of(

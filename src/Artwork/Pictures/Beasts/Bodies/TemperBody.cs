@@ -35,7 +35,7 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
         foreach (float side in Sides)
             using (var eye = Curves.Open(P(side, 5, -7), P(side, 13, 0), P(side, 23, -9)))
                 canvas.DrawPath(eye, lid);
-        var mouth = new SKRoundRect(new SKRect(-14, 15, 16, 24), 4.4f);
+        using var mouth = new SKRoundRect(new SKRect(-14, 15, 16, 24), 4.4f);
         using (var white = Brush.Solid(SKColor.Parse("FFF6E0")))
             canvas.DrawRoundRect(mouth, white);
         using (var gap = Brush.Solid(Ink).Line(1))
@@ -47,7 +47,6 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
 
         using var rim = Brush.Solid(Ink).Line(1.8f);
         canvas.DrawRoundRect(mouth, rim);
-        mouth.Dispose();
     }
 
     /// <summary>It has to go somewhere.</summary>
@@ -159,12 +158,9 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
         foreach (float x in (ReadOnlySpan<float>)[-20, 24])
             layers.Add(Limb.Along((new(x, 96), 2), (new(x, 128), 2)), Wood);
         layers.Add(Polygon.Of([new(-27, 88), new(31, 87), new(31, 117), new(-27, 118)]), Wood.Mix(Straw, 0.4f));
-        for (int i = 0; i < 8; i++)
-        {
-            float left = -23 + i % 4 * 13.4f, top = 91 + i / 4 * 13;
-            for (int stroke = 0; stroke < 4; stroke++)
-                layers.Cut(Curves.Open(new(left + stroke * 2.6f, top), new(left + stroke * 2.6f - 0.5f, top + 10)), 1.2f, Ink);
-            layers.Cut(Curves.Open(new(left - 2, top + 8), new(left + 9.6f, top + 2)), 1.2f, Red);
-        }
+        var days = Enumerable.Range(0, 8).Select(i => new SKPoint(-23 + i % 4 * 13.4f, 91 + i / 4 * 13)).ToList();
+        layers.Cut(days.SelectMany(day => Enumerable.Range(0, 4).Select(i => Curves.Open(
+            new(day.X + i * 2.6f, day.Y), new(day.X + i * 2.6f - 0.5f, day.Y + 10)))), 1.2f, Ink);
+        layers.Cut(days.Select(day => Curves.Open(new(day.X - 2, day.Y + 8), new(day.X + 9.6f, day.Y + 2))), 1.2f, Red);
     }
 }
