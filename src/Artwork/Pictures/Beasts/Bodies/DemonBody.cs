@@ -24,7 +24,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     /// <summary>Whether its arms belong to what it does.</summary>
     private readonly bool isAtWork = beast.Has("lease") || beast.Has("lift") || beast.Has("audit");
 
-    public float Foot => beast.Has("lease") ? 106 : beast.Has("lift") ? 76 : beast.Held is null || beast.IsLifting ? 62 : 84;
+    public float Foot => beast.Has("lease") ? 106 : beast.Has("lift") ? 92 : beast.Held is null || beast.IsLifting ? 62 : 84;
 
     public (float Left, float Right) Core => isAtWork ? (-64, 68) : IBeastBody.Uncut;
 

@@ -10,7 +10,7 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
 {
     private static readonly SKColor Dark = SKColor.Parse("160C2C"), Glove = SKColor.Parse("F4EEE8"), Smoke = SKColor.Parse("8FE0C8");
 
-    public float Foot => 100;
+    public float Foot => 108;
 
     public (float Left, float Right) Core => (-72, 72);
 
@@ -100,7 +100,7 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
     private static void AddPoster(Layers layers)
     {
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-45, 66)).PreConcat(SKMatrix.CreateRotationDegrees(-7))
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-45, 56)).PreConcat(SKMatrix.CreateRotationDegrees(-7))
             .PreConcat(SKMatrix.CreateScale(1.25f, 1.25f));
         layers.Add(Polygon.Of([new(-25, -32), new(24, -33), new(26, 0), new(24, 34), new(-26, 33), new(-24, 2)]), Straw.Mix(Linen, 0.6f));
         layers.Cut(Curves.Open(new(-17, -26), new(16, -26.6f)), 5, Red);
@@ -110,6 +110,6 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
         foreach (float x in (ReadOnlySpan<float>)[-8, 0, 8])
             layers.Add(Curves.Oval(x, 29, 3, 3), Gold, 0.7f);
         layers.Place = place;
-        Fist.Add(layers, new(-78, 92), new(-72, 82), -90, -60, 1.4f, Glove);
+        Fist.Add(layers, new(-78, 84), new(-72, 74), -90, -60, 1.4f, Glove);
     }
 }

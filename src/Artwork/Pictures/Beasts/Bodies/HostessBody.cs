@@ -15,7 +15,7 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
 
     private readonly SKColor pale = beast.ColourOf("pale", Red);
 
-    public float Foot => 66;
+    public float Foot => 90;
 
     public (float Left, float Right) Core => (-68, 68);
 
@@ -121,12 +121,12 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
     {
         float x = side * 53;
         layers.Add(Curves.Closed(
-            new(x - 8, 30), new(x + 8, 30), new(x + 20, 50), new(x + 20, 90), new(x + 10, 128), new(x - 10, 128), new(x - 20, 90),
-            new(x - 20, 50)), Silk);
-        for (float y = 44; y < 126; y += 11)
+            new(x - 8, 22), new(x + 8, 22), new(x + 20, 42), new(x + 20, 90), new(x + 10, 128), new(x - 10, 128), new(x - 20, 90),
+            new(x - 20, 42)), Silk);
+        for (float y = 36; y < 126; y += 11)
             layers.Tint(Limb.Along((new(x - 22, y + 4), 0.6f), (new(x, y + 6), 0.9f), (new(x + 22, y - 4), 0.6f)), Silk.Mix(Dusk, 0.4f));
-        Villagers.AddHead(layers, new(x, 54), 1.15f, side > 0 ? Leather : null, new(-side * 1.4f, 0));
+        Villagers.AddHead(layers, new(x, 46), 1.15f, side > 0 ? Leather : null, new(-side * 1.4f, 0));
         if (side < 0)
-            Villagers.AddTopHat(layers, new(x, 43), 1.3f, -4);
+            Villagers.AddTopHat(layers, new(x, 35), 1.3f, -4);
     }
 }

@@ -10,11 +10,11 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
     private static readonly SKColor Shade = SKColor.Parse("3A2040"), White = SKColor.Parse("F4EEF0");
 
     /// <summary>She bends over the bed.</summary>
-    private static readonly SKMatrix Nod = SKMatrix.CreateTranslation(0, -20).PreConcat(SKMatrix.CreateRotationDegrees(-8));
+    private static readonly SKMatrix Nod = SKMatrix.CreateTranslation(0, -14).PreConcat(SKMatrix.CreateRotationDegrees(-8));
 
     private readonly SKColor linen = beast.ColourOf("pale", SKColor.Parse("E8DAB8"));
 
-    public float Foot => 98;
+    public float Foot => 118;
 
     public (float Left, float Right) Core => (-62, 62);
 
@@ -34,7 +34,7 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
             AddArm(layers, side);
         // Out of doors it is a smaller one.
         if (!layers.IsFramed)
-            layers.Place = stance.PreConcat(SKMatrix.CreateScaleTranslation(0.76f, 1, 0, -16));
+            layers.Place = stance.PreConcat(SKMatrix.CreateScaleTranslation(0.76f, 1, 0, -6));
         AddQuilt(layers);
         foreach (float side in Sides)
         {
@@ -43,7 +43,7 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
                 continue;
             // His own don't help him.
             for (int i = 0; i < 3; i++)
-                layers.Add(Limb.Along((P(side, 11 + i * 4, 79 + i * 0.5f), 2.4f), (P(side, 11 + i * 4, 86 + i * 0.5f), 2)), Villagers.Skin, 0.8f);
+                layers.Add(Limb.Along((P(side, 11 + i * 4, 69 + i * 0.5f), 2.4f), (P(side, 11 + i * 4, 76 + i * 0.5f), 2)), Villagers.Skin, 0.8f);
         }
     }
 
@@ -92,7 +92,7 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
 
     private void AddArm(Layers layers, float side)
     {
-        layers.Add(Limb.Arm(P(side, 48, 40), P(side, 70, 74), P(side, 48, 88), 14, 13, 11, 10, 8), linen.Mix(Shade, 0.06f), joint: P(side, 40, 34));
+        layers.Add(Limb.Arm(P(side, 48, 40), P(side, 70, 68), P(side, 48, 78), 14, 13, 11, 10, 8), linen.Mix(Shade, 0.06f), joint: P(side, 40, 34));
         AddBands(layers, [.. Enumerable.Range(0, 4).Select(i => (32 + i * 14f, 40 + i * 12f, 14 * side, 90 * side))], 10);
     }
 
@@ -100,28 +100,28 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
     private void AddPatient(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(-50, 46), new(-58, 34), new(-46, 36), new(0, 30), new(48, 36), new(60, 34), new(52, 46), new(54, 90), new(60, 110), new(-58, 110),
-            new(-52, 90)), own.Mix(SKColors.White, 0.66f));
-        layers.Fold((new(-48, 42), new(-34, 54), new(-28, 74), 5), (new(50, 42), new(36, 54), new(30, 74), 5));
-        layers.Bloom(new(1, 66), 34, 30, own.Fade(0.8f));
-        Villagers.AddHead(layers, new(1, 64), 1.9f, Leather);
+            new(-50, 36), new(-58, 24), new(-46, 26), new(0, 20), new(48, 26), new(60, 24), new(52, 36), new(54, 80), new(60, 100), new(-58, 100),
+            new(-52, 80)), own.Mix(SKColors.White, 0.66f));
+        layers.Fold((new(-48, 32), new(-34, 44), new(-28, 64), 5), (new(50, 32), new(36, 44), new(30, 64), 5));
+        layers.Bloom(new(1, 56), 34, 30, own.Fade(0.8f));
+        Villagers.AddHead(layers, new(1, 54), 1.9f, Leather);
     }
 
     private void AddQuilt(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(-84, 100), new(-60, 88), new(-30, 84), new(0, 78), new(32, 84), new(62, 88), new(86, 100), new(96, 150), new(96, 150), new(-94, 150),
+            new(-84, 90), new(-60, 78), new(-30, 74), new(0, 68), new(32, 74), new(62, 78), new(86, 90), new(96, 150), new(96, 150), new(-94, 150),
             new(-94, 150)), own.Mix(Dusk, 0.15f));
-        layers.Strew(beast.Seed, 30, new(-80, 100, 80, 146), SKColor.Parse("FFE9A8"));
+        layers.Strew(beast.Seed, 30, new(-80, 92, 80, 140), SKColor.Parse("FFE9A8"));
         layers.Tint(Curves.Closed(
-            new(-34, 112), new(-48, 114), new(-50, 132), new(-34, 138), new(-24, 130), new(-24, 130), new(-38, 130), new(-40, 118)), Gold);
-        layers.Trim(Curves.Open(new(-84, 100), new(-60, 92), new(-30, 88), new(0, 82), new(32, 88), new(62, 92), new(86, 100)), 11, White);
+            new(-34, 104), new(-48, 106), new(-50, 124), new(-34, 130), new(-24, 122), new(-24, 122), new(-38, 122), new(-40, 110)), Gold);
+        layers.Trim(Curves.Open(new(-84, 90), new(-60, 82), new(-30, 78), new(0, 72), new(32, 78), new(62, 82), new(86, 90)), 11, White);
     }
 
     private void AddFingers(Layers layers, float side)
     {
         for (int i = 0; i < 4; i++)
-            layers.Add(Limb.Along((P(side, 36 + i * 6, 84 + i), 3.7f), (P(side, 35 + i * 6, 96 + i), 3.1f)), linen, 0.9f);
+            layers.Add(Limb.Along((P(side, 36 + i * 6, 74 + i), 3.7f), (P(side, 35 + i * 6, 86 + i), 3.1f)), linen, 0.9f);
     }
 
     /// <summary>Each from its height at the left to that at the right, across the piece that was added last.</summary>

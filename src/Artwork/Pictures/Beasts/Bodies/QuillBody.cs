@@ -10,9 +10,9 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
     private static readonly SKColor Paper = SKColor.Parse("F5E6C4"), Blood = SKColor.Parse("B01830");
 
     /// <summary>The shaft, from the nib to the tip.</summary>
-    private static readonly SKPoint[] Shaft = [new(20, 78), new(28, 52), new(32, 24), new(26, -8), new(14, -36), new(-4, -58), new(-30, -70)];
+    private static readonly SKPoint[] Shaft = [new(20, 60), new(28, 35), new(32, 10), new(27, -18), new(15, -44), new(-4, -64), new(-30, -75)];
 
-    public float Foot => 110;
+    public float Foot => 112;
 
     public (float Left, float Right) Core => (-72, 60);
 
@@ -27,9 +27,9 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => new(29 + side * (9 + x), -2 + y), 6.6f, 1.4f, 5, beast.Eyes, 0.4f, beast.Glows);
+            BeastEye.Draw(canvas, (x, y) => new(29 + side * (9 + x), -15 + y), 6.6f, 1.4f, 5, beast.Eyes, 0.4f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(2);
-        using var smile = Curves.Open(new(20, 12), new(31, 20), new(41, 9));
+        using var smile = Curves.Open(new(20, -1), new(31, 7), new(41, -4));
         canvas.DrawPath(smile, line);
     }
 
@@ -43,24 +43,27 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
         foreach (float x in (ReadOnlySpan<float>)[-68, 56])
             layers.Add(Curves.Oval(x, -54, 4.4f, 8), Gold, 0.9f);
         layers.Cut(Curves.Open(new(-44, -34), new(-20, -35), new(0, -33)), 4.4f, Blood);
-        layers.Cut(Enumerable.Range(0, 8).Select(row => row * 8.4f - 22).Select(y => Curves.Open(new(-50, y), new(-20, y + 1), new(40, y - 1))), 2,
+        layers.Cut(Enumerable.Range(0, 6).Select(row => row * 8 - 22).Select(y => Curves.Open(new(-50, y), new(-20, y + 1), new(40, y - 1))), 2,
             Wood.Mix(Paper, 0.25f));
     }
 
     /// <summary>On a line that was left free for hardly a moment, and still wet.</summary>
     private static void AddSignature(Layers layers)
     {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, -18));
         layers.Cut(Curves.Open(new(-50, 84), new(46, 83)), 1.4f, Wood);
         layers.Cut(Curves.Open(
             new(-46, 80), new(-50, 50), new(-30, 46), new(-34, 92), new(-52, 78), new(-20, 62), new(-22, 84), new(-12, 64), new(-10, 84), new(-2, 66),
             new(0, 86), new(8, 58), new(14, 60), new(4, 88), new(20, 78)), 3.4f, Blood);
         layers.Cut(Curves.Open(new(20, 78), new(50, 86), new(36, 104), new(-30, 96), new(-54, 102), new(-30, 108), new(30, 98)), 2.2f, Blood);
         layers.AddGlow(new(20, 78), 22, SKColor.Parse("FF9A50"));
+        layers.Place = place;
     }
 
     private void AddPlume(Layers layers)
     {
-        layers.Add(Limb.Along((Shaft[0], 0.8f), (new(22, 66), 4), (Shaft[1], 3)), Gold);
+        layers.Add(Limb.Along((Shaft[0], 0.8f), (new(22, 49), 4), (Shaft[1], 3)), Gold);
         foreach (float side in Sides)
             for (int i = 22; i >= 0; i--)
             {

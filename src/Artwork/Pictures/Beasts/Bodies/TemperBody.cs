@@ -11,7 +11,7 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
 
     private readonly SKColor flame = beast.ColourOf("pale", SKColor.Parse("F04A20"));
 
-    public float Foot => 78;
+    public float Foot => 92;
 
     public (float Left, float Right) Core => (-62, 64);
 

@@ -12,7 +12,7 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
     /// <summary>It throws itself back.</summary>
     private static readonly SKMatrix Lean = SKMatrix.CreateRotationDegrees(5, 0, 90);
 
-    public float Foot => 78;
+    public float Foot => 96;
 
     public (float Left, float Right) Core => (-66, 66);
 
