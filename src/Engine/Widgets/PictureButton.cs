@@ -17,6 +17,9 @@ public class PictureButton : Component
 
     public Color DisabledCaptionColor = new(0.55f, 0.52f, 0.62f);
 
+    /// <summary>Whether the disabled button still takes taps, as it then tells why it does nothing.</summary>
+    public bool TellsWhy;
+
     /// <summary>Whether the sprite takes its natural size whenever it changes.</summary>
     public bool makePixelPerfect;
 
@@ -27,7 +30,7 @@ public class PictureButton : Component
     /// <summary>Raised when <see cref="isEnabled"/> really changed.</summary>
     public event Action<bool>? OnEnableChanged;
 
-    /// <summary>Disabled, the button looks so and can't be touched.</summary>
+    /// <summary>Disabled, the button looks so and can't be touched, unless it <see cref="TellsWhy"/>.</summary>
     public bool isEnabled
     {
         get => !isOff;
@@ -99,7 +102,7 @@ public class PictureButton : Component
     private void ShowEnabled()
     {
         if (Get<TouchBox>() is { } box)
-            box.On = !isOff;
+            box.On = !isOff || TellsWhy;
         if (Caption.IsAlive() && isCaptionPale != isOff)
         {
             if (isOff)

@@ -81,20 +81,35 @@ public class PartyFightTests : BattleTest
     }
 
     [Theory]
-    [InlineData("self", 0)]
-    [InlineData("self", 2)]
-    [InlineData("rival", 0)]
-    [InlineData("rival", 2)]
-    public void FlagsAndButtonsMakeWayForTheCardThatCasts(string team, int squad)
+    [InlineData("self", 1059)]
+    [InlineData("rival", 1059)]
+    [InlineData("self", 1060)]
+    [InlineData("rival", 1060)]
+    [InlineData("self", 1280)]
+    [InlineData("rival", 1280)]
+    public void FlagsAndButtonsStandClearOfTheCardThatCasts(string team, int width)
     {
+        Screen.SetShape(width, 720);
         GoHome();
         PVPInfoVO series = Series("self self");
-        (PlayerFightingPanelView view, Soldier caster) = Cast(series, series.battles![0], team, squad);
+        (PlayerFightingPanelView view, Soldier caster) = Cast(series, series.battles![0], team, squad: 2);
         Game.Step(0.5f);
 
         Box2 card = Bounds.InWorld(caster.GetInChildren<Card>()!.Object);
         Assert.False(card.Overlaps(Bounds.InWorld(view.go_flags)));
         Assert.False(card.Overlaps(Bounds.InWorld(view.btnSkip)));
+    }
+
+    [Fact]
+    public void ACombosBannerIsGoneWhenACardStepsForward()
+    {
+        GoHome();
+        FightingContext.Instance.PvpSpeed = FightingContext.Fastest;
+        var reply = new PVPInfoVO { battle = Short("self") };
+
+        (PlayerFightingPanelView view, _) = Cast(reply, reply.battle, "self", squad: 0, combos: [new() { skill = 1 }]);
+
+        Assert.DoesNotContain(view.host.Object.GetAll<ArmySkill>(), static banner => banner.ani_blackTape.IsRunning);
     }
 
     [Fact]
@@ -230,13 +245,14 @@ public class PartyFightTests : BattleTest
     }
 
     /// <summary>Plays a battle until its first card casts, the outermost one of a squad.</summary>
-    private (PlayerFightingPanelView View, Soldier Caster) Cast(PVPInfoVO reply, BattleInfoVO battle, string team, int squad)
+    private (PlayerFightingPanelView View, Soldier Caster) Cast(PVPInfoVO reply, BattleInfoVO battle, string team, int squad,
+        List<PkSkill>? combos = null)
     {
         bool isOwn = team == BattleSides.Self;
         List<ArmyCardVO?> cards = (isOwn ? battle.selfSquads : battle.rivalSquads)![squad].cards!;
         int card = cards[squad == 0 ? 0 : ^1]!.id;
         PkSkill cast = new() { skill = 1, card = card };
-        PkRound round = new() { attackTeam = team, attackSquad = BattleSides.ParseSquadName(squad), skills = [cast] };
+        PkRound round = new() { attackTeam = team, attackSquad = BattleSides.ParseSquadName(squad), combos = combos, skills = [cast] };
         battle.rounds = [round, round];
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
 

@@ -125,6 +125,19 @@ public class DeckEditorTests : DeckScreenTest
     }
 
     [Fact]
+    public void WhenItCannotBeFetchedAfterTheVaultTheScreenBeneathComesBack()
+    {
+        Edit(StartingState.Settled);
+        Menu("inventory");
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_GLOBAL_INVENTORY);
+        Game.Step(2);
+        Server.Trouble.Fail("CardService.getCards", 10354);
+        Menu("back");
+
+        Assert.True(World.FindComponent<HomePanelView>() is { Object.Shown: true });
+    }
+
+    [Fact]
     public void FromTheVaultTheWayLeadsThroughThePartyBackToTheFight()
     {
         GoHome();

@@ -199,7 +199,9 @@ public class EventScreenTests : ClientTest
         GoHomeAt("donation.open");
         Send(DonateCardsMediator.GET_CARDS);
         Game.Step(1);
-        Game.Tap(World.Root.GetAll<DonateCardItem>()[0].Object.FindDeep("Pay")!);
+        PictureButton button = World.Root.GetAll<DonateCardItem>()[0].button;
+        Assert.False(button.isEnabled);
+        Game.Tap(button);
         Game.WaitFor("Choose a card for this place first.");
     }
 
@@ -210,7 +212,9 @@ public class EventScreenTests : ClientTest
         Send(DonateCardsMediator.GET_CARDS);
         Game.WaitFor(DataStr.getString("error.10940"));
         Game.Step(1);
-        Game.Tap(World.Root.GetAll<DonateCardItem>()[0].Object.FindDeep("Pay")!);
+        PictureButton closed = World.Root.GetAll<DonateCardItem>()[0].button;
+        Assert.False(closed.isEnabled);
+        Game.Tap(closed);
         Game.WaitFor("OK");
         Game.Tap("OK");
         Game.Step(1);

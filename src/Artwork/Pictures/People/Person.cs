@@ -6,7 +6,7 @@ namespace Artwork.Pictures.People;
 internal sealed class Person
 {
     private static readonly string[] Ages = ["child", "young", "grown", "old"];
-    private static readonly string[] Moods = ["calm", "merry", "stern", "sly", "singing", "worried", "dreamy"];
+    private static readonly string[] Moods = ["calm", "merry", "stern", "sly", "singing", "worried", "dreamy", "furious"];
     private static readonly string[] Noses = ["snub", "straight", "hooked", "broad"];
     private static readonly string[] Turns = ["aside", "halfway", "ahead"];
     private static readonly string[] Beards = ["shaven", "moustache", "goatee", "bearded", "longbeard"];

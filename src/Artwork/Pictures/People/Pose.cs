@@ -32,6 +32,10 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["offer"] = new(null, new(12, 36, 40, 20, -12, Hand.Flat)),
         // Towards a goal, the other arm swinging back.
         ["reach"] = new(new(-22, 30, -38, 56, 120, Depth: Depth.Over), new(28, 16, 52, 2, -34, Hand.Open)),
+        // The elbows bent, as runners have them.
+        ["race"] = new(new(-24, 24, -4, 40, -30, Depth: Depth.Over), new(20, 28, 36, 20, -50), IsWalking: true),
+        // The palm against who is about to come in.
+        ["halt"] = new(null, new(18, 26, 38, 0, -80, Hand.Open)),
         // Both hands open, to give or to greet.
         ["welcome"] = new(new(-20, 33, -53, 17, 196, Hand.Flat, Depth.Over), new(18, 33, 53, 15, -16, Hand.Flat)),
         // A spear or a broom that stands on the ground.

@@ -80,9 +80,10 @@ public partial class ArmyForce : BaseForce
     public override void Prepare(PkRound round)
     {
         base.Prepare(round);
-
-        // It takes the same time at any speed, and would lie over whoever acts now.
         skillPanel.Collapse();
+        foreach (Army squad in squads)
+            squad.CloseBanner();
+
         bool isAttacker = round.attackTeam == GetActor();
         fighter = GetArmyByName(isAttacker ? round.attackSquad : round.defendSquad);
     }

@@ -7,11 +7,14 @@ public partial class PlayerFightingPanelView : BaseFighting
     /// <summary>How far the commanders make way for a squad and the names of its skills, and how long that takes.</summary>
     private const float Above = 85, Below = -116, AsideSeconds = 0.3f;
 
-    /// <summary>How far buttons and flags make way for the squad at their edge, on screens wide enough for cards that reach them.</summary>
-    private const float EdgeAside = 68, WideScreen = 1100;
+    /// <summary>On narrower screens the squads leave no room beside them.</summary>
+    private const int RoomyScreen = 1060;
 
-    /// <summary>Holds the classes and the equipment of both.</summary>
+    /// <summary>Holds the classes and the equipment of both, and the flags of their parties.</summary>
     public ViewObject commanders = null!;
+
+    /// <summary>Stands for <see cref="BaseFighting.btnSkip"/> on narrow screens.</summary>
+    public ViewObject narrowSkip = null!;
 
     public ClassBadge selfClass = null!;
     public ClassBadge rivalClass = null!;
@@ -35,7 +38,7 @@ public partial class PlayerFightingPanelView : BaseFighting
     public override void SetBattleData(BattleInfoVO vo)
     {
         base.SetBattleData(vo);
-        commanders.LocalPosition = go_flags.LocalPosition = btnSkip.LocalPosition = Vector3.Zero;
+        commanders.LocalPosition = Vector3.Zero;
         bool showsEquipment = vo is { equipInfo: not null, playerInfo: not null };
         selfEquipment.SetActive(showsEquipment);
         rivalEquipment.SetActive(showsEquipment);
@@ -54,24 +57,19 @@ public partial class PlayerFightingPanelView : BaseFighting
     public override void do_embattle()
     {
         base.do_embattle();
-        bool isOwn = attacker == host;
-        MoveAside(commanders, isOwn ? Above : Below);
-        if (Screen.Width < WideScreen)
-            return;
-
-        int squad = BattleSides.ParseSquadIndex(mRound.attackSquad);
-        float way = isOwn ? EdgeAside : -EdgeAside;
-        MoveAside(go_flags, squad == 0 ? way : 0);
-        MoveAside(btnSkip, squad == BattleSides.SquadCount - 1 ? way : 0);
+        Tween.Move(commanders, new Vector3(0, attacker == host ? Above : Below, 0), AsideSeconds);
     }
 
     protected override void Created()
     {
         base.Created();
         eventHandler = OnBattleMessage;
-    }
+        if (Screen.Width >= RoomyScreen)
+            return;
 
-    private static void MoveAside(ViewObject thing, float way) => Tween.Move(thing, new Vector3(0, way, 0), AsideSeconds);
+        btnSkip.Active = false;
+        btnSkip = narrowSkip;
+    }
 
     private void Begin(BattleInfoVO battle, GvGVersusVO? classes)
     {

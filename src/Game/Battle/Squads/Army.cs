@@ -295,6 +295,9 @@ public partial class Army : Component
         activeCombo?.PlayAni(2);
     }
 
+    /// <summary>Banners take the same time at any speed. What comes next may be earlier, and needs their place.</summary>
+    public void CloseBanner() => aniArmy.ani_combo?.Collapse();
+
     /// <summary>The combo has fired; unless it can do so again its icon goes.</summary>
     public void UseUpCombo(PkSkill combo)
     {
@@ -350,6 +353,7 @@ public partial class Army : Component
         if (GetSoldierById(id) is not { } caster)
             return;
 
+        CloseBanner();
         foreach (Soldier soldier in mSoldiers)
         {
             if (soldier == caster)

@@ -36,13 +36,12 @@ public class DonateCardItem : Component
     public bool CanClaim => donateVO?.CanClaim(finishTimes) == true;
 
     /// <param name="takesCards">Whether a card can be put into the empty slot.</param>
-    public void SetContent(DonateCardItemVO? entry, int target, bool takesCards)
+    /// <param name="takesGems">Whether an unfinished card can be paid for.</param>
+    public void SetContent(DonateCardItemVO? entry, int target, bool takesCards, bool takesGems)
     {
         (donateVO, finishTimes) = (entry, target);
         go_plus.Active = entry == null && takesCards;
-        button.isEnabled = entry != null;
-        // Grey as it is, the button of an empty slot tells what is missing.
-        button.Get<TouchBox>()!.On = entry != null || takesCards;
+        button.isEnabled = CanClaim || (takesGems && entry is { IsNotClaimed: true });
         go_broken.Active = entry is { claimed: DonateCardItemVO.DONATE_CARD_REFUND };
         go_finished.Active = CanClaim;
         card.SetActive(entry != null);

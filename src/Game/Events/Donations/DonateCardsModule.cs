@@ -34,8 +34,12 @@ public class DonateCardsModule : Component
     public void RefreshCards()
     {
         about.Text = DataStr.getString(timeUp ? "error.10940" : "cardDonate.about");
-        for (int i = 0; i < donateCard.Length; i++)
-            donateCard[i].SetContent(donateCardsVO.donateCards.ElementAtOrDefault(i), donateCardsVO.finishTimes, takesCards: !timeUp);
+        foreach ((int position, DonateCardItem slot) in donateCard.Index())
+        {
+            slot.NoneDataTip = timeUp ? "error.10940" : "error.10931";
+            slot.SetContent(
+                donateCardsVO.donateCards.ElementAtOrDefault(position), donateCardsVO.finishTimes, takesCards: !timeUp, takesGems: !timeUp);
+        }
     }
 
     public void RefreshRepairCard(DonateRepairItemVO repair)

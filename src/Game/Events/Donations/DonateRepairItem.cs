@@ -23,7 +23,7 @@ public class DonateRepairItem : Component
 
         go_refund.Active = repair is { refund: not 0, cardInfo.IsNotClaimed: true };
         lab_refund.Text = Utils.LongNumber(repair?.refund ?? 0);
-        slot.SetContent(repair?.cardInfo, finishTimes, takesCards: false);
+        slot.SetContent(repair?.cardInfo, finishTimes, takesCards: false, takesGems: true);
     }
 
     protected override void Created() => slot.OnDonate += OnRepairClick;

@@ -19,6 +19,7 @@ public class MagicForestBattleView : BaseView, ISetByPlayer
     public CountDown m_refreshTimesCountDown = null!;
     public Label m_PredatorTimesLabel = null!;
     public ViewObject m_NoEnemyTip = null!;
+    public PictureButton buyButton = null!;
 
     [SetByCode, NotCopied] public Action? BuyPredatorEvent;
     [SetByCode, NotCopied] public Action? RefreshTimeUp;
@@ -59,8 +60,11 @@ public class MagicForestBattleView : BaseView, ISetByPlayer
         m_NoEnemyTip.Active = rivals.realRandomPlayers.Count == 0;
     }
 
-    public void SetPredatorTimes(int total, int left) =>
+    public void SetPredatorTimes(int total, int left)
+    {
         m_PredatorTimesLabel.Text = FormattableString.Invariant($"{DataStr.getString("enchanted_forest.description.23")} : {left} / {total}");
+        buyButton.isEnabled = left < 1;
+    }
 
     public void SetRefreshCountDown(long seconds)
     {

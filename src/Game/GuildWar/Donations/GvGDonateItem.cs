@@ -44,7 +44,6 @@ public class GvGDonateItem : Component
         lb_name.Text = entry.extra?.fix_name ?? "";
         lb_cost.Text = DataStr.getString("gvg.donate.text.cost") + Utils.LongNumber(entry.count);
         lb_donated.Text = DataStr.getString("gvg.donate.text.donated") + Utils.LongNumber(entry.donated);
-        imgBtn_plus.isEnabled = imgBtn_minus.isEnabled = entry.count != entry.donated;
         ShowOwned(Owned);
     }
 
@@ -53,6 +52,7 @@ public class GvGDonateItem : Component
     {
         Amount = Math.Clamp(amount, 0, cap);
         inputCount.Text = Utils.LongNumber(Amount);
+        (imgBtn_minus.isEnabled, imgBtn_plus.isEnabled) = (Amount > 0, Amount < cap);
         donateValueChangedHandler?.Invoke();
     }
 
@@ -76,8 +76,7 @@ public class GvGDonateItem : Component
     {
         cap = Math.Max(0, Math.Min(itemVO.count - itemVO.donated, limit < 0 ? count : Math.Min(count, limit)));
         lb_donate.Text = DataStr.getString("gvg.donate.text.available") + Utils.LongNumber(count);
-        if (Amount > cap)
-            Choose(Amount);
+        Choose(Amount);
     }
 
     private void Step(int direction)

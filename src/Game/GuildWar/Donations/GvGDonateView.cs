@@ -30,6 +30,7 @@ public class GvGDonateView : DropDownItem, ISetByPlayer
     public Table itemTable = null!;
     public GvGDonateItem itemPrefab = null!;
     public ViewObject btnClose = null!;
+    public PictureButton donateButton = null!;
 
     private readonly List<GvGDonateItem> itemList = [];
     private GvGDonateVO donateVO = new();
@@ -107,6 +108,7 @@ public class GvGDonateView : DropDownItem, ISetByPlayer
         slider_expPreview.Value = (float)share;
         lb_slider.Color = points == 0 ? Color.White : Preview;
         lb_slider.Text = (decimal.Truncate(share * 10_000) / 100).ToString("0.00", CultureInfo.InvariantCulture) + "%";
+        donateButton.isEnabled = itemList.Exists(row => row.Amount > 0);
         UpdatePlayerLimit(gold);
     }
 
@@ -124,8 +126,7 @@ public class GvGDonateView : DropDownItem, ISetByPlayer
     {
         if (SelectedBuildingData == null)
             return;
-        if (itemList.Exists(row => row.Amount > 0))
-            SoundHelper.PlaySFX(SoundName.GVG_BUILDING_DONATE);
+        SoundHelper.PlaySFX(SoundName.GVG_BUILDING_DONATE);
         GvGProxy.Instance?.Donate(itemList, SelectedBuildingData.index, donateVO.donateId);
     }
 }

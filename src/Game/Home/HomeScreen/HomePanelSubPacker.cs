@@ -17,6 +17,7 @@ public class HomePanelSubPacker : Component
     public Label lab_count = null!;
     public CountDown nextCountDown = null!;
     public PictureButton imgBtn_clarim = null!;
+    public PictureButton buyButton = null!;
 
     private HomePanelVO.SubpackVO? data;
 
@@ -63,6 +64,7 @@ public class HomePanelSubPacker : Component
         nextCountDown.CountDownSecond = next;
         ota_chestIcon.SetItemRes(pack.id);
         imgBtn_clarim.isEnabled = pack.CanClaim();
+        buyButton.isEnabled = pack.CanBuyMore();
         pack.next = next;
         if (pack.CanClaim())
             FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(DelayEventId.SUBSCRIPTION_CLAIM, pack.claimExpire, ClaimExpireHandler);

@@ -28,6 +28,8 @@ public partial class CardEmbedView
     /// <summary>How many of the chosen stone the player's stock would make.</summary>
     private int Affordable => curFuse is { source_cost: > 0 } ? Items.GetItemCount(curFuse.source_stone) / curFuse.source_cost : 0;
 
+    private int MostNow => Math.Clamp(Affordable, 1, MostFused);
+
     public void OnFuseFinish()
     {
         OnCardStorageUpdate();
@@ -38,7 +40,7 @@ public partial class CardEmbedView
     protected override void Created()
     {
         base.Created();
-        buttonPlus.updateHandler += (_, beat) => SetFuseCount(Math.Clamp(fuseCount + StepOf(beat), 1, Math.Clamp(Affordable, 1, MostFused)));
+        buttonPlus.updateHandler += (_, beat) => SetFuseCount(Math.Min(fuseCount + StepOf(beat), MostNow));
         buttonMinus.updateHandler += (_, beat) => SetFuseCount(Math.Max(fuseCount - StepOf(beat), 1));
     }
 
@@ -80,6 +82,8 @@ public partial class CardEmbedView
         bool canPay = Affordable >= fuseCount;
         fuseCostNum.Color = canPay ? Color.White : WorkshopColors.Lacking;
         buttonFuse.isEnabled = objCardContent.Active || canPay;
+        buttonMinus.Get<PictureButton>()!.isEnabled = fuseCount > 1;
+        buttonPlus.Get<PictureButton>()!.isEnabled = fuseCount < MostNow;
     }
 
     private void OnButtonFuseClicked()

@@ -93,6 +93,7 @@ public class BaseScreenTests : ClientTest
         Game.Tap("Donate");
         Game.Step(1.5f);
         GvGDonateView donation = World.Root.GetInChildren<GvGDonateView>()!;
+        Assert.Equal((false, false, true), (donation.donateButton.isEnabled, Gold().imgBtn_minus.isEnabled, Gold().imgBtn_plus.isEnabled));
         Gold().OnPlusPress();
         Game.Tap("Give");
         Game.Step(1);

@@ -4,62 +4,34 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A tower that has had enough of its place and goes, or a small castle with a heart in its wall.</summary>
-internal sealed class TowerBody(Beast beast, string kind, SKColor stone) : IBeastBody
+/// <summary>A tower that has had enough of its place and goes.</summary>
+internal sealed class TowerBody(Beast beast, SKColor stone) : IBeastBody
 {
-    private static readonly SKColor Red = SKColor.Parse("C8303C");
-
-    private readonly bool walks = kind == "rook";
-
-    public float Foot => walks ? 76 : 64;
+    public float Foot => 76;
 
     public void Add(Layers layers)
     {
-        if (walks)
-            foreach (var (hip, knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
-                (new(-14, 48), new(-18, 60), new(-22, 70)), (new(16, 48), new(24, 58), new(24, 68)),
-            ])
-            {
-                layers.Add(Limb.Along((hip, 9), (knee, 8), (foot, 7)), stone.Mix(Dusk, 0.3f));
-                layers.Add(Curves.Closed(
-                    foot + new SKPoint(-9, -4), foot + new SKPoint(8, -5), foot + new SKPoint(23, 1),
-                    foot + new SKPoint(24, 10), foot + new SKPoint(-10, 10)), Leather);
-            }
-        else
-            foreach (float side in Sides)
-            {
-                AddWall(layers, P(side, 42, 0).X, 15, -8, 84, 0.14f);
-                layers.Add(Polygon.Of([P(side, 22, -8), P(side, 42, -52), P(side, 62, -8)]), Red.Mix(Dusk, side > 0 ? 0.2f : 0));
-                AddPennant(layers, P(side, 42, -50));
-            }
+        foreach (var (hip, knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
+            (new(-14, 48), new(-18, 60), new(-22, 70)), (new(16, 48), new(24, 58), new(24, 68)),
+        ])
+        {
+            layers.Add(Limb.Along((hip, 9), (knee, 8), (foot, 7)), stone.Mix(Dusk, 0.3f));
+            layers.Add(Curves.Closed(
+                foot + new SKPoint(-9, -4), foot + new SKPoint(8, -5), foot + new SKPoint(23, 1),
+                foot + new SKPoint(24, 10), foot + new SKPoint(-10, 10)), Leather);
+        }
 
-        AddWall(layers, 1, 28, -34, walks ? 56 : 84, 0);
+        AddWall(layers, beast.Seed, stone, 1, 28, -34, 56);
         layers.Add(Polygon.Of([new(-34, -36), new(36, -36), new(31, -24), new(-29, -24)]), stone.Mix(Dusk, 0.2f));
         foreach (float x in (ReadOnlySpan<float>)[-28, -9, 11, 30])
             layers.Add(Polygon.Of([new(x - 7, -56), new(x + 7, -56), new(x + 7, -36), new(x - 7, -36)]), stone.Mix(SKColors.White, 0.1f));
         layers.Add(Polygon.Of([new(-36, -44), new(38, -44), new(38, -32), new(-36, -32)]), stone.Mix(SKColors.White, 0.06f));
-        if (walks)
-        {
-            foreach (float side in Sides)
-                layers.Dent(Curves.Oval(P(side, 12, 0).X, -6, 10, 9), 0.7f);
-            return;
-        }
-
-        layers.Add(Curves.Closed(
-            new(1, 38), new(1, 38), new(-24, 14), new(-24, -8), new(-8, -13), new(1, -2), new(1, -2), new(10, -13), new(26, -8), new(26, 14)), Gold);
-        layers.Add(Curves.Closed(
-            new(1, 32), new(1, 32), new(-19, 12), new(-19, -5), new(-7, -8), new(1, 3), new(1, 3), new(9, -8), new(21, -5), new(21, 12)), Red, 0.8f);
-        layers.Tint(Curves.Oval(-9, 2, 4.4f, 3.4f), SKColors.White.Fade(0.6f));
+        foreach (float side in Sides)
+            layers.Dent(Curves.Oval(P(side, 12, 0).X, -6, 10, 9), 0.7f);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        if (!walks)
-        {
-            Light.Glow(canvas, new(1, 10), 40, SKColor.Parse("FF7088").Fade(0.4f));
-            return;
-        }
-
         foreach (float side in Sides)
             BeastEye.Draw(
                 canvas, (x, y) => P(side, 12 + x, -6 + y), 7, -0.6f, 4.4f, beast.ColourOf("eyes", SKColor.Parse("7A4A2A")), 0.5f, beast.Glows);
@@ -74,29 +46,25 @@ internal sealed class TowerBody(Beast beast, string kind, SKColor stone) : IBeas
     }
 
     /// <summary>Rows of blocks, no two alike.</summary>
-    private void AddWall(Layers layers, float middle, float half, float top, float foot, float dim)
+    public static void AddWall(Layers layers, int seed, SKColor stone, float middle, float half, float top, float foot)
     {
-        var chance = new Random(beast.Seed + (int)middle);
+        var chance = new Random(seed + (int)middle);
         layers.Add(Polygon.Of([new(middle - half, top), new(middle + half, top), new(middle + half * 1.12f, foot), new(middle - half * 1.12f, foot)]),
-            stone.Mix(Dusk, dim));
+            stone);
         for (int row = 0; top + row * 12 < foot; row++)
         {
             float y = top + row * 12;
-            layers.Cut(Curves.Open(new(middle - half * 1.2f, y), new(middle, y + 1), new(middle + half * 1.2f, y)), 0.9f);
+            float reach = half * (1 + 0.12f * (y - top) / (foot - top));
+            layers.Cut(Curves.Open(new(middle - reach, y), new(middle, y + 1), new(middle + reach, y)), 0.9f);
             for (float x = middle - half * 1.2f + row % 2 * 8; x < middle + half * 1.2f; x += 16)
             {
-                layers.Cut(Curves.Open(new(x, y), new(x, y + 12)), 0.9f);
+                if (MathF.Abs(x - middle) < reach - 1)
+                    layers.Cut(Curves.Open(new(x, y), new(x, MathF.Min(y + 12, foot))), 0.9f);
                 if (chance.Next(3) == 0)
                     layers.Tint(
                         Polygon.Of([new(x + 1, y + 1), new(x + 15, y + 1), new(x + 15, y + 11), new(x + 1, y + 11)]),
                         Dusk.Fade(0.1f + 0.14f * chance.NextSingle()));
             }
         }
-    }
-
-    private static void AddPennant(Layers layers, SKPoint top)
-    {
-        layers.Add(Limb.Along((top, 1.4f), (top + new SKPoint(0, -22), 1.2f)), Gold, 0.8f);
-        layers.Add(Polygon.Of([top + new SKPoint(1, -22), top + new SKPoint(18, -16), top + new SKPoint(1, -10)]), SKColor.Parse("3F78C4"), 0.9f);
     }
 }
