@@ -8,7 +8,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A cage of brass that only ever goes down, around a demon who holds its door open.</summary>
 internal static class Lift
 {
-    private static readonly SKColor Brass = SKColor.Parse("D89A3A"), Shaft = SKColor.Parse("4A1018"), Glow = SKColor.Parse("FF7A28");
+    private static readonly SKColor Brass = SKColor.Parse("D89A3A"), Shaft = SKColor.Parse("7A2A1C"), Glow = SKColor.Parse("FF7A28");
 
     /// <summary>The cage, with the dial that shows the floors.</summary>
     public static void AddBehind(Layers layers)
@@ -19,7 +19,7 @@ internal static class Lift
         layers.Add(Curves.Closed(
             new(-66, 150), new(-66, 150), new(-66, -32), new(-58, -56), new(-30, -64), new(32, -64), new(60, -56), new(68, -32), new(68, 150),
             new(68, 150)), Shaft);
-        layers.Bloom(new(1, 130), 100, 130, Glow);
+        layers.Bloom(new(1, 70), 90, 130, Glow);
         AddLattice(layers);
         layers.Add(Curves.Closed(
             new(-32, -66), new(-32, -66), new(-30, -94), new(-12, -108), new(14, -108), new(32, -94), new(34, -66), new(34, -66)), Brass);
