@@ -45,15 +45,14 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
         foreach (float side in Sides)
         {
             // Squeezed shut with laughter.
-            using var eye = Curves.Closed(
-                P(side, 8, -12), P(side, 8, -12), P(side, 13, -28), P(side, 30, -30), P(side, 38, -14), P(side, 38, -14), P(side, 28, -22),
-                P(side, 15, -20));
+            using var eye = Polygon.Of(P(side, 5, -11), P(side, 16, -31), P(side, 27, -32), P(side, 42, -17), P(side, 26, -21), P(side, 17, -20));
             canvas.DrawPath(eye, rim);
             canvas.DrawPath(eye, fire);
         }
 
-        using var mouth = Curves.Closed(
-            new(-38, -2), new(-38, -2), new(-16, 6), new(16, 6), new(40, -2), new(40, -2), new(38, 26), new(20, 44), new(-18, 44), new(-36, 26));
+        using var mouth = Polygon.Of(
+            new(-47, -12), new(-28, 1), new(-9, 5), new(12, 5), new(31, 1), new(49, -12), new(43, 20), new(28, 38), new(12, 46), new(-12, 45),
+            new(-28, 37), new(-42, 20));
         canvas.DrawPath(mouth, rim);
         canvas.DrawPath(mouth, fire);
         canvas.Save();
@@ -61,7 +60,7 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
         using (var tooth = Brush.Solid(stone.Mix(SKColors.White, 0.35f)))
         using (var gap = Brush.Solid(Ink).Line(1.8f))
             foreach (var (x, y, wide) in (ReadOnlySpan<(float, float, float)>)[
-                (-38, -6, 15), (-22, -4, 17), (-4, -4, 14), (11, -4, 16), (28, -6, 14), (-26, 35, 14), (-11, 38, 16), (6, 38, 13), (20, 34, 14),
+                (-42, -10, 17), (-24, -4, 17), (-6, -3, 15), (10, -4, 17), (28, -9, 17), (-27, 32, 14), (-12, 38, 16), (5, 38, 13), (19, 33, 14),
             ])
             {
                 var brick = SKRect.Create(x, y, wide, 15);
@@ -90,6 +89,9 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
                     AddBrick(layers, chance, left, -48 + row * 16, right - left);
             }
 
+        // Laughter has opened its joints.
+        foreach (float side in Sides)
+            layers.Pen((P(side, 40, 24), P(side, 48, 32), P(side, 50, 46), 2.4f), (P(side, 30, -32), P(side, 34, -42), P(side, 29, -50), 2.4f));
         layers.Add(Curves.Closed([new(33, -68), new(46, -71), new(60, -67), .. Fur.Tufts(new(59, -62), new(34, -62), 5, 5)]), Moss, 0.8f);
     }
 
