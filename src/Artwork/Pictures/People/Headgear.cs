@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -65,6 +66,27 @@ internal static class Headgear
             layers.Add(Light.Star(middle, 60, 43, 18), Gold);
             layers.Add(Curves.Oval(middle.X, middle.Y, 42, 42), Gold.Mix(SKColors.White, 0.45f));
             layers.Trim(Curves.Oval(middle.X, middle.Y, 36, 36), 3, Gold);
+        }
+    }
+
+    /// <summary>An advocate's, for a head from the side. Whoever gets lost in its curls isn't found again.</summary>
+    private static void AddWig(Layers layers)
+    {
+        var hair = SKColor.Parse("F2ECE0");
+        layers.Add(Curves.Closed(
+            new(19, -20), new(24, -38), new(8, -66), new(-22, -70), new(-50, -50), new(-60, -16), new(-62, 22), new(-58, 60), new(-36, 66),
+            new(-14, 58), new(-8, 30), new(-4, 2), new(4, -14)), hair.Mix(Dusk, 0.2f));
+        for (int row = 0; row < 8; row++)
+        {
+            if (row is 1 or 5)
+                Countryside.AddGuest(layers, row == 1 ? new(-16, -46) : new(-38, 24), 1.05f, row - 1, isLost: true);
+            float y = -60 + row * 16.4f, back = -46 - MathF.Min(row, 3) * 4, end = row < 2 ? 14 + row * 4 : row == 2 ? 8 : -10 - row;
+            for (float x = end - 8; x > back - 4; x -= 15)
+            {
+                layers.Add(Curves.Oval(x, y, 9.4f, 9.6f), hair, 0.9f);
+                layers.Cut(Curves.Open(new(x + 5, y - 2), new(x, y - 6), new(x - 5, y), new(x, y + 5), new(x + 3, y + 1), new(x, y - 1)), 0.9f,
+                    hair.Mix(Dusk, 0.4f));
+            }
         }
     }
 
@@ -179,6 +201,9 @@ internal static class Headgear
                 layers.Add(Curves.Closed(
                     head.On(-3, -15), head.On(3, -15), new(tip.X + person.Turn * 3.5f + 2.2f, 6),
                     new(tip.X + person.Turn * 3.5f - 2.6f, 6)), Gold, 0.9f);
+                return;
+            case "wig":
+                AddWig(layers);
                 return;
             case "rooftop":
                 AddRooftop(layers);

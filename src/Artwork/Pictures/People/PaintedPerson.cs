@@ -38,6 +38,8 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = stance;
         if (person.Has("throne"))
             Support.AddThrone(layers);
+        if (person.Has("oaken") && extent != Extent.Bust)
+            Support.AddOak(layers);
         if (person.Has("stairs") && isWhole)
             Support.AddStairs(layers, outfit);
         if (person.IsAngel)
@@ -64,7 +66,11 @@ internal sealed class PaintedPerson : LayeredFigure
         arms?.Add(Depth.Behind);
         layers.Place = stance;
         if (isWhole && coat is { } horse)
+        {
             Mount.Add(layers, horse, cloth);
+            if (person.Has("unfinished"))
+                Mount.AddSketch(layers);
+        }
         else if (isWhole)
             Legs.Add(layers, person, outfit);
         layers.Place = body;
@@ -123,7 +129,7 @@ internal sealed class PaintedPerson : LayeredFigure
         if (all != whole && layers.IsFramed)
         {
             // What is loose goes on to the frame.
-            above = height * 0.13f;
+            above = MathF.Max(height * 0.13f, MathF.Min(whole.Top - all.Top, area.Bottom / scale - height));
             side = MathF.Max(height + above, 2 * MathF.Max(middle - all.Left, all.Right - middle)) + 6;
         }
 

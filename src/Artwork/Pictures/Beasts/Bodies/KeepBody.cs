@@ -21,7 +21,7 @@ internal sealed class KeepBody(Beast beast, SKColor stone) : IBeastBody
         AddTower(layers, 1);
         foreach (var (x, y, number) in (ReadOnlySpan<(float, float, int)>)[(-19, -44, 1), (1, -48, 0), (21, -44, 3)])
             Countryside.AddGuest(layers, new(x, y), 1.1f, number);
-        TowerBody.AddWall(layers, beast.Seed, stone, 1, 30, -34, Low);
+        TowerWall.Add(layers, beast.Seed, stone, 1, 30, -34, Low);
         foreach (float x in (ReadOnlySpan<float>)[-29, -9, 11, 31])
             layers.Add(Polygon.Of([new(x - 6, -50), new(x + 6, -50), new(x + 6, -36), new(x - 6, -36)]), stone.Mix(SKColors.White, 0.1f));
         layers.Add(Polygon.Of([new(-37, -41), new(39, -41), new(39, -30), new(-37, -30)]), stone.Mix(SKColors.White, 0.06f));
@@ -46,7 +46,7 @@ internal sealed class KeepBody(Beast beast, SKColor stone) : IBeastBody
         layers.Add(Limb.Along((new(x, -44), 1.4f), (new(x, -62), 1.2f)), Gold, 0.8f);
         layers.Add(Polygon.Of([new(x + 1, -62), new(x + 17, -56), new(x + 1, -50)]), SKColor.Parse("3F78C4"), 0.9f);
         layers.Place = place;
-        TowerBody.AddWall(layers, beast.Seed, stone.Mix(Dusk, 0.14f), x, 16, -2, Low);
+        TowerWall.Add(layers, beast.Seed, stone.Mix(Dusk, 0.14f), x, 16, -2, Low);
         if (isOpen)
             return;
         layers.Add(Curves.Closed(new(x - 10, 32), new(x - 10, 32), new(x - 10, 8), new(x, 4), new(x + 10, 8), new(x + 10, 32), new(x + 10, 32)),
