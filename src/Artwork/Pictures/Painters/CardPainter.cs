@@ -20,9 +20,6 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
     /// <summary>Where the plate of a tall card begins, as a share of its height.</summary>
     private const float Plate = 0.6f;
 
-    /// <summary>How much of a figure that has left its card is as wide as the card.</summary>
-    private const float CardShare = 0.65f;
-
     // The stars from which on a card gets more splendour.
     private const int Rare = 4;
     private const int Epic = 6;
@@ -80,60 +77,6 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
             DrawSparks(canvas, subject, centre, side, card.Stars);
         if (layers.HasFlag(CardLayers.Shade))
             DrawShade(canvas, size, tall, wide);
-    }
-
-    /// <summary>
-    /// The figure without its card, as large as the picture allows for what it covers. It stands on the lower edge, where the middle of the
-    /// picture is as wide as its card. What a plate hides there has no end beside it, so it fades.
-    /// </summary>
-    private static void DrawAlone(SKCanvas canvas, SKSize size, Look card, Tone tone)
-    {
-        const int side = 440, room = 60;
-        using var sheet = SKSurface.Create(new SKImageInfo(side + 2 * room, side + room));
-        DrawCreature(sheet.Canvas, card with { Form = 1 }, SKRect.Create(room, room, side, side * 0.9f), side * 0.12f, tone);
-        SKRect body = SolidPart(sheet, room + (int)(side * 0.9f));
-        float scale = MathF.Min(size.Width / body.Width, size.Height / body.Height) * 0.97f;
-
-        canvas.SaveLayer();
-        canvas.Save();
-        canvas.Translate(size.Width / 2, size.Height);
-        canvas.Scale(scale);
-        using (SKImage figure = sheet.Snapshot())
-            canvas.DrawImage(figure, -body.MidX, -body.Bottom, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        canvas.Restore();
-        FadeBeside(canvas, size);
-        canvas.Restore();
-    }
-
-    private static void FadeBeside(SKCanvas canvas, SKSize size)
-    {
-        float reach = size.Width * (1 - CardShare) / 2, height = size.Height * 0.3f;
-        foreach (float side in (float[])[0, size.Width])
-        {
-            canvas.Save();
-            canvas.Translate(side, size.Height);
-            canvas.Scale(reach, height);
-            using var fade = Brush.Radial(0, 0, 1, SKColors.Black, SKColors.Black, SKColors.Black.Fade(0)).Mode(SKBlendMode.DstOut);
-            canvas.DrawCircle(0, 0, 1, fade);
-            canvas.Restore();
-        }
-    }
-
-    /// <summary>What is covered for the eye, without the glow around it.</summary>
-    private static SKRect SolidPart(SKSurface sheet, int bottom)
-    {
-        using SKPixmap pixels = sheet.PeekPixels();
-        var solid = SKRectI.Empty;
-        for (int y = 0; y < bottom; y++)
-        {
-            for (int x = 0; x < pixels.Width; x++)
-            {
-                if (pixels.GetPixelColor(x, y).Alpha > 200)
-                    solid = solid.IsEmpty ? SKRectI.Create(x, y, 1, 1) : SKRectI.Union(solid, SKRectI.Create(x, y, 1, 1));
-            }
-        }
-
-        return solid;
     }
 
     private static void DrawPlace(SKCanvas canvas, SKSize size, Look card, SKPoint centre, float side)
