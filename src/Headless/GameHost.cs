@@ -229,6 +229,10 @@ public sealed partial class GameHost : IDisposable
         DataFolder.Path = folderBefore;
         Web.Transport = transportBefore;
         Browser.Opener = openerBefore;
+        Browser.FailureListener = null;
+        DiskTrouble.Listener = null;
+        Reminders.Shower = null;
+        Screen.SetShape(Screen.UsualWidth, Screen.Height);
         Connections.Open = Connections.OpenSocket;
         Clock.Source = timeBefore;
         CultureInfo.DefaultThreadCurrentCulture = cultureBefore;

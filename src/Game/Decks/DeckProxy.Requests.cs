@@ -27,7 +27,10 @@ public partial class DeckProxy
     /// <summary>The player has left changes behind that can't be saved.</summary>
     public bool HasUnsavedChanges => whyUnsaved != null;
 
-    /// <summary>Fetches the player's cards and party into the workspace.</summary>
+    /// <summary>
+    /// Fetches the player's cards and party into the workspace. After the vault the editor has closed by then, so when that fails what lies
+    /// beneath has to come back.
+    /// </summary>
     /// <param name="notification">Sent with the reply.</param>
     public void GetDeck(string notification = ApplicationFacade.GET_DECK_OK, string? extraKey = null, string? extraValue = null)
     {
@@ -39,7 +42,7 @@ public partial class DeckProxy
             SetDeckAndCards(reply);
             kept = Written;
             SendNotification(notification, reply);
-        });
+        }, () => ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop());
     }
 
     /// <summary>Takes those cards out of the workspace that the player doesn't have any more.</summary>

@@ -20,7 +20,7 @@ public partial class GuildProxy
         Ask<GuildInviteVO>("GuildService.invite", new() { ["name"] = playerName, ["inviteUid"] = uid }, reply => LeaveIfGone(reply.status));
 
     /// <summary>A practice fight against another player.</summary>
-    public void memberPK(string to, int deckId, Action<BaseVO>? refused = null) => Ask<PVPInfoVO>(
+    public void memberPK(string to, int deckId, Action? failed = null) => Ask<PVPInfoVO>(
         "GuildService.memberPK",
         new() { ["to"] = to, ["deckId"] = Utils.IntToString(deckId) },
         reply =>
@@ -28,7 +28,7 @@ public partial class GuildProxy
             reply.mergeSelfData();
             SendNotification(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
         },
-        refused: refused);
+        failed);
 
     public void getGuildOption() => Ask<GuildOptionVO>(
         "GuildService.getGuild", [],

@@ -57,13 +57,13 @@ public partial class GvGProxy
         VersusAnimMediator.StoreRequest(GvGEnterVersusPlayer, args);
         VersusRivalUID = Convert.ToString(args[0], CultureInfo.InvariantCulture) ?? "";
         Ask<VersusVO>(
-            "GVGService.getVSInfo", new() { ["rival"] = VersusRivalUID }, OnVersus,
-            refused: refusal => OnRefused(ApplicationFacade.GET_GVG_VERSUS_INFO_FAILD, refusal));
+            "GVGService.getVSInfo", new() { ["rival"] = VersusRivalUID }, OnVersus, VersusProxy.Failed,
+            refusal => OnRefused(ApplicationFacade.GET_GVG_VERSUS_INFO_FAILD, refusal));
     }
 
     public void GvGBattle(string rival, int deckId) => Ask<GVGBattleInfoVO>(
-        "GVGService.battle", new() { ["rival"] = rival, ["deckId"] = Utils.IntToString(deckId) }, OnBattle,
-        refused: refusal => OnRefused(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, refusal));
+        "GVGService.battle", new() { ["rival"] = rival, ["deckId"] = Utils.IntToString(deckId) }, OnBattle, VersusProxy.Failed,
+        refusal => OnRefused(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, refusal));
 
     /// <param name="isAutoPopup">The player didn't ask, so a result without honours isn't shown.</param>
     public void GetGvGBattleResult(bool bIsFighting, bool isAutoPopup) =>
@@ -103,9 +103,6 @@ public partial class GvGProxy
         SendNotification(ApplicationFacade.GET_GVG_BATTLE_INFO_OK, reply);
     }
 
-    private void OnRefused(string notification, BaseVO refusal)
-    {
-        VersusProxy.Failed(refusal);
+    private void OnRefused(string notification, BaseVO refusal) =>
         SendNotification(notification, new[] { Utils.IntToString(refusal.code), VersusRivalUID });
-    }
 }

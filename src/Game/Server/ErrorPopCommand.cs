@@ -1,7 +1,7 @@
 namespace Game.Server;
 
 /// <summary>
-/// Tells the player why the server refused, then leads them to where they can go on. The local server sends none of the codes without a name.
+/// Tells the player why the server refused, then leads them to where they can go on. Codes without a name come from other servers only.
 /// </summary>
 [CommandFor(17, ApplicationFacade.RESULT_ERROR_POP)]
 public sealed class ErrorPopCommand : SimpleCommand

@@ -44,6 +44,22 @@ public abstract class BattleTest : ClientTest
         return boss;
     }
 
+    /// <summary>The server refuses an action, or its answer never comes.</summary>
+    protected void Upset(string action, bool isLost)
+    {
+        if (isLost)
+            Server.Trouble.Cut(action);
+        else
+            Server.Trouble.Fail(action, 10354);
+    }
+
+    /// <summary>No answer has come, and another question takes the place of the offer to try again.</summary>
+    protected void MissOffer()
+    {
+        Game.WaitFor("OK");
+        ConfirmationExtension.TellText("Something else");
+    }
+
     protected void SkipToBanner()
     {
         Game.Tap("Skip");

@@ -24,6 +24,24 @@ public class BossFightTests : BattleTest
         Assert.Null(Model<BossProxy>()!.bossListVO!.bossList);
     }
 
+    [Theory]
+    [InlineData(Weak, "battle.left.won")]
+    [InlineData(Overwhelming, "battle.left.lost")]
+    public void WhoeverClosesTheWindowOnAFightHearsItsOutcomeOnceAtHome(int strength, string outcome)
+    {
+        Fight(strength);
+        Restart();
+        WaitForHome();
+        Game.Step(1);
+        Assert.Contains(DataStr.getString(outcome), Game.Texts);
+
+        Game.Step(5);
+        Open(ApplicationFacade.MODULE_HELP);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.DoesNotContain(DataStr.getString(outcome), Game.Texts);
+    }
+
     [Fact]
     public void TheResultListsTheFirstThreeItemsAndNoCards()
     {
@@ -77,11 +95,13 @@ public class BossFightTests : BattleTest
         Assert.Single(Sent("BIService.battleSkip"));
     }
 
-    [Fact]
-    public void OnlyTheFirstTapInTimeCountsInTheDotGameAndARefusedScoreStillLeadsToTheResult()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyTheFirstTapInTimeCountsInTheDotGameAndARefusedOrLostScoreStillLeadsToTheResult(bool isLost)
     {
         Server.Trouble.Change(BattleAction, reply => reply["showClick"] = true);
-        Server.Trouble.Fail("PVEService.submitPoints", 10354);
+        Upset("PVEService.submitPoints", isLost);
         Fight(Overwhelming);
         DotsController game = View<DotsController>();
 
@@ -99,6 +119,8 @@ public class BossFightTests : BattleTest
         Game.Step(20);
         SkipToBanner();
         Continue();
+        if (isLost)
+            MissOffer();
 
         var score = Assert.Single(Sent("PVEService.submitPoints"));
         Assert.Equal(("1", Utils.IntToString(rounds)), (score["count"], score["totalClick"]));
@@ -119,16 +141,20 @@ public class BossFightTests : BattleTest
         Game.WaitFor("Victory", LongestBattle);
     }
 
-    [Fact]
-    public void WhenTheNextDragonIsRefusedTheRunEnds()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhenTheNextDragonIsRefusedOrItsAnswerLostTheRunEnds(bool isLost)
     {
         // So it does, with an error in the log, when no mode fights dragons.
         ExpectsErrors = true;
         Server.Trouble.Change(BattleAction, reply => reply["battle"]!["dragonInfo"] = new JsonObject());
-        Server.Trouble.Fail("DragonService.battle", 10354);
+        Upset("DragonService.battle", isLost);
         Fight(Weak);
 
         Game.Tap("Skip all");
+        if (isLost)
+            MissOffer();
 
         Game.WaitFor(Shows<HomePanelView>);
     }

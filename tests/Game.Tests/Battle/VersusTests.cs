@@ -8,7 +8,6 @@ public class VersusTests : BattleTest
 {
     private const string Info = "VSService.getVSInfo";
     private const string BattleAction = "PVEService.battle";
-    private const int AnyRefusal = 10354;
 
     [Theory]
     [InlineData("""{"gvgVSInfo":1,"buildingId":0,"rival":{}}""", BattleKind.GuildWarBuilding)]
@@ -59,26 +58,23 @@ public class VersusTests : BattleTest
     }
 
     [Theory]
-    [InlineData(BattleAction)]
-    [InlineData(Info)]
+    [InlineData(BattleAction, false)]
     [InlineData(BattleAction, true)]
-    public void ARefusalOrALostAnswerBringsBackTheScreenBeneathTheClosedOne(string action, bool isLost = false)
+    [InlineData(Info, false)]
+    [InlineData(Info, true)]
+    public void ARefusalOrALostAnswerBringsBackTheScreenBeneathTheClosedOne(string action, bool isLost)
     {
         GoHome();
         Meet(Weak);
-        if (isLost)
-            Server.Trouble.Cut(action);
-        else
-            Server.Trouble.Fail(action, AnyRefusal);
+        Upset(action, isLost);
 
         if (action == BattleAction)
             Game.Tap("Fight");
         else
             VisitAnotherScreen();
         Game.Step(3);
-        // It takes the place of the offer to try again.
         if (isLost)
-            ConfirmationExtension.TellText("Something else");
+            MissOffer();
 
         Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
         Assert.True(Shows<HomePanelView>());

@@ -77,6 +77,48 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(2, (int)(await client.SignIn())["playerInfo"]!["flagId"]!);
     }
 
+    /// <summary>A few seconds later, for nobody is told of a file that is deleted or replaced.</summary>
+    [Theory]
+    [InlineData("-wal", false)]
+    [InlineData("", false)]
+    [InlineData("", true)]
+    public async Task AKillLosesNothingThoughAFileIsGoneAndNobodyPlaysOn(string file, bool isReplaced)
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
+        string killed = Directory.CreateDirectory(Path.Combine(folder, "killed")).FullName, kept = Path.Combine(folder, "kept");
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        File.Copy(DatabaseFile, kept);
+        await using (var running = new TestServer(folder))
+        {
+            var player = running.Client();
+            await player.SignIn();
+            await player.Post("FlagService.setFlag", ("id", "2"));
+            string saved = DatabaseFile + (file.Length > 0 ? "" : ".copy");
+            var before = File.GetLastWriteTimeUtc(saved);
+            File.Delete(DatabaseFile + file);
+            if (isReplaced)
+                File.Move(kept, DatabaseFile);
+            Assert.True(SpinWait.SpinUntil(() => File.GetLastWriteTimeUtc(saved) > before, TimeSpan.FromMinutes(1)));
+            foreach (string left in Directory.GetFiles(folder, "realm.db*"))
+                File.Copy(left, Path.Combine(killed, Path.GetFileName(left)));
+        }
+
+        if (isReplaced)
+        {
+            Assert.Equal(1, await Flag());
+            File.Move(Path.Combine(killed, "realm.db.earlier-1"), Path.Combine(killed, "realm.db"), overwrite: true);
+        }
+
+        Assert.Equal(2, await Flag());
+
+        async Task<int> Flag()
+        {
+            await using var server = new TestServer(killed);
+            return (int)(await server.Client().SignIn())["playerInfo"]!["flagId"]!;
+        }
+    }
+
     /// <summary>As a database viewer or a backup does. Nothing can be written into the file meanwhile.</summary>
     [Fact]
     public async Task AProgramThatReadsTheGameKeepsNobodyFromPlaying()

@@ -100,8 +100,6 @@ internal sealed class ServerWaits
     {
         foreach ((_, Action? giveUp) in TakeUnanswered())
             giveUp?.Invoke();
-        // Some screens close before their successor's answer has come.
-        ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop();
     }
 
     private (ConfirmCallback Retry, Action? GiveUp)[] TakeUnanswered()

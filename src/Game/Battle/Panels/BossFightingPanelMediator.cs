@@ -48,7 +48,7 @@ public class BossFightingPanelMediator : FightingPanelMediator
         Pop(bShowNext: false);
         BattleInfoVO battle = fightingData.battle!;
         if (fightingData.showClick)
-            ProxyManager.GetProxy<BossProxy>()?.SubmitPoints(battle.boss!.battleId, DotsController.points, ShowResultWithoutScore);
+            ProxyManager.GetProxy<BossProxy>()?.SubmitPoints(battle.boss!.battleId, DotsController.points, ShowResult);
         else if (fightingData.bossTowerMapInfo != null && battle.IsWon)
             SendNotification(ApplicationFacade.SHOW_BOSS_TOWER_REWARD, fightingData.bossTowerMapInfo);
         else if (battle.dragonInfo != null)
@@ -82,16 +82,13 @@ public class BossFightingPanelMediator : FightingPanelMediator
 
     private void ShowResult() => SendNotification(ApplicationFacade.SHOW_PVE_RESULT, fightingData);
 
-    // The battle's rewards have been given all the same.
-    private void ShowResultWithoutScore(BaseVO refusal) => ShowResult();
-
     private void FightNextDragon(bool skipsAll)
     {
         var versus = new VersusVO { boss = fightingData.battle!.boss, isDragonNest = true };
         BattleWays.Fight(new BattleOrder(versus, VersusSideVO.CurrentParty, EndRun) { SkipsAll = skipsAll });
     }
 
-    private void EndRun(BaseVO refusal)
+    private void EndRun()
     {
         if (isPeek)
             Pop();

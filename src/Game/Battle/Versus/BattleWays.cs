@@ -44,7 +44,7 @@ public static class BattleWays
         }
 
         Log.Error($"Nobody fights a battle of the kind {order.Versus.Kind}");
-        order.Failed(new ErrorVO());
+        order.Failed();
     }
 
     /// <summary>False when the battle's mode has no retreat of its own.</summary>

@@ -129,7 +129,7 @@ public partial class VersusAnimMediator : GameModuleMediator
     {
         if (data_.Kind == BattleKind.GuildWarBuilding)
         {
-            BattleWays.Fight(new BattleOrder(data_, currentDeckId, OnGuildWarRefused));
+            BattleWays.Fight(new BattleOrder(data_, currentDeckId, OnGuildWarFailed));
             return;
         }
 
@@ -140,7 +140,7 @@ public partial class VersusAnimMediator : GameModuleMediator
             BattleWays.Fight(new BattleOrder(data_, currentDeckId, VersusProxy.Failed));
     }
 
-    private void OnGuildWarRefused(BaseVO refusal) => SendNotification(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, data_.rival?.uid);
+    private void OnGuildWarFailed() => SendNotification(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, data_.rival?.uid);
 
     [Hears(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD)]
     private void CloseAfterRefusal()

@@ -18,10 +18,10 @@ public class VersusProxy() : Proxy(NAME)
     private bool isGlobal;
 
     /// <summary>
-    /// What a refusal of any request around a battle leads to. The screens there close before their successor's reply has come, so
-    /// nothing would be left to be seen.
+    /// What a refusal of any request around a battle leads to, and a lost answer. The screens there close before their successor's reply
+    /// has come, so nothing would be left to be seen.
     /// </summary>
-    public static void Failed(BaseVO refusal) => ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop();
+    public static void Failed() => ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop();
 
     /// <param name="args">The boss's battle id, and where it was met: "quest", "bossList", "world_boss", "MazeBoss" or "chrome_fte".</param>
     public void EnterVersusBoss(params object?[] args)
@@ -85,7 +85,7 @@ public class VersusProxy() : Proxy(NAME)
     {
         VersusAnimMediator.StoreRequest(request, args);
         isGlobal = acrossRealms;
-        Ask<VersusVO>(action, rival, OnVersusInfo, refused: Failed, address: ServerActions.AddressOf(Action));
+        Ask<VersusVO>(action, rival, OnVersusInfo, Failed, address: ServerActions.AddressOf(Action));
     }
 
     private void OnVersusInfo(VersusVO reply)

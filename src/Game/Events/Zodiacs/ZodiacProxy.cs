@@ -22,10 +22,10 @@ public class ZodiacProxy() : Proxy(NAME)
         mSealVO = args.FirstOrDefault() as ZodiacSealVO;
         VersusAnimMediator.StoreRequest(GetVSInfo, args);
         string boss = OfSeal(seal => Utils.IntToString(seal.boss));
-        Ask<VersusVO>("VSService.getVSInfo", new() { ["boss"] = boss }, OnGetVSInfo, refused: VersusProxy.Failed);
+        Ask<VersusVO>("VSService.getVSInfo", new() { ["boss"] = boss }, OnGetVSInfo, VersusProxy.Failed);
     }
 
-    public void Battle(int battleId, int finder, int deckId, Action<BaseVO>? refused = null) => Ask<PVEInfoVO>(
+    public void Battle(int battleId, int finder, int deckId, Action? failed = null) => Ask<PVEInfoVO>(
         "PVEService.battle",
         new()
         {
@@ -37,7 +37,7 @@ public class ZodiacProxy() : Proxy(NAME)
             ["deckId"] = Utils.IntToString(deckId),
         },
         OnBattle,
-        refused: refused);
+        failed);
 
     [GoTo(ApplicationFacade.MODULE_ZODIAC)]
     private static void Enter() => ProxyManager.GetProxy<ZodiacProxy>()?.RequestZodiacs();

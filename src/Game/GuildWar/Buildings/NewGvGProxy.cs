@@ -95,7 +95,7 @@ public class NewGvGProxy() : Proxy(NAME)
         Ask<VersusVO>("GVGService.getVSInfo", building, OnVersusInfo, GiveUpVersus);
     }
 
-    public void BattleGvG(int buildId, int deckId, Action<BaseVO>? refused = null) => Ask<NewGVGBattleInfoVO>(
+    public void BattleGvG(int buildId, int deckId, Action? failed = null) => Ask<NewGVGBattleInfoVO>(
         "GVGService.battle",
         new() { ["buildingId"] = Utils.IntToString(buildId), ["deckId"] = Utils.IntToString(deckId) },
         reply =>
@@ -103,7 +103,7 @@ public class NewGvGProxy() : Proxy(NAME)
             SendNotification(ApplicationFacade.GET_GVG_QUEST_BATTLE_INFO, reply);
             SendNotification(ApplicationFacade.GVG_BATTLE_FEAT_UPDATE, reply.battleReward + reply.buildingReward);
         },
-        refused: refused,
+        failed,
         address: ServerActions.AddressOf("PVEService.battle"));
 
     public void UpdateGvgEntryTime(int timeId) => Ask<BaseVO>(

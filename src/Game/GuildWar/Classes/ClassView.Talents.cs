@@ -36,6 +36,8 @@ public partial class ClassView
     private static IEnumerable<List<TalentVO>> TalentLists(ClassInfo info) =>
         [[.. info.sharedTalent.Values], .. info.classes.Values.Concat(info.combatClasses.Values).Select(own => own.talent.Values.ToList())];
 
+    private static string TimeLeft(TalentVO talent) => TalentUtils.TimeText((int)talent.SecondsLeft);
+
     private void OnSelectGeneral() => SelectTab(SkillType.shared);
 
     private void OnSelectGVG() => SelectTab(SkillType.gvg);
@@ -113,14 +115,15 @@ public partial class ClassView
             upgradeTalentVOs.RemoveAt(i--);
             Complete(talent, info);
         }
+
+        // The bar has the picture of the first.
+        if (upgradeTalentVOs is [var first, ..])
+            (progressLeftTimeLabel.Text, progressMaskSprite.FillAmount) = (TimeLeft(first), first.ShareLeft);
     }
 
     private void ShowTimeLeft(TalentVO talent)
     {
-        string time = TalentUtils.TimeText((int)talent.SecondsLeft);
-        // The bar has the picture of the first.
-        if (talent == upgradeTalentVOs[0])
-            (progressLeftTimeLabel.Text, progressMaskSprite.FillAmount) = (time, talent.ShareLeft);
+        string time = TimeLeft(talent);
         progressTalents.Find(row => row.talentInfo == talent)?.UpdateProgress(time);
         classTalentItemList.Find(item => item.talentInfo == talent)?.UpdateProgress(time);
     }

@@ -60,18 +60,18 @@ public class PVPProxy() : Proxy(NAME)
 
     /// <param name="tournamentArenaId">The league, or <see cref="RANDOM_ARENA"/> or <see cref="GRADE_ARENA"/>.</param>
     /// <param name="isTournament">1 for a league.</param>
-    public void battleWithUser(string? uid, int serverId, int deckId, string? tournamentArenaId, int isTournament, Action<BaseVO>? refused = null)
+    public void battleWithUser(string? uid, int serverId, int deckId, string? tournamentArenaId, int isTournament, Action? failed = null)
     {
         bool isLeague = isTournament == 1;
         if (isLeague && tournamentArenaId == RANDOM_ARENA)
         {
-            RandomArenaBattle(uid, serverId, refused);
+            RandomArenaBattle(uid, serverId, failed);
             return;
         }
 
         if (tournamentArenaId == GRADE_ARENA)
         {
-            GradeArenaBattle(uid, serverId, refused);
+            GradeArenaBattle(uid, serverId, failed);
             return;
         }
 
@@ -83,17 +83,17 @@ public class PVPProxy() : Proxy(NAME)
             ["isTournament"] = Utils.IntToString(isTournament),
             ["arenaId"] = isLeague ? tournamentArenaId : lastSmallArenaId,
         };
-        Ask<PVPInfoVO>(isLeague ? "ArenaService.battleTournamentArena" : "ArenaService.battle", rival, OnFought, refused: refused);
+        Ask<PVPInfoVO>(isLeague ? "ArenaService.battleTournamentArena" : "ArenaService.battle", rival, OnFought, failed);
     }
 
-    public void RandomArenaBattle(string? rival, int rivalServerId, Action<BaseVO>? refused = null) => Ask<PVPInfoVO>(
+    public void RandomArenaBattle(string? rival, int rivalServerId, Action? failed = null) => Ask<PVPInfoVO>(
         "RandomArenaService.battle",
         new(Against(rival, rivalServerId)) { ["arenaId"] = RANDOM_ARENA, ["isTournament"] = "1" },
         OnFought,
-        refused: refused);
+        failed);
 
-    public void GradeArenaBattle(string? rival, int rivalServerId, Action<BaseVO>? refused = null) =>
-        Ask<PVPInfoVO>("GradeArenaService.battle", Against(rival, rivalServerId), OnFought, refused: refused);
+    public void GradeArenaBattle(string? rival, int rivalServerId, Action? failed = null) =>
+        Ask<PVPInfoVO>("GradeArenaService.battle", Against(rival, rivalServerId), OnFought, failed);
 
     public void UseItem(int itemId, int arenaId, int smallArenaId) => Ask<StreakItemUsedVO>(
         "ArenaService.useItem",

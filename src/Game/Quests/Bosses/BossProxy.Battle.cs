@@ -6,18 +6,18 @@ public partial class BossProxy
 {
     private const string BattleAction = "PVEService.battle";
 
-    public void Battle(int battleId, int finder, string? source, int bossId, int deckId, Action<BaseVO>? refused = null) => Ask<PVEInfoVO>(
-        BattleAction, BattleForm(battleId, finder, source, deckId), reply => OnBattle(reply, source, bossId), refused: refused);
+    public void Battle(int battleId, int finder, string? source, int bossId, int deckId, Action? failed = null) => Ask<PVEInfoVO>(
+        BattleAction, BattleForm(battleId, finder, source, deckId), reply => OnBattle(reply, source, bossId), failed);
 
-    public void BattleRobot(int battleId, int finder, string? source, int deckId, Action<BaseVO>? refused = null) =>
-        Ask<PVPInfoVO>(BattleAction, BattleForm(battleId, finder, source, deckId), OnRobotBattle, refused: refused);
+    public void BattleRobot(int battleId, int finder, string? source, int deckId, Action? failed = null) =>
+        Ask<PVPInfoVO>(BattleAction, BattleForm(battleId, finder, source, deckId), OnRobotBattle, failed);
 
     /// <summary>Any request that is answered by a battle against a party of the computer.</summary>
     public void CustomBattle(string url, Dictionary<string, string?> parameters, ErrorCallBack? failed) =>
         DServerConnection.instance.Post<PVPInfoVO>(url, parameters, OnRobotBattle, failed);
 
     /// <summary>Sends the hits of the dot game.</summary>
-    public void SubmitPoints(int battleId, int point, Action<BaseVO>? refused = null) => Ask<SubmitPointsRetVO>(
+    public void SubmitPoints(int battleId, int point, Action? failed = null) => Ask<SubmitPointsRetVO>(
         "PVEService.submitPoints",
         new()
         {
@@ -26,7 +26,7 @@ public partial class BossProxy
             ["totalClick"] = Utils.IntToString(DotsController.totalClick),
         },
         reply => SendNotification(ApplicationFacade.SUBMIT_POINTS_RETURN, reply),
-        refused: refused);
+        failed);
 
     /// <summary>Takes all bosses of this one's kind off the list that is kept here.</summary>
     public void RemoveBoss(BossItemVO boss)

@@ -16,11 +16,11 @@ public class DragonNestProxy() : Proxy(NAME)
         if (args is not [DragonNestItemVO dragon, ..])
             return;
         VersusAnimMediator.StoreRequest(GetVSInfo, args);
-        Ask<VersusVO>("VSService.getVSInfo", new() { ["boss"] = Utils.IntToString(dragon.battleId) }, OnVersus, refused: VersusProxy.Failed);
+        Ask<VersusVO>("VSService.getVSInfo", new() { ["boss"] = Utils.IntToString(dragon.battleId) }, OnVersus, VersusProxy.Failed);
     }
 
     /// <param name="mutipleSkip">The player skips the rest of the run.</param>
-    public void Battle(BossItemVO boss, int deckId, bool mutipleSkip, Action<BaseVO>? refused = null) => Ask<PVEInfoVO>(
+    public void Battle(BossItemVO boss, int deckId, bool mutipleSkip, Action? failed = null) => Ask<PVEInfoVO>(
         "DragonService.battle",
         new()
         {
@@ -31,7 +31,7 @@ public class DragonNestProxy() : Proxy(NAME)
             ["skip"] = mutipleSkip ? "True" : "False",
         },
         OnBattle,
-        refused: refused);
+        failed);
 
     [OpenWith(MapEntries.DragonNest)]
     private static void Enter() => Instance?.RequestDragonNest();

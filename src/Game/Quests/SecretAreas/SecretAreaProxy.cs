@@ -30,11 +30,11 @@ public class SecretAreaProxy() : Proxy(NAME)
             ["player"] = Convert.ToString(args[0], CultureInfo.InvariantCulture),
             ["childArena"] = Convert.ToString(args[1], CultureInfo.InvariantCulture),
         };
-        Ask<VersusVO>("VSService.getVSInfo", guard, OnVersus, refused: VersusProxy.Failed);
+        Ask<VersusVO>("VSService.getVSInfo", guard, OnVersus, VersusProxy.Failed);
     }
 
-    public void Battle(int deckId, Action<BaseVO>? refused = null) =>
-        Ask<PVPInfoVO>("MysteriesService.battle", new() { ["deckId"] = Utils.IntToString(deckId) }, OnBattle, refused: refused);
+    public void Battle(int deckId, Action? failed = null) =>
+        Ask<PVPInfoVO>("MysteriesService.battle", new() { ["deckId"] = Utils.IntToString(deckId) }, OnBattle, failed);
 
     /// <summary>The server knows which one is next.</summary>
     public void OpenTreasure() =>

@@ -51,7 +51,7 @@ public class BossTowerMapProxy() : Proxy(NAME)
     public void GetVSInfo(params object?[] args)
     {
         VersusAnimMediator.StoreRequest(GetVSInfo, args);
-        Ask<VersusVO>("TowerService.getVSInfo", Form(("floorId", (int)args[0]!), ("target", (int)args[1]!)), Open, refused: VersusProxy.Failed);
+        Ask<VersusVO>("TowerService.getVSInfo", Form(("floorId", (int)args[0]!), ("target", (int)args[1]!)), Open, VersusProxy.Failed);
 
         void Open(VersusVO reply)
         {
@@ -63,9 +63,9 @@ public class BossTowerMapProxy() : Proxy(NAME)
         }
     }
 
-    public void Battle(int floor, int target, string? battlebg, int deckId, Action<BaseVO> refused)
+    public void Battle(int floor, int target, string? battlebg, int deckId, Action failed)
     {
-        Ask<PVEInfoVO>("TowerService.battle", BattleForm(floor, target, deckId), Play, refused: refused);
+        Ask<PVEInfoVO>("TowerService.battle", BattleForm(floor, target, deckId), Play, failed);
 
         void Play(PVEInfoVO reply)
         {
@@ -76,9 +76,9 @@ public class BossTowerMapProxy() : Proxy(NAME)
         }
     }
 
-    public void BattleRobot(int floor, int target, string? battlebg, int deckId, Action<BaseVO> refused)
+    public void BattleRobot(int floor, int target, string? battlebg, int deckId, Action failed)
     {
-        AskMasked<PVPInfoVO>("TowerService.battle", BattleForm(floor, target, deckId), Play, refused);
+        AskMasked<PVPInfoVO>("TowerService.battle", BattleForm(floor, target, deckId), Play, failed);
 
         void Play(PVPInfoVO reply)
         {
@@ -127,11 +127,11 @@ public class BossTowerMapProxy() : Proxy(NAME)
         Form(("floorId", floor), ("target", target), ("deckId", deckId));
 
     /// <summary>The screen is dimmed until the request has ended, in whichever way.</summary>
-    private static void AskMasked<T>(string action, Dictionary<string, string?> parameters, Action<T> answered, Action<BaseVO>? refused = null)
+    private static void AskMasked<T>(string action, Dictionary<string, string?> parameters, Action<T> answered, Action? failed = null)
         where T : BaseVO
     {
         MainContainer.ShowScreenMask(true);
-        Ask<T>(action, parameters, OnAnswer, failed: () => MainContainer.ShowScreenMask(false), refused);
+        Ask<T>(action, parameters, OnAnswer, (() => MainContainer.ShowScreenMask(false)) + failed);
 
         void OnAnswer(T reply)
         {

@@ -62,8 +62,8 @@ public class WorldBossProxy() : Proxy(NAME)
         InCity("bossId", bossId),
         reply => SendNotification(ApplicationFacade.WORLD_BOSS_ABYSS_VS, reply));
 
-    public void Battle(BossItemVO boss, int deckId, Action<BaseVO> refused) => Ask<PVEInfoVO>(
-        BattleAction, BattleForm(boss, deckId), reply => SendNotification(ApplicationFacade.GET_BATTLE_INFO_OK, reply), refused: refused);
+    public void Battle(BossItemVO boss, int deckId, Action failed) => Ask<PVEInfoVO>(
+        BattleAction, BattleForm(boss, deckId), reply => SendNotification(ApplicationFacade.GET_BATTLE_INFO_OK, reply), failed);
 
     /// <summary>A battle that isn't played back. Its notification has no body when there was none.</summary>
     public void DirectBattle(BossItemVO boss, int deckId)

@@ -22,16 +22,16 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
     private readonly SKColor face = beast.Has("patches") ? beast.ColourOf("pale", coat) : coat;
 
-    public float Foot => beast.Has("brawny") ? BrawnyFoot : skull.Foot;
+    public float Foot => beast.Has("brawny") ? BrawnyFoot : beast.Has("aunt") ? Auntly.Foot : skull.Foot;
 
     public (float Left, float Right) Core
     {
         get
         {
-            if (beast.Has("wings") || skull.Tail > 0)
+            if (beast.Has("wings") || skull.Tail > 0 && !beast.Has("aunt"))
                 return IBeastBody.Uncut;
             bool isWide = beast.Horns is not null || skull.Ears is Ears.Leaf or Ears.Fan or Ears.Flap or Ears.Fluffy;
-            float half = beast.Has("brawny") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
+            float half = beast.Has("brawny") || beast.Has("aunt") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
             return (-half, half);
         }
     }
@@ -69,6 +69,9 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
                 AddNostrils(layers);
                 break;
         }
+
+        if (beast.Has("aunt"))
+            Auntly.AddBefore(layers, coat);
     }
 
     public void DrawFeatures(SKCanvas canvas)
