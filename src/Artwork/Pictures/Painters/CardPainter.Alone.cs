@@ -14,6 +14,7 @@ internal sealed partial class CardPainter
         const float side = 440, foot = side * 0.9f, room = 95;
         using var sheet = SKSurface.Create(new SKImageInfo((int)(side + 2 * room), (int)(side + room)));
         DrawCreature(sheet.Canvas, card with { Form = 1 }, SKRect.Create(room, room, side, foot), side * 0.12f, tone);
+        FadeOut(sheet.Canvas, 16);
         SKRect body = SolidPart(sheet, bottom: (int)(room + foot));
         float scale = MathF.Min(size.Width / body.Width, size.Height / body.Height) * 0.97f;
 
@@ -24,8 +25,17 @@ internal sealed partial class CardPainter
         using (SKImage figure = sheet.Snapshot())
             canvas.DrawImage(figure, -body.MidX, -body.Bottom, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         canvas.Restore();
+        FadeOut(canvas, 4);
         FadeBesideCard(canvas, size);
         canvas.Restore();
+    }
+
+    /// <summary>Cloaks, trees and other things behind a figure have no end, for else the card's frame cuts them off.</summary>
+    private static void FadeOut(SKCanvas canvas, float reach)
+    {
+        SKRect area = canvas.LocalClipBounds;
+        using var edge = Brush.Solid(SKColors.Black).Line(reach * 2.7f).Blur(reach).Mode(SKBlendMode.DstOut);
+        canvas.DrawRect(area with { Bottom = area.Bottom * 2 }, edge);
     }
 
     /// <summary>No plate hides there where the figure is cut off.</summary>
