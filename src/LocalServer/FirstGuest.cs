@@ -1,4 +1,5 @@
 using System.Text;
+using LocalServer.Content;
 
 namespace LocalServer;
 
@@ -19,9 +20,16 @@ internal static class FirstGuest
     private static async Task Visit()
     {
         await using var server = new GameServer(new ServerOptions { Log = _ => { } });
+        // All texts and the list of downloads take as long as the rest, and the player waits for both as well.
+        Task reading = Task.Run(() =>
+        {
+            _ = server.World.TextsVersion;
+            server.Content.Read(ContentServer.ListPath);
+        });
         var reply = await Post("action=UserService.signin&mobileId=guest").ConfigureAwait(false);
         foreach (string next in new[] { "GameService.upgrade", "UserService.loadInfo" })
             await Post($"action={next}&uid={reply["uid"]}&loginToken={reply["loginToken"]}").ConfigureAwait(false);
+        await reading.ConfigureAwait(false);
 
         async Task<JsonNode> Post(string form)
         {
