@@ -35,7 +35,8 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         // Who looks elsewhere for long wants the screen to dim and to lock, as with any other program.
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
-        // Or a quick click counts twice where the window manager holds it back: X11 tells of it for the mouse first, for its pointer later.
+        // Or a quick click counts twice on X11 where the window manager holds it back: it comes from the mouse, then once more from the pointer.
+        // Touch screens click and drag without this as well; wheels turn by whole notches.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         SDL_SetAppMetadata(Title, "", "valmoor");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))

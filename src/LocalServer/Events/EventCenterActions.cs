@@ -4,6 +4,8 @@ namespace LocalServer.Events;
 
 public static class EventCenterActions
 {
+    private const int VersionsADay = 100;
+
     /// <summary>What is on. The client shows it at each start, so newcomers hear of nothing yet.</summary>
     [Action("GameService.getEventCenterInfo", DuringHumanCheck = true)]
     public static void GetEvents(Request request, JsonObject reply) => reply["EventItems"] = Wire.List(GameEvent.All
@@ -14,10 +16,12 @@ public static class EventCenterActions
     public static void ClaimSpendingReward(Request request, JsonObject reply) =>
         request.Player.Section<Spending>().Claim(request.Player, request.Int("id"));
 
-    /// <summary>A new version makes the client ask for the events again: with each day some end and others begin.</summary>
+    /// <summary>
+    /// A new version makes the client ask for the events again: with each day some end and others begin, and meanwhile spending reaches gifts.
+    /// </summary>
     [AddsTo(SharedRecord.PlayerInfo)]
     public static void AddTo(Player player, JsonObject info) =>
-        info["eventCenterVersion"] = HearsOfEvents(player) ? player.Today : 0;
+        info["eventCenterVersion"] = HearsOfEvents(player) ? player.Today * VersionsADay + Spending.GiftsReached(player) : 0;
 
     private static bool HearsOfEvents(Player player) => player.HasUnlocked(Feature.Events) || TutorialStage.AreFirstLessonsOver(player);
 

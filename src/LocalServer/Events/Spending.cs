@@ -28,6 +28,10 @@ public sealed class Spending
             player.Section<Spending>().Of(player, spending);
     }
 
+    /// <summary>Claimed ones too, in the present editions.</summary>
+    internal static int GiftsReached(Player player) =>
+        GameEvent.All.Where(e => e.Points != "").Sum(e => SpendingTier.All.Count(tier => tier.Event == e.Id && tier.Amount <= player.Points(e.Points)));
+
     internal void Claim(Player player, int tierId)
     {
         var tier = SpendingTier.All.FirstOrDefault(t => t.Id == tierId) ?? throw new Refusal(ErrorCode.NotThere);

@@ -9,31 +9,59 @@ internal sealed class Checkpoints : IDisposable
 
     private readonly string path;
     private readonly TransactionCount count;
+    private readonly Func<bool> save;
     private readonly Action<string> log;
     private readonly Lock making = new();
     private readonly Timer timer;
+
+    /// <summary>It stays open, and so keeps to the running game's file and log, whoever deletes or replaces them.</summary>
+    private readonly SqliteConnection connection;
+
     private volatile bool isBehind;
     private volatile bool isReplaced;
+
+    /// <summary>The game was kept elsewhere, and its file hasn't come back since.</summary>
+    private volatile bool isSaved;
+
+    private bool isOver;
 
     /// <summary>The disk has refused the last one, so its next refusals are no news.</summary>
     private bool isRefused;
 
-    public Checkpoints(string database, TransactionCount count, Action<string> log)
+    /// <param name="database">The path of its file.</param>
+    /// <param name="count">Of its transactions.</param>
+    /// <param name="save">Keeps the game elsewhere when its file is gone or replaced, and is tried again if that fails.</param>
+    /// <param name="log">Takes what fails.</param>
+    public Checkpoints(string database, TransactionCount count, Func<bool> save, Action<string> log)
     {
         path = database;
         this.count = count;
+        this.save = save;
         this.log = log;
+        connection = DatabaseFile.ConnectToExisting(database);
+        // Only a look at the file opens its log, too.
+        TransactionCount.Of(connection);
         timer = new Timer(_ => Make(), null, Pace, Pace);
     }
 
     /// <summary>Another file has taken the database's place, so the next start wouldn't find what is stored now.</summary>
     public bool IsReplaced => isReplaced;
 
-    /// <summary>Whether no other file has taken the database's place. This waits for a running checkpoint, for half of one tells nothing.</summary>
+    /// <summary>
+    /// Whether no other file has taken the database's place. This waits for a running checkpoint, for half of one tells nothing. A file that can't be
+    /// read isn't taken for this game, so that there is one more copy rather than none.
+    /// </summary>
     public bool IsInPlace()
     {
-        lock (making)
-            return count.IsInPlace();
+        try
+        {
+            lock (making)
+                return count.IsInPlace();
+        }
+        catch (SqliteException) when (File.Exists(path))
+        {
+            return false;
+        }
     }
 
     /// <summary>The log has grown.</summary>
@@ -43,35 +71,52 @@ internal sealed class Checkpoints : IDisposable
     {
         timer.Dispose();
         lock (making)
-            isBehind = false;
+        {
+            isOver = true;
+            connection.Dispose();
+        }
     }
 
     private void Make()
     {
+        bool isNews;
         lock (making)
         {
+            if (isOver)
+                return;
+            WriteLog();
+            bool isGone = isReplaced || !File.Exists(path);
+            isNews = isGone && !isSaved;
+            isSaved = isGone;
+        }
+
+        // Outside the lock, for which the end of the game may wait.
+        if (isNews && !save())
+            isSaved = false;
+    }
+
+    private void WriteLog()
+    {
+        try
+        {
+            // Also while nothing is stored, for a kill would leave nothing of a game whose file is gone.
+            isReplaced = !IsInPlace();
+            if (isReplaced)
+                throw new IOException("another file is in its place.");
             if (!isBehind)
                 return;
             isBehind = false;
-            try
-            {
-                // Opened before the look, so that it can't be a file that comes right after it.
-                using var connection = DatabaseFile.ConnectToExisting(path);
-                isReplaced = !IsInPlace();
-                if (isReplaced)
-                    throw new IOException("another file is in its place.");
-                // The first takes its time and lets actions be stored meanwhile. The second leaves no old log that could be taken for news.
-                DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(PASSIVE)");
-                isBehind |= !count.TryMerge(connection);
-                isRefused = false;
-            }
-            catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
-            {
-                isBehind = true;
-                if (!isRefused)
-                    log($"The saved game's log could not be written into it, and is tried again: {e.Message}");
-                isRefused = true;
-            }
+            // The first takes its time and lets actions be stored meanwhile. The second leaves no old log that could be taken for news.
+            DatabaseFile.Execute(connection, "PRAGMA wal_checkpoint(PASSIVE)");
+            isBehind |= !count.TryMerge(connection);
+            isRefused = false;
+        }
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            isBehind = true;
+            if (!isRefused)
+                log($"The saved game's log could not be written into it, and is tried again: {e.Message}");
+            isRefused = true;
         }
     }
 }

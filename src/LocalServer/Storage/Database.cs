@@ -20,16 +20,24 @@ internal sealed class Database : IDisposable
     /// <summary>Another file is in its place at the end, or none.</summary>
     private bool isReplaced;
 
+    private bool isComplete;
+
+    /// <summary>The last <see cref="Save"/> has failed, so that the next ones do is no news.</summary>
+    private bool isUnsaved;
+
     private Database(SqliteConnection connection, string path, Action<string> log)
     {
         (this.connection, this.path, this.log) = (connection, path, log);
         count = new TransactionCount(connection, path);
-        checkpoints = new Checkpoints(path, count, log);
+        checkpoints = new Checkpoints(path, count, () => Displaced?.Invoke() == true, log);
         SpareCopy.KeepNewer(path, connection, log);
         copy = new SpareCopy(path, checkpoints, log);
         write = Command(DatabaseFile.Insert, "$owner", "$name", "$json");
         delete = Command("DELETE FROM rows WHERE owner = $owner AND name = $name", "$owner", "$name");
     }
+
+    /// <summary>Its file was deleted or replaced, and a kill would take the game along unless this calls <see cref="Save"/>.</summary>
+    public Func<bool>? Displaced { private get; set; }
 
     /// <summary>Opens the folder's database or makes one. A damaged one is set aside, and its last copy takes its place.</summary>
     /// <param name="folder">The server's.</param>
@@ -114,31 +122,45 @@ internal sealed class Database : IDisposable
     public void Complete(IEnumerable<Row> rows)
     {
         checkpoints.Dispose();
+        isComplete = true;
         try
         {
             bool isTaken = File.Exists(path);
-            isReplaced = !isTaken || !IsInPlace() || !count.TryEnd();
+            isReplaced = !isTaken || !checkpoints.IsInPlace() || !count.TryEnd();
             if (!isReplaced)
                 return;
 
-            string place = isTaken ? DatabaseFile.FreeName(path + ".earlier") : path, draft = place + ".new";
-            PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
-            File.Delete(draft);
-            using (var anew = DatabaseFile.Connect(draft))
-            {
-                DatabaseFile.Fill(anew, rows);
-                count.EndIn(anew);
-            }
-
-            if (!isTaken)
-                DatabaseFile.DeleteLog(path);
-            File.Move(draft, place);
-            log($"{FileName} was {(isTaken ? "replaced by another file" : "gone")}, and has been written anew as {Path.GetFileName(place)}.");
+            WriteAnew(rows, isTaken ? DatabaseFile.FreeName(path + ".earlier") : path);
+            copy.FallBehind();
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
+            if (isReplaced)
+                copy.Keep();
             log($"The saved game could not be completed at the end: {e.Message}");
         }
+    }
+
+    /// <summary>Makes the game's copy of what is in memory. The next start goes on from it, or keeps it beside the file that it finds.</summary>
+    /// <param name="rows">All that there are.</param>
+    /// <returns>False when the disk refuses.</returns>
+    public bool Save(IEnumerable<Row> rows)
+    {
+        if (isComplete)
+            return true;
+        try
+        {
+            WriteAnew(rows, SpareCopy.PathOf(path), overwrite: true);
+            isUnsaved = false;
+        }
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            if (!isUnsaved)
+                log($"The saved game could not be copied, and is tried again: {e.Message}");
+            isUnsaved = true;
+        }
+
+        return !isUnsaved;
     }
 
     public void Dispose()
@@ -155,17 +177,21 @@ internal sealed class Database : IDisposable
         count.Dispose();
     }
 
-    /// <summary>A file that can't be read isn't taken for this game, so that there is one more copy rather than none.</summary>
-    private bool IsInPlace()
+    private void WriteAnew(IEnumerable<Row> rows, string place, bool overwrite = false)
     {
-        try
+        PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
+        string draft = place + ".draft";
+        File.Delete(draft);
+        using (var anew = DatabaseFile.Connect(draft))
         {
-            return checkpoints.IsInPlace();
+            DatabaseFile.Fill(anew, rows);
+            count.EndIn(anew);
         }
-        catch (SqliteException)
-        {
-            return false;
-        }
+
+        if (place == path)
+            DatabaseFile.DeleteLog(path);
+        File.Move(draft, place, overwrite);
+        log($"{FileName} was gone or replaced, and the game has been written anew as {Path.GetFileName(place)}.");
     }
 
     /// <summary>Keeps it for the player. That comes first, for with the next transaction the count no longer tells of a loss.</summary>

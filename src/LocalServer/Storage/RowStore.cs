@@ -6,12 +6,24 @@ namespace LocalServer.Storage;
 /// All rows by owner. They stay in memory, so whatever becomes of the open database's file, the running game is whole. Without a database that is
 /// all there is.
 /// </summary>
-internal sealed class RowStore(Database? database) : IDisposable
+internal sealed class RowStore : IDisposable
 {
     private readonly Lock held = new();
-    private readonly Dictionary<string, ImmutableDictionary<string, byte[]>> owners = (database?.Read() ?? [])
-        .GroupBy(row => row.Owner)
-        .ToDictionary(rows => rows.Key, rows => rows.ToImmutableDictionary(row => row.Name, row => row.Json!));
+    private readonly Database? database;
+    private readonly Dictionary<string, ImmutableDictionary<string, byte[]>> owners;
+
+    public RowStore(Database? database)
+    {
+        this.database = database;
+        owners = (database?.Read() ?? [])
+            .GroupBy(row => row.Owner)
+            .ToDictionary(rows => rows.Key, rows => rows.ToImmutableDictionary(row => row.Name, row => row.Json!));
+        database?.Displaced = () =>
+        {
+            lock (held)
+                return database.Save(All());
+        };
+    }
 
     /// <summary>These rows were stored.</summary>
     public event Action<IReadOnlyList<Row>>? Written;
@@ -62,8 +74,10 @@ internal sealed class RowStore(Database? database) : IDisposable
     {
         lock (held)
         {
-            database?.Complete(owners.SelectMany(owner => owner.Value.Select(row => new Row(owner.Key, row.Key, row.Value))));
+            database?.Complete(All());
             database?.Dispose();
         }
     }
+
+    private IEnumerable<Row> All() => owners.SelectMany(owner => owner.Value.Select(row => new Row(owner.Key, row.Key, row.Value)));
 }

@@ -28,7 +28,7 @@ internal sealed class SpareCopy : IDisposable
         timer = new Timer(_ => Renew(isOver: false), null, Pace, Pace);
     }
 
-    /// <summary>Keeps a copy that has more than the database: it is all that is left of a game in whose place an earlier one was put back.</summary>
+    /// <summary>Keeps a copy that has more than the database, or is another game's: it may be all that is left of one that was replaced.</summary>
     public static void KeepNewer(string database, SqliteConnection connection, Action<string> log)
     {
         if (!Exists(database))
@@ -37,13 +37,13 @@ internal sealed class SpareCopy : IDisposable
         {
             using (var copy = DatabaseFile.ConnectWithoutLog(PathOf(database)))
             {
-                if (TransactionCount.Of(copy) <= TransactionCount.Of(connection))
+                if (TransactionCount.Of(copy) <= TransactionCount.Of(connection) && OriginOf(copy) == OriginOf(connection))
                     return;
             }
 
             string place = DatabaseFile.FreeName(database + ".earlier");
             File.Move(PathOf(database), place);
-            log($"{Database.FileName} is earlier than its last copy, which is kept as {Path.GetFileName(place)}.");
+            log($"{Database.FileName} has less than its last copy or is another game. The copy is kept as {Path.GetFileName(place)}.");
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
@@ -53,6 +53,9 @@ internal sealed class SpareCopy : IDisposable
 
     /// <summary>The database has changed.</summary>
     public void FallBehind() => isBehind = true;
+
+    /// <summary>It may be all that is left of the game, so the file that lies in the database's place now doesn't follow it.</summary>
+    public void Keep() => isBehind = false;
 
     /// <summary>Copies it to another place, and answers when it was made; null when there is none, or none that the disk can read.</summary>
     public static DateTimeOffset? Take(string database, string place)
@@ -81,6 +84,9 @@ internal sealed class SpareCopy : IDisposable
         timer.Dispose();
         Renew(isOver: true);
     }
+
+    private static string? OriginOf(SqliteConnection database) =>
+        DatabaseFile.Execute(database, $"SELECT json FROM rows WHERE owner = '{Owner.Server}' AND name = '{nameof(Origin)}'") as string;
 
     /// <param name="isOver">The database is closed, so that whatever lies in its place can be opened.</param>
     private void Renew(bool isOver)

@@ -77,11 +77,11 @@ internal sealed class TransactionCount : IDisposable
         count++;
         try
         {
-            // An open log takes in whatever is written, also when somebody has deleted it, and the next start lacks it.
-            if (!DatabaseFile.HasLog(database))
-                TryMerge(connection);
             file ??= Begin();
             RandomAccess.Write(file, Bytes(count), 0);
+            // An open log takes in whatever is written, also when somebody has deleted it, and the next start lacks it.
+            if (!DatabaseFile.HasLog(database) && IsInPlace())
+                TryMerge(connection);
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {

@@ -24,6 +24,24 @@ public class BossFightTests : BattleTest
         Assert.Null(Model<BossProxy>()!.bossListVO!.bossList);
     }
 
+    [Theory]
+    [InlineData(Weak, "battle.left.won")]
+    [InlineData(Overwhelming, "battle.left.lost")]
+    public void WhoeverClosesTheWindowOnAFightHearsItsOutcomeOnceAtHome(int strength, string outcome)
+    {
+        Fight(strength);
+        Restart();
+        WaitForHome();
+        Game.Step(1);
+        Assert.Contains(DataStr.getString(outcome), Game.Texts);
+
+        Game.Step(5);
+        Open(ApplicationFacade.MODULE_HELP);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.DoesNotContain(DataStr.getString(outcome), Game.Texts);
+    }
+
     [Fact]
     public void TheResultListsTheFirstThreeItemsAndNoCards()
     {

@@ -10,7 +10,9 @@ public class DeckEditorTests : DeckScreenTest
 
     private static List<StorageItem> Squad => Editor.storage.slotList;
 
-    private static int[] Offered => [.. Editor.cardPage.curItemsVo!.Select(item => item.data!.gid).Order()];
+    private static int[] InOrder => [.. Editor.cardPage.curItemsVo!.Select(item => item.data!.gid)];
+
+    private static int[] Offered => [.. InOrder.Order()];
 
     [Fact]
     public void CardsAreReplacedSwappedTakenOutAndSaved()
@@ -45,6 +47,11 @@ public class DeckEditorTests : DeckScreenTest
         Assert.All(start[..4], gid => Assert.False(Tile(card => card.gid == gid).GetInnerData()!.IsParted));
         Drag(Tile(card => card.gid == start[2]), Squad[0]);
         Assert.Equal([start[2], -1, -1, -1, .. start[4..]], Slots);
+
+        Menu("clean");
+        int[] shown = InOrder;
+        Tap("Squad1");
+        Assert.Equal(InOrder, shown);
     }
 
     [Fact]

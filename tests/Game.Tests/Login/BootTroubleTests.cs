@@ -35,7 +35,7 @@ public class BootTroubleTests : ClientTest
         Begin();
         for (int tries = 0; tries < 2; tries++)
         {
-            Game.WaitFor("the disk is full");
+            Game.WaitFor("room on the disk");
             Game.Tap("OK");
             Game.Step();
         }

@@ -166,6 +166,24 @@ public class PaymentTests
             .Single(package => (int)package!["gemsId"]! == Small.Id)!["description"]!;
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task NobodyGetsTheBeginnerOfferWhomTheShopNoLongerPromisesIt(bool hasSeenIt)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        if (hasSeenIt)
+            await player.Client.Post("PayService.payouts");
+        server.Clock.Advance(TimeSpan.FromDays(3));
+        await player.Client.Post("PayService.payouts");
+        int before = Gems(player);
+
+        player.Change(buyer => PaymentActions.Deliver(buyer, Small, buyer.Now));
+
+        Assert.Equal(before + 500, Gems(player));
+    }
+
     private static string ReceiptFor(GemPackage package, int buyer, TestServer server) => new JsonObject
     {
         ["orderId"] = "A",

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Bodies;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -6,7 +7,8 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>Trees, houses, flowers and birds, as small as they look beside giants.</summary>
 internal static class Countryside
 {
-    private static readonly SKColor Needles = SKColor.Parse("2F7A52"), Snow = SKColor.Parse("F4FAFF"), Lamplight = SKColor.Parse("FFD870");
+    private static readonly SKColor Needles = SKColor.Parse("2F7A52"), Snow = SKColor.Parse("F4FAFF"), Lamplight = SKColor.Parse("FFD870"),
+        Beak = SKColor.Parse("F0862E");
 
     public static void AddPine(Layers layers, SKPoint foot, float high, bool isSnowy = false)
     {
@@ -36,12 +38,101 @@ internal static class Countryside
         layers.AddGlow(At(1, 4), 13 * size, Lamplight.Fade(0.8f));
     }
 
+    /// <summary>Somebody small, from the belt up, who waves. No two neighbours look alike.</summary>
+    /// <param name="hat">The colour of a paper hat, for a party.</param>
+    /// <param name="isLost">They don't know how they came to be there.</param>
+    public static void AddGuest(Layers layers, SKPoint belt, float size, int number, SKColor? hat = null, bool isLost = false)
+    {
+        SKPoint At(float x, float y) => new(belt.X + x * size, belt.Y - y * size);
+        var skin = SKColor.Parse(((string[])["E09C70", "8A5030", "E8A070", "C88450"])[number % 4]);
+        var hair = SKColor.Parse(((string[])["B8562A", "2E2440", "E8B850", "5A3424", "D8783A"])[number % 5]);
+        var shirt = SKColor.Parse(((string[])["4A90D8", "F0C04A", "D2506A", "5FAF6A", "9A6AC8"])[number % 5]);
+        float side = number % 2 == 0 ? 1 : -1;
+        layers.Add(Limb.Along((At(side * 4, 8), 2.2f * size), (At(side * 10, 12), 1.9f * size), (At(side * 11, 21), 1.7f * size)), shirt, 0.8f);
+        layers.Add(Curves.Oval(At(side * 11, 0).X, At(0, 23).Y, 2.5f * size, 2.5f * size), skin, 0.8f);
+        layers.Add(Curves.Closed(At(-7, 0), At(-7, 0), At(-6, 11), At(0, 13), At(6, 11), At(7, 0), At(7, 0)), shirt, 0.8f);
+        layers.Add(Curves.Oval(At(0, 0).X, At(0, 19).Y, 8.6f * size, 8.4f * size), skin, 0.9f);
+        layers.Tint(Curves.Closed(At(-10, 16), At(-7, 23), At(side * 3, 25), At(7, 22), At(10, 16), At(12, 32), At(-12, 32)), hair);
+        if (isLost)
+            foreach (float x in (ReadOnlySpan<float>)[-3, 3])
+                layers.Tint(Curves.Oval(At(x, 0).X, At(0, 18).Y, 2.7f * size, 3.3f * size), SKColors.White);
+        layers.Tint([Curves.Oval(At(-3, 0).X, At(0, 18).Y, 1.1f * size, 1.5f * size), Curves.Oval(At(3, 0).X, At(0, 18).Y, 1.1f * size, 1.5f * size)],
+            Ink);
+        layers.Tint(isLost
+            ? Curves.Oval(At(0, 0).X, At(0, 12.6f).Y, 1.7f * size, 2.1f * size)
+            : Curves.Closed(At(-3.4f, 15.4f), At(-3.4f, 15.4f), At(0, 14.6f), At(3.4f, 15.4f), At(3.4f, 15.4f), At(0, 10.6f)),
+            isLost ? Ink : SKColor.Parse("8A2434"));
+        if (hat is { } paper)
+            layers.Add(Polygon.Of([At(-5.4f, 25), At(5.4f, 25), At(side * 2, 38)]), paper, 0.8f);
+    }
+
+    /// <summary>The same on duty.</summary>
+    public static void AddGuard(Layers layers, SKPoint belt, float size, int number)
+    {
+        SKPoint At(float x, float y) => new(belt.X + x * size, belt.Y - y * size);
+        AddGuest(layers, belt, size, number, isLost: true);
+        layers.Add(Curves.Closed(At(-13, 21), At(-9, 31), At(0, 35), At(9, 31), At(13, 21), At(0, 23)), Steel, 0.9f);
+    }
+
     public static void AddFlower(Layers layers, SKPoint middle, float size, SKColor colour)
     {
         layers.Cut(Curves.Open(middle, new(middle.X - size * 0.6f, middle.Y + size * 2), new(middle.X, middle.Y + size * 4)), size * 0.4f,
             SKColor.Parse("2E6A34"));
+        AddBlossom(layers, middle, size, colour);
+    }
+
+    public static void AddBlossom(Layers layers, SKPoint middle, float size, SKColor colour)
+    {
         layers.Add(Blossom(middle, size), colour, 0.8f);
         layers.Add(Curves.Oval(middle.X, middle.Y, size * 0.66f, size * 0.66f), Lamplight, 0.7f);
+    }
+
+    /// <param name="middle">Of its cup.</param>
+    public static void AddTulip(Layers layers, SKPoint middle, float size, SKColor colour)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
+        layers.Add(Curves.Closed(At(0, -1.7f), At(0, -1.7f), At(0.8f, -0.8f), At(0.7f, 0.8f), At(-0.7f, 0.8f), At(-0.8f, -0.8f)),
+            colour.Mix(Dusk, 0.2f), 0.8f);
+        foreach (float side in Halves.Sides)
+            layers.Add(Curves.Closed(
+                At(side * 1.1f, -1.5f), At(side * 1.1f, -1.5f), At(side * 1.5f, 0.3f), At(side * 0.7f, 1.3f), At(-side * 0.3f, 1.3f),
+                At(side * 0.1f, -0.2f)), colour, 0.8f);
+    }
+
+    /// <summary>It looks to the right.</summary>
+    public static void AddDuckling(Layers layers, SKPoint middle, float size, SKColor colour)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
+        layers.Add(Curves.Closed(At(-20, -4), At(-20, -4), At(-12, 0), At(0, -4), At(12, -2), At(16, 8), At(6, 14), At(-10, 13)), colour);
+        layers.Add(Curves.Oval(At(9, 0).X, At(0, -11).Y, 8.4f * size, 8 * size), colour);
+        layers.Add(Curves.Closed(At(15, -13), At(24, -11), At(24, -8), At(15, -7)), Beak, 0.8f);
+        layers.Add(Curves.Oval(At(11, 0).X, At(0, -13).Y, 1.5f * size, 1.8f * size), Ink, 0);
+        layers.Add(Curves.Closed(At(-12, 2), At(-2, 0), At(6, 4), At(-2, 10), At(-10, 8)), colour.Mix(Dusk, 0.12f), 0.8f);
+    }
+
+    /// <summary>It looks to the left, and would rather be elsewhere.</summary>
+    public static void AddSheep(Layers layers, SKPoint foot, float size)
+    {
+        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
+        var face = SKColor.Parse("4A3E52");
+        foreach (float x in (ReadOnlySpan<float>)[-8, -3, 7, 12])
+            layers.Add(Limb.Along((At(x, 8), 1.9f * size), (At(x, 0), 1.7f * size)), face, 0.8f);
+        using (var wool = new SKPathBuilder())
+        {
+            foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[
+                (-8, 12, 7), (2, 10, 7), (12, 12, 7), (16, 18, 6), (-9, 20, 7), (2, 23, 8), (11, 21, 7), (2, 16, 10),
+            ])
+                wool.AddCircle(At(x, 0).X, At(0, y).Y, radius * size);
+            layers.Add(wool.Detach(), Linen.Mix(SKColors.White, 0.5f));
+        }
+
+        layers.Add(Curves.Closed(At(-9, 28), At(-2, 28), At(0, 23), At(-5, 22)), face, 0.8f);
+        layers.Add(Curves.Closed(At(-9, 30), At(-20, 29), At(-25, 20), At(-21, 14), At(-13, 16), At(-8, 23)), face, 0.9f);
+        foreach (float x in (ReadOnlySpan<float>)[-19.4f, -13.4f])
+        {
+            layers.Tint(Curves.Oval(At(x, 0).X, At(0, 24).Y, 2.2f * size, 2.5f * size), SKColors.White);
+            layers.Tint(Curves.Oval(At(x, 0).X, At(0, 23.4f).Y, 0.9f * size, 1.1f * size), Ink);
+        }
     }
 
     /// <summary>It looks to the left.</summary>
@@ -59,6 +150,7 @@ internal static class Countryside
     private static SKPath Blossom(SKPoint middle, float size)
     {
         using var petals = new SKPathBuilder();
+        petals.AddCircle(middle.X, middle.Y, size * 0.6f);
         for (int i = 0; i < 6; i++)
         {
             var at = Limb.From(middle, i * 60, size);

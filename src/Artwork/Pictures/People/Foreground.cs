@@ -7,7 +7,7 @@ namespace Artwork.Pictures.People;
 /// <summary>
 /// What stands between someone and the viewer on a large card, in the measures of <see cref="Head"/>. It is seen below the belt.
 /// </summary>
-internal static class Foreground
+internal static partial class Foreground
 {
     /// <summary>By the word that a person's line has for it.</summary>
     private static readonly Dictionary<string, Action<Layers>> all = new()
@@ -16,6 +16,21 @@ internal static class Foreground
         ["thunder"] = AddThunderhead,
         ["kings"] = AddKings,
         ["waltz"] = AddDancers,
+        ["curfew"] = AddShadows,
+        ["cases"] = AddCases,
+        ["surrender"] = AddVanquished,
+        ["threshold"] = AddHalfDoor,
+        ["arrears"] = AddArrears,
+        ["cosy"] = AddVeiledOrb,
+        ["finish"] = AddSpectators,
+        ["recruits"] = AddRecruits,
+        ["roofless"] = AddRooflessHouse,
+        ["moths"] = layers => Chattels.AddMoths(layers, (new(64, 118), 1.7f, -22), (new(-36, 128), 1.4f, 20)),
+        ["missed"] = Chattels.AddMissedStroke,
+        ["strays"] = Chattels.AddStrays,
+        ["doorstep"] = Chattels.AddDoorstep,
+        ["soup"] = Chattels.AddSoup,
+        ["campaign"] = Chattels.AddCampaign,
     };
 
     public static IEnumerable<string> Names => all.Keys;
@@ -83,6 +98,34 @@ internal static class Foreground
         layers.Place = place;
     }
 
+    /// <summary>All that were ever given to an advocate.</summary>
+    private static void AddCases(Layers layers)
+    {
+        foreach (var (x, top, half, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
+            (-56, 138, 40, Leather), (58, 142, 36, SKColor.Parse("3F6A8A")), (2, 126, 32, SKColor.Parse("B8743A")), (4, 154, 44, Wood),
+        ])
+        {
+            layers.Add(Tail.Along((new(x - 10, top), 2), (new(x - 7, top - 7), 2), (new(x + 7, top - 7), 2), (new(x + 10, top), 2)),
+                colour.Mix(Dusk, 0.3f));
+            layers.Add(Polygon.Of(new SKRect(x - half, top, x + half, top + 60)), colour);
+            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                layers.Trim(Curves.Open(new(x + side * half * 0.6f, top), new(x + side * half * 0.6f, top + 60)), 5, Straw, Leather);
+            layers.Add(Polygon.Of(new SKRect(x - 8, top + 6, x + 8, top + 16)), Linen, 0.8f);
+        }
+    }
+
+    /// <summary>The lower half of a door in two parts, on which to lean for a chat.</summary>
+    private static void AddHalfDoor(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-52, 126), new(52, 126), new(52, Legs.Foot), new(-52, Legs.Foot)]), Support.Door);
+        foreach (float x in (ReadOnlySpan<float>)[-31, -10, 11, 32])
+            layers.Cut(Curves.Open(new(x, 132), new(x, Legs.Foot)), 1.4f);
+        layers.Add(Polygon.Of([new(-58, 120), new(58, 120), new(58, 130), new(-58, 130)]), Support.Door.Mix(SKColors.White, 0.25f));
+        layers.Add(Curves.Oval(0, 153, 9.4f, 10.4f), Gold);
+        layers.Add(Curves.Oval(0, 153, 5.8f, 6.8f), Support.Door, 0.8f);
+        layers.Add(Curves.Oval(0, 142, 5.4f, 5), Gold);
+    }
+
     /// <summary>Two who asked for advice and listened.</summary>
     private static void AddKings(Layers layers)
     {
@@ -131,5 +174,52 @@ internal static class Foreground
         layers.Add(Limb.Along((new(-6, -27), 1.8f), (new(-16, -32), 1.6f)), skin, 0.7f);
         layers.Add(Limb.Along((new(6, -28), 2), (new(-3, -24), 1.7f)), coat, 0.7f);
         layers.Place = place;
+    }
+
+    /// <summary>All that is to be done by noon, and time itself, which has lain down.</summary>
+    private static void AddArrears(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-120, 150), new(120, 150), new(130, Legs.Foot), new(-130, Legs.Foot)]), Wood.Mix(Dusk, 0.2f));
+        foreach (var (x, count) in (ReadOnlySpan<(float, int)>)[(-44, 7), (54, 5)])
+            for (int i = 0; i < count; i++)
+                layers.Add(Polygon.Of(
+                [
+                    new(x - 21 + i % 3 * 3, 152 - i * 5), new(x + 19 + i % 2 * 4, 152 - i * 5), new(x + 19 + i % 2 * 4, 146 - i * 5),
+                    new(x - 21 + i % 3 * 3, 146 - i * 5),
+                ]), Linen.Mix(i % 3 == 1 ? Straw : SKColors.White, 0.4f), 0.8f);
+        AddEnvelope(layers, new(50, 116), 8);
+        AddHourglass(layers, new(2, 138));
+    }
+
+    /// <summary>On its side.</summary>
+    private static void AddHourglass(Layers layers, SKPoint middle)
+    {
+        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
+        layers.Add(Curves.Closed(At(-20, -12), At(-20, -12), At(-7, -12), At(0, -1.6f), At(0, -1.6f), At(7, -12), At(20, -12), At(20, -12),
+            At(20, 12), At(20, 12), At(7, 12), At(0, 1.6f), At(0, 1.6f), At(-7, 12), At(-20, 12), At(-20, 12)), SKColor.Parse("BCE0F0"));
+        layers.Tint(Curves.Closed(At(-24, 2), At(-12, 1), At(-4, 12), At(4, 12), At(12, 5), At(24, 4), At(24, 16), At(-24, 16)),
+            SKColor.Parse("F0B040"));
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Add(Limb.Along((At(side * 21, -11), 3), (At(side * 21, 11), 3)), Gold);
+    }
+
+    /// <summary>Nobody gets to see more than they should.</summary>
+    private static void AddVeiledOrb(Layers layers)
+    {
+        SKColor wool = SKColor.Parse("E8743C"), cloth = SKColor.Parse("4A2E7A");
+        layers.Add(Curves.Closed(
+            new(-130, 150), new(-130, 150), new(0, 144), new(130, 150), new(130, 150), new(130, Legs.Foot), new(-130, Legs.Foot)), cloth);
+        layers.Trim(Curves.Open(new(-130, 154), new(0, 148), new(130, 154)), 4, Gold);
+        layers.Add(Curves.Closed(new(-16, 150), new(-16, 150), new(-11, 138), new(15, 138), new(20, 150), new(20, 150)), Gold);
+        layers.Add(Curves.Oval(2, 119, 29, 28), SKColor.Parse("A8D8FF"));
+        layers.Tint(Curves.Closed(new(-20, 118), new(-16, 118), new(-8, 138), new(4, 142), new(2, 145), new(-16, 140)), SKColors.White.Fade(0.75f));
+        layers.Strew(6, 9, new(-8, 122, 26, 142), SKColor.Parse("5A60C8"));
+        layers.AddGlow(new(2, 136), 34, SKColor.Parse("A0E0FF").Fade(0.8f));
+        layers.Add(Curves.Closed(new(-31, 116), new(-31, 116), new(-31, 98), new(-13, 86), new(17, 86), new(35, 98), new(35, 116), new(35, 116),
+            new(2, 122)), wool);
+        foreach (var (y, deep) in (ReadOnlySpan<(float, float)>)[(94, 3), (104, 5)])
+            layers.Trim(Curves.Open(new(-30, y), new(2, y + deep), new(34, y)), 3.4f, Linen);
+        layers.Trim(Curves.Open(new(-33, 114), new(2, 120), new(37, 114)), 5, wool.Mix(SKColors.White, 0.3f), wool);
+        layers.Add(Light.Star(new(2, 84), 9, 7, 11), Linen);
     }
 }

@@ -24,6 +24,8 @@ internal static class Gesture
         ["brow"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Over, On.Head),
         // A finger up, as a warning.
         ["warn"] = new(-17, 26, -20, -14, -84, Hand.Pointing, Depth.Over),
+        // The same close to the head: just a moment.
+        ["moment"] = new(-14, 28, -18, -13, -84, Hand.Pointing, Depth.Over),
         // At who dares to come near.
         ["point"] = new(-21, 28, -36, 10, 190, Hand.Pointing, Depth.Over),
         // The palm up, as if there were something on it.

@@ -61,6 +61,8 @@ internal static partial class Hair
         }
 
         AddShine(layers);
+        if (person.Style == "ponytail" && person.Has("pointed"))
+            Profile.AddPointedEar(layers, person.Skin);
         if (person.Style is "braid" or "braids")
             for (int i = 0; i < 6; i++)
                 layers.Add(Curves.Oval(-20 + i * 0.8f, 16 + i * 7.4f, 5.6f - i * 0.3f, 5), i == 5 ? Tie : colour, 0.8f);

@@ -35,6 +35,7 @@ internal sealed partial class Head
     {
         "merry" => (0.86f, 0.62f, 0),
         "stern" => (0.72f, 0.72f, 2.4f),
+        "furious" => (0.9f, 0.7f, 3.6f),
         "sly" => (0.66f, 0.72f, 0.3f),
         "dreamy" => (0.72f, 0.95f, -0.4f),
         "worried" => (0.95f, 0.9f, -1),
@@ -145,6 +146,7 @@ internal sealed partial class Head
         var (inner, arch, outer) = person.Mood switch
         {
             "stern" => (-5.8f, -11.2f, -12),
+            "furious" => (-3.6f, -11.4f, -15.4f),
             "sly" => side > 0 ? (-9.4f, -15.6f, -12) : (-7f, -10.8f, -10f),
             "worried" => (-14.2f, -13, -8.6f),
             "merry" => (-11.4f, -15.4f, -11f),
@@ -154,7 +156,7 @@ internal sealed partial class Head
         };
         float
             lift = Level + (person.Gaze == "large" ? -0.8f : 0) + (person.IsWoman ? -0.6f : 0.5f),
-            years = person.Age == 3 ? 0.9f : 0, scowl = person.Mood == "stern" ? 0.5f : 0,
+            years = person.Age == 3 ? 0.9f : 0, scowl = person.Mood switch { "stern" => 0.5f, "furious" => 1, _ => 0 },
             thick = person.Age == 0 ? 1.9f : (person.IsWoman ? 2 : 3.4f) - person.Quirk * 0.5f + years + scowl;
         (inner, arch, outer) = (inner + lift, arch + lift + person.Quirk * 0.5f, outer + lift);
         // Full towards the nose, thin at the temple; those of the old stick out.

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -68,6 +69,27 @@ internal static class Headgear
         }
     }
 
+    /// <summary>An advocate's, for a head from the side. Whoever gets lost in its curls isn't found again.</summary>
+    private static void AddWig(Layers layers)
+    {
+        var hair = SKColor.Parse("F2ECE0");
+        layers.Add(Curves.Closed(
+            new(19, -20), new(24, -38), new(8, -66), new(-22, -70), new(-50, -50), new(-60, -16), new(-62, 22), new(-58, 60), new(-36, 66),
+            new(-14, 58), new(-8, 30), new(-4, 2), new(4, -14)), hair.Mix(Dusk, 0.2f));
+        for (int row = 0; row < 8; row++)
+        {
+            if (row is 1 or 5)
+                Countryside.AddGuest(layers, row == 1 ? new(-16, -46) : new(-38, 24), 1.05f, row - 1, isLost: true);
+            float y = -60 + row * 16.4f, back = -46 - MathF.Min(row, 3) * 4, end = row < 2 ? 14 + row * 4 : row == 2 ? 8 : -10 - row;
+            for (float x = end - 8; x > back - 4; x -= 15)
+            {
+                layers.Add(Curves.Oval(x, y, 9.4f, 9.6f), hair, 0.9f);
+                layers.Cut(Curves.Open(new(x + 5, y - 2), new(x, y - 6), new(x - 5, y), new(x, y + 5), new(x + 3, y + 1), new(x, y - 1)), 0.9f,
+                    hair.Mix(Dusk, 0.4f));
+            }
+        }
+    }
+
     public static void AddBefore(Layers layers, Person person, Head head, SKColor cloth, Tone own)
     {
         float back = Hair.BackOf(person);
@@ -95,10 +117,11 @@ internal static class Headgear
             case "halo" or "petals":
                 return;
             case "circlet":
-                // It ends where the hair does.
+                // It ends where the hair does, which cuts it off unless there is more behind.
+                float end = Mantle.Has(person) ? 22.6f : 30;
                 SKPoint[] line = [
-                    new(-31 - back, -22.5f), new(-21, -19.4f), head.On(-11, -17.4f), head.On(0, -16.4f), head.On(11, -17.4f),
-                    new(21, -19.6f), new(30, -23),
+                    new(-end - 1 - back, -22.5f), new(-21, -19.4f), head.On(-11, -17.4f), head.On(0, -16.4f), head.On(11, -17.4f),
+                    new(21, -19.6f), new(end, -23),
                 ];
                 layers.Cut(Curves.Open(line), 4.2f);
                 layers.Cut(Curves.Open(line), 2.4f, Gold);
@@ -163,6 +186,16 @@ internal static class Headgear
                     head.On(14, -10), head.On(0, -12), head.On(-14, -11)), cloth.Mix(Dusk, 0.25f));
                 layers.Add(Curves.Oval(-1, -45, 3, 2.4f), cloth, 0.8f);
                 return;
+            case "pot":
+                // Upside down, with its handle over the ear.
+                layers.Add(Limb.Along((new(22, -20), 3.6f), (new(62, -30), 4.6f)), Leather);
+                layers.Add(Curves.Closed(
+                    new(-27 - back, -8), new(-27 - back, -8), new(-28 - back, -40), new(-24 - back, -50), new(0, -54), new(23, -50),
+                    new(27, -40), new(26, -10), new(26, -10), head.On(0, -16)), Steel);
+                layers.Polish(0.6f);
+                layers.Trim(Curves.Open(new(-27 - back, -9), head.On(-12, -16), head.On(0, -17), head.On(12, -16), new(27, -11)), 4.4f, Steel);
+                layers.Cut(Curves.Open(new(-25 - back, -43), new(0, -47), new(25, -43)), 0.9f);
+                return;
             case "helm":
                 layers.Add(Curves.Closed(
                     new(-25 - back, -10), new(-27 - back, -28), new(-14, -45), new(3, -49),
@@ -179,6 +212,12 @@ internal static class Headgear
                     head.On(-3, -15), head.On(3, -15), new(tip.X + person.Turn * 3.5f + 2.2f, 6),
                     new(tip.X + person.Turn * 3.5f - 2.6f, 6)), Gold, 0.9f);
                 return;
+            case "wig":
+                AddWig(layers);
+                return;
+            case "rooftop":
+                AddRooftop(layers);
+                return;
             case var glyph:
                 var (x, foot, width, press, turn) = Seats.GetValueOrDefault(glyph, (0, -11, 54, 1, 0));
                 var (bounds, pose) = (Glyphs.Get(glyph).TightBounds, layers.Place);
@@ -188,5 +227,40 @@ internal static class Headgear
                 layers.Place = pose;
                 return;
         }
+    }
+
+    /// <summary>Off a house, with its chimney and what is left of a party.</summary>
+    private static void AddRooftop(Layers layers)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(-9, 0, -14));
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
+            (new(-40, -16), new(-50, 0)), (new(44, -16), new(53, 1)), (new(30, -14), new(33, -1)),
+        ])
+            layers.Add(Limb.Along((from, 2.4f), (to, 2)), Wood, 0.9f);
+        foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(56, -64, "F0C04A"), (75, -52, "4A90D8")])
+        {
+            layers.Add(Limb.Along((new(34, -46), 0.6f), (new(x - 6, y + 12), 0.6f)), Linen, 0.7f);
+            layers.Add(Curves.Oval(x, y, 9.6f, 11.4f), SKColor.Parse(colour));
+            layers.Tint(Curves.Oval(x - 3.4f, y - 4, 2, 3), SKColors.White.Fade(0.7f));
+        }
+
+        layers.Add(Polygon.Of([new(18, -44), new(18, -70), new(33, -70), new(33, -44)]), SKColor.Parse("B8A49C"));
+        layers.Add(Polygon.Of([new(15, -75), new(36, -75), new(36, -68), new(15, -68)]), SKColor.Parse("D0C0B8"), 0.9f);
+        layers.Add(Polygon.Of(
+        [
+            new(-44, -56), new(42, -56), new(66, -14), new(54, -17), new(46, -9), new(33, -16), new(20, -8), new(8, -15), new(-8, -9),
+            new(-20, -16), new(-33, -8), new(-45, -15), new(-66, -9),
+        ]), Red);
+        for (int row = 1; row < 5; row++)
+        {
+            float y = -56 + row * 9.4f, half = 44 + row * 5.2f;
+            layers.Cut(Curves.Open(new(-half, y), new(half, y)), 1);
+            for (float x = -half + row % 2 * 6; x < half; x += 12)
+                layers.Cut(Curves.Open(new(x, y - 9), new(x, y)), 0.8f);
+        }
+
+        layers.Add(Limb.Along((new(-45, -57), 3.6f), (new(43, -57), 3.6f)), Red.Mix(Dusk, 0.25f));
+        layers.Place = place;
     }
 }

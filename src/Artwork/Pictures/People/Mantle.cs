@@ -41,6 +41,12 @@ internal static class Mantle
             AddLanterns(layers);
         },
         ["plumage"] = (layers, _) => AddPlumes(layers),
+        ["breaker"] = (layers, _) => AddBreaker(layers),
+        ["streaming"] = (layers, outfit) => AddStreamingScarf(layers, outfit.Second),
+        ["zodiac"] = (layers, _) => AddHeavens(layers),
+        ["moths"] = (layers, _) => Chattels.AddMoths(layers, (new(44, -36), 0.9f, 14), (new(74, 2), 1.2f, -18)),
+        ["baggage"] = (layers, _) => Chattels.AddBaggage(layers),
+        ["porch"] = (layers, _) => Chattels.AddPorch(layers),
     };
 
     public static IEnumerable<string> Names => all.Keys;
@@ -98,6 +104,68 @@ internal static class Mantle
                 foreach (var (radius, colour) in (ReadOnlySpan<(float, string)>)[(11, "D8B040"), (8, "2E9AC8"), (4.6f, "1E2A6A")])
                     layers.Tint(Curves.Oval(At(3, 0).X, At(3, 0).Y, radius * size, radius * size), SKColor.Parse(colour));
             }
+    }
+
+    /// <summary>On a wheel, with their stars and all the faces of the moon.</summary>
+    private static void AddHeavens(Layers layers)
+    {
+        SKPoint middle = new(-2, 15);
+        layers.Add(Curves.Oval(middle.X, middle.Y, 78, 78), Gold);
+        layers.Add(Curves.Oval(middle.X, middle.Y, 73, 73), Night);
+        layers.Strew(9, 60, new(-74, -58, 72, 88), Linen);
+        layers.Trim(Curves.Oval(middle.X, middle.Y, 50, 50), 2.4f, Gold);
+        for (int i = 0; i < 12; i++)
+        {
+            layers.Trim(Curves.Open(Limb.From(middle, i * 30 + 15, 50), Limb.From(middle, i * 30 + 15, 74)), 1.4f, Gold);
+            var moon = Limb.From(middle, i * 30, 61.5f);
+            layers.Add(Curves.Oval(moon.X, moon.Y, 7.4f, 7.4f), Lamplight, 0.8f);
+            layers.Tint(Curves.Oval(moon.X + i * 2.6f - 15, moon.Y, 7.8f, 7.8f), Night.Mix(Dusk, 0.3f));
+        }
+    }
+
+    /// <summary>A wave who would like to know whether it may. Only a frame can hold it.</summary>
+    private static void AddBreaker(Layers layers)
+    {
+        if (!layers.IsFramed)
+            return;
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, 20));
+        SKColor sea = SKColor.Parse("2E8ED0"), foam = SKColor.Parse("EAF8FF");
+        layers.Add(Curves.Closed(
+            new(180, Hem), new(180, Hem), new(150, 60), new(132, -30), new(112, -62), new(78, -78), new(44, -76), new(20, -58), new(20, -58),
+            new(42, -60), new(54, -46), new(54, -14), new(50, 30), new(44, 80), new(30, 130), new(6, Hem), new(6, Hem)), sea);
+        layers.Fold((new(60, -60), new(112, -20), new(96, 150), 8), (new(70, 40), new(74, 100), new(58, 220), 8),
+            (new(92, -60), new(126, 0), new(122, 140), 8));
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+            (114, -56, 12), (98, -68, 14), (78, -76, 14), (58, -76, 13), (40, -70, 11), (26, -60, 8), (18, -48, 5),
+        ])
+            layers.Add(Curves.Oval(x, y, size, size * 0.86f), foam, 0.9f);
+        // Its face must be seen.
+        layers.IsLoose = false;
+        foreach (float x in (ReadOnlySpan<float>)[62, 82])
+        {
+            layers.Add(Curves.Oval(x, -24, 9, 10.4f), SKColors.White);
+            layers.Tint(Curves.Oval(x - 3.2f, -21, 5.2f, 6.2f), Ink);
+            layers.Tint(Curves.Oval(x - 4.8f, -24, 1.9f, 2), SKColors.White);
+            layers.Pen((new(x - 8, -40), new(x, -45), new(x + 8, -39), 2.6f));
+        }
+
+        foreach (float x in (ReadOnlySpan<float>)[60, 94])
+            layers.Add(Curves.Oval(x, -9, 5, 3.4f), SKColor.Parse("E88AB0"), 0);
+        layers.Pen((new(63, -3), new(70, -8), new(78, -3), 2.6f));
+        layers.Place = place;
+    }
+
+    /// <summary>Whoever wears it is fast.</summary>
+    private static void AddStreamingScarf(Layers layers, SKColor cloth)
+    {
+        foreach (float low in (ReadOnlySpan<float>)[14, 0])
+        {
+            layers.Add(Curves.Closed(new(0, 34), new(-34, 22 + low), new(-62, 34 + low), new(-96, 16 + low), new(-130, 26 + low), new(-130, 26 + low),
+                new(-122, 36 + low), new(-132, 48 + low), new(-132, 48 + low), new(-96, 38 + low), new(-62, 54 + low),
+                new(-34, 42 + low), new(0, 50)), cloth.Mix(Dusk, low * 0.02f));
+            layers.Strew(4, 16, new(-130, 16 + low, -20, 56 + low), Linen);
+        }
     }
 
     /// <summary>The tails of ermines.</summary>

@@ -20,6 +20,7 @@ internal sealed class PaintedPerson : LayeredFigure
     {
         head = new Head(person);
         bool isWhole = extent is not (Extent.Bust or Extent.Half);
+        layers.IsFramed = extent is Extent.Half or Extent.Thighs or Extent.Filling;
         // What goes with a high red collar is nearly black.
         var cloth = person.Has("collar") ? own.Base.Mix(SKColor.Parse("1E1230"), 0.72f) : person.IsAngel ? SKColor.Parse("F2ECF6") : own.Base;
         var outfit = Outfit.Of(person, cloth);
@@ -37,6 +38,8 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = stance;
         if (person.Has("throne"))
             Support.AddThrone(layers);
+        if (person.Has("oaken") && extent != Extent.Bust)
+            Support.AddOak(layers);
         if (person.Has("stairs") && isWhole)
             Support.AddStairs(layers, outfit);
         if (person.IsAngel)
@@ -63,7 +66,11 @@ internal sealed class PaintedPerson : LayeredFigure
         arms?.Add(Depth.Behind);
         layers.Place = stance;
         if (isWhole && coat is { } horse)
+        {
             Mount.Add(layers, horse, cloth);
+            if (person.Has("unfinished"))
+                Mount.AddSketch(layers);
+        }
         else if (isWhole)
             Legs.Add(layers, person, outfit);
         layers.Place = body;
@@ -114,16 +121,15 @@ internal sealed class PaintedPerson : LayeredFigure
     /// <summary>Stands them on the foot of the area, as large as it allows.</summary>
     private void Fit(Person person, SKRect area, Extent extent)
     {
-        bool isFramed = extent is Extent.Half or Extent.Thighs or Extent.Filling;
-        SKRect all = layers.Bounds, whole = isFramed ? layers.Core : all;
+        SKRect all = layers.Bounds, whole = layers.IsFramed ? layers.Core : all;
         float foot = FootOf(person, extent, whole, area);
         float height = foot - whole.Top, middle = extent == Extent.Bust ? 0 : whole.MidX;
         float scale = extent == Extent.Bust ? area.Height / height : MathF.Min(area.Height / height, area.Width * 1.04f / whole.Width);
         float side = extent == Extent.Bust ? height * 1.18f : MathF.Max(height, whole.Width) + 6, above = 0;
-        if (all != whole && isFramed)
+        if (all != whole && layers.IsFramed)
         {
             // What is loose goes on to the frame.
-            above = height * 0.13f;
+            above = MathF.Max(height * 0.13f, MathF.Min(whole.Top - all.Top, area.Bottom / scale - height));
             side = MathF.Max(height + above, 2 * MathF.Max(middle - all.Left, all.Right - middle)) + 6;
         }
 
@@ -159,7 +165,7 @@ internal sealed class PaintedPerson : LayeredFigure
             "merry" => 6 * side,
             _ => 4 * side,
         };
-        float nod = person.Has("up") ? -12 : person.Has("down") ? 10 : usual;
+        float nod = person.Has("bowing") ? 36 : person.Has("up") ? -12 : person.Has("down") ? 10 : usual;
         float large = (person.Age == 0 ? 1.18f : 1.12f) * (isSmall ? 0.9f : 1);
         var (wide, high) = person.Face switch
         {
@@ -181,6 +187,8 @@ internal sealed class PaintedPerson : LayeredFigure
     {
         if (person.Has("throne") || Thing.CoatOf(person.Pose?.Thing) is not null)
             return 0;
+        if (person.Has("bowing"))
+            return 22;
         return person.Mood switch { "stern" or "worried" => -4, "sly" => 8, _ => person.Taste % 2 == 0 ? 7 : -6 };
     }
 

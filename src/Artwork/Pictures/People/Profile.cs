@@ -46,6 +46,11 @@ internal sealed class Profile(Person person)
             return;
         }
 
+        AddPointedEar(layers, skin);
+    }
+
+    public static void AddPointedEar(Layers layers, SKColor skin)
+    {
         layers.Add(Curves.Closed(new(0, 7), new(2, -2), new(-10, -12), new(-30, -19), new(-30, -19), new(-20, -6), new(-9, 3)),
             skin.Mix(Ears, 0.14f));
         layers.Cut(Curves.Open(new(-2, 3), new(-8, -5), new(-20, -13)), 0.9f, skin.Mix(Shade, 0.6f));

@@ -34,9 +34,11 @@ internal static class Tails
             return;
         }
 
+        layers.IsLoose = true;
         AddFluke(layers, new(-66, 38), 262, 1.15f, cloth);
         layers.Add(Tail.Along((new(10, 140), 30), (new(-34, 136), 25), (new(-66, 110), 17), (new(-76, 74), 10.5f), (new(-66, 38), 6)), cloth);
         Scales.Lay(layers, new SKRect(-100, 30, 20, 170), 9);
+        layers.IsLoose = false;
     }
 
     private static void AddFluke(Layers layers, SKPoint root, float way, float size, SKColor cloth)

@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.People;
 
 /// <summary>What people hold or ride: drawn here if it has to fit them, or else a figure's outline.</summary>
-internal static class Thing
+internal static partial class Thing
 {
     /// <summary>From the hand down to the ground.</summary>
     private const float Staff = 194;
@@ -28,6 +28,7 @@ internal static class Thing
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
         ["power-lightning"] = (0.88f, 0.88f, -108, 66),
         ["manacles"] = (0.3f, 0.06f, -90, 50),
+        ["pocket-watch"] = (0.88f, 0.06f, -90, 56),
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
     };
 
@@ -40,7 +41,7 @@ internal static class Thing
     public static SKColor ManeOf(SKColor coat) => coat.Mix(SKColor.Parse("2A1230"), 0.62f);
 
     /// <summary>What covers the body, and hands hold it from before.</summary>
-    public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet" or "roof";
+    public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet" or "roof" or "racing-moon";
 
     /// <param name="axis">In degrees, where it points.</param>
     /// <param name="other">The nearer hand, for what needs both.</param>
@@ -93,6 +94,36 @@ internal static class Thing
                 // Of a game of chess, upside down.
                 layers.Place = at.PreConcat(SKMatrix.CreateScale(1.3f, 1.3f));
                 Foreground.AddChessKing(layers, new(0, 0), 180, Linen);
+                break;
+            case "brush":
+                layers.Place = upright;
+                AddBrush(layers);
+                break;
+            case "excuses":
+                layers.Place = upright;
+                AddExcuses(layers);
+                break;
+            case "shadow":
+                // By the scruff of its neck.
+                layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(8));
+                Foreground.AddShadow(layers, new(-2, 68), 1.1f, 1);
+                break;
+            case "cherry-tree":
+                layers.Place = upright;
+                AddCherryTree(layers);
+                break;
+            case "racing-moon":
+                layers.Place = place.PreConcat(SKMatrix.CreateTranslation(80, -14)).PreConcat(SKMatrix.CreateRotationDegrees(10));
+                AddRacingMoon(layers);
+                break;
+            case "rubber-boots":
+                layers.Place = at;
+                AddBoot(layers, new(-8, 3), 24, Red.Mix(Dusk, 0.2f));
+                AddBoot(layers, new(2, 6), -8, Red.Mix(SKColors.White, 0.06f));
+                break;
+            case "cuckoo-clock":
+                layers.Place = at.PreConcat(SKMatrix.CreateTranslation(2, -4));
+                AddCuckooClock(layers);
                 break;
             case "slipper":
                 layers.Place = at;

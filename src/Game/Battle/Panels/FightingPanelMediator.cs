@@ -35,6 +35,14 @@ public abstract class FightingPanelMediator : GameModuleMediator
             moduleStackProxy?.ShowHiddenTop();
     }
 
+    /// <summary>What can't be kept as a replay is one already.</summary>
+    [Hears(ApplicationFacade.KEEP_WORK)]
+    private void KeepOutcome()
+    {
+        if (isActive && battle is { canSave: true, showResult.Object.Active: false } && !TutorialState.AnswersForServer)
+            LeftFight.Keep(battle.IsWon);
+    }
+
     [Hears(ApplicationFacade.RESTART_GAME)]
     private void StopBattle() => battle.OnFatalError();
 }

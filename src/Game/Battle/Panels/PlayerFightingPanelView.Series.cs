@@ -19,7 +19,11 @@ public partial class PlayerFightingPanelView
     private List<BattleInfoVO> series = [];
     private int battleIndex;
 
+    public override bool IsWon => series.Count == 0 ? base.IsWon : series[^1].IsDrawn ? IsAhead : series[^1].IsWon;
+
     private bool HasNextBattle => battleIndex < series.Count - 1;
+
+    private bool IsAhead => series.Count(static battle => battle.IsWon) > series.Count(static battle => battle.winner == BattleSides.Rival);
 
     /// <param name="battles">At least one.</param>
     public void SetWheelWarContent(List<BattleInfoVO> battles)
@@ -48,9 +52,7 @@ public partial class PlayerFightingPanelView
     {
         if (HasNextBattle)
             return SwitchParties(own: true, rival: true);
-
-        bool isAhead = series.Count(static battle => battle.IsWon) > series.Count(static battle => battle.winner == BattleSides.Rival);
-        return isAhead ? base._OnVictory() : base._OnDefeated();
+        return IsAhead ? base._OnVictory() : base._OnDefeated();
     }
 
     private static void ShowLosses(List<Sprite> flags, int lost)

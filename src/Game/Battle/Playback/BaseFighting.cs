@@ -81,6 +81,9 @@ public partial class BaseFighting : Component
         Multi = 2,
     }
 
+    /// <summary>How it ends, though it is still being played.</summary>
+    public virtual bool IsWon => data.IsWon;
+
     public virtual void SetBattleData(BattleInfoVO vo)
     {
         StopPlayback();

@@ -64,22 +64,23 @@ public partial class NewDeckEditPanelView
 
     private void DelCardFromStorage(object? sender, SimpleEventArgs args)
     {
-        if (args.data is List<object> left && left[1] is DeckItemVO card)
-            TakeBack(card);
+        if (args.data is List<object> left && left[1] is DeckItemVO card && TakeBack(card))
+            DeckLessons.TellOfDrop();
     }
 
-    private void TakeBack(DeckItemVO card)
+    /// <returns>Whether it is new in the grid.</returns>
+    private bool TakeBack(DeckItemVO card)
     {
         SetTaken(card, false);
         if (!ReturnsToGrid(card))
         {
             cardPage.SetCurrentPage(cardPage.GetCurPage());
-            return;
+            return false;
         }
 
         DeckItemVOs.Add(card);
         cardPage.AddItem(new UICardPageItemVO(card));
-        DeckLessons.TellOfDrop();
+        return true;
     }
 
     /// <summary>A stored copy is nobody's card. And the combo finder lists cards of the party too, so those are there already.</summary>

@@ -52,7 +52,7 @@ public partial class NewDeckEditPanelView : SquadScreen
     {
         List<DeckItemVO> left = [.. storage.slotList.Select(slot => slot.data).OfType<DeckItemVO>()];
         storage.ClearSlots();
-        left.ForEach(TakeBack);
+        left.ForEach(card => TakeBack(card));
     }
 
     public void ShowSortSelector(bool show) => cardPage.sortSelector?.Toggle(show);

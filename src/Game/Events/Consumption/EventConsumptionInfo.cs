@@ -6,4 +6,6 @@ public class EventConsumptionInfo
     public int curConsumption;
     public int tarConsumption;
     public List<EventConsumptionItemInfo>? consumptionItems;
+
+    public bool HasGift => consumptionItems?.Exists(static tier => tier.CanBeClaimed) == true;
 }

@@ -20,6 +20,9 @@ public class EventCenterButton : Component
     public TweenPosition tp1 = null!;
     public TweenPosition tp2 = null!;
 
+    /// <summary>In one of the events something can be claimed.</summary>
+    public Sprite gift = null!;
+
     private readonly List<EventCenterIcon> iconList = [];
     private bool beginCounting;
     private float startTime;
@@ -61,6 +64,9 @@ public class EventCenterButton : Component
         if (ApplicationFacade.Instance.RetrieveMediator(BillBoardMediator.NAME) is not BillBoardMediator { IsActive: true })
             AssetPool.Instance.Release(AssetPoolId.EVENT_CENTER);
     }
+
+    protected override void Created() => Follow(
+        static () => ProxyManager.GetProxy<EventCenterProxy>()?.ecVo?.EventItems?.Exists(static info => info.HasGift) == true, gift.SetActive);
 
     protected override void Frame()
     {

@@ -10,6 +10,9 @@ public class EventItem : Component
     public OTA_Texture banner = null!;
     public ViewObject countDownObj = null!;
 
+    /// <summary>Something can be claimed there.</summary>
+    public Sprite gift = null!;
+
     public Action<EventItem>? onEventItemClick;
 
     [SetByCode] public EventItemInfo? data;
@@ -61,6 +64,7 @@ public class EventItem : Component
     {
         usualColor = text2.Color;
         IsHighlighted = false;
+        Follow(() => data is { HasGift: true }, gift.SetActive);
     }
 
     private void OnClick() => onEventItemClick?.Invoke(this);

@@ -39,6 +39,9 @@ public class EventItemInfo
     /// <summary>Set for an event that rewards spending.</summary>
     public EventConsumptionInfo? consumptionInfo;
 
+    /// <summary>Something can be claimed there.</summary>
+    public bool HasGift => !IsOver && consumptionInfo is { HasGift: true };
+
     /// <summary>Nothing says anymore that it runs.</summary>
     public bool IsOver => !isAlways && endTime < Utils.getUnixTime_UTC_NOW();
 }

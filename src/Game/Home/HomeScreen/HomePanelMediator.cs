@@ -64,10 +64,10 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     {
         levelSpokenOf = loadInfoVO?.newLevel ?? 0;
         secondsOfReading = 0;
-        view.SetSecretaryTips(
-            levelSpokenOf > 0
-                ? DataStr.getString("home.level." + Utils.IntToString(levelSpokenOf))
-                : ProxyManager.GetProxy<SecretaryProxy>()?.GetTips());
+        string? tip = levelSpokenOf > 0
+            ? DataStr.getString("home.level." + Utils.IntToString(levelSpokenOf))
+            : ProxyManager.GetProxy<SecretaryProxy>()?.GetTips();
+        view.SetSecretaryTips(LeftFight.Outcome ?? tip);
     }
 
     /// <summary>Forgets an event that is over.</summary>
@@ -142,7 +142,12 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     /// <summary>News count as read when they have stood there for some seconds, and no window over them.</summary>
     private void CountReading()
     {
-        if (levelSpokenOf > 0 && view.secretoryTipObj.Shown && PopUpQueue.CanOpenAtHome && ++secondsOfReading == ReadingSeconds)
+        bool isOfFight = LeftFight.Outcome != null;
+        if (!(isOfFight || levelSpokenOf > 0) || !view.secretoryTipObj.Shown || !PopUpQueue.CanOpenAtHome || ++secondsOfReading != ReadingSeconds)
+            return;
+        if (isOfFight)
+            LeftFight.Forget();
+        else
             Home?.EndNewsOfLevel();
     }
 

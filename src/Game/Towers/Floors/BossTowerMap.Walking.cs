@@ -53,7 +53,12 @@ public partial class BossTowerMap
         Stop();
         steps = BossTowerMapFindPath.FindPath(mapVO, playerPos, targetPos, interactWhenCompleted) ?? [];
         if (steps.Count == 0)
+        {
             Log.Warning($"Couldn't reach the point: {targetPos.x} : {targetPos.y}");
+            if (targetPos != playerPos)
+                MainContainer.instance?.ShowHintMsg(new ServerTipMsg { key = "bosstower.blocked" });
+        }
+
         DoMove();
     }
 

@@ -13,11 +13,11 @@ public static class BeginnerOffer
 
     public static IReadOnlyList<Goods> Gifts { get; } = Goods.List("3_4:50000,2_75:1,1_4:3,1_2:5,1_111:1");
 
-    public static bool IsOpen(Player player, long time) =>
-        !player.Section<Shopper>().HasSeenAll && player.Section<Purchases>().Cents == 0 && time < End(player);
+    public static bool IsOpen(Player player, long time) => IsMeantFor(player) && time < End(player);
 
-    /// <summary>For a day longer than it is open: a shop that somebody has left open still promises it.</summary>
-    public static bool IsOwed(Player player, long paidAt) => IsOpen(player, paidAt - Calendar.Day);
+    /// <summary>Also after its end, to whoever buys in a gem shop that was open by then and still promises it.</summary>
+    public static bool IsOwed(Player player, long paidAt) =>
+        IsMeantFor(player) && paidAt < Math.Max(End(player), player.Section<Shopper>().PromisedUntil);
 
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)
@@ -33,14 +33,25 @@ public static class BeginnerOffer
         };
     }
 
-    /// <summary>What the gem shop says before it describes a package, whose own figures are those of later purchases.</summary>
+    /// <summary>
+    /// What the gem shop says before it describes a package, whose own figures are those of later purchases. It is promised until a shop is opened
+    /// that no longer says so.
+    /// </summary>
     public static string Announce(Request request, GemPackage package)
     {
+        var shopper = request.Player.Section<Shopper>();
         if (!IsOpen(request.Player, request.Now))
+        {
+            shopper.PromisedUntil = Math.Min(shopper.PromisedUntil, request.Now);
             return "";
+        }
+
+        shopper.PromisedUntil = long.MaxValue;
         string text = request.World.TextOf("payment.first", request.Language);
         return string.Format(CultureInfo.InvariantCulture, text, package.Gems * GemFactor, Spoils.Sum(Gifts, PlayerValue.Gold)) + "\n";
     }
+
+    private static bool IsMeantFor(Player player) => !player.Section<Shopper>().HasSeenAll && player.Section<Purchases>().Cents == 0;
 
     private static long End(Player player) => player.Section<Profile>().Joined + Seconds;
 }

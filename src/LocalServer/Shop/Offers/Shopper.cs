@@ -12,6 +12,9 @@ public sealed class Shopper
     /// <summary>Nothing opens by itself for them any more.</summary>
     public bool HasSeenAll { get; set; }
 
+    /// <summary>When the gem shop ceased to promise the beginner offer; far ahead while it does, 0 if it never has.</summary>
+    public long PromisedUntil { get; set; }
+
     public Dictionary<int, OfferRun> Offers { get; set; } = [];
 
     /// <summary>The promotions that they have followed; these don't come again.</summary>

@@ -110,6 +110,31 @@ public class EventCenterTests : ClientTest
         Assert.Equal(stamina + 2, Count(2));
     }
 
+    [Fact]
+    public void AGiftThatWaitsIsMarkedAtHomeAndInTheListUntilItIsClaimed()
+    {
+        GoHome(StartingState.Rich);
+        Game.WaitFor("Daily bonus");
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        EventCenterButton home = World.Root.GetInChildren<EventCenterButton>()!;
+        Assert.False(home.gift.Object.Active);
+
+        ChangePlayer(player => player.Pay(Goods.Gems(60)));
+        ReceiveOnTheWay(Goods.Gems(1));
+        Game.WaitFor(() => home.gift.Object.Shown);
+        Open(ApplicationFacade.MODULE_EVENT_CENTER);
+        Game.Step(1);
+        Assert.Equal("The Generous Week", Assert.Single(Panel.Object.GetAll<EventItem>(), entry => entry.gift.Object.Active).text1.Text);
+
+        Game.Tap("The Generous Week");
+        Game.Tap("claimButton");
+        Game.WaitFor("Claimed");
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.False(home.gift.Object.Active);
+    }
+
     [Theory]
     [InlineData("", "module_help")]
     [InlineData("12", "module_help with 12")]

@@ -37,7 +37,7 @@ internal sealed class WinterBody(Beast beast, SKColor ice) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         canvas.Concat(in Nod);
-        GolemBody.DrawFace(canvas, beast.ColourOf("eyes", SKColor.Parse("40C8F8")));
+        GolemHead.DrawFace(canvas, beast.ColourOf("eyes", SKColor.Parse("40C8F8")));
     }
 
     private void AddBack(Layers layers)
@@ -58,7 +58,7 @@ internal sealed class WinterBody(Beast beast, SKColor ice) : IBeastBody
     {
         foreach (var (x, y, high) in (ReadOnlySpan<(float, float, float)>)[(-13, -37, 13), (14, -37, 15), (-4, -42, 21), (6, -41, 17)])
             Rock.Add(layers, pale, new(x - 6, y + 5), new(x + x * 0.5f, y - high), new(x + 6, y + 5));
-        GolemBody.AddHead(layers, ice);
+        GolemHead.Add(layers, ice);
     }
 
     /// <summary>Knitted by somebody in the valley, who hoped that he would leave.</summary>

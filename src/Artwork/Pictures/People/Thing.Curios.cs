@@ -1,0 +1,107 @@
+using Artwork.Pictures.Beasts;
+using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.People;
+
+/// <summary>What nobody expects in a hand.</summary>
+internal static partial class Thing
+{
+    /// <summary>Picked with its roots, as a bunch of flowers.</summary>
+    private static void AddCherryTree(Layers layers)
+    {
+        SKColor blossom = SKColor.Parse("F4A0C0"), bark = Wood.Mix(Dusk, 0.25f);
+        foreach (float x in (ReadOnlySpan<float>)[-11, -4, 4, 11])
+            layers.Add(Tail.Along((new(x * 0.3f, 10), 3), (new(x * 0.7f, 20), 2.2f), (new(x * 1.4f, 30), 0.6f)), bark, 0.9f);
+        layers.Add(Limb.Along((new(0, 14), 4.4f), (new(0, -20), 3.6f), (new(0, -34), 3)), bark);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-15, -30, 13), (15, -30, 13), (-9, -47, 13), (11, -48, 13), (0, -36, 14)])
+            Foliage.AddClump(layers, 7, x, y, size, blossom.Mix(SKColors.White, (x + 20) * 0.008f));
+    }
+
+    /// <summary>It is ahead by a nose.</summary>
+    private static void AddRacingMoon(Layers layers)
+    {
+        SKColor shine = SKColor.Parse("F8E8A0"), sock = SKColor.Parse("F4F0FF");
+        foreach (var (knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-14, 50), new(-27, 52)), (new(12, 47), new(14, 60))])
+        {
+            layers.Add(Limb.Along((new(-8, 34), 4), (knee, 3.6f), (foot, 3.2f)), sock);
+            layers.Add(Limb.Along((foot, 5.4f), (foot + new SKPoint(knee.X < 0 ? -1 : 9, knee.X < 0 ? 9 : 2), 4.6f)), Red);
+        }
+
+        foreach (float low in (ReadOnlySpan<float>)[0, 9])
+            layers.Add(Curves.Closed(new(-30, -24), new(-40, -40 + low), new(-54, -48 + low), new(-54, -48 + low), new(-58, -38 + low),
+                new(-44, -28 + low), new(-34, -14)), Red);
+        layers.Add(Curves.Closed(
+            new(20, -44), new(20, -44), new(-12, -42), new(-38, -22), new(-42, 6), new(-30, 32), new(-4, 44), new(24, 38), new(24, 38), new(10, 32),
+            new(15, 24), new(6, 19), new(14, 14), new(7, 8), new(34, 6), new(30, -3), new(8, -9), new(4, -18), new(6, -32)), shine);
+        layers.Bloom(new(-12, 14), 11, 8, SKColor.Parse("F07858").Fade(0.7f));
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-30, 6, 4), (-24, 24, 3), (-8, 34, 2.6f)])
+            layers.Tint(Curves.Oval(x, y, size, size * 0.9f), shine.Mix(Wood, 0.3f));
+        layers.Trim(Curves.Open(new(-44, -12), new(-20, -24), new(10, -20)), 8, Red);
+        layers.Add(Curves.Oval(-4, -7, 6, 7), SKColors.White, 0.9f);
+        layers.Tint(Curves.Oval(-1.4f, -6, 3, 4), Ink);
+        layers.Pen((new(8, 19), new(-2, 24), new(-12, 18), 2));
+        layers.IsLoose = true;
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-22, -54), (-36, -62)])
+            layers.Add(Curves.Closed(new(x - 6, y - 3), new(x - 6, y - 3), new(x + 3, y - 3), new(x + 4, y + 3), new(x - 1, y + 4)),
+                SKColor.Parse("8AD0F8"), 0.8f);
+        layers.IsLoose = false;
+    }
+
+    /// <summary>For deep puddles. It hangs by its loop.</summary>
+    private static void AddBoot(Layers layers, SKPoint loop, float turn, SKColor colour)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(loop.X, loop.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        layers.Add(Curves.Closed(new(-10, 2), new(-10, 2), new(9, 2), new(9, 2), new(8, 24), new(12, 34), new(26, 38), new(30, 50), new(30, 50),
+            new(-10, 50), new(-10, 50), new(-8, 28)), colour);
+        layers.Tint(Curves.Closed(new(-5, 12), new(-3, 12), new(-2, 34), new(-5, 34)), SKColors.White.Fade(0.5f));
+        layers.Trim(Curves.Open(new(-12, 5), new(12, 5)), 4.4f, Linen);
+        layers.Add(Polygon.Of([new(-11, 47), new(31, 47), new(30, 54), new(10, 54), new(8, 52), new(2, 52), new(0, 55), new(-11, 55)]), Linen, 0.9f);
+        layers.Place = place;
+    }
+
+    /// <summary>It was about to strike, but somebody has tied the bird's beak.</summary>
+    private static void AddCuckooClock(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-19, 0), new(19, 0), new(17, -44), new(-17, -44)]), Wood);
+        layers.Add(Curves.Oval(0, -17, 13.5f, 13.5f), Gold);
+        layers.Add(Curves.Oval(0, -17, 11, 11), Linen, 0.8f);
+        foreach (float hour in (ReadOnlySpan<float>)[0, 90, 180, 270])
+            layers.Cut(Curves.Open(Limb.From(new(0, -17), hour, 8), Limb.From(new(0, -17), hour, 10)), 1.2f);
+        layers.Cut(Curves.Open(new(0, -17), new(0.4f, -23)), 2.2f);
+        layers.Cut(Curves.Open(new(0, -17), new(-1.6f, -26)), 1.4f);
+        layers.Add(Polygon.Of([new(-9, -34), new(9, -34), new(9, -48), new(0, -56), new(-9, -48)]), Ink, 0.8f);
+        layers.Add(Polygon.Of([new(-29, -36), new(0, -68), new(29, -36), new(23, -31), new(0, -56), new(-23, -31)]), SKColor.Parse("4E8A4A"));
+        layers.Add(Limb.Along([.. Enumerable.Range(0, 9).Select(i => (new SKPoint(2 - i * 3, -43 - i + (i % 2 == 0 ? -5 : 5)), 1f))]), Steel, 0.8f);
+        Countryside.AddBird(layers, new(-23, -52), 1.3f, SKColor.Parse("F0B83C"));
+        layers.Add(Polygon.Of([new(-33, -67), new(-51, -62), new(-33, -57)]), SKColor.Parse("F08030"), 0.8f);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Add(Curves.Closed(new(-41, -62), new(-41, -62), new(-47, -62 + side * 14), new(-35, -62 + side * 14)), Red, 0.8f);
+        layers.Add(Curves.Oval(-41, -62, 2.2f, 4.4f), Red, 0.8f);
+    }
+
+    /// <summary>For broad strokes, with some of the colour that it has just laid on.</summary>
+    private static void AddBrush(Layers layers)
+    {
+        layers.Add(Limb.Along((new(0, 40), 2), (new(0, 8), 4.2f), (new(0, -16), 3.4f)), Wood);
+        layers.Add(Polygon.Of([new(-5, -14), new(5, -14), new(8, -26), new(-8, -26)]), Gold);
+        layers.Add(Curves.Closed(new(-8, -26), new(8, -26), new(12, -38), new(4, -54), new(-1, -62), new(-5, -52), new(-12, -38)), Horn);
+        layers.Tint(Polygon.Of([new(-14, -38), new(-4, -34), new(4, -40), new(14, -36), new(14, -70), new(-14, -70)]), SKColor.Parse("9A6238"));
+    }
+
+    /// <summary>In writing, each as thin as the others, on the blade of a sword.</summary>
+    private static void AddExcuses(Layers layers)
+    {
+        foreach (var (y, turn) in (ReadOnlySpan<(float, float)>)[(-24, -16), (-42, 10), (-60, -6)])
+        {
+            var place = layers.Place;
+            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            layers.Add(Polygon.Of([new(-16, -8), new(14, -10), new(16, 9), new(1, 7), new(-14, 10)]), Linen.Mix(SKColors.White, 0.4f));
+            foreach (float line in (ReadOnlySpan<float>)[-4, 0, 4])
+                layers.Cut(Curves.Open(new(-12, line + 1), new(12, line - 1)), 1, Wood);
+            layers.Place = place;
+            layers.Add(Polygon.Of([new(-4.2f, y), new(-4.2f, -77), new(0, -86), new(4.2f, -77), new(4.2f, y)]), Steel);
+        }
+    }
+}
