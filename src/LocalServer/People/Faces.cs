@@ -31,7 +31,7 @@ public static class Faces
         ];
     }
 
-    /// <summary>Everybody's name by their uid. An inhabitant's whole face takes their party, which is long work for a newcomer's first moment.</summary>
+    /// <summary>Everybody's name by their uid. An inhabitant's whole face takes their party, for which a newcomer would wait.</summary>
     public static IReadOnlyDictionary<int, string> Names(Turn turn)
     {
         var names = turn.Records<Face>().ToDictionary(face => face.Uid, face => face.Name);
