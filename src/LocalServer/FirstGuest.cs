@@ -20,13 +20,13 @@ internal static class FirstGuest
     private static async Task Visit()
     {
         await using var server = new GameServer(new ServerOptions { Log = _ => { } });
-        // All texts and the list of downloads take as long as the rest, and the player waits for both as well.
+        var reply = await Post("action=UserService.signin&mobileId=guest").ConfigureAwait(false);
+        // All texts and the list of downloads take as long as the rest. They come now, for the loading screen needs the processors first.
         Task reading = Task.Run(() =>
         {
             _ = server.World.TextsVersion;
             server.Content.Read(ContentServer.ListPath);
         });
-        var reply = await Post("action=UserService.signin&mobileId=guest").ConfigureAwait(false);
         foreach (string next in new[] { "GameService.upgrade", "UserService.loadInfo" })
             await Post($"action={next}&uid={reply["uid"]}&loginToken={reply["loginToken"]}").ConfigureAwait(false);
         await reading.ConfigureAwait(false);
