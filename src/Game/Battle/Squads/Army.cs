@@ -132,8 +132,9 @@ public partial class Army : Component
 
     private bool IsOwn => manager.GetActor() == BattleSides.Self;
 
-    // On narrow screens the buttons lie over the last squad.
-    private bool HasRoomAbove => IsOwn && (mIndex < BattleSides.SquadCount - 1 || !PlayerFightingPanelView.IsNarrow);
+    // The dots lie there, and on narrow screens the buttons lie over the last squad.
+    private bool HasRoomAbove => IsOwn && manager.showSkillinBossFightingHandler == null
+        && (mIndex < BattleSides.SquadCount - 1 || !PlayerFightingPanelView.IsNarrow);
 
     private Layout Side => IsOwn ? nearSide : farSide;
 
@@ -365,6 +366,9 @@ public partial class Army : Component
                 soldier.StepBack(manager.Speed);
         }
     }
+
+    /// <summary>The skill has been put off while its card was ahead already.</summary>
+    public void HoldSoldiers() => mSoldiers.ForEach(static soldier => soldier.Stay());
 
     public Soldier? GetSoldierById(int id) => mSoldiers.Find(soldier => soldier.data?.id == id);
 
