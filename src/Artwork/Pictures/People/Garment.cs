@@ -42,7 +42,7 @@ internal sealed partial class Garment
             return;
         }
 
-        float hip = (person.IsWoman ? 33 : 32) + person.Stature.Girth * 6;
+        float hip = (person.Dress == "shells" ? 27 : person.IsWoman ? 33 : 32) + person.Stature.Girth * 6;
         // Above a skirt it ends at the waist.
         SKPoint[] leftHip = Legs.HasSkirt(person) ? [new(-waist - 4, 114)] : [new(-hip - 3, 142), new(-hip - 3, 118)];
         SKPoint[] rightHip = Legs.HasSkirt(person) ? [new(waist + 4, 114)] : [new(hip, 118), new(hip, 142)];
