@@ -9,6 +9,9 @@ internal sealed class PaintedPerson : LayeredFigure
     private readonly Head head;
     private readonly SKMatrix pose, stance;
 
+    /// <summary>The hands that may lie over the face, and what is in them.</summary>
+    private readonly Range hands;
+
     /// <summary>Of the horse that they ride, if any.</summary>
     private readonly SKColor? coat;
 
@@ -87,7 +90,9 @@ internal sealed class PaintedPerson : LayeredFigure
 
         Headgear.AddBefore(layers, person, head, cloth, own);
         layers.Place = body;
+        int first = layers.Count;
         arms?.Add(Depth.Over);
+        hands = first..layers.Count;
         layers.Place = stance;
         if (isWhole && coat is { } shoulder)
             Mount.AddBefore(layers, person, shoulder, cloth);
@@ -108,8 +113,18 @@ internal sealed class PaintedPerson : LayeredFigure
             canvas.Restore();
         }
 
+        var face = pose.MapRect(new SKRect(-14, -10, 18, 24));
+        bool isCovered = layers.Reach(hands, face);
+        if (isCovered)
+            canvas.SaveLayer(SKRect.Inflate(face, 30, 30), null);
+        canvas.Save();
         canvas.Concat(in pose);
         head.DrawFeatures(canvas);
+        canvas.Restore();
+        if (!isCovered)
+            return;
+        layers.Uncover(canvas, hands);
+        canvas.Restore();
     }
 
     /// <summary>Stands them on the foot of the area, as large as it allows.</summary>

@@ -71,21 +71,21 @@ internal static partial class Thing
     private static void AddCuckooClock(Layers layers)
     {
         SKPoint middle = new(0, -18);
-        layers.Add(Polygon.Of([new(-22, 2), new(22, 2), new(20, -44), new(-20, -44)]), Wood);
+        layers.Add(Polygon.Of([new(-22, 2), new(22, 2), new(20, -42), new(0, -72), new(-20, -42)]), Wood);
         layers.Add(Curves.Oval(0, -18, 18, 18), Gold);
         layers.Add(Curves.Oval(0, -18, 15, 15), Linen, 0.8f);
         for (int hour = 0; hour < 12; hour++)
             layers.Cut(Curves.Open(Limb.From(middle, hour * 30, hour % 3 == 0 ? 10.6f : 12), Limb.From(middle, hour * 30, 13.4f)), 1.2f);
         layers.Cut(Curves.Open(middle, Limb.From(middle, -90, 8.4f)), 2.8f);
         layers.Cut(Curves.Open(middle, Limb.From(middle, -116, 12.6f)), 1.9f, Red);
-        layers.Add(Polygon.Of([new(-9, -38), new(9, -38), new(9, -50), new(0, -58), new(-9, -50)]), Ink, 0.8f);
-        layers.Add(Polygon.Of([new(-30, -38), new(0, -70), new(30, -38), new(24, -33), new(0, -58), new(-24, -33)]), SKColor.Parse("4E8A4A"));
-        Countryside.AddBird(layers, new(-1, -57), 1.4f, SKColor.Parse("F0B83C"));
-        layers.Add(Curves.Oval(-8, -71, 4.4f, 5), SKColors.White, 0.8f);
-        layers.Tint(Curves.Oval(-9.4f, -70, 1.8f, 2.4f), Ink);
-        layers.Add(Polygon.Of([new(-13, -74), new(-40, -63), new(-13, -59)]), SKColor.Parse("F08030"), 0.8f);
-        layers.Add(Limb.Along((new(-24, -70), 2.2f), (new(-24, -59), 2.2f)), Red, 0.8f);
-        AddRibbon(layers, new(-24, -57), 0.8f, Red);
+        layers.Add(Polygon.Of([new(-11, -38), new(11, -38), new(11, -54), new(0, -64), new(-11, -54)]), Ink, 0.8f);
+        layers.Add(Polygon.Of([new(-31, -40), new(0, -80), new(31, -40), new(24, -35), new(0, -66), new(-24, -35)]), SKColor.Parse("4E8A4A"));
+        Countryside.AddBird(layers, new(-9, -49), 1.2f, SKColor.Parse("F0B83C"));
+        layers.Add(Curves.Oval(-15, -61, 3.8f, 4.4f), SKColors.White, 0.8f);
+        layers.Tint(Curves.Oval(-16.2f, -60, 1.6f, 2.2f), Ink);
+        layers.Add(Polygon.Of([new(-19, -64), new(-43, -54), new(-19, -51)]), SKColor.Parse("F08030"), 0.8f);
+        layers.Add(Limb.Along((new(-29, -60), 2), (new(-29, -51), 2)), Red, 0.8f);
+        AddRibbon(layers, new(-29, -49), 0.75f, Red);
     }
 
     /// <summary>Of a ribbon, with its ends hanging down.</summary>
