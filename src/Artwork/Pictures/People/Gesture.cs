@@ -19,9 +19,9 @@ internal static class Gesture
         // A finger on the lips.
         ["hush"] = new(0, 38, -7, 44, -84, Hand.Pointing, Depth.Over, On.Head),
         // To greet, or to keep the hat on.
-        ["brim"] = new(-24, -8, -33, -1, -20, Depth: Depth.Over, On: On.Head),
+        ["brim"] = new(-24, -8, -33, -1, -20, Depth: Depth.Around, On: On.Head),
         // Against the light, to look far.
-        ["brow"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Over, On.Head),
+        ["brow"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Around, On.Head),
         // The same as a soldier.
         ["salute"] = new(-32, 8, -39, 5, -40, Hand.Saluting, Depth.Around, On.Head),
         // On the edge of a hat as wide as a house.
@@ -35,9 +35,9 @@ internal static class Gesture
         // The palm up, as if there were something on it.
         ["shrug"] = new(-18, 32, -42, 24, 194, Hand.Flat, Depth.Over),
         // With what somebody will get in a moment.
-        ["hurl"] = new(-27, 10, -34, -20, -100, Depth: Depth.Over),
+        ["hurl"] = new(-27, 10, -34, -20, -100),
         // With something that hangs from the fingers.
-        ["dangle"] = new(-26, 14, -36, -28, 90, Depth: Depth.Over),
+        ["dangle"] = new(-26, 14, -36, -28, 90),
         // The same farther out, clear of the arm.
         ["swing"] = new(-22, 20, -44, 0, 90),
         // With what everybody ought to read.
