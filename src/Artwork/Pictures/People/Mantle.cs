@@ -121,9 +121,11 @@ internal static class Mantle
         }
     }
 
-    /// <summary>He brings his own.</summary>
+    /// <summary>He brings his own, as wide as the frame around him.</summary>
     private static void AddTempest(Layers layers)
     {
+        if (!layers.IsFramed)
+            return;
         SKColor cloud = SKColor.Parse("4C5C84");
         var chance = new Random(3);
         for (int i = 0; i < 48; i++)
@@ -137,9 +139,9 @@ internal static class Mantle
             layers.Add(Polygon.Of([new(x, y), new(x + 13, y), new(x + 5, y + 18), new(x + 14, y + 18), new(x - 6, y + 46), new(x, y + 25),
                 new(x - 9, y + 25)]), SKColor.Parse("FFE060"));
         foreach (var (x, y, size, mix) in (ReadOnlySpan<(float, float, float, float)>)[
-            (-88, -104, 27, 0.16f), (-44, -112, 29, 0.24f), (10, -114, 30, 0.24f), (62, -106, 28, 0.16f), (106, -102, 26, 0.1f),
+            (-88, -104, 27, 0.16f), (-44, -112, 29, 0.24f), (10, -114, 30, 0.24f), (62, -106, 28, 0.16f), (106, -102, 27, 0.1f), (144, -104, 28, 0.1f),
             (-104, -86, 20, 0), (-76, -84, 17, 0.04f), (-50, -90, 20, 0.1f), (-22, -95, 18, 0.14f), (4, -92, 20, 0.14f), (32, -93, 18, 0.1f),
-            (56, -86, 19, 0.04f), (82, -84, 17, 0), (106, -84, 20, 0),
+            (56, -86, 19, 0.04f), (82, -84, 17, 0), (106, -84, 20, 0), (134, -86, 21, 0),
         ])
             layers.Add(Curves.Oval(x, y, size, size * 0.8f), cloud.Mix(SKColors.White, mix), 0.7f);
     }

@@ -25,6 +25,8 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["show"] = new(null, new(27, 16, 38, -24, -86)),
         // Something that hangs from the fingers, as a lantern does.
         ["lift"] = new(null, new(22, 26, 50, 0, -90)),
+        // The same closer by.
+        ["dangle"] = new(null, new(22, 24, 41, -3, -90)),
         // The same on the way.
         ["walk"] = new(new(-14, 37, -24, 76, 100, Depth: Depth.Over), new(22, 26, 50, 0, -90), IsWalking: true),
         // The same up high, for those who are still far away.
