@@ -9,7 +9,7 @@ internal sealed class Checkpoints : IDisposable
 
     private readonly string path;
     private readonly TransactionCount count;
-    private readonly Action save;
+    private readonly Func<bool> save;
     private readonly Action<string> log;
     private readonly Lock making = new();
     private readonly Timer timer;
@@ -20,19 +20,19 @@ internal sealed class Checkpoints : IDisposable
     private volatile bool isBehind;
     private volatile bool isReplaced;
 
+    /// <summary>The game was kept elsewhere, and its file hasn't come back since.</summary>
+    private volatile bool isSaved;
+
     private bool isOver;
 
     /// <summary>The disk has refused the last one, so its next refusals are no news.</summary>
     private bool isRefused;
 
-    /// <summary>The game was kept elsewhere, and its file hasn't come back since.</summary>
-    private bool isSaved;
-
     /// <param name="database">The path of its file.</param>
     /// <param name="count">Of its transactions.</param>
-    /// <param name="save">Keeps the game elsewhere when its file is gone or replaced.</param>
+    /// <param name="save">Keeps the game elsewhere when its file is gone or replaced, and is tried again if that fails.</param>
     /// <param name="log">Takes what fails.</param>
-    public Checkpoints(string database, TransactionCount count, Action save, Action<string> log)
+    public Checkpoints(string database, TransactionCount count, Func<bool> save, Action<string> log)
     {
         path = database;
         this.count = count;
@@ -91,8 +91,8 @@ internal sealed class Checkpoints : IDisposable
         }
 
         // Outside the lock, for which the end of the game may wait.
-        if (isNews)
-            save();
+        if (isNews && !save())
+            isSaved = false;
     }
 
     private void WriteLog()

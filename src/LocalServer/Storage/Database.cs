@@ -22,19 +22,22 @@ internal sealed class Database : IDisposable
 
     private bool isComplete;
 
+    /// <summary>The last <see cref="Save"/> has failed, so that the next ones do is no news.</summary>
+    private bool isUnsaved;
+
     private Database(SqliteConnection connection, string path, Action<string> log)
     {
         (this.connection, this.path, this.log) = (connection, path, log);
         count = new TransactionCount(connection, path);
-        checkpoints = new Checkpoints(path, count, () => Displaced?.Invoke(), log);
+        checkpoints = new Checkpoints(path, count, () => Displaced?.Invoke() == true, log);
         SpareCopy.KeepNewer(path, connection, log);
         copy = new SpareCopy(path, checkpoints, log);
         write = Command(DatabaseFile.Insert, "$owner", "$name", "$json");
         delete = Command("DELETE FROM rows WHERE owner = $owner AND name = $name", "$owner", "$name");
     }
 
-    /// <summary>Its file was deleted or replaced, and without <see cref="Save"/> a kill would take the game along.</summary>
-    public event Action? Displaced;
+    /// <summary>Its file was deleted or replaced, and a kill would take the game along unless this calls <see cref="Save"/>.</summary>
+    public Func<bool>? Displaced { private get; set; }
 
     /// <summary>Opens the folder's database or makes one. A damaged one is set aside, and its last copy takes its place.</summary>
     /// <param name="folder">The server's.</param>
@@ -127,30 +130,37 @@ internal sealed class Database : IDisposable
             if (!isReplaced)
                 return;
 
-            PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
             WriteAnew(rows, isTaken ? DatabaseFile.FreeName(path + ".earlier") : path);
             copy.FallBehind();
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
+            if (isReplaced)
+                copy.Keep();
             log($"The saved game could not be completed at the end: {e.Message}");
         }
     }
 
     /// <summary>Makes the game's copy of what is in memory. The next start goes on from it, or keeps it beside the file that it finds.</summary>
     /// <param name="rows">All that there are.</param>
-    public void Save(IEnumerable<Row> rows)
+    /// <returns>False when the disk refuses.</returns>
+    public bool Save(IEnumerable<Row> rows)
     {
         if (isComplete)
-            return;
+            return true;
         try
         {
             WriteAnew(rows, SpareCopy.PathOf(path), overwrite: true);
+            isUnsaved = false;
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
-            log($"The saved game could not be copied: {e.Message}");
+            if (!isUnsaved)
+                log($"The saved game could not be copied, and is tried again: {e.Message}");
+            isUnsaved = true;
         }
+
+        return !isUnsaved;
     }
 
     public void Dispose()
@@ -169,6 +179,7 @@ internal sealed class Database : IDisposable
 
     private void WriteAnew(IEnumerable<Row> rows, string place, bool overwrite = false)
     {
+        PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
         string draft = place + ".draft";
         File.Delete(draft);
         using (var anew = DatabaseFile.Connect(draft))

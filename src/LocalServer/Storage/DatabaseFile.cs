@@ -172,7 +172,9 @@ internal static class DatabaseFile
     public static void Fill(SqliteConnection connection, IEnumerable<Row> rows)
     {
         // A journal that is left behind would be taken for that of the next draft.
-        Execute(connection, "PRAGMA journal_mode = OFF; " + Table);
+        Execute(connection, "PRAGMA journal_mode = OFF");
+        // By itself, or nobody hears that the disk is full.
+        Execute(connection, Table);
         using var transaction = connection.BeginTransaction();
         using var command = new SqliteCommand(Insert, connection, transaction);
         foreach (var (owner, name, json) in rows)

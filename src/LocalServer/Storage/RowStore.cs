@@ -18,10 +18,10 @@ internal sealed class RowStore : IDisposable
         owners = (database?.Read() ?? [])
             .GroupBy(row => row.Owner)
             .ToDictionary(rows => rows.Key, rows => rows.ToImmutableDictionary(row => row.Name, row => row.Json!));
-        database?.Displaced += () =>
+        database?.Displaced = () =>
         {
             lock (held)
-                database.Save(All());
+                return database.Save(All());
         };
     }
 

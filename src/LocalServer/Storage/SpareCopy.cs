@@ -54,6 +54,9 @@ internal sealed class SpareCopy : IDisposable
     /// <summary>The database has changed.</summary>
     public void FallBehind() => isBehind = true;
 
+    /// <summary>It may be all that is left of the game, so the file that lies in the database's place now doesn't follow it.</summary>
+    public void Keep() => isBehind = false;
+
     /// <summary>Copies it to another place, and answers when it was made; null when there is none, or none that the disk can read.</summary>
     public static DateTimeOffset? Take(string database, string place)
     {

@@ -29,7 +29,7 @@ public sealed class FigureTests
     [InlineData("crowned-skull")]
     [InlineData("mammoth")]
     [InlineData("octopus")]
-    [InlineData("hummingbird")]
+    [InlineData("jellyfish")]
     [InlineData("mimic-chest")]
     public void ABossEndsBeforeTheEdgeOfItsPicture(string glyph)
     {
@@ -43,7 +43,7 @@ public sealed class FigureTests
 
     [Theory]
     [InlineData("mammoth")]
-    [InlineData("hummingbird")]
+    [InlineData("jellyfish")]
     public void WhatABossComesOutOfHasTheColourOfThePlace(string glyph)
     {
         using var picture = Draw($"boss glyph={glyph} tone=red size=270x380");

@@ -119,6 +119,66 @@ public sealed class DatabaseTests : IDisposable
         }
     }
 
+    /// <summary>And though the disk refuses the first copy.</summary>
+    [Fact]
+    public async Task AKillLosesNothingThoughTheWholeFolderIsGone()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
+        string data = Path.Combine(folder, "data"), copy = Path.Combine(data, "realm.db.copy");
+        using var refused = new ManualResetEventSlim();
+        await using (var running = new TestServer(data, options => options with { Log = Hear }))
+        {
+            var player = running.Client();
+            await player.SignIn();
+            await player.Post("FlagService.setFlag", ("id", "2"));
+            Directory.Move(data, Path.Combine(folder, "gone"));
+            File.WriteAllText(data, "");
+            Assert.True(refused.Wait(TimeSpan.FromMinutes(1), TestContext.Current.CancellationToken));
+            File.Delete(data);
+            Assert.True(SpinWait.SpinUntil(() => File.Exists(copy), TimeSpan.FromMinutes(1)));
+            File.Copy(copy, DatabaseFile + ".copy");
+        }
+
+        await using var server = new TestServer(folder);
+        Assert.Equal(2, (int)(await server.Client().SignIn())["playerInfo"]!["flagId"]!);
+
+        void Hear(string warning)
+        {
+            if (warning.Contains("could not be copied", StringComparison.Ordinal))
+                refused.Set();
+        }
+    }
+
+    /// <summary>As on a full disk. The copy may be all that is left of the game, and the file that was put in its place mustn't be copied over it.</summary>
+    [Fact]
+    public async Task AReplacedGameThatCannotBeWrittenAtTheEndKeepsItsCopy()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
+        string kept = Path.Combine(folder, "kept"), copy = DatabaseFile + ".copy", obstacle = DatabaseFile + ".earlier-1.draft";
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        File.Copy(DatabaseFile, kept);
+        await using (var running = new TestServer(folder))
+        {
+            var player = running.Client();
+            await player.SignIn();
+            await player.Post("FlagService.setFlag", ("id", "2"));
+            var before = File.GetLastWriteTimeUtc(copy);
+            File.Move(kept, DatabaseFile, overwrite: true);
+            Assert.True(SpinWait.SpinUntil(() => File.GetLastWriteTimeUtc(copy) > before, TimeSpan.FromMinutes(1)));
+            Directory.CreateDirectory(obstacle);
+        }
+
+        Directory.Delete(obstacle);
+        await using (new TestServer(folder))
+        {
+        }
+
+        File.Move(DatabaseFile + ".earlier-1", DatabaseFile, overwrite: true);
+        await using var server = new TestServer(folder);
+        Assert.Equal(2, (int)(await server.Client().SignIn())["playerInfo"]!["flagId"]!);
+    }
+
     /// <summary>As a database viewer or a backup does. Nothing can be written into the file meanwhile.</summary>
     [Fact]
     public async Task AProgramThatReadsTheGameKeepsNobodyFromPlaying()

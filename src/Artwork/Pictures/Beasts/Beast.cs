@@ -14,7 +14,7 @@ internal sealed class Beast
         "stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
         "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames",
         "candle", "arms", "nurse", "lord", "lease", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses", "bridle",
-        "rearing", "halter", "brawny",
+        "rearing", "halter", "brawny", "aunt", "books", "gossip", "supper", "grudge", "visitor",
     ];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
@@ -66,9 +66,9 @@ internal sealed class Beast
         "dragon" or "demon" when Has("fins") => "water",
         "skull" when Has("arms") => "water",
         "skull" when Has("wings") => "mist",
-        "ghost" or "smoke" or "cloud" or "gust" or "ophanim" or "jellyfish" or "moth" or "bee" or "hummingbird" or "hat" => "mist",
+        "ghost" or "smoke" or "cloud" or "gust" or "ophanim" or "jellyfish" or "moth" or "bee" or "hat" => "mist",
         "spider" or "scorpion" or "scarab" or "mimic" or "tortoise" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
-            or "rook" or "pawn" or "doll" or "tooth" or "turkey" or "troll"
+            or "rook" or "wood" or "pawn" or "doll" or "tooth" or "turkey" or "troll"
             or "bonfire" or "cards" or "crown" or "gate" or "grate" or "lamp" or "niche" or "pack" or "portal" or "present"
             or "runestone" or "strongbox" or "thunderhead"
             or "wicket" => "ground",
@@ -82,6 +82,7 @@ internal sealed class Beast
     {
         "ace" => new AceBody(this, coat),
         "acorn" or "sprout" => new SeedBody(this, kind, coat),
+        "angler" => new FishBody(this, coat),
         "armour" => new ArmourBody(this, coat),
         "axolotl" => new AxolotlBody(this, coat),
         "bonfire" => new BonfireBody(this, coat),
@@ -126,7 +127,7 @@ internal sealed class Beast
         "mummy" => new MummyBody(this, coat),
         "mushroom" => new MushroomBody(this, coat),
         "oak" => new OakBody(this, coat),
-        "ent" or "willow" or "pine" => new TreantBody(this, kind, coat),
+        "willow" or "pine" => new TreantBody(this, kind, coat),
         "octopus" or "squid" => new OctopusBody(this, kind, coat),
         "ooze" => new OozeBody(this, coat),
         "ophanim" => new OphanimBody(this, coat),
@@ -138,11 +139,11 @@ internal sealed class Beast
         "pumpkin" or "scarecrow" => new PumpkinBody(this, kind, coat),
         "quill" => new QuillBody(this, coat),
         "robot" => new RobotBody(this, coat),
-        "rook" => new TowerBody(this, coat),
+        "rook" => new RookBody(this, coat),
         "runestone" => new RunestoneBody(this, coat),
         "scarab" => new ScarabBody(this, coat),
         "scorpion" => new ScorpionBody(this, coat),
-        "shark" or "angler" => new FishBody(this, kind, coat),
+        "shark" => new SharkBody(this, coat),
         "ship" => new ShipBody(this, coat),
         "skull" => new SkullBody(this, coat),
         "slug" => new SlugBody(this, coat),
@@ -163,6 +164,7 @@ internal sealed class Beast
         "wall" => new WallBody(this, coat),
         "waterfall" => new WaterfallBody(this, coat),
         "winter" => new WinterBody(this, coat),
+        "wood" => new WoodBody(this, coat),
         _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{name}: no beast has the head of a \"{kind}\""), coat),
     };
 

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Bodies;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -6,7 +7,8 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>Trees, houses, flowers and birds, as small as they look beside giants.</summary>
 internal static class Countryside
 {
-    private static readonly SKColor Needles = SKColor.Parse("2F7A52"), Snow = SKColor.Parse("F4FAFF"), Lamplight = SKColor.Parse("FFD870");
+    private static readonly SKColor Needles = SKColor.Parse("2F7A52"), Snow = SKColor.Parse("F4FAFF"), Lamplight = SKColor.Parse("FFD870"),
+        Beak = SKColor.Parse("F0862E");
 
     public static void AddPine(Layers layers, SKPoint foot, float high, bool isSnowy = false)
     {
@@ -40,8 +42,61 @@ internal static class Countryside
     {
         layers.Cut(Curves.Open(middle, new(middle.X - size * 0.6f, middle.Y + size * 2), new(middle.X, middle.Y + size * 4)), size * 0.4f,
             SKColor.Parse("2E6A34"));
+        AddBlossom(layers, middle, size, colour);
+    }
+
+    public static void AddBlossom(Layers layers, SKPoint middle, float size, SKColor colour)
+    {
         layers.Add(Blossom(middle, size), colour, 0.8f);
         layers.Add(Curves.Oval(middle.X, middle.Y, size * 0.66f, size * 0.66f), Lamplight, 0.7f);
+    }
+
+    /// <param name="middle">Of its cup.</param>
+    public static void AddTulip(Layers layers, SKPoint middle, float size, SKColor colour)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
+        layers.Add(Curves.Closed(At(0, -1.7f), At(0, -1.7f), At(0.8f, -0.8f), At(0.7f, 0.8f), At(-0.7f, 0.8f), At(-0.8f, -0.8f)),
+            colour.Mix(Dusk, 0.2f), 0.8f);
+        foreach (float side in Halves.Sides)
+            layers.Add(Curves.Closed(
+                At(side * 1.1f, -1.5f), At(side * 1.1f, -1.5f), At(side * 1.5f, 0.3f), At(side * 0.7f, 1.3f), At(-side * 0.3f, 1.3f),
+                At(side * 0.1f, -0.2f)), colour, 0.8f);
+    }
+
+    /// <summary>It looks to the right.</summary>
+    public static void AddDuckling(Layers layers, SKPoint middle, float size, SKColor colour)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
+        layers.Add(Curves.Closed(At(-20, -4), At(-20, -4), At(-12, 0), At(0, -4), At(12, -2), At(16, 8), At(6, 14), At(-10, 13)), colour);
+        layers.Add(Curves.Oval(At(9, 0).X, At(0, -11).Y, 8.4f * size, 8 * size), colour);
+        layers.Add(Curves.Closed(At(15, -13), At(24, -11), At(24, -8), At(15, -7)), Beak, 0.8f);
+        layers.Add(Curves.Oval(At(11, 0).X, At(0, -13).Y, 1.5f * size, 1.8f * size), Ink, 0);
+        layers.Add(Curves.Closed(At(-12, 2), At(-2, 0), At(6, 4), At(-2, 10), At(-10, 8)), colour.Mix(Dusk, 0.12f), 0.8f);
+    }
+
+    /// <summary>It looks to the left, and would rather be elsewhere.</summary>
+    public static void AddSheep(Layers layers, SKPoint foot, float size)
+    {
+        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
+        var face = SKColor.Parse("4A3E52");
+        foreach (float x in (ReadOnlySpan<float>)[-8, -3, 7, 12])
+            layers.Add(Limb.Along((At(x, 8), 1.9f * size), (At(x, 0), 1.7f * size)), face, 0.8f);
+        using (var wool = new SKPathBuilder())
+        {
+            foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[
+                (-8, 12, 7), (2, 10, 7), (12, 12, 7), (16, 18, 6), (-9, 20, 7), (2, 23, 8), (11, 21, 7), (2, 16, 10),
+            ])
+                wool.AddCircle(At(x, 0).X, At(0, y).Y, radius * size);
+            layers.Add(wool.Detach(), Linen.Mix(SKColors.White, 0.5f));
+        }
+
+        layers.Add(Curves.Closed(At(-9, 28), At(-2, 28), At(0, 23), At(-5, 22)), face, 0.8f);
+        layers.Add(Curves.Closed(At(-9, 30), At(-20, 29), At(-25, 20), At(-21, 14), At(-13, 16), At(-8, 23)), face, 0.9f);
+        foreach (float x in (ReadOnlySpan<float>)[-19.4f, -13.4f])
+        {
+            layers.Tint(Curves.Oval(At(x, 0).X, At(0, 24).Y, 2.2f * size, 2.5f * size), SKColors.White);
+            layers.Tint(Curves.Oval(At(x, 0).X, At(0, 23.4f).Y, 0.9f * size, 1.1f * size), Ink);
+        }
     }
 
     /// <summary>It looks to the left.</summary>
@@ -59,6 +114,7 @@ internal static class Countryside
     private static SKPath Blossom(SKPoint middle, float size)
     {
         using var petals = new SKPathBuilder();
+        petals.AddCircle(middle.X, middle.Y, size * 0.6f);
         for (int i = 0; i < 6; i++)
         {
             var at = Limb.From(middle, i * 60, size);

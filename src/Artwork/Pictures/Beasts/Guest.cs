@@ -14,7 +14,8 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
     private readonly float side = number % 2 == 0 ? 1 : -1;
 
     /// <param name="hat">The colour of a paper hat, for a party.</param>
-    public void Add(SKColor? hat = null)
+    /// <param name="isLost">They don't know how they came to be there.</param>
+    public void Add(SKColor? hat = null, bool isLost = false, bool hasHelmet = false)
     {
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(belt.X, belt.Y)).PreConcat(SKMatrix.CreateScale(size * side, size))
@@ -29,12 +30,17 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
             layers.Tint(Polygon.Of([new(-9, -7), new(9, -7), new(9, -3.6f), new(-9, -3.6f)]), Linen);
         layers.Add(Curves.Oval(0, -19, 8.6f, 8.4f), skin, 0.9f);
         AddFringe();
-        AddFace();
+        if (isLost)
+            AddLostFace();
+        else
+            AddFace();
         // Who shouts has a hand at the mouth.
         if (number % 4 == 3)
             AddArm(new(11, -6), new(7.6f, -14));
         if (hat is { } paper)
             layers.Add(Polygon.Of([new(-5.4f, -25), new(5.4f, -25), new(2, -38)]), paper, 0.8f);
+        if (hasHelmet)
+            layers.Add(Curves.Closed(new(-13, -21), new(-9, -31), new(0, -35), new(9, -31), new(13, -21), new(0, -23)), Steel, 0.9f);
         layers.Place = place;
     }
 
@@ -65,6 +71,17 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
     private void AddFringe() => layers.Tint(number % 5 == 2
         ? Curves.Closed(new(-10, -22), new(-4, -25), new(4, -25), new(10, -22), new(12, -32), new(-12, -32))
         : Curves.Closed(new(-10, -16), new(-7, -23), new(3, -25), new(7, -22), new(10, -16), new(12, -32), new(-12, -32)), hair);
+
+    private void AddLostFace()
+    {
+        foreach (float x in (ReadOnlySpan<float>)[-3, 3])
+        {
+            layers.Tint(Curves.Oval(x, -18, 2.7f, 3.3f), SKColors.White);
+            layers.Tint(Curves.Oval(x, -18, 1.1f, 1.5f), Ink);
+        }
+
+        layers.Tint(Curves.Oval(0, -12.6f, 1.7f, 2.1f), Ink);
+    }
 
     /// <summary>Some laugh with their eyes closed, some wear glasses, and some have lost a tooth.</summary>
     private void AddFace()

@@ -119,6 +119,22 @@ internal sealed class Layers : IDisposable
         }, reach: matrix.MapRect(oval));
     }
 
+    /// <summary>Leaves only the lines of all that was added so far, as on paper that waits for its colours.</summary>
+    public void Sketch(SKPath area)
+    {
+        var path = Placed(area);
+        var shapes = layers.Select(layer => layer.Whole).OfType<SKPath>().ToList();
+        layers.Add(new Layer(null, canvas =>
+        {
+            canvas.Save();
+            canvas.ClipPath(path, antialias: true);
+            canvas.DrawColor(SKColor.Parse("F6F0E2"));
+            using var pencil = Brush.Solid(SKColor.Parse("5A5E78")).Line(Ink);
+            shapes.ForEach(shape => canvas.DrawPath(shape, pencil));
+            canvas.Restore();
+        }, _ => { }));
+    }
+
     /// <summary>The shadow of what lies over the piece that was added last.</summary>
     public void Shade(SKPath shape, float strength = 0.3f) => Tint(shape, Dusk.Fade(strength));
 

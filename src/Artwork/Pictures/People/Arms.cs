@@ -42,7 +42,7 @@ internal sealed class Arms
         Joints[] both = grip == Grip.Far && far.Arm.Depth == Depth.Before ? [near, far] : [far, near];
         Joints[] arms = [.. both.Where(joints => joints.Arm.Depth == depth)];
         if (thing is not null && Thing.IsBeforeBody(thing) && depth == Depth.Over)
-            Thing.Add(layers, thing, far.Palm, far.Arm.Axis, near.Palm, metal);
+            Thing.Add(layers, thing, far.Palm, far.Arm.Axis, person.Other is null ? near.Palm : far.Palm, metal);
         if (grip == Grip.Both && arms.Length > 0)
         {
             Array.ForEach(arms, AddSleeve);

@@ -118,4 +118,45 @@ internal static partial class Foreground
                 .Select(hole => Curves.Oval(hole.Item1, hole.Item2, 1.5f, 1.5f)), Ink);
         layers.Trim(Curves.Open(new(-19, -9), new(0, -12), new(19, -9)), 3, number == 0 ? Gold : Linen);
     }
+
+    /// <summary>On their way home, hand in hand.</summary>
+    private static void AddShadows(Layers layers)
+    {
+        for (int i = 0; i < 5; i++)
+            AddShadow(layers, new(-66 + i * 36, 176), i % 2 == 0 ? 0.92f : 1.08f, i);
+    }
+
+    /// <summary>That of a child, in its nightcap.</summary>
+    public static void AddShadow(Layers layers, SKPoint foot, float size, int number)
+    {
+        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
+        SKColor shade = SKColor.Parse("54488C"), cap = SKColor.Parse(((string[])["D2506A", "4A90D8", "5FAF6A", "F0C04A", "9A6AC8"])[number % 5]);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            layers.Add(Tail.Along((At(side * 6, 24), 4 * size), (At(side * 15, 18), 3.4f * size), (At(side * 19, 13), 3 * size)), shade, 0.9f);
+            layers.Add(Limb.Along((At(side * 5, 10), 4 * size), (At(side * 6, 0), 3.6f * size)), shade, 0.9f);
+        }
+
+        layers.Add(Curves.Closed(
+            At(-10, 6), At(10, 6), At(12, 20), At(9, 30), At(13, 40), At(8, 52), At(-8, 52), At(-13, 40), At(-9, 30), At(-12, 20)), shade);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            layers.Tint(Curves.Oval(At(side * 4.6f, 0).X, At(0, 40).Y, 3.4f * size, (number % 3 == 2 ? 1.4f : 4) * size), SKColor.Parse("FFF2B0"));
+            layers.Tint(Curves.Oval(At(side * 4.6f + 0.8f, 0).X, At(0, 39.4f).Y, 1.3f * size, 1.8f * size), Ink);
+        }
+
+        layers.Add(Curves.Closed(
+            At(-13, 45), At(0, 48), At(13, 45), At(11, 54), At(4, 64), At(16, 66), At(20, 56), At(20, 56), At(22, 70), At(8, 76), At(-8, 66),
+            At(-12, 54)), cap);
+        layers.Add(Curves.Oval(At(20, 0).X, At(0, 54).Y, 3.6f * size, 3.6f * size), Linen, 0.8f);
+    }
+
+    /// <summary>Those who still have something to say, in writing.</summary>
+    private static void AddVanquished(Layers layers)
+    {
+        new Guest(layers, new(-34, 174), 1.5f, 3).Add(isLost: true, hasHelmet: true);
+        new Guest(layers, new(44, 176), 1.5f, 4).Add(isLost: true, hasHelmet: true);
+        AddEnvelope(layers, new(-57, 152), -14);
+        AddEnvelope(layers, new(19, 154), 10);
+    }
 }

@@ -16,11 +16,21 @@ internal static partial class Foreground
         ["thunder"] = AddThunderhead,
         ["kings"] = AddKings,
         ["waltz"] = AddDancers,
+        ["curfew"] = AddShadows,
+        ["cases"] = AddCases,
+        ["surrender"] = AddVanquished,
+        ["threshold"] = AddHalfDoor,
         ["arrears"] = AddArrears,
         ["cosy"] = AddVeiledOrb,
         ["finish"] = AddSpectators,
         ["recruits"] = AddRecruits,
         ["roofless"] = AddRooflessHouse,
+        ["moths"] = layers => Chattels.AddMoths(layers, (new(64, 118), 1.7f, -22), (new(-36, 128), 1.4f, 20)),
+        ["missed"] = Chattels.AddMissedStroke,
+        ["strays"] = Chattels.AddStrays,
+        ["doorstep"] = Chattels.AddDoorstep,
+        ["soup"] = Chattels.AddSoup,
+        ["campaign"] = Chattels.AddCampaign,
     };
 
     public static IEnumerable<string> Names => all.Keys;
@@ -86,6 +96,34 @@ internal static partial class Foreground
         layers.Cut(Curves.Open(new(-13, -9), new(0, 5), new(13, -9)), 0.9f);
         layers.Add(Curves.Oval(0, 0, 3.4f, 3.4f), Red, 0.7f);
         layers.Place = place;
+    }
+
+    /// <summary>All that were ever given to an advocate.</summary>
+    private static void AddCases(Layers layers)
+    {
+        foreach (var (x, top, half, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
+            (-56, 138, 40, Leather), (58, 142, 36, SKColor.Parse("3F6A8A")), (2, 126, 32, SKColor.Parse("B8743A")), (4, 154, 44, Wood),
+        ])
+        {
+            layers.Add(Tail.Along((new(x - 10, top), 2), (new(x - 7, top - 7), 2), (new(x + 7, top - 7), 2), (new(x + 10, top), 2)),
+                colour.Mix(Dusk, 0.3f));
+            layers.Add(Polygon.Of(new SKRect(x - half, top, x + half, top + 60)), colour);
+            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                layers.Trim(Curves.Open(new(x + side * half * 0.6f, top), new(x + side * half * 0.6f, top + 60)), 5, Straw, Leather);
+            layers.Add(Polygon.Of(new SKRect(x - 8, top + 6, x + 8, top + 16)), Linen, 0.8f);
+        }
+    }
+
+    /// <summary>The lower half of a door in two parts, on which to lean for a chat.</summary>
+    private static void AddHalfDoor(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-52, 126), new(52, 126), new(52, Legs.Foot), new(-52, Legs.Foot)]), Support.Door);
+        foreach (float x in (ReadOnlySpan<float>)[-31, -10, 11, 32])
+            layers.Cut(Curves.Open(new(x, 132), new(x, Legs.Foot)), 1.4f);
+        layers.Add(Polygon.Of([new(-58, 120), new(58, 120), new(58, 130), new(-58, 130)]), Support.Door.Mix(SKColors.White, 0.25f));
+        layers.Add(Curves.Oval(0, 153, 9.4f, 10.4f), Gold);
+        layers.Add(Curves.Oval(0, 153, 5.8f, 6.8f), Support.Door, 0.8f);
+        layers.Add(Curves.Oval(0, 142, 5.4f, 5), Gold);
     }
 
     /// <summary>Two who asked for advice and listened.</summary>
@@ -159,7 +197,8 @@ internal static partial class Foreground
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
         layers.Add(Curves.Closed(At(-20, -12), At(-20, -12), At(-8, -12), At(-2, -3.4f), At(2, -3.4f), At(8, -12), At(20, -12), At(20, -12),
             At(20, 12), At(20, 12), At(8, 12), At(2, 3.4f), At(-2, 3.4f), At(-8, 12), At(-20, 12), At(-20, 12)), SKColor.Parse("BCE0F0"));
-        layers.Tint(Curves.Closed(At(-24, 2), At(-12, 1), At(-4, 3), At(4, 3), At(12, 5), At(24, 4), At(24, 16), At(-24, 16)), SKColor.Parse("F0B040"));
+        layers.Tint(Curves.Closed(At(-24, 2), At(-12, 1), At(-4, 3), At(4, 3), At(12, 5), At(24, 4), At(24, 16), At(-24, 16)),
+            SKColor.Parse("F0B040"));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             layers.Add(Limb.Along((At(side * 21, -11), 3), (At(side * 21, 11), 3)), Gold);
     }

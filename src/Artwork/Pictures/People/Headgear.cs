@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -65,6 +66,27 @@ internal static class Headgear
             layers.Add(Light.Star(middle, 60, 43, 18), Gold);
             layers.Add(Curves.Oval(middle.X, middle.Y, 42, 42), Gold.Mix(SKColors.White, 0.45f));
             layers.Trim(Curves.Oval(middle.X, middle.Y, 36, 36), 3, Gold);
+        }
+    }
+
+    /// <summary>An advocate's, for a head from the side. Whoever gets lost in its curls isn't found again.</summary>
+    private static void AddWig(Layers layers)
+    {
+        var hair = SKColor.Parse("F2ECE0");
+        layers.Add(Curves.Closed(
+            new(19, -20), new(24, -38), new(8, -66), new(-22, -70), new(-50, -50), new(-60, -16), new(-62, 22), new(-58, 60), new(-36, 66),
+            new(-14, 58), new(-8, 30), new(-4, 2), new(4, -14)), hair.Mix(Dusk, 0.2f));
+        for (int row = 0; row < 8; row++)
+        {
+            if (row is 1 or 5)
+                new Guest(layers, row == 1 ? new(-16, -46) : new(-38, 24), 1.05f, row - 1).Add(isLost: true);
+            float y = -60 + row * 16.4f, back = -46 - MathF.Min(row, 3) * 4, end = row < 2 ? 14 + row * 4 : row == 2 ? 8 : -10 - row;
+            for (float x = end - 8; x > back - 4; x -= 15)
+            {
+                layers.Add(Curves.Oval(x, y, 9.4f, 9.6f), hair, 0.9f);
+                layers.Cut(Curves.Open(new(x + 5, y - 2), new(x, y - 6), new(x - 5, y), new(x, y + 5), new(x + 3, y + 1), new(x, y - 1)), 0.9f,
+                    hair.Mix(Dusk, 0.4f));
+            }
         }
     }
 
@@ -164,6 +186,16 @@ internal static class Headgear
                     head.On(14, -10), head.On(0, -12), head.On(-14, -11)), cloth.Mix(Dusk, 0.25f));
                 layers.Add(Curves.Oval(-1, -45, 3, 2.4f), cloth, 0.8f);
                 return;
+            case "pot":
+                // Upside down, with its handle over the ear.
+                layers.Add(Limb.Along((new(22, -20), 3.6f), (new(62, -30), 4.6f)), Leather);
+                layers.Add(Curves.Closed(
+                    new(-27 - back, -8), new(-27 - back, -8), new(-28 - back, -40), new(-24 - back, -50), new(0, -54), new(23, -50),
+                    new(27, -40), new(26, -10), new(26, -10), head.On(0, -16)), Steel);
+                layers.Polish(0.6f);
+                layers.Trim(Curves.Open(new(-27 - back, -9), head.On(-12, -16), head.On(0, -17), head.On(12, -16), new(27, -11)), 4.4f, Steel);
+                layers.Cut(Curves.Open(new(-25 - back, -43), new(0, -47), new(25, -43)), 0.9f);
+                return;
             case "helm":
                 layers.Add(Curves.Closed(
                     new(-25 - back, -10), new(-27 - back, -28), new(-14, -45), new(3, -49),
@@ -179,6 +211,9 @@ internal static class Headgear
                 layers.Add(Curves.Closed(
                     head.On(-3, -15), head.On(3, -15), new(tip.X + person.Turn * 3.5f + 2.2f, 6),
                     new(tip.X + person.Turn * 3.5f - 2.6f, 6)), Gold, 0.9f);
+                return;
+            case "wig":
+                AddWig(layers);
                 return;
             case "rooftop":
                 AddRooftop(layers);

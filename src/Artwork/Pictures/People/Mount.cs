@@ -51,6 +51,11 @@ internal static class Mount
         }
     }
 
+    /// <summary>Of what nobody has painted yet.</summary>
+    public static void AddSketch(Layers layers) =>
+        layers.Sketch(Polygon.Of(
+            new(-40, 100), new(-58, 130), new(-46, 146), new(-66, 168), new(-50, 186), new(-72, 300), new(-170, 300), new(-170, 100)));
+
     /// <summary>Its neck and head before the rider, and the reins.</summary>
     /// <param name="hand">That holds them.</param>
     public static void AddHead(Layers layers, SKPoint hand, SKColor coat)

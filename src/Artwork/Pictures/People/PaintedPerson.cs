@@ -41,6 +41,8 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = stance;
         if (person.Has("throne"))
             Support.AddThrone(layers);
+        if (person.Has("oaken") && extent != Extent.Bust)
+            Support.AddOak(layers);
         if (person.Has("stairs") && isWhole)
             Support.AddStairs(layers, outfit);
         if (person.IsAngel)
@@ -67,7 +69,11 @@ internal sealed class PaintedPerson : LayeredFigure
         arms?.Add(Depth.Behind);
         layers.Place = stance;
         if (isWhole && coat is { } horse)
+        {
             Mount.Add(layers, horse, cloth);
+            if (person.Has("unfinished"))
+                Mount.AddSketch(layers);
+        }
         else if (isWhole)
             Legs.Add(layers, person, outfit);
         layers.Place = body;
@@ -138,7 +144,7 @@ internal sealed class PaintedPerson : LayeredFigure
         if (all != whole && layers.IsFramed)
         {
             // What is loose goes on to the frame.
-            above = height * 0.13f;
+            above = MathF.Max(height * 0.13f, MathF.Min(whole.Top - all.Top, area.Bottom / scale - height));
             side = MathF.Max(height + above, 2 * MathF.Max(middle - all.Left, all.Right - middle)) + 6;
         }
 
@@ -174,7 +180,7 @@ internal sealed class PaintedPerson : LayeredFigure
             "merry" => 6 * side,
             _ => 4 * side,
         };
-        float nod = person.Has("up") ? -12 : person.Has("down") ? 10 : usual;
+        float nod = person.Has("bowing") ? 36 : person.Has("up") ? -12 : person.Has("down") ? 10 : usual;
         float large = (person.Age == 0 ? 1.18f : 1.12f) * (isSmall ? 0.9f : 1);
         var (wide, high) = person.Face switch
         {
@@ -198,6 +204,8 @@ internal sealed class PaintedPerson : LayeredFigure
             return 0;
         if (person.Pose is { Lean: > 0 } pose)
             return pose.Lean;
+        if (person.Has("bowing"))
+            return 22;
         return person.Mood switch { "stern" or "worried" => -4, "sly" => 8, _ => person.Taste % 2 == 0 ? 7 : -6 };
     }
 

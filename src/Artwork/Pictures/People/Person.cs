@@ -15,11 +15,11 @@ internal sealed class Person
     private static readonly string[] Marks =
     [
         "woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings",
-        "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs", "girdle",
+        "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs", "oaken", "girdle", "unfinished",
     ];
 
     /// <summary>How they carry their head, and from where a card shows them.</summary>
-    private static readonly string[] Views = ["left", "up", "down", "bent", "profile", "turned", "close", "far"];
+    private static readonly string[] Views = ["left", "up", "down", "bent", "bowing", "profile", "turned", "close", "far"];
 
     private static readonly string[] Faces = ["oval", "round", "narrow", "square", "heart"];
     private static readonly string[] Gazes = ["clear", "large", "hooded", "slanted"];

@@ -41,6 +41,8 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["halt"] = new(null, new(18, 26, 38, 0, -80, Hand.Open)),
         // Both hands open, to give or to greet.
         ["welcome"] = new(new(-20, 33, -53, 17, 196, Hand.Flat, Depth.Over), new(18, 33, 53, 15, -16, Hand.Flat)),
+        // A hand on the heart and the sword out of the way, for who bows.
+        ["bow"] = new(new(-15, 30, 22, 20, -24, Hand.Resting, Depth.Before), new(24, 26, 46, 48, 48)),
         // A spear or a broom that stands on the ground.
         ["lean"] = new(null, new(22, 32, 36, 6, -88)),
         // The hand on the hilt of a sword that stands before them.
@@ -70,8 +72,12 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["blow"] = new(new(-14, 32, 36, -22, -60, Depth: Depth.Over), new(28, 18, 30, -26, -60, Depth: Depth.Over), "trumpet"),
         ["ride"] = new(new(-16, 34, 16, 38, -60, Depth: Depth.Over), null, "horse"),
         ["charge"] = new(new(-16, 34, 16, 38, -60, Depth: Depth.Over), null, "charger"),
+        // The reins in the farther hand, the other one behind them, on what is left to do.
+        ["paint"] = new(new(-30, 14, -44, 42, 112, Depth: Depth.Over), new(2, 30, 16, 76, -60, Depth: Depth.Before, On: On.Body), "horse"),
         ["read"] = new(new(-14, 33, 14, 24, -60, Depth: Depth.Over), new(16, 32, -2, 23, -120, Depth: Depth.Over), "book"),
-        ["blades"] = new(new(-24, 26, -32, -14, -102, Depth: Depth.Over), new(24, 26, 32, -14, -78), "swords"),
+        // Arms and blades crossed.
+        ["blades"] = new(new(-8, 36, 22, 74, -56, Depth: Depth.Over, On: On.Body),
+            new(8, 36, -22, 67, -119, Depth: Depth.Over, On: On.Body), "swords"),
     };
 
     /// <summary>Of someone whose line tells nothing of it.</summary>

@@ -1,13 +1,47 @@
+using Artwork.Pictures.Beasts;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>What someone sits on or climbs, in the measures of <see cref="Head"/>.</summary>
+/// <summary>What someone sits on, climbs or lives in, in the measures of <see cref="Head"/>.</summary>
 internal static class Support
 {
     /// <summary>The top of the first step of <see cref="AddStairs"/>.</summary>
     public const float Step = 212;
+
+    private const float Root = Legs.Foot - 10;
+
+    /// <summary>The colour of a door in an oak.</summary>
+    public static readonly SKColor Door = SKColor.Parse("3E9A4A");
+
+    /// <summary>An oak with a room in it, whose door stands open.</summary>
+    public static void AddOak(Layers layers)
+    {
+        layers.IsLoose = true;
+        SKColor bark = SKColor.Parse("8A5E3C"), leaves = SKColor.Parse("5FA03C"), light = SKColor.Parse("F6B850");
+        layers.Add(Curves.Closed(
+            new(-70, -96), new(70, -96), new(84, -40), new(90, 60), new(96, 160), new(120, Root), new(120, Root), new(-120, Root), new(-120, Root),
+            new(-84, 160), new(-72, 60), new(-74, -40)), bark);
+        Fur.Lay(layers, 7, 90, 30, chance => (new SKPoint(chance.NextSingle() * 170 - 85, chance.NextSingle() * 300 - 90), 88), 1.6f);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-104, -74, 32), (104, -78, 32), (-70, -96, 32), (70, -98, 32), (-34, -112, 32), (36, -112, 32), (0, -118, 32),
+        ])
+            Foliage.AddClump(layers, 7, x, y, size, leaves.Mix(SKColors.White, (y + 118) * 0.002f));
+        layers.Add(Arch(59, -66), bark.Mix(Linen, 0.4f));
+        layers.Add(Arch(51, -58), light.Mix(Dusk, 0.3f));
+        layers.Bloom(new(0, 10), 52, 66, light);
+        layers.Weave(light.Mix(Red, 0.5f).Fade(0.6f), 16);
+        layers.Add(Polygon.Of([new(-51, -20), new(-88, -34), new(-88, 126), new(-51, 116)]), Door);
+        foreach (float share in (ReadOnlySpan<float>)[0.33f, 0.66f])
+            layers.Cut(Curves.Open(new(-51 - 37 * share, -20 - 14 * share), new(-51 - 37 * share, 116 + 10 * share)), 1.2f);
+        layers.Add(Curves.Oval(-78, 50, 3.6f, 5), Gold);
+        layers.IsLoose = false;
+
+        static SKPath Arch(float half, float top) => Curves.Closed(
+            new(-half, Root), new(-half, Root), new(-half, 0), new(-half * 0.8f, top), new(half * 0.8f, top), new(half, 0), new(half, Root),
+            new(half, Root));
+    }
 
     /// <summary>With the lap of whoever sits on it; see <see cref="Legs"/>.</summary>
     public static void AddThrone(Layers layers)

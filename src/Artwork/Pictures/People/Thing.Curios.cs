@@ -113,4 +113,28 @@ internal static partial class Thing
         layers.Cut(Curves.Open(new(0, 41), new(0, 32)), 1.8f);
         layers.Cut(Curves.Open(new(0, 41), new(5.4f, 38)), 1.8f);
     }
+
+    /// <summary>For broad strokes, with some of the colour that it has just laid on.</summary>
+    private static void AddBrush(Layers layers)
+    {
+        layers.Add(Limb.Along((new(0, 40), 2), (new(0, 8), 4.2f), (new(0, -16), 3.4f)), Wood);
+        layers.Add(Polygon.Of([new(-5, -14), new(5, -14), new(8, -26), new(-8, -26)]), Gold);
+        layers.Add(Curves.Closed(new(-8, -26), new(8, -26), new(12, -38), new(4, -54), new(-1, -62), new(-5, -52), new(-12, -38)), Horn);
+        layers.Tint(Polygon.Of([new(-14, -38), new(-4, -34), new(4, -40), new(14, -36), new(14, -70), new(-14, -70)]), SKColor.Parse("9A6238"));
+    }
+
+    /// <summary>In writing, each as thin as the others, on the blade of a sword.</summary>
+    private static void AddExcuses(Layers layers)
+    {
+        foreach (var (y, turn) in (ReadOnlySpan<(float, float)>)[(-24, -16), (-42, 10), (-60, -6)])
+        {
+            var place = layers.Place;
+            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            layers.Add(Polygon.Of([new(-16, -8), new(14, -10), new(16, 9), new(1, 7), new(-14, 10)]), Linen.Mix(SKColors.White, 0.4f));
+            foreach (float line in (ReadOnlySpan<float>)[-4, 0, 4])
+                layers.Cut(Curves.Open(new(-12, line + 1), new(12, line - 1)), 1, Wood);
+            layers.Place = place;
+            layers.Add(Polygon.Of([new(-4.2f, y), new(-4.2f, -77), new(0, -86), new(4.2f, -77), new(4.2f, y)]), Steel);
+        }
+    }
 }

@@ -95,6 +95,19 @@ internal static partial class Thing
                 layers.Place = at.PreConcat(SKMatrix.CreateScale(1.3f, 1.3f));
                 Foreground.AddChessKing(layers, new(0, 0), 180, Linen);
                 break;
+            case "brush":
+                layers.Place = upright;
+                AddBrush(layers);
+                break;
+            case "excuses":
+                layers.Place = upright;
+                AddExcuses(layers);
+                break;
+            case "shadow":
+                // By the scruff of its neck.
+                layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(8));
+                Foreground.AddShadow(layers, new(-2, 68), 1.1f, 1);
+                break;
             case "apple-tree":
                 layers.Place = upright;
                 AddAppleTree(layers);

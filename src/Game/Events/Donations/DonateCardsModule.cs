@@ -34,11 +34,10 @@ public class DonateCardsModule : Component
     public void RefreshCards()
     {
         about.Text = DataStr.getString(timeUp ? "error.10940" : "cardDonate.about");
-        foreach ((int position, DonateCardItem slot) in donateCard.Index())
+        for (int i = 0; i < donateCard.Length; i++)
         {
-            slot.NoneDataTip = timeUp ? "error.10940" : "error.10931";
-            slot.SetContent(
-                donateCardsVO.donateCards.ElementAtOrDefault(position), donateCardsVO.finishTimes, takesCards: !timeUp, takesGems: !timeUp);
+            donateCard[i].SetContent(
+                donateCardsVO.donateCards.ElementAtOrDefault(i), donateCardsVO.finishTimes, takesCards: !timeUp, takesGems: !timeUp);
         }
     }
 

@@ -18,6 +18,12 @@ internal sealed partial class FurredHead
             return;
         }
 
+        if (beast.Has("aunt"))
+        {
+            Auntly.AddBody(layers, beast.Seed, coat, pale);
+            return;
+        }
+
         float wide = skull.Neck, foot = skull.Foot, chest = skull.Low, hump = skull.Hump;
         AddTail(layers);
         if (beast.Has("wings"))

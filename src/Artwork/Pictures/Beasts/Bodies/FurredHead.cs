@@ -22,16 +22,17 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
     private readonly SKColor face = beast.Has("patches") ? beast.ColourOf("pale", coat) : coat;
 
-    public float Foot => beast.Has("brawny") ? BrawnyFoot : skull.Foot;
+    public float Foot =>
+        beast.Has("brawny") ? BrawnyFoot : beast.Has("aunt") ? Auntly.Foot : beast.Has("gossip") ? Gossip.Foot : skull.Foot;
 
     public (float Left, float Right) Core
     {
         get
         {
-            if (beast.Has("wings") || skull.Tail > 0)
+            if (beast.Has("wings") || skull.Tail > 0 && !beast.Has("aunt"))
                 return IBeastBody.Uncut;
             bool isWide = beast.Horns is not null || skull.Ears is Ears.Leaf or Ears.Fan or Ears.Flap or Ears.Fluffy;
-            float half = beast.Has("brawny") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
+            float half = beast.Has("brawny") || beast.Has("aunt") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
             return (-half, half);
         }
     }
@@ -39,6 +40,8 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     public void Add(Layers layers)
     {
         AddNeck(layers);
+        var stance = layers.Place;
+        layers.Place = stance.PreConcat(Lean);
         foreach (float side in Sides)
         {
             if (beast.Horns is { } horns)
@@ -69,10 +72,17 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
                 AddNostrils(layers);
                 break;
         }
+
+        layers.Place = stance;
+        if (beast.Has("aunt"))
+            Auntly.AddBefore(layers, coat);
+        if (beast.Has("gossip"))
+            Gossip.Add(layers, coat);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        canvas.Concat(Lean);
         foreach (float side in Sides)
             DrawEye(canvas, side);
         if (skull.Snout == Snout.Pads)
@@ -80,6 +90,9 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         else if (skull.Snout == Snout.Nostrils)
             DrawNostrils(canvas);
     }
+
+    /// <summary>Of the head, towards whoever has to hear this.</summary>
+    private SKMatrix Lean => beast.Has("gossip") ? SKMatrix.CreateRotationDegrees(9, 0, 30) : SKMatrix.Identity;
 
     /// <summary>Where a place on the head lies once it is turned.</summary>
     /// <param name="reach">How far it stands out towards the viewer.</param>

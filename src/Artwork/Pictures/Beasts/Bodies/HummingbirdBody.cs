@@ -3,16 +3,31 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A hummingbird in the air, looking to the right, with a throat that glitters.</summary>
+/// <summary>A hummingbird who waters a meadow, with a throat that glitters. Nobody has told it when to stop.</summary>
 internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
 {
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.7f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.5f));
     private readonly SKColor throat = beast.ColourOf("tips", coat.Mix(SKColors.White, 0.3f));
 
-    public float Foot => 62;
+    /// <summary>The bird is above its flowers.</summary>
+    private static readonly SKMatrix Height = SKMatrix.CreateTranslation(-18, -40).PreConcat(SKMatrix.CreateScale(0.74f, 0.74f));
+
+    public float Foot => 64;
+
+    public (float Left, float Right) Core => (-62, 64);
 
     public void Add(Layers layers)
+    {
+        var ground = layers.Place;
+        AddCan(layers);
+        layers.Place = ground.PreConcat(Height);
+        AddBird(layers);
+        layers.Place = ground;
+        AddMeadow(layers);
+    }
+
+    private void AddBird(Layers layers)
     {
         AddWing(layers, new(4, -2), -62, 0.9f, dark.Mix(Dusk, 0.2f));
         for (int i = 0; i < 5; i++)
@@ -30,8 +45,57 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
         AddWing(layers, new(2, 4), -112, 1, dark);
     }
 
-    public void DrawFeatures(SKCanvas canvas) =>
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        canvas.Concat(in Height);
         BeastEye.Draw(canvas, (x, y) => new(26 - x, -28 + y), 4.6f, 0.4f, 4.2f, beast.ColourOf("eyes", SKColor.Parse("5A3420")), 0.6f, beast.Glows);
+    }
+
+    /// <summary>It hangs from the beak, and tips.</summary>
+    private static void AddCan(Layers layers)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(37, -64)).PreConcat(SKMatrix.CreateRotationDegrees(24));
+        SKColor tin = SKColor.Parse("4AA0D8");
+        layers.Add(Tail.Along((new(-13, 16), 2), (new(-10, 0), 2), (new(2, -4), 2), (new(13, 4), 2), (new(13, 16), 2)), tin.Mix(Dusk, 0.2f));
+        layers.Add(Limb.Along((new(12, 32), 3.4f), (new(30, 14), 2.4f)), tin.Mix(Dusk, 0.1f));
+        layers.Add(Polygon.Of([new(24, 10), new(34, 19), new(38, 10), new(31, 4)]), Gold);
+        layers.Add(Curves.Closed(new(-16, 14), new(-16, 14), new(0, 11), new(16, 14), new(16, 14), new(18, 40), new(18, 40), new(0, 44), new(-18, 40),
+            new(-18, 40)), tin);
+        layers.Polish(0.6f);
+        layers.Trim(Curves.Open(new(-17, 33), new(0, 37), new(17, 33)), 2.4f, Gold);
+        layers.Place = place;
+        var water = SKColor.Parse("BCE8FF");
+        for (int i = 0; i < 9; i++)
+        {
+            SKPoint drop = new(62 + i % 3 * 5 - i / 3 * 2, -38 + i / 3 * 13 + i % 3 * 4);
+            layers.Add(Limb.Along((drop, 0.8f), (drop + new SKPoint(1, 6), 2.1f)), water, 0.6f);
+        }
+    }
+
+    /// <summary>Higher than a sheep can climb down.</summary>
+    private void AddMeadow(Layers layers)
+    {
+        SKColor stem = SKColor.Parse("4E9A3E");
+        foreach (var (x, y, size, colour) in (ReadOnlySpan<(float, float, float, string)>)[
+            (-70, 44, 10, "F0C04A"), (76, 40, 11, "8A6AE0"), (-22, 46, 11, "FFF0F4"), (50, 26, 15, "F0603C"), (-46, 26, 14, "4AA0E8"),
+            (10, 44, 17, "F58AC0"), (-66, 84, 15, "F0603C"), (74, 80, 15, "FFF0F4"), (-28, 84, 16, "F0C04A"), (42, 86, 17, "4AA0E8"),
+            (6, 106, 16, "8A6AE0"), (-50, 118, 15, "F58AC0"), (66, 122, 15, "F0C04A"), (30, 130, 13, "F0603C"), (-18, 134, 13, "FFF0F4"),
+        ])
+        {
+            layers.Add(Tail.Along((new(x, y), size * 0.2f), (new(x + size * 0.4f, y + 44), size * 0.24f), (new(x, 150), size * 0.3f)), stem);
+            foreach (float side in Halves.Sides)
+                layers.Add(Curves.Closed(new(x, y + 52), new(x, y + 52), new(x + side * size, y + 26), new(x + side * size * 2, y + 24),
+                    new(x + side * size * 2, y + 24), new(x + side * size * 1.4f, y + 44)), stem.Mix(SKColors.White, 0.12f), 0.9f);
+            // The red and violet ones are tulips.
+            if (colour is "F0603C" or "8A6AE0")
+                Countryside.AddTulip(layers, new(x, y), size, SKColor.Parse(colour));
+            else
+                Countryside.AddBlossom(layers, new(x, y), size, SKColor.Parse(colour));
+        }
+
+        Countryside.AddSheep(layers, new(10, 36), 1);
+    }
 
     private void AddWing(Layers layers, SKPoint root, float way, float size, SKColor colour)
     {

@@ -22,7 +22,7 @@ internal sealed class KeepBody(Beast beast, SKColor stone) : IBeastBody
         layers.Add(Polygon.Of([new(-33, -64), new(35, -64), new(35, -34), new(-33, -34)]), stone.Mix(Dusk, 0.4f));
         AddRow(layers, new(-20, -64), 4, 12);
         AddRow(layers, new(-27, -44), 5, 1);
-        TowerBody.AddWall(layers, beast.Seed, stone, 1, 30, -34, Low);
+        TowerWall.Add(layers, beast.Seed, stone, 1, 30, -34, Low);
         foreach (float x in (ReadOnlySpan<float>)[-29, -9, 11, 31])
             layers.Add(Polygon.Of([new(x - 6, -46), new(x + 6, -46), new(x + 6, -36), new(x - 6, -36)]), stone.Mix(SKColors.White, 0.1f));
         layers.Add(Polygon.Of([new(-37, -39), new(39, -39), new(39, -30), new(-37, -30)]), stone.Mix(SKColors.White, 0.06f));
@@ -58,7 +58,7 @@ internal sealed class KeepBody(Beast beast, SKColor stone) : IBeastBody
         layers.Add(Limb.Along((new(x, -44), 1.4f), (new(x, -62), 1.2f)), Gold, 0.8f);
         layers.Add(Polygon.Of([new(x + 1, -62), new(x + 17, -56), new(x + 1, -50)]), SKColor.Parse("3F78C4"), 0.9f);
         layers.Place = place;
-        TowerBody.AddWall(layers, beast.Seed, stone.Mix(Dusk, 0.14f), x, 16, -2, Low);
+        TowerWall.Add(layers, beast.Seed, stone.Mix(Dusk, 0.14f), x, 16, -2, Low);
     }
 
     private static void AddWindow(Layers layers, SKPoint sill, int number)

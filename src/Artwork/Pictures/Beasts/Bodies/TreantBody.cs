@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A tree with a face in its bark. An ent has arms and is on its way, a willow hides behind its branches.</summary>
+/// <summary>A tree with a face in its bark. A willow hides behind its branches.</summary>
 internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeastBody
 {
     private readonly SKColor bark = beast.ColourOf("dark", SKColor.Parse("8A5E3C"));
@@ -18,9 +18,6 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             Foliage.AddClump(layers, beast.Seed, x, y, size, leaves.Mix(Dusk, 0.2f));
         if (kind == "pine")
             AddNeedles(layers, [(48, 60), (32, 50)]);
-        if (kind == "ent")
-            foreach (float side in Sides)
-                AddArm(layers, side);
         foreach (float side in Sides)
             layers.Add(Tail.Along((P(side, 14, 44), 12), (P(side, 30, 58), 9), (P(side, 48, 65), 5), (P(side, 62, 68), 1.4f)), bark.Mix(Dusk, 0.2f));
         layers.Add(Curves.Closed([.. Mirror((11, -52), (23, -42), (24, -18), (21, 4), (23, 28), (31, 50), (36, 84))]), bark);
@@ -30,23 +27,16 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             AddBranches(layers);
         else if (kind == "pine")
             AddNeedles(layers, [(-21, 47), (-38, 37), (-56, 26), (-73, 14)]);
-        else
-            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-14, -44, 11), (15, -45, 11)])
-                Foliage.AddClump(layers, beast.Seed, x, y, size, leaves);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        bool isCross = beast.Mood == "fierce";
         foreach (float side in Sides)
-            BeastEye.Draw(
-                canvas, (x, y) => P(side, 10.5f + x, -7 + y), 5, isCross ? 2 : -0.6f,
-                isCross ? 3.3f : 4.2f, beast.Eyes, 0.36f, beast.Glows);
+            BeastEye.Draw(canvas, (x, y) => P(side, 10.5f + x, -7 + y), 5, -0.6f, 4.2f, beast.Eyes, 0.36f, beast.Glows);
         using var hole = Brush.Solid(SKColor.Parse("2A1014"));
         using var rim = Brush.Solid(Ink).Line(1.2f);
-        using var mouth = isCross
-            ? Curves.Closed(P(-1, 16, 30), P(-1, 9, 20), P(1, 0, 23), P(1, 9, 20), P(1, 16, 30), P(1, 8, 28), P(1, 0, 33), P(-1, 8, 28))
-            : Curves.Closed(P(-1, 14, 19), P(-1, 14, 19), P(-1, 6, 24), P(1, 6, 24), P(1, 14, 19), P(1, 14, 19), P(1, 8, 30), P(-1, 8, 30));
+        using var mouth = Curves.Closed(
+            P(-1, 14, 19), P(-1, 14, 19), P(-1, 6, 24), P(1, 6, 24), P(1, 14, 19), P(1, 14, 19), P(1, 8, 30), P(-1, 8, 30));
         canvas.DrawPath(mouth, hole);
         canvas.DrawPath(mouth, rim);
     }
@@ -85,27 +75,14 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
         }
 
         foreach (float side in Sides)
-            layers.Add(beast.Mood == "fierce"
-                ? Curves.Closed(
-                    P(side, 2, -7), P(side, 2, -7), P(side, 8, -15), P(side, 22, -22), P(side, 22, -22), P(side, 19, -13), P(side, 10, -10))
-                : Curves.Closed(
-                    P(side, 3, -13), P(side, 10, -19), P(side, 21, -15), P(side, 21, -15),
-                    P(side, 19, -10), P(side, 11, -14), P(side, 3, -10)), bark.Mix(SKColors.White, 0.14f), 0.8f);
+            layers.Add(Curves.Closed(
+                P(side, 3, -13), P(side, 10, -19), P(side, 21, -15), P(side, 21, -15), P(side, 19, -10), P(side, 11, -14), P(side, 3, -10)),
+                bark.Mix(SKColors.White, 0.14f), 0.8f);
         // A broken branch for a nose.
         layers.Add(Tail.Along((P(1, 0, -3), 3.6f), (P(1, 1, 6), 4.6f), (P(1, 6, 13), 4)), bark.Mix(SKColors.White, 0.1f), 0.9f);
         layers.Add(Curves.Oval(P(1, 7, 0).X, 14, 3.4f, 2.8f), SKColor.Parse("E0B880"), 0.7f);
         if (beast.Has("beard"))
             Fur.Hang(layers, beast.Seed + 2, 42, 19, 8, leaves.Mix(Dusk, 0.1f));
-    }
-
-    private void AddArm(Layers layers, float side)
-    {
-        layers.Add(Tail.Along(
-            (P(side, 16, 10), 9), (P(side, 40, 18), 8), (P(side, 58, 2), 6.6f), (P(side, 60, -18), 5)), bark.Mix(Dusk, side > 0 ? 0.18f : 0.08f));
-        foreach (var tip in (ReadOnlySpan<SKPoint>)[new(44, -38), new(57, -46), new(70, -38), new(76, -22)])
-            layers.Add(Tail.Along((P(side, 60, -16), 3.6f), (P(side, (60 + tip.X) / 2 + 1, (tip.Y - 16) / 2), 3), (P(side, tip.X, tip.Y), 0.8f)),
-                bark.Mix(SKColors.White, 0.06f), 0.9f);
-        Foliage.AddClump(layers, beast.Seed, P(side, 46, 0).X, 12, 14, leaves);
     }
 
     /// <summary>Long thin leaves that hang from the crown on all sides but before the face.</summary>
