@@ -37,7 +37,7 @@ internal sealed class Volume
         Blur(whole, 3);
         for (int i = 0; i < blurred.Length; i++)
         {
-            float broad = surface[i].W * Brushwork.Smooth(0.42f, 0.66f, blurred[i]);
+            float broad = surface[i].W * Brushwork.Smooth(0.52f, 0.78f, blurred[i]);
             surface[i].Z = Math.Clamp(2 - 2 * float.Lerp(surface[i].Z, blurred[i], broad), 0, 1);
         }
 

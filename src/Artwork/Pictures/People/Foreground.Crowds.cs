@@ -114,8 +114,8 @@ internal static partial class Foreground
             : Curves.Closed(new(-18, -8), new(-18, -8), new(-15, -24), new(0, high), new(15, -24), new(18, -8), new(18, -8), new(0, -11)),
             number == 2 ? SKColor.Parse("4A90D8") : Steel);
         if (number == 2)
-            layers.Tint(((ReadOnlySpan<(float, float)>)[(-9, -17), (0, -18), (9, -17), (-5, -23), (5, -23)]).ToArray()
-                .Select(hole => Curves.Oval(hole.Item1, hole.Item2, 1.5f, 1.5f)), Ink);
+            layers.Tint(((SKPoint[])[new(-9, -17), new(0, -18), new(9, -17), new(-5, -23), new(5, -23)])
+                .Select(hole => Curves.Oval(hole.X, hole.Y, 1.5f, 1.5f)), Ink);
         layers.Trim(Curves.Open(new(-19, -9), new(0, -12), new(19, -9)), 3, number == 0 ? Gold : Linen);
     }
 

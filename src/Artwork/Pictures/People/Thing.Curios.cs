@@ -17,7 +17,9 @@ internal static partial class Thing
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             layers.Add(Limb.Along((new(0, -18), 3.4f), (new(side * 15, -34), 2)), bark);
         layers.Add(Limb.Along((new(0, 16), 5.4f), (new(0, -22), 4), (new(0, -40), 2.6f)), bark);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-19, -42, 13), (19, -42, 13), (-10, -57, 13), (11, -57, 13), (0, -46, 14)])
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-19, -42, 13), (19, -42, 13), (-10, -57, 13), (11, -57, 13), (0, -46, 14),
+        ])
             Foliage.AddClump(layers, 7, x, y, size, leaves.Mix(SKColors.White, (x + 20) * 0.005f));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-20, -40), (-8, -56), (3, -42), (12, -60), (21, -44)])
             layers.Add(Curves.Oval(x, y, 3.6f, 3.6f), Red, 0.8f);
@@ -109,7 +111,8 @@ internal static partial class Thing
         layers.Add(Curves.Oval(0, 26, 3.6f, 3.6f), Gold, 0.9f);
         layers.Add(Curves.Oval(0, 41, 14.5f, 14.5f), Gold);
         layers.Add(Curves.Oval(0, 41, 11.4f, 11.4f), Linen, 0.8f);
-        layers.Tint(Curves.Closed(new(-16, 42), new(-6, 39), new(0, 43), new(6, 46), new(16, 42), new(14, 60), new(-14, 60)), SKColor.Parse("7CC4E8"));
+        layers.Tint(Curves.Closed(new(-16, 42), new(-6, 39), new(0, 43), new(6, 46), new(16, 42), new(14, 60), new(-14, 60)),
+            SKColor.Parse("7CC4E8"));
         layers.Cut(Curves.Open(new(0, 41), new(0, 32)), 1.8f);
         layers.Cut(Curves.Open(new(0, 41), new(5.4f, 38)), 1.8f);
     }
