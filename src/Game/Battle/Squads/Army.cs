@@ -132,9 +132,8 @@ public partial class Army : Component
 
     private bool IsOwn => manager.GetActor() == BattleSides.Self;
 
-    // The dots lie there, and on narrow screens the buttons lie over the last squad.
-    private bool HasRoomAbove => IsOwn && manager.showSkillinBossFightingHandler == null
-        && (mIndex < BattleSides.SquadCount - 1 || !PlayerFightingPanelView.IsNarrow);
+    // On narrow screens the buttons lie over the last squad.
+    private bool HasRoomAbove => IsOwn && (mIndex < BattleSides.SquadCount - 1 || !PlayerFightingPanelView.IsNarrow);
 
     private Layout Side => IsOwn ? nearSide : farSide;
 
@@ -358,10 +357,11 @@ public partial class Army : Component
             return;
 
         CloseBanner();
+        bool hasDots = manager.showSkillinBossFightingHandler != null;
         foreach (Soldier soldier in mSoldiers)
         {
             if (soldier == caster)
-                soldier.Move(manager.GetActor(), quick, HasRoomAbove, manager.Speed);
+                soldier.Move(manager.GetActor(), quick, HasRoomAbove && !hasDots, manager.Speed);
             else
                 soldier.StepBack(manager.Speed);
         }
