@@ -71,7 +71,7 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         }
 
         if (beast.Has("aunt"))
-            Auntly.AddBefore(layers, coat);
+            Auntly.AddBefore(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
