@@ -106,6 +106,6 @@ internal static partial class Foreground
             new(-56, 118), new(-56, 118), new(-42, 124), new(-26, 118), new(-26, 118), new(-29, 140), new(-29, 140), new(-44, 146), new(-58, 140),
             new(-58, 140)), Linen.Mix(SKColors.White, 0.5f));
         Countryside.AddGuard(layers, new(-36, 180), 1.4f, 1);
-        Countryside.AddGuard(layers, new(48, 174), 1.4f, 2);
+        Countryside.AddGuard(layers, new(48, 181), 1.4f, 2);
     }
 }

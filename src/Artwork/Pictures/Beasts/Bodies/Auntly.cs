@@ -29,8 +29,12 @@ internal static class Auntly
     /// <summary>Her pearls, and the hat that she wears to church.</summary>
     public static void AddBefore(Layers layers)
     {
-        for (int i = -5; i <= 5; i++)
-            layers.Add(Curves.Oval(1 + i * 4.5f, 47 - i * i * 0.86f, 3, 3), SKColor.Parse("FFF4EA"), 0.7f);
+        for (int i = 0; i <= 12; i++)
+        {
+            var pearl = Limb.From(new(1, 28), i * 15, 19);
+            layers.Add(Curves.Oval(pearl.X, pearl.Y, 2.7f, 2.7f), SKColor.Parse("FFF4EA"), 0.7f);
+        }
+
         layers.Add(Curves.Closed(new(-26, -20), new(0, -27), new(30, -22), new(32, -16), new(2, -19), new(-26, -14)), Hat.Mix(Dusk, 0.2f));
         layers.Add(Curves.Closed(new(-15, -22), new(-13, -38), new(2, -42), new(17, -39), new(20, -23), new(2, -26)), Hat);
         layers.Trim(Curves.Open(new(-17, -25), new(2, -29), new(22, -26)), 3.6f, Straw);

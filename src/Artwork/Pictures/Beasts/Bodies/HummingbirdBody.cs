@@ -11,7 +11,7 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
     private readonly SKColor throat = beast.ColourOf("tips", coat.Mix(SKColors.White, 0.3f));
 
     /// <summary>The bird is above its flowers.</summary>
-    private static readonly SKMatrix Height = SKMatrix.CreateTranslation(-18, -40).PreConcat(SKMatrix.CreateScale(0.74f, 0.74f));
+    private static readonly SKMatrix Height = SKMatrix.CreateTranslation(-26, -40).PreConcat(SKMatrix.CreateScale(0.74f, 0.74f));
 
     public float Foot => 64;
 
@@ -55,7 +55,7 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
     private static void AddCan(Layers layers)
     {
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(37, -64)).PreConcat(SKMatrix.CreateRotationDegrees(24));
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(42, -62)).PreConcat(SKMatrix.CreateRotationDegrees(24));
         SKColor tin = SKColor.Parse("4AA0D8");
         layers.Add(Tail.Along((new(-13, 16), 2), (new(-10, 0), 2), (new(2, -4), 2), (new(13, 4), 2), (new(13, 16), 2)), tin.Mix(Dusk, 0.2f));
         layers.Add(Limb.Along((new(12, 32), 3.4f), (new(30, 14), 2.4f)), tin.Mix(Dusk, 0.1f));
@@ -70,7 +70,7 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
         for (int i = 0; i < 13; i++)
         {
             float fall = (i + 0.5f) / 13, stream = i * 2 % 5 - 2;
-            SKPoint drop = new(66 + fall * 6 + stream * (1.4f + fall * 3.4f), -40 + fall * fall * 58);
+            SKPoint drop = new(71 + fall * 3 + stream * (1.4f + fall * 3.4f), -38 + fall * fall * 56);
             layers.Add(Limb.Along((drop, 0.7f), (drop + new SKPoint(0.6f + stream * 0.3f, 5), 1.5f + fall * 0.7f)), water, 0.6f);
         }
     }

@@ -29,7 +29,7 @@ internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
 
         layers.Place = place;
         // One twig up beside its face, the others bent.
-        AddArm(layers, [new(22, 20), new(48, 30), new(49, 8)], [new(41, 0), new(58, 2), new(59, 9), new(47, -25)], 0.06f);
+        AddArm(layers, [new(22, 22), new(48, 36), new(52, 14)], [new(62, 19), new(64, 12), new(61, 5), new(45, -16)], 0.06f);
         AddTree(layers, 0);
         AddFace(layers);
         Countryside.AddBird(layers, new(30, -66), 0.8f, SKColor.Parse("E8603C"));
@@ -82,9 +82,7 @@ internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
             layers.Add(Curves.Closed(
                 new(x - 10, -19 - lean), new(x, -27), new(x + 10, -19 + lean), new(x + 10, -19 + lean), new(x, -21), new(x - 10, -17 - lean)),
                 bark.Mix(SKColors.White, 0.16f), 0.8f);
-        // What is left of a bough makes a nose.
-        layers.Add(Tail.Along((new(9, -3), 3), (new(12, 3), 4.4f), (new(16, 7), 4.6f)), bark.Mix(SKColors.White, 0.12f), 0.9f);
-        layers.Add(Curves.Oval(17, 8, 3.6f, 3.8f), Straw, 0.8f);
+        layers.Add(Curves.Oval(12, 5, 6.6f, 5.6f), bark.Mix(SKColors.White, 0.14f), 0.9f);
     }
 
     private void AddArm(Layers layers, ReadOnlySpan<SKPoint> joints, ReadOnlySpan<SKPoint> tips, float dim)
