@@ -25,6 +25,12 @@ internal static partial class Foreground
         ["finish"] = AddSpectators,
         ["recruits"] = AddRecruits,
         ["roofless"] = AddRooflessHouse,
+        ["moths"] = layers => Chattels.AddMoths(layers, (new(64, 118), 1.7f, -22), (new(-36, 128), 1.4f, 20)),
+        ["missed"] = Chattels.AddMissedStroke,
+        ["strays"] = Chattels.AddStrays,
+        ["doorstep"] = Chattels.AddDoorstep,
+        ["soup"] = Chattels.AddSoup,
+        ["campaign"] = Chattels.AddCampaign,
     };
 
     public static IEnumerable<string> Names => all.Keys;

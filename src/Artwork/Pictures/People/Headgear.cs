@@ -188,6 +188,16 @@ internal static class Headgear
                     head.On(14, -10), head.On(0, -12), head.On(-14, -11)), cloth.Mix(Dusk, 0.25f));
                 layers.Add(Curves.Oval(-1, -45, 3, 2.4f), cloth, 0.8f);
                 return;
+            case "pot":
+                // Upside down, with its handle over the ear.
+                layers.Add(Limb.Along((new(22, -20), 3.6f), (new(62, -30), 4.6f)), Leather);
+                layers.Add(Curves.Closed(
+                    new(-27 - back, -8), new(-27 - back, -8), new(-28 - back, -40), new(-24 - back, -50), new(0, -54), new(23, -50),
+                    new(27, -40), new(26, -10), new(26, -10), head.On(0, -16)), Steel);
+                layers.Polish(0.6f);
+                layers.Trim(Curves.Open(new(-27 - back, -9), head.On(-12, -16), head.On(0, -17), head.On(12, -16), new(27, -11)), 4.4f, Steel);
+                layers.Cut(Curves.Open(new(-25 - back, -43), new(0, -47), new(25, -43)), 0.9f);
+                return;
             case "helm":
                 layers.Add(Curves.Closed(
                     new(-25 - back, -10), new(-27 - back, -28), new(-14, -45), new(3, -49),

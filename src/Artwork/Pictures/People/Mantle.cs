@@ -44,6 +44,9 @@ internal static class Mantle
         ["breaker"] = (layers, _) => AddBreaker(layers),
         ["streaming"] = (layers, outfit) => AddStreamingScarf(layers, outfit.Second),
         ["zodiac"] = (layers, _) => AddHeavens(layers),
+        ["moths"] = (layers, _) => Chattels.AddMoths(layers, (new(44, -36), 0.9f, 14), (new(74, 2), 1.2f, -18)),
+        ["baggage"] = (layers, _) => Chattels.AddBaggage(layers),
+        ["porch"] = (layers, _) => Chattels.AddPorch(layers),
     };
 
     public static IEnumerable<string> Names => all.Keys;

@@ -166,7 +166,7 @@ internal sealed class PaintedPerson : LayeredFigure
             "merry" => 6 * side,
             _ => 4 * side,
         };
-        float nod = person.Has("up") ? -12 : person.Has("down") ? 10 : usual;
+        float nod = person.Has("bowing") ? 36 : person.Has("up") ? -12 : person.Has("down") ? 10 : usual;
         float large = (person.Age == 0 ? 1.18f : 1.12f) * (isSmall ? 0.9f : 1);
         var (wide, high) = person.Face switch
         {
@@ -188,6 +188,8 @@ internal sealed class PaintedPerson : LayeredFigure
     {
         if (person.Has("throne") || Thing.CoatOf(person.Pose?.Thing) is not null)
             return 0;
+        if (person.Has("bowing"))
+            return 22;
         return person.Mood switch { "stern" or "worried" => -4, "sly" => 8, _ => person.Taste % 2 == 0 ? 7 : -6 };
     }
 

@@ -38,6 +38,8 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["halt"] = new(null, new(18, 26, 38, 0, -80, Hand.Open)),
         // Both hands open, to give or to greet.
         ["welcome"] = new(new(-20, 33, -53, 17, 196, Hand.Flat, Depth.Over), new(18, 33, 53, 15, -16, Hand.Flat)),
+        // A hand on the heart and the sword out of the way, for who bows.
+        ["bow"] = new(new(-15, 30, 22, 20, -24, Hand.Resting, Depth.Before), new(24, 26, 46, 48, 48)),
         // A spear or a broom that stands on the ground.
         ["lean"] = new(null, new(22, 32, 36, 6, -88)),
         // The hand on the hilt of a sword that stands before them.
