@@ -39,7 +39,7 @@ internal static class Dress
     {
         if (person.Dress is "apron" or "barrel" or "ruff" || Tails.Replace(person))
             return;
-        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 23 : 30 : person.IsWoman ? 25.5f : 31) + person.Stature.Girth * 6.6f,
+        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 23 : 30 : person.IsWoman ? person.Dress == "cloak" ? 23 : 25.5f : 31) + person.Stature.Girth * 6.6f,
             front = FrontOf(person);
         if (isWhole)
             layers.Fold(

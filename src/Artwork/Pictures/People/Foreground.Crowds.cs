@@ -77,7 +77,7 @@ internal static partial class Foreground
     public static void AddShadow(Layers layers, SKPoint foot, float size, int number)
     {
         SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
-        SKColor shade = SKColor.Parse("2C2456"), cap = SKColor.Parse(((string[])["D2506A", "4A90D8", "5FAF6A", "F0C04A", "9A6AC8"])[number % 5]);
+        SKColor shade = SKColor.Parse("3A2F6A"), cap = SKColor.Parse(((string[])["D2506A", "4A90D8", "5FAF6A", "F0C04A", "9A6AC8"])[number % 5]);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Add(Tail.Along((At(side * 6, 24), 4 * size), (At(side * 15, 18), 3.4f * size), (At(side * 19, 13), 3 * size)), shade, 0);

@@ -107,7 +107,7 @@ internal static partial class Thing
             case "shadow":
                 // By the scruff of its neck.
                 layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(8));
-                Foreground.AddShadow(layers, new(-2, 68), 1.1f, 1);
+                Foreground.AddShadow(layers, new(11, 68), 1.1f, 1);
                 break;
             case "cherry-tree":
                 layers.Place = upright;

@@ -35,7 +35,7 @@ internal static class Auntly
             layers.Add(Curves.Oval(pearl.X, pearl.Y, 2.7f, 2.7f), SKColor.Parse("FFF4EA"), 0.7f);
         }
 
-        layers.Add(Curves.Closed(new(-26, -20), new(0, -27), new(30, -22), new(32, -16), new(2, -19), new(-26, -14)), Hat.Mix(Dusk, 0.2f));
+        layers.Add(Curves.Closed(new(-26, -20), new(0, -27), new(26, -22), new(28, -16), new(2, -19), new(-26, -14)), Hat.Mix(Dusk, 0.2f));
         layers.Add(Curves.Closed(new(-15, -22), new(-13, -38), new(2, -42), new(17, -39), new(20, -23), new(2, -26)), Hat);
         layers.Trim(Curves.Open(new(-17, -25), new(2, -29), new(22, -26)), 3.6f, Straw);
         foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(-9, -30, "FFF0F4"), (-1, -35, "F58AA8"), (-3, -27, "F0C04A")])

@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>Trees that creep up on tiptoe while nobody looks. The first of them asks the others to be quiet.</summary>
+/// <summary>Trees that creep up on tiptoe while nobody looks. The first of them tells the others how.</summary>
 internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
 {
     /// <summary>Where the others stand, in the shade that trees have whom nobody has looked at yet.</summary>
@@ -28,8 +28,8 @@ internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
         }
 
         layers.Place = place;
-        // One twig up beside its face, the others bent.
-        AddArm(layers, [new(22, 22), new(48, 36), new(52, 14)], [new(62, 19), new(64, 12), new(61, 5), new(45, -16)], 0.06f);
+        // It whispers behind its hand.
+        AddArm(layers, [new(22, 28), new(50, 42), new(47, 20)], [new(36, 9), new(41, -1), new(50, -2), new(58, 6)], 0.06f);
         AddTree(layers, 0);
         AddFace(layers);
         Countryside.AddBird(layers, new(30, -66), 0.8f, SKColor.Parse("E8603C"));
