@@ -37,7 +37,7 @@ internal sealed class Volume
         Blur(whole, 3);
         for (int i = 0; i < blurred.Length; i++)
         {
-            float broad = surface[i].W * Brushwork.Smooth(0.42f, 0.66f, blurred[i]);
+            float broad = surface[i].W * Brushwork.Smooth(0.52f, 0.78f, blurred[i]);
             surface[i].Z = Math.Clamp(2 - 2 * float.Lerp(surface[i].Z, blurred[i], broad), 0, 1);
         }
 
@@ -46,8 +46,8 @@ internal sealed class Volume
         Blur(whole, 2);
         // Shadows fall down and to the right.
         int fall = (int)(side * 0.019f) * side + (int)(side * 0.0125f);
-        for (int i = fall; i < blurred.Length; i++)
-            surface[i].W = blurred[i - fall];
+        for (int i = 0; i < blurred.Length; i++)
+            surface[i].W = i < fall ? 0 : blurred[i - fall];
 
         float steep = side / 160f;
         for (int y = 1; y < side - 1; y++)
