@@ -79,7 +79,7 @@ internal static class Headgear
         for (int row = 0; row < 7; row++)
         {
             if (row is 1 or 5)
-                new Guest(layers, row == 1 ? new(-16, -46) : new(-38, 24), 1.05f, row - 1).Add(isLost: true);
+                new Guest(layers, row == 1 ? new(-16, -46) : new(-38, 24), 1.05f, 9 - row).Add(isLost: true);
             float y = -60 + row * 16.4f, back = -46 - MathF.Min(row, 3) * 4;
             // It falls onto the shoulder in waves, and behind it.
             float end = ((float[])[14, 18, 8, -4, -13, -8, -22])[row];
