@@ -81,8 +81,8 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
         SKColor stem = SKColor.Parse("4E9A3E");
         var ground = layers.Place;
         foreach (var (x, y, size, colour) in (ReadOnlySpan<(float, float, float, string)>)[
-            (-70, 44, 10, "F0C04A"), (76, 40, 11, "8A6AE0"), (-22, 46, 11, "FFF0F4"), (50, 26, 15, "F0603C"), (-46, 26, 14, "4AA0E8"), (10, 50, 17, "F58AC0"),
-            (-66, 84, 15, "F0603C"), (74, 80, 15, "FFF0F4"), (-28, 84, 16, "F0C04A"), (42, 86, 17, "4AA0E8"),
+            (-70, 44, 10, "F0C04A"), (76, 40, 11, "8A6AE0"), (-22, 46, 11, "FFF0F4"), (50, 26, 15, "F0603C"), (-46, 26, 14, "4AA0E8"),
+            (10, 50, 17, "F58AC0"), (-66, 84, 15, "F0603C"), (74, 80, 15, "FFF0F4"), (-28, 84, 16, "F0C04A"), (42, 86, 17, "4AA0E8"),
             (6, 106, 16, "8A6AE0"), (-50, 118, 15, "F58AC0"), (66, 122, 15, "F0C04A"), (30, 130, 13, "F0603C"), (-18, 134, 13, "FFF0F4"),
         ])
         {
