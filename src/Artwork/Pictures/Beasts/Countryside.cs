@@ -41,16 +41,17 @@ internal static class Countryside
     /// <summary>Somebody small, from the belt up, who waves. No two neighbours look alike.</summary>
     /// <param name="hat">The colour of a paper hat, for a party.</param>
     /// <param name="isLost">They don't know how they came to be there.</param>
-    public static void AddGuest(Layers layers, SKPoint belt, float size, int number, SKColor? hat = null, bool isLost = false)
+    /// <param name="shirt">Of those who belong together.</param>
+    public static void AddGuest(Layers layers, SKPoint belt, float size, int number, SKColor? hat = null, bool isLost = false, SKColor? shirt = null)
     {
         SKPoint At(float x, float y) => new(belt.X + x * size, belt.Y - y * size);
         var skin = SKColor.Parse(((string[])["E09C70", "8A5030", "E8A070", "C88450"])[number % 4]);
         var hair = SKColor.Parse(((string[])["B8562A", "2E2440", "E8B850", "5A3424", "D8783A"])[number % 5]);
-        var shirt = SKColor.Parse(((string[])["4A90D8", "F0C04A", "D2506A", "5FAF6A", "9A6AC8"])[number % 5]);
+        var cloth = shirt ?? SKColor.Parse(((string[])["4A90D8", "F0C04A", "D2506A", "5FAF6A", "9A6AC8"])[number % 5]);
         float side = number % 2 == 0 ? 1 : -1;
-        layers.Add(Limb.Along((At(side * 4, 8), 2.2f * size), (At(side * 10, 12), 1.9f * size), (At(side * 11, 21), 1.7f * size)), shirt, 0.8f);
+        layers.Add(Limb.Along((At(side * 4, 8), 2.2f * size), (At(side * 10, 12), 1.9f * size), (At(side * 11, 21), 1.7f * size)), cloth, 0.8f);
         layers.Add(Curves.Oval(At(side * 11, 0).X, At(0, 23).Y, 2.5f * size, 2.5f * size), skin, 0.8f);
-        layers.Add(Curves.Closed(At(-7, 0), At(-7, 0), At(-6, 11), At(0, 13), At(6, 11), At(7, 0), At(7, 0)), shirt, 0.8f);
+        layers.Add(Curves.Closed(At(-7, 0), At(-7, 0), At(-6, 11), At(0, 13), At(6, 11), At(7, 0), At(7, 0)), cloth, 0.8f);
         layers.Add(Curves.Oval(At(0, 0).X, At(0, 19).Y, 8.6f * size, 8.4f * size), skin, 0.9f);
         layers.Tint(Curves.Closed(At(-10, 16), At(-7, 23), At(side * 3, 25), At(7, 22), At(10, 16), At(12, 32), At(-12, 32)), hair);
         if (isLost)
@@ -108,6 +109,35 @@ internal static class Countryside
         layers.Add(Curves.Closed(At(15, -13), At(24, -11), At(24, -8), At(15, -7)), Beak, 0.8f);
         layers.Add(Curves.Oval(At(11, 0).X, At(0, -13).Y, 1.5f * size, 1.8f * size), Ink, 0);
         layers.Add(Curves.Closed(At(-12, 2), At(-2, 0), At(6, 4), At(-2, 10), At(-10, 8)), colour.Mix(Dusk, 0.12f), 0.8f);
+    }
+
+    /// <summary>A young dragon on its way to the right, on the tips of its toes, with all that it has.</summary>
+    public static void AddDragonet(Layers layers, SKPoint foot, float size, SKColor scales)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        var dark = scales.Mix(Dusk, 0.25f);
+        layers.Add(Limb.Along((new(22, -13), 1.5f), (new(-21, -50), 1.5f)), Wood, 0.8f);
+        foreach (float side in Halves.Sides)
+            layers.Add(Polygon.Of([new(-20, -45), new(-20 + side * 8 - 2, -54), new(-20 + side * 9, -46)]), Linen, 0.8f);
+        layers.Add(Curves.Closed(new(-20, -47), new(-12, -40), new(-12, -31), new(-21, -28), new(-30, -32), new(-28, -41)), Linen, 0.9f);
+        layers.Trim(Curves.Open(new(-30, -36), new(-20, -34), new(-10, -37)), 2.4f, SKColor.Parse("3F78C4"));
+        layers.Add(Tail.Along((new(-6, -10), 7), (new(-18, -6), 5), (new(-28, -10), 3), (new(-33, -20), 0.8f)), scales);
+        layers.Add(Limb.Along((new(6, -10), 4.6f), (new(11, -2), 3.4f), (new(16, -1), 2.6f)), dark, 0.9f);
+        layers.Add(Curves.Closed(new(-11, -18), new(-2, -28), new(9, -26), new(12, -12), new(6, -4), new(-8, -4)), scales);
+        layers.Tint(Curves.Closed(new(4, -28), new(16, -26), new(16, -4), new(4, -4), new(7, -14)), Linen);
+        layers.Add(Limb.Along((new(6, -15), 2.6f), (new(16, -18), 2.4f)), scales, 0.9f);
+        layers.Add(Limb.Along((new(-6, -9), 5), (new(-5, -2), 3.6f), (new(0, -1), 2.8f)), scales, 0.9f);
+        layers.Add(Polygon.Of([new(-2, -20), new(-8, -36), new(-13, -30), new(-18, -30), new(-17, -24), new(-20, -19), new(-12, -18)]), dark, 0.9f);
+        foreach (float x in (ReadOnlySpan<float>)[4, 11])
+            layers.Add(Polygon.Of([new(x - 3, -44), new(x - 3, -55), new(x + 3, -45)]), Horn, 0.8f);
+        layers.Add(Curves.Closed(new(-2, -40), new(2, -49), new(13, -50), new(19, -41), new(29, -38), new(29, -29), new(18, -26), new(4, -26)), scales);
+        layers.Add(Curves.Oval(11, -41, 4.6f, 5.2f), SKColors.White, 0.8f);
+        // It looks back.
+        layers.Tint(Curves.Oval(9, -42, 2.4f, 3), Ink);
+        layers.Tint(Curves.Oval(8.4f, -43.4f, 0.8f, 0.9f), SKColors.White);
+        layers.Pen((new(25, -31), new(18, -28), new(13, -32), 1.6f));
+        layers.Place = place;
     }
 
     /// <summary>It looks to the left, and would rather be elsewhere.</summary>

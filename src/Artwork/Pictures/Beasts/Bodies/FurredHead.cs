@@ -23,7 +23,9 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     private readonly SKColor face = beast.Has("patches") ? beast.ColourOf("pale", coat) : coat;
 
     public float Foot =>
-        beast.Has("brawny") ? BrawnyFoot : beast.Has("aunt") ? Auntly.Foot : beast.Has("gossip") ? Gossip.Foot : skull.Foot;
+        beast.Has("brawny") ? BrawnyFoot : beast.Has("aunt") ? Auntly.Foot : beast.Has("gossip") ? Gossip.Foot
+        : beast.Has("dangling") ? Dangling.Foot : beast.Has("abbot") ? Abbot.Foot
+        : beast.Has("raider") ? Raider.Foot : beast.Has("partisan") ? Partisan.Foot : skull.Foot;
 
     public (float Left, float Right) Core
     {
@@ -32,13 +34,15 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
             if (beast.Has("wings") || skull.Tail > 0 && !beast.Has("aunt"))
                 return IBeastBody.Uncut;
             bool isWide = beast.Horns is not null || skull.Ears is Ears.Leaf or Ears.Fan or Ears.Flap or Ears.Fluffy;
-            float half = beast.Has("brawny") || beast.Has("aunt") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
+            float half = beast.Has("brawny") || beast.Has("aunt") || beast.Has("abbot") || beast.Has("raider") || beast.Has("partisan") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
             return (-half, half);
         }
     }
 
     public void Add(Layers layers)
     {
+        if (beast.Has("dangling"))
+            layers.Place = Dangling.Over;
         AddNeck(layers);
         var stance = layers.Place;
         layers.Place = stance.PreConcat(Lean);
@@ -78,10 +82,18 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
             Auntly.AddBefore(layers, coat);
         if (beast.Has("gossip"))
             Gossip.Add(layers, coat);
+        if (beast.Has("abbot"))
+            Abbot.AddBefore(layers, dark);
+        if (beast.Has("raider"))
+            Raider.AddBefore(layers, coat, dark);
+        if (beast.Has("partisan"))
+            Partisan.AddBefore(layers, coat);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        if (beast.Has("dangling"))
+            canvas.Concat(Dangling.Over);
         canvas.Concat(Lean);
         foreach (float side in Sides)
             DrawEye(canvas, side);
