@@ -12,11 +12,12 @@ internal sealed class Beast
     private static readonly string[] Marks =
     [
         "stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
-        "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames",
-        "candle", "arms", "nurse", "lord", "lease", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses", "bridle",
-        "rearing", "halter", "brawny", "aunt", "books", "gossip", "supper", "grudge", "visitor", "dangling", "abbot", "raider",
-        "partisan",
+        "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "crown", "flames", "candle",
+        "arms", "lord", "lease", "lift", "audit", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses", "bridle", "rearing",
+        "halter", "books", "supper", "grudge", "visitor",
     ];
+
+    private static readonly string[] Roles = ["brawny", "aunt", "gossip", "dangling", "abbot", "raider", "partisan"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
@@ -35,11 +36,12 @@ internal sealed class Beast
         string[] all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         words = [.. all.Skip(1).Where(word => !word.Contains('='))];
         materials = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
-        if (words.Except([.. Moods, .. Marks, .. Growths, .. Grounds]).Concat(materials.Keys.Except(Parts)).FirstOrDefault() is { } unknown)
+        if (words.Except([.. Moods, .. Marks, .. Roles, .. Growths, .. Grounds]).Concat(materials.Keys.Except(Parts)).FirstOrDefault() is { } unknown)
             throw new FormatException($"{name}: no beast looks \"{unknown}\"");
         kind = all[0];
         Mood = Array.Find(Moods, words.Contains) ?? Moods[0];
         Horns = Array.Find(Growths, words.Contains);
+        Role = Array.Find(Roles, words.Contains);
         Seed = Subject.SeedOf(name);
     }
 
@@ -47,6 +49,9 @@ internal sealed class Beast
 
     /// <summary>What grows on its head, if anything.</summary>
     public string? Horns { get; }
+
+    /// <summary>What a beast with fur is up to, which shows below its head.</summary>
+    public string? Role { get; }
 
     public int Seed { get; }
 
@@ -67,7 +72,7 @@ internal sealed class Beast
         "dragon" or "demon" when Has("fins") => "water",
         "skull" when Has("arms") => "water",
         "skull" when Has("wings") => "mist",
-        "ghost" or "smoke" or "cloud" or "gust" or "ophanim" or "jellyfish" or "moth" or "bee" or "hat" => "mist",
+        "ghost" or "smoke" or "cloud" or "gust" or "ophanim" or "jellyfish" or "moth" or "bee" => "mist",
         "spider" or "scorpion" or "scarab" or "mimic" or "tortoise" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
             or "rook" or "wood" or "pawn" or "doll" or "tooth" or "turkey" or "troll"
             or "bonfire" or "cards" or "crown" or "gate" or "grate" or "lamp" or "niche" or "pack" or "portal" or "present"
@@ -115,6 +120,7 @@ internal sealed class Beast
         "hillock" => new HillockBody(this, coat),
         "hive" => new HiveBody(this, coat),
         "horse" => new HorseBody(this, coat),
+        "hostess" => new HostessBody(this, coat),
         "hummingbird" => new HummingbirdBody(this, coat),
         "imp" or "prince" => new ImpBody(this, kind, coat),
         "jellyfish" => new JellyfishBody(this, coat),
@@ -156,6 +162,7 @@ internal sealed class Beast
         "stew" => new StewBody(this, coat),
         "strongbox" => new StrongboxBody(this, coat),
         "sun" => new SunBody(this, coat),
+        "temper" => new TemperBody(this, coat),
         "thing" => new ThingBody(this, coat),
         "thunderhead" => new ThunderheadBody(this, coat),
         "tooth" => new ToothBody(this, coat),

@@ -12,32 +12,24 @@ internal sealed partial class FurredHead
 
     private void AddNeck(Layers layers)
     {
-        if (beast.Has("brawny"))
+        switch (beast.Role)
         {
-            AddTorso(layers);
-            return;
-        }
-
-        if (beast.Has("aunt"))
-        {
-            Auntly.AddBody(layers, beast.Seed, coat, pale);
-            return;
-        }
-
-        if (beast.Has("dangling"))
-        {
-            Dangling.AddBody(layers, beast.Seed, coat, pale, dark);
-            return;
-        }
-
-        if (beast.Has("abbot"))
-        {
-            Abbot.AddBody(layers, dark);
-            return;
+            case "brawny":
+                AddTorso(layers);
+                return;
+            case "aunt":
+                Auntly.AddBody(layers, beast.Seed, coat, pale);
+                return;
+            case "dangling":
+                Dangling.AddBody(layers, beast.Seed, coat, pale, dark);
+                return;
+            case "abbot":
+                Abbot.AddBody(layers, dark);
+                return;
         }
 
         float wide = skull.Neck, foot = skull.Foot, chest = skull.Low, hump = skull.Hump;
-        float depth = beast.Has("raider") || beast.Has("partisan") ? 70 : Depth;
+        float depth = beast.Role is "raider" or "partisan" ? 70 : Depth;
         AddTail(layers);
         if (beast.Has("wings"))
             Wings.Add(layers, new(0, foot - 4), 0.86f, coat, dark);
@@ -92,9 +84,9 @@ internal sealed partial class FurredHead
             });
         }
 
-        if (beast.Has("raider"))
+        if (beast.Role == "raider")
             Raider.AddNapkin(layers);
-        if (beast.Has("partisan"))
+        if (beast.Role == "partisan")
             Partisan.AddScarf(layers);
         AddHeadShadow(layers, skull.HasRuff ? pale : coat);
     }
