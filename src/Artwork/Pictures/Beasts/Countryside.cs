@@ -131,7 +131,8 @@ internal static class Countryside
         layers.Add(Polygon.Of([new(-2, -20), new(-8, -36), new(-13, -30), new(-18, -30), new(-17, -24), new(-20, -19), new(-12, -18)]), dark, 0.9f);
         foreach (float x in (ReadOnlySpan<float>)[4, 11])
             layers.Add(Polygon.Of([new(x - 3, -44), new(x - 3, -55), new(x + 3, -45)]), Horn, 0.8f);
-        layers.Add(Curves.Closed(new(-2, -40), new(2, -49), new(13, -50), new(19, -41), new(29, -38), new(29, -29), new(18, -26), new(4, -26)), scales);
+        layers.Add(Curves.Closed(
+            new(-2, -40), new(2, -49), new(13, -50), new(19, -41), new(29, -38), new(29, -29), new(18, -26), new(4, -26)), scales);
         layers.Add(Curves.Oval(11, -41, 4.6f, 5.2f), SKColors.White, 0.8f);
         // It looks back.
         layers.Tint(Curves.Oval(9, -42, 2.4f, 3), Ink);

@@ -37,43 +37,11 @@ internal static class Wares
         layers.Add(Curves.Oval(18, 143, 3.4f, 3.4f), Gold, 0.8f);
     }
 
-    /// <summary>An arch with its grate up, as those need who go out.</summary>
-    public static void AddGatehouse(Layers layers)
-    {
-        if (!layers.IsFramed)
-            return;
-        // It doesn't lean with him.
-        var place = layers.Place;
-        layers.Place = SKMatrix.CreateTranslation(12, 0);
-        var stone = Stone.Mix(Dusk, 0.32f);
-        layers.Add(Polygon.Of([new(-106, -160), new(106, -160), new(106, Legs.Foot), new(-106, Legs.Foot)]), stone);
-        using (var joints = new SKPathBuilder())
-        {
-            for (int row = 0; row < 14; row++)
-            {
-                float y = -160 + row * 24;
-                joints.AddPoly([new(-106, y), new(106, y)], false);
-                for (float x = -106 + row % 2 * 18; x < 106; x += 36)
-                    joints.AddPoly([new(x, y), new(x, y + 24)], false);
-            }
-
-            layers.Cut(joints.Detach(), 1, stone.Mix(Dusk, 0.5f));
-        }
-
-        layers.Add(Curves.Closed(
-            new(-82, Legs.Foot), new(-82, Legs.Foot), new(-82, -10), new(-60, -62), new(60, -62), new(82, -10), new(82, Legs.Foot),
-            new(82, Legs.Foot)), SKColor.Parse("2C2348"));
-        foreach (float x in (ReadOnlySpan<float>)[-60, -40, -20, 0, 20, 40, 60])
-            layers.Add(Polygon.Of([new(x - 3, -60), new(x + 3, -60), new(x + 3, -18), new(x, -8), new(x - 3, -18)]), Iron, 0.9f);
-        layers.Add(Polygon.Of([new(-73, -34), new(73, -34), new(74, -28), new(-74, -28)]), Iron, 0.9f);
-        layers.Place = place;
-    }
-
     /// <summary>They were never let in.</summary>
     public static void AddRunaways(Layers layers)
     {
         layers.Add(Polygon.Of([new(-140, 160), new(140, 160), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);
-        foreach (var (x, size, colour) in (ReadOnlySpan<(float, float, string)>)[(-44, 0.84f, "D8583C"), (12, 0.94f, "5FA84A"), (68, 0.84f, "8A6AD0")])
+        foreach (var (x, size, colour) in (ReadOnlySpan<(float, float, string)>)[(-39, 0.84f, "D8583C"), (16, 0.94f, "5FA84A"), (71, 0.84f, "8A6AD0")])
             Countryside.AddDragonet(layers, new(x, 166), size, SKColor.Parse(colour));
     }
 

@@ -23,7 +23,8 @@ internal static class Abbot
         layers.Add(Curves.Closed(
             new(16, 14), new(36, 16), new(56, 32), new(64, 62), new(66, Low), new(66, Low), new(-62, Low), new(-62, Low), new(-60, 78), new(-40, 66),
             new(-8, 44)), Robe);
-        layers.Fold((new(34, 24), new(10, 60), new(-40, 82), 6), (new(46, 30), new(30, 70), new(-8, 96), 6), (new(56, 44), new(52, 74), new(30, 100), 5));
+        layers.Fold(
+            (new(34, 24), new(10, 60), new(-40, 82), 6), (new(46, 30), new(30, 70), new(-8, 96), 6), (new(56, 44), new(52, 74), new(30, 100), 5));
         layers.Trim(Curves.Open(new(22, 10), new(-6, 46), new(-40, 68), new(-66, 80)), 5, Sash, Gold);
         for (int i = -4; i <= 4; i++)
             layers.Add(Curves.Oval(2 + i * 7, 46 - i * i * 1.1f, 4.2f, 4.2f), Wood, 0.8f);
@@ -60,7 +61,8 @@ internal static class Abbot
     {
         foreach (float low in (ReadOnlySpan<float>)[7, 0])
             layers.Add(Tail.Along((new(26, -9), 3), (new(33, 0), 3.4f), (new(33 + low, 16), 3.8f), (new(35 + low * 2, 34 - low), 4)), Sash, 0.9f);
-        layers.Add(Curves.Closed(new(-27, -13), new(-14, -17), new(2, -18), new(18, -17), new(29, -13), new(28, -6), new(2, -11), new(-26, -6)), Sash);
+        layers.Add(Curves.Closed(
+            new(-27, -13), new(-14, -17), new(2, -18), new(18, -17), new(29, -13), new(28, -6), new(2, -11), new(-26, -6)), Sash);
         layers.Add(Curves.Oval(2, -14, 4.4f, 4.4f), Gold, 0.8f);
     }
 

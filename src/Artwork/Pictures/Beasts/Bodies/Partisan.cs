@@ -28,7 +28,8 @@ internal static class Partisan
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-56, 0)).PreConcat(SKMatrix.CreateScale(-1, 1));
         Belongings.AddFlag(layers, new(0, 70), new(0, -66), Theirs);
         layers.Place = place;
-        layers.Add(Polygon.Of([new(-42, -38), new(-42, -48), new(-45, -48), new(-34, -58), new(-23, -48), new(-26, -48), new(-26, -38)]), Linen, 0.8f);
+        layers.Add(Polygon.Of(
+            [new(-42, -38), new(-42, -48), new(-45, -48), new(-34, -58), new(-23, -48), new(-26, -48), new(-26, -38)]), Linen, 0.8f);
         layers.Tint(Polygon.Of([new(-37, -37), new(-37, -44), new(-32, -44), new(-32, -37)]), Theirs);
         layers.Add(Tail.Along((new(-34, 76), 11), (new(-58, 66), 11), (new(-57, 38), 8.6f)), coat, joint: new(-34, 76));
         layers.Add(Curves.Closed(new(-67, 36), new(-68, 24), new(-62, 17), new(-50, 17), new(-45, 25), new(-46, 38), new(-56, 43)),

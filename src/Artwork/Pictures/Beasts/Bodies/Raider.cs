@@ -16,7 +16,8 @@ internal static class Raider
     public static void AddNapkin(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(-30, 24), new(32, 24), new(34, 38), new(26, 56), new(4, 78), new(4, 78), new(-20, 58), new(-30, 40)), Linen.Mix(SKColors.White, 0.4f));
+            new(-30, 24), new(32, 24), new(34, 38), new(26, 56), new(4, 78), new(4, 78), new(-20, 58), new(-30, 40)),
+            Linen.Mix(SKColors.White, 0.4f));
         foreach (float x in (ReadOnlySpan<float>)[-18, 2, 22])
         {
             layers.Tint(Polygon.Of([new(x - 2, 20), new(x + 2, 20), new(x + 2, 90), new(x - 2, 90)]), Red.Fade(0.8f));
