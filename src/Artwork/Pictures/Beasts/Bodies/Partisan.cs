@@ -34,8 +34,8 @@ internal static class Partisan
         layers.Add(Tail.Along((new(-34, 76), 11), (new(-58, 66), 11), (new(-57, 38), 8.6f)), coat, joint: new(-34, 76));
         layers.Add(Curves.Closed(new(-67, 36), new(-68, 24), new(-62, 17), new(-50, 17), new(-45, 25), new(-46, 38), new(-56, 43)),
             coat.Mix(Linen, 0.4f));
-        foreach (float x in (ReadOnlySpan<float>)[-60, -53])
-            layers.Cut(Curves.Open(new(x, 17), new(x + 1, 23), new(x, 28)), 1.3f);
+        foreach (float x in (ReadOnlySpan<float>)[-63.5f, -56.5f, -49.5f])
+            layers.Add(Curves.Oval(x, 23, 4.4f, 6.4f), coat.Mix(Linen, 0.5f), 0.9f);
         if (!layers.IsFramed)
             return;
         foreach (var (x, number) in (ReadOnlySpan<(float, int)>)[(-52, 1), (-12, 8), (29, 10)])
