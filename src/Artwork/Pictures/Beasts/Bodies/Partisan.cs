@@ -38,8 +38,9 @@ internal static class Partisan
             layers.Add(Curves.Oval(x, 23, 4.4f, 6.4f), coat.Mix(Linen, 0.5f), 0.9f);
         if (!layers.IsFramed)
             return;
-        foreach (var (x, number) in (ReadOnlySpan<(float, int)>)[(-52, 1), (-12, 8), (29, 10)])
-            Countryside.AddGuest(layers, new(x, 120), 1.5f, number, isLost: number == 8, shirt: Ours);
+        // All of these wear blue.
+        foreach (var (x, number) in (ReadOnlySpan<(float, int)>)[(-52, 6), (-12, 18), (29, 12)])
+            new Guest(layers, new(x, 120), 1.5f, number).Add(isLost: number == 18);
         layers.Add(Polygon.Of([new(-110, 118), new(110, 118), new(110, 170), new(-110, 170)]), Ours);
         layers.Trim(Curves.Open(new(-110, 122), new(110, 122)), 5, Linen);
         layers.Tint([.. new[] { -44f, 0, 44 }.Select(x => Light.Star(new(x, 139), 9, 4, 5))], Linen);
