@@ -41,7 +41,9 @@ internal static class Wares
     public static void AddRunaways(Layers layers)
     {
         layers.Add(Polygon.Of([new(-140, 160), new(140, 160), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);
-        foreach (var (x, size, colour) in (ReadOnlySpan<(float, float, string)>)[(-39, 0.84f, "D8583C"), (16, 0.94f, "5FA84A"), (71, 0.84f, "8A6AD0")])
+        foreach (var (x, size, colour) in (ReadOnlySpan<(float, float, string)>)[
+            (-39, 0.84f, "D8583C"), (16, 0.94f, "5FA84A"), (71, 0.84f, "8A6AD0"),
+        ])
             Countryside.AddDragonet(layers, new(x, 166), size, SKColor.Parse(colour));
     }
 
@@ -61,9 +63,12 @@ internal static class Wares
     /// <summary>Of a stall that opens at noon.</summary>
     public static void AddBuckets(Layers layers)
     {
-        SKColor leaf = SKColor.Parse("3E8A3C"), sky = SKColor.Parse("7AA8F0"), rose = SKColor.Parse("E8486A"), sun = SKColor.Parse("F0B83C"), snow = SKColor.Parse("F4F0FF");
+        SKColor leaf = SKColor.Parse("3E8A3C"), sky = SKColor.Parse("7AA8F0");
+        SKColor rose = SKColor.Parse("E8486A"), sun = SKColor.Parse("F0B83C"), snow = SKColor.Parse("F4F0FF");
         layers.Add(Polygon.Of([new(-140, 156), new(240, 156), new(240, Legs.Foot), new(-140, Legs.Foot)]), Wood);
-        foreach (var (x, colour, isTulip) in (ReadOnlySpan<(float, SKColor, bool)>)[(-45, rose, true), (-2, snow, false), (41, sun, true), (84, sky, false), (127, rose, true)])
+        foreach (var (x, colour, isTulip) in (ReadOnlySpan<(float, SKColor, bool)>)[
+            (-45, rose, true), (-2, snow, false), (41, sun, true), (84, sky, false), (127, rose, true),
+        ])
         {
             Foliage.AddClump(layers, 5, x, 132, 15, leaf);
             foreach (var (across, y) in (ReadOnlySpan<(float, float)>)[(-11, 118), (11, 119), (0, 110)])
