@@ -87,7 +87,7 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         switch (beast.Role)
         {
             case "aunt":
-                Auntly.AddBefore(layers, coat);
+                Auntly.AddBefore(layers);
                 break;
             case "gossip":
                 Gossip.Add(layers, coat);
