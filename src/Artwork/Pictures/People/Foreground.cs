@@ -32,6 +32,9 @@ internal static partial class Foreground
         ["doorstep"] = Chattels.AddDoorstep,
         ["soup"] = Chattels.AddSoup,
         ["campaign"] = Chattels.AddCampaign,
+        ["siege"] = Wares.AddSiege,
+        ["runaways"] = Wares.AddRunaways,
+        ["posies"] = Wares.AddBuckets,
     };
 
     public static IEnumerable<string> Names => all.Keys;

@@ -48,6 +48,7 @@ internal static class Mantle
         ["moths"] = (layers, _) => Chattels.AddMoths(layers, (new(44, -36), 0.9f, 14), (new(74, 2), 1.2f, -18)),
         ["baggage"] = (layers, _) => Chattels.AddBaggage(layers),
         ["porch"] = (layers, _) => Chattels.AddPorch(layers),
+        ["posies"] = (layers, _) => Wares.AddQuiver(layers),
     };
 
     public static IEnumerable<string> Names => all.Keys;

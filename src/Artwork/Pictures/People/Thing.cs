@@ -54,9 +54,11 @@ internal static partial class Thing
         var upright = at.PreConcat(SKMatrix.CreateRotationDegrees(axis + 90));
         switch (name)
         {
-            case "bow":
+            case "bow" or "tulip-bow":
                 layers.Place = at;
                 AddBow(layers, other - hand);
+                if (name == "tulip-bow")
+                    AddTulipHead(layers);
                 break;
             case "roof":
                 layers.Place = place;
@@ -81,6 +83,10 @@ internal static partial class Thing
             case "sword" or "broadsword":
                 layers.Place = upright;
                 AddSword(layers, 4.2f, 74);
+                break;
+            case "bread":
+                layers.Place = upright;
+                AddBaguette(layers);
                 break;
             case "letter":
                 layers.Place = upright;
