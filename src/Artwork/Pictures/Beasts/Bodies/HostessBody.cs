@@ -21,25 +21,30 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
 
     public void Add(Layers layers)
     {
-        AddLeg(layers, P(-1, 16, 18), P(-1, 48, -16), P(-1, 74, 30), P(-1, 76, 130));
-        AddLeg(layers, P(1, 16, 18), P(1, 48, -16), P(1, 74, 30), P(1, 76, 130));
+        if (layers.IsFramed)
+            AddWeb(layers, new(1, -8));
+        SKPoint wrist = new(47, -4), ring = new(57, -15);
+        foreach (float side in Sides)
+        {
+            AddLeg(layers, P(side, 14, 0), P(side, 38, -52), P(side, 64, -62), P(side, 84, -40));
+            if (layers.IsFramed)
+                AddGuest(layers, side);
+            // Arms around everybody.
+            foreach (float y in (ReadOnlySpan<float>)[66, 92])
+                AddLeg(layers, P(side, 20, y), P(side, 44, y + 12), P(side, 60, y + 10), P(side, 71, y - 2));
+        }
+
+        AddLeg(layers, P(-1, 14, 8), P(-1, 32, 15), P(-1, 44, 6), P(-1, 48, -8));
+        AddLeg(layers, P(1, 14, 8), P(1, 36, 18), wrist, ring);
         AddBody(layers);
         var stance = layers.Place;
         layers.Place = stance.PreConcat(Nod);
         AddHead(layers);
         layers.Place = stance;
-        // An arm around everybody.
-        foreach (float side in Sides)
-        {
-            if (layers.IsFramed)
-                AddGuest(layers, side);
-            AddLeg(layers, P(side, 24, 62), P(side, 36, 84), P(side, 56, 90), P(side, 68, 78));
-        }
-
-        AddLeg(layers, P(-1, 16, 6), P(-1, 36, 22), P(-1, 52, 12), P(-1, 50, -6));
         AddTray(layers, new(-49, -8));
-        AddLeg(layers, P(1, 16, 6), P(1, 40, 24), P(1, 58, 8), P(1, 54, -20));
-        layers.AddFigure("key", SKRect.Create(44, -26, 24, 40), 0, Tone.Find("gold")!);
+        layers.AddFigure("key", SKRect.Create(45, -25, 24, 40), 180, Tone.Find("gold")!);
+        // It is hooked into the ring.
+        layers.Add(Limb.Along((wrist, 4), (ring, 2.4f)), coat.Mix(Dusk, 0.1f));
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -60,6 +65,20 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
             foreach (float side in Sides)
                 BeastEye.Draw(canvas, (across, down) => P(side, x + across, y + down), size, 0, size, beast.Eyes, size > 4 ? 0.5f : 0.4f,
                     beast.Glows && size > 4);
+    }
+
+    /// <summary>All the comforts of home.</summary>
+    private static void AddWeb(Layers layers, SKPoint middle)
+    {
+        SKPoint At(int spoke, float share) =>
+            new(middle.X + MathF.Cos(spoke * MathF.PI / 8) * 88 * share, middle.Y - MathF.Sin(spoke * MathF.PI / 8) * 62 * share);
+        IEnumerable<SKPath> Ring(float share) =>
+            Enumerable.Range(0, 16).Select(i => Curves.Open(At(i, share), Limb.Towards(Limb.Towards(At(i, share), At(i + 1, share), 0.5f), middle, 0.2f),
+                At(i + 1, share)));
+        layers.Add(Polygon.Of([.. Enumerable.Range(0, 32).Select(i => i % 2 == 0 ? At(i / 2, 1) : Limb.Towards(Limb.Towards(At(i / 2, 1), At(i / 2 + 1, 1), 0.5f), middle, 0.1f))]),
+            SKColor.Parse("4A2036"));
+        layers.Cut([.. Enumerable.Range(0, 16).Select(i => Curves.Open(middle, At(i, 1))), .. Ring(0.98f), .. Ring(0.8f), .. Ring(0.62f), .. Ring(0.44f)],
+            1.1f, Silk);
     }
 
     private void AddLeg(Layers layers, SKPoint root, SKPoint knee, SKPoint ankle, SKPoint tip)
@@ -88,6 +107,8 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
 
     private void AddHead(Layers layers)
     {
+        for (int i = -5; i <= 5; i++)
+            layers.Add(Curves.Oval(i * 4.4f + 1, -i * i * 0.75f, 3.4f, 3.4f), Lace, 0.8f);
         layers.Add(Curves.Closed([.. Mirror((10, -58), (26, -50), (29, -34), (24, -18), (10, -10))]), coat.Mix(SKColors.White, 0.08f));
         Fur.Lay(layers, beast.Seed + 1, 60, 6, chance =>
         {
@@ -97,9 +118,7 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
             layers.Add(Curves.Closed(P(side, 1, -24), P(side, 9, -24), P(side, 12, -18), P(side, 8, -13), P(side, 1, -15)), coat.Mix(pale, 0.4f),
                 0.8f);
-        // Pearls, and a cap that is as white as her linen.
-        for (int i = -4; i <= 4; i++)
-            layers.Add(Curves.Oval(i * 5.4f + 1, -2 - i * i * 0.5f, 3.4f, 3.4f), Lace, 0.8f);
+        // A cap that is as white as her linen.
         for (int i = -3; i <= 3; i++)
             layers.Add(Curves.Oval(i * 8 + 1, -60 + i * i * 0.9f, 6.4f, 8), Lace, 0.9f);
         layers.Add(Curves.Closed([.. Mirror((14, -56), (26, -52), (24, -46), (10, -52))]), pale, 0.9f);

@@ -23,17 +23,15 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
         AddWall(layers);
         layers.Place = stance;
         foreach (float side in Sides)
-        {
-            Rock.Add(layers, stone, P(side, 50, 32), P(side, 66, 26), P(side, 80, 42), P(side, 79, 64), P(side, 64, 66), P(side, 52, 50));
-            Rock.Add(layers, stone.Mix(SKColors.White, 0.08f), P(side, 62, 60), P(side, 80, 58), P(side, 78, 78), P(side, 62, 92), P(side, 46, 88),
-                P(side, 48, 74));
-        }
-
+            AddArm(layers, side);
+        AddFingers(layers, new(-62, 80), -40);
         AddPlan(layers);
-        AddFingers(layers, new(-52, 78), -24);
-        AddFingers(layers, new(46, 74), 168);
+        // The thumb before the paper.
+        AddFinger(layers, new(-68, 84), new(-50, 78));
         if (layers.IsFramed)
             AddLadder(layers);
+        AddFingers(layers, new(54, 88), 200, isPointing: true);
+        AddFinger(layers, new(58, 80), new(44, 76));
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -104,21 +102,38 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
             stone.Mix(Dusk, chance.NextSingle() * 0.22f).Mix(SKColor.Parse("C07858"), chance.NextSingle() * 0.22f), 0.8f);
     }
 
-    /// <summary>As thick as bricks.</summary>
-    private void AddFingers(Layers layers, SKPoint palm, float way)
+    /// <summary>Of the same bricks.</summary>
+    private void AddArm(Layers layers, float side)
     {
-        for (int i = 0; i < 4; i++)
+        var (place, chance) = (layers.Place, new Random(beast.Seed + 1));
+        foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(56, 38, 62), (66, 48, 40), (73, 61, 12), (72, 75, -24), (63, 86, -52)])
         {
-            var root = Limb.From(palm, way + 90, i * 7.4f - 11);
-            layers.Add(Limb.Along((Limb.From(root, way, -6), 3.8f), (Limb.From(root, way, 15 - i % 3 * 2), 3.5f)), stone.Mix(SKColors.White, 0.16f));
+            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(side * x, y)).PreConcat(SKMatrix.CreateRotationDegrees(-side * turn));
+            AddBrick(layers, chance, -13, -7, 26);
+        }
+
+        layers.Place = place;
+    }
+
+    /// <summary>As thick as bricks.</summary>
+    private void AddFingers(Layers layers, SKPoint palm, float way, bool isPointing = false)
+    {
+        layers.Add(Limb.Along((palm, 11), (Limb.From(palm, way, 4), 10)), stone.Mix(SKColors.White, 0.1f));
+        for (int i = 3; i >= 0; i--)
+        {
+            var root = Limb.From(palm, way + 90, i * 6.4f - 9);
+            AddFinger(layers, root, Limb.From(root, way, isPointing && i == 3 ? 28 : isPointing ? 10 : 18));
         }
     }
+
+    private void AddFinger(Layers layers, SKPoint from, SKPoint to) =>
+        layers.Add(Limb.Along((from, 3.9f), (to, 3.5f)), stone.Mix(SKColors.White, 0.16f));
 
     /// <summary>Over the wall and straight to the treasure, says the arrow.</summary>
     private static void AddPlan(Layers layers)
     {
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-36, 60)).PreConcat(SKMatrix.CreateRotationDegrees(-10));
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-42, 74)).PreConcat(SKMatrix.CreateRotationDegrees(-10));
         layers.Add(Polygon.Of([new(-28, -24), new(30, -26), new(31, 20), new(-27, 22)]), SKColor.Parse("3A78C0"));
         layers.Cut(Curves.Open(new(-8, 16), new(-8, -10), new(-8, -10), new(-3, -10), new(-3, -10), new(-3, -5), new(-3, -5), new(3, -5), new(3, -5),
             new(3, -10), new(3, -10), new(8, -10), new(8, -10), new(8, 16)), 2, Linen);
@@ -135,6 +150,14 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
             layers.Add(Limb.Along((new(x, 140), 2.4f), (new(x + 4, 84), 2.2f)), Wood);
         for (float y = 92; y < 140; y += 12)
             layers.Add(Limb.Along((new(-8, y), 1.8f), (new(16, y), 1.8f)), Wood, 0.8f);
+        layers.Add(Curves.Closed(new(-9, 110), new(15, 110), new(19, 124), new(16, 150), new(-10, 150), new(-13, 124)), Red);
+        layers.Trim(Curves.Open(new(-14, 134), new(20, 134)), 4, Leather);
+        foreach (float side in Sides)
+        {
+            layers.Add(Limb.Along((new(3 + side * 12, 116), 4), (new(3 + side * 19, 126), 3.6f), (new(3 + side * 13, 121), 3.2f)), Red, 0.8f);
+            layers.Add(Curves.Oval(3 + side * 11, 119, 4, 3.8f), Villagers.Skin, 0.8f);
+        }
+
         Villagers.AddHead(layers, new(3, 100), 1.1f, null, new(0, -1.2f));
         Villagers.AddHelmet(layers, new(3, 98), 1.1f);
     }
