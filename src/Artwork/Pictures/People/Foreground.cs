@@ -155,7 +155,7 @@ internal static partial class Foreground
         layers.Add(Curves.Closed(
             new(-130, 172), new(-90, 158), new(-50, 154), new(0, 162), new(60, 166), new(130, 160), new(140, Legs.Foot), new(140, Legs.Foot),
             new(-140, Legs.Foot), new(-140, Legs.Foot)), SKColor.Parse("6A4A3C"));
-        AddRunner(layers, new(-62, 174), 1.15f);
+        AddRunner(layers, new(-60, 178), 1.15f);
     }
 
     /// <summary>He has no time for the hat.</summary>
@@ -167,6 +167,7 @@ internal static partial class Foreground
         layers.Add(Limb.Along((new(4, -20), 4.4f), (new(16, -12), 3.8f), (new(27, -17), 3.2f)), suit);
         layers.Add(Limb.Along((new(0, -20), 4.4f), (new(-14, -16), 3.8f), (new(-15, -2), 3.2f), (new(-21, -1), 2.6f)), suit);
         layers.Add(Limb.Along((new(3, -20), 6.6f), (new(-3, -36), 7.4f)), suit);
+        layers.Add(Polygon.Of([new(-10, -43), new(3, -43), new(-2, -28)]), Linen, 0.7f);
         foreach (var (elbow, hand) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-17, -40), new(-25, -52)), (new(12, -42), new(19, -54))])
         {
             layers.Add(Limb.Along((new(-3, -38), 3.6f), (elbow, 3.4f), (hand, 3)), suit, 0.9f);
@@ -174,7 +175,7 @@ internal static partial class Foreground
         }
 
         Villagers.AddHead(layers, new(-4, -53), 1, Leather, new(1.5f, -1));
-        Villagers.AddTopHat(layers, new(17, -70), 1, 24);
+        Villagers.AddTopHat(layers, new(22, -62), 1, 30);
         layers.Place = place;
     }
 

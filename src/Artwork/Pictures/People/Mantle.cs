@@ -85,7 +85,7 @@ internal static class Mantle
         layers.Add(Curves.Closed(edge), Linen.Mix(SKColor.Parse("B8A8D0"), 0.35f));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             layers.Fold((new(side * 26, -30), new(side * 46, 40), new(side * 60, 190), 6), (new(side * 20, -20), new(side * 32, 50), new(side * 44, 190), 6));
-        layers.Trim(Curves.Open(edge), 9, Linen.Mix(SKColors.White, 0.6f), Linen.Mix(Dusk, 0.3f));
+        layers.Trim(Curves.Open(edge), 9, Linen.Mix(SKColors.White, 0.6f));
     }
 
     /// <summary>What lies on the shoulders and is closed below the neck.</summary>

@@ -14,8 +14,8 @@ internal static class Audit
 
     public static void AddBehind(Layers layers)
     {
-        AddFiles(layers, -62, 84, 9);
-        AddFiles(layers, 62, 84, 13);
+        AddFiles(layers, -1, 84, 9);
+        AddFiles(layers, 1, 84, 13);
     }
 
     /// <summary>Under the hat of those who always work.</summary>
@@ -58,12 +58,14 @@ internal static class Audit
     }
 
     /// <summary>A pile that nobody has ever straightened.</summary>
-    private static void AddFiles(Layers layers, float x, float foot, int count)
+    private static void AddFiles(Layers layers, float side, float foot, int count)
     {
+        // On a card they go on beyond the frame.
+        float half = layers.IsFramed ? 32 : 22, x = side * (40 + half);
         using SKPathBuilder pile = new(), covers = new();
         for (int i = 0; i < count; i++)
         {
-            var file = SKRect.Create(x - 22 + i * 5 % 7 - 3, foot - i * 8, 44, 8);
+            var file = SKRect.Create(x - half + i * 5 % 7 - 3, foot - i * 8, half * 2, 8);
             pile.AddRect(file);
             if (i % 3 == 1)
                 covers.AddRect(file);
@@ -71,7 +73,7 @@ internal static class Audit
 
         layers.Add(pile.Detach(), Paper);
         layers.Tint(covers.Detach(), Red.Mix(Dusk, 0.2f));
-        layers.Cut(Enumerable.Range(0, count).Select(i => Curves.Open(new(x - 24, foot - i * 8), new(x + 24, foot - i * 8))), 1);
+        layers.Cut(Enumerable.Range(0, count).Select(i => Curves.Open(new(x - half - 2, foot - i * 8), new(x + half + 2, foot - i * 8))), 1);
     }
 
     private static void AddDesk(Layers layers)

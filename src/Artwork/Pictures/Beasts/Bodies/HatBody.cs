@@ -66,7 +66,10 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
 
         Fist.Add(layers, new(66, 78), palm, -70, -130, 1.4f, Glove);
         layers.AddGlow(new(73, 32), 22, Spell);
-        new PaintedHand(layers, new(-66, 58), new(-58, 64), 50, 1.5f, Glove, null).Add(Hand.Pointing, 36);
+        // That was him.
+        Fist.AddPointing(layers, new(-60, 63), 40, 1.4f, Glove);
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-78, 56), new(-69, 47)), (new(60, 84), new(74, 80))])
+            layers.Add(Limb.Along((from, 3.6f), (to, 3.6f)), Glove);
     }
 
     /// <summary>An old man without a hat, and the king, who is a frog now.</summary>

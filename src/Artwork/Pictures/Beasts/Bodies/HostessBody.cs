@@ -26,7 +26,7 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
         SKPoint wrist = new(47, -4), ring = new(57, -15);
         foreach (float side in Sides)
         {
-            AddLeg(layers, P(side, 14, 0), P(side, 38, -52), P(side, 64, -62), P(side, 84, -40));
+            AddLeg(layers, P(side, 14, 0), P(side, 35, -52), P(side, 56, -62), P(side, 70, -44));
             if (layers.IsFramed)
                 AddGuest(layers, side);
             // Arms around everybody.
@@ -45,6 +45,7 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
         layers.AddFigure("key", SKRect.Create(45, -25, 24, 40), 180, Tone.Find("gold")!);
         // It is hooked into the ring.
         layers.Add(Limb.Along((wrist, 4), (ring, 2.4f)), coat.Mix(Dusk, 0.1f));
+        layers.Tint(Curves.Oval(wrist.X, wrist.Y, 5.6f, 5.6f), pale);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -78,7 +79,7 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Polygon.Of([.. Enumerable.Range(0, 32).Select(i => i % 2 == 0 ? At(i / 2, 1) : Limb.Towards(Limb.Towards(At(i / 2, 1), At(i / 2 + 1, 1), 0.5f), middle, 0.1f))]),
             SKColor.Parse("4A2036"));
         layers.Cut([.. Enumerable.Range(0, 16).Select(i => Curves.Open(middle, At(i, 1))), .. Ring(0.98f), .. Ring(0.8f), .. Ring(0.62f), .. Ring(0.44f)],
-            1.1f, Silk);
+            1.1f, Silk.Mix(Dusk, 0.3f));
     }
 
     private void AddLeg(Layers layers, SKPoint root, SKPoint knee, SKPoint ankle, SKPoint tip)

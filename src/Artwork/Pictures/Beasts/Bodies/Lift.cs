@@ -49,6 +49,7 @@ internal static class Lift
     /// <summary>What comes up the shaft.</summary>
     private static void AddFire(Layers layers)
     {
+        layers.Add(Polygon.Of(new SKRect(-74, 132, 76, 160)), Glow.Mix(Shaft, 0.5f), 0);
         foreach (var (x, high, size) in (ReadOnlySpan<(float, float, float)>)[
             (-70, 44, 13), (-44, 22, 10), (-24, 36, 12), (4, 18, 10), (26, 30, 11), (78, 28, 11), (54, 52, 15),
         ])
@@ -73,6 +74,8 @@ internal static class Lift
         layers.Add(Polygon.Of([new(-91, -14), new(-59, -14), new(-59, 42), new(-91, 42)]), Brass);
         layers.Polish(0.5f);
         layers.Bloom(new(-75, 28), 18, 18, Glow);
+        foreach (float x in (ReadOnlySpan<float>)[-88, -62])
+            layers.Tint([Curves.Oval(x, -11, 1.5f, 1.5f), Curves.Oval(x, 39, 1.5f, 1.5f)], Ink);
         foreach (var (y, colour) in (ReadOnlySpan<(float, SKColor)>)[(1, Linen), (27, SKColor.Parse("FFB040"))])
         {
             layers.Add(Curves.Oval(-75, y, 10.4f, 10.4f), colour);

@@ -28,8 +28,8 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
     {
         foreach (float side in Sides)
             BeastEye.Draw(canvas, (x, y) => new(29 + side * (9 + x), -15 + y), 6.6f, 1.4f, 5, beast.Eyes, 0.4f, beast.Glows);
-        using var smile = Curves.Open(new(19, -2), new(22, 7), new(37, 8), new(41, -5));
-        foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)[(feather.Mix(SKColors.White, 0.6f), 8), (Ink, 2.4f)])
+        using var smile = Curves.Open(new(21, -2), new(25, 5), new(36, 6), new(40, -4));
+        foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)[(feather.Mix(Dusk, 0.12f), 7), (Ink, 2.2f)])
             using (var line = Brush.Solid(colour).Line(width))
                 canvas.DrawPath(smile, line);
     }

@@ -1,3 +1,4 @@
+using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -30,8 +31,7 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
         AddFinger(layers, new(-68, 84), new(-50, 78));
         if (layers.IsFramed)
             AddLadder(layers);
-        AddFingers(layers, new(54, 88), 200, isPointing: true);
-        AddFinger(layers, new(58, 80), new(44, 76));
+        Fist.AddPointing(layers, new(60, 72), 156, 1.8f, stone.Mix(SKColors.White, 0.16f));
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -116,13 +116,13 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
     }
 
     /// <summary>As thick as bricks.</summary>
-    private void AddFingers(Layers layers, SKPoint palm, float way, bool isPointing = false)
+    private void AddFingers(Layers layers, SKPoint palm, float way)
     {
         layers.Add(Limb.Along((palm, 11), (Limb.From(palm, way, 4), 10)), stone.Mix(SKColors.White, 0.1f));
         for (int i = 3; i >= 0; i--)
         {
             var root = Limb.From(palm, way + 90, i * 6.4f - 9);
-            AddFinger(layers, root, Limb.From(root, way, isPointing && i == 3 ? 28 : isPointing ? 10 : 18));
+            AddFinger(layers, root, Limb.From(root, way, 18));
         }
     }
 
@@ -146,19 +146,19 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
 
     private static void AddLadder(Layers layers)
     {
-        foreach (float x in (ReadOnlySpan<float>)[-10, 12])
-            layers.Add(Limb.Along((new(x, 140), 2.4f), (new(x + 4, 84), 2.2f)), Wood);
+        foreach (float x in (ReadOnlySpan<float>)[-12, 32])
+            layers.Add(Limb.Along((new(x, 150), 2.8f), (new(x, 82), 2.6f)), Wood);
         for (float y = 92; y < 140; y += 12)
-            layers.Add(Limb.Along((new(-8, y), 1.8f), (new(16, y), 1.8f)), Wood, 0.8f);
-        layers.Add(Curves.Closed(new(-9, 110), new(15, 110), new(19, 124), new(16, 150), new(-10, 150), new(-13, 124)), Red);
-        layers.Trim(Curves.Open(new(-14, 134), new(20, 134)), 4, Leather);
+            layers.Add(Limb.Along((new(-12, y), 2), (new(32, y), 2)), Wood, 0.8f);
+        layers.Add(Curves.Closed(new(-2, 110), new(22, 110), new(26, 124), new(23, 150), new(-3, 150), new(-6, 124)), Red);
+        layers.Trim(Curves.Open(new(-8, 134), new(28, 134)), 4, Leather);
         foreach (float side in Sides)
         {
-            layers.Add(Limb.Along((new(3 + side * 12, 116), 4), (new(3 + side * 19, 126), 3.6f), (new(3 + side * 13, 121), 3.2f)), Red, 0.8f);
-            layers.Add(Curves.Oval(3 + side * 11, 119, 4, 3.8f), Villagers.Skin, 0.8f);
+            layers.Add(Limb.Along((new(10 + side * 11, 116), 4), (new(10 + side * 20, 128), 3.6f), (new(10 + side * 22, 118), 3.2f)), Red, 0.8f);
+            layers.Add(Curves.Oval(10 + side * 22, 114, 4.4f, 4), Villagers.Skin, 0.8f);
         }
 
-        Villagers.AddHead(layers, new(3, 100), 1.1f, null, new(0, -1.2f));
-        Villagers.AddHelmet(layers, new(3, 98), 1.1f);
+        Villagers.AddHead(layers, new(10, 100), 1.1f, null, new(0, -1.2f));
+        Villagers.AddHelmet(layers, new(10, 98), 1.1f);
     }
 }
