@@ -76,15 +76,18 @@ internal static class Mantle
                 (new(side * 30, 100), new(side * 40, 160), new(side * 38, 240), 7));
     }
 
-    /// <summary>From the crown of the head to the ground, with a hem of lace.</summary>
+    /// <summary>From the crown of the head to the ground, with a white border.</summary>
     private static void AddVeil(Layers layers)
     {
         SKPoint[] edge =
-            [new(102, Hem), new(90, 190), new(72, 110), new(58, 50), new(44, -4), new(28, -42), new(0, -54), new(-28, -42), new(-44, -4), new(-58, 50),
-            new(-72, 110), new(-90, 190), new(-102, Hem)];
+        [
+            new(102, Hem), new(90, 190), new(72, 110), new(58, 50), new(44, -4), new(28, -42), new(0, -54), new(-28, -42), new(-44, -4),
+            new(-58, 50), new(-72, 110), new(-90, 190), new(-102, Hem),
+        ];
         layers.Add(Curves.Closed(edge), Linen.Mix(SKColor.Parse("B8A8D0"), 0.35f));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            layers.Fold((new(side * 26, -30), new(side * 46, 40), new(side * 60, 190), 6), (new(side * 20, -20), new(side * 32, 50), new(side * 44, 190), 6));
+            layers.Fold(
+                (new(side * 26, -30), new(side * 46, 40), new(side * 60, 190), 6), (new(side * 20, -20), new(side * 32, 50), new(side * 44, 190), 6));
         layers.Trim(Curves.Open(edge), 9, Linen.Mix(SKColors.White, 0.6f));
     }
 

@@ -10,7 +10,7 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
 {
     private static readonly SKColor Dark = SKColor.Parse("160C2C"), Glove = SKColor.Parse("F4EEE8"), Spell = SKColor.Parse("8FE0C8");
 
-    public float Foot => 118;
+    public float Foot => 125;
 
     public (float Left, float Right) Core => (-72, 72);
 

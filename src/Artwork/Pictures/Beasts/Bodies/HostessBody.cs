@@ -43,9 +43,8 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
         layers.Place = stance;
         AddTray(layers, new(-49, -8));
         layers.AddFigure("key", SKRect.Create(45, -25, 24, 40), 180, Tone.Find("gold")!);
-        // It is hooked into the ring.
-        layers.Add(Limb.Along((wrist, 4), (ring, 2.4f)), coat.Mix(Dusk, 0.1f));
-        layers.Tint(Curves.Oval(wrist.X, wrist.Y, 5.6f, 5.6f), pale);
+        // Her claw is hooked into the ring.
+        layers.Add(Limb.Along((ring, 2.8f), (new(58.4f, -27), 1.6f)), coat.Mix(Dusk, 0.1f), 0.8f);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -71,15 +70,23 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
     /// <summary>All the comforts of home.</summary>
     private static void AddWeb(Layers layers, SKPoint middle)
     {
-        SKPoint At(int spoke, float share) =>
-            new(middle.X + MathF.Cos(spoke * MathF.PI / 8) * 88 * share, middle.Y - MathF.Sin(spoke * MathF.PI / 8) * 62 * share);
-        IEnumerable<SKPath> Ring(float share) =>
-            Enumerable.Range(0, 16).Select(i => Curves.Open(At(i, share), Limb.Towards(Limb.Towards(At(i, share), At(i + 1, share), 0.5f), middle, 0.2f),
-                At(i + 1, share)));
-        layers.Add(Polygon.Of([.. Enumerable.Range(0, 32).Select(i => i % 2 == 0 ? At(i / 2, 1) : Limb.Towards(Limb.Towards(At(i / 2, 1), At(i / 2 + 1, 1), 0.5f), middle, 0.1f))]),
-            SKColor.Parse("4A2036"));
-        layers.Cut([.. Enumerable.Range(0, 16).Select(i => Curves.Open(middle, At(i, 1))), .. Ring(0.98f), .. Ring(0.8f), .. Ring(0.62f), .. Ring(0.44f)],
-            1.1f, Silk.Mix(Dusk, 0.3f));
+        var spokes = Enumerable.Range(0, 16).ToList();
+        layers.Add(Polygon.Of([.. spokes.SelectMany(spoke => (SKPoint[])[At(spoke, 1), Between(spoke, 1)])]), SKColor.Parse("4A2036"));
+        layers.Cut(
+        [
+            .. spokes.Select(spoke => Curves.Open(middle, At(spoke, 1))),
+            .. ((float[])[0.98f, 0.8f, 0.62f, 0.44f]).SelectMany(share =>
+                spokes.Select(spoke => Curves.Open(At(spoke, share), Between(spoke, share), At(spoke + 1, share)))),
+        ], 1.1f, Silk.Mix(Dusk, 0.3f));
+
+        SKPoint At(int spoke, float share)
+        {
+            var (down, across) = MathF.SinCos(spoke * MathF.PI / 8);
+            return new(middle.X + across * 88 * share, middle.Y + down * 62 * share);
+        }
+
+        // Threads sag towards the middle.
+        SKPoint Between(int spoke, float share) => Limb.Towards(Limb.Towards(At(spoke, share), At(spoke + 1, share), 0.5f), middle, 0.15f);
     }
 
     private void AddLeg(Layers layers, SKPoint root, SKPoint knee, SKPoint ankle, SKPoint tip)

@@ -52,6 +52,14 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
     private static void AddSignature(Layers layers)
     {
         layers.Cut(Curves.Open(new(-52, 66), new(46, 65)), 1.4f, Wood);
+        if (!layers.IsFramed)
+        {
+            // Bosses are mirrored: there it only looks like writing.
+            layers.Cut(Curves.Open([.. Enumerable.Range(0, 33).Select(i =>
+                new SKPoint(-48 + i * 2.1f + 8 * MathF.Sin(i * 0.9f), 54 - (14 - i * 0.24f) * MathF.Cos(i * 0.9f)))]), 2.4f, Blood);
+            return;
+        }
+
         // Thin upwards and thick downwards, as it is taught.
         foreach (var stroke in (ReadOnlySpan<(SKPoint, float)[]>)[
             [(new(-52, 38), 0.8f), (new(-46, 30), 1), (new(-41, 36), 2.4f), (new(-39, 48), 2.4f), (new(-31, 48), 1), (new(-24, 30), 0.8f)],
@@ -59,8 +67,8 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
                 (new(-14, 50), 0.8f)],
             [(new(-10, 48), 0.9f), (new(-19, 52), 2.2f), (new(-18, 65), 2.2f), (new(-9, 64), 1), (new(-6, 53), 0.9f), (new(-12, 47), 0.9f),
                 (new(-6, 52), 0.8f), (new(2, 48), 0.8f)],
-            [(new(2, 47), 1.4f), (new(0, 60), 2.3f), (new(5, 66), 1.6f), (new(13, 58), 0.8f), (new(15, 47), 1), (new(14, 60), 2.3f), (new(18, 66), 1.4f),
-                (new(25, 61), 0.8f)],
+            [(new(2, 47), 1.4f), (new(0, 60), 2.3f), (new(5, 66), 1.6f), (new(13, 58), 0.8f), (new(15, 47), 1), (new(14, 60), 2.3f),
+                (new(18, 66), 1.4f), (new(25, 61), 0.8f)],
         ])
             layers.Add(Tail.Along(stroke), Blood, 0);
     }
