@@ -29,7 +29,6 @@ internal static partial class Thing
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
         ["power-lightning"] = (0.88f, 0.88f, -108, 66),
         ["manacles"] = (0.3f, 0.06f, -90, 50),
-        ["pocket-watch"] = (0.88f, 0.06f, -90, 56),
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
     };
 
