@@ -29,11 +29,11 @@ internal static class Fist
 
     /// <summary>With the forefinger stretched out, at somebody to the side.</summary>
     /// <param name="way">In degrees, where it points.</param>
-    public static void AddPointing(Layers layers, SKPoint palm, float way, float size, SKColor skin)
+    public static void AddPointing(Layers layers, SKPoint palm, float way, float size, SKColor skin, SKPoint? forearm = null)
     {
         float up = MathF.Cos(way * MathF.PI / 180) >= 0 ? way - 90 : way + 90;
         SKPoint At(float ahead, float above) => Limb.From(Limb.From(palm, way, ahead * size), up, above * size);
-        Add(layers, At(-8, 0.8f), palm, up, way, size, skin);
+        Add(layers, At(-8, 0.8f), palm, up, way, size, skin, forearm);
         layers.Add(Limb.Along((At(3, 4.3f), 2.6f * size), (At(12, 4.5f), 2.4f * size), (At(20, 3.8f), 1.9f * size)), skin, 0.75f);
     }
 }

@@ -155,7 +155,7 @@ internal static partial class Foreground
         layers.Add(Curves.Closed(
             new(-130, 172), new(-90, 158), new(-50, 154), new(0, 162), new(60, 166), new(130, 160), new(140, Legs.Foot), new(140, Legs.Foot),
             new(-140, Legs.Foot), new(-140, Legs.Foot)), SKColor.Parse("6A4A3C"));
-        AddRunner(layers, new(-60, 178), 1.15f);
+        AddRunner(layers, new(-56, 180), 1.1f);
     }
 
     /// <summary>He has no time for the hat.</summary>

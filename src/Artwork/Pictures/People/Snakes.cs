@@ -13,7 +13,7 @@ internal static class Snakes
     private static readonly SKPoint[][] Behind =
     [
         [new(24, 8), new(35, 14), new(30, 26), new(37, 34), new(46, 29)],
-        [new(-26, 8), new(-44, 22), new(-38, 36), new(-50, 46), new(-60, 42)],
+        [new(-26, 8), new(-43, 14), new(-40, 26), new(-52, 32), new(-62, 26)],
         [new(22, -6), new(34, -4), new(40, -13), new(46, -8)],
         [new(-24, -6), new(-46, -2), new(-56, -14), new(-69, -6), new(-75, 4)],
         [new(18, -18), new(32, -22), new(36, -33), new(44, -31)],

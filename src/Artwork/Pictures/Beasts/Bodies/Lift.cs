@@ -49,7 +49,7 @@ internal static class Lift
     /// <summary>What comes up the shaft.</summary>
     private static void AddFire(Layers layers)
     {
-        layers.Add(Polygon.Of(new SKRect(-74, 132, 76, 160)), Glow.Mix(Shaft, 0.5f), 0);
+        layers.Add(Polygon.Of(new SKRect(-74, 127, 76, 160)), Glow.Mix(Shaft, 0.5f), 0);
         foreach (var (x, high, size) in (ReadOnlySpan<(float, float, float)>)[
             (-70, 44, 13), (-44, 22, 10), (-24, 36, 12), (4, 18, 10), (26, 30, 11), (78, 28, 11), (54, 52, 15),
         ])
