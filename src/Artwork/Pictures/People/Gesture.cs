@@ -31,7 +31,7 @@ internal static class Gesture
         // The same close to the head: just a moment.
         ["moment"] = new(-14, 28, -18, -13, -84, Hand.Pointing, Depth.Over),
         // At who dares to come near.
-        ["point"] = new(-21, 28, -36, 10, 190, Hand.Pointing, Depth.Over),
+        ["point"] = new(-27, 4, -40, 17, 122, Hand.Pointing, Depth.Over),
         // The palm up, as if there were something on it.
         ["shrug"] = new(-18, 32, -42, 24, 194, Hand.Flat, Depth.Over),
         // With what somebody will get in a moment.

@@ -23,6 +23,7 @@ internal static class Mantle
             layers.Trim(Curves.Open(new(-102, Hem + 6), new(-94, 200), new(-78, 130), new(-60, 66), new(0, 20), new(60, 66), new(78, 130),
                 new(94, 200), new(102, Hem + 6)), 5, Gold);
         },
+        ["bridal"] = (layers, _) => AddVeil(layers),
         ["ermine"] = (layers, outfit) =>
         {
             AddCloak(layers, outfit.Second);
@@ -48,6 +49,7 @@ internal static class Mantle
         ["moths"] = (layers, _) => Chattels.AddMoths(layers, (new(44, -36), 0.9f, 14), (new(74, 2), 1.2f, -18)),
         ["baggage"] = (layers, _) => Chattels.AddBaggage(layers),
         ["porch"] = (layers, _) => Chattels.AddPorch(layers),
+        ["posies"] = (layers, _) => Wares.AddQuiver(layers),
     };
 
     public static IEnumerable<string> Names => all.Keys;
@@ -73,6 +75,21 @@ internal static class Mantle
             layers.Fold(
                 (new(side * 40, 44), new(side * 58, 110), new(side * 60, 240), 8), (new(side * 52, 56), new(side * 76, 130), new(side * 86, 240), 8),
                 (new(side * 30, 100), new(side * 40, 160), new(side * 38, 240), 7));
+    }
+
+    /// <summary>From the crown of the head to the ground, with a white border.</summary>
+    private static void AddVeil(Layers layers)
+    {
+        SKPoint[] edge =
+        [
+            new(102, Hem), new(90, 190), new(72, 110), new(58, 50), new(44, -4), new(28, -42), new(0, -54), new(-28, -42), new(-44, -4),
+            new(-58, 50), new(-72, 110), new(-90, 190), new(-102, Hem),
+        ];
+        layers.Add(Curves.Closed(edge), Linen.Mix(SKColor.Parse("B8A8D0"), 0.35f));
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Fold(
+                (new(side * 26, -30), new(side * 46, 40), new(side * 60, 190), 6), (new(side * 20, -20), new(side * 32, 50), new(side * 44, 190), 6));
+        layers.Trim(Curves.Open(edge), 9, Linen.Mix(SKColors.White, 0.6f));
     }
 
     /// <summary>What lies on the shoulders and is closed below the neck.</summary>

@@ -43,6 +43,8 @@ internal sealed class PaintedPerson : LayeredFigure
             Support.AddThrone(layers);
         if (person.Has("oaken") && extent != Extent.Bust)
             Support.AddOak(layers);
+        if (person.Has("gate") && extent == Extent.Filling)
+            Support.AddGate(layers);
         if (person.Has("stairs") && isWhole)
             Support.AddStairs(layers, outfit);
         if (person.IsAngel)

@@ -24,6 +24,7 @@ internal static partial class Thing
         ["magic-broom"] = (0.75f, 0.2f, -52, 150),
         ["pan-flute"] = (0.3f, 0.6f, -90, 40),
         ["gavel"] = (0.3f, 0.7f, -18, 50),
+        ["battle-axe"] = (0.07f, 0.93f, -45, 64),
         ["wood-axe"] = (0.1f, 0.95f, -45, 58),
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
         ["power-lightning"] = (0.88f, 0.88f, -108, 66),
@@ -54,9 +55,11 @@ internal static partial class Thing
         var upright = at.PreConcat(SKMatrix.CreateRotationDegrees(axis + 90));
         switch (name)
         {
-            case "bow":
+            case "bow" or "tulip-bow":
                 layers.Place = at;
                 AddBow(layers, other - hand);
+                if (name == "tulip-bow")
+                    AddTulipHead(layers);
                 break;
             case "roof":
                 layers.Place = place;
@@ -81,6 +84,10 @@ internal static partial class Thing
             case "sword" or "broadsword":
                 layers.Place = upright;
                 AddSword(layers, 4.2f, 74);
+                break;
+            case "bread":
+                layers.Place = upright;
+                AddBaguette(layers);
                 break;
             case "letter":
                 layers.Place = upright;
