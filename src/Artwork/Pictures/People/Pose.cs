@@ -61,8 +61,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["vow"] = new(new(-10, 34, -8, 74, 0, Hand.Fist, Depth.Before, On.Body), new(10, 34, 14, 80, 0, Hand.Fist, Depth.Before, On.Body),
             "greatsword", Grip.Both),
         ["guard"] = new(new(-18, 28, 8, 26, -90, Depth: Depth.Over), new(30, 2, 38, -34, -70), "shield"),
-        ["draw"] = new(new(-24, -12, 16, -16, 90, Depth: Depth.Over), new(28, -6, 54, -17, -90), "bow"),
-        // The same with an arrow that nobody minds.
+        // A bow is drawn, with an arrow that nobody minds.
         ["woo"] = new(new(-24, -12, 16, -16, 90, Depth: Depth.Over), new(28, -6, 54, -17, -90), "tulip-bow"),
         ["bear"] = new(new(-30, -30, -9, -74, 0, Depth: Depth.Over), new(30, -30, 9, -74, 180, Depth: Depth.Over), "roof"),
         ["juggle"] = new(new(-25, 26, -34, -12, -104, Hand.Open), new(24, 26, 34, -12, -76, Hand.Open), "balls"),

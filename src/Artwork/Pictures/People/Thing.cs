@@ -55,11 +55,10 @@ internal static partial class Thing
         var upright = at.PreConcat(SKMatrix.CreateRotationDegrees(axis + 90));
         switch (name)
         {
-            case "bow" or "tulip-bow":
+            case "tulip-bow":
                 layers.Place = at;
                 AddBow(layers, other - hand);
-                if (name == "tulip-bow")
-                    AddTulipHead(layers);
+                AddTulipHead(layers);
                 break;
             case "roof":
                 layers.Place = place;
