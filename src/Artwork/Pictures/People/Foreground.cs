@@ -231,9 +231,9 @@ internal static partial class Foreground
     private static void AddHourglass(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Curves.Closed(At(-20, -12), At(-20, -12), At(-7, -12), At(0, -1.6f), At(0, -1.6f), At(7, -12), At(20, -12), At(20, -12),
-            At(20, 12), At(20, 12), At(7, 12), At(0, 1.6f), At(0, 1.6f), At(-7, 12), At(-20, 12), At(-20, 12)), SKColor.Parse("BCE0F0"));
-        layers.Tint(Curves.Closed(At(-24, 2), At(-12, 1), At(-4, 12), At(4, 12), At(12, 5), At(24, 4), At(24, 16), At(-24, 16)),
+        layers.Add(Curves.Closed(At(-20, -12), At(-20, -12), At(-8, -12), At(-2, -3.4f), At(2, -3.4f), At(8, -12), At(20, -12), At(20, -12),
+            At(20, 12), At(20, 12), At(8, 12), At(2, 3.4f), At(-2, 3.4f), At(-8, 12), At(-20, 12), At(-20, 12)), SKColor.Parse("BCE0F0"));
+        layers.Tint(Curves.Closed(At(-24, 2), At(-12, 1), At(-4, 3), At(4, 3), At(12, 5), At(24, 4), At(24, 16), At(-24, 16)),
             SKColor.Parse("F0B040"));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             layers.Add(Limb.Along((At(side * 21, -11), 3), (At(side * 21, 11), 3)), Gold);
@@ -244,8 +244,8 @@ internal static partial class Foreground
     {
         SKColor wool = SKColor.Parse("E8743C"), cloth = SKColor.Parse("4A2E7A");
         layers.Add(Curves.Closed(
-            new(-130, 150), new(-130, 150), new(0, 144), new(130, 150), new(130, 150), new(130, Legs.Foot), new(-130, Legs.Foot)), cloth);
-        layers.Trim(Curves.Open(new(-130, 154), new(0, 148), new(130, 154)), 4, Gold);
+            new(-130, 150), new(-130, 150), new(0, 144), new(180, 150), new(180, 150), new(180, Legs.Foot), new(-130, Legs.Foot)), cloth);
+        layers.Trim(Curves.Open(new(-130, 154), new(0, 148), new(180, 154)), 4, Gold);
         layers.Add(Curves.Closed(new(-16, 150), new(-16, 150), new(-11, 138), new(15, 138), new(20, 150), new(20, 150)), Gold);
         layers.Add(Curves.Oval(2, 119, 29, 28), SKColor.Parse("A8D8FF"));
         layers.Tint(Curves.Closed(new(-20, 118), new(-16, 118), new(-8, 138), new(4, 142), new(2, 145), new(-16, 140)), SKColors.White.Fade(0.75f));

@@ -125,6 +125,6 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
     {
         layers.Add(Limb.Along((belt, 1.3f), (new(belt.X - 12, belt.Y - 38), 1.3f)), Wood, 0.9f);
         layers.Add(Polygon.Of([new(belt.X - 16, belt.Y - 37), new(belt.X - 13, belt.Y - 49), new(belt.X - 8, belt.Y - 38)]), Steel, 0.9f);
-        Countryside.AddGuard(layers, belt, 1, 5);
+        new Guest(layers, belt, 1, 5).Add(isLost: true, hasHelmet: true);
     }
 }
