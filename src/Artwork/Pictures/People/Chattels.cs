@@ -66,42 +66,68 @@ internal static class Chattels
         layers.Place = place;
     }
 
-    /// <summary>The sword of somebody who didn't bow, where a head would have been.</summary>
+    /// <summary>The sword of somebody who didn't bow. It took a few hairs with it.</summary>
     public static void AddMissedStroke(Layers layers)
     {
-        layers.Add(Limb.Along((new(92, -63), 13), (new(150, -76), 17)), SKColor.Parse("3E8A6A"));
-        layers.Add(Limb.Along((new(82, -61), 10), (new(88, -62), 11)), Linen);
+        var hair = SKColor.Parse("E8B84C");
+        // What was a bun.
+        layers.Add(Curves.Closed(new(16, -53), new(16, -53), new(16, -67), new(26, -75), new(37, -71), new(40, -60), new(40, -60), new(28, -54)), hair);
+        layers.Cut(Curves.Open(new(21, -58), new(23, -67), new(31, -69), new(33, -63)), 0.9f);
+        foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(8, -54, -150), (47, -66, -40), (45, -76, -70)])
+            layers.Add(Tail.Along((new(x, y), 0.5f), (Limb.From(new(x, y), turn, 6), 1.1f), (Limb.From(new(x, y), turn + 24, 13), 0.4f)), hair, 0.7f);
+        layers.Add(Limb.Along((new(104, -49), 13), (new(160, -66), 17)), SKColor.Parse("3E8A6A"));
+        layers.Add(Limb.Along((new(94, -46), 10), (new(100, -48), 11)), Linen);
         // All must see how close it was.
         layers.IsLoose = false;
-        layers.Add(Polygon.Of([new(56, -63), new(-42, -57), new(-54, -53), new(-42, -52), new(56, -56)]), Steel);
-        layers.Add(Limb.Along((new(56, -71), 2.4f), (new(58, -47), 2.4f)), Gold);
+        layers.Add(Polygon.Of([new(70, -46), new(-30, -24), new(-44, -17), new(-29, -18), new(71, -37)]), Steel);
+        layers.Add(Limb.Along((new(68, -54), 2.4f), (new(72, -29), 2.4f)), Gold);
+        Fist.Add(layers, new(89, -45), new(81, -43), 168, 168, 1.1f, Leather.Mix(Linen, 0.3f));
         layers.IsLoose = true;
-        Fist.Add(layers, new(76, -60), new(68, -59), 176, 176, 1.1f, Leather.Mix(Linen, 0.3f));
     }
 
-    /// <summary>Nobody's dogs, who have heard a whistle and sing along.</summary>
+    /// <summary>Nobody's dogs, who have heard a whistle. One brings its dinner, another one has had a hard life.</summary>
     public static void AddStrays(Layers layers)
     {
-        AddDog(layers, new(-58, 116), 1.05f, SKColor.Parse("B9824A"));
+        AddDog(layers, new(-58, 116), 1.05f, SKColor.Parse("B9824A"), isFed: true);
         AddDog(layers, new(62, 122), -1, SKColor.Parse("8C8698"));
         AddDog(layers, new(2, 140), 0.8f, SKColor.Parse("E6D2B0"));
     }
 
     /// <param name="size">Less than 0 for one that looks to the left.</param>
-    private static void AddDog(Layers layers, SKPoint head, float size, SKColor coat)
+    /// <param name="isFed">Whether it has found a fish, or what is left of one.</param>
+    private static void AddDog(Layers layers, SKPoint head, float size, SKColor coat, bool isFed = false)
     {
         var place = layers.Place;
+        SKColor patch = coat.Mix(Dusk, 0.42f);
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(head.X, head.Y)).PreConcat(SKMatrix.CreateScale(size, MathF.Abs(size)));
-        layers.Add(Curves.Closed(new(-14, 0), new(8, 4), new(15, 26), new(24, 70), new(26, 150), new(-30, 150), new(-30, 70), new(-22, 26)), coat);
-        layers.Tint(Curves.Closed(new(6, 10), new(18, 22), new(30, 90), new(14, 90), new(4, 34)), Linen);
+        layers.Add(Curves.Closed([
+            new(-14, 0), new(8, 4), .. Fur.Tufts(new(14, 20), new(25, 76), 5, 5), new(26, 150), new(-30, 150),
+            .. Fur.Tufts(new(-30, 76), new(-20, 20), 5, 5),
+        ]), coat);
+        layers.Tint(Curves.Oval(-14, 62, 15, 20), patch);
         layers.Add(Limb.Along((new(6, 2), 8), (new(21, -8), 5)), coat.Mix(Linen, 0.35f));
         layers.Add(Limb.Along((new(8, -6), 5), (new(20, -16), 4)), Red.Mix(Dusk, 0.5f), 0.7f);
+        if (isFed)
+            AddFishbone(layers);
         layers.Add(Limb.Along((new(2, -8), 10), (new(14, -27), 6)), coat);
         layers.Add(Curves.Oval(-2, -1, 15, 14), coat, 0);
+        layers.Tint(Curves.Oval(3, -9, 8, 8), patch);
         layers.Add(Curves.Oval(17, -32, 4.4f, 3.8f), Ink, 0.7f);
-        layers.Cut(Curves.Open(new(1, -10), new(5, -6), new(9, -9)), 1.6f);
-        layers.Add(Curves.Closed(new(-9, -14), new(-18, -12), new(-27, 4), new(-24, 20), new(-14, 18), new(-7, 4)), coat.Mix(Dusk, 0.36f), 0.9f);
+        layers.Add(Curves.Oval(4, -9, 4, 4.4f), SKColors.White, 0.7f);
+        layers.Tint(Curves.Oval(5.4f, -10.4f, 2.4f, 2.8f), Ink);
+        // Somebody has bitten a piece out of the ear.
+        layers.Add(Curves.Closed(new(-9, -14), new(-18, -12), new(-27, 4), new(-26, 10), new(-26, 10), new(-20, 9), new(-22, 15), new(-22, 15),
+            new(-14, 18), new(-7, 4)), patch, 0.9f);
         layers.Place = place;
+    }
+
+    private static void AddFishbone(Layers layers)
+    {
+        SKPoint At(float along, float across) => Limb.From(Limb.From(new(13, -10), -14, along), 76, across);
+        layers.Add(Limb.Along((At(-8, 0), 1.6f), (At(26, 0), 1.4f)), Linen, 0.8f);
+        foreach (float along in (ReadOnlySpan<float>)[8, 14, 20])
+            layers.Add(Limb.Along((At(along - 3, -7), 1.1f), (At(along, 0), 1.3f), (At(along - 3, 7), 1.1f)), Linen, 0.7f);
+        layers.Add(Polygon.Of([At(25, 0), At(34, -8), At(31, 0), At(34, 8)]), Linen, 0.8f);
     }
 
     /// <summary>A front door's frame with its roof, on the back of who lives there.</summary>

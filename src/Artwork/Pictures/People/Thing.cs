@@ -22,7 +22,7 @@ internal static partial class Thing
         ["flat-hammer"] = (0.14f, 0.86f, -45, 54),
         ["rose"] = (0.15f, 0.9f, -62, 54),
         ["magic-broom"] = (0.75f, 0.2f, -52, 150),
-        ["pan-flute"] = (0.3f, 0.6f, -90, 40),
+        ["pan-flute"] = (0.9f, 0.45f, -100, 46),
         ["gavel"] = (0.2f, 0.8f, -45, 50),
         ["wood-axe"] = (0.1f, 0.95f, -45, 58),
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
