@@ -12,8 +12,7 @@ internal sealed partial class BugBody
     {
         layers.Add(Curves.Closed(new(-12, 14), new(-12, 14), new(2, 18), new(16, 14), new(16, 14), new(14, 34), new(2, 52), new(-10, 34)), Linen);
         layers.Fold((new(-6, 18), new(-4, 30), new(1, 46), 3), (new(10, 18), new(8, 30), new(3, 46), 3));
-        if (layers.IsFramed)
-            AddTable(layers);
+        AddTable(layers);
         AddLamp(layers);
         layers.Add(Limb.Along((new(-38, 44), 2.4f), (new(-42, 0), 2.2f)), Steel, 1);
         layers.Add(Limb.Along((new(-50, -14), 2), (new(-49, -3), 2), (new(-42, 1), 2.4f), (new(-36, -4), 2), (new(-36, -15), 2)), Steel, 1);
@@ -25,8 +24,12 @@ internal sealed partial class BugBody
 
     private static void AddTable(Layers layers)
     {
-        layers.Add(Polygon.Of([new(-110, 56), new(110, 56), new(118, 130), new(-118, 130)]), Linen);
-        layers.Trim(Curves.Open(new(-120, 66), new(120, 66)), 3, Red);
+        layers.Add(Curves.Closed(new(-62, 58), new(-62, 58), new(2, 62), new(72, 58), new(72, 58), new(78, 102), new(78, 102), new(58, 108),
+            new(40, 103), new(20, 109), new(2, 104), new(-16, 109), new(-34, 103), new(-52, 108), new(-70, 102), new(-70, 102)), Linen);
+        layers.Fold((new(-44, 64), new(-46, 84), new(-52, 104), 5), (new(-12, 66), new(-14, 86), new(-17, 105), 5),
+            (new(24, 66), new(22, 86), new(20, 105), 5), (new(52, 64), new(55, 84), new(58, 104), 5));
+        layers.Trim(Curves.Open(new(-76, 93), new(-34, 95), new(2, 96), new(40, 95), new(82, 93)), 3, Red);
+        layers.Add(Curves.Oval(5, 58, 68, 8.6f), Linen.Mix(SKColors.White, 0.5f));
         layers.Add(Curves.Oval(-6, 57, 27, 6), Linen.Mix(SKColors.White, 0.7f));
         layers.Add(Curves.Closed(new(-25, 55), new(-25, 55), new(-20, 44), new(-6, 39), new(8, 44), new(13, 55), new(13, 55), new(-6, 59)),
             SKColor.Parse("D08A3C"));

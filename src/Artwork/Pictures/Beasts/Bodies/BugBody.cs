@@ -11,9 +11,7 @@ internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8B0"));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.5f));
 
-    public float Foot => beast.Has("supper") ? 72 : 60;
-
-    public (float Left, float Right) Core => beast.Has("supper") ? (-62, 76) : IBeastBody.Uncut;
+    public float Foot => beast.Has("supper") ? 109 : 60;
 
     public void Add(Layers layers)
     {

@@ -102,7 +102,7 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
     private static void AddBooks(Layers layers)
     {
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(2.4f, -44)).PreConcat(SKMatrix.CreateScale(0.66f, 0.66f));
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(2.4f, -57.4f)).PreConcat(SKMatrix.CreateScale(0.66f, 0.66f));
         foreach (var (left, right, top, cover) in (ReadOnlySpan<(float, float, float, string)>)[
             (-34, 34, -16, "8A2F3E"), (-28, 38, -32, "2F5C8A"), (-32, 26, -48, "5A3A9A"),
         ])
