@@ -44,23 +44,29 @@ internal static class Chattels
     }
 
     /// <summary>They have come to a lamp, and to be apologised to.</summary>
-    public static void AddMoths(Layers layers, params ReadOnlySpan<(SKPoint Middle, float Size, float Turn)> moths)
+    /// <param name="moths">Each flies where it is turned to, and is seen more or less from its side.</param>
+    public static void AddMoths(Layers layers, params ReadOnlySpan<(SKPoint Middle, float Size, float Turn, float Side)> moths)
     {
         SKColor wing = SKColor.Parse("E8D2B4"), fur = SKColor.Parse("FFF2DC");
         var place = layers.Place;
-        foreach (var (middle, size, turn) in moths)
+        foreach (var (middle, size, turn, side) in moths)
         {
             layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
                 .PreConcat(SKMatrix.CreateScale(size, size));
-            layers.Add(Curves.Closed(new(-1, 1), new(-9, 2), new(-11, 10), new(-5, 13), new(0, 7), new(5, 13), new(11, 10), new(9, 2), new(1, 1)),
-                wing.Mix(Dusk, 0.16f), 0.8f);
-            layers.Add(Curves.Closed(
-                new(0, -2), new(-7, -13), new(-17, -12), new(-15, 1), new(-6, 5), new(0, 0), new(6, 5), new(15, 1), new(17, -12), new(7, -13)),
-                wing, 0.8f);
-            layers.Tint([Curves.Oval(-11, -6, 2.6f, 2.8f), Curves.Oval(11, -6, 2.6f, 2.8f)], SKColor.Parse("B06A4A"));
-            layers.Add(Limb.Along((new(-4, -14), 0.5f), (new(0, -6), 0.5f), (new(4, -14), 0.5f)), fur, 0.6f);
-            layers.Add(Curves.Closed(new(-3, -8), new(3, -8), new(4, -2), new(3, 8), new(0, 12), new(-3, 8), new(-4, -2)), fur, 0.8f);
-            layers.Tint([Curves.Oval(-1.6f, -4.4f, 1, 1.3f), Curves.Oval(1.6f, -4.4f, 1, 1.3f)], Ink);
+            // The farther wings first, which look narrower.
+            foreach (float way in (ReadOnlySpan<float>)[-1, 1])
+            {
+                float wide = way * (way < 0 ? 1 - side : 1);
+                SKPoint At(float x, float y) => new(x * wide, y);
+                layers.Add(Curves.Closed(At(0, 0), At(9, 2), At(12, 11), At(6, 15), At(0, 7)), wing.Mix(Dusk, 0.2f), 0.8f);
+                layers.Add(Curves.Closed(At(0, -2), At(7, -14), At(19, -14), At(17, 1), At(6, 5), At(0, 2)), way < 0 ? wing.Mix(Dusk, 0.1f) : wing, 0.8f);
+                layers.Tint(Curves.Oval(At(12, 0).X, -6, 3 * MathF.Abs(wide), 3.2f), SKColor.Parse("B06A4A"));
+            }
+
+            foreach (float way in (ReadOnlySpan<float>)[-1, 1])
+                layers.Add(Tail.Along((new(0, -7), 0.6f), (new(way * 3, -13), 0.6f), (new(way * 7, -15), 0.9f)), fur, 0.6f);
+            layers.Add(Curves.Closed(new(-3, -9), new(3, -9), new(4, -2), new(3, 8), new(0, 13), new(-3, 8), new(-4, -2)), fur, 0.8f);
+            layers.Tint([Curves.Oval(-1.8f, -6, 1.1f, 1.4f), Curves.Oval(1.8f, -6, 1.1f, 1.4f)], Ink);
         }
 
         layers.Place = place;
@@ -177,10 +183,13 @@ internal static class Chattels
         layers.Polish(0.5f);
         layers.Add(Curves.Oval(2, 120, 48, 9), copper.Mix(SKColors.White, 0.25f));
         layers.Add(Curves.Oval(2, 121, 42, 6.4f), SKColor.Parse("E8A030"), 0.8f);
-        foreach (float x in (ReadOnlySpan<float>)[-20, 6, 26])
-            layers.Tint(Curves.Oval(x, 121 - x * 0.04f, 4.6f, 2), SKColor.Parse("5FA03C"));
-        foreach (var (x, top) in (ReadOnlySpan<(float, float)>)[(-20, 92), (2, 84), (24, 94)])
-            layers.Cut(Curves.Open(new(x, 114), new(x + 7, 108), new(x - 6, 100), new(x + 4, top)), 2.6f, SKColors.White.Fade(0.75f));
+        SKColor herb = SKColor.Parse("4F8A34"), carrot = SKColor.Parse("E8622C");
+        layers.Tint([Curves.Oval(-24, 120, 5, 2.2f), Curves.Oval(12, 123.6f, 5.4f, 2.2f), Curves.Oval(30, 119.6f, 4, 1.8f)], carrot);
+        layers.Tint([
+            Curves.Closed(new(-14, 123), new(-14, 123), new(-8, 120), new(-1, 122), new(-1, 122), new(-8, 125)),
+            Curves.Closed(new(0, 118), new(0, 118), new(6, 116), new(11, 119), new(11, 119), new(5, 120.6f)),
+            Curves.Closed(new(20, 124), new(20, 124), new(25, 121.6f), new(31, 123), new(31, 123), new(26, 126)),
+        ], herb);
         foreach (float x in (ReadOnlySpan<float>)[-63, 76])
         {
             layers.Add(Limb.Along((new(x, 122), 3.4f), (new(x, Legs.Foot), 3.4f)), Gold);

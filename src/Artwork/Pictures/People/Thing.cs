@@ -14,7 +14,6 @@ internal static partial class Thing
     /// </summary>
     private static readonly Dictionary<string, (float X, float Y, float Points, float Size)> grips = new()
     {
-        ["lantern-flame"] = (0.5f, 0.05f, -90, 50),
         ["old-lantern"] = (0.5f, 0.05f, -90, 50),
         ["keyring"] = (0.5f, 0.06f, -90, 48),
         ["ladle"] = (0.13f, 0.08f, 55, 58),
@@ -27,6 +26,7 @@ internal static partial class Thing
         ["wood-axe"] = (0.1f, 0.95f, -45, 58),
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
         ["power-lightning"] = (0.88f, 0.88f, -108, 66),
+        ["heavy-helm"] = (0.5f, 0.97f, -12, 68),
         ["manacles"] = (0.3f, 0.06f, -90, 50),
         ["pocket-watch"] = (0.88f, 0.06f, -90, 56),
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
@@ -111,6 +111,11 @@ internal static partial class Thing
             case "apple-tree":
                 layers.Place = upright;
                 AddAppleTree(layers);
+                break;
+            case "lantern-flame":
+                layers.Place = upright;
+                layers.Add(Limb.Along((new(-12, 25), 1.3f), (new(-10, 8), 1.3f), (new(0, 0), 1.3f), (new(10, 8), 1.3f), (new(12, 25), 1.3f)), Iron, 0.8f);
+                layers.AddFigure(name, SKRect.Create(-20, 12, 40, 50), 0, own);
                 break;
             case "racing-moon":
                 layers.Place = place.PreConcat(SKMatrix.CreateTranslation(37, -48)).PreConcat(SKMatrix.CreateRotationDegrees(-4));

@@ -54,9 +54,9 @@ internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
     private static void AddFlag(Layers layers)
     {
         Belongings.AddFlag(layers, new(-22, -30), new(-26, -92), Red);
-        layers.Tint(Polygon.Of([
-            new(-66, -77), new(-46, -77), new(-46, -86), new(-32, -73), new(-46, -60), new(-46, -69), new(-66, -69),
-        ]), Linen);
+        layers.Add(Polygon.Of([
+            new(-68, -77), new(-49, -77), new(-49, -86), new(-34, -73), new(-49, -60), new(-49, -69), new(-68, -69),
+        ]), Linen, 0.8f);
     }
 
     private void AddShell(Layers layers)
