@@ -139,8 +139,7 @@ internal static class Chattels
     /// <summary>A front door's frame with its roof, on the back of who lives there.</summary>
     public static void AddPorch(Layers layers)
     {
-        SKColor paint = SKColor.Parse("E8DCC8"), tile = SKColor.Parse("B8503C");
-        layers.IsLoose = false;
+        SKColor paint = SKColor.Parse("3E8A78"), tile = SKColor.Parse("C8583C");
         layers.Add(Polygon.Of([new(-62, -56), new(62, -56), new(62, Legs.Foot), new(-62, Legs.Foot)]), SKColor.Parse("4A3550"));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
@@ -150,7 +149,8 @@ internal static class Chattels
 
         layers.Add(Polygon.Of([new(-68, -66), new(68, -66), new(68, -52), new(-68, -52)]), paint);
         layers.Add(Polygon.Of([new(-82, -64), new(0, -104), new(82, -64), new(76, -56), new(0, -91), new(-76, -56)]), tile);
-        layers.Add(Polygon.Of([new(-58, -65), new(0, -91), new(58, -65)]), paint.Mix(Dusk, 0.12f), 0.9f);
+        layers.IsLoose = false;
+        layers.Add(Polygon.Of([new(-58, -65), new(0, -91), new(58, -65)]), Linen, 0.9f);
         layers.Add(Curves.Closed(new(0, -70), new(-9, -78), new(-5, -84), new(0, -80), new(5, -84), new(9, -78)), Red, 0.8f);
     }
 
@@ -162,14 +162,14 @@ internal static class Chattels
         layers.Add(Polygon.Of([new(-120, 138), new(120, 138), new(130, 154), new(-130, 154)]), stone);
         layers.Add(Polygon.Of([new(-26, 141), new(34, 141), new(40, 151), new(-32, 151)]), Red, 0.9f);
         layers.Trim(Curves.Open(new(-27, 146), new(36, 146)), 2, Straw);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-62, 112), (-48, 108), (-55, 100)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-69, 128), (-55, 124), (-62, 116)])
         {
             Foliage.AddClump(layers, 3, x, y + 10, 9, SKColor.Parse("4A8A3C"));
             Countryside.AddBlossom(layers, new(x, y), 4.4f, SKColor.Parse("E8483C"));
         }
 
-        layers.Add(Polygon.Of([new(-68, 122), new(-42, 122), new(-46, 146), new(-64, 146)]), SKColor.Parse("C8703C"));
-        layers.Add(Polygon.Of([new(-71, 118), new(-39, 118), new(-40, 126), new(-70, 126)]), SKColor.Parse("D88048"));
+        layers.Add(Polygon.Of([new(-75, 138), new(-49, 138), new(-53, 162), new(-71, 162)]), SKColor.Parse("C8703C"));
+        layers.Add(Polygon.Of([new(-78, 134), new(-46, 134), new(-47, 142), new(-77, 142)]), SKColor.Parse("D88048"));
         layers.Add(Curves.Closed(new(50, 110), new(58, 110), new(58, 120), new(64, 128), new(64, 147), new(64, 147), new(44, 147), new(44, 147),
             new(44, 128), new(50, 120)), Linen.Mix(SKColors.White, 0.6f));
         layers.Add(Polygon.Of([new(49, 108), new(59, 108), new(59, 114), new(49, 114)]), Blue, 0.8f);
@@ -202,26 +202,55 @@ internal static class Chattels
     /// <summary>The war, and next to it the calendar.</summary>
     public static void AddCampaign(Layers layers)
     {
-        layers.Add(Polygon.Of([new(-130, 138), new(130, 138), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood.Mix(Dusk, 0.15f));
-        layers.Add(Curves.Closed(new(-74, 134), new(-74, 134), new(-10, 131), new(30, 134), new(30, 134), new(38, 172), new(38, 172), new(-82, 174),
-            new(-82, 174)), SKColor.Parse("EBD6A2"));
-        layers.Tint(Curves.Closed(new(-86, 150), new(-50, 146), new(-20, 156), new(-14, 180), new(-90, 180)), SKColor.Parse("8FB878"));
-        layers.Cut(Curves.Open(new(-34, 134), new(-26, 144), new(-6, 150), new(0, 176)), 2.6f, Blue);
-        layers.Cut(Curves.Open(new(-58, 156), new(-30, 142), new(8, 146)), 2, Red);
+        layers.Add(Polygon.Of([new(-130, 124), new(130, 124), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);
+        layers.Add(Curves.Closed(new(-76, 128), new(-76, 128), new(-20, 125), new(30, 128), new(30, 128), new(40, 168), new(40, 168), new(-20, 171),
+            new(-86, 168), new(-86, 168)), SKColor.Parse("EBD6A2"));
+        layers.Tint(Curves.Closed(new(-96, 144), new(-54, 138), new(-22, 150), new(-16, 180), new(-96, 180)), SKColor.Parse("8FB878"));
+        layers.Trim(Curves.Open(new(-34, 122), new(-26, 136), new(-6, 144), new(0, 176)), 3.4f, Blue);
         foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, SKColor)>)[
-            (12, 148, Blue), (-57, 150, Red), (-42, 156, Red), (-20, 163, Red), (20, 166, Blue),
+            (14, 142, Blue), (-60, 144, Red), (-40, 151, Red), (-18, 160, Red), (24, 162, Blue),
         ])
-        {
-            layers.Add(Polygon.Of([new(x - 7, y), new(x - 2, y - 13), new(x + 2, y - 13), new(x + 7, y)]), colour, 0.9f);
-            layers.Add(Curves.Oval(x, y - 15, 4, 4), colour.Mix(SKColors.White, 0.2f), 0.9f);
-        }
-
-        layers.Add(Polygon.Of([new(36, 112), new(72, 109), new(76, 150), new(40, 153)]), Linen);
-        layers.Add(Polygon.Of([new(36, 110), new(72, 107), new(73, 116), new(37, 119)]), Red, 0.9f);
+            AddMarker(layers, new(x, y), 1, colour);
+        // It stands on the table like a tent.
+        layers.Place = layers.Place.PreConcat(SKMatrix.CreateTranslation(7, 13));
+        layers.Tint(Curves.Oval(62, 152, 30, 5), Dusk.Fade(0.5f));
+        layers.Add(Polygon.Of([new(72, 99), new(88, 146), new(78, 150)]), Linen.Mix(Dusk, 0.4f));
+        layers.Add(Polygon.Of([new(38, 102), new(72, 99), new(79, 150), new(40, 153)]), Linen);
+        layers.Add(Polygon.Of([new(38, 102), new(72, 99), new(73.4f, 110), new(38.6f, 113)]), Red, 0.9f);
+        foreach (float x in (ReadOnlySpan<float>)[44, 52, 60, 67])
+            layers.Add(Limb.Along((new(x, 105 - x * 0.06f), 1.2f), (new(x, 98 - x * 0.06f), 1.2f)), Iron, 0.6f);
         for (int day = 0; day < 12; day++)
         {
-            SKPoint at = new(44 + day % 4 * 8.4f, 127 + day / 4 * 8 - day % 4);
-            layers.Cut(Curves.Open(new(at.X - 2, at.Y), new(at.X, at.Y + 2), new(at.X + 3, at.Y - 3)), 1.2f, day < 9 ? Red : Blue);
+            SKPoint at = new(46 + day % 4 * 8 + day / 4 * 0.6f, 122 + day / 4 * 9 - day % 4);
+            layers.Cut(Curves.Open(new(at.X - 2, at.Y), new(at.X, at.Y + 2), new(at.X + 3, at.Y - 3)), 1.4f, day < 9 ? Red : Blue);
         }
     }
+
+    /// <summary>An army, as those see it who move it.</summary>
+    public static void AddMarker(Layers layers, SKPoint foot, float size, SKColor colour)
+    {
+        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
+        layers.Add(Polygon.Of([At(-7, 0), At(-2, 13), At(2, 13), At(7, 0)]), colour, 0.9f);
+        layers.Add(Curves.Oval(At(0, 0).X, At(0, 15).Y, 4 * size, 4 * size), colour.Mix(SKColors.White, 0.2f), 0.9f);
+    }
+
+    /// <summary>All of a castle's, on a ring that hangs from the hand.</summary>
+    public static void AddKeys(Layers layers)
+    {
+        var place = layers.Place;
+        layers.Add(Ring(new(0, 11), 11, 1.8f), Gold.Mix(Dusk, 0.25f));
+        foreach (var (x, turn, length) in (ReadOnlySpan<(float, float, float)>)[(-7, 22, 34), (8, -24, 30), (0, -2, 40)])
+        {
+            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(x, 19)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            layers.Add(Polygon.Of([new(0, length - 9), new(11, length - 9), new(11, length - 5), new(7, length - 5), new(7, length - 3),
+                new(11, length - 3), new(11, length + 1), new(0, length + 1)]), Gold);
+            layers.Add(Limb.Along((new(0, 12), 2.6f), (new(0, length + 2), 2.6f)), Gold);
+            layers.Add(Ring(new(0, 6), 5.6f, 2.4f), Gold);
+        }
+
+        layers.Place = place;
+    }
+
+    private static SKPath Ring(SKPoint middle, float radius, float thick) =>
+        Limb.Along([.. Enumerable.Range(0, 17).Select(i => (Limb.From(middle, i * 22.5f, radius), thick))]);
 }

@@ -15,7 +15,6 @@ internal static partial class Thing
     private static readonly Dictionary<string, (float X, float Y, float Points, float Size)> grips = new()
     {
         ["old-lantern"] = (0.5f, 0.05f, -90, 50),
-        ["keyring"] = (0.5f, 0.06f, -90, 48),
         ["ladle"] = (0.13f, 0.08f, 55, 58),
         ["torch"] = (0.22f, 0.78f, -45, 62),
         ["flat-hammer"] = (0.14f, 0.86f, -45, 54),
@@ -111,6 +110,14 @@ internal static partial class Thing
             case "apple-tree":
                 layers.Place = upright;
                 AddAppleTree(layers);
+                break;
+            case "keyring":
+                layers.Place = upright;
+                Chattels.AddKeys(layers);
+                break;
+            case "marker":
+                layers.Place = at;
+                Chattels.AddMarker(layers, new(-1, 3), 1.7f, Red);
                 break;
             case "lantern-flame":
                 layers.Place = upright;
