@@ -28,11 +28,15 @@ internal static class Foliage
     /// <summary>From edge to edge of a frame, cut by somebody who cares.</summary>
     public static void AddHedge(Layers layers, float top, SKColor colour)
     {
-        const float Half = 130, Step = 7;
+        const float Half = 130, Step = 11;
         var chance = new Random(3);
         var edge = new List<SKPoint> { new(-Half, top + 80), new(-Half, top + 80) };
         for (float x = -Half; x < Half; x += Step)
-            edge.AddRange([new(x, top + 3), new(x + Step * 0.6f, top - 4 + 3 * chance.NextSingle()), new(x + Step * 0.6f, top - 4)]);
+        {
+            SKPoint tip = new(x + Step * (0.3f + 0.5f * chance.NextSingle()), top - 5 + 4 * chance.NextSingle());
+            edge.AddRange([new(x, top + 1), new(x + Step * 0.2f, top - 2), tip, tip]);
+        }
+
         edge.AddRange([new(Half, top + 80), new(Half, top + 80)]);
         layers.Add(Curves.Closed([.. edge]), colour.Mix(Ink, 0.3f));
         foreach (float light in (ReadOnlySpan<float>)[0, 0.12f, 0.26f])

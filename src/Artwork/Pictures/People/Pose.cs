@@ -42,7 +42,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // Both hands open, to give or to greet.
         ["welcome"] = new(new(-20, 33, -53, 17, 196, Hand.Flat, Depth.Over), new(18, 33, 53, 15, -16, Hand.Flat)),
         // A hand on the heart and the sword out of the way, for who bows.
-        ["bow"] = new(new(-26, 16, -28, 48, 90), new(10, 34, 2, 70, 200, Hand.Resting, Depth.Before, On.Body)),
+        ["bow"] = new(new(-20, 22, -19, 54, 94), new(10, 34, 2, 70, 200, Hand.Resting, Depth.Before, On.Body)),
         // A spear or a broom that stands on the ground.
         ["lean"] = new(null, new(22, 32, 36, 6, -88)),
         // The hand on the hilt of a sword that stands before them.

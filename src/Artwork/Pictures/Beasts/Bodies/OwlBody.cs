@@ -83,8 +83,8 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
     {
         Belongings.AddBundle(layers, new(12, 54), new(60, -14), SKColor.Parse("6E86C0"));
         layers.Add(Curves.Closed(
-            P(1, 22, 2), P(1, 36, 4), P(1, 47, 20), P(1, 42, 40), P(1, 28, 54), P(1, 12, 55), P(1, 12, 55), P(1, 16, 48), P(1, 10, 46), P(1, 10, 46),
-            P(1, 20, 38), P(1, 26, 24)), dark);
+            P(1, 22, 2), P(1, 36, 4), P(1, 47, 20), P(1, 42, 40), P(1, 26, 53), P(1, 8, 54), P(1, 8, 54), P(1, 18, 40),
+            P(1, 26, 24)), dark);
         Scales.Lay(layers, new SKRect(20, 2, 50, 40), 7, 1.1f);
     }
 
