@@ -50,14 +50,15 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
         layers.Add(Curves.Oval(hand.X, hand.Y - 1.6f, 2.5f, 2.5f), skin, 0.8f);
     }
 
-    /// <summary>Bunches, a mane, a tuft, or nothing that could be seen.</summary>
+    /// <summary>Plaits, a mane, a tuft, or nothing that could be seen.</summary>
     private void AddHairBehind()
     {
         switch (number % 5)
         {
             case 0:
-                foreach (float x in (ReadOnlySpan<float>)[-10, 10])
-                    layers.Add(Curves.Oval(x, -20, 3.6f, 4.6f), hair, 0.8f);
+                // Low ones, for beside the eyes they would look like ears.
+                foreach (float way in (ReadOnlySpan<float>)[-1, 1])
+                    layers.Add(Limb.Along((new(way * 7, -17), 2.4f), (new(way * 10.4f, -11), 2.8f), (new(way * 11, -4), 1.2f)), hair, 0.8f);
                 break;
             case 1:
                 layers.Add(Curves.Closed(new(-12, -9), new(-11, -24), new(0, -30), new(11, -24), new(12, -9), new(0, -7)), hair, 0.8f);

@@ -46,8 +46,8 @@ internal sealed class Volume
         Blur(whole, 2);
         // Shadows fall down and to the right.
         int fall = (int)(side * 0.019f) * side + (int)(side * 0.0125f);
-        for (int i = fall; i < blurred.Length; i++)
-            surface[i].W = blurred[i - fall];
+        for (int i = 0; i < blurred.Length; i++)
+            surface[i].W = i < fall ? 0 : blurred[i - fall];
 
         float steep = side / 160f;
         for (int y = 1; y < side - 1; y++)

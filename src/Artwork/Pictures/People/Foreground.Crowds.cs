@@ -123,22 +123,22 @@ internal static partial class Foreground
     private static void AddShadows(Layers layers)
     {
         for (int i = 0; i < 5; i++)
-            AddShadow(layers, new(-66 + i * 36, 176), i % 2 == 0 ? 0.92f : 1.08f, i);
+            AddShadow(layers, new(-66 + i * 34, 160), i % 2 == 0 ? 0.74f : 0.86f, i);
     }
 
     /// <summary>That of a child, in its nightcap.</summary>
     public static void AddShadow(Layers layers, SKPoint foot, float size, int number)
     {
         SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
-        SKColor shade = SKColor.Parse("54488C"), cap = SKColor.Parse(((string[])["D2506A", "4A90D8", "5FAF6A", "F0C04A", "9A6AC8"])[number % 5]);
+        SKColor shade = SKColor.Parse("3A2F6A"), cap = SKColor.Parse(((string[])["D2506A", "4A90D8", "5FAF6A", "F0C04A", "9A6AC8"])[number % 5]);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            layers.Add(Tail.Along((At(side * 6, 24), 4 * size), (At(side * 15, 18), 3.4f * size), (At(side * 19, 13), 3 * size)), shade, 0.9f);
-            layers.Add(Limb.Along((At(side * 5, 10), 4 * size), (At(side * 6, 0), 3.6f * size)), shade, 0.9f);
+            layers.Add(Tail.Along((At(side * 6, 24), 4 * size), (At(side * 15, 18), 3.4f * size), (At(side * 19, 13), 3 * size)), shade, 0);
+            layers.Add(Limb.Along((At(side * 5, 10), 4 * size), (At(side * 6, 0), 3.6f * size)), shade, 0);
         }
 
         layers.Add(Curves.Closed(
-            At(-10, 6), At(10, 6), At(12, 20), At(9, 30), At(13, 40), At(8, 52), At(-8, 52), At(-13, 40), At(-9, 30), At(-12, 20)), shade);
+            At(-10, 6), At(10, 6), At(12, 20), At(9, 30), At(13, 40), At(8, 52), At(-8, 52), At(-13, 40), At(-9, 30), At(-12, 20)), shade, 0);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Tint(Curves.Oval(At(side * 4.6f, 0).X, At(0, 40).Y, 3.4f * size, (number % 3 == 2 ? 1.4f : 4) * size), SKColor.Parse("FFF2B0"));
@@ -151,12 +151,14 @@ internal static partial class Foreground
         layers.Add(Curves.Oval(At(20, 0).X, At(0, 54).Y, 3.6f * size, 3.6f * size), Linen, 0.8f);
     }
 
-    /// <summary>Those who still have something to say, in writing.</summary>
+    /// <summary>One gives up for both.</summary>
     private static void AddVanquished(Layers layers)
     {
-        new Guest(layers, new(-34, 174), 1.5f, 3).Add(isLost: true, hasHelmet: true);
-        new Guest(layers, new(44, 176), 1.5f, 4).Add(isLost: true, hasHelmet: true);
-        AddEnvelope(layers, new(-57, 152), -14);
-        AddEnvelope(layers, new(19, 154), 10);
+        layers.Add(Limb.Along((new(-62, 180), 1.5f), (new(-56, 118), 1.5f)), Wood, 0.9f);
+        layers.Add(Curves.Closed(
+            new(-56, 118), new(-56, 118), new(-42, 124), new(-26, 118), new(-26, 118), new(-29, 140), new(-29, 140), new(-44, 146), new(-58, 140),
+            new(-58, 140)), Linen.Mix(SKColors.White, 0.5f));
+        new Guest(layers, new(-36, 180), 1.4f, 1).Add(isLost: true, hasHelmet: true);
+        new Guest(layers, new(48, 181), 1.4f, 2).Add(isLost: true, hasHelmet: true);
     }
 }

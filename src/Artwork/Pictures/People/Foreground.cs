@@ -103,7 +103,8 @@ internal static partial class Foreground
     private static void AddCases(Layers layers)
     {
         foreach (var (x, top, half, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
-            (-56, 138, 40, Leather), (58, 142, 36, SKColor.Parse("3F6A8A")), (2, 126, 32, SKColor.Parse("B8743A")), (4, 154, 44, Wood),
+            (-56, 130, 40, SKColor.Parse("C87A3C")), (58, 134, 36, SKColor.Parse("4A90B8")), (2, 118, 32, SKColor.Parse("B84A44")),
+            (4, 144, 44, SKColor.Parse("D89A4A")),
         ])
         {
             layers.Add(Tail.Along((new(x - 10, top), 2), (new(x - 7, top - 7), 2), (new(x + 7, top - 7), 2), (new(x + 10, top), 2)),
@@ -111,7 +112,9 @@ internal static partial class Foreground
             layers.Add(Polygon.Of(new SKRect(x - half, top, x + half, top + 60)), colour);
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Trim(Curves.Open(new(x + side * half * 0.6f, top), new(x + side * half * 0.6f, top + 60)), 5, Straw, Leather);
-            layers.Add(Polygon.Of(new SKRect(x - 8, top + 6, x + 8, top + 16)), Linen, 0.8f);
+            layers.Add(Polygon.Of(new SKRect(x - 10, top + 5, x + 10, top + 18)), Linen, 0.8f);
+            foreach (float line in (ReadOnlySpan<float>)[8.6f, 11.6f, 14.6f])
+                layers.Cut(Curves.Open(new(x - 7, top + line), new(x + (line > 14 ? 0 : 7), top + line)), 1, Wood);
         }
     }
 

@@ -74,13 +74,15 @@ internal static class Headgear
     {
         var hair = SKColor.Parse("F2ECE0");
         layers.Add(Curves.Closed(
-            new(19, -20), new(24, -38), new(8, -66), new(-22, -70), new(-50, -50), new(-60, -16), new(-62, 22), new(-58, 60), new(-36, 66),
-            new(-14, 58), new(-8, 30), new(-4, 2), new(4, -14)), hair.Mix(Dusk, 0.2f));
-        for (int row = 0; row < 8; row++)
+            new(19, -20), new(24, -38), new(8, -66), new(-22, -70), new(-50, -50), new(-58, -16), new(-58, 22), new(-46, 48), new(-32, 48),
+            new(-20, 34), new(-12, 20), new(-4, 2), new(4, -14)), hair.Mix(Dusk, 0.2f));
+        for (int row = 0; row < 7; row++)
         {
             if (row is 1 or 5)
-                new Guest(layers, row == 1 ? new(-16, -46) : new(-38, 24), 1.05f, row - 1).Add(isLost: true);
-            float y = -60 + row * 16.4f, back = -46 - MathF.Min(row, 3) * 4, end = row < 2 ? 14 + row * 4 : row == 2 ? 8 : -10 - row;
+                new Guest(layers, row == 1 ? new(-16, -46) : new(-38, 24), 1.05f, 9 - row).Add(isLost: true);
+            float y = -60 + row * 16.4f, back = -46 - MathF.Min(row, 3) * 4;
+            // It falls onto the shoulder in waves, and behind it.
+            float end = ((float[])[14, 18, 8, -4, -13, -8, -22])[row];
             for (float x = end - 8; x > back - 4; x -= 15)
             {
                 layers.Add(Curves.Oval(x, y, 9.4f, 9.6f), hair, 0.9f);
@@ -118,7 +120,7 @@ internal static class Headgear
                 return;
             case "circlet":
                 // It ends where the hair does, which cuts it off unless there is more behind.
-                float end = Mantle.Has(person) ? 22.6f : 30;
+                float end = Mantle.Has(person) || person.Has("oaken") ? 22.6f : 30;
                 SKPoint[] line = [
                     new(-end - 1 - back, -22.5f), new(-21, -19.4f), head.On(-11, -17.4f), head.On(0, -16.4f), head.On(11, -17.4f),
                     new(21, -19.6f), new(end, -23),

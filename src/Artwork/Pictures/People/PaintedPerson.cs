@@ -159,7 +159,8 @@ internal sealed class PaintedPerson : LayeredFigure
         Extent.Whole => coat is null ? Legs.Foot : Mount.Foot,
         Extent.Thighs => Legs.Thigh,
         Extent.Filling => Math.Clamp(
-            whole.Top + area.Height * whole.Width / (area.Width * 1.04f), Foreground.Has(person) ? Legs.Thigh : Legs.Hip,
+            whole.Top + area.Height * whole.Width / (area.Width * 1.04f),
+            coat is not null ? Mount.Foot : Foreground.Has(person) ? Legs.Thigh : Legs.Hip,
             coat is not null ? Mount.Foot : Tails.Replace(person) ? Legs.Foot : Legs.Knee),
         Extent.Half => person.Has("close") ? Dress.Chest : Dress.Waist,
         // Under a tall hat less is seen of the chest.

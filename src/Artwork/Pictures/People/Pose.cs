@@ -72,11 +72,10 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["ride"] = new(new(-16, 34, 16, 38, -60, Depth: Depth.Over), null, "horse"),
         ["charge"] = new(new(-16, 34, 16, 38, -60, Depth: Depth.Over), null, "charger"),
         // The reins in the farther hand, the other one behind them, on what is left to do.
-        ["paint"] = new(new(-30, 14, -44, 42, 112, Depth: Depth.Over), new(2, 30, 16, 76, -60, Depth: Depth.Before, On: On.Body), "horse"),
+        ["paint"] = new(new(-30, 14, -44, 36, 50, Depth: Depth.Over), new(12, 34, 40, 84, -50, Depth: Depth.Over, On: On.Body), "horse"),
         ["read"] = new(new(-14, 33, 14, 24, -60, Depth: Depth.Over), new(16, 32, -2, 23, -120, Depth: Depth.Over), "book"),
-        // Arms and blades crossed.
-        ["blades"] = new(new(-8, 36, 22, 74, -56, Depth: Depth.Over, On: On.Body),
-            new(8, 36, -22, 67, -119, Depth: Depth.Over, On: On.Body), "swords"),
+        // One on either side of the head.
+        ["blades"] = new(new(-18, 34, -30, 12, -97, Depth: Depth.Over), new(18, 34, 30, 10, -80), "swords"),
     };
 
     /// <summary>Of someone whose line tells nothing of it.</summary>

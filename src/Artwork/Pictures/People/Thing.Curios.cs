@@ -120,10 +120,13 @@ internal static partial class Thing
     /// <summary>For broad strokes, with some of the colour that it has just laid on.</summary>
     private static void AddBrush(Layers layers)
     {
-        layers.Add(Limb.Along((new(0, 40), 2), (new(0, 8), 4.2f), (new(0, -16), 3.4f)), Wood);
-        layers.Add(Polygon.Of([new(-5, -14), new(5, -14), new(8, -26), new(-8, -26)]), Gold);
-        layers.Add(Curves.Closed(new(-8, -26), new(8, -26), new(12, -38), new(4, -54), new(-1, -62), new(-5, -52), new(-12, -38)), Horn);
-        layers.Tint(Polygon.Of([new(-14, -38), new(-4, -34), new(4, -40), new(14, -36), new(14, -70), new(-14, -70)]), SKColor.Parse("9A6238"));
+        layers.Add(Limb.Along((new(0, 26), 2), (new(0, 6), 4), (new(0, -18), 3)), Red);
+        layers.Add(Polygon.Of([new(-4, -16), new(4, -16), new(11, -24), new(11, -34), new(-11, -34), new(-11, -24)]), Steel);
+        layers.Add(Polygon.Of(
+            [new(-11, -34), new(11, -34), new(13, -56), new(8, -60), new(5, -57), new(1, -62), new(-4, -58), new(-8, -61), new(-13, -55)]), Horn);
+        layers.Tint(Polygon.Of([new(-16, -44), new(-6, -41), new(3, -46), new(16, -42), new(16, -70), new(-16, -70)]), SKColor.Parse("8A5028"));
+        foreach (float x in (ReadOnlySpan<float>)[-6, 0, 6])
+            layers.Cut(Curves.Open(new(x, -37), new(x * 1.2f, -55)), 0.8f);
     }
 
     /// <summary>In writing, each as thin as the others, on the blade of a sword.</summary>

@@ -21,13 +21,13 @@ internal static partial class Thing
         ["rose"] = (0.15f, 0.9f, -62, 54),
         ["magic-broom"] = (0.75f, 0.2f, -52, 150),
         ["pan-flute"] = (0.9f, 0.45f, -100, 46),
-        ["gavel"] = (0.2f, 0.8f, -45, 50),
+        ["gavel"] = (0.3f, 0.7f, -18, 50),
         ["wood-axe"] = (0.1f, 0.95f, -45, 58),
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
         ["power-lightning"] = (0.88f, 0.88f, -108, 66),
         ["heavy-helm"] = (0.5f, 0.97f, -12, 68),
         ["manacles"] = (0.3f, 0.06f, -90, 50),
-        ["pocket-watch"] = (0.88f, 0.06f, -90, 56),
+        ["coffee-cup"] = (0.42f, 1.24f, -12, 34),
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
     };
 
@@ -105,7 +105,7 @@ internal static partial class Thing
             case "shadow":
                 // By the scruff of its neck.
                 layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(8));
-                Foreground.AddShadow(layers, new(-2, 68), 1.1f, 1);
+                Foreground.AddShadow(layers, new(11, 68), 1.1f, 1);
                 break;
             case "apple-tree":
                 layers.Place = upright;
