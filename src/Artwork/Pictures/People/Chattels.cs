@@ -59,7 +59,8 @@ internal static class Chattels
                 float wide = way * (way < 0 ? 1 - side : 1);
                 SKPoint At(float x, float y) => new(x * wide, y);
                 layers.Add(Curves.Closed(At(0, 0), At(9, 2), At(12, 11), At(6, 15), At(0, 7)), wing.Mix(Dusk, 0.2f), 0.8f);
-                layers.Add(Curves.Closed(At(0, -2), At(7, -14), At(19, -14), At(17, 1), At(6, 5), At(0, 2)), way < 0 ? wing.Mix(Dusk, 0.1f) : wing, 0.8f);
+                layers.Add(Curves.Closed(At(0, -2), At(7, -14), At(19, -14), At(17, 1), At(6, 5), At(0, 2)),
+                    way < 0 ? wing.Mix(Dusk, 0.1f) : wing, 0.8f);
                 layers.Tint(Curves.Oval(At(12, 0).X, -6, 3 * MathF.Abs(wide), 3.2f), SKColor.Parse("B06A4A"));
             }
 
@@ -77,7 +78,8 @@ internal static class Chattels
     {
         var hair = SKColor.Parse("E8B84C");
         // What was a bun.
-        layers.Add(Curves.Closed(new(16, -53), new(16, -53), new(16, -67), new(26, -75), new(37, -71), new(40, -60), new(40, -60), new(28, -54)), hair);
+        layers.Add(Curves.Closed(new(16, -53), new(16, -53), new(16, -67), new(26, -75), new(37, -71), new(40, -60), new(40, -60), new(28, -54)),
+            hair);
         layers.Cut(Curves.Open(new(21, -58), new(23, -67), new(31, -69), new(33, -63)), 0.9f);
         foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(8, -54, -150), (47, -66, -40), (45, -76, -70)])
             layers.Add(Tail.Along((new(x, y), 0.5f), (Limb.From(new(x, y), turn, 6), 1.1f), (Limb.From(new(x, y), turn + 24, 13), 0.4f)), hair, 0.7f);

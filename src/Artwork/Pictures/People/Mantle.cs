@@ -81,7 +81,8 @@ internal static class Mantle
         float wide = Dress.WidthOf(person), neck = Dress.NeckOf(person);
         if (person.Has("baggage"))
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-                layers.Add(Limb.Along((new(side * wide * 0.56f, 38), 4), (new(side * wide * 0.6f, 58), 4), (new(side * wide * 0.86f, 88), 4)), Leather);
+                layers.Add(Limb.Along((new(side * wide * 0.56f, 38), 4), (new(side * wide * 0.6f, 58), 4), (new(side * wide * 0.86f, 88), 4)),
+                    Leather);
         if (!person.Has("ermine"))
             return;
         layers.Add(Curves.Closed(

@@ -121,7 +121,8 @@ internal static partial class Thing
                 break;
             case "lantern-flame":
                 layers.Place = upright;
-                layers.Add(Limb.Along((new(-12, 25), 1.3f), (new(-10, 8), 1.3f), (new(0, 0), 1.3f), (new(10, 8), 1.3f), (new(12, 25), 1.3f)), Iron, 0.8f);
+                layers.Add(Limb.Along((new(-12, 25), 1.3f), (new(-10, 8), 1.3f), (new(0, 0), 1.3f), (new(10, 8), 1.3f), (new(12, 25), 1.3f)),
+                    Iron, 0.8f);
                 layers.AddFigure(name, SKRect.Create(-20, 12, 40, 50), 0, own);
                 break;
             case "racing-moon":

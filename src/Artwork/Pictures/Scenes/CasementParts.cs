@@ -40,7 +40,9 @@ internal static class CasementParts
         {
             using var shine = Brush.Linear(At(0, 0), At(1, 0.6f), Glass.Fade(0.65f), Glass.Fade(0.2f), Glass.Fade(0.5f));
             scene.Canvas.DrawPath(pane, shine);
-            foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)[(scene.InkColour, post * 0.9f), (Timber.Mix(scene.Mood.Near, 0.2f), post * 0.6f)])
+            foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)[
+                (scene.InkColour, post * 0.9f), (Timber.Mix(scene.Mood.Near, 0.2f), post * 0.6f),
+            ])
             {
                 using var bar = Brush.Solid(colour).Line(width);
                 scene.Canvas.DrawPath(pane, bar);

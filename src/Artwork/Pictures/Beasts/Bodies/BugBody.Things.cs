@@ -40,7 +40,8 @@ internal sealed partial class BugBody
     private static void AddLamp(Layers layers)
     {
         var silk = SKColor.Parse("FFC84A");
-        layers.Add(Curves.Closed(new(42, 12), new(52, 12), new(54, 28), new(60, 40), new(54, 54), new(40, 54), new(34, 40), new(40, 28)), SKColor.Parse("3F78C4"));
+        layers.Add(Curves.Closed(new(42, 12), new(52, 12), new(54, 28), new(60, 40), new(54, 54), new(40, 54), new(34, 40), new(40, 28)),
+            SKColor.Parse("3F78C4"));
         layers.Add(Limb.Along((new(37, 56), 3), (new(57, 56), 3)), Gold);
         layers.Add(Curves.Closed(
             new(36, -26), new(36, -26), new(47, -28), new(58, -26), new(58, -26), new(73, 12), new(73, 12), new(47, 17), new(21, 12), new(21, 12)),
