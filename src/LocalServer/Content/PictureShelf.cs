@@ -27,6 +27,7 @@ internal sealed class PictureShelf : IShelf
         ("card/card_s3_", "Cards/360_540/"),
         ("card/card_big_", "Cards/640_960/"),
         ("card/card_s5_", "Cards/784_164/"),
+        ("misc/card_figure_", "Cards/figures/"),
     ];
 
     private readonly PictureMaker maker;

@@ -80,6 +80,22 @@ public sealed class FigureTests
     }
 
     [Theory]
+    [InlineData("snail")]
+    [InlineData("cook")]
+    [InlineData("tortoise")]
+    [InlineData("candle-holder")]
+    public void AFigureThatLeavesItsCardIsLargeWhateverItsShape(string glyph)
+    {
+        using var picture = Draw($"cardcreature glyph={glyph} tone=red size=450x330");
+
+        var (top, bottom) = RowsOf(picture);
+        int[] covered = [.. Enumerable.Range(0, picture.Width).Where(x =>
+            Enumerable.Range(0, picture.Height).Any(y => picture.GetPixel(x, y).Alpha == 255))];
+        Assert.Equal(picture.Height - 1, bottom);
+        Assert.True(top < picture.Height * 0.08f || covered[^1] - covered[0] > picture.Width * 0.9f, $"starts at {top}, {covered.Length} wide");
+    }
+
+    [Theory]
     [InlineData("figure", false)]
     [InlineData("boss", true)]
     public void ABossLooksToTheLeftAlsoIfItsFigureDoesNot(string kind, bool isLeft)

@@ -118,12 +118,14 @@ public class PartyFightTests : BattleTest
         GoHome();
         var reply = new PVPInfoVO { battle = Short("self") };
         (PlayerFightingPanelView view, Soldier caster) = Cast(reply, reply.battle, "self", squad: 0);
+        Assert.True(caster.figure.IsRunning);
         Game.Tap("Accelerator");
         Game.Tap("Accelerator");
 
         Game.WaitFor(() => view.mRoundIndex == 1);
 
         Assert.False(caster.go_light.IsRunning);
+        Assert.False(caster.figure.IsRunning);
         Assert.False(((ArmyForce)view.host).skillPanel.ani_blackTape.IsRunning);
     }
 

@@ -12,9 +12,9 @@ internal sealed class Beast
     private static readonly string[] Marks =
     [
         "stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
-        "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "cyclops", "crown", "flames",
-        "candle", "arms", "nurse", "lord", "lease", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses", "bridle",
-        "rearing", "halter", "brawny", "aunt",
+        "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "crown", "flames", "candle",
+        "arms", "lord", "lease", "lift", "audit", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses", "bridle", "rearing",
+        "halter", "brawny", "aunt", "books", "gossip", "supper", "grudge", "visitor",
     ];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
@@ -66,7 +66,7 @@ internal sealed class Beast
         "dragon" or "demon" when Has("fins") => "water",
         "skull" when Has("arms") => "water",
         "skull" when Has("wings") => "mist",
-        "ghost" or "smoke" or "cloud" or "gust" or "ophanim" or "jellyfish" or "moth" or "bee" or "hat" => "mist",
+        "ghost" or "smoke" or "cloud" or "gust" or "ophanim" or "jellyfish" or "moth" or "bee" => "mist",
         "spider" or "scorpion" or "scarab" or "mimic" or "tortoise" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
             or "rook" or "wood" or "pawn" or "doll" or "tooth" or "turkey" or "troll"
             or "bonfire" or "cards" or "crown" or "gate" or "grate" or "lamp" or "niche" or "pack" or "portal" or "present"
@@ -114,6 +114,7 @@ internal sealed class Beast
         "hillock" => new HillockBody(this, coat),
         "hive" => new HiveBody(this, coat),
         "horse" => new HorseBody(this, coat),
+        "hostess" => new HostessBody(this, coat),
         "hummingbird" => new HummingbirdBody(this, coat),
         "imp" or "prince" => new ImpBody(this, kind, coat),
         "jellyfish" => new JellyfishBody(this, coat),
@@ -155,6 +156,7 @@ internal sealed class Beast
         "stew" => new StewBody(this, coat),
         "strongbox" => new StrongboxBody(this, coat),
         "sun" => new SunBody(this, coat),
+        "temper" => new TemperBody(this, coat),
         "thing" => new ThingBody(this, coat),
         "thunderhead" => new ThunderheadBody(this, coat),
         "tooth" => new ToothBody(this, coat),

@@ -48,6 +48,12 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
             return;
         }
 
+        if (layers == CardLayers.Creature)
+        {
+            DrawAlone(canvas, size, card, tone);
+            return;
+        }
+
         float side = (wide ? size.Height : size.Width) * 0.96f, foot = size.Height * (tall ? Plate : 1);
         var area = SKRect.Create((wide ? size.Width * 0.74f : size.Width / 2) - side / 2, size.Height * 0.05f, side, foot - size.Height * 0.05f);
         var centre = new SKPoint(area.MidX, area.MidY);

@@ -88,14 +88,7 @@ internal sealed class Layers : IDisposable
     }
 
     /// <summary>Many small spots of one colour, which are painted in one go.</summary>
-    public void Tint(IEnumerable<SKPath> shapes, SKColor colour)
-    {
-        using var all = new SKPathBuilder();
-        foreach (var shape in shapes)
-            using (shape)
-                all.AddPath(shape);
-        Tint(all.Detach(), colour);
-    }
+    public void Tint(IEnumerable<SKPath> shapes, SKColor colour) => Tint(Joined(shapes), colour);
 
     /// <summary>Stars all over a part of the piece that was added last.</summary>
     public void Strew(int seed, int count, SKRect area, SKColor colour)
@@ -270,6 +263,9 @@ internal sealed class Layers : IDisposable
         }));
     }
 
+    /// <summary>Many lines of one colour, such as those of a page.</summary>
+    public void Cut(IEnumerable<SKPath> lines, float width, SKColor? colour = null) => Cut(Joined(lines), width, colour);
+
     /// <summary>A thin line over all else, such as a bowstring.</summary>
     public void AddThread(SKPath line, float width, SKColor colour) => threads.Add((Placed(line), width, colour));
 
@@ -370,9 +366,33 @@ internal sealed class Layers : IDisposable
                 canvas.DrawPath(layer.Whole, paint);
     }
 
+    public int Count => layers.Count;
+
+    /// <summary>Whether pieces that were added from one on, up to another, reach into an area.</summary>
+    public bool Reach(Range pieces, SKRect area) => layers[pieces].Exists(layer => layer.Whole?.TightBounds.IntersectsWith(area) == true);
+
+    /// <summary>Wipes away what was drawn over these pieces and their ink.</summary>
+    public void Uncover(SKCanvas canvas, Range pieces)
+    {
+        using var wipe = Brush.Solid(SKColors.Black).Line(Ink * 2).Mode(SKBlendMode.DstOut);
+        wipe.Style = SKPaintStyle.StrokeAndFill;
+        foreach (var layer in layers[pieces])
+            if (layer.Whole is not null)
+                canvas.DrawPath(layer.Whole, wipe);
+    }
+
     public bool Covers(SKPoint place) => layers.Exists(layer => layer.Whole?.Contains(place.X, place.Y) == true);
 
     public void Dispose() => paths.ForEach(path => path.Dispose());
+
+    private static SKPath Joined(IEnumerable<SKPath> shapes)
+    {
+        using var all = new SKPathBuilder();
+        foreach (var shape in shapes)
+            using (shape)
+                all.AddPath(shape);
+        return all.Detach();
+    }
 
     private static SKRect Around(IEnumerable<Layer> layers) =>
         layers.Where(layer => layer.Whole is not null).Select(layer => layer.Whole!.TightBounds).Aggregate(SKRect.Union);

@@ -25,6 +25,13 @@ internal static partial class Foreground
         ["finish"] = AddSpectators,
         ["recruits"] = AddRecruits,
         ["roofless"] = AddRooflessHouse,
+        ["jilted"] = AddHill,
+        ["moths"] = layers => Chattels.AddMoths(layers, (new(64, 118), 1.7f, -22), (new(-36, 128), 1.4f, 20)),
+        ["missed"] = Chattels.AddMissedStroke,
+        ["strays"] = Chattels.AddStrays,
+        ["doorstep"] = Chattels.AddDoorstep,
+        ["soup"] = Chattels.AddSoup,
+        ["campaign"] = Chattels.AddCampaign,
     };
 
     public static IEnumerable<string> Names => all.Keys;
@@ -96,7 +103,8 @@ internal static partial class Foreground
     private static void AddCases(Layers layers)
     {
         foreach (var (x, top, half, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
-            (-56, 138, 40, Leather), (58, 142, 36, SKColor.Parse("3F6A8A")), (2, 126, 32, SKColor.Parse("B8743A")), (4, 154, 44, Wood),
+            (-56, 130, 40, SKColor.Parse("C87A3C")), (58, 134, 36, SKColor.Parse("4A90B8")), (2, 118, 32, SKColor.Parse("B84A44")),
+            (4, 144, 44, SKColor.Parse("D89A4A")),
         ])
         {
             layers.Add(Tail.Along((new(x - 10, top), 2), (new(x - 7, top - 7), 2), (new(x + 7, top - 7), 2), (new(x + 10, top), 2)),
@@ -104,7 +112,9 @@ internal static partial class Foreground
             layers.Add(Polygon.Of(new SKRect(x - half, top, x + half, top + 60)), colour);
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Trim(Curves.Open(new(x + side * half * 0.6f, top), new(x + side * half * 0.6f, top + 60)), 5, Straw, Leather);
-            layers.Add(Polygon.Of(new SKRect(x - 8, top + 6, x + 8, top + 16)), Linen, 0.8f);
+            layers.Add(Polygon.Of(new SKRect(x - 10, top + 5, x + 10, top + 18)), Linen, 0.8f);
+            foreach (float line in (ReadOnlySpan<float>)[8.6f, 11.6f, 14.6f])
+                layers.Cut(Curves.Open(new(x - 7, top + line), new(x + (line > 14 ? 0 : 7), top + line)), 1, Wood);
         }
     }
 
@@ -140,6 +150,41 @@ internal static partial class Foreground
         layers.Add(Polygon.Of([new(-6, -31), new(-9, -44), new(-4, -39), new(0, -46), new(4, -39), new(9, -44), new(6, -31)]), Gold, 0.9f);
         layers.Add(Limb.Along((new(-7, -30), 1.8f), (new(7, -30), 1.8f)), colour.Mix(SKColors.White, 0.2f), 0.8f);
         layers.Place = place;
+    }
+
+    /// <summary>Over the hills and as far away as he can.</summary>
+    private static void AddHill(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            new(-130, 172), new(-90, 158), new(-50, 154), new(0, 162), new(60, 166), new(130, 160), new(140, Legs.Foot), new(140, Legs.Foot),
+            new(-140, Legs.Foot), new(-140, Legs.Foot)), SKColor.Parse("6A4A3C"));
+        AddRunner(layers, new(-52, 162));
+        // She didn't need the flowers any longer.
+        layers.Add(Polygon.Of([new(48, 158), new(44, 150), new(76, 162), new(74, 167)]), Linen);
+        foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[
+            (36, 154, "E8607C"), (40, 164, "F0A0B4"), (44, 148, "F0A0B4"), (47, 157, "E8607C"),
+        ])
+            layers.Add(Curves.Oval(x, y, 6, 5.6f), SKColor.Parse(colour), 0.9f);
+    }
+
+    /// <summary>He has no time for the hat.</summary>
+    public static void AddRunner(Layers layers, SKPoint foot)
+    {
+        SKColor suit = SKColor.Parse("2E2744");
+        SKPoint At(float x, float y) => new(foot.X + x, foot.Y + y);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(34, -4, 8), (46, -8, 6), (24, 0, 6), (56, -3, 4)])
+            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size, size * 0.8f), Linen.Mix(Dusk, 0.12f), 0.8f);
+        layers.Add(Limb.Along((At(4, -20), 4.4f), (At(16, -12), 3.8f), (At(27, -17), 3.2f)), suit);
+        layers.Add(Limb.Along((At(0, -20), 4.4f), (At(-14, -16), 3.8f), (At(-15, -2), 3.2f), (At(-21, -1), 2.6f)), suit);
+        layers.Add(Limb.Along((At(3, -20), 6.6f), (At(-3, -36), 7.4f)), suit);
+        foreach (var (elbow, hand) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(At(-17, -40), At(-25, -52)), (At(12, -42), At(19, -54))])
+        {
+            layers.Add(Limb.Along((At(-3, -38), 3.6f), (elbow, 3.4f), (hand, 3)), suit, 0.9f);
+            layers.Add(Curves.Oval(hand.X, hand.Y - 3, 3.4f, 3.8f), Villagers.Skin, 0.8f);
+        }
+
+        Villagers.AddHead(layers, At(-4, -53), 1, Leather, new(1.5f, -1));
+        Villagers.AddTopHat(layers, At(10, -70), 1, 18);
     }
 
     /// <summary>They don't dare to stop.</summary>
@@ -189,9 +234,9 @@ internal static partial class Foreground
     private static void AddHourglass(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Curves.Closed(At(-20, -12), At(-20, -12), At(-7, -12), At(0, -1.6f), At(0, -1.6f), At(7, -12), At(20, -12), At(20, -12),
-            At(20, 12), At(20, 12), At(7, 12), At(0, 1.6f), At(0, 1.6f), At(-7, 12), At(-20, 12), At(-20, 12)), SKColor.Parse("BCE0F0"));
-        layers.Tint(Curves.Closed(At(-24, 2), At(-12, 1), At(-4, 12), At(4, 12), At(12, 5), At(24, 4), At(24, 16), At(-24, 16)),
+        layers.Add(Curves.Closed(At(-20, -12), At(-20, -12), At(-8, -12), At(-2, -3.4f), At(2, -3.4f), At(8, -12), At(20, -12), At(20, -12),
+            At(20, 12), At(20, 12), At(8, 12), At(2, 3.4f), At(-2, 3.4f), At(-8, 12), At(-20, 12), At(-20, 12)), SKColor.Parse("BCE0F0"));
+        layers.Tint(Curves.Closed(At(-24, 2), At(-12, 1), At(-4, 3), At(4, 3), At(12, 5), At(24, 4), At(24, 16), At(-24, 16)),
             SKColor.Parse("F0B040"));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             layers.Add(Limb.Along((At(side * 21, -11), 3), (At(side * 21, 11), 3)), Gold);
@@ -202,8 +247,8 @@ internal static partial class Foreground
     {
         SKColor wool = SKColor.Parse("E8743C"), cloth = SKColor.Parse("4A2E7A");
         layers.Add(Curves.Closed(
-            new(-130, 150), new(-130, 150), new(0, 144), new(130, 150), new(130, 150), new(130, Legs.Foot), new(-130, Legs.Foot)), cloth);
-        layers.Trim(Curves.Open(new(-130, 154), new(0, 148), new(130, 154)), 4, Gold);
+            new(-130, 150), new(-130, 150), new(0, 144), new(180, 150), new(180, 150), new(180, Legs.Foot), new(-130, Legs.Foot)), cloth);
+        layers.Trim(Curves.Open(new(-130, 154), new(0, 148), new(180, 154)), 4, Gold);
         layers.Add(Curves.Closed(new(-16, 150), new(-16, 150), new(-11, 138), new(15, 138), new(20, 150), new(20, 150)), Gold);
         layers.Add(Curves.Oval(2, 119, 29, 28), SKColor.Parse("A8D8FF"));
         layers.Tint(Curves.Closed(new(-20, 118), new(-16, 118), new(-8, 138), new(4, 142), new(2, 145), new(-16, 140)), SKColors.White.Fade(0.75f));

@@ -4,7 +4,6 @@ namespace Game.Battle.Effects;
 public class Bow : Lunge
 {
     // Further down it would fold up.
-    private const float Furthest = 60;
     private const float Lowest = -0.35f;
 
     /// <summary>How much larger the head is at the blow, since it comes nearer.</summary>
@@ -12,12 +11,15 @@ public class Bow : Lunge
 
     public BendingPicture figure = null!;
 
+    /// <summary>How far they turn aside, in degrees.</summary>
+    public float furthest = 60;
+
     protected override void Move(Vector3 way)
     {
         Vector2 share = new Vector2(way.X, way.Y) / (figure.LocalScale.Y * (1 - figure.Foot));
         LocalPosition = new Vector3(0, 0, way.Z);
         // The head of what bends evenly is carried aside by about half of the angle.
-        figure.Lean = Math.Clamp(float.RadiansToDegrees(share.X * 2), -Furthest, Furthest);
+        figure.Lean = Math.Clamp(float.RadiansToDegrees(share.X * 2), -furthest, furthest);
         figure.Rise = MathF.Max(share.Y, Lowest);
         figure.Swell = Reach * Nearer;
     }

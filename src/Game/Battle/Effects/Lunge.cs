@@ -6,6 +6,9 @@ public class Lunge : Component
     /// <summary>The part of the way that a full lunge covers, so that the target stays to be seen.</summary>
     public float share = 0.65f;
 
+    /// <summary>By how much a full lunge brings it before what it passes.</summary>
+    public float nearer = 60;
+
     private Vector3 way;
     private float reach;
 
@@ -24,10 +27,8 @@ public class Lunge : Component
     /// <summary>Both are points of the world.</summary>
     public void Aim(Vector3 from, Vector3 target)
     {
-        const float nearer = -60;
-
         ViewObject space = Object.Parent!;
-        way = ((space.ToLocalPoint(target) - space.ToLocalPoint(from)) * share) with { Z = nearer };
+        way = ((space.ToLocalPoint(target) - space.ToLocalPoint(from)) * share) with { Z = -nearer };
     }
 
     protected virtual void Move(Vector3 way) => LocalPosition = way;

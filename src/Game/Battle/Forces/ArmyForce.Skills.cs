@@ -162,15 +162,20 @@ public partial class ArmyForce
         mRound.attackTeam == GetActor() && ((mRound.combos?.Contains(skill) ?? false) || (mRound.skills?.Contains(skill) ?? false));
 
     // They arrive with the skill's effect.
-    private void SendLights(PkSkill skill, Army caster) => After((AfterBanner - LightTime) / Speed, () =>
+    private void SendLights(PkSkill skill, Army caster)
     {
-        LightTargets(skill);
         BaseForce receiver = GetSkillTarget(skill);
         IEnumerable<Vector3> targets = receiver is ArmyForce army
             ? army.TargetsOf(skill).Where(squad => squad != caster).Select(static squad => squad.Middle)
             : [receiver.TargetPoint];
-        caster.SendLights(skill.card, targets, LightTime / Speed);
-    });
+        if (targets.Any())
+            caster.GetSoldierById(skill.card)?.figure.Strike(targets.First());
+        After((AfterBanner - LightTime) / Speed, () =>
+        {
+            LightTargets(skill);
+            caster.SendLights(skill.card, targets, LightTime / Speed);
+        });
+    }
 
     /// <summary>A skill of the other side has granted an attack on one of these squads.</summary>
     private void ForceAttack(Army victim, PkRound attack)

@@ -75,6 +75,8 @@ public partial class ArmyForce : BaseForce
             squad.SetActive(army.TakesPart);
             squad.SetContent(army, GetComboList()?.ElementAtOrDefault(index), GetBuffList()?.ElementAtOrDefault(index));
         }
+
+        FetchFigures(vo.rounds?.FirstOrDefault());
     }
 
     public override void Prepare(PkRound round)
@@ -86,6 +88,7 @@ public partial class ArmyForce : BaseForce
 
         bool isAttacker = round.attackTeam == GetActor();
         fighter = GetArmyByName(isAttacker ? round.attackSquad : round.defendSquad);
+        FetchFigures(mBattle.rounds?.SkipWhile(each => each != round).ElementAtOrDefault(1));
     }
 
     public override void Brace() => Face([fighter]);
@@ -234,6 +237,19 @@ public partial class ArmyForce : BaseForce
     {
         foreach (Army squad in squads)
             squad.ShowMask(true);
+    }
+
+    /// <summary>A round ahead, so that they are there when their cards cast.</summary>
+    private void FetchFigures(PkRound? round)
+    {
+        if (round?.attackTeam != GetActor())
+            return;
+
+        foreach (PkSkill skill in round.skills ?? [])
+        {
+            if (GetArmyByName(round.attackSquad).GetSoldierById(skill.card) is { data: { } card } caster)
+                caster.figure.Fetch(card.imgID);
+        }
     }
 
     private void FocusOn(Army focused)

@@ -21,6 +21,8 @@ public partial class PlayerFightingPanelView : BaseFighting
     public EquipmentTable selfEquipment = null!;
     public EquipmentTable rivalEquipment = null!;
 
+    public static bool IsNarrow => Screen.Width < RoomyScreen;
+
     /// <summary>Plays a battle without the badges of the classes.</summary>
     public void SetContent(BattleInfoVO battle)
     {
@@ -64,7 +66,7 @@ public partial class PlayerFightingPanelView : BaseFighting
     {
         base.Created();
         eventHandler = OnBattleMessage;
-        if (Screen.Width >= RoomyScreen)
+        if (!IsNarrow)
             return;
 
         btnSkip.Active = false;

@@ -132,6 +132,9 @@ public partial class Army : Component
 
     private bool IsOwn => manager.GetActor() == BattleSides.Self;
 
+    // On narrow screens the buttons lie over the last squad.
+    private bool HasRoomAbove => IsOwn && (mIndex < BattleSides.SquadCount - 1 || !PlayerFightingPanelView.IsNarrow);
+
     private Layout Side => IsOwn ? nearSide : farSide;
 
     private int TowardsMiddle => IsOwn ? 1 : -1;
@@ -357,7 +360,7 @@ public partial class Army : Component
         foreach (Soldier soldier in mSoldiers)
         {
             if (soldier == caster)
-                soldier.Move(manager.GetActor(), quick, manager.Speed);
+                soldier.Move(manager.GetActor(), quick, HasRoomAbove, manager.Speed);
             else
                 soldier.StepBack(manager.Speed);
         }

@@ -38,6 +38,7 @@ public class Soldier : Component
     public ViewObject go_cracks = null!;
 
     public Sprite go_light = null!;
+    public ActingFigure figure = null!;
 
     /// <summary>Its clips end in <see cref="OnMoveEnd"/>.</summary>
     public ClipPlayer animation = null!;
@@ -112,14 +113,22 @@ public class Soldier : Component
         CallLater(() => Paint(health), WoundSeconds);
     }
 
-    public void HighLight(bool show) => go_light.SetActive(show);
+    public void HighLight(bool show)
+    {
+        go_light.SetActive(show);
+        if (!show)
+            figure.SetActive(false);
+    }
 
-    public void Move(string actor, bool quick, int speed)
+    /// <param name="hasRoom">Nothing lies above the card.</param>
+    public void Move(string actor, bool quick, bool hasRoom, int speed)
     {
         bool isOwn = actor == BattleSides.Self;
         go_light.Color = quick ? casting : isOwn ? friend : foe;
         HighLight(true);
         Uncover(true);
+        if (quick)
+            figure.StepOut(card.border!.ut_border!.Texture, hasRoom, speed);
         animation.SetSpeed(speed);
         animation.Play((isOwn ? "Raise_Soldier" : "Raise_Enemy") + (quick ? "" : "_Long"));
     }

@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>A moth or a bee, seen from ahead: more fur than insects have, large eyes and feelers.</summary>
-internal sealed class BugBody(Beast beast, string kind, SKColor coat) : IBeastBody
+internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : IBeastBody
 {
     private readonly bool isMoth = kind == "moth";
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8B0"));
@@ -21,7 +21,13 @@ internal sealed class BugBody(Beast beast, string kind, SKColor coat) : IBeastBo
             else
                 AddBeeWings(layers, side);
         AddTrunk(layers);
+        if (beast.Has("supper"))
+            AddSupper(layers);
+        if (beast.Has("grudge"))
+            AddGrudge(layers);
         AddHead(layers);
+        if (beast.Has("supper"))
+            AddShade(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -96,7 +102,8 @@ internal sealed class BugBody(Beast beast, string kind, SKColor coat) : IBeastBo
 
     private void AddHead(Layers layers)
     {
-        foreach (float side in Sides)
+        // Those of a moth under a lampshade are out of sight.
+        foreach (float side in beast.Has("supper") ? [] : Sides)
         {
             layers.Add(Tail.Along(
                 (P(side, 6, -24), 1.7f), (P(side, 12, -38), 1.5f), (P(side, 24, -46), 1.3f),

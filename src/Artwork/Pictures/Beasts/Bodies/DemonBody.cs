@@ -21,26 +21,31 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     private readonly float jaw = kind == "ogre" ? 25 : kind == "goblin" ? 12 : 17;
     private readonly float low = kind == "ogre" ? 32 : kind == "goblin" ? 34 : 32;
 
-    public float Foot => beast.Has("lease") ? 106 : beast.Held is null || beast.IsLifting ? 62 : 84;
+    /// <summary>Whether its arms belong to what it does.</summary>
+    private readonly bool isAtWork = beast.Has("lease") || beast.Has("lift") || beast.Has("audit");
 
-    public (float Left, float Right) Core => beast.Has("lease") ? (-64, 68) : IBeastBody.Uncut;
+    public float Foot => beast.Has("lease") ? 106 : beast.Has("lift") ? 92 : beast.Held is null || beast.IsLifting ? 62 : 84;
 
-    /// <summary>It looks down on whoever is to sign.</summary>
-    private SKMatrix Nod => beast.Has("lease") ? SKMatrix.CreateRotationDegrees(-8, 0, 34) : SKMatrix.Identity;
+    public (float Left, float Right) Core => isAtWork ? (-64, 68) : IBeastBody.Uncut;
+
+    /// <summary>It looks at whoever is to sign or to step in, or at what it has found.</summary>
+    private SKMatrix Nod => SKMatrix.CreateRotationDegrees(beast.Has("lease") ? -8 : beast.Has("lift") ? -6 : beast.Has("audit") ? 7 : 0, 0, 34);
 
     private SKColor Sleeve =>
         beast.Has("lord") ? Regalia.Night : beast.Has("uniform") ? Regalia.Red : beast.Has("suit") ? dark : skin.Mix(Dusk, 0.05f);
 
     public void Add(Layers layers)
     {
+        if (beast.Has("lift") && layers.IsFramed)
+            Lift.AddBehind(layers);
+        if (beast.Has("audit"))
+            Audit.AddBehind(layers);
         if (beast.Has("wings"))
-            Wings.Add(layers, new(0, 60), 0.9f, skin, skin.Mix(Dusk, 0.45f));
-        if (beast.Has("flames"))
-            Flames.Add(layers, new(1, 6), 0.94f, pale, SKColor.Parse("FFC850"));
+            Wings.Add(layers, new(0, 60), beast.Has("lift") ? 0.72f : 0.9f, skin, skin.Mix(Dusk, 0.45f));
         if (beast.Has("lord"))
             Regalia.AddCollar(layers);
         AddShoulders(layers);
-        if (!beast.Has("lease"))
+        if (!isAtWork)
             AddArms(layers);
         var stance = layers.Place;
         layers.Place = stance.PreConcat(Nod);
@@ -62,16 +67,22 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         }
 
         AddHead(layers);
+        if (beast.Has("audit"))
+            Audit.AddLens(layers, skin);
         layers.Place = stance;
         if (beast.Has("lease"))
             Lease.Add(layers, skin, Sleeve);
+        if (beast.Has("lift"))
+            Lift.AddBefore(layers);
+        if (beast.Has("audit"))
+            Audit.Add(layers, skin, Sleeve);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
         canvas.Concat(Nod);
-        if (beast.Has("cyclops"))
-            BeastEye.Draw(canvas, (x, y) => P(1, x, -9 + y), 9.5f, 0, 6.4f, beast.Eyes, 0.36f, beast.Glows);
+        if (beast.Has("audit"))
+            BeastEye.Draw(canvas, (x, y) => Audit.Lens + new SKPoint(x, y), 16, 0, 13, beast.Eyes, 0.36f, beast.Glows);
         else
             foreach (float side in Sides)
                 BeastEye.Draw(
@@ -81,7 +92,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             BeastEye.DrawGlasses(canvas, 10.6f, -5, 8.4f);
         using var hole = Brush.Solid(Ink);
         float wide = kind == "goblin" ? 3.4f : 5.4f, nose = kind == "goblin" ? 11.5f : 8.6f;
-        foreach (float side in Sides)
+        foreach (float side in beast.Has("audit") ? [] : Sides)
             canvas.DrawOval(P(side, wide, nose) + new SKPoint(2, 0), new SKSize(1.7f, 1.1f), hole);
         if (beast.Has("grin"))
             DrawGrin(canvas);
@@ -160,41 +171,26 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         }
 
         layers.Add(Curves.Closed([.. Mirror((8, -38), (brow - 3, -33), (brow, -16), (cheek, 0), (cheek, 12), (jaw, 26), (jaw * 0.5f, low))]), skin);
-        if (beast.Has("cyclops"))
-            layers.Dent(Curves.Oval(1.6f, -9, 13, 10), 0.8f);
         foreach (float side in Sides)
         {
             // Hollow eyes and cheeks.
-            if (!beast.Has("cyclops"))
-            {
-                layers.Tint(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), skin.Mix(Dusk, 0.42f));
-                layers.Dent(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), 0.8f);
-            }
-
+            layers.Tint(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), skin.Mix(Dusk, 0.42f));
+            layers.Dent(Curves.Closed(P(side, 3, -8), P(side, 11, -13), P(side, 19, -9), P(side, 15, 1), P(side, 6, 1)), 0.8f);
             layers.Dent(Curves.Closed(P(side, 9, 6), P(side, 14, 7), P(side, 17, 18), P(side, 12, 18)), 0.55f);
             layers.Cut(Curves.Open(P(side, 7, 7), P(side, 13, 10), P(side, 14.5f, 18)), 0.6f, skin.Mix(Dusk, 0.5f));
         }
 
-        if (beast.Has("cyclops"))
-            layers.Add(Curves.Closed(
-                P(1, -3, 1), P(1, 4, 1), P(1, 6, 6), P(1, 9, 9), P(1, 7, 12.5f), P(1, 1, 13),
-                P(1, -6, 12.5f), P(1, -8, 9), P(1, -5, 6)), skin.Mix(SKColors.White, 0.08f), 0.8f);
-        else if (kind == "goblin")
+        if (kind == "goblin")
             layers.Add(Curves.Closed(P(1, -2, -10), P(1, 3, -10), P(1, 6, 4), P(1, 8, 12), P(1, 4, 19), P(1, 2, 20), P(1, -2, 13), P(1, -3, 2)),
                 skin.Mix(SKColors.White, 0.08f), 0.8f);
         else
             layers.Add(Curves.Closed(
                 P(1, -3, -10), P(1, 4, -10), P(1, 5, 0), P(1, 10, 6), P(1, 9, 11), P(1, 2, 12),
                 P(1, -6, 11), P(1, -7, 6), P(1, -3, 0)), skin.Mix(SKColors.White, 0.08f), 0.8f);
-        if (beast.Has("cyclops"))
+        foreach (float side in Sides)
             layers.Add(Curves.Closed(
-                P(-1, 19, -12), P(-1, 17, -23), P(1, 0, -25), P(1, 17, -23), P(1, 19, -12), P(1, 11, -17.5f),
-                P(1, 0, -18), P(-1, 11, -17.5f)), beast.Has("shaggy") ? dark : skin.Mix(SKColors.White, 0.1f), 0.9f);
-        else
-            foreach (float side in Sides)
-                layers.Add(Curves.Closed(
-                    P(side, 1.5f, -5), P(side, 1.5f, -5), P(side, 3, -13), P(side, 12, -20), P(side, brow + 3, -20),
-                    P(side, brow + 3, -20), P(side, 18, -12), P(side, 9, -10)), skin.Mix(SKColors.White, 0.1f), 0.9f);
+                P(side, 1.5f, -5), P(side, 1.5f, -5), P(side, 3, -13), P(side, 12, -20), P(side, brow + 3, -20),
+                P(side, brow + 3, -20), P(side, 18, -12), P(side, 9, -10)), skin.Mix(SKColors.White, 0.1f), 0.9f);
         foreach (float y in (ReadOnlySpan<float>)[-23, -28])
             layers.Cut(Curves.Open(P(-1, 10, y), P(1, 0, y + 4), P(1, 10, y)), 0.6f, skin.Mix(Dusk, 0.45f));
         if (beast.Horns is not null)

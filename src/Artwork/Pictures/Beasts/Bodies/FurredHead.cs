@@ -22,7 +22,8 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
     private readonly SKColor face = beast.Has("patches") ? beast.ColourOf("pale", coat) : coat;
 
-    public float Foot => beast.Has("brawny") ? BrawnyFoot : beast.Has("aunt") ? Auntly.Foot : skull.Foot;
+    public float Foot =>
+        beast.Has("brawny") ? BrawnyFoot : beast.Has("aunt") ? Auntly.Foot : beast.Has("gossip") ? Gossip.Foot : skull.Foot;
 
     public (float Left, float Right) Core
     {
@@ -39,6 +40,8 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     public void Add(Layers layers)
     {
         AddNeck(layers);
+        var stance = layers.Place;
+        layers.Place = stance.PreConcat(Lean);
         foreach (float side in Sides)
         {
             if (beast.Horns is { } horns)
@@ -70,12 +73,16 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
                 break;
         }
 
+        layers.Place = stance;
         if (beast.Has("aunt"))
-            Auntly.AddBefore(layers, coat);
+            Auntly.AddBefore(layers);
+        if (beast.Has("gossip"))
+            Gossip.Add(layers, coat);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        canvas.Concat(Lean);
         foreach (float side in Sides)
             DrawEye(canvas, side);
         if (skull.Snout == Snout.Pads)
@@ -83,6 +90,9 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         else if (skull.Snout == Snout.Nostrils)
             DrawNostrils(canvas);
     }
+
+    /// <summary>Of the head, towards whoever has to hear this.</summary>
+    private SKMatrix Lean => beast.Has("gossip") ? SKMatrix.CreateRotationDegrees(9, 0, 30) : SKMatrix.Identity;
 
     /// <summary>Where a place on the head lies once it is turned.</summary>
     /// <param name="reach">How far it stands out towards the viewer.</param>

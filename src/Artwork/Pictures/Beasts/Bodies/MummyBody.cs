@@ -4,24 +4,61 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>Somebody under bandages, of whom only the eyes are left.</summary>
+/// <summary>A nurse under bandages, of whom only the eyes are left. Whoever is in her care is tucked in, tired or not.</summary>
 internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("3A2040");
+    private static readonly SKColor Shade = SKColor.Parse("3A2040"), White = SKColor.Parse("F4EEF0");
+
+    /// <summary>She bends over the bed.</summary>
+    private static readonly SKMatrix Nod = SKMatrix.CreateTranslation(0, -14).PreConcat(SKMatrix.CreateRotationDegrees(-8));
 
     private readonly SKColor linen = beast.ColourOf("pale", SKColor.Parse("E8DAB8"));
 
-    public float Foot => 64;
+    public float Foot => 118;
+
+    public (float Left, float Right) Core => (-62, 62);
 
     public void Add(Layers layers)
     {
+        AddCape(layers);
+        layers.Add(Curves.Closed([.. Mirror((12, 10), (34, 18), (54, 30), (60, 56), (50, 130))]), linen.Mix(Shade, 0.14f));
+        AddBands(layers, [(30, 40, -46, 48), (44, 52, 60, -54), (52, 64, -60, 60), (66, 74, 60, -60)], 11);
+        AddApron(layers);
+        var stance = layers.Place;
+        layers.Place = stance.PreConcat(Nod);
+        AddHead(layers);
+        layers.Place = stance;
+        if (layers.IsFramed)
+            AddPatient(layers);
         foreach (float side in Sides)
-            layers.Add(Curves.Closed(P(side, 20, 34), P(side, 46, 30), P(side, 62, 48), P(side, 64, 112), P(side, 20, 112)), linen.Mix(Shade, 0.2f));
-        layers.Add(Curves.Closed([.. Mirror((14, 22), (34, 34), (44, 56), (42, 112))]), linen.Mix(Shade, 0.12f));
-        AddBands(layers, [(30, 40, -46, 48), (44, 52, 50, -44), (52, 64, -60, 60), (66, 74, 60, -56), (88, 80, -60, 60), (92, 104, 60, -56)], 11);
+            AddArm(layers, side);
+        // Out of doors it is a smaller one.
+        if (!layers.IsFramed)
+            layers.Place = stance.PreConcat(SKMatrix.CreateScaleTranslation(0.76f, 1, 0, -6));
+        AddQuilt(layers);
+        foreach (float side in Sides)
+        {
+            AddFingers(layers, side);
+            if (!layers.IsFramed)
+                continue;
+            // His own don't help him.
+            for (int i = 0; i < 3; i++)
+                layers.Add(Limb.Along((P(side, 11 + i * 4, 69 + i * 0.5f), 2.4f), (P(side, 11 + i * 4, 76 + i * 0.5f), 2)), Villagers.Skin, 0.8f);
+        }
+    }
+
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        canvas.Concat(in Nod);
+        var colour = beast.ColourOf("eyes", SKColor.Parse("F8C040"));
+        BeastEye.Draw(canvas, (x, y) => P(-1, 14 + x, -9 + y), 7, 1.8f, 4.8f, colour, 0.24f, beast.Glows);
+        BeastEye.Draw(canvas, (x, y) => P(1, 16 + x, -12 + y), 6.6f, 1.8f, 4.4f, colour, 0.24f, beast.Glows);
+    }
+
+    private void AddHead(Layers layers)
+    {
         // Loose ends.
-        layers.Add(Tail.Along((new(30, -10), 5), (new(46, -4), 4.4f), (new(54, 12), 4), (new(66, 16), 3.4f)), linen, 0.9f);
-        layers.Add(Tail.Along((new(-26, 20), 4.6f), (new(-42, 24), 4), (new(-50, 38), 3.4f)), linen, 0.9f);
+        layers.Add(Tail.Along((new(30, -10), 5), (new(46, -4), 4.4f), (new(54, 12), 4), (new(66, 10), 3.4f)), linen, 0.9f);
         layers.Add(Curves.Closed([.. Mirror((12, -50), (29, -42), (33, -18), (29, 8), (18, 28), (8, 32))]), linen.Mix(Shade, 0.16f));
         AddBands(layers, [(-44, -37, -40, 40), (-34, -40, -42, 42), (-30, -24, -44, 44)], 10);
         layers.Tint(Curves.Closed(
@@ -29,22 +66,62 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
             P(1, 40, -3), P(1, 14, 2), P(1, 0, -3), P(-1, 14, 2), P(-1, 40, -3)), Ink);
         AddBands(layers, [(26, 18, -40, 40), (12, 20, -42, 42), (5, 2, -44, 44)], 10);
         layers.Add(Tail.Along((new(-32, -30), 4.6f), (new(-8, -20), 5), (new(6, -4), 5), (new(33, 8), 4.6f)), linen.Mix(SKColors.White, 0.1f), 0.9f);
-        if (!beast.Has("nurse"))
-            return;
         layers.Add(Curves.Closed(
             new(-31, -34), new(-31, -34), new(-35, -60), new(-18, -68), new(1, -64), new(20, -68),
-            new(37, -60), new(33, -34), new(33, -34), new(1, -42)), SKColor.Parse("F4EEF0"));
+            new(37, -60), new(33, -34), new(33, -34), new(1, -42)), White);
         layers.Cut(Curves.Open(new(-32, -42), new(1, -51), new(34, -42)), 1);
         foreach (var (across, down) in (ReadOnlySpan<(float, float)>)[(3, 8.6f), (8.6f, 3)])
             layers.Add(Polygon.Of(
                 [new(1 - across, -57 - down), new(1 + across, -57 - down), new(1 + across, -57 + down), new(1 - across, -57 + down)]), own, 0);
     }
 
-    public void DrawFeatures(SKCanvas canvas)
+    /// <summary>Such as nurses wear on their way through cold corridors.</summary>
+    private void AddCape(Layers layers)
     {
-        var colour = beast.ColourOf("eyes", SKColor.Parse("F8C040"));
-        BeastEye.Draw(canvas, (x, y) => P(-1, 14 + x, -9 + y), 7, 1.8f, 4.8f, colour, 0.24f, beast.Glows);
-        BeastEye.Draw(canvas, (x, y) => P(1, 16 + x, -12 + y), 6.6f, 1.8f, 4.4f, colour, 0.24f, beast.Glows);
+        layers.Add(Curves.Closed([.. Mirror((14, -2), (44, 8), (68, 36), (78, 84), (84, 130))]), own.Mix(Dusk, 0.55f));
+        foreach (float side in Sides)
+            layers.Trim(Curves.Open(P(side, 20, 0), P(side, 50, 16), P(side, 70, 50), P(side, 80, 130)), 4, Red);
+    }
+
+    private void AddApron(Layers layers)
+    {
+        layers.Add(Curves.Closed([.. Mirror((18, 30), (22, 52), (34, 70), (36, 130))]), White);
+        foreach (float side in Sides)
+            layers.Add(Limb.Along((P(side, 19, 36), 3.4f), (P(side, 26, 18), 3.4f)), White, 0.9f);
+    }
+
+    private void AddArm(Layers layers, float side)
+    {
+        layers.Add(Limb.Arm(P(side, 48, 40), P(side, 70, 68), P(side, 48, 78), 14, 13, 11, 10, 8), linen.Mix(Shade, 0.06f), joint: P(side, 40, 34));
+        AddBands(layers, [.. Enumerable.Range(0, 4).Select(i => (32 + i * 14f, 40 + i * 12f, 14 * side, 90 * side))], 10);
+    }
+
+    /// <summary>Who had only come to ask for the way.</summary>
+    private void AddPatient(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            new(-50, 36), new(-58, 24), new(-46, 26), new(0, 20), new(48, 26), new(60, 24), new(52, 36), new(54, 80), new(60, 100), new(-58, 100),
+            new(-52, 80)), own.Mix(SKColors.White, 0.66f));
+        layers.Fold((new(-48, 32), new(-34, 44), new(-28, 64), 5), (new(50, 32), new(36, 44), new(30, 64), 5));
+        layers.Bloom(new(1, 56), 34, 30, own.Fade(0.8f));
+        Villagers.AddHead(layers, new(1, 54), 1.9f, Leather);
+    }
+
+    private void AddQuilt(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            new(-84, 90), new(-60, 78), new(-30, 74), new(0, 68), new(32, 74), new(62, 78), new(86, 90), new(96, 150), new(96, 150), new(-94, 150),
+            new(-94, 150)), own.Mix(Dusk, 0.15f));
+        layers.Strew(beast.Seed, 30, new(-80, 92, 80, 140), SKColor.Parse("FFE9A8"));
+        layers.Tint(Curves.Closed(
+            new(-34, 104), new(-48, 106), new(-50, 124), new(-34, 130), new(-24, 122), new(-24, 122), new(-38, 122), new(-40, 110)), Gold);
+        layers.Trim(Curves.Open(new(-84, 90), new(-60, 82), new(-30, 78), new(0, 72), new(32, 78), new(62, 82), new(86, 90)), 11, White);
+    }
+
+    private void AddFingers(Layers layers, float side)
+    {
+        for (int i = 0; i < 4; i++)
+            layers.Add(Limb.Along((P(side, 36 + i * 6, 74 + i), 3.7f), (P(side, 35 + i * 6, 86 + i), 3.1f)), linen, 0.9f);
     }
 
     /// <summary>Each from its height at the left to that at the right, across the piece that was added last.</summary>

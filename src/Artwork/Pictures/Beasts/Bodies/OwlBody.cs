@@ -13,6 +13,8 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
 
     public float Foot => 84;
 
+    public (float Left, float Right) Core => beast.Has("visitor") ? (-56, 64) : IBeastBody.Uncut;
+
     public void Add(Layers layers)
     {
         // The tail, behind what it sits on.
@@ -44,6 +46,8 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
             AddClaws(layers, P(side, 12, 66));
         AddHead(layers);
+        if (beast.Has("visitor"))
+            Belongings.AddBundle(layers, new(-30, 3), new(48, -7), SKColor.Parse("6E86C0"));
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -63,9 +67,16 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
             canvas.DrawPath(beak, horn);
     }
 
-    /// <summary>Old books if it has one with it, or else a tree that lost its top.</summary>
+    /// <summary>Old books if it has one with it, somebody's window, or else a tree that lost its top.</summary>
     private void AddPerch(Layers layers)
     {
+        if (beast.Has("visitor") && layers.IsFramed)
+        {
+            layers.Add(Polygon.Of([new(-100, 88), new(100, 88), new(100, 124), new(-100, 124)]), Wood.Mix(Dusk, 0.35f));
+            layers.Add(Polygon.Of([new(-100, 76), new(100, 76), new(104, 90), new(-104, 90)]), Wood.Mix(Linen, 0.25f));
+            return;
+        }
+
         if (beast.Held is null)
         {
             var bark = SKColor.Parse("7A5640");
@@ -81,16 +92,7 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
         foreach (var (left, right, top, cover) in (ReadOnlySpan<(float, float, float, string)>)[
             (-40, 46, 106, "2F5C8A"), (-48, 40, 89, "8A2F3E"), (-38, 42, 72, "5A3A9A"),
         ])
-        {
-            var leather = SKColor.Parse(cover);
-            layers.Add(Polygon.Of([new(left, top), new(right, top), new(right, top + 16), new(left, top + 16)]), leather);
-            layers.Add(Polygon.Of([new(left + 6, top + 3.4f), new(right + 1, top + 3.4f), new(right + 1, top + 12.6f), new(left + 6, top + 12.6f)]),
-                SKColor.Parse("F0E0B8"), 0.7f);
-            foreach (float y in (ReadOnlySpan<float>)[6, 8, 10])
-                layers.Cut(Curves.Open(new(left + 7, top + y), new(right, top + y)), 0.4f, SKColor.Parse("B89868"));
-            layers.Add(Polygon.Of([new(left - 1, top - 0.6f), new(left + 9, top - 0.6f), new(left + 9, top + 16.6f), new(left - 1, top + 16.6f)]),
-                Gold, 0.7f);
-        }
+            Belongings.AddBook(layers, left, right, top, SKColor.Parse(cover));
     }
 
     private static void AddClaws(Layers layers, SKPoint ankle)

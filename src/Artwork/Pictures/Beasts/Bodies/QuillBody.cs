@@ -4,55 +4,85 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A quill that writes by itself, and the inkwell that watches it.</summary>
+/// <summary>A quill with a lovely hand, which has just signed for somebody else.</summary>
 internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
 {
-    private static readonly SKColor Paper = SKColor.Parse("F2E2BE"), Glass = SKColor.Parse("4A4470");
+    private static readonly SKColor Paper = SKColor.Parse("F5E6C4"), Blood = SKColor.Parse("B01830");
 
-    public float Foot => 71;
+    /// <summary>The shaft, from the nib to the tip.</summary>
+    private static readonly SKPoint[] Shaft = [new(20, 60), new(28, 35), new(32, 10), new(27, -18), new(15, -44), new(-4, -64), new(-30, -75)];
+
+    public float Foot => 112;
+
+    public (float Left, float Right) Core => (-72, 60);
 
     public void Add(Layers layers)
     {
-        // The contract, already signed.
-        layers.Add(Curves.Closed(
-            new(-74, 40), new(-74, 40), new(-20, 30), new(58, 34), new(58, 34),
-            new(72, 58), new(72, 58), new(0, 68), new(-66, 64), new(-66, 64)), Paper);
-        layers.Cut(Curves.Open(
-            new(-20, 50), new(-8, 40), new(-4, 54), new(6, 42), new(12, 54), new(24, 46), new(30, 52), new(46, 48)), 1.8f, SKColor.Parse("8A1830"));
-        layers.Add(Curves.Closed(
-            new(-74, 46), new(-76, 38), new(-68, 36), new(-60, 40), new(-60, 62), new(-68, 67), new(-76, 62)), Paper.Mix(Dusk, 0.12f));
-        // The feather, barb by barb.
-        SKPoint nib = new(8, 48), top = new(52, -78);
-        float way = Limb.Direction(nib, top);
-        foreach (float side in Sides)
-            for (int i = 0; i < 9; i++)
-            {
-                var root = Limb.Towards(nib, top, 0.98f - i * 0.075f);
-                float length = i == 0 ? 12 : 25 - MathF.Abs(i - 4) * 1.6f, lean = way + side * (24 + i * 3);
-                layers.Add(Curves.Closed(
-                    Limb.From(root, way, 8), Limb.From(Limb.From(root, lean, length * 0.7f), way, 6), Limb.From(root, lean, length),
-                    Limb.From(root, lean, length), Limb.From(Limb.From(root, lean, length * 0.6f), way, -7),
-                    Limb.From(root, way, -8)), feather.Mix(side > 0 ? Dusk : SKColors.White, 0.08f + i % 2 * 0.08f), 0.8f);
-            }
-
-        layers.Add(Limb.Along((Limb.Towards(nib, top, 0.12f), 2.6f), (top, 0.9f)), SKColor.Parse("FFF6E0"), 0.9f);
-        layers.Add(Polygon.Of([nib, Limb.From(nib, way + 16, 18), Limb.From(nib, way - 16, 18)]), Gold, 0.9f);
-        // The inkwell.
-        layers.Add(Curves.Closed(new(-62, 4), new(-48, -6), new(-16, -6), new(-4, 4), new(0, 34), new(-6, 54), new(-58, 54), new(-66, 34)), Glass);
-        layers.Tint(Curves.Closed(new(-58, 10), new(-50, 0), new(-44, 0), new(-52, 14), new(-54, 40), new(-60, 34)), SKColors.White.Fade(0.45f));
-        layers.Add(Curves.Closed(new(-52, -16), new(-14, -16), new(-10, -10), new(-14, -3), new(-52, -3), new(-56, -10)), Gold);
-        foreach (float side in Sides)
-            layers.Dent(Curves.Oval(-32 + side * 12, 20, 9, 9), 0.7f);
+        AddContract(layers);
+        AddSignature(layers);
+        AddPlume(layers);
     }
 
+    /// <summary>It looks as if it had done nothing.</summary>
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
-            BeastEye.Draw(
-                canvas, (x, y) => new(-32 + side * (12 + x), 20 + y), 7, 1.6f, 4.6f,
-                beast.Eyes, 0.28f, beast.Glows);
-        using var line = Brush.Solid(Ink).Line(1.8f);
-        using var smile = Curves.Open(new(-44, 36), new(-32, 42), new(-20, 35));
+            BeastEye.Draw(canvas, (x, y) => new(29 + side * (9 + x), -15 + y), 6.6f, 1.4f, 5, beast.Eyes, 0.4f, beast.Glows);
+        using var line = Brush.Solid(Ink).Line(2);
+        using var smile = Curves.Open(new(20, -1), new(31, 7), new(41, -4));
         canvas.DrawPath(smile, line);
+    }
+
+    private static void AddContract(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            new(-62, -52), new(-62, -52), new(50, -52), new(50, -52), new(54, -10), new(50, 40), new(56, 120), new(56, 120),
+            new(-58, 120), new(-58, 120), new(-64, 60), new(-58, 0)), Paper);
+        layers.Fold((new(-58, -50), new(-54, 10), new(-56, 110), 7), (new(46, -50), new(46, 10), new(48, 110), 6));
+        layers.Add(Limb.Along((new(-64, -54), 7), (new(52, -54), 7)), Paper.Mix(Wood, 0.18f));
+        foreach (float x in (ReadOnlySpan<float>)[-68, 56])
+            layers.Add(Curves.Oval(x, -54, 4.4f, 8), Gold, 0.9f);
+        layers.Cut(Curves.Open(new(-44, -34), new(-20, -35), new(0, -33)), 4.4f, Blood);
+        layers.Cut(Enumerable.Range(0, 6).Select(row => row * 8 - 22).Select(y => Curves.Open(new(-50, y), new(-20, y + 1), new(40, y - 1))), 2,
+            Wood.Mix(Paper, 0.25f));
+    }
+
+    /// <summary>On a line that was left free for hardly a moment, and still wet.</summary>
+    private static void AddSignature(Layers layers)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, -18));
+        layers.Cut(Curves.Open(new(-50, 84), new(46, 83)), 1.4f, Wood);
+        layers.Cut(Curves.Open(
+            new(-46, 80), new(-50, 50), new(-30, 46), new(-34, 92), new(-52, 78), new(-20, 62), new(-22, 84), new(-12, 64), new(-10, 84), new(-2, 66),
+            new(0, 86), new(8, 58), new(14, 60), new(4, 88), new(20, 78)), 3.4f, Blood);
+        layers.Cut(Curves.Open(new(20, 78), new(50, 86), new(36, 104), new(-30, 96), new(-54, 102), new(-30, 108), new(30, 98)), 2.2f, Blood);
+        layers.AddGlow(new(20, 78), 22, SKColor.Parse("FF9A50"));
+        layers.Place = place;
+    }
+
+    private void AddPlume(Layers layers)
+    {
+        layers.Add(Limb.Along((Shaft[0], 0.8f), (new(22, 49), 4), (Shaft[1], 3)), Gold);
+        foreach (float side in Sides)
+            for (int i = 22; i >= 0; i--)
+            {
+                float share = 0.22f + i * 0.0345f;
+                var root = At(share);
+                float way = Limb.Direction(root, At(share + 0.03f)), lean = way + side * 46, length = 9 + 24 * MathF.Sin(MathF.PI * (i + 3) / 25);
+                layers.Add(Curves.Closed(
+                    Limb.From(root, way, 6), Limb.From(Limb.From(root, lean, length * 0.7f), way, 6), Limb.From(root, lean, length),
+                    Limb.From(root, lean, length), Limb.From(Limb.From(root, lean, length * 0.6f), way, -6), Limb.From(root, way, -7)),
+                    feather.Mix(side > 0 ? Dusk : SKColors.White, 0.1f + i % 2 * 0.1f), 0.7f);
+            }
+
+        layers.Add(Tail.Along([.. Shaft.Skip(1).Select((place, i) => (place, 2.8f - i * 0.4f))]), SKColor.Parse("FFF6E0"), 0.9f);
+    }
+
+    /// <summary>A place on the shaft.</summary>
+    private static SKPoint At(float share)
+    {
+        float joint = Math.Clamp(share, 0, 0.999f) * (Shaft.Length - 1);
+        return Limb.Towards(Shaft[(int)joint], Shaft[(int)joint + 1], joint % 1);
     }
 }

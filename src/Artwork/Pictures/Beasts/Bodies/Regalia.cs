@@ -48,6 +48,14 @@ internal static class Regalia
         layers.Trim(Curves.Open(Limb.From(wrist, ahead + 90, 24), Limb.From(wrist, ahead - 90, 24)), 5, Gold);
     }
 
+    /// <summary>A narrow one, with a cuff.</summary>
+    public static void AddSleeve(Layers layers, SKColor cloth, SKPoint shoulder, SKPoint elbow, SKPoint wrist, SKColor cuff)
+    {
+        float across = Limb.Direction(elbow, wrist) + 90;
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 15, 14, 12, 11, 9), cloth, joint: Limb.Towards(shoulder, new(1, 44), 0.2f));
+        layers.Add(Limb.Along((Limb.From(wrist, across, 7.4f), 3.6f), (Limb.From(wrist, across, -7.4f), 3.6f)), cuff);
+    }
+
     public static void AddCrown(Layers layers)
     {
         layers.Add(Polygon.Of(
@@ -63,6 +71,8 @@ internal static class Regalia
         layers.Add(Curves.Closed(
             new(-20, 32), new(-44, 34), new(-54, 50), new(-42, Low), new(42, Low),
             new(54, 50), new(42, 34), new(20, 32), new(13, 45), new(-12, 45)), Red);
+        foreach (float y in (ReadOnlySpan<float>)[56, 66, 76, 86, 96])
+            layers.Trim(Curves.Open(P(-1, 28, y - 3), P(-1, 12, y), P(1, 12, y), P(1, 28, y - 3)), 1.6f, Gold);
         layers.Add(Curves.Closed(new(-17, 31), new(0, 41), new(18, 31), new(21, 41), new(1, 53), new(-20, 41)), Red.Mix(SKColors.White, 0.12f));
         layers.Cut(Curves.Open(new(-19, 39), new(1, 50), new(20, 39)), 1.8f, Gold);
         foreach (float side in Sides)

@@ -12,7 +12,7 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
 
     private readonly bool isAcorn = kind == "acorn";
 
-    public float Foot => isAcorn ? 62 : 65;
+    public float Foot => isAcorn ? 62 : 90;
 
     public void Add(Layers layers)
     {
@@ -90,9 +90,8 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
 
         layers.Add(Curves.Closed([.. Mirror((12, -6), (33, 6), (38, 28), (28, 52), (10, 64))]), own.Mix(SKColor.Parse("E8B078"), 0.75f));
         layers.Tint(Curves.Closed(new(-30, 12), new(-16, 0), new(-8, 0), new(-22, 14), new(-26, 32)), SKColors.White.Fade(0.4f));
+        Belongings.AddPlan(layers, new SKRect(-43, 45, 45, 88));
         foreach (float side in Sides)
-            layers.Add(Tail.Along(
-                (P(side, 34, 30), 3), (P(side, 46, 26), 2.6f),
-                (P(side, 54, side > 0 ? 12 : 34), 2), (P(side, 60, side > 0 ? 8 : 38), 0.8f)), Leaf, 0.9f);
+            layers.Add(Tail.Along((P(side, 34, 28), 3.2f), (P(side, 46, 33), 3), (P(side, 49, 46), 2.8f), (P(side, 39, 52), 2.8f)), Leaf, 0.9f);
     }
 }

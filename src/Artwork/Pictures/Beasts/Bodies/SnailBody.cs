@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A snail on its way to the right. It has time.</summary>
+/// <summary>A snail on its way to a war, to the right. It has time.</summary>
 internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
 {
     private static readonly SKPoint Near = new(40, -43), Far = new(62, -38), Heart = new(-18, 2);
@@ -27,6 +27,7 @@ internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
                 1.2f + chance.NextSingle() * 1.8f, 1 + chance.NextSingle()), skin.Mix(Dusk, 0.3f));
         layers.Tint(Curves.Oval(53, 10, 5, 3.4f), SKColor.Parse("F0785A").Fade(0.4f));
         AddStalk(layers, new(39, -6), new(38, -22), Near, skin);
+        AddFlag(layers);
         AddShell(layers);
     }
 
@@ -44,6 +45,18 @@ internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
     {
         layers.Add(Tail.Along((root, 6), (bend, 3.8f), (eye, 3.4f)), skin, 0.9f);
         layers.Add(Curves.Oval(eye.X, eye.Y, 7.4f, 7.2f), skin, 0.9f);
+        SKPoint At(float x, float y) => new(eye.X + x, eye.Y + y);
+        layers.Add(Curves.Closed(At(-10, -4), At(-9, -15), At(0, -18), At(9, -15), At(10, -4), At(0, -6)), Steel, 0.9f);
+        layers.Add(Limb.Along((At(-9, -5), 1.5f), (At(0, -7), 1.6f), (At(9, -5), 1.5f)), Gold, 0.7f);
+        layers.Add(Curves.Oval(eye.X, eye.Y - 16, 1.8f, 2), Gold, 0.7f);
+    }
+
+    /// <summary>For a cause that nobody has told it.</summary>
+    private static void AddFlag(Layers layers)
+    {
+        Belongings.AddFlag(layers, new(-22, -30), new(-26, -92), Red);
+        layers.Cut(Curves.Open(new(-57, -80), new(-56, -86), new(-49, -87), new(-43, -83), new(-46, -76), new(-50, -75), new(-50, -70)), 3.4f, Linen);
+        layers.Cut(Curves.Oval(-50, -64.6f, 0.6f, 0.6f), 2.6f, Linen);
     }
 
     private void AddShell(Layers layers)

@@ -45,6 +45,8 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
         Scales.Lay(layers, new SKRect(-68, 52, 68, 94), 5.6f);
         layers.Cut(Curves.Open(new(-44, 64), new(-34, 66.5f), new(0, 68), new(34, 66.5f), new(44, 64)));
         AddHead(layers);
+        if (beast.Has("books"))
+            AddBooks(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -94,6 +96,18 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
                 On(side * 4, -31), On(side * 4, -31), On(side * 10, -36), On(side * 18, -37),
                 On(side * 18, -37), On(side * 11, -41), On(side * 5, -37)), coat.Mix(SKColors.White, 0.14f), 0.7f);
         }
+    }
+
+    /// <summary>They have not fallen down yet.</summary>
+    private static void AddBooks(Layers layers)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(2.4f, -44)).PreConcat(SKMatrix.CreateScale(0.66f, 0.66f));
+        foreach (var (left, right, top, cover) in (ReadOnlySpan<(float, float, float, string)>)[
+            (-34, 34, -16, "8A2F3E"), (-28, 38, -32, "2F5C8A"), (-32, 26, -48, "5A3A9A"),
+        ])
+            Belongings.AddBook(layers, left, right, top, SKColor.Parse(cover));
+        layers.Place = place;
     }
 
     /// <summary>The head is turned a little to the right.</summary>

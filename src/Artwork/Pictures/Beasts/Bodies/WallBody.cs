@@ -1,68 +1,141 @@
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A piece of wall whose cracks have found a reason to grin.</summary>
+/// <summary>A piece of castle wall that has read somebody's plans for it, and can't stop laughing.</summary>
 internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("2A0A10");
+    private static readonly SKColor Fire = SKColor.Parse("FF8A30"), Moss = SKColor.Parse("6A8A3C");
 
-    public float Foot => 56;
+    /// <summary>It throws itself back.</summary>
+    private static readonly SKMatrix Lean = SKMatrix.CreateRotationDegrees(5, 0, 90);
+
+    public float Foot => 96;
+
+    public (float Left, float Right) Core => (-66, 66);
 
     public void Add(Layers layers)
     {
-        var chance = new Random(beast.Seed);
-        layers.Add(Polygon.Of(
-        [
-            new(-54, 104), new(-56, -18), new(-42, -40), new(-20, -42), new(-16, -54),
-            new(22, -54), new(28, -40), new(48, -36), new(56, -8), new(54, 104),
-        ]), stone.Mix(Dusk, 0.6f));
-        for (int row = 0; row < 9; row++)
-            for (int i = 0; i < 5; i++)
-            {
-                float y = -52 + row * 17, x = -66 + i * 27 + row % 2 * 13, edge = row switch { 0 => 22, 1 => 46, _ => 57 };
-                float left = MathF.Max(x, -edge), right = MathF.Min(x + 25, edge);
-                if (right - left < 6)
-                    continue;
-                float nick = chance.NextSingle() * 3;
-                layers.Add(Curves.Closed(
-                    new(left, y + 3), new(left, y + 1), new(left + 2, y), new(right - 3 - nick, y), new(right, y + 1 + nick), new(right, y + 13),
-                    new(right - 2, y + 15), new(left + 2 + nick, y + 15), new(left, y + 12)), stone.Mix(Dusk, chance.NextSingle() * 0.22f)
-                    .Mix(SKColor.Parse("C07858"), chance.NextSingle() * 0.22f), 0.8f);
-            }
+        var stance = layers.Place;
+        layers.Place = stance.PreConcat(Lean);
+        AddWall(layers);
+        layers.Place = stance;
+        foreach (float side in Sides)
+        {
+            Rock.Add(layers, stone, P(side, 50, 32), P(side, 66, 26), P(side, 80, 42), P(side, 79, 64), P(side, 64, 66), P(side, 52, 50));
+            Rock.Add(layers, stone.Mix(SKColors.White, 0.08f), P(side, 62, 60), P(side, 80, 58), P(side, 78, 78), P(side, 62, 92), P(side, 46, 88),
+                P(side, 48, 74));
+        }
 
-        foreach (var (from, bend, to) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
-            (new(-32, -18), new(-40, -30), new(-36, -42)), (new(34, -20), new(42, -28), new(50, -26)),
-            (new(-42, 16), new(-50, 10), new(-54, 18)), (new(44, 14), new(50, 22), new(55, 18)), (new(0, 44), new(-4, 52), new(3, 62)),
-        ])
-            layers.Cut(Curves.Open(from, bend, to), 1.8f);
-        // Moss on the ledge.
-        layers.Add(Curves.Closed(
-            [new(-17, -56), new(2, -60), new(24, -55), .. Fur.Tufts(new(23, -50), new(-16, -50), 5, 5)]), SKColor.Parse("6A8A3C"), 0.8f);
+        AddPlan(layers);
+        AddFingers(layers, new(-52, 78), -24);
+        AddFingers(layers, new(46, 74), 168);
+        if (layers.IsFramed)
+            AddLadder(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        var light = beast.ColourOf("eyes", SKColor.Parse("FF7A28"));
-        Light.Glow(canvas, new(0, 8), 56, light.Fade(0.4f));
-        foreach (var points in (SKPoint[][])
-        [
-            [new(-10, -6), new(-36, -22), new(-34, -8), new(-24, 0)],
-            [new(10, -6), new(36, -22), new(35, -8), new(24, 0)],
-            [
-                    new(-46, 10), new(-34, 17), new(-28, 13), new(-19, 21), new(-10, 16), new(-2, 23),
-                    new(7, 16), new(16, 21), new(26, 13), new(34, 17), new(47, 9), new(40, 31), new(32, 28),
-                    new(24, 41), new(14, 34), new(4, 46), new(-6, 35), new(-16, 42), new(-25, 30), new(-34, 33),
-                ],
-        ])
+        canvas.Concat(in Lean);
+        Light.Glow(canvas, new(0, 8), 56, Fire.Fade(0.4f));
+        using var fire = Brush.Radial(0, 12, 50, SKColor.Parse("FFFCE0"), SKColor.Parse("FFE070"), Fire, Fire.Mix(SKColor.Parse("A01010"), 0.6f));
+        using var rim = Brush.Solid(Ink).Line(3.6f);
+        foreach (float side in Sides)
         {
-            using var gap = Polygon.Of(points);
-            using (var rim = Brush.Solid(Ink).Line(3.6f))
-                canvas.DrawPath(gap, rim);
-            using var fire = Brush.Radial(
-                0, 16, 50, SKColor.Parse("FFFCE0"), SKColor.Parse("FFE070"), light, light.Mix(SKColor.Parse("A01010"), 0.6f));
-            canvas.DrawPath(gap, fire);
+            // Squeezed shut with laughter.
+            using var eye = Polygon.Of(P(side, 5, -11), P(side, 16, -31), P(side, 27, -32), P(side, 42, -17), P(side, 26, -21), P(side, 17, -20));
+            canvas.DrawPath(eye, rim);
+            canvas.DrawPath(eye, fire);
         }
+
+        using var mouth = Polygon.Of(
+            new(-47, -12), new(-28, 1), new(-9, 5), new(12, 5), new(31, 1), new(49, -12), new(43, 20), new(28, 38), new(12, 46), new(-12, 45),
+            new(-28, 37), new(-42, 20));
+        canvas.DrawPath(mouth, rim);
+        canvas.DrawPath(mouth, fire);
+        canvas.Save();
+        canvas.ClipPath(mouth, antialias: true);
+        using (var tooth = Brush.Solid(stone.Mix(SKColors.White, 0.35f)))
+        using (var gap = Brush.Solid(Ink).Line(1.8f))
+            foreach (var (x, y, wide) in (ReadOnlySpan<(float, float, float)>)[
+                (-42, -10, 17), (-24, -4, 17), (-6, -3, 15), (10, -4, 17), (28, -9, 17), (-27, 32, 14), (-12, 38, 16), (5, 38, 13), (19, 33, 14),
+            ])
+            {
+                var brick = SKRect.Create(x, y, wide, 15);
+                canvas.DrawRect(brick, tooth);
+                canvas.DrawRect(brick, gap);
+            }
+
+        canvas.Restore();
+    }
+
+    private void AddWall(Layers layers)
+    {
+        var chance = new Random(beast.Seed);
+        layers.Add(Polygon.Of(
+        [
+            new(-56, 146), new(-58, -66), new(-34, -66), new(-34, -50), new(-13, -50), new(-13, -66), new(13, -66), new(13, -50), new(34, -50),
+            new(34, -66), new(58, -66), new(56, 136),
+        ]), stone.Mix(Dusk, 0.6f));
+        foreach (float x in (ReadOnlySpan<float>)[-57, -12, 35])
+            AddBrick(layers, chance, x, -65, 22);
+        for (int row = 0; row < 12; row++)
+            for (int i = 0; i < 6; i++)
+            {
+                float x = -66 + i * 27 + row % 2 * 13, left = MathF.Max(x, -57), right = MathF.Min(x + 25, 57);
+                if (right - left > 6)
+                    AddBrick(layers, chance, left, -48 + row * 16, right - left);
+            }
+
+        // Laughter has opened its joints.
+        foreach (float side in Sides)
+            layers.Pen((P(side, 40, 24), P(side, 48, 32), P(side, 50, 46), 2.4f), (P(side, 30, -32), P(side, 34, -42), P(side, 29, -50), 2.4f));
+        layers.Add(Curves.Closed([new(33, -68), new(46, -71), new(60, -67), .. Fur.Tufts(new(59, -62), new(34, -62), 5, 5)]), Moss, 0.8f);
+    }
+
+    private void AddBrick(Layers layers, Random chance, float x, float y, float wide)
+    {
+        float nick = chance.NextSingle() * 3;
+        layers.Add(Curves.Closed(
+            new(x, y + 3), new(x, y + 1), new(x + 2, y), new(x + wide - 3 - nick, y), new(x + wide, y + 1 + nick), new(x + wide, y + 12),
+            new(x + wide - 2, y + 14), new(x + 2 + nick, y + 14), new(x, y + 11)),
+            stone.Mix(Dusk, chance.NextSingle() * 0.22f).Mix(SKColor.Parse("C07858"), chance.NextSingle() * 0.22f), 0.8f);
+    }
+
+    /// <summary>As thick as bricks.</summary>
+    private void AddFingers(Layers layers, SKPoint palm, float way)
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            var root = Limb.From(palm, way + 90, i * 7.4f - 11);
+            layers.Add(Limb.Along((Limb.From(root, way, -6), 3.8f), (Limb.From(root, way, 15 - i % 3 * 2), 3.5f)), stone.Mix(SKColors.White, 0.16f));
+        }
+    }
+
+    /// <summary>Over the wall and straight to the treasure, says the arrow.</summary>
+    private static void AddPlan(Layers layers)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-36, 60)).PreConcat(SKMatrix.CreateRotationDegrees(-10));
+        layers.Add(Polygon.Of([new(-28, -24), new(30, -26), new(31, 20), new(-27, 22)]), SKColor.Parse("3A78C0"));
+        layers.Cut(Curves.Open(new(-8, 16), new(-8, -10), new(-8, -10), new(-3, -10), new(-3, -10), new(-3, -5), new(-3, -5), new(3, -5), new(3, -5),
+            new(3, -10), new(3, -10), new(8, -10), new(8, -10), new(8, 16)), 2, Linen);
+        layers.Cut(Curves.Open(new(-21, 14), new(-18, -20), new(6, -26), new(19, 4)), 2.4f, Straw);
+        layers.Cut(Curves.Open(new(12, -1), new(19, 6), new(19, 6), new(22, -4)), 2.4f, Straw);
+        foreach (float lean in Sides)
+            layers.Cut(Curves.Open(new(20 - lean * 5, 10), new(20 + lean * 5, 18)), 2.6f, Red.Mix(SKColors.White, 0.3f));
+        layers.Place = place;
+    }
+
+    private static void AddLadder(Layers layers)
+    {
+        foreach (float x in (ReadOnlySpan<float>)[-10, 12])
+            layers.Add(Limb.Along((new(x, 140), 2.4f), (new(x + 4, 84), 2.2f)), Wood);
+        for (float y = 92; y < 140; y += 12)
+            layers.Add(Limb.Along((new(-8, y), 1.8f), (new(16, y), 1.8f)), Wood, 0.8f);
+        Villagers.AddHead(layers, new(3, 100), 1.1f, null, new(0, -1.2f));
+        Villagers.AddHelmet(layers, new(3, 98), 1.1f);
     }
 }

@@ -1,0 +1,166 @@
+using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.Beasts.Bodies;
+
+/// <summary>A giant of fire who has been calm for ages. It takes all he has, and the village at his feet keeps count.</summary>
+internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
+{
+    private static readonly SKColor Steam = SKColor.Parse("F2E8EC"), Silk = SKColor.Parse("7A3A8C"), Meadow = SKColor.Parse("6FA544");
+
+    private readonly SKColor flame = beast.ColourOf("pale", SKColor.Parse("F04A20"));
+
+    public float Foot => 92;
+
+    public (float Left, float Right) Core => (-62, 64);
+
+    public void Add(Layers layers)
+    {
+        AddSteam(layers);
+        AddTopknot(layers);
+        AddTrunk(layers);
+        AddHead(layers);
+        AddBeads(layers);
+        foreach (float side in Sides)
+            AddArm(layers, side);
+        if (layers.IsFramed)
+            AddVillage(layers);
+    }
+
+    /// <summary>Eyes closed, teeth clenched.</summary>
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        using var lid = Brush.Solid(Ink).Line(2.4f);
+        foreach (float side in Sides)
+            using (var eye = Curves.Open(P(side, 5, -7), P(side, 13, 0), P(side, 23, -9)))
+                canvas.DrawPath(eye, lid);
+        using var mouth = new SKRoundRect(new SKRect(-14, 15, 16, 24), 4.4f);
+        using (var white = Brush.Solid(SKColor.Parse("FFF6E0")))
+            canvas.DrawRoundRect(mouth, white);
+        using (var gap = Brush.Solid(Ink).Line(1))
+        {
+            canvas.DrawLine(-14, 19.6f, 16, 19.6f, gap);
+            for (float x = -8; x < 14; x += 6)
+                canvas.DrawLine(x, 15, x, 24, gap);
+        }
+
+        using var rim = Brush.Solid(Ink).Line(1.8f);
+        canvas.DrawRoundRect(mouth, rim);
+    }
+
+    /// <summary>It has to go somewhere.</summary>
+    private static void AddSteam(Layers layers)
+    {
+        foreach (float side in Sides)
+            foreach (var (x, y, size, mix) in (ReadOnlySpan<(float, float, float, float)>)[
+                (66, -34, 13, 0.16f), (76, -22, 11, 0.2f), (57, -20, 9, 0.08f), (64, -24, 10, 0), (47, -12, 5.4f, 0),
+            ])
+                layers.Add(Curves.Oval(P(side, x, 0).X, y, size, size * 0.86f), Steam.Mix(Dusk, mix), 0.9f);
+    }
+
+    /// <summary>Flames that are combed back and tied, as they should be.</summary>
+    private void AddTopknot(Layers layers)
+    {
+        SKColor heart = SKColor.Parse("FFC850");
+        foreach (var (from, bend, neck, tip) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint, SKPoint)>)[
+            (new(-4, -46), new(-20, -58), new(-18, -72), new(-30, -84)), (new(6, -46), new(22, -58), new(20, -70), new(33, -80)),
+            (new(1, -46), new(-5, -66), new(6, -80), new(0, -102)),
+        ])
+        {
+            Flames.AddTongue(layers, from, bend, neck, tip, 10, flame);
+            Flames.AddTongue(layers, from, Limb.Towards(from, bend, 0.8f), Limb.Towards(from, neck, 0.7f), Limb.Towards(from, tip, 0.7f), 5.4f,
+                heart);
+        }
+
+        layers.Add(Limb.Along((new(-8, -43), 5), (new(10, -43), 5)), Gold);
+    }
+
+    /// <summary>He sits on his legs, in silk trousers.</summary>
+    private void AddTrunk(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            new(-14, 22), new(16, 22), new(28, 34), new(48, 38), new(58, 54), new(50, 80), new(44, 112), new(-42, 112), new(-48, 80), new(-56, 54),
+            new(-46, 38), new(-26, 34)), skin.Mix(Dusk, 0.06f));
+        layers.Dent(Curves.Closed(new(-1, 58), new(3, 58), new(3, 78), new(-1, 78)), 0.6f);
+        layers.Fold((new(-4, 74), new(-20, 80), new(-40, 64), 5), (new(6, 74), new(22, 80), new(42, 64), 5));
+        layers.Tint(Curves.Closed(new(-34, 24), new(36, 24), new(30, 44), new(4, 50), new(-26, 44)), Dusk.Fade(0.4f));
+        foreach (float side in Sides)
+            layers.Add(Curves.Closed(
+                P(side, 2, 104), P(side, 22, 92), P(side, 52, 92), P(side, 76, 106), P(side, 74, 124), P(side, 40, 132), P(side, 4, 132)), Silk);
+    }
+
+    private void AddHead(Layers layers)
+    {
+        foreach (float side in Sides)
+        {
+            // Long lobes, as the wise have.
+            layers.Add(Curves.Closed(
+                P(side, 26, -14), P(side, 40, -26), P(side, 46, -18), P(side, 40, 2), P(side, 40, 20), P(side, 33, 22), P(side, 28, 6)), skin);
+            layers.Add(Curves.Oval(P(side, 37, 0).X, 24, 4, 5), Gold, 0.9f);
+            Horns.Add(layers, "horns", (x, y) => P(side, 10 + x * 0.9f, -30 + y * 0.9f));
+        }
+
+        layers.Add(Curves.Closed([.. Mirror((10, -43), (27, -38), (32, -14), (36, 8), (28, 28), (10, 36))]), skin);
+        foreach (float side in Sides)
+        {
+            layers.Dent(Curves.Oval(P(side, 14, 0).X, -5, 10, 7), 0.7f);
+            layers.Bloom(P(side, 24, 10), 12, 9, flame);
+        }
+
+        foreach (float side in Sides)
+            layers.Add(Curves.Closed(
+                P(side, 3, -9), P(side, 3, -9), P(side, 8, -15), P(side, 20, -21), P(side, 29, -19), P(side, 29, -19), P(side, 20, -15),
+                P(side, 9, -8)), flame, 0.9f);
+
+        layers.Add(Curves.Closed(new(-3, -8), new(5, -8), new(7, 2), new(11, 8), new(1, 12), new(-9, 8), new(-4, 2)),
+            skin.Mix(SKColors.White, 0.12f), 0.9f);
+        // A vein that gives him away.
+        foreach (var (from, over, to) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
+            (new(14, -36), new(19, -33), new(18, -27)), (new(29, -33), new(23, -32), new(22, -38)), (new(28, -22), new(23, -25), new(19, -22)),
+        ])
+            layers.Cut(Curves.Open(from, over, to), 2.2f, SKColor.Parse("A01828"));
+        layers.Add(Curves.Closed(new(-7, 31), new(9, 31), new(8, 42), new(1, 58), new(1, 58), new(-6, 42)), flame.Mix(Dusk, 0.5f), 0.9f);
+    }
+
+    private static void AddBeads(Layers layers)
+    {
+        for (int i = 1; i <= 11; i++)
+        {
+            float x = (i - 6) * 6;
+            layers.Add(Curves.Oval(x + 1, 74 - x * x * 0.028f, 4.8f, 4.8f), i == 6 ? Gold : SKColor.Parse("2E8A80"), 0.8f);
+        }
+    }
+
+    /// <summary>Thumb and forefinger closed, the others up.</summary>
+    private void AddArm(Layers layers, float side)
+    {
+        SKPoint shoulder = P(side, 46, 50), elbow = P(side, 67, 88), wrist = P(side, 56, 62), palm = P(side, 54, 53);
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 14, 13, 11, 10, 7), skin.Mix(Dusk, 0.03f), joint: P(side, 38, 44));
+        layers.Add(Limb.Along((P(side, 62, 68), 3), (P(side, 51, 63), 3)), Gold);
+        var hand = skin.Mix(SKColors.White, 0.08f);
+        foreach (var (x, tip, y) in (ReadOnlySpan<(float, float, float)>)[(60, 70, 30), (56, 62, 25), (52, 53, 25)])
+            layers.Add(Limb.Along((P(side, x, 50), 3.4f), (P(side, (x + tip) / 2, (50 + y) / 2), 3.2f), (P(side, tip, y), 2.6f)), hand, 0.8f);
+        layers.Add(Limb.Along((wrist, 6), (palm, 8.4f)), hand);
+        layers.Add(Limb.Along((P(side, 49, 49), 3.2f), (P(side, 39, 42), 3), (P(side, 36, 50), 2.6f)), hand, 0.8f);
+        layers.Add(Limb.Along((P(side, 50, 58), 3.4f), (P(side, 42, 59), 3), (P(side, 36, 51), 2.6f)), hand, 0.8f);
+    }
+
+    /// <summary>A board with a stroke for each day since the last time.</summary>
+    private static void AddVillage(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            new(-110, 118), new(-60, 112), new(-20, 116), new(20, 114), new(60, 110), new(110, 118), new(110, 150), new(110, 150), new(-110, 150),
+            new(-110, 150)), Meadow);
+        Countryside.AddCottage(layers, new(-56, 120), 1.1f);
+        Countryside.AddCottage(layers, new(58, 118), 1.1f);
+        Countryside.AddPine(layers, new(-34, 122), 20);
+        foreach (float x in (ReadOnlySpan<float>)[-20, 24])
+            layers.Add(Limb.Along((new(x, 96), 2), (new(x, 128), 2)), Wood);
+        layers.Add(Polygon.Of([new(-27, 88), new(31, 87), new(31, 117), new(-27, 118)]), Wood.Mix(Straw, 0.4f));
+        var days = Enumerable.Range(0, 8).Select(i => new SKPoint(-23 + i % 4 * 13.4f, 91 + i / 4 * 13)).ToList();
+        layers.Cut(days.SelectMany(day => Enumerable.Range(0, 4).Select(i => Curves.Open(
+            new(day.X + i * 2.6f, day.Y), new(day.X + i * 2.6f - 0.5f, day.Y + 10)))), 1.2f, Ink);
+        layers.Cut(days.Select(day => Curves.Open(new(day.X - 2, day.Y + 8), new(day.X + 9.6f, day.Y + 2))), 1.2f, Red);
+    }
+}
