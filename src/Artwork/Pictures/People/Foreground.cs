@@ -26,7 +26,7 @@ internal static partial class Foreground
         ["recruits"] = AddRecruits,
         ["roofless"] = AddRooflessHouse,
         ["jilted"] = AddHill,
-        ["moths"] = layers => Chattels.AddMoths(layers, (new(64, 118), 1.7f, -22), (new(-36, 128), 1.4f, 20)),
+        ["moths"] = layers => Chattels.AddMoths(layers, (new(58, 140), 1.6f, 22, 0), (new(-32, 130), 1.3f, 66, 0.55f)),
         ["missed"] = Chattels.AddMissedStroke,
         ["strays"] = Chattels.AddStrays,
         ["doorstep"] = Chattels.AddDoorstep,

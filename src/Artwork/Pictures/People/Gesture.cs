@@ -13,6 +13,8 @@ internal static class Gesture
         ["back"] = new(-13, 34, 10, 44, 0, Hand.None),
         // On the seam of a coat.
         ["lapel"] = new(-4, 36, -15, 66, -70, Depth: Depth.Before, On: On.Body),
+        // On what a heavy pack hangs from.
+        ["strap"] = new(-17, 28, -21, 64, -96, Depth: Depth.Over, On: On.Body),
         // Deep in thought.
         ["chin"] = new(6, 38, -3, 44, -20, Depth: Depth.Over, On: On.Head),
         ["beard"] = new(2, 38, -4, 58, 74, Depth: Depth.Over, On: On.Head),

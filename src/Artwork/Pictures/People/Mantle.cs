@@ -46,7 +46,7 @@ internal static class Mantle
         ["streaming"] = (layers, outfit) => AddStreamingScarf(layers, outfit.Second),
         ["tempest"] = (layers, _) => AddTempest(layers),
         ["zodiac"] = (layers, _) => AddHeavens(layers),
-        ["moths"] = (layers, _) => Chattels.AddMoths(layers, (new(44, -36), 0.9f, 14), (new(74, 2), 1.2f, -18)),
+        ["moths"] = (layers, _) => Chattels.AddMoths(layers, (new(40, -40), 0.9f, 150, 0.5f), (new(66, -4), 1.2f, 200, 0.3f)),
         ["baggage"] = (layers, _) => Chattels.AddBaggage(layers),
         ["porch"] = (layers, _) => Chattels.AddPorch(layers),
         ["posies"] = (layers, _) => Wares.AddQuiver(layers),
@@ -95,9 +95,13 @@ internal static class Mantle
     /// <summary>What lies on the shoulders and is closed below the neck.</summary>
     public static void AddBefore(Layers layers, Person person)
     {
+        float wide = Dress.WidthOf(person), neck = Dress.NeckOf(person);
+        if (person.Has("baggage"))
+            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                layers.Add(Limb.Along((new(side * wide * 0.56f, 38), 4), (new(side * wide * 0.6f, 58), 4), (new(side * wide * 0.86f, 88), 4)),
+                    Leather);
         if (!person.Has("ermine"))
             return;
-        float wide = Dress.WidthOf(person), neck = Dress.NeckOf(person);
         layers.Add(Curves.Closed(
             new(-neck - 4, 26), new(0, 36), new(neck + 4, 26), new(wide * 0.8f, 34), new(wide + 6, 54), new(wide, 72), new(wide * 0.5f, 74),
             new(0, 84), new(-wide * 0.5f, 76), new(-wide - 6, 74), new(-wide - 12, 54), new(-wide * 0.8f, 34)), Pelt.Mix(SKColors.White, 0.6f));

@@ -42,7 +42,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // Both hands open, to give or to greet.
         ["welcome"] = new(new(-20, 33, -53, 17, 196, Hand.Flat, Depth.Over), new(18, 33, 53, 15, -16, Hand.Flat)),
         // A hand on the heart and the sword out of the way, for who bows.
-        ["bow"] = new(new(-15, 30, 22, 20, -24, Hand.Resting, Depth.Before), new(24, 26, 46, 48, 48)),
+        ["bow"] = new(new(-20, 22, -19, 54, 94), new(10, 34, 2, 70, 200, Hand.Resting, Depth.Before, On.Body)),
         // A spear or a broom that stands on the ground.
         ["lean"] = new(null, new(22, 32, 36, 6, -88)),
         // The hand on the hilt of a sword that stands before them.
@@ -53,8 +53,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["folded"] = new(new(0, 36, 14, 78, -28, Hand.Resting, Depth.Before, On.Body), new(2, 36, -8, 84, 180, Hand.None, Depth.Before, On.Body),
             Grip: Grip.Near),
         // A flute at the lips.
-        ["play"] = new(new(-10, 34, 11, 74, 0, Depth: Depth.Over, On: On.Head), new(16, 28, 47, 47, 0, Depth: Depth.Over, On: On.Head),
-            Grip: Grip.Both),
+        ["play"] = new(new(-10, 34, 23, 46, -80, Depth: Depth.Over, On: On.Head), new(16, 28, 55, 32, -100, Depth: Depth.Over, On: On.Head)),
         // A hand over what lies on the other, to read it or to cast a spell.
         ["conjure"] = new(new(4, 36, 28, 58, -34, Hand.Open, Depth.Over, On.Body), new(12, 36, 40, 20, -12, Hand.Flat)),
         // Both hands on a sword that stands before them.
