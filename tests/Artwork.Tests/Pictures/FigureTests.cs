@@ -87,8 +87,8 @@ public sealed class FigureTests
     public void AFigureLeavesItsCardFromWhereItIsSeenThere(string glyph)
     {
         // Both show the card 195 pixels wide, and the figure's picture ends at the plate.
-        using SKBitmap card = Draw($"card glyph={glyph} tone=red size=195x293"), figure = Draw($"cardcreature glyph={glyph} tone=red size=232x176");
-        const int aside = (232 - 195) / 2, above = 176 - 168;
+        using SKBitmap card = Draw($"card glyph={glyph} tone=red size=195x293"), figure = Draw($"cardcreature glyph={glyph} tone=red size=271x176");
+        const int aside = (271 - 195) / 2, above = 176 - 168;
 
         int[] differences = [.. from x in Enumerable.Range(10, 175)
                                 from y in Enumerable.Range(50, 100)

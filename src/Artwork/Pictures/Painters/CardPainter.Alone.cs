@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Painters;
 internal sealed partial class CardPainter
 {
     /// <summary>How wide a card is beside the picture of the figure that leaves it.</summary>
-    private const float CardShare = 0.84f;
+    private const float CardShare = 0.72f;
 
     /// <summary>The part of a card's height above its plate, on whose edge the figure ends.</summary>
     private const float Window = 0.573f;
@@ -41,7 +41,7 @@ internal sealed partial class CardPainter
         {
             canvas.Save();
             canvas.Translate(side, size.Height);
-            canvas.Scale(size.Width * (1 - CardShare), size.Height * 0.5f);
+            canvas.Scale(size.Width * (1 - CardShare) * 0.75f, size.Height * 0.4f);
             using var fade = Brush.Radial(0, 0, 1, SKColors.Black, SKColors.Black, SKColors.Black.Fade(0)).Mode(SKBlendMode.DstOut);
             canvas.DrawCircle(0, 0, 1, fade);
             canvas.Restore();
