@@ -11,16 +11,13 @@ internal sealed class FramePace(Func<double> clock)
 
     private const double LongestUndrawn = 0.1;
 
-    // The engine takes no shorter frames, so quicker ones would make the game's time run ahead.
-    private const double ShortestFrame = 1 / 240d;
-
     private double due = clock();
     private double begun = clock();
     private double drawn = double.MinValue;
 
     /// <summary>Seconds until the next frame.</summary>
-    /// <param name="isHurried">Frames follow each other without waiting.</param>
-    public double Wait(bool isHurried) => Math.Max(0, (isHurried ? begun + ShortestFrame : due) - clock());
+    /// <param name="isHurried">Frames follow each other without waiting, but none so quickly that the game's time would run ahead.</param>
+    public double Wait(bool isHurried) => Math.Max(0, (isHurried ? begun + World.ShortestFrame : due) - clock());
 
     /// <summary>Begins a frame and says for how many seconds it stands.</summary>
     public float Begin(bool isHurried)

@@ -21,12 +21,10 @@ public static class Furnishing
             Outlines.ReadAhead();
             Task startReading = Task.Run(StartupTables.ReadAhead);
             Task<SoundMaker> soundMaking = Task.Run(() => new SoundMaker(Resources.Folders, Log.Info));
+            Task<PictureMaker> pictureMaking = Task.Run(MakePictures);
             Views.AddClasses(typeof(MainContainer).Assembly);
             EngineFonts.Register();
-            var maker = new PictureMaker(Resources.Folders, Log.Info);
-            // Built-in pictures of items and cards look as the downloaded ones do.
-            WorldLooks.AddTo(maker, LocalServer.World.World.Load());
-            pictures = new ArtworkPictures(maker);
+            pictures = new ArtworkPictures(pictureMaking.GetAwaiter().GetResult());
             sounds = soundMaking.GetAwaiter().GetResult();
             startReading.GetAwaiter().GetResult();
         }
@@ -49,5 +47,13 @@ public static class Furnishing
         Web.Transport = server.Transport;
         Connections.Open = server.OpenChat;
         server.Introduce();
+    }
+
+    private static PictureMaker MakePictures()
+    {
+        var maker = new PictureMaker(Resources.Folders, Log.Info);
+        // Built-in pictures of items and cards look as the downloaded ones do.
+        WorldLooks.AddTo(maker, LocalServer.World.World.Load());
+        return maker;
     }
 }

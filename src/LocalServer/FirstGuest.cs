@@ -1,4 +1,5 @@
 using System.Text;
+using LocalServer.Content;
 
 namespace LocalServer;
 
@@ -20,8 +21,15 @@ internal static class FirstGuest
     {
         await using var server = new GameServer(new ServerOptions { Log = _ => { } });
         var reply = await Post("action=UserService.signin&mobileId=guest").ConfigureAwait(false);
+        // All texts and the list of downloads take as long as the rest. They come now, for the loading screen needs the processors first.
+        Task reading = Task.Run(() =>
+        {
+            _ = server.World.TextsVersion;
+            server.Content.Read(ContentServer.ListPath);
+        });
         foreach (string next in new[] { "GameService.upgrade", "UserService.loadInfo" })
             await Post($"action={next}&uid={reply["uid"]}&loginToken={reply["loginToken"]}").ConfigureAwait(false);
+        await reading.ConfigureAwait(false);
 
         async Task<JsonNode> Post(string form)
         {

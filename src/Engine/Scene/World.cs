@@ -6,6 +6,9 @@ namespace Engine.Scene;
 /// </summary>
 public static class World
 {
+    /// <summary>A start takes some 200 frames without a pause, which the player waits for.</summary>
+    public const float ShortestFrame = 0.001f;
+
     private const float LongestFrame = 0.25f;
     private static double owedFixedTime;
 
@@ -37,7 +40,7 @@ public static class World
     /// <summary>One frame up to its drawing.</summary>
     public static void Step(float seconds)
     {
-        float time = Math.Clamp(seconds, 1f / 240f, LongestFrame) * Clock.TimeScale;
+        float time = Math.Clamp(seconds, ShortestFrame, LongestFrame) * Clock.TimeScale;
         Clock.FrameTime = time;
         Clock.GameTime += time;
         Clock.FrameCount++;

@@ -14,6 +14,8 @@ namespace LocalServer.Content;
 internal sealed class ContentServer : IContentHandler, IDisposable
 {
     public const string Extension = ".brix";
+    public const string ListPath = Root + ListName;
+
     private const string Root = "2018/android/";
     private const string ListName = "ab_version.bytes";
     private const string Folder = "content";

@@ -31,6 +31,15 @@ public static class Faces
         ];
     }
 
+    /// <summary>Everybody's name by their uid. An inhabitant's whole face takes their party, for which a newcomer would wait.</summary>
+    public static IReadOnlyDictionary<int, string> Names(Turn turn)
+    {
+        var names = turn.Records<Face>().ToDictionary(face => face.Uid, face => face.Name);
+        foreach (var inhabitant in Roster.Of(turn).People)
+            names.TryAdd(inhabitant.Uid, inhabitant.Name);
+        return names;
+    }
+
     [OnLeaving]
     public static void Forget(Player player)
     {

@@ -45,5 +45,5 @@ public static class NameActions
 
     /// <summary>Letters and invitations find players by name. One's own may be written with other capitals.</summary>
     private static bool IsFree(Player player, string name) =>
-        !Faces.All(player.Turn).Any(face => face.Uid != player.Uid && Alphabet.LooksLike(face.Name, name));
+        !Faces.Names(player.Turn).Any(other => other.Key != player.Uid && Alphabet.LooksLike(other.Value, name));
 }

@@ -31,8 +31,9 @@ internal static class BootRun
         Furnishing.KeepPictures();
         Furnishing.KeepViews();
         GameServer server = starting.GetAwaiter().GetResult();
-        // New players get to the tutorial first.
-        server.Trouble.SignInAs = StartingState.Settled;
+        // New players get to the tutorial first. Who returns is left as they are: making a player anew takes longer than all other answers.
+        if (!Preferences.Has(PlayerSettingsProxy.NAID))
+            server.Trouble.SignInAs = StartingState.Settled;
         using var link = new LocalLink(server);
         Furnishing.Connect(link);
         Preferences.SetInt(PlayerSettingsProxy.IS_AGREE_PRIVACY, 1);

@@ -38,42 +38,6 @@ internal static class Countryside
         layers.AddGlow(At(1, 4), 13 * size, Lamplight.Fade(0.8f));
     }
 
-    /// <summary>Somebody small, from the belt up, who waves. No two neighbours look alike.</summary>
-    /// <param name="hat">The colour of a paper hat, for a party.</param>
-    /// <param name="isLost">They don't know how they came to be there.</param>
-    public static void AddGuest(Layers layers, SKPoint belt, float size, int number, SKColor? hat = null, bool isLost = false)
-    {
-        SKPoint At(float x, float y) => new(belt.X + x * size, belt.Y - y * size);
-        var skin = SKColor.Parse(((string[])["E09C70", "8A5030", "E8A070", "C88450"])[number % 4]);
-        var hair = SKColor.Parse(((string[])["B8562A", "2E2440", "E8B850", "5A3424", "D8783A"])[number % 5]);
-        var shirt = SKColor.Parse(((string[])["4A90D8", "F0C04A", "D2506A", "5FAF6A", "9A6AC8"])[number % 5]);
-        float side = number % 2 == 0 ? 1 : -1;
-        layers.Add(Limb.Along((At(side * 4, 8), 2.2f * size), (At(side * 10, 12), 1.9f * size), (At(side * 11, 21), 1.7f * size)), shirt, 0.8f);
-        layers.Add(Curves.Oval(At(side * 11, 0).X, At(0, 23).Y, 2.5f * size, 2.5f * size), skin, 0.8f);
-        layers.Add(Curves.Closed(At(-7, 0), At(-7, 0), At(-6, 11), At(0, 13), At(6, 11), At(7, 0), At(7, 0)), shirt, 0.8f);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, 19).Y, 8.6f * size, 8.4f * size), skin, 0.9f);
-        layers.Tint(Curves.Closed(At(-10, 16), At(-7, 23), At(side * 3, 25), At(7, 22), At(10, 16), At(12, 32), At(-12, 32)), hair);
-        if (isLost)
-            foreach (float x in (ReadOnlySpan<float>)[-3, 3])
-                layers.Tint(Curves.Oval(At(x, 0).X, At(0, 18).Y, 2.7f * size, 3.3f * size), SKColors.White);
-        layers.Tint([Curves.Oval(At(-3, 0).X, At(0, 18).Y, 1.1f * size, 1.5f * size), Curves.Oval(At(3, 0).X, At(0, 18).Y, 1.1f * size, 1.5f * size)],
-            Ink);
-        layers.Tint(isLost
-            ? Curves.Oval(At(0, 0).X, At(0, 12.6f).Y, 1.7f * size, 2.1f * size)
-            : Curves.Closed(At(-3.4f, 15.4f), At(-3.4f, 15.4f), At(0, 14.6f), At(3.4f, 15.4f), At(3.4f, 15.4f), At(0, 10.6f)),
-            isLost ? Ink : SKColor.Parse("8A2434"));
-        if (hat is { } paper)
-            layers.Add(Polygon.Of([At(-5.4f, 25), At(5.4f, 25), At(side * 2, 38)]), paper, 0.8f);
-    }
-
-    /// <summary>The same on duty.</summary>
-    public static void AddGuard(Layers layers, SKPoint belt, float size, int number)
-    {
-        SKPoint At(float x, float y) => new(belt.X + x * size, belt.Y - y * size);
-        AddGuest(layers, belt, size, number, isLost: true);
-        layers.Add(Curves.Closed(At(-13, 21), At(-9, 31), At(0, 35), At(9, 31), At(13, 21), At(0, 23)), Steel, 0.9f);
-    }
-
     public static void AddFlower(Layers layers, SKPoint middle, float size, SKColor colour)
     {
         layers.Cut(Curves.Open(middle, new(middle.X - size * 0.6f, middle.Y + size * 2), new(middle.X, middle.Y + size * 4)), size * 0.4f,

@@ -366,6 +366,21 @@ internal sealed class Layers : IDisposable
                 canvas.DrawPath(layer.Whole, paint);
     }
 
+    public int Count => layers.Count;
+
+    /// <summary>Whether pieces that were added from one on, up to another, reach into an area.</summary>
+    public bool Reach(Range pieces, SKRect area) => layers[pieces].Exists(layer => layer.Whole?.TightBounds.IntersectsWith(area) == true);
+
+    /// <summary>Wipes away what was drawn over these pieces and their ink.</summary>
+    public void Uncover(SKCanvas canvas, Range pieces)
+    {
+        using var wipe = Brush.Solid(SKColors.Black).Line(Ink * 2).Mode(SKBlendMode.DstOut);
+        wipe.Style = SKPaintStyle.StrokeAndFill;
+        foreach (var layer in layers[pieces])
+            if (layer.Whole is not null)
+                canvas.DrawPath(layer.Whole, wipe);
+    }
+
     public bool Covers(SKPoint place) => layers.Exists(layer => layer.Whole?.Contains(place.X, place.Y) == true);
 
     public void Dispose() => paths.ForEach(path => path.Dispose());

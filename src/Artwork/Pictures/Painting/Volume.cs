@@ -26,18 +26,28 @@ internal sealed class Volume
         Add(pieces, 2, 1.0f);
         Add(pieces, 5, 1.7f);
         Add(whole, 11, 4.5f);
+        // What is broad has more around it, and more light from behind on its edge: on a hand it would cover all fingers.
+        for (int i = 0; i < blurred.Length; i++)
+            surface[i].W = Brushwork.Smooth(0.2f, 0.42f, blurred[i]);
         Add(whole, 22, 7f);
 
+        Blur(whole, 1);
+        for (int i = 0; i < blurred.Length; i++)
+            surface[i].Z = blurred[i];
         Blur(whole, 3);
         for (int i = 0; i < blurred.Length; i++)
-            surface[i].Z = Math.Clamp(2 - 2 * blurred[i], 0, 1);
+        {
+            float broad = surface[i].W * Brushwork.Smooth(0.52f, 0.78f, blurred[i]);
+            surface[i].Z = Math.Clamp(2 - 2 * float.Lerp(surface[i].Z, blurred[i], broad), 0, 1);
+        }
+
         for (int i = 0; i < whole.Length; i++)
             whole[i] = MathF.Max(0, whole[i] - pieces[i]);
         Blur(whole, 2);
         // Shadows fall down and to the right.
         int fall = (int)(side * 0.019f) * side + (int)(side * 0.0125f);
-        for (int i = fall; i < blurred.Length; i++)
-            surface[i].W = blurred[i - fall];
+        for (int i = 0; i < blurred.Length; i++)
+            surface[i].W = i < fall ? 0 : blurred[i - fall];
 
         float steep = side / 160f;
         for (int y = 1; y < side - 1; y++)

@@ -19,6 +19,9 @@ internal enum Hand
     /// <summary>On the own body, the fingers side by side.</summary>
     Resting,
 
+    /// <summary>The same, with the thumb on the lower side.</summary>
+    Saluting,
+
     /// <summary>The forefinger stretched out.</summary>
     Pointing,
 
@@ -44,6 +47,9 @@ internal enum Depth
 
     /// <summary>Body and head.</summary>
     Over,
+
+    /// <summary>The arm behind the body, the hand over body and head.</summary>
+    Around,
 }
 
 /// <summary>What a hand belongs to, wherever the shoulders are.</summary>

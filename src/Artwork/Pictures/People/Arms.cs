@@ -52,6 +52,11 @@ internal sealed class Arms
             return;
         }
 
+        foreach (var joints in both.Where(joints => joints.Arm.Depth == Depth.Around))
+            if (depth == Depth.Behind)
+                AddSleeve(joints);
+            else if (depth == Depth.Over)
+                AddHand(joints);
         foreach (var joints in arms)
         {
             AddSleeve(joints);
@@ -83,7 +88,7 @@ internal sealed class Arms
 
     private void AddSleeve(Joints joints) =>
         new Sleeve(layers, person, outfit, thick, joints.Shoulder, joints.Elbow, joints.Wrist,
-            joints.Arm.Depth != Depth.Behind).Add(isNear: joints == near);
+            joints.Arm.Depth is Depth.Before or Depth.Over).Add(isNear: joints == near);
 
     private void AddHand(Joints joints)
     {

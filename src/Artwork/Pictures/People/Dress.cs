@@ -39,8 +39,8 @@ internal static class Dress
     {
         if (person.Dress is "apron" or "barrel" or "ruff" || Tails.Replace(person))
             return;
-        float waist = (Legs.HasSkirt(person) ? person.IsWoman ? 23 : 30 : person.IsWoman ? 25.5f : 31) + person.Stature.Girth * 6.6f,
-            front = FrontOf(person);
+        bool isNarrow = Legs.HasSkirt(person) || person.IsWoman && person.Dress == "cloak";
+        float waist = (isNarrow ? person.IsWoman ? 23 : 30 : person.IsWoman ? 25.5f : 31) + person.Stature.Girth * 6.6f, front = FrontOf(person);
         if (isWhole)
             layers.Fold(
                 (new(-0.62f * waist, 106), new(-0.7f * waist, 120), new(-0.66f * waist, 136), 3.4f),

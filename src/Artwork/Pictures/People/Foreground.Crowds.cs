@@ -13,7 +13,7 @@ internal static partial class Foreground
         SKColor lamplight = SKColor.Parse("FFD870");
         layers.Add(Polygon.Of([new(-62, 102), new(62, 102), new(62, 130), new(-62, 130)]), Wood.Mix(Dusk, 0.5f));
         foreach (var (x, number, hat) in (ReadOnlySpan<(float, int, string)>)[(-38, 2, "4A90D8"), (-4, 1, "F0C04A"), (34, 4, "E8608A")])
-            Countryside.AddGuest(layers, new(x, 114), 1.1f, number, SKColor.Parse(hat));
+            new Guest(layers, new(x, 114), 1.1f, number).Add(SKColor.Parse(hat));
         layers.Add(Polygon.Of(
         [
             new(-68, 108), new(-54, 113), new(-42, 107), new(-28, 114), new(-12, 108), new(4, 114), new(20, 107), new(36, 113), new(52, 107),
@@ -27,65 +27,118 @@ internal static partial class Foreground
         }
     }
 
-    /// <summary>At the rail of a racecourse.</summary>
+    /// <summary>At the rail of a racecourse, behind what somebody has run through.</summary>
     private static void AddSpectators(Layers layers)
     {
-        for (int i = 0; i < 7; i++)
-            Countryside.AddGuest(layers, new(-92 + i * 32, 150 - i % 2 * 4), 1.1f, i + 1);
-        layers.Add(Polygon.Of([new(-140, 152), new(140, 152), new(140, Legs.Foot), new(-140, Legs.Foot)]), SKColor.Parse("2E5A9A"));
-        layers.Add(Polygon.Of([new(-140, 146), new(140, 146), new(140, 158), new(-140, 158)]), Linen);
-        for (int i = 0; i < 10; i++)
+        layers.Add(Curves.Closed(new(44, 62), new(44, 62), new(30, 78), new(-6, 82), new(-44, 72), new(-88, 84), new(-88, 84), new(-84, 92),
+            new(-90, 98), new(-90, 98), new(-46, 84), new(-6, 94), new(34, 88), new(50, 68), new(50, 68)), SKColors.White);
+        for (int i = 0; i < 6; i++)
+            layers.Tint(Polygon.Of([new(-84 + i * 22, 60), new(-73 + i * 22, 60), new(-76 + i * 22, 100), new(-87 + i * 22, 100)]), Red);
+        for (int i = 0; i < 6; i++)
+            new Guest(layers, new(-60 + i * 29, 150 - i % 2 * 4), 1.1f, i + 1).Add();
+        layers.Add(Polygon.Of([new(-140, 152), new(180, 152), new(180, Legs.Foot), new(-140, Legs.Foot)]), SKColor.Parse("2E5A9A"));
+        layers.Add(Polygon.Of([new(-140, 146), new(180, 146), new(180, 158), new(-140, 158)]), Linen);
+        for (int i = 0; i < 12; i++)
             layers.Tint(Polygon.Of([new(-140 + i * 28, 144), new(-126 + i * 28, 144), new(-126 + i * 28, 160), new(-140 + i * 28, 160)]), Red);
     }
 
-    /// <summary>Smaller tempers, who have joined up, too.</summary>
+    /// <summary>Smaller tempers, who have joined up, too, each with what there was in the kitchen.</summary>
     private static void AddRecruits(Layers layers)
     {
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-60, 137, 0.86f), (62, 137, 0.86f), (1, 138, 0.96f)])
-            AddRecruit(layers, new(x, y), size);
+        AddRecruit(layers, new(-58, 137), 0.86f, 0);
+        AddRecruit(layers, new(62, 139), 0.8f, 1);
+        AddRecruit(layers, new(2, 140), 0.92f, 2);
     }
 
-    private static void AddRecruit(Layers layers, SKPoint foot, float size)
+    private static void AddRecruit(Layers layers, SKPoint foot, float size, int number)
     {
-        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y + y * size);
-        layers.Add(Limb.Along((At(20, 20), 1.8f), (At(20, -50), 1.6f)), Wood, 0.9f);
-        layers.Add(Polygon.Of([At(16, -50), At(20, -64), At(24, -50)]), Steel, 0.9f);
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        AddWeapon(layers, number);
         foreach (var (grown, colour) in (ReadOnlySpan<(float, string)>)[(1, "F2642C"), (0.7f, "FFC84A")])
-            layers.Add(Curves.Closed(At(-16 * grown, 60), At(-24 * grown, 14), At(-21 * grown, -8), At(-30 * grown, -32 * grown),
-                At(-30 * grown, -32 * grown), At(-13 * grown, -24 * grown), At(-4 * grown, -60 * grown), At(-4 * grown, -60 * grown),
-                At(12 * grown, -28 * grown), At(29 * grown, -40 * grown), At(29 * grown, -40 * grown), At(22 * grown, -8), At(24 * grown, 14),
-                At(16 * grown, 60)), SKColor.Parse(colour), grown < 1 ? 0 : 1);
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            layers.Tint(Curves.Oval(At(side * 6, 0).X, At(0, 4).Y, 2.6f * size, 3.2f * size), Ink);
-            layers.Pen((At(side * 13, -5), At(side * 7, -3), At(side * 2, 1), 2.8f * size));
+            SKPoint At(float x, float y) => new(x * grown, y < -10 ? y * grown : y);
+            float lean = number * 5 - 5;
+            layers.Add(Curves.Closed(At(-16, 60), At(-24, 14), new(-21, -8), At(-30, -32 - lean), At(-30, -32 - lean), At(-13, -24),
+                At(lean - 4, -60), At(lean - 4, -60), At(12, -28), At(29, -40 + lean), At(29, -40 + lean), new(22, -8), At(24, 14), At(16, 60)),
+                SKColor.Parse(colour), grown < 1 ? 0 : 1);
         }
 
-        layers.Pen((At(-6, 16), At(0, 10), At(6, 16), 2.2f * size));
-        layers.Add(Curves.Closed(At(-18, -8), At(-18, -8), At(-14, -23), At(0, -28), At(14, -23), At(18, -8), At(18, -8), At(0, -12)), Steel);
-        layers.Trim(Curves.Open(At(-19, -9), At(0, -14), At(19, -9)), 3, Gold);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            layers.Add(Curves.Oval(side * 7, 3, 4.6f, number == 1 ? 5.4f : 4), SKColors.White, 0.7f);
+            layers.Tint(Curves.Oval(side * 7 + 1 - number, 3.6f, 2, 2.4f), Ink);
+            layers.Pen((new(side * 15, -7), new(side * 8, -4), new(side * 2, 1 - number % 2 * 5), 3));
+        }
+
+        AddScowl(layers, number);
+        AddPot(layers, number);
+        layers.Place = place;
+    }
+
+    private static void AddWeapon(Layers layers, int number)
+    {
+        layers.Add(Limb.Along((new(25, 40), 1.9f), (new(25, -44), 1.7f)), Wood, 0.9f);
+        if (number == 0)
+            foreach (float tine in (ReadOnlySpan<float>)[-6, 0, 6])
+                layers.Add(Limb.Along((new(25, -42), 1.4f), (new(25 + tine, -48), 1.4f), (new(25 + tine, -62), 0.9f)), Steel, 0.8f);
+        else if (number == 1)
+            layers.Add(Curves.Oval(25, -52, 7, 10), Wood.Mix(SKColors.White, 0.2f));
+        else
+            layers.Add(Polygon.Of([new(17, -42), new(33, -42), new(31, -62), new(19, -62)]), Steel);
+    }
+
+    /// <summary>A pout, a roar or clenched teeth.</summary>
+    private static void AddScowl(Layers layers, int number)
+    {
+        if (number == 0)
+        {
+            layers.Pen((new(-6, 17), new(0, 11), new(6, 17), 2.6f));
+            return;
+        }
+
+        layers.Add(number == 1 ? Curves.Oval(0, 17, 5.4f, 6.4f) : Curves.Closed(new(-9, 18), new(-8, 11), new(8, 11), new(9, 18), new(0, 17)),
+            number == 1 ? SKColor.Parse("8A2434") : SKColors.White, 0.9f);
+        if (number == 2)
+            foreach (float x in (ReadOnlySpan<float>)[-3.4f, 0, 3.4f])
+                layers.Cut(Curves.Open(new(x, 11), new(x, 18)), 0.8f);
+    }
+
+    /// <summary>For a helmet: a bowl, a saucepan or a colander.</summary>
+    private static void AddPot(Layers layers, int number)
+    {
+        if (number == 1)
+            layers.Add(Limb.Along((new(-16, -18), 2), (new(-38, -23), 2.4f)), Leather, 0.9f);
+        float high = number == 1 ? -26 : -32;
+        layers.Add(number == 1 ? Polygon.Of([new(-18, -8), new(-17, high), new(17, high), new(18, -8)])
+            : Curves.Closed(new(-18, -8), new(-18, -8), new(-15, -24), new(0, high), new(15, -24), new(18, -8), new(18, -8), new(0, -11)),
+            number == 2 ? SKColor.Parse("4A90D8") : Steel);
+        if (number == 2)
+            layers.Tint(((SKPoint[])[new(-9, -17), new(0, -18), new(9, -17), new(-5, -23), new(5, -23)])
+                .Select(hole => Curves.Oval(hole.X, hole.Y, 1.5f, 1.5f)), Ink);
+        layers.Trim(Curves.Open(new(-19, -9), new(0, -12), new(19, -9)), 3, number == 0 ? Gold : Linen);
     }
 
     /// <summary>On their way home, hand in hand.</summary>
     private static void AddShadows(Layers layers)
     {
         for (int i = 0; i < 5; i++)
-            AddShadow(layers, new(-66 + i * 36, 176), i % 2 == 0 ? 0.92f : 1.08f, i);
+            AddShadow(layers, new(-66 + i * 34, 160), i % 2 == 0 ? 0.74f : 0.86f, i);
     }
 
     /// <summary>That of a child, in its nightcap.</summary>
     public static void AddShadow(Layers layers, SKPoint foot, float size, int number)
     {
         SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
-        SKColor shade = SKColor.Parse("54488C"), cap = SKColor.Parse(((string[])["D2506A", "4A90D8", "5FAF6A", "F0C04A", "9A6AC8"])[number % 5]);
+        SKColor shade = SKColor.Parse("3A2F6A"), cap = SKColor.Parse(((string[])["D2506A", "4A90D8", "5FAF6A", "F0C04A", "9A6AC8"])[number % 5]);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            layers.Add(Tail.Along((At(side * 6, 24), 4 * size), (At(side * 15, 18), 3.4f * size), (At(side * 19, 13), 3 * size)), shade, 0.9f);
-            layers.Add(Limb.Along((At(side * 5, 10), 4 * size), (At(side * 6, 0), 3.6f * size)), shade, 0.9f);
+            layers.Add(Tail.Along((At(side * 6, 24), 4 * size), (At(side * 15, 18), 3.4f * size), (At(side * 19, 13), 3 * size)), shade, 0);
+            layers.Add(Limb.Along((At(side * 5, 10), 4 * size), (At(side * 6, 0), 3.6f * size)), shade, 0);
         }
 
         layers.Add(Curves.Closed(
-            At(-10, 6), At(10, 6), At(12, 20), At(9, 30), At(13, 40), At(8, 52), At(-8, 52), At(-13, 40), At(-9, 30), At(-12, 20)), shade);
+            At(-10, 6), At(10, 6), At(12, 20), At(9, 30), At(13, 40), At(8, 52), At(-8, 52), At(-13, 40), At(-9, 30), At(-12, 20)), shade, 0);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Tint(Curves.Oval(At(side * 4.6f, 0).X, At(0, 40).Y, 3.4f * size, (number % 3 == 2 ? 1.4f : 4) * size), SKColor.Parse("FFF2B0"));
@@ -98,12 +151,14 @@ internal static partial class Foreground
         layers.Add(Curves.Oval(At(20, 0).X, At(0, 54).Y, 3.6f * size, 3.6f * size), Linen, 0.8f);
     }
 
-    /// <summary>Those who still have something to say, in writing.</summary>
+    /// <summary>One gives up for both.</summary>
     private static void AddVanquished(Layers layers)
     {
-        Countryside.AddGuard(layers, new(-34, 174), 1.5f, 3);
-        Countryside.AddGuard(layers, new(44, 176), 1.5f, 4);
-        AddEnvelope(layers, new(-57, 152), -14);
-        AddEnvelope(layers, new(19, 154), 10);
+        layers.Add(Limb.Along((new(-62, 180), 1.5f), (new(-56, 118), 1.5f)), Wood, 0.9f);
+        layers.Add(Curves.Closed(
+            new(-56, 118), new(-56, 118), new(-42, 124), new(-26, 118), new(-26, 118), new(-29, 140), new(-29, 140), new(-44, 146), new(-58, 140),
+            new(-58, 140)), Linen.Mix(SKColors.White, 0.5f));
+        new Guest(layers, new(-36, 180), 1.4f, 1).Add(isLost: true, hasHelmet: true);
+        new Guest(layers, new(48, 181), 1.4f, 2).Add(isLost: true, hasHelmet: true);
     }
 }

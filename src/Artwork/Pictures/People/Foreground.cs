@@ -103,7 +103,8 @@ internal static partial class Foreground
     private static void AddCases(Layers layers)
     {
         foreach (var (x, top, half, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
-            (-56, 138, 40, Leather), (58, 142, 36, SKColor.Parse("3F6A8A")), (2, 126, 32, SKColor.Parse("B8743A")), (4, 154, 44, Wood),
+            (-56, 130, 40, SKColor.Parse("C87A3C")), (58, 134, 36, SKColor.Parse("4A90B8")), (2, 118, 32, SKColor.Parse("B84A44")),
+            (4, 144, 44, SKColor.Parse("D89A4A")),
         ])
         {
             layers.Add(Tail.Along((new(x - 10, top), 2), (new(x - 7, top - 7), 2), (new(x + 7, top - 7), 2), (new(x + 10, top), 2)),
@@ -111,7 +112,9 @@ internal static partial class Foreground
             layers.Add(Polygon.Of(new SKRect(x - half, top, x + half, top + 60)), colour);
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Trim(Curves.Open(new(x + side * half * 0.6f, top), new(x + side * half * 0.6f, top + 60)), 5, Straw, Leather);
-            layers.Add(Polygon.Of(new SKRect(x - 8, top + 6, x + 8, top + 16)), Linen, 0.8f);
+            layers.Add(Polygon.Of(new SKRect(x - 10, top + 5, x + 10, top + 18)), Linen, 0.8f);
+            foreach (float line in (ReadOnlySpan<float>)[8.6f, 11.6f, 14.6f])
+                layers.Cut(Curves.Open(new(x - 7, top + line), new(x + (line > 14 ? 0 : 7), top + line)), 1, Wood);
         }
     }
 
@@ -231,9 +234,9 @@ internal static partial class Foreground
     private static void AddHourglass(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Curves.Closed(At(-20, -12), At(-20, -12), At(-7, -12), At(0, -1.6f), At(0, -1.6f), At(7, -12), At(20, -12), At(20, -12),
-            At(20, 12), At(20, 12), At(7, 12), At(0, 1.6f), At(0, 1.6f), At(-7, 12), At(-20, 12), At(-20, 12)), SKColor.Parse("BCE0F0"));
-        layers.Tint(Curves.Closed(At(-24, 2), At(-12, 1), At(-4, 12), At(4, 12), At(12, 5), At(24, 4), At(24, 16), At(-24, 16)),
+        layers.Add(Curves.Closed(At(-20, -12), At(-20, -12), At(-8, -12), At(-2, -3.4f), At(2, -3.4f), At(8, -12), At(20, -12), At(20, -12),
+            At(20, 12), At(20, 12), At(8, 12), At(2, 3.4f), At(-2, 3.4f), At(-8, 12), At(-20, 12), At(-20, 12)), SKColor.Parse("BCE0F0"));
+        layers.Tint(Curves.Closed(At(-24, 2), At(-12, 1), At(-4, 3), At(4, 3), At(12, 5), At(24, 4), At(24, 16), At(-24, 16)),
             SKColor.Parse("F0B040"));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             layers.Add(Limb.Along((At(side * 21, -11), 3), (At(side * 21, 11), 3)), Gold);
@@ -244,8 +247,8 @@ internal static partial class Foreground
     {
         SKColor wool = SKColor.Parse("E8743C"), cloth = SKColor.Parse("4A2E7A");
         layers.Add(Curves.Closed(
-            new(-130, 150), new(-130, 150), new(0, 144), new(130, 150), new(130, 150), new(130, Legs.Foot), new(-130, Legs.Foot)), cloth);
-        layers.Trim(Curves.Open(new(-130, 154), new(0, 148), new(130, 154)), 4, Gold);
+            new(-130, 150), new(-130, 150), new(0, 144), new(180, 150), new(180, 150), new(180, Legs.Foot), new(-130, Legs.Foot)), cloth);
+        layers.Trim(Curves.Open(new(-130, 154), new(0, 148), new(180, 154)), 4, Gold);
         layers.Add(Curves.Closed(new(-16, 150), new(-16, 150), new(-11, 138), new(15, 138), new(20, 150), new(20, 150)), Gold);
         layers.Add(Curves.Oval(2, 119, 29, 28), SKColor.Parse("A8D8FF"));
         layers.Tint(Curves.Closed(new(-20, 118), new(-16, 118), new(-8, 138), new(4, 142), new(2, 145), new(-16, 140)), SKColors.White.Fade(0.75f));

@@ -42,7 +42,7 @@ internal sealed partial class Garment
             return;
         }
 
-        float hip = (person.IsWoman ? 33 : 32) + person.Stature.Girth * 6;
+        float hip = (person.Dress == "shells" ? 27 : person.IsWoman ? 33 : 32) + person.Stature.Girth * 6;
         // Above a skirt it ends at the waist.
         SKPoint[] leftHip = Legs.HasSkirt(person) ? [new(-waist - 4, 114)] : [new(-hip - 3, 142), new(-hip - 3, 118)];
         SKPoint[] rightHip = Legs.HasSkirt(person) ? [new(waist + 4, 114)] : [new(hip, 118), new(hip, 142)];
@@ -317,8 +317,8 @@ internal sealed partial class Garment
             return;
         // Where skin becomes scales: a girdle of pearls.
         layers.Add(Curves.Closed(
-            new(-34, 114), new(-34, 114), new(-16, 126), new(0, 131), new(16, 126), new(34, 114), new(34, 114), new(35, 132), new(22, 150),
-            new(0, 154), new(-22, 150), new(-35, 132)), cloth, 0);
+            new(-29, 116), new(-29, 116), new(-16, 126), new(0, 131), new(16, 126), new(28, 116), new(28, 116), new(34, 134), new(22, 150),
+            new(0, 154), new(-22, 150), new(-35, 134)), cloth, 0);
         Scales.Lay(layers, new(-42, 108, 42, 154), 9);
         layers.Trim(Curves.Open(new(-35, 116), new(-16, 127), new(0, 132), new(16, 127), new(35, 116)), 4, Gold, Linen);
     }

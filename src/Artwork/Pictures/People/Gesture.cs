@@ -17,11 +17,15 @@ internal static class Gesture
         ["chin"] = new(6, 38, -3, 44, -20, Depth: Depth.Over, On: On.Head),
         ["beard"] = new(2, 38, -4, 58, 74, Depth: Depth.Over, On: On.Head),
         // A finger on the lips.
-        ["hush"] = new(2, 38, 1, 43, -80, Hand.Pointing, Depth.Over, On.Head),
+        ["hush"] = new(0, 38, -7, 44, -84, Hand.Pointing, Depth.Over, On.Head),
         // To greet, or to keep the hat on.
-        ["brim"] = new(-24, -8, -33, -1, -20, Depth: Depth.Over, On: On.Head),
+        ["brim"] = new(-24, -8, -33, -1, -20, Depth: Depth.Around, On: On.Head),
         // Against the light, to look far.
-        ["brow"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Over, On.Head),
+        ["brow"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Around, On.Head),
+        // The same as a soldier.
+        ["salute"] = new(-32, 8, -39, 5, -40, Hand.Saluting, Depth.Around, On.Head),
+        // On the edge of a hat as wide as a house.
+        ["doff"] = new(-36, 15, -55, 2, -12, Depth: Depth.Around, On: On.Head),
         // A finger up, as a warning.
         ["warn"] = new(-17, 26, -20, -14, -84, Hand.Pointing, Depth.Over),
         // The same close to the head: just a moment.
@@ -31,9 +35,11 @@ internal static class Gesture
         // The palm up, as if there were something on it.
         ["shrug"] = new(-18, 32, -42, 24, 194, Hand.Flat, Depth.Over),
         // With what somebody will get in a moment.
-        ["hurl"] = new(-27, 10, -34, -20, -100, Depth: Depth.Over),
+        ["hurl"] = new(-27, 10, -34, -20, -100),
         // With something that hangs from the fingers.
-        ["dangle"] = new(-26, 14, -36, -28, 90, Depth: Depth.Over),
+        ["dangle"] = new(-26, 14, -36, -28, 90),
+        // The same farther out, clear of the arm.
+        ["swing"] = new(-22, 20, -44, 0, 90),
         // With what everybody ought to read.
         ["present"] = new(-16, 32, -22, 14, -94, Depth: Depth.Over),
         // An open hand for whoever comes along.

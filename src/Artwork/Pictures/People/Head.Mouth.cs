@@ -18,7 +18,7 @@ internal sealed partial class Head
             "sly" => (7.4f, 1.7f, 1.9f),
             "dreamy" => (5.8f, 1.5f, 0),
             "stern" => (6.2f, -0.3f, 0.9f),
-            "furious" => (10.4f, -3.6f, 0),
+            "furious" => (6.4f, -2.2f, 0.6f),
             "worried" => (5.4f, -1.3f, -0.5f),
             _ => (6.6f, 1.6f, 0.5f),
         };
@@ -32,8 +32,6 @@ internal sealed partial class Head
             DrawOpenMouth(canvas, left, right, middle, y + 7.5f, lips);
         else if (person.Mood == "merry")
             DrawOpenMouth(canvas, left, right, new(middle.X, y + 0.6f), y + (person.Quirk < 0 ? 3.6f : 5.8f), lips);
-        else if (person.Mood == "furious")
-            DrawGrittedTeeth(canvas, left, right, middle);
         else
             DrawLips(canvas, left, right, middle, lips);
         DrawCorners(canvas, left, right, up);
@@ -109,24 +107,6 @@ internal sealed partial class Head
         canvas.Restore();
         using var edge = Brush.Solid(MouthLine).Line(0.8f);
         canvas.DrawPath(mouth, edge);
-    }
-
-    private static void DrawGrittedTeeth(SKCanvas canvas, SKPoint left, SKPoint right, SKPoint middle)
-    {
-        SKPoint low = middle + new SKPoint(0, 4.4f);
-        using var mouth = Curves.Closed(
-            left, left, new(middle.X, middle.Y - 5), right, right, right + new SKPoint(-1, 3.4f), low, left + new SKPoint(1, 3.4f));
-        using (var teeth = Brush.Solid(SKColor.Parse("FFFAF0")))
-            canvas.DrawPath(mouth, teeth);
-        using var edge = Brush.Solid(MouthLine).Line(1.1f);
-        canvas.DrawPath(mouth, edge);
-        canvas.Save();
-        canvas.ClipPath(mouth, antialias: true);
-        edge.StrokeWidth = 0.7f;
-        canvas.DrawLine(left + new SKPoint(0, 1.4f), right + new SKPoint(0, 1.4f), edge);
-        for (float share = 0.2f; share < 0.9f; share += 0.2f)
-            canvas.DrawLine(Limb.Towards(left, right, share) - new SKPoint(0, 8), Limb.Towards(left, right, share) + new SKPoint(0, 8), edge);
-        canvas.Restore();
     }
 
     private static void DrawFangs(SKCanvas canvas, float middle, float y, float wide)

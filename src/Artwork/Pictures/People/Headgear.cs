@@ -74,13 +74,15 @@ internal static class Headgear
     {
         var hair = SKColor.Parse("F2ECE0");
         layers.Add(Curves.Closed(
-            new(19, -20), new(24, -38), new(8, -66), new(-22, -70), new(-50, -50), new(-60, -16), new(-62, 22), new(-58, 60), new(-36, 66),
-            new(-14, 58), new(-8, 30), new(-4, 2), new(4, -14)), hair.Mix(Dusk, 0.2f));
-        for (int row = 0; row < 8; row++)
+            new(19, -20), new(24, -38), new(8, -66), new(-22, -70), new(-50, -50), new(-58, -16), new(-58, 22), new(-46, 48), new(-32, 48),
+            new(-20, 34), new(-12, 20), new(-4, 2), new(4, -14)), hair.Mix(Dusk, 0.2f));
+        for (int row = 0; row < 7; row++)
         {
             if (row is 1 or 5)
-                Countryside.AddGuest(layers, row == 1 ? new(-16, -46) : new(-38, 24), 1.05f, row - 1, isLost: true);
-            float y = -60 + row * 16.4f, back = -46 - MathF.Min(row, 3) * 4, end = row < 2 ? 14 + row * 4 : row == 2 ? 8 : -10 - row;
+                new Guest(layers, row == 1 ? new(-16, -46) : new(-38, 24), 1.05f, 9 - row).Add(isLost: true);
+            float y = -60 + row * 16.4f, back = -46 - MathF.Min(row, 3) * 4;
+            // It falls onto the shoulder in waves, and behind it.
+            float end = ((float[])[14, 18, 8, -4, -13, -8, -22])[row];
             for (float x = end - 8; x > back - 4; x -= 15)
             {
                 layers.Add(Curves.Oval(x, y, 9.4f, 9.6f), hair, 0.9f);
@@ -118,7 +120,7 @@ internal static class Headgear
                 return;
             case "circlet":
                 // It ends where the hair does, which cuts it off unless there is more behind.
-                float end = Mantle.Has(person) ? 22.6f : 30;
+                float end = Mantle.Has(person) || person.Has("oaken") ? 22.6f : 30;
                 SKPoint[] line = [
                     new(-end - 1 - back, -22.5f), new(-21, -19.4f), head.On(-11, -17.4f), head.On(0, -16.4f), head.On(11, -17.4f),
                     new(21, -19.6f), new(end, -23),
@@ -234,33 +236,28 @@ internal static class Headgear
     {
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(-9, 0, -14));
-        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
-            (new(-40, -16), new(-50, 0)), (new(44, -16), new(53, 1)), (new(30, -14), new(33, -1)),
-        ])
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-60, -22), new(-66, -8)), (new(58, -22), new(67, -9))])
             layers.Add(Limb.Along((from, 2.4f), (to, 2)), Wood, 0.9f);
-        foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(56, -64, "F0C04A"), (75, -52, "4A90D8")])
+        foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(48, -92, "F0C04A"), (66, -78, "4A90D8")])
         {
-            layers.Add(Limb.Along((new(34, -46), 0.6f), (new(x - 6, y + 12), 0.6f)), Linen, 0.7f);
+            layers.Add(Limb.Along((new(26, -66), 0.7f), (new(x, y + 11), 0.7f)), Linen, 0.7f);
             layers.Add(Curves.Oval(x, y, 9.6f, 11.4f), SKColor.Parse(colour));
             layers.Tint(Curves.Oval(x - 3.4f, y - 4, 2, 3), SKColors.White.Fade(0.7f));
         }
 
-        layers.Add(Polygon.Of([new(18, -44), new(18, -70), new(33, -70), new(33, -44)]), SKColor.Parse("B8A49C"));
-        layers.Add(Polygon.Of([new(15, -75), new(36, -75), new(36, -68), new(15, -68)]), SKColor.Parse("D0C0B8"), 0.9f);
-        layers.Add(Polygon.Of(
-        [
-            new(-44, -56), new(42, -56), new(66, -14), new(54, -17), new(46, -9), new(33, -16), new(20, -8), new(8, -15), new(-8, -9),
-            new(-20, -16), new(-33, -8), new(-45, -15), new(-66, -9),
-        ]), Red);
+        layers.Add(Polygon.Of([new(18, -52), new(18, -76), new(33, -76), new(33, -52)]), SKColor.Parse("B8A49C"));
+        layers.Add(Polygon.Of([new(15, -81), new(36, -81), new(36, -74), new(15, -74)]), SKColor.Parse("D0C0B8"), 0.9f);
+        layers.Add(Polygon.Of([new(-44, -63), new(42, -63), new(67, -22), new(-68, -22)]), Red);
         for (int row = 1; row < 5; row++)
         {
-            float y = -56 + row * 9.4f, half = 44 + row * 5.2f;
+            float y = -63 + row * 8.6f, half = 44 + row * 5;
             layers.Cut(Curves.Open(new(-half, y), new(half, y)), 1);
             for (float x = -half + row % 2 * 6; x < half; x += 12)
-                layers.Cut(Curves.Open(new(x, y - 9), new(x, y)), 0.8f);
+                layers.Cut(Curves.Open(new(x, y - 8), new(x, y)), 0.8f);
         }
 
-        layers.Add(Limb.Along((new(-45, -57), 3.6f), (new(43, -57), 3.6f)), Red.Mix(Dusk, 0.25f));
+        layers.Add(Limb.Along((new(-45, -64), 3.6f), (new(43, -64), 3.6f)), Red.Mix(Dusk, 0.25f));
+        layers.Add(Limb.Along((new(-69, -20), 3), (new(68, -20), 3)), Linen);
         layers.Place = place;
     }
 }

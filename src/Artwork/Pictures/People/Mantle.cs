@@ -43,6 +43,7 @@ internal static class Mantle
         ["plumage"] = (layers, _) => AddPlumes(layers),
         ["breaker"] = (layers, _) => AddBreaker(layers),
         ["streaming"] = (layers, outfit) => AddStreamingScarf(layers, outfit.Second),
+        ["tempest"] = (layers, _) => AddTempest(layers),
         ["zodiac"] = (layers, _) => AddHeavens(layers),
         ["moths"] = (layers, _) => Chattels.AddMoths(layers, (new(44, -36), 0.9f, 14), (new(74, 2), 1.2f, -18)),
         ["baggage"] = (layers, _) => Chattels.AddBaggage(layers),
@@ -106,21 +107,47 @@ internal static class Mantle
             }
     }
 
-    /// <summary>On a wheel, with their stars and all the faces of the moon.</summary>
+    /// <summary>On a wheel, with their stars and the faces of the moon, which keep away from hers.</summary>
     private static void AddHeavens(Layers layers)
     {
-        SKPoint middle = new(-2, 15);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 78, 78), Gold);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 73, 73), Night);
-        layers.Strew(9, 60, new(-74, -58, 72, 88), Linen);
-        layers.Trim(Curves.Oval(middle.X, middle.Y, 50, 50), 2.4f, Gold);
-        for (int i = 0; i < 12; i++)
+        SKPoint middle = new(-2, 32);
+        SKColor night = Night.Mix(Dusk, 0.3f), brass = Gold.Mix(Dusk, 0.25f);
+        layers.Add(Curves.Oval(middle.X, middle.Y, 93, 93), brass);
+        layers.Add(Curves.Oval(middle.X, middle.Y, 89, 89), night);
+        layers.Strew(9, 60, new(-94, -70, 90, 100), Linen.Fade(0.6f));
+        layers.Trim(Curves.Oval(middle.X, middle.Y, 69, 69), 1.8f, brass);
+        for (int i = 1; i < 8; i++)
         {
-            layers.Trim(Curves.Open(Limb.From(middle, i * 30 + 15, 50), Limb.From(middle, i * 30 + 15, 74)), 1.4f, Gold);
-            var moon = Limb.From(middle, i * 30, 61.5f);
-            layers.Add(Curves.Oval(moon.X, moon.Y, 7.4f, 7.4f), Lamplight, 0.8f);
-            layers.Tint(Curves.Oval(moon.X + i * 2.6f - 15, moon.Y, 7.8f, 7.8f), Night.Mix(Dusk, 0.3f));
+            var moon = Limb.From(middle, i * 22.5f - 180, 79);
+            layers.Add(Curves.Oval(moon.X, moon.Y, 6.6f, 6.6f), Lamplight.Mix(Dusk, 0.12f), 0.8f);
+            layers.Tint(Curves.Oval(moon.X + i * 3.4f - 13.6f, moon.Y, 7, 7), night);
         }
+    }
+
+    /// <summary>He brings his own, as wide as the frame around him.</summary>
+    private static void AddTempest(Layers layers)
+    {
+        if (!layers.IsFramed)
+            return;
+        SKColor cloud = SKColor.Parse("4C5C84");
+        var chance = new Random(3);
+        for (int i = 0; i < 48; i++)
+        {
+            // It doesn't dare to wet his face.
+            SKPoint drop = new((i % 2 * 2 - 1) * (44 + i * 1.1f), -70 + chance.NextSingle() * 210);
+            layers.AddThread(Curves.Open(drop, drop + new SKPoint(-7, 17)), 0.6f, SKColor.Parse("B8DCF8"));
+        }
+
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(66, -74), (-72, -70)])
+            layers.Add(Polygon.Of([new(x, y), new(x + 13, y), new(x + 5, y + 18), new(x + 14, y + 18), new(x - 6, y + 46), new(x, y + 25),
+                new(x - 9, y + 25)]), SKColor.Parse("FFE060"));
+        foreach (var (x, y, size, mix) in (ReadOnlySpan<(float, float, float, float)>)[
+            (-88, -104, 27, 0.16f), (-44, -112, 29, 0.24f), (10, -114, 30, 0.24f),
+            (62, -106, 28, 0.16f), (106, -102, 27, 0.1f), (144, -104, 28, 0.1f),
+            (-104, -86, 20, 0), (-76, -84, 17, 0.04f), (-50, -90, 20, 0.1f), (-22, -95, 18, 0.14f), (4, -92, 20, 0.14f), (32, -93, 18, 0.1f),
+            (56, -86, 19, 0.04f), (82, -84, 17, 0), (106, -84, 20, 0), (134, -86, 21, 0),
+        ])
+            layers.Add(Curves.Oval(x, y, size, size * 0.8f), cloud.Mix(SKColors.White, mix), 0.7f);
     }
 
     /// <summary>A wave who would like to know whether it may. Only a frame can hold it.</summary>
@@ -130,16 +157,21 @@ internal static class Mantle
             return;
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, 20));
+        const float Deep = Legs.Foot + 40;
         SKColor sea = SKColor.Parse("2E8ED0"), foam = SKColor.Parse("EAF8FF");
         layers.Add(Curves.Closed(
-            new(180, Hem), new(180, Hem), new(150, 60), new(132, -30), new(112, -62), new(78, -78), new(44, -76), new(20, -58), new(20, -58),
-            new(42, -60), new(54, -46), new(54, -14), new(50, 30), new(44, 80), new(30, 130), new(6, Hem), new(6, Hem)), sea);
+            new(180, Deep), new(180, Deep), new(150, 60), new(132, -30), new(112, -62), new(78, -78), new(44, -76), new(20, -58), new(20, -58),
+            new(42, -60), new(54, -46), new(54, -14), new(52, 30), new(46, 84), new(26, 138), new(-26, 168), new(-140, 176), new(-140, 176),
+            new(-140, Deep), new(-140, Deep)), sea);
         layers.Fold((new(60, -60), new(112, -20), new(96, 150), 8), (new(70, 40), new(74, 100), new(58, 220), 8),
             (new(92, -60), new(126, 0), new(122, 140), 8));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
             (114, -56, 12), (98, -68, 14), (78, -76, 14), (58, -76, 13), (40, -70, 11), (26, -60, 8), (18, -48, 5),
         ])
             layers.Add(Curves.Oval(x, y, size, size * 0.86f), foam, 0.9f);
+        // It rises out of the sea.
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-96, 186), (-58, 196), (-14, 184), (26, 200), (64, 186), (100, 198)])
+            layers.Cut(Curves.Open(new(x - 15, y), new(x, y - 6), new(x + 15, y)), 1.6f, foam.Fade(0.8f));
         // Its face must be seen.
         layers.IsLoose = false;
         foreach (float x in (ReadOnlySpan<float>)[62, 82])
@@ -159,12 +191,12 @@ internal static class Mantle
     /// <summary>Whoever wears it is fast.</summary>
     private static void AddStreamingScarf(Layers layers, SKColor cloth)
     {
-        foreach (float low in (ReadOnlySpan<float>)[14, 0])
+        foreach (float low in (ReadOnlySpan<float>)[12, 0])
         {
-            layers.Add(Curves.Closed(new(0, 34), new(-34, 22 + low), new(-62, 34 + low), new(-96, 16 + low), new(-130, 26 + low), new(-130, 26 + low),
-                new(-122, 36 + low), new(-132, 48 + low), new(-132, 48 + low), new(-96, 38 + low), new(-62, 54 + low),
-                new(-34, 42 + low), new(0, 50)), cloth.Mix(Dusk, low * 0.02f));
-            layers.Strew(4, 16, new(-130, 16 + low, -20, 56 + low), Linen);
+            layers.Add(Curves.Closed(new(0, 34), new(-24, 24 + low), new(-42, 32 + low), new(-62, 14 + low), new(-80, 20 + low), new(-80, 20 + low),
+                new(-76, 30 + low), new(-84, 40 + low), new(-84, 40 + low), new(-62, 34 + low), new(-42, 50 + low), new(-24, 42 + low), new(0, 50)),
+                cloth.Mix(Dusk, low * 0.02f));
+            layers.Strew(4, 12, new(-80, 14 + low, -14, 52 + low), Linen);
         }
     }
 

@@ -21,7 +21,7 @@ internal static class Mount
     public static void Add(Layers layers, SKColor coat, SKColor cloth)
     {
         var far = coat.Mix(Dusk, 0.28f);
-        var mane = Thing.ManeOf(coat);
+        SKColor mane = Thing.ManeOf(coat), hoof = Horn.Mix(Leather, 0.45f);
         // One foreleg is lifted, the others carry.
         AddLeg(far, (new(64, 166), 16), (new(86, 196), 10), (new(98, 210), 7.4f), (new(90, 234), 5), (new(86, 246), 6), (new(84, 254), 5));
         AddLeg(far, (new(-62, 160), 22), (new(-50, 188), 15), (new(-58, 212), 9), (new(-62, 224), 7.6f), (new(-50, 250), 5.2f),
@@ -47,14 +47,17 @@ internal static class Mount
             layers.Add(Limb.Along(joints), colour);
             var (foot, radius) = joints[^1];
             layers.Add(Polygon.Of(
-                [foot + new SKPoint(-radius - 1, 0), foot + new SKPoint(radius, -2), foot + new SKPoint(13, 11), foot + new SKPoint(-8, 11)]), mane);
+            [
+                foot + new SKPoint(-radius - 1.4f, 1), foot + new SKPoint(radius + 1, -2), foot + new SKPoint(13, 8), foot + new SKPoint(14, 12),
+                foot + new SKPoint(-9, 12),
+            ]), hoof);
         }
     }
 
     /// <summary>Of what nobody has painted yet.</summary>
     public static void AddSketch(Layers layers) =>
         layers.Sketch(Polygon.Of(
-            new(-40, 100), new(-58, 130), new(-46, 146), new(-66, 168), new(-50, 186), new(-72, 300), new(-170, 300), new(-170, 100)));
+            new(-58, 100), new(-76, 130), new(-64, 142), new(-80, 152), new(-62, 170), new(-58, 188), new(-72, 300), new(-170, 300), new(-170, 100)));
 
     /// <summary>Its neck and head before the rider, and the reins.</summary>
     /// <param name="hand">That holds them.</param>
@@ -97,9 +100,8 @@ internal static class Mount
             layers.Polish(0.7f);
         else
             layers.Fold((new(12, 172), new(6, 158), new(-12, 148), 3.4f), (new(-8, 158), new(-20, 146), new(-34, 138), 3.4f));
-        // The stirrup hangs from a strap, and its farther side is behind the foot.
+        // The stirrup hangs from a strap.
         layers.Add(Limb.Along((new(24, 172), 1.6f), (new(20, 202), 1.6f)), Leather, 0.8f);
-        layers.Add(Limb.Along((new(20, 202), 1.8f), (new(28, 224), 1.8f)), Gold, 0.8f);
         layers.Add(Limb.Along((new(6, 213), 8), (new(18, 216), 6.8f), (new(32, 219), 5)), boot);
         layers.Add(Limb.Along((new(16, 172), 10 * thick), (new(9, 186), 10.6f * thick), (new(5, 210), 7 * thick)), boot);
         if (isArmoured)
@@ -111,6 +113,6 @@ internal static class Mount
             layers.Trim(Curves.Open(new(8, 166), new(18, 175), new(30, 168)), 1.8f, Gold);
         }
 
-        layers.Add(Limb.Along((new(20, 202), 1.8f), (new(15, 225), 1.8f), (new(29, 227), 2.2f)), Gold, 0.8f);
+        layers.Add(Limb.Along((new(21, 203), 1.8f), (new(13, 225), 1.8f), (new(31, 227), 2.4f), (new(21, 203), 1.8f)), Gold, 0.8f);
     }
 }

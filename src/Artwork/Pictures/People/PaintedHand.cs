@@ -29,7 +29,10 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
                 AddOpen();
                 break;
             case Hand.Resting:
-                AddResting();
+                AddResting(1);
+                break;
+            case Hand.Saluting:
+                AddResting(-1);
                 break;
             case Hand.Flat:
                 AddFlat();
@@ -64,12 +67,13 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
     }
 
     /// <summary>On the own body, the fingers side by side.</summary>
-    private void AddResting()
+    /// <param name="side">-1 with the thumb on the other side.</param>
+    private void AddResting(float side)
     {
-        AddFinger(Limb.From(palm, axis - 100, 3.8f * size), axis - 34, 8.5f, 2.5f);
+        AddFinger(Limb.From(palm, axis - side * 100, 3.8f * size), axis - side * 34, 8.5f, 2.5f);
         for (int i = 3; i >= 0; i--)
-            AddFinger(Limb.From(Limb.From(palm, axis, 3 * size), axis + 90, (i * 3.1f - 4.6f) * size),
-                axis + i * 4 - 5, 13.5f - MathF.Abs(i - 1.3f) * 1.7f, 2.3f);
+            AddFinger(Limb.From(Limb.From(palm, axis, 3 * size), axis + side * 90, (i * 3.1f - 4.6f) * size),
+                axis + side * (i * 4 - 5), 13.5f - MathF.Abs(i - 1.3f) * 1.7f, 2.3f);
         layers.Add(Limb.Along((root, 4.8f * size), (palm, 6 * size)), skin);
         layers.Add(Limb.Along((palm, 5.2f * size), (Limb.From(palm, axis, 3.4f * size), 4.8f * size)), skin, 0);
         AddWrist();

@@ -9,6 +9,9 @@ internal sealed class PaintedPerson : LayeredFigure
     private readonly Head head;
     private readonly SKMatrix pose, stance;
 
+    /// <summary>The hands that may lie over the face, and what is in them.</summary>
+    private readonly Range hands;
+
     /// <summary>Of the horse that they ride, if any.</summary>
     private readonly SKColor? coat;
 
@@ -93,7 +96,9 @@ internal sealed class PaintedPerson : LayeredFigure
 
         Headgear.AddBefore(layers, person, head, cloth, own);
         layers.Place = body;
+        int first = layers.Count;
         arms?.Add(Depth.Over);
+        hands = first..layers.Count;
         layers.Place = stance;
         if (isWhole && coat is { } shoulder)
             Mount.AddBefore(layers, person, shoulder, cloth);
@@ -114,8 +119,18 @@ internal sealed class PaintedPerson : LayeredFigure
             canvas.Restore();
         }
 
+        var face = pose.MapRect(new SKRect(-14, -10, 18, 24));
+        bool isCovered = layers.Reach(hands, face);
+        if (isCovered)
+            canvas.SaveLayer(SKRect.Inflate(face, 30, 30), null);
+        canvas.Save();
         canvas.Concat(in pose);
         head.DrawFeatures(canvas);
+        canvas.Restore();
+        if (!isCovered)
+            return;
+        layers.Uncover(canvas, hands);
+        canvas.Restore();
     }
 
     /// <summary>Stands them on the foot of the area, as large as it allows.</summary>
@@ -143,7 +158,8 @@ internal sealed class PaintedPerson : LayeredFigure
         Extent.Whole => coat is null ? Legs.Foot : Mount.Foot,
         Extent.Thighs => Legs.Thigh,
         Extent.Filling => Math.Clamp(
-            whole.Top + area.Height * whole.Width / (area.Width * 1.04f), Foreground.Has(person) ? Legs.Thigh : Legs.Hip,
+            whole.Top + area.Height * whole.Width / (area.Width * 1.04f),
+            coat is not null ? Mount.Foot : Foreground.Has(person) ? Legs.Thigh : Legs.Hip,
             coat is not null ? Mount.Foot : Tails.Replace(person) ? Legs.Foot : Legs.Knee),
         Extent.Half => person.Has("close") ? Dress.Chest : Dress.Waist,
         // Under a tall hat less is seen of the chest.
@@ -187,6 +203,8 @@ internal sealed class PaintedPerson : LayeredFigure
     {
         if (person.Has("throne") || Thing.CoatOf(person.Pose?.Thing) is not null)
             return 0;
+        if (person.Pose is { Lean: > 0 } pose)
+            return pose.Lean;
         if (person.Has("bowing"))
             return 22;
         return person.Mood switch { "stern" or "worried" => -4, "sly" => 8, _ => person.Taste % 2 == 0 ? 7 : -6 };

@@ -4,7 +4,8 @@ namespace Artwork.Pictures.People;
 /// <param name="Near">None if it has nothing to do, and <see cref="Gesture"/> says what it does meanwhile.</param>
 /// <param name="Thing">What goes with it, whatever else they have: the name of something that <see cref="People.Thing"/> draws.</param>
 /// <param name="Grip">Which hand holds what they have.</param>
-internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip = Grip.Far, bool IsWalking = false)
+/// <param name="Lean">How far the body leans ahead, in degrees; 0 if that depends on who it is.</param>
+internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip = Grip.Far, bool IsWalking = false, float Lean = 0)
 {
     /// <summary>Of an arm that just hangs.</summary>
     public static readonly Arm Hanging = new(-3, 41, 4, 84, 90, Depth: Depth.Before);
@@ -24,6 +25,8 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["show"] = new(null, new(27, 16, 38, -24, -86)),
         // Something that hangs from the fingers, as a lantern does.
         ["lift"] = new(null, new(22, 26, 50, 0, -90)),
+        // The same closer by.
+        ["dangle"] = new(null, new(22, 24, 41, -3, -90)),
         // The same on the way.
         ["walk"] = new(new(-14, 37, -24, 76, 100, Depth: Depth.Over), new(22, 26, 50, 0, -90), IsWalking: true),
         // The same up high, for those who are still far away.
@@ -33,7 +36,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // Towards a goal, the other arm swinging back.
         ["reach"] = new(new(-22, 30, -38, 56, 120, Depth: Depth.Over), new(28, 16, 52, 2, -34, Hand.Open)),
         // The elbows bent, as runners have them.
-        ["race"] = new(new(-24, 24, -4, 40, -30, Depth: Depth.Over), new(20, 28, 36, 20, -50), IsWalking: true),
+        ["race"] = new(new(-31, 14, -24, 44, 20, Depth: Depth.Over), new(26, 20, 36, -10, -70), IsWalking: true, Lean: 15),
         // The palm against who is about to come in.
         ["halt"] = new(null, new(18, 26, 38, 0, -80, Hand.Open)),
         // Both hands open, to give or to greet.
@@ -70,11 +73,10 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["ride"] = new(new(-16, 34, 16, 38, -60, Depth: Depth.Over), null, "horse"),
         ["charge"] = new(new(-16, 34, 16, 38, -60, Depth: Depth.Over), null, "charger"),
         // The reins in the farther hand, the other one behind them, on what is left to do.
-        ["paint"] = new(new(-30, 14, -44, 42, 112, Depth: Depth.Over), new(2, 30, 16, 76, -60, Depth: Depth.Before, On: On.Body), "horse"),
+        ["paint"] = new(new(-30, 14, -44, 36, 50, Depth: Depth.Over), new(12, 34, 40, 84, -50, Depth: Depth.Over, On: On.Body), "horse"),
         ["read"] = new(new(-14, 33, 14, 24, -60, Depth: Depth.Over), new(16, 32, -2, 23, -120, Depth: Depth.Over), "book"),
-        // Arms and blades crossed.
-        ["blades"] = new(new(-8, 36, 22, 74, -56, Depth: Depth.Over, On: On.Body),
-            new(8, 36, -22, 67, -119, Depth: Depth.Over, On: On.Body), "swords"),
+        // One on either side of the head.
+        ["blades"] = new(new(-18, 34, -30, 12, -97, Depth: Depth.Over), new(18, 34, 30, 10, -80), "swords"),
     };
 
     /// <summary>Of someone whose line tells nothing of it.</summary>

@@ -32,9 +32,11 @@ internal static class Support
         layers.Add(Arch(51, -58), light.Mix(Dusk, 0.3f));
         layers.Bloom(new(0, 10), 52, 66, light);
         layers.Weave(light.Mix(Red, 0.5f).Fade(0.6f), 16);
-        layers.Add(Polygon.Of([new(-51, -20), new(-88, -34), new(-88, 126), new(-51, 116)]), Door);
+        layers.Add(Curves.Closed(
+            new(-51, 116), new(-51, 116), new(-51, 2), new(-53, -38), new(-62, -62), new(-78, -58), new(-88, -30), new(-90, 20), new(-90, 126),
+            new(-90, 126)), Door);
         foreach (float share in (ReadOnlySpan<float>)[0.33f, 0.66f])
-            layers.Cut(Curves.Open(new(-51 - 37 * share, -20 - 14 * share), new(-51 - 37 * share, 116 + 10 * share)), 1.2f);
+            layers.Cut(Curves.Open(new(-51 - 39 * share, -48), new(-51 - 37 * share, 116 + 10 * share)), 1.2f);
         layers.Add(Curves.Oval(-78, 50, 3.6f, 5), Gold);
         layers.IsLoose = false;
 

@@ -7,25 +7,33 @@ namespace Artwork.Pictures.People;
 /// <summary>What nobody expects in a hand.</summary>
 internal static partial class Thing
 {
-    /// <summary>Picked with its roots, as a bunch of flowers.</summary>
-    private static void AddCherryTree(Layers layers)
+    /// <summary>Picked with its roots, as others pick flowers, and with a ribbon.</summary>
+    private static void AddAppleTree(Layers layers)
     {
-        SKColor blossom = SKColor.Parse("F4A0C0"), bark = Wood.Mix(Dusk, 0.25f);
-        foreach (float x in (ReadOnlySpan<float>)[-11, -4, 4, 11])
-            layers.Add(Tail.Along((new(x * 0.3f, 10), 3), (new(x * 0.7f, 20), 2.2f), (new(x * 1.4f, 30), 0.6f)), bark, 0.9f);
-        layers.Add(Limb.Along((new(0, 14), 4.4f), (new(0, -20), 3.6f), (new(0, -34), 3)), bark);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-15, -30, 13), (15, -30, 13), (-9, -47, 13), (11, -48, 13), (0, -36, 14)])
-            Foliage.AddClump(layers, 7, x, y, size, blossom.Mix(SKColors.White, (x + 20) * 0.008f));
+        SKColor leaves = SKColor.Parse("5FA03C"), bark = Wood.Mix(Dusk, 0.2f);
+        foreach (float x in (ReadOnlySpan<float>)[-14, -5, 5, 14])
+            layers.Add(Tail.Along((new(x * 0.4f, 12), 3.4f), (new(x * 0.8f, 24), 2.4f), (new(x * 1.4f, 36), 0.6f)), bark, 0.9f);
+        layers.Add(Curves.Closed(new(-15, 15), new(-7, 9), new(7, 9), new(15, 15), new(12, 25), new(0, 29), new(-12, 25)), Leather);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Add(Limb.Along((new(0, -18), 3.4f), (new(side * 15, -34), 2)), bark);
+        layers.Add(Limb.Along((new(0, 16), 5.4f), (new(0, -22), 4), (new(0, -40), 2.6f)), bark);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-19, -42, 13), (19, -42, 13), (-10, -57, 13), (11, -57, 13), (0, -46, 14),
+        ])
+            Foliage.AddClump(layers, 7, x, y, size, leaves.Mix(SKColors.White, (x + 20) * 0.005f));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-20, -40), (-8, -56), (3, -42), (12, -60), (21, -44)])
+            layers.Add(Curves.Oval(x, y, 3.6f, 3.6f), Red, 0.8f);
+        AddRibbon(layers, new(0, -19), 1, SKColor.Parse("F0C04A"));
     }
 
     /// <summary>It is ahead by a nose.</summary>
     private static void AddRacingMoon(Layers layers)
     {
         SKColor shine = SKColor.Parse("F8E8A0"), sock = SKColor.Parse("F4F0FF");
-        foreach (var (knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-14, 50), new(-27, 52)), (new(12, 47), new(14, 60))])
+        foreach (var (knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-16, 42), new(-30, 40)), (new(14, 46), new(20, 56))])
         {
             layers.Add(Limb.Along((new(-8, 34), 4), (knee, 3.6f), (foot, 3.2f)), sock);
-            layers.Add(Limb.Along((foot, 5.4f), (foot + new SKPoint(knee.X < 0 ? -1 : 9, knee.X < 0 ? 9 : 2), 4.6f)), Red);
+            layers.Add(Limb.Along((foot, 5.4f), (foot + new SKPoint(knee.X < 0 ? -5 : 9, knee.X < 0 ? -7 : 2), 4.6f)), Red);
         }
 
         foreach (float low in (ReadOnlySpan<float>)[0, 9])
@@ -42,7 +50,7 @@ internal static partial class Thing
         layers.Tint(Curves.Oval(-1.4f, -6, 3, 4), Ink);
         layers.Pen((new(8, 19), new(-2, 24), new(-12, 18), 2));
         layers.IsLoose = true;
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-22, -54), (-36, -62)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-12, -51), (-28, -44)])
             layers.Add(Curves.Closed(new(x - 6, y - 3), new(x - 6, y - 3), new(x + 3, y - 3), new(x + 4, y + 3), new(x - 1, y + 4)),
                 SKColor.Parse("8AD0F8"), 0.8f);
         layers.IsLoose = false;
@@ -61,33 +69,64 @@ internal static partial class Thing
         layers.Place = place;
     }
 
-    /// <summary>It was about to strike, but somebody has tied the bird's beak.</summary>
+    /// <summary>It was about to strike, but somebody has tied up the bird's beak.</summary>
     private static void AddCuckooClock(Layers layers)
     {
-        layers.Add(Polygon.Of([new(-19, 0), new(19, 0), new(17, -44), new(-17, -44)]), Wood);
-        layers.Add(Curves.Oval(0, -17, 13.5f, 13.5f), Gold);
-        layers.Add(Curves.Oval(0, -17, 11, 11), Linen, 0.8f);
-        foreach (float hour in (ReadOnlySpan<float>)[0, 90, 180, 270])
-            layers.Cut(Curves.Open(Limb.From(new(0, -17), hour, 8), Limb.From(new(0, -17), hour, 10)), 1.2f);
-        layers.Cut(Curves.Open(new(0, -17), new(0.4f, -23)), 2.2f);
-        layers.Cut(Curves.Open(new(0, -17), new(-1.6f, -26)), 1.4f);
-        layers.Add(Polygon.Of([new(-9, -34), new(9, -34), new(9, -48), new(0, -56), new(-9, -48)]), Ink, 0.8f);
-        layers.Add(Polygon.Of([new(-29, -36), new(0, -68), new(29, -36), new(23, -31), new(0, -56), new(-23, -31)]), SKColor.Parse("4E8A4A"));
-        layers.Add(Limb.Along([.. Enumerable.Range(0, 9).Select(i => (new SKPoint(2 - i * 3, -43 - i + (i % 2 == 0 ? -5 : 5)), 1f))]), Steel, 0.8f);
-        Countryside.AddBird(layers, new(-23, -52), 1.3f, SKColor.Parse("F0B83C"));
-        layers.Add(Polygon.Of([new(-33, -67), new(-51, -62), new(-33, -57)]), SKColor.Parse("F08030"), 0.8f);
+        SKPoint middle = new(0, -18);
+        layers.Add(Polygon.Of([new(-22, 2), new(22, 2), new(20, -42), new(0, -72), new(-20, -42)]), Wood);
+        layers.Add(Curves.Oval(0, -18, 18, 18), Gold);
+        layers.Add(Curves.Oval(0, -18, 15, 15), Linen, 0.8f);
+        for (int hour = 0; hour < 12; hour++)
+            layers.Cut(Curves.Open(Limb.From(middle, hour * 30, hour % 3 == 0 ? 10.6f : 12), Limb.From(middle, hour * 30, 13.4f)), 1.2f);
+        layers.Cut(Curves.Open(middle, Limb.From(middle, -90, 8.4f)), 2.8f);
+        layers.Cut(Curves.Open(middle, Limb.From(middle, -116, 12.6f)), 1.9f, Red);
+        layers.Add(Polygon.Of([new(-11, -38), new(11, -38), new(11, -54), new(0, -64), new(-11, -54)]), Ink, 0.8f);
+        layers.Add(Polygon.Of([new(-31, -40), new(0, -80), new(31, -40), new(24, -35), new(0, -66), new(-24, -35)]), SKColor.Parse("4E8A4A"));
+        Countryside.AddBird(layers, new(-9, -49), 1.2f, SKColor.Parse("F0B83C"));
+        layers.Add(Curves.Oval(-15, -61, 3.8f, 4.4f), SKColors.White, 0.8f);
+        layers.Tint(Curves.Oval(-16.2f, -60, 1.6f, 2.2f), Ink);
+        layers.Add(Polygon.Of([new(-19, -64), new(-43, -54), new(-19, -51)]), SKColor.Parse("F08030"), 0.8f);
+        layers.Add(Limb.Along((new(-29, -60), 2), (new(-29, -51), 2)), Red, 0.8f);
+        AddRibbon(layers, new(-29, -49), 0.75f, Red);
+    }
+
+    /// <summary>Of a ribbon, with its ends hanging down.</summary>
+    private static void AddRibbon(Layers layers, SKPoint knot, float size, SKColor colour)
+    {
+        SKPoint At(float x, float y) => new(knot.X + x * size, knot.Y + y * size);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            layers.Add(Curves.Closed(new(-41, -62), new(-41, -62), new(-47, -62 + side * 14), new(-35, -62 + side * 14)), Red, 0.8f);
-        layers.Add(Curves.Oval(-41, -62, 2.2f, 4.4f), Red, 0.8f);
+        {
+            layers.Add(Polygon.Of([At(0, 0), At(side * 4, 0), At(side * 10, 17), At(side * 6, 15), At(side * 3, 18)]), colour.Mix(Dusk, 0.16f), 0.8f);
+            layers.Add(Curves.Closed(At(0, 0), At(0, 0), At(side * 9, -8), At(side * 15, -3), At(side * 13, 6), At(side * 7, 5)), colour, 0.8f);
+        }
+
+        layers.Add(Curves.Oval(knot.X, knot.Y, 2.8f * size, 3.2f * size), colour.Mix(SKColors.White, 0.15f), 0.8f);
+    }
+
+    /// <summary>Without it the tide wouldn't know when. It hangs straight down.</summary>
+    private static void AddTideWatch(Layers layers)
+    {
+        for (int link = 0; link < 4; link++)
+            layers.Add(Curves.Oval(0, 7 + link * 4.4f, link % 2 == 0 ? 2.4f : 1.3f, 2.8f), Gold, 0.7f);
+        layers.Add(Curves.Oval(0, 26, 3.6f, 3.6f), Gold, 0.9f);
+        layers.Add(Curves.Oval(0, 41, 14.5f, 14.5f), Gold);
+        layers.Add(Curves.Oval(0, 41, 11.4f, 11.4f), Linen, 0.8f);
+        layers.Tint(Curves.Closed(new(-16, 42), new(-6, 39), new(0, 43), new(6, 46), new(16, 42), new(14, 60), new(-14, 60)),
+            SKColor.Parse("7CC4E8"));
+        layers.Cut(Curves.Open(new(0, 41), new(0, 32)), 1.8f);
+        layers.Cut(Curves.Open(new(0, 41), new(5.4f, 38)), 1.8f);
     }
 
     /// <summary>For broad strokes, with some of the colour that it has just laid on.</summary>
     private static void AddBrush(Layers layers)
     {
-        layers.Add(Limb.Along((new(0, 40), 2), (new(0, 8), 4.2f), (new(0, -16), 3.4f)), Wood);
-        layers.Add(Polygon.Of([new(-5, -14), new(5, -14), new(8, -26), new(-8, -26)]), Gold);
-        layers.Add(Curves.Closed(new(-8, -26), new(8, -26), new(12, -38), new(4, -54), new(-1, -62), new(-5, -52), new(-12, -38)), Horn);
-        layers.Tint(Polygon.Of([new(-14, -38), new(-4, -34), new(4, -40), new(14, -36), new(14, -70), new(-14, -70)]), SKColor.Parse("9A6238"));
+        layers.Add(Limb.Along((new(0, 26), 2), (new(0, 6), 4), (new(0, -18), 3)), Red);
+        layers.Add(Polygon.Of([new(-4, -16), new(4, -16), new(11, -24), new(11, -34), new(-11, -34), new(-11, -24)]), Steel);
+        layers.Add(Polygon.Of(
+            [new(-11, -34), new(11, -34), new(13, -56), new(8, -60), new(5, -57), new(1, -62), new(-4, -58), new(-8, -61), new(-13, -55)]), Horn);
+        layers.Tint(Polygon.Of([new(-16, -44), new(-6, -41), new(3, -46), new(16, -42), new(16, -70), new(-16, -70)]), SKColor.Parse("8A5028"));
+        foreach (float x in (ReadOnlySpan<float>)[-6, 0, 6])
+            layers.Cut(Curves.Open(new(x, -37), new(x * 1.2f, -55)), 0.8f);
     }
 
     /// <summary>In writing, each as thin as the others, on the blade of a sword.</summary>

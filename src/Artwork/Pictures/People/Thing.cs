@@ -23,12 +23,12 @@ internal static partial class Thing
         ["rose"] = (0.15f, 0.9f, -62, 54),
         ["magic-broom"] = (0.75f, 0.2f, -52, 150),
         ["pan-flute"] = (0.3f, 0.6f, -90, 40),
-        ["gavel"] = (0.2f, 0.8f, -45, 50),
+        ["gavel"] = (0.3f, 0.7f, -18, 50),
         ["wood-axe"] = (0.1f, 0.95f, -45, 58),
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
         ["power-lightning"] = (0.88f, 0.88f, -108, 66),
         ["manacles"] = (0.3f, 0.06f, -90, 50),
-        ["pocket-watch"] = (0.88f, 0.06f, -90, 56),
+        ["coffee-cup"] = (0.42f, 1.24f, -12, 34),
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
     };
 
@@ -41,7 +41,7 @@ internal static partial class Thing
     public static SKColor ManeOf(SKColor coat) => coat.Mix(SKColor.Parse("2A1230"), 0.62f);
 
     /// <summary>What covers the body, and hands hold it from before.</summary>
-    public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet" or "roof" or "racing-moon";
+    public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet" or "roof";
 
     /// <param name="axis">In degrees, where it points.</param>
     /// <param name="other">The nearer hand, for what needs both.</param>
@@ -106,24 +106,28 @@ internal static partial class Thing
             case "shadow":
                 // By the scruff of its neck.
                 layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(8));
-                Foreground.AddShadow(layers, new(-2, 68), 1.1f, 1);
+                Foreground.AddShadow(layers, new(11, 68), 1.1f, 1);
                 break;
-            case "cherry-tree":
+            case "apple-tree":
                 layers.Place = upright;
-                AddCherryTree(layers);
+                AddAppleTree(layers);
                 break;
             case "racing-moon":
-                layers.Place = place.PreConcat(SKMatrix.CreateTranslation(80, -14)).PreConcat(SKMatrix.CreateRotationDegrees(10));
+                layers.Place = place.PreConcat(SKMatrix.CreateTranslation(37, -48)).PreConcat(SKMatrix.CreateRotationDegrees(-4));
                 AddRacingMoon(layers);
                 break;
             case "rubber-boots":
                 layers.Place = at;
-                AddBoot(layers, new(-8, 3), 24, Red.Mix(Dusk, 0.2f));
-                AddBoot(layers, new(2, 6), -8, Red.Mix(SKColors.White, 0.06f));
+                AddBoot(layers, new(0, 8), 6, Red.Mix(Dusk, 0.2f));
+                AddBoot(layers, new(9, 10), -12, Red.Mix(SKColors.White, 0.06f));
                 break;
             case "cuckoo-clock":
-                layers.Place = at.PreConcat(SKMatrix.CreateTranslation(2, -4));
+                layers.Place = at.PreConcat(SKMatrix.CreateTranslation(5, -4));
                 AddCuckooClock(layers);
+                break;
+            case "tide-watch":
+                layers.Place = at;
+                AddTideWatch(layers);
                 break;
             case "slipper":
                 layers.Place = at;

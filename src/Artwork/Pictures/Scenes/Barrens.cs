@@ -53,7 +53,7 @@ internal static class Barrens
     public static void LanternTree(Scene scene)
     {
         scene.Paint(() => Tree(scene, new Random(11), new(scene.Width * 0.03f, scene.Height * 0.94f), 1, 7));
-        ForgeParts.Lantern(scene, scene.Width * 0.17f);
+        ForgeParts.Lantern(scene, scene.Width * 0.17f, isOutdoors: true);
     }
 
     /// <summary>A dead tree, twisted by the wind.</summary>

@@ -370,11 +370,12 @@ internal static class ForgeParts
     }
 
     /// <summary>A lantern on a chain, so that a far side of a room isn't lost.</summary>
-    public static void Lantern(Scene scene, float x)
+    /// <param name="isOutdoors">Whether what it hangs from is above the picture.</param>
+    public static void Lantern(Scene scene, float x, bool isOutdoors = false)
     {
         float top = scene.Height * 0.05f, side = scene.Height * 0.075f, low = scene.Height * 0.074f;
         using (var chain = Brush.Solid(Shadow.Mix(SKColors.Black, 0.4f)).Line(scene.Height * 0.004f))
-            scene.Canvas.DrawLine(x, top, x, top + low + side * 0.1f, chain);
+            scene.Canvas.DrawLine(x, isOutdoors ? 0 : top, x, top + low + side * 0.1f, chain);
         var middle = new SKPoint(x, top + low + side * 0.6f);
         using (var glow = Brush.Radial(
             middle.X, middle.Y, scene.Height * 0.42f, Hearthlight.Warm.Fade(0.50f),

@@ -85,7 +85,7 @@ internal sealed class Splash(bool isSea) : Footing
         SKPoint At(float across, float up) => new(foot.X + side * across * half, foot.Y - up * tall);
         using var line = Brush.Solid(Ink).Line(Unit * 0.010f);
         using (var tongue = Curves.Closed(
-            At(-1.2f, -0.2f), At(-1, 0.25f), At(-0.5f, 0.7f), At(1.5f, 1.05f), At(1.5f, 1.05f), At(1.2f, 0.75f), At(0.7f, 0.4f), At(1.5f, -0.2f)))
+            At(-1.2f, -0.2f), At(-1, 0.25f), At(-0.6f, 0.9f), At(0.9f, 1.2f), At(1.9f, 0.9f), At(1, 0.7f), At(0.8f, 0.4f), At(1.5f, -0.2f)))
         using (var fill = Brush.Down(foot.Y - tall, foot.Y, Foam, Water.Mix(Foam, 0.45f), Water))
         {
             Canvas.DrawPath(tongue, line);

@@ -10,11 +10,13 @@ internal static class Auntly
 
     private static readonly SKColor Glove = SKColor.Parse("D2323C"), Apron = SKColor.Parse("7ABCE0"), Hat = SKColor.Parse("8A4A9A");
 
-    /// <summary>Below the head.</summary>
+    /// <summary>Below the head, with both gloves up.</summary>
     public static void AddBody(Layers layers, int seed, SKColor coat, SKColor pale)
     {
         layers.Add(Tail.Along((new(20, 132), 15), (new(52, 122), 12), (new(68, 96), 9), (new(66, 68), 5), (new(60, 56), 1.6f)),
             coat.Mix(Dusk, 0.16f));
+        AddArm(layers, coat, new(-20, 50), new(-54, 62), new(-48, 30));
+        AddArm(layers, coat, new(22, 50), new(56, 58), new(48, 22));
         layers.Add(Curves.Closed(
             new(-14, 10), new(18, 10), new(24, 34), new(36, 56), new(46, 90), new(50, Low), new(50, Low), new(-48, Low), new(-48, Low), new(-44, 90),
             new(-34, 56), new(-22, 34)), coat.Mix(Dusk, 0.06f));
@@ -24,14 +26,16 @@ internal static class Auntly
         AddApron(layers);
     }
 
-    /// <summary>Both gloves up, and the hat that she wears to church.</summary>
-    public static void AddBefore(Layers layers, SKColor coat)
+    /// <summary>Her pearls, and the hat that she wears to church.</summary>
+    public static void AddBefore(Layers layers)
     {
-        for (int i = -4; i <= 4; i++)
-            layers.Add(Curves.Oval(2 + i * 5.4f, 45 - i * i * 0.7f, 3.3f, 3.3f), SKColor.Parse("FFF4EA"), 0.7f);
-        AddArm(layers, coat, new(-26, 46), new(-52, 62), new(-46, 30));
-        AddArm(layers, coat, new(28, 46), new(54, 58), new(46, 22));
-        layers.Add(Curves.Closed(new(-26, -20), new(0, -27), new(30, -22), new(32, -16), new(2, -19), new(-26, -14)), Hat.Mix(Dusk, 0.2f));
+        for (int i = 0; i <= 12; i++)
+        {
+            var pearl = Limb.From(new(1, 28), i * 15, 19);
+            layers.Add(Curves.Oval(pearl.X, pearl.Y, 2.7f, 2.7f), SKColor.Parse("FFF4EA"), 0.7f);
+        }
+
+        layers.Add(Curves.Closed(new(-26, -20), new(0, -27), new(26, -22), new(28, -16), new(2, -19), new(-26, -14)), Hat.Mix(Dusk, 0.2f));
         layers.Add(Curves.Closed(new(-15, -22), new(-13, -38), new(2, -42), new(17, -39), new(20, -23), new(2, -26)), Hat);
         layers.Trim(Curves.Open(new(-17, -25), new(2, -29), new(22, -26)), 3.6f, Straw);
         foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(-9, -30, "FFF0F4"), (-1, -35, "F58AA8"), (-3, -27, "F0C04A")])
@@ -40,7 +44,7 @@ internal static class Auntly
 
     private static void AddArm(Layers layers, SKColor coat, SKPoint shoulder, SKPoint elbow, SKPoint fist)
     {
-        layers.Add(Tail.Along((shoulder, 9), (elbow, 8), (fist, 6)), coat, joint: shoulder);
+        layers.Add(Tail.Along((shoulder, 9), (elbow, 8), (fist, 6)), coat);
         float side = MathF.Sign(fist.X);
         layers.Add(Limb.Along((new(fist.X - 1, fist.Y + 13), 9), (new(fist.X, fist.Y + 5), 9.6f)), Linen);
         layers.Add(Curves.Closed(

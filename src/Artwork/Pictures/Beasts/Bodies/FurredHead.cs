@@ -75,7 +75,7 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
 
         layers.Place = stance;
         if (beast.Has("aunt"))
-            Auntly.AddBefore(layers, coat);
+            Auntly.AddBefore(layers);
         if (beast.Has("gossip"))
             Gossip.Add(layers, coat);
     }

@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 internal sealed class HillockBody(Beast beast, SKColor stone) : IBeastBody
 {
     private static readonly SKColor Turf = SKColor.Parse("8CC63E"), Earth = SKColor.Parse("C08A54"), Snow = SKColor.Parse("F2F7FF"),
-        Slate = SKColor.Parse("7480B4");
+        Slate = SKColor.Parse("7480B4"), Arm = Slate.Mix(SKColors.White, 0.12f);
 
     public float Foot => 92;
 
@@ -17,8 +17,8 @@ internal sealed class HillockBody(Beast beast, SKColor stone) : IBeastBody
     {
         if (layers.IsFramed)
         {
-            AddBrother(layers);
             AddYardstick(layers);
+            AddBrother(layers);
         }
 
         AddBody(layers);
@@ -51,7 +51,7 @@ internal sealed class HillockBody(Beast beast, SKColor stone) : IBeastBody
             new(40, 150));
         layers.Tint(Curves.Closed(new(-64, -70), new(16, -70), new(10, -22), new(2, -26), new(-4, -14), new(-14, -30), new(-24, -20),
             new(-34, -30), new(-44, -16), new(-52, -22), new(-66, -6)), Snow);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-47, -4), (-25, -6)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-51, -3), (-30, -5)])
         {
             layers.Add(Curves.Oval(x, y, 7.4f, 7), Snow, 0.9f);
             layers.Add(Curves.Oval(x + 2.6f, y + 2.4f, 3.2f, 3.6f), Ink, 0);
@@ -59,16 +59,23 @@ internal sealed class HillockBody(Beast beast, SKColor stone) : IBeastBody
                 new(x + 10, y - 1), new(x, y - 4)), Slate.Mix(Dusk, 0.12f), 0.9f);
         }
 
-        Rock.Add(layers, Slate.Mix(SKColors.White, 0.14f), new(-40, 3), new(-35, -3), new(-28, 13), new(-36, 18), new(-44, 14));
-        layers.Pen((new(-50, 20), new(-38, 32), new(-20, 22), 2.4f));
+        Rock.Add(layers, Slate.Mix(SKColors.White, 0.14f), new(-44, 4), new(-39, -2), new(-32, 14), new(-40, 19), new(-48, 15));
+        layers.Pen((new(-54, 21), new(-42, 33), new(-26, 24), 2.4f));
+        // His arm comes from behind and bends over his brother's head.
+        layers.Add(Limb.Along((new(-10, 50), 12), (new(-7, -8), 9), (new(8, -20), 7.4f)), Arm);
     }
 
-    /// <summary>With a notch for each spring.</summary>
+    /// <summary>With a notch for each inch, and a mark for each spring. This one's is red.</summary>
     private static void AddYardstick(Layers layers)
     {
         layers.Add(Polygon.Of([new(64, -58), new(79, -58), new(79, 150), new(64, 150)]), Straw);
         for (int i = 0; i < 16; i++)
             layers.Cut(Curves.Open(new(64, -50 + i * 7), new(i % 4 == 0 ? 75 : 70, -50 + i * 7)), i % 4 == 0 ? 1.8f : 1.1f);
+        foreach (var (y, colour) in (ReadOnlySpan<(float, SKColor)>)[(20, Slate), (4, Slate), (-14, Red)])
+        {
+            layers.Cut(Curves.Open(new(63, y), new(80, y)), 2.6f, colour);
+            layers.Add(Light.Star(new(71.5f, y), 6, 2.8f, 5), colour, 0.8f);
+        }
     }
 
     private void AddBody(Layers layers)
@@ -96,7 +103,7 @@ internal sealed class HillockBody(Beast beast, SKColor stone) : IBeastBody
     /// <summary>Cut with a bowl, and one curl that can't be combed.</summary>
     private void AddTurf(Layers layers)
     {
-        Countryside.AddPine(layers, new(36, -6), 34);
+        Countryside.AddPine(layers, new(50, 0), 28);
         layers.Add(Curves.Closed(
         [
             new(-22, 36), new(-14, 14), new(0, -6), new(24, -13), new(48, -6), new(62, 14), new(70, 36),
@@ -110,12 +117,12 @@ internal sealed class HillockBody(Beast beast, SKColor stone) : IBeastBody
         Countryside.AddFlower(layers, new(54, 4), 3, SKColor.Parse("F08AB8"));
     }
 
-    /// <summary>Flat on his head, from there to the notch.</summary>
+    /// <summary>On his head, with the fingers in his hair.</summary>
     private static void AddHand(Layers layers)
     {
-        var stone = Slate.Mix(SKColors.White, 0.1f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(25, -9), (21, -14.5f), (17, -20)])
-            Rock.Add(layers, stone, new(x - 20, y - 4), new(x + 18, y - 5), new(x + 25, y), new(x + 18, y + 4), new(x - 20, y + 4));
-        Rock.Add(layers, stone, new(-15, -10), new(-13, -22), new(2, -27), new(10, -22), new(12, -8), new(2, -2), new(-8, 0));
+        foreach (var (x, low) in (ReadOnlySpan<(float, float)>)[(33, -5), (26, 1), (18, 2), (10, -1)])
+            layers.Add(Limb.Along((new(x - 1, -18), 4.6f), (new(x + 1, low), 3.8f)), Arm, 0.9f);
+        layers.Add(Curves.Closed(new(2, -12), new(2, -25), new(16, -30), new(32, -27), new(39, -18), new(34, -12), new(16, -10)), Arm);
+        layers.Add(Limb.Along((new(2, -22), 7), (new(12, -20), 7)), Arm, 0);
     }
 }

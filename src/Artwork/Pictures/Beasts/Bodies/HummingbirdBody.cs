@@ -11,7 +11,7 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
     private readonly SKColor throat = beast.ColourOf("tips", coat.Mix(SKColors.White, 0.3f));
 
     /// <summary>The bird is above its flowers.</summary>
-    private static readonly SKMatrix Height = SKMatrix.CreateTranslation(-18, -40).PreConcat(SKMatrix.CreateScale(0.74f, 0.74f));
+    private static readonly SKMatrix Height = SKMatrix.CreateTranslation(-26, -40).PreConcat(SKMatrix.CreateScale(0.74f, 0.74f));
 
     public float Foot => 64;
 
@@ -20,10 +20,10 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
     public void Add(Layers layers)
     {
         var ground = layers.Place;
-        AddCan(layers);
         layers.Place = ground.PreConcat(Height);
         AddBird(layers);
         layers.Place = ground;
+        AddCan(layers);
         AddMeadow(layers);
     }
 
@@ -51,11 +51,11 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
         BeastEye.Draw(canvas, (x, y) => new(26 - x, -28 + y), 4.6f, 0.4f, 4.2f, beast.ColourOf("eyes", SKColor.Parse("5A3420")), 0.6f, beast.Glows);
     }
 
-    /// <summary>It hangs from the beak, and tips.</summary>
+    /// <summary>It hangs from the beak by its handle, and tips.</summary>
     private static void AddCan(Layers layers)
     {
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(37, -64)).PreConcat(SKMatrix.CreateRotationDegrees(24));
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(42, -62)).PreConcat(SKMatrix.CreateRotationDegrees(24));
         SKColor tin = SKColor.Parse("4AA0D8");
         layers.Add(Tail.Along((new(-13, 16), 2), (new(-10, 0), 2), (new(2, -4), 2), (new(13, 4), 2), (new(13, 16), 2)), tin.Mix(Dusk, 0.2f));
         layers.Add(Limb.Along((new(12, 32), 3.4f), (new(30, 14), 2.4f)), tin.Mix(Dusk, 0.1f));
@@ -66,10 +66,12 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
         layers.Trim(Curves.Open(new(-17, 33), new(0, 37), new(17, 33)), 2.4f, Gold);
         layers.Place = place;
         var water = SKColor.Parse("BCE8FF");
-        for (int i = 0; i < 9; i++)
+        // Each stream falls in a bow of its own, onto the tulips.
+        for (int i = 0; i < 13; i++)
         {
-            SKPoint drop = new(62 + i % 3 * 5 - i / 3 * 2, -38 + i / 3 * 13 + i % 3 * 4);
-            layers.Add(Limb.Along((drop, 0.8f), (drop + new SKPoint(1, 6), 2.1f)), water, 0.6f);
+            float fall = (i + 0.5f) / 13, stream = i * 2 % 5 - 2;
+            SKPoint drop = new(71 + fall * 3 + stream * (1.4f + fall * 3.4f), -38 + fall * fall * 56);
+            layers.Add(Limb.Along((drop, 0.7f), (drop + new SKPoint(0.6f + stream * 0.3f, 5), 1.5f + fall * 0.7f)), water, 0.6f);
         }
     }
 
@@ -77,9 +79,10 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
     private void AddMeadow(Layers layers)
     {
         SKColor stem = SKColor.Parse("4E9A3E");
+        var ground = layers.Place;
         foreach (var (x, y, size, colour) in (ReadOnlySpan<(float, float, float, string)>)[
             (-70, 44, 10, "F0C04A"), (76, 40, 11, "8A6AE0"), (-22, 46, 11, "FFF0F4"), (50, 26, 15, "F0603C"), (-46, 26, 14, "4AA0E8"),
-            (10, 44, 17, "F58AC0"), (-66, 84, 15, "F0603C"), (74, 80, 15, "FFF0F4"), (-28, 84, 16, "F0C04A"), (42, 86, 17, "4AA0E8"),
+            (10, 50, 17, "F58AC0"), (-66, 84, 15, "F0603C"), (74, 80, 15, "FFF0F4"), (-28, 84, 16, "F0C04A"), (42, 86, 17, "4AA0E8"),
             (6, 106, 16, "8A6AE0"), (-50, 118, 15, "F58AC0"), (66, 122, 15, "F0C04A"), (30, 130, 13, "F0603C"), (-18, 134, 13, "FFF0F4"),
         ])
         {
@@ -87,14 +90,22 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
             foreach (float side in Halves.Sides)
                 layers.Add(Curves.Closed(new(x, y + 52), new(x, y + 52), new(x + side * size, y + 26), new(x + side * size * 2, y + 24),
                     new(x + side * size * 2, y + 24), new(x + side * size * 1.4f, y + 44)), stem.Mix(SKColors.White, 0.12f), 0.9f);
+            // Each looks its own way.
+            layers.Place = ground.PreConcat(SKMatrix.CreateTranslation(x, y)).PreConcat(SKMatrix.CreateRotationDegrees(x * 0.4f));
             // The red and violet ones are tulips.
             if (colour is "F0603C" or "8A6AE0")
-                Countryside.AddTulip(layers, new(x, y), size, SKColor.Parse(colour));
+                Countryside.AddTulip(layers, new(0, 0), size, SKColor.Parse(colour));
             else
-                Countryside.AddBlossom(layers, new(x, y), size, SKColor.Parse(colour));
-        }
+            {
+                layers.Place = layers.Place.PreConcat(SKMatrix.CreateScale(1.1f, 0.62f + (x + y) % 3 * 0.12f));
+                Countryside.AddBlossom(layers, new(0, 0), size, SKColor.Parse(colour));
+            }
 
-        Countryside.AddSheep(layers, new(10, 36), 1);
+            layers.Place = ground;
+            // Behind the pink one.
+            if (colour == "4AA0E8" && y < 30)
+                Countryside.AddSheep(layers, new(12, 30), 1.1f);
+        }
     }
 
     private void AddWing(Layers layers, SKPoint root, float way, float size, SKColor colour)

@@ -19,9 +19,12 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
         var stance = layers.Place;
         AddLeg(layers, new(18, 48), new(44, 62), new(48, 92), -14, 0.2f);
         layers.Place = stance.PreConcat(Lean);
-        AddArm(layers, new(30, 4), new(50, 20), new(62, 2), 0.2f);
-        AddView(layers, new(62, -12));
+        AddView(layers, new(64, 3));
+        AddArm(layers, new(30, 4), new(50, 22), new(61, 2), 0.2f);
         AddGuard(layers, new(8, -50));
+        layers.Place = stance;
+        AddLeg(layers, new(-12, 50), new(-14, 73), new(-40, 84), 42, 0);
+        layers.Place = stance.PreConcat(Lean);
         TowerWall.Add(layers, beast.Seed, stone, 1, 31, -38, 54);
         AddTurf(layers);
         layers.Add(Polygon.Of([new(-37, -40), new(39, -40), new(33, -27), new(-31, -27)]), stone.Mix(Dusk, 0.2f));
@@ -31,9 +34,10 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
         foreach (float x in (ReadOnlySpan<float>)[-3, 21])
             layers.Dent(Curves.Oval(x, -8, 10, 9), 0.7f);
         AddBundle(layers, new(-22, 22), new(-66, -36));
-        AddArm(layers, new(-30, 6), new(-44, 32), new(-22, 22), 0);
-        layers.Place = stance;
-        AddLeg(layers, new(-10, 50), new(-14, 72), new(-40, 84), 42, 0);
+        // Its arms come out of windows.
+        layers.Add(Curves.Oval(-23, 0, 11, 11.6f), stone.Mix(SKColors.White, 0.12f));
+        layers.Add(Curves.Oval(-23, 0, 7.6f, 8.2f), Ink, 0.8f);
+        AddArm(layers, new(-24, 2), new(-45, 27), new(-22, 22), 0);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -43,8 +47,9 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
             BeastEye.Draw(
                 canvas, (across, y) => new(x + across, -8 + y), 7, 0, 5.6f, beast.ColourOf("eyes", SKColor.Parse("7A4A2A")), 0.5f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(2.4f);
-        canvas.DrawLine(-10, -20, 2, -22, line);
-        canvas.DrawLine(17, -22, 28, -19, line);
+        foreach (float x in (ReadOnlySpan<float>)[-3, 21])
+            using (var brow = Curves.Open(new(x - 8, -20), new(x, -26), new(x + 8, -20)))
+                canvas.DrawPath(brow, line);
         // Its door whistles.
         using var door = Curves.Closed(new(7, 30), new(7, 30), new(7, 18), new(14, 11), new(21, 18), new(21, 30), new(21, 30));
         using (var dark = Brush.Solid(SKColor.Parse("2A1420")))
@@ -125,6 +130,6 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
     {
         layers.Add(Limb.Along((belt, 1.3f), (new(belt.X - 12, belt.Y - 38), 1.3f)), Wood, 0.9f);
         layers.Add(Polygon.Of([new(belt.X - 16, belt.Y - 37), new(belt.X - 13, belt.Y - 49), new(belt.X - 8, belt.Y - 38)]), Steel, 0.9f);
-        Countryside.AddGuard(layers, belt, 1, 5);
+        new Guest(layers, belt, 1, 5).Add(isLost: true, hasHelmet: true);
     }
 }

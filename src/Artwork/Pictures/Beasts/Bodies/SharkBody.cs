@@ -19,7 +19,6 @@ internal sealed class SharkBody(Beast beast, SKColor coat) : IBeastBody
             coat.Mix(Dusk, 0.25f));
         layers.Add(Curves.Oval(-2, 48, 56, 16), Rubber.Mix(Dusk, 0.3f));
         AddFin(layers, [new(-26, -20), new(-44, -34), new(-58, -38), new(-58, -38), new(-52, -10), new(-34, 16)], 0.2f);
-        AddFin(layers, [new(16, 16), new(36, 10), new(56, -6), new(56, -6), new(52, 20), new(24, 36)], 0.16f);
         layers.Add(Curves.Closed(
             new(54, -62), new(36, -72), new(6, -70), new(-18, -54), new(-32, -24), new(-38, 10), new(-36, 60), new(-36, 60), new(30, 60), new(30, 60),
             new(28, 22), new(24, -4), new(36, -24), new(52, -38), new(60, -52)), coat);
@@ -40,11 +39,11 @@ internal sealed class SharkBody(Beast beast, SKColor coat) : IBeastBody
         canvas.Save();
         canvas.ClipPath(maw, antialias: true);
         using var teeth = new SKPathBuilder();
-        for (int i = 0; i < 8; i++)
+        for (int i = 0; i < 6; i++)
         {
-            SKPoint upper = Limb.Towards(new(54, -44), new(16, -28), i / 7f), lower = Limb.Towards(new(50, -32), new(18, -16), i / 7f);
-            teeth.AddPoly([upper + new SKPoint(-4, -3), upper + new SKPoint(4, -6), upper + new SKPoint(2, 6)], true);
-            teeth.AddPoly([lower + new SKPoint(-4, 3), lower + new SKPoint(4, 1), lower + new SKPoint(-1, -7)], true);
+            SKPoint upper = Limb.Towards(new(54, -44), new(16, -28), i / 5f), lower = Limb.Towards(new(50, -32), new(18, -16), i / 5f);
+            teeth.AddPoly([upper + new SKPoint(-3, -3), upper + new SKPoint(3, -6), upper + new SKPoint(1, 3.4f)], true);
+            teeth.AddPoly([lower + new SKPoint(-6, 4), lower + new SKPoint(-1, 2), lower + new SKPoint(-4, -3)], true);
         }
 
         using var path = teeth.Detach();

@@ -102,8 +102,8 @@ internal sealed record Skull(string Kind, Ears Ears, Snout Snout)
         },
         new("kangaroo", Ears.Tall, Snout.Pads)
         {
-            Top = -24, Brow = 17, Cheek = 17, Tuft = 0, Chin = 8, Low = 34, Muzzle = 7.4f, MuzzleAt = 23,
-            Reach = 8, Nose = 4.8f, Eye = 5.6f, EyeAt = 12, Tilt = 1, Neck = 19, Tail = 6,
+            Top = -24, Brow = 19, Cheek = 19, Tuft = 0, Chin = 8, Low = 34, Muzzle = 7.4f, MuzzleAt = 23,
+            Reach = 8, Nose = 4.8f, Eye = 5.2f, EyeAt = 10.2f, Tilt = 1, Neck = 19, Tail = 6,
         },
         new("jackal", Ears.Tall, Snout.Pads)
         {

@@ -3,14 +3,14 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>Trees that creep up on tiptoe while nobody looks. The first of them asks the others to be quiet.</summary>
+/// <summary>Trees that creep up on tiptoe while nobody looks. The first of them tells the others how.</summary>
 internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
 {
     /// <summary>Where the others stand, in the shade that trees have whom nobody has looked at yet.</summary>
     private static readonly SKMatrix[] Followers =
     [
-        SKMatrix.CreateTranslation(56, 28).PreConcat(SKMatrix.CreateScale(0.48f, 0.48f)),
-        SKMatrix.CreateTranslation(-50, 24).PreConcat(SKMatrix.CreateScale(0.62f, 0.62f)),
+        SKMatrix.CreateTranslation(-50, 14).PreConcat(SKMatrix.CreateScale(0.6f, 0.6f)),
+        SKMatrix.CreateTranslation(-74, 62).PreConcat(SKMatrix.CreateScale(0.4f, 0.4f)),
     ];
 
     private readonly SKColor bark = beast.ColourOf("dark", SKColor.Parse("B07A4E"));
@@ -28,18 +28,20 @@ internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
         }
 
         layers.Place = place;
+        // It whispers behind its hand.
+        AddArm(layers, [new(22, 28), new(50, 42), new(47, 20)], [new(36, 9), new(41, -1), new(50, -2), new(58, 6)], 0.06f);
         AddTree(layers, 0);
         AddFace(layers);
         Countryside.AddBird(layers, new(30, -66), 0.8f, SKColor.Parse("E8603C"));
-        // A twig on its lips.
-        AddArm(layers, [new(-14, 34), new(-40, 56), new(2, 44)], [new(19, 48), new(19, 42), new(17, 36), new(9, 9)], 0);
+        // The others are to stay behind.
+        AddArm(layers, [new(-10, 18), new(-28, 34), new(-40, 52)], [new(-51, 51), new(-51, 59), new(-45, 65), new(-36, 64)], 0);
         if (layers.IsFramed)
-            Countryside.AddCottage(layers, new(70, 104), 1.3f);
+            Countryside.AddCottage(layers, new(74, 106), 1.2f);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        using var lips = Brush.Solid(Ink).Line(2);
+        using var lips = Brush.Solid(Ink);
         foreach (var place in (ReadOnlySpan<SKMatrix>)[.. Followers, SKMatrix.Identity])
         {
             canvas.Save();
@@ -49,8 +51,7 @@ internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
             canvas.Restore();
         }
 
-        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(0, 23), new(4, 21)), (new(14, 20), new(23, 23))])
-            canvas.DrawLine(from, to, lips);
+        canvas.DrawOval(11, 24, 3.4f, 3.8f, lips);
     }
 
     /// <summary>In the middle of a step, with all but its face.</summary>
@@ -59,9 +60,8 @@ internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
         SKColor wood = bark.Mix(Dusk, dim), crown = leaves.Mix(Dusk, dim * 0.9f);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-18, -38, 20), (36, -42, 20), (10, -56, 23)])
             Foliage.AddClump(layers, beast.Seed, x, y, size, crown.Mix(Dusk, 0.2f));
-        AddArm(layers, [new(26, 18), new(48, 0), new(61, -5)], [new(59, 12), new(67, 13), new(74, 7)], dim + 0.14f);
-        AddLeg(layers, [new(18, 42), new(50, 46), new(44, 74), new(54, 90)], wood.Mix(Dusk, 0.12f));
-        AddLeg(layers, [new(-2, 44), new(-10, 68), new(-18, 88), new(-10, 103)], wood);
+        AddLeg(layers, [new(20, 46), new(39, 58), new(32, 80), new(39, 94)], wood.Mix(Dusk, 0.2f));
+        AddLeg(layers, [new(-2, 46), new(-8, 68), new(-16, 88), new(-9, 103)], wood);
         layers.Add(Curves.Closed(
             new(-4, -50), new(26, -50), new(30, -20), new(27, 6), new(31, 32), new(26, 52), new(8, 57), new(-12, 50), new(-18, 30), new(-14, 4),
             new(-12, -24)), wood);
@@ -82,13 +82,13 @@ internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
             layers.Add(Curves.Closed(
                 new(x - 10, -19 - lean), new(x, -27), new(x + 10, -19 + lean), new(x + 10, -19 + lean), new(x, -21), new(x - 10, -17 - lean)),
                 bark.Mix(SKColors.White, 0.16f), 0.8f);
-        layers.Add(Tail.Along((new(12, -5), 3), (new(15, 2), 4), (new(21, 7), 3.6f)), bark.Mix(SKColors.White, 0.12f), 0.9f);
+        layers.Add(Curves.Oval(12, 5, 6.6f, 5.6f), bark.Mix(SKColors.White, 0.14f), 0.9f);
     }
 
     private void AddArm(Layers layers, ReadOnlySpan<SKPoint> joints, ReadOnlySpan<SKPoint> tips, float dim)
     {
         var wood = bark.Mix(Dusk, dim);
-        layers.Add(Tail.Along((joints[0], 7), (joints[1], 6), (joints[2], 4.6f)), wood);
+        layers.Add(Tail.Along((joints[0], 7), (joints[1], 5.4f), (joints[2], 4.2f)), wood, joint: joints[0]);
         foreach (var tip in tips)
             layers.Add(Tail.Along((joints[2], 3.6f), (Limb.Towards(joints[2], tip, 0.55f), 3), (tip, 1.8f)), wood.Mix(SKColors.White, 0.08f), 0.9f);
     }
