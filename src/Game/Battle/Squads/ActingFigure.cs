@@ -16,8 +16,8 @@ public class ActingFigure : Component
     /// <summary>The body's.</summary>
     public ClipPlayer moves = null!;
 
-    /// <summary>The parts of the card's face that stay before the figure.</summary>
-    public List<Picture> fronts = [];
+    /// <summary>The part of the card's face that stays before the figure.</summary>
+    public Picture seal = null!;
 
     /// <summary>Ahead of the cast, for it may still have to be painted. No battle shows other pictures of this pool.</summary>
     public void Fetch(int imgID)
@@ -37,8 +37,7 @@ public class ActingFigure : Component
     /// <param name="leaps">Nothing lies above its card.</param>
     public void StepOut(Texture? face, bool leaps, int speed)
     {
-        foreach (Picture front in fronts)
-            front.Texture = face;
+        seal.Texture = face;
         SetActive(art.Object.Active && place.Object.Active);
 
         // The last strike may have been cut short.
