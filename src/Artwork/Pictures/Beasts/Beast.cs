@@ -14,8 +14,10 @@ internal sealed class Beast
         "stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
         "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "crown", "flames", "candle",
         "arms", "lord", "lease", "lift", "audit", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses", "bridle", "rearing",
-        "halter", "brawny", "aunt", "books", "gossip", "supper", "grudge", "visitor",
+        "halter", "books", "supper", "grudge", "visitor",
     ];
+
+    private static readonly string[] Roles = ["brawny", "aunt", "gossip", "dangling", "abbot", "raider", "partisan"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
@@ -34,11 +36,12 @@ internal sealed class Beast
         string[] all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         words = [.. all.Skip(1).Where(word => !word.Contains('='))];
         materials = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
-        if (words.Except([.. Moods, .. Marks, .. Growths, .. Grounds]).Concat(materials.Keys.Except(Parts)).FirstOrDefault() is { } unknown)
+        if (words.Except([.. Moods, .. Marks, .. Roles, .. Growths, .. Grounds]).Concat(materials.Keys.Except(Parts)).FirstOrDefault() is { } unknown)
             throw new FormatException($"{name}: no beast looks \"{unknown}\"");
         kind = all[0];
         Mood = Array.Find(Moods, words.Contains) ?? Moods[0];
         Horns = Array.Find(Growths, words.Contains);
+        Role = Array.Find(Roles, words.Contains);
         Seed = Subject.SeedOf(name);
     }
 
@@ -46,6 +49,9 @@ internal sealed class Beast
 
     /// <summary>What grows on its head, if anything.</summary>
     public string? Horns { get; }
+
+    /// <summary>What a beast with fur is up to, which shows below its head.</summary>
+    public string? Role { get; }
 
     public int Seed { get; }
 

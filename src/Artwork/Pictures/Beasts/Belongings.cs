@@ -18,44 +18,38 @@ internal static class Belongings
             Gold, 0.7f);
     }
 
-    /// <summary>A drawing of what somebody means to be: first one tree, then two, then all of them.</summary>
+    /// <summary>A drawing of what somebody means to be: first a sprout, and then as large as the sheet allows.</summary>
     public static void AddPlan(Layers layers, SKRect sheet)
     {
-        var white = SKColor.Parse("F0F8FF");
+        SKColor leaf = SKColor.Parse("3F9A4A"), pencil = SKColor.Parse("8A5A3A");
+        SKPoint At(float x, float y) => new(sheet.Left + x * sheet.Width, sheet.Top + y * sheet.Height);
         layers.Add(Curves.Closed(
-            new(sheet.Left, sheet.Top), new(sheet.Left, sheet.Top), new(sheet.MidX, sheet.Top + 3), new(sheet.Right, sheet.Top),
-            new(sheet.Right, sheet.Top), new(sheet.Right + 2, sheet.Bottom), new(sheet.Right + 2, sheet.Bottom), new(sheet.MidX, sheet.Bottom + 2),
-            new(sheet.Left - 2, sheet.Bottom), new(sheet.Left - 2, sheet.Bottom)), SKColor.Parse("2F6CB8"));
-        float unit = sheet.Width / 84, low = sheet.Top + 30 * unit;
-        using var trees = new SKPathBuilder();
-        foreach (var (x, high) in (ReadOnlySpan<(float, float)>)[(14, 9), (27, 15), (43, 20), (51, 25), (59, 21), (67, 26)])
-        {
-            float at = sheet.Left + x * unit, half = high * unit * 0.27f;
-            trees.AddPoly([new(at - half, low - 3 * unit), new(at + half, low - 3 * unit), new(at, low - high * unit)], true);
-            trees.AddPoly([new(at, low), new(at, low - 3 * unit)], false);
-        }
-
-        trees.AddPoly([new(sheet.Left + 5 * unit, low + 3 * unit), new(sheet.Right - 5 * unit, low + 3 * unit)], false);
-        layers.Cut(trees.Detach(), 1.5f, white);
+            At(0, 0.03f), At(0, 0.03f), At(0.5f, 0.07f), At(1, 0), At(1, 0), At(0.97f, 0.5f), At(1.02f, 1), At(1.02f, 1), At(0.5f, 0.95f),
+            At(-0.02f, 1.02f), At(-0.02f, 1.02f), At(0.03f, 0.5f)), Linen.Mix(SKColors.White, 0.5f));
+        layers.Cut(Curves.Open(At(0.17f, 0.82f), At(0.17f, 0.66f)), 1.8f, leaf);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Cut(Curves.Open(At(0.17f, 0.68f), At(0.17f + side * 0.045f, 0.56f), At(0.17f + side * 0.07f, 0.6f)), 2.2f, leaf);
+        layers.Cut(Curves.Open(At(0.29f, 0.62f), At(0.43f, 0.62f)), 2, Red);
+        layers.Cut(Curves.Open(At(0.38f, 0.53f), At(0.43f, 0.62f), At(0.43f, 0.62f), At(0.38f, 0.71f)), 2, Red);
+        layers.Cut(Curves.Open(At(0.7f, 0.84f), At(0.7f, 0.5f)), 5, pencil);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(0.59f, 0.46f, 0.1f), (0.81f, 0.46f, 0.1f), (0.7f, 0.32f, 0.13f)])
+            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size * sheet.Width, size * sheet.Width * 0.9f), leaf, 0.7f);
+        layers.Cut(Curves.Open(At(0.08f, 0.84f), At(0.5f, 0.83f), At(0.92f, 0.84f)), 1.5f, pencil);
     }
 
-    /// <summary>Somebody's worries, tied to a stick. They would rather have stayed.</summary>
+    /// <summary>Somebody's worries, tied to a stick. A small storm wants to get out.</summary>
     public static void AddBundle(Layers layers, SKPoint from, SKPoint to, SKColor cloth)
     {
-        SKPoint At(float x, float y) => new(to.X - 5 + x, to.Y + y);
-        layers.Add(Limb.Along((from, 2), (to, 2.2f)), Wood);
+        SKPoint At(float x, float y) => new(to.X - 2 + x, to.Y + y);
+        layers.Add(Limb.Along((from, 2), (Limb.Towards(from, to, 1.12f), 2.2f)), Wood);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-14, -7, 8), (14, -8, 9), (0, -15, 12)])
+            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size, size * 0.86f), SKColor.Parse("3E4260"), 0.9f);
         layers.Add(Curves.Closed(At(-2, 4), At(2, 4), At(14, 12), At(19, 26), At(12, 39), At(-2, 42), At(-14, 38), At(-19, 26), At(-13, 12)), cloth);
-        foreach (var at in (ReadOnlySpan<SKPoint>)[At(-12, 16), At(3, 13), At(14, 20), At(-15, 30), At(14, 34), At(-5, 39)])
-            layers.Tint(Curves.Oval(at.X, at.Y, 2, 2), Linen);
+        layers.Fold((At(-2, 6), At(-9, 14), At(-12, 28), 4), (At(3, 6), At(9, 14), At(12, 27), 4));
+        layers.Add(Polygon.Of([At(1, 14), At(-8, 27), At(-1, 27), At(-4, 37), At(8, 23), At(1, 23), At(6, 14)]), Gold, 0.8f);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-        {
-            layers.Add(Curves.Closed(At(0, 4), At(side * 8, -7), At(side * 15, -4), At(side * 12, 4), At(side * 4, 6)),
+            layers.Add(Curves.Closed(At(0, 4), At(side * 8, -5), At(side * 15, -2), At(side * 12, 6), At(side * 4, 7)),
                 cloth.Mix(SKColors.White, 0.14f), 0.9f);
-            layers.Cut(Curves.Open(At(side * 3, 19), At(side * 6, 20), At(side * 9, 23)), 1.5f);
-            layers.Tint(Curves.Oval(At(side * 5.6f, 0).X, At(0, 25.6f).Y, 1.9f, 2.4f), Ink);
-        }
-
-        layers.Cut(Curves.Open(At(-5, 35), At(0, 30), At(5, 35)), 1.5f);
     }
 
     /// <summary>A flag that flies to the left.</summary>

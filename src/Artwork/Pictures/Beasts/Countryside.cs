@@ -74,6 +74,36 @@ internal static class Countryside
         layers.Add(Curves.Closed(At(-12, 2), At(-2, 0), At(6, 4), At(-2, 10), At(-10, 8)), colour.Mix(Dusk, 0.12f), 0.8f);
     }
 
+    /// <summary>A young dragon on its way to the right, on the tips of its toes, with all that it has.</summary>
+    public static void AddDragonet(Layers layers, SKPoint foot, float size, SKColor scales)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        var dark = scales.Mix(Dusk, 0.25f);
+        layers.Add(Limb.Along((new(22, -13), 1.5f), (new(-21, -50), 1.5f)), Wood, 0.8f);
+        foreach (float side in Halves.Sides)
+            layers.Add(Polygon.Of([new(-20, -45), new(-20 + side * 8 - 2, -54), new(-20 + side * 9, -46)]), Linen, 0.8f);
+        layers.Add(Curves.Closed(new(-20, -47), new(-12, -40), new(-12, -31), new(-21, -28), new(-30, -32), new(-28, -41)), Linen, 0.9f);
+        layers.Trim(Curves.Open(new(-30, -36), new(-20, -34), new(-10, -37)), 2.4f, SKColor.Parse("3F78C4"));
+        layers.Add(Tail.Along((new(-6, -10), 7), (new(-18, -6), 5), (new(-28, -10), 3), (new(-33, -20), 0.8f)), scales);
+        layers.Add(Limb.Along((new(6, -10), 4.6f), (new(11, -2), 3.4f), (new(16, -1), 2.6f)), dark, 0.9f);
+        layers.Add(Curves.Closed(new(-11, -18), new(-2, -28), new(9, -26), new(12, -12), new(6, -4), new(-8, -4)), scales);
+        layers.Tint(Curves.Closed(new(4, -28), new(16, -26), new(16, -4), new(4, -4), new(7, -14)), Linen);
+        layers.Add(Limb.Along((new(6, -15), 2.6f), (new(16, -18), 2.4f)), scales, 0.9f);
+        layers.Add(Limb.Along((new(-6, -9), 5), (new(-5, -2), 3.6f), (new(0, -1), 2.8f)), scales, 0.9f);
+        layers.Add(Polygon.Of([new(-2, -20), new(-8, -36), new(-13, -30), new(-18, -30), new(-17, -24), new(-20, -19), new(-12, -18)]), dark, 0.9f);
+        foreach (float x in (ReadOnlySpan<float>)[4, 11])
+            layers.Add(Polygon.Of([new(x - 3, -44), new(x - 3, -55), new(x + 3, -45)]), Horn, 0.8f);
+        layers.Add(Curves.Closed(
+            new(-2, -40), new(2, -49), new(13, -50), new(19, -41), new(29, -38), new(29, -29), new(18, -26), new(4, -26)), scales);
+        layers.Add(Curves.Oval(11, -41, 4.6f, 5.2f), SKColors.White, 0.8f);
+        // It looks back.
+        layers.Tint(Curves.Oval(9, -42, 2.4f, 3), Ink);
+        layers.Tint(Curves.Oval(8.4f, -43.4f, 0.8f, 0.9f), SKColors.White);
+        layers.Pen((new(25, -31), new(18, -28), new(13, -32), 1.6f));
+        layers.Place = place;
+    }
+
     /// <summary>It looks to the left, and would rather be elsewhere.</summary>
     public static void AddSheep(Layers layers, SKPoint foot, float size)
     {

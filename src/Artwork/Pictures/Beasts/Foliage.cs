@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts;
 
@@ -22,5 +23,29 @@ internal static class Foliage
             float way = chance.NextSingle() * 360;
             return (Limb.From(new(x, y), way, size * 0.8f * chance.NextSingle()), way + 40);
         }, 2.2f);
+    }
+
+    /// <summary>From edge to edge of a frame, cut by somebody who cares.</summary>
+    public static void AddHedge(Layers layers, float top, SKColor colour)
+    {
+        const float Half = 130, Step = 11;
+        var chance = new Random(3);
+        var edge = new List<SKPoint> { new(-Half, top + 80), new(-Half, top + 80) };
+        for (float x = -Half; x < Half; x += Step)
+        {
+            SKPoint tip = new(x + Step * (0.3f + 0.5f * chance.NextSingle()), top - 5 + 4 * chance.NextSingle());
+            edge.AddRange([new(x, top + 1), new(x + Step * 0.2f, top - 2), tip, tip]);
+        }
+
+        edge.AddRange([new(Half, top + 80), new(Half, top + 80)]);
+        layers.Add(Curves.Closed([.. edge]), colour.Mix(Ink, 0.3f));
+        foreach (float light in (ReadOnlySpan<float>)[0, 0.12f, 0.26f])
+            layers.Tint(Enumerable.Range(0, 150).Select(_ =>
+            {
+                SKPoint stalk = new(Half * (2 * chance.NextSingle() - 1), top + 62 * chance.NextSingle());
+                float way = -90 + 130 * (chance.NextSingle() - 0.5f), size = 7 + 4 * chance.NextSingle();
+                SKPoint middle = Limb.From(stalk, way, size / 2), tip = Limb.From(stalk, way, size);
+                return Curves.Closed(stalk, stalk, Limb.From(middle, way + 90, size * 0.32f), tip, tip, Limb.From(middle, way - 90, size * 0.32f));
+            }), colour.Mix(SKColors.White, light));
     }
 }

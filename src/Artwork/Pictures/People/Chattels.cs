@@ -44,71 +44,104 @@ internal static class Chattels
     }
 
     /// <summary>They have come to a lamp, and to be apologised to.</summary>
-    public static void AddMoths(Layers layers, params ReadOnlySpan<(SKPoint Middle, float Size, float Turn)> moths)
+    /// <param name="moths">Each flies where it is turned to, and is seen more or less from its side.</param>
+    public static void AddMoths(Layers layers, params ReadOnlySpan<(SKPoint Middle, float Size, float Turn, float Side)> moths)
     {
         SKColor wing = SKColor.Parse("E8D2B4"), fur = SKColor.Parse("FFF2DC");
         var place = layers.Place;
-        foreach (var (middle, size, turn) in moths)
+        foreach (var (middle, size, turn, side) in moths)
         {
             layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
                 .PreConcat(SKMatrix.CreateScale(size, size));
-            layers.Add(Curves.Closed(new(-1, 1), new(-9, 2), new(-11, 10), new(-5, 13), new(0, 7), new(5, 13), new(11, 10), new(9, 2), new(1, 1)),
-                wing.Mix(Dusk, 0.16f), 0.8f);
-            layers.Add(Curves.Closed(
-                new(0, -2), new(-7, -13), new(-17, -12), new(-15, 1), new(-6, 5), new(0, 0), new(6, 5), new(15, 1), new(17, -12), new(7, -13)),
-                wing, 0.8f);
-            layers.Tint([Curves.Oval(-11, -6, 2.6f, 2.8f), Curves.Oval(11, -6, 2.6f, 2.8f)], SKColor.Parse("B06A4A"));
-            layers.Add(Limb.Along((new(-4, -14), 0.5f), (new(0, -6), 0.5f), (new(4, -14), 0.5f)), fur, 0.6f);
-            layers.Add(Curves.Closed(new(-3, -8), new(3, -8), new(4, -2), new(3, 8), new(0, 12), new(-3, 8), new(-4, -2)), fur, 0.8f);
-            layers.Tint([Curves.Oval(-1.6f, -4.4f, 1, 1.3f), Curves.Oval(1.6f, -4.4f, 1, 1.3f)], Ink);
+            // The farther wings first, which look narrower.
+            foreach (float way in (ReadOnlySpan<float>)[-1, 1])
+            {
+                float wide = way * (way < 0 ? 1 - side : 1);
+                SKPoint At(float x, float y) => new(x * wide, y);
+                layers.Add(Curves.Closed(At(0, 0), At(9, 2), At(12, 11), At(6, 15), At(0, 7)), wing.Mix(Dusk, 0.2f), 0.8f);
+                layers.Add(Curves.Closed(At(0, -2), At(7, -14), At(19, -14), At(17, 1), At(6, 5), At(0, 2)),
+                    way < 0 ? wing.Mix(Dusk, 0.1f) : wing, 0.8f);
+                layers.Tint(Curves.Oval(At(12, 0).X, -6, 3 * MathF.Abs(wide), 3.2f), SKColor.Parse("B06A4A"));
+            }
+
+            foreach (float way in (ReadOnlySpan<float>)[-1, 1])
+                layers.Add(Tail.Along((new(0, -7), 0.6f), (new(way * 3, -13), 0.6f), (new(way * 7, -15), 0.9f)), fur, 0.6f);
+            layers.Add(Curves.Closed(new(-3, -9), new(3, -9), new(4, -2), new(3, 8), new(0, 13), new(-3, 8), new(-4, -2)), fur, 0.8f);
+            layers.Tint([Curves.Oval(-1.8f, -6, 1.1f, 1.4f), Curves.Oval(1.8f, -6, 1.1f, 1.4f)], Ink);
         }
 
         layers.Place = place;
     }
 
-    /// <summary>The sword of somebody who didn't bow, where a head would have been.</summary>
+    /// <summary>The sword of somebody who didn't bow. It took a few hairs with it.</summary>
     public static void AddMissedStroke(Layers layers)
     {
-        layers.Add(Limb.Along((new(92, -63), 13), (new(150, -76), 17)), SKColor.Parse("3E8A6A"));
-        layers.Add(Limb.Along((new(82, -61), 10), (new(88, -62), 11)), Linen);
+        var hair = SKColor.Parse("E8B84C");
+        // What was a bun.
+        layers.Add(Curves.Closed(new(16, -53), new(16, -53), new(16, -67), new(26, -75), new(37, -71), new(40, -60), new(40, -60), new(28, -54)),
+            hair);
+        layers.Cut(Curves.Open(new(21, -58), new(23, -67), new(31, -69), new(33, -63)), 0.9f);
+        foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(8, -54, -150), (47, -66, -40), (45, -76, -70)])
+            layers.Add(Tail.Along((new(x, y), 0.5f), (Limb.From(new(x, y), turn, 6), 1.1f), (Limb.From(new(x, y), turn + 24, 13), 0.4f)), hair, 0.7f);
+        layers.Add(Limb.Along((new(104, -49), 13), (new(160, -66), 17)), SKColor.Parse("3E8A6A"));
+        layers.Add(Limb.Along((new(94, -46), 10), (new(100, -48), 11)), Linen);
         // All must see how close it was.
         layers.IsLoose = false;
-        layers.Add(Polygon.Of([new(56, -63), new(-42, -57), new(-54, -53), new(-42, -52), new(56, -56)]), Steel);
-        layers.Add(Limb.Along((new(56, -71), 2.4f), (new(58, -47), 2.4f)), Gold);
+        layers.Add(Polygon.Of([new(70, -46), new(-30, -24), new(-44, -17), new(-29, -18), new(71, -37)]), Steel);
+        layers.Add(Limb.Along((new(68, -54), 2.4f), (new(72, -29), 2.4f)), Gold);
+        Fist.Add(layers, new(89, -45), new(81, -43), 168, 168, 1.1f, Leather.Mix(Linen, 0.3f));
         layers.IsLoose = true;
-        Fist.Add(layers, new(76, -60), new(68, -59), 176, 176, 1.1f, Leather.Mix(Linen, 0.3f));
     }
 
-    /// <summary>Nobody's dogs, who have heard a whistle and sing along.</summary>
+    /// <summary>Nobody's dogs, who have heard a whistle. One brings its dinner, another one has had a hard life.</summary>
     public static void AddStrays(Layers layers)
     {
-        AddDog(layers, new(-58, 116), 1.05f, SKColor.Parse("B9824A"));
+        AddDog(layers, new(-58, 116), 1.05f, SKColor.Parse("B9824A"), isFed: true);
         AddDog(layers, new(62, 122), -1, SKColor.Parse("8C8698"));
         AddDog(layers, new(2, 140), 0.8f, SKColor.Parse("E6D2B0"));
     }
 
     /// <param name="size">Less than 0 for one that looks to the left.</param>
-    private static void AddDog(Layers layers, SKPoint head, float size, SKColor coat)
+    /// <param name="isFed">Whether it has found a fish, or what is left of one.</param>
+    private static void AddDog(Layers layers, SKPoint head, float size, SKColor coat, bool isFed = false)
     {
         var place = layers.Place;
+        SKColor patch = coat.Mix(Dusk, 0.42f);
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(head.X, head.Y)).PreConcat(SKMatrix.CreateScale(size, MathF.Abs(size)));
-        layers.Add(Curves.Closed(new(-14, 0), new(8, 4), new(15, 26), new(24, 70), new(26, 150), new(-30, 150), new(-30, 70), new(-22, 26)), coat);
-        layers.Tint(Curves.Closed(new(6, 10), new(18, 22), new(30, 90), new(14, 90), new(4, 34)), Linen);
+        layers.Add(Curves.Closed([
+            new(-14, 0), new(8, 4), .. Fur.Tufts(new(14, 20), new(25, 76), 5, 5), new(26, 150), new(-30, 150),
+            .. Fur.Tufts(new(-30, 76), new(-20, 20), 5, 5),
+        ]), coat);
+        layers.Tint(Curves.Oval(-14, 62, 15, 20), patch);
         layers.Add(Limb.Along((new(6, 2), 8), (new(21, -8), 5)), coat.Mix(Linen, 0.35f));
         layers.Add(Limb.Along((new(8, -6), 5), (new(20, -16), 4)), Red.Mix(Dusk, 0.5f), 0.7f);
+        if (isFed)
+            AddFishbone(layers);
         layers.Add(Limb.Along((new(2, -8), 10), (new(14, -27), 6)), coat);
         layers.Add(Curves.Oval(-2, -1, 15, 14), coat, 0);
+        layers.Tint(Curves.Oval(3, -9, 8, 8), patch);
         layers.Add(Curves.Oval(17, -32, 4.4f, 3.8f), Ink, 0.7f);
-        layers.Cut(Curves.Open(new(1, -10), new(5, -6), new(9, -9)), 1.6f);
-        layers.Add(Curves.Closed(new(-9, -14), new(-18, -12), new(-27, 4), new(-24, 20), new(-14, 18), new(-7, 4)), coat.Mix(Dusk, 0.36f), 0.9f);
+        layers.Add(Curves.Oval(4, -9, 4, 4.4f), SKColors.White, 0.7f);
+        layers.Tint(Curves.Oval(5.4f, -10.4f, 2.4f, 2.8f), Ink);
+        // Somebody has bitten a piece out of the ear.
+        layers.Add(Curves.Closed(new(-9, -14), new(-18, -12), new(-27, 4), new(-26, 10), new(-26, 10), new(-20, 9), new(-22, 15), new(-22, 15),
+            new(-14, 18), new(-7, 4)), patch, 0.9f);
         layers.Place = place;
+    }
+
+    private static void AddFishbone(Layers layers)
+    {
+        SKPoint At(float along, float across) => Limb.From(Limb.From(new(13, -10), -14, along), 76, across);
+        layers.Add(Limb.Along((At(-8, 0), 1.6f), (At(26, 0), 1.4f)), Linen, 0.8f);
+        foreach (float along in (ReadOnlySpan<float>)[8, 14, 20])
+            layers.Add(Limb.Along((At(along - 3, -7), 1.1f), (At(along, 0), 1.3f), (At(along - 3, 7), 1.1f)), Linen, 0.7f);
+        layers.Add(Polygon.Of([At(25, 0), At(34, -8), At(31, 0), At(34, 8)]), Linen, 0.8f);
     }
 
     /// <summary>A front door's frame with its roof, on the back of who lives there.</summary>
     public static void AddPorch(Layers layers)
     {
-        SKColor paint = SKColor.Parse("E8DCC8"), tile = SKColor.Parse("B8503C");
-        layers.IsLoose = false;
+        SKColor paint = SKColor.Parse("3E8A78"), tile = SKColor.Parse("C8583C");
         layers.Add(Polygon.Of([new(-62, -56), new(62, -56), new(62, Legs.Foot), new(-62, Legs.Foot)]), SKColor.Parse("4A3550"));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
@@ -118,7 +151,8 @@ internal static class Chattels
 
         layers.Add(Polygon.Of([new(-68, -66), new(68, -66), new(68, -52), new(-68, -52)]), paint);
         layers.Add(Polygon.Of([new(-82, -64), new(0, -104), new(82, -64), new(76, -56), new(0, -91), new(-76, -56)]), tile);
-        layers.Add(Polygon.Of([new(-58, -65), new(0, -91), new(58, -65)]), paint.Mix(Dusk, 0.12f), 0.9f);
+        layers.IsLoose = false;
+        layers.Add(Polygon.Of([new(-58, -65), new(0, -91), new(58, -65)]), Linen, 0.9f);
         layers.Add(Curves.Closed(new(0, -70), new(-9, -78), new(-5, -84), new(0, -80), new(5, -84), new(9, -78)), Red, 0.8f);
     }
 
@@ -130,14 +164,14 @@ internal static class Chattels
         layers.Add(Polygon.Of([new(-120, 138), new(120, 138), new(130, 154), new(-130, 154)]), stone);
         layers.Add(Polygon.Of([new(-26, 141), new(34, 141), new(40, 151), new(-32, 151)]), Red, 0.9f);
         layers.Trim(Curves.Open(new(-27, 146), new(36, 146)), 2, Straw);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-62, 112), (-48, 108), (-55, 100)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-69, 128), (-55, 124), (-62, 116)])
         {
             Foliage.AddClump(layers, 3, x, y + 10, 9, SKColor.Parse("4A8A3C"));
             Countryside.AddBlossom(layers, new(x, y), 4.4f, SKColor.Parse("E8483C"));
         }
 
-        layers.Add(Polygon.Of([new(-68, 122), new(-42, 122), new(-46, 146), new(-64, 146)]), SKColor.Parse("C8703C"));
-        layers.Add(Polygon.Of([new(-71, 118), new(-39, 118), new(-40, 126), new(-70, 126)]), SKColor.Parse("D88048"));
+        layers.Add(Polygon.Of([new(-75, 138), new(-49, 138), new(-53, 162), new(-71, 162)]), SKColor.Parse("C8703C"));
+        layers.Add(Polygon.Of([new(-78, 134), new(-46, 134), new(-47, 142), new(-77, 142)]), SKColor.Parse("D88048"));
         layers.Add(Curves.Closed(new(50, 110), new(58, 110), new(58, 120), new(64, 128), new(64, 147), new(64, 147), new(44, 147), new(44, 147),
             new(44, 128), new(50, 120)), Linen.Mix(SKColors.White, 0.6f));
         layers.Add(Polygon.Of([new(49, 108), new(59, 108), new(59, 114), new(49, 114)]), Blue, 0.8f);
@@ -151,10 +185,13 @@ internal static class Chattels
         layers.Polish(0.5f);
         layers.Add(Curves.Oval(2, 120, 48, 9), copper.Mix(SKColors.White, 0.25f));
         layers.Add(Curves.Oval(2, 121, 42, 6.4f), SKColor.Parse("E8A030"), 0.8f);
-        foreach (float x in (ReadOnlySpan<float>)[-20, 6, 26])
-            layers.Tint(Curves.Oval(x, 121 - x * 0.04f, 4.6f, 2), SKColor.Parse("5FA03C"));
-        foreach (var (x, top) in (ReadOnlySpan<(float, float)>)[(-20, 92), (2, 84), (24, 94)])
-            layers.Cut(Curves.Open(new(x, 114), new(x + 7, 108), new(x - 6, 100), new(x + 4, top)), 2.6f, SKColors.White.Fade(0.75f));
+        SKColor herb = SKColor.Parse("4F8A34"), carrot = SKColor.Parse("E8622C");
+        layers.Tint([Curves.Oval(-24, 120, 5, 2.2f), Curves.Oval(12, 123.6f, 5.4f, 2.2f), Curves.Oval(30, 119.6f, 4, 1.8f)], carrot);
+        layers.Tint([
+            Curves.Closed(new(-14, 123), new(-14, 123), new(-8, 120), new(-1, 122), new(-1, 122), new(-8, 125)),
+            Curves.Closed(new(0, 118), new(0, 118), new(6, 116), new(11, 119), new(11, 119), new(5, 120.6f)),
+            Curves.Closed(new(20, 124), new(20, 124), new(25, 121.6f), new(31, 123), new(31, 123), new(26, 126)),
+        ], herb);
         foreach (float x in (ReadOnlySpan<float>)[-63, 76])
         {
             layers.Add(Limb.Along((new(x, 122), 3.4f), (new(x, Legs.Foot), 3.4f)), Gold);
@@ -167,26 +204,55 @@ internal static class Chattels
     /// <summary>The war, and next to it the calendar.</summary>
     public static void AddCampaign(Layers layers)
     {
-        layers.Add(Polygon.Of([new(-130, 138), new(130, 138), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood.Mix(Dusk, 0.15f));
-        layers.Add(Curves.Closed(new(-74, 134), new(-74, 134), new(-10, 131), new(30, 134), new(30, 134), new(38, 172), new(38, 172), new(-82, 174),
-            new(-82, 174)), SKColor.Parse("EBD6A2"));
-        layers.Tint(Curves.Closed(new(-86, 150), new(-50, 146), new(-20, 156), new(-14, 180), new(-90, 180)), SKColor.Parse("8FB878"));
-        layers.Cut(Curves.Open(new(-34, 134), new(-26, 144), new(-6, 150), new(0, 176)), 2.6f, Blue);
-        layers.Cut(Curves.Open(new(-58, 156), new(-30, 142), new(8, 146)), 2, Red);
+        layers.Add(Polygon.Of([new(-130, 124), new(130, 124), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);
+        layers.Add(Curves.Closed(new(-76, 128), new(-76, 128), new(-20, 125), new(30, 128), new(30, 128), new(40, 168), new(40, 168), new(-20, 171),
+            new(-86, 168), new(-86, 168)), SKColor.Parse("EBD6A2"));
+        layers.Tint(Curves.Closed(new(-96, 144), new(-54, 138), new(-22, 150), new(-16, 180), new(-96, 180)), SKColor.Parse("8FB878"));
+        layers.Trim(Curves.Open(new(-34, 122), new(-26, 136), new(-6, 144), new(0, 176)), 3.4f, Blue);
         foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, SKColor)>)[
-            (12, 148, Blue), (-57, 150, Red), (-42, 156, Red), (-20, 163, Red), (20, 166, Blue),
+            (14, 142, Blue), (-60, 144, Red), (-40, 151, Red), (-18, 160, Red), (24, 162, Blue),
         ])
-        {
-            layers.Add(Polygon.Of([new(x - 7, y), new(x - 2, y - 13), new(x + 2, y - 13), new(x + 7, y)]), colour, 0.9f);
-            layers.Add(Curves.Oval(x, y - 15, 4, 4), colour.Mix(SKColors.White, 0.2f), 0.9f);
-        }
-
-        layers.Add(Polygon.Of([new(36, 112), new(72, 109), new(76, 150), new(40, 153)]), Linen);
-        layers.Add(Polygon.Of([new(36, 110), new(72, 107), new(73, 116), new(37, 119)]), Red, 0.9f);
+            AddMarker(layers, new(x, y), 1, colour);
+        // It stands on the table like a tent.
+        layers.Place = layers.Place.PreConcat(SKMatrix.CreateTranslation(7, 13));
+        layers.Tint(Curves.Oval(62, 152, 30, 5), Dusk.Fade(0.5f));
+        layers.Add(Polygon.Of([new(72, 99), new(88, 146), new(78, 150)]), Linen.Mix(Dusk, 0.4f));
+        layers.Add(Polygon.Of([new(38, 102), new(72, 99), new(79, 150), new(40, 153)]), Linen);
+        layers.Add(Polygon.Of([new(38, 102), new(72, 99), new(73.4f, 110), new(38.6f, 113)]), Red, 0.9f);
+        foreach (float x in (ReadOnlySpan<float>)[44, 52, 60, 67])
+            layers.Add(Limb.Along((new(x, 105 - x * 0.06f), 1.2f), (new(x, 98 - x * 0.06f), 1.2f)), Iron, 0.6f);
         for (int day = 0; day < 12; day++)
         {
-            SKPoint at = new(44 + day % 4 * 8.4f, 127 + day / 4 * 8 - day % 4);
-            layers.Cut(Curves.Open(new(at.X - 2, at.Y), new(at.X, at.Y + 2), new(at.X + 3, at.Y - 3)), 1.2f, day < 9 ? Red : Blue);
+            SKPoint at = new(46 + day % 4 * 8 + day / 4 * 0.6f, 122 + day / 4 * 9 - day % 4);
+            layers.Cut(Curves.Open(new(at.X - 2, at.Y), new(at.X, at.Y + 2), new(at.X + 3, at.Y - 3)), 1.4f, day < 9 ? Red : Blue);
         }
     }
+
+    /// <summary>An army, as those see it who move it.</summary>
+    public static void AddMarker(Layers layers, SKPoint foot, float size, SKColor colour)
+    {
+        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
+        layers.Add(Polygon.Of([At(-7, 0), At(-2, 13), At(2, 13), At(7, 0)]), colour, 0.9f);
+        layers.Add(Curves.Oval(At(0, 0).X, At(0, 15).Y, 4 * size, 4 * size), colour.Mix(SKColors.White, 0.2f), 0.9f);
+    }
+
+    /// <summary>All of a castle's, on a ring that hangs from the hand.</summary>
+    public static void AddKeys(Layers layers)
+    {
+        var place = layers.Place;
+        layers.Add(Ring(new(0, 11), 11, 1.8f), Gold.Mix(Dusk, 0.25f));
+        foreach (var (x, turn, length) in (ReadOnlySpan<(float, float, float)>)[(-7, 22, 34), (8, -24, 30), (0, -2, 40)])
+        {
+            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(x, 19)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            layers.Add(Polygon.Of([new(0, length - 9), new(11, length - 9), new(11, length - 5), new(7, length - 5), new(7, length - 3),
+                new(11, length - 3), new(11, length + 1), new(0, length + 1)]), Gold);
+            layers.Add(Limb.Along((new(0, 12), 2.6f), (new(0, length + 2), 2.6f)), Gold);
+            layers.Add(Ring(new(0, 6), 5.6f, 2.4f), Gold);
+        }
+
+        layers.Place = place;
+    }
+
+    private static SKPath Ring(SKPoint middle, float radius, float thick) =>
+        Limb.Along([.. Enumerable.Range(0, 17).Select(i => (Limb.From(middle, i * 22.5f, radius), thick))]);
 }

@@ -151,8 +151,8 @@ internal static class Dress
     /// <summary>A cape that falls behind the back, with its inner side to the viewer.</summary>
     public static void AddCape(Layers layers, Person person, Outfit outfit, bool isWhole)
     {
-        if (person.Dress is not ("cloak" or "armour") || Mantle.Has(person) || person.Has("throne") || !isWhole && person.Has("turned")
-            || person.Pose?.Thing is "horse" or "charger")
+        if (person.Dress is not ("cloak" or "armour") || Mantle.Has(person) || person.Has("throne") || person.Has("gate")
+            || !isWhole && person.Has("turned") || person.Pose?.Thing is "horse" or "charger")
             return;
         float wide = WidthOf(person), low = isWhole ? 214 : 140, flare = isWhole ? 26 : 14;
         var lining = (person.Dress == "cloak" ? outfit.Cloth : outfit.Second).Mix(Shade, 0.22f);

@@ -26,4 +26,14 @@ internal static class Fist
         var thumb = Limb.From(Limb.From(palm, axis, 1.5f * size), across, -5 * size);
         layers.Add(Limb.Along((thumb, 3 * size), (Limb.From(Limb.From(palm, axis, 6.6f * size), across, 1.5f * size), 2.5f * size)), skin, 0.75f);
     }
+
+    /// <summary>With the forefinger stretched out, at somebody to the side.</summary>
+    /// <param name="way">In degrees, where it points.</param>
+    public static void AddPointing(Layers layers, SKPoint palm, float way, float size, SKColor skin, SKPoint? forearm = null)
+    {
+        float up = MathF.Cos(way * MathF.PI / 180) >= 0 ? way - 90 : way + 90;
+        SKPoint At(float ahead, float above) => Limb.From(Limb.From(palm, way, ahead * size), up, above * size);
+        Add(layers, At(-8, 0.8f), palm, up, way, size, skin, forearm);
+        layers.Add(Limb.Along((At(3, 4.3f), 2.6f * size), (At(12, 4.5f), 2.4f * size), (At(20, 3.8f), 1.9f * size)), skin, 0.75f);
+    }
 }

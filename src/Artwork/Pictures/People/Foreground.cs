@@ -26,12 +26,15 @@ internal static partial class Foreground
         ["recruits"] = AddRecruits,
         ["roofless"] = AddRooflessHouse,
         ["jilted"] = AddHill,
-        ["moths"] = layers => Chattels.AddMoths(layers, (new(64, 118), 1.7f, -22), (new(-36, 128), 1.4f, 20)),
+        ["moths"] = layers => Chattels.AddMoths(layers, (new(58, 140), 1.6f, 22, 0), (new(-32, 130), 1.3f, 66, 0.55f)),
         ["missed"] = Chattels.AddMissedStroke,
         ["strays"] = Chattels.AddStrays,
         ["doorstep"] = Chattels.AddDoorstep,
         ["soup"] = Chattels.AddSoup,
         ["campaign"] = Chattels.AddCampaign,
+        ["siege"] = Wares.AddSiege,
+        ["runaways"] = Wares.AddRunaways,
+        ["posies"] = Wares.AddBuckets,
     };
 
     public static IEnumerable<string> Names => all.Keys;
@@ -158,33 +161,28 @@ internal static partial class Foreground
         layers.Add(Curves.Closed(
             new(-130, 172), new(-90, 158), new(-50, 154), new(0, 162), new(60, 166), new(130, 160), new(140, Legs.Foot), new(140, Legs.Foot),
             new(-140, Legs.Foot), new(-140, Legs.Foot)), SKColor.Parse("6A4A3C"));
-        AddRunner(layers, new(-52, 162));
-        // She didn't need the flowers any longer.
-        layers.Add(Polygon.Of([new(48, 158), new(44, 150), new(76, 162), new(74, 167)]), Linen);
-        foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[
-            (36, 154, "E8607C"), (40, 164, "F0A0B4"), (44, 148, "F0A0B4"), (47, 157, "E8607C"),
-        ])
-            layers.Add(Curves.Oval(x, y, 6, 5.6f), SKColor.Parse(colour), 0.9f);
+        AddRunner(layers, new(-56, 180), 1.1f);
     }
 
     /// <summary>He has no time for the hat.</summary>
-    public static void AddRunner(Layers layers, SKPoint foot)
+    private static void AddRunner(Layers layers, SKPoint foot, float size)
     {
         SKColor suit = SKColor.Parse("2E2744");
-        SKPoint At(float x, float y) => new(foot.X + x, foot.Y + y);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(34, -4, 8), (46, -8, 6), (24, 0, 6), (56, -3, 4)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size, size * 0.8f), Linen.Mix(Dusk, 0.12f), 0.8f);
-        layers.Add(Limb.Along((At(4, -20), 4.4f), (At(16, -12), 3.8f), (At(27, -17), 3.2f)), suit);
-        layers.Add(Limb.Along((At(0, -20), 4.4f), (At(-14, -16), 3.8f), (At(-15, -2), 3.2f), (At(-21, -1), 2.6f)), suit);
-        layers.Add(Limb.Along((At(3, -20), 6.6f), (At(-3, -36), 7.4f)), suit);
-        foreach (var (elbow, hand) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(At(-17, -40), At(-25, -52)), (At(12, -42), At(19, -54))])
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        layers.Add(Limb.Along((new(4, -20), 4.4f), (new(16, -12), 3.8f), (new(27, -17), 3.2f)), suit);
+        layers.Add(Limb.Along((new(0, -20), 4.4f), (new(-14, -16), 3.8f), (new(-15, -2), 3.2f), (new(-21, -1), 2.6f)), suit);
+        layers.Add(Limb.Along((new(3, -20), 6.6f), (new(-3, -36), 7.4f)), suit);
+        layers.Add(Polygon.Of([new(-10, -43), new(3, -43), new(-2, -28)]), Linen, 0.7f);
+        foreach (var (elbow, hand) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-17, -40), new(-25, -52)), (new(12, -42), new(19, -54))])
         {
-            layers.Add(Limb.Along((At(-3, -38), 3.6f), (elbow, 3.4f), (hand, 3)), suit, 0.9f);
+            layers.Add(Limb.Along((new(-3, -38), 3.6f), (elbow, 3.4f), (hand, 3)), suit, 0.9f);
             layers.Add(Curves.Oval(hand.X, hand.Y - 3, 3.4f, 3.8f), Villagers.Skin, 0.8f);
         }
 
-        Villagers.AddHead(layers, At(-4, -53), 1, Leather, new(1.5f, -1));
-        Villagers.AddTopHat(layers, At(10, -70), 1, 18);
+        Villagers.AddHead(layers, new(-4, -53), 1, Leather, new(1.5f, -1));
+        Villagers.AddTopHat(layers, new(22, -62), 1, 30);
+        layers.Place = place;
     }
 
     /// <summary>They don't dare to stop.</summary>

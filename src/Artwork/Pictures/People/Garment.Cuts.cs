@@ -10,8 +10,11 @@ internal sealed partial class Garment
     {
         AddTorso(cloth);
         AddFolds();
-        switch (person.Cut)
+        switch (person.Has("bridal") ? "bridal" : person.Cut)
         {
+            case "bridal":
+                AddLace();
+                break;
             case "toga":
                 AddToga();
                 break;
@@ -57,6 +60,21 @@ internal sealed partial class Garment
         layers.Trim(Curves.Open(new(-neck - 3, 32), new(-neck + 2, 41), new(front + 4, 59), new(wide * 0.56f, 83), new(waist + 8, 98)), 3.4f, trim);
         layers.Add(Curves.Oval(-wide * 0.52f, 42, 6, 6), Gold, 0.9f);
         layers.Add(Curves.Oval(-wide * 0.52f, 42, 2.6f, 2.6f), cloth, 0.7f);
+    }
+
+    /// <summary>A low neck with a border of lace, and pearls.</summary>
+    private void AddLace()
+    {
+        SKPoint[] edge =
+        [
+            new(-neck - 12, 35), new(-neck - 10, 52), new(front - 10, 66), new(front, 58), new(front + 10, 66), new(neck + 11, 52), new(neck + 12, 35),
+        ];
+        layers.Weave(second.Mix(Dusk, 0.2f), 8);
+        layers.Add(Curves.Closed([new(-neck, 30), .. edge, new(neck, 30)]), person.Skin, 0.8f);
+        for (int i = -5; i <= 5; i++)
+            layers.Add(Curves.Oval(front * 0.5f + i * 2.6f, 46 - i * i * 0.45f, 1.9f, 1.9f), Linen.Mix(SKColors.White, 0.6f), 0.6f);
+        layers.Cut(Curves.Open(edge), 5.4f);
+        layers.Cut(Curves.Open(edge), 3.6f, Linen.Mix(SKColors.White, 0.6f));
     }
 
     /// <summary>Two long bands with signs on them, below a round collar.</summary>

@@ -13,6 +13,8 @@ internal static class Gesture
         ["back"] = new(-13, 34, 10, 44, 0, Hand.None),
         // On the seam of a coat.
         ["lapel"] = new(-4, 36, -15, 66, -70, Depth: Depth.Before, On: On.Body),
+        // On what a heavy pack hangs from.
+        ["strap"] = new(-17, 28, -21, 64, -96, Depth: Depth.Over, On: On.Body),
         // Deep in thought.
         ["chin"] = new(6, 38, -3, 44, -20, Depth: Depth.Over, On: On.Head),
         ["beard"] = new(2, 38, -4, 58, 74, Depth: Depth.Over, On: On.Head),
@@ -31,7 +33,7 @@ internal static class Gesture
         // The same close to the head: just a moment.
         ["moment"] = new(-14, 28, -18, -13, -84, Hand.Pointing, Depth.Over),
         // At who dares to come near.
-        ["point"] = new(-21, 28, -36, 10, 190, Hand.Pointing, Depth.Over),
+        ["point"] = new(-27, 4, -40, 17, 122, Hand.Pointing, Depth.Over),
         // The palm up, as if there were something on it.
         ["shrug"] = new(-18, 32, -42, 24, 194, Hand.Flat, Depth.Over),
         // With what somebody will get in a moment.

@@ -23,6 +23,7 @@ internal static class Mantle
             layers.Trim(Curves.Open(new(-102, Hem + 6), new(-94, 200), new(-78, 130), new(-60, 66), new(0, 20), new(60, 66), new(78, 130),
                 new(94, 200), new(102, Hem + 6)), 5, Gold);
         },
+        ["bridal"] = (layers, _) => AddVeil(layers),
         ["ermine"] = (layers, outfit) =>
         {
             AddCloak(layers, outfit.Second);
@@ -45,9 +46,10 @@ internal static class Mantle
         ["streaming"] = (layers, outfit) => AddStreamingScarf(layers, outfit.Second),
         ["tempest"] = (layers, _) => AddTempest(layers),
         ["zodiac"] = (layers, _) => AddHeavens(layers),
-        ["moths"] = (layers, _) => Chattels.AddMoths(layers, (new(44, -36), 0.9f, 14), (new(74, 2), 1.2f, -18)),
+        ["moths"] = (layers, _) => Chattels.AddMoths(layers, (new(40, -40), 0.9f, 150, 0.5f), (new(66, -4), 1.2f, 200, 0.3f)),
         ["baggage"] = (layers, _) => Chattels.AddBaggage(layers),
         ["porch"] = (layers, _) => Chattels.AddPorch(layers),
+        ["posies"] = (layers, _) => Wares.AddQuiver(layers),
     };
 
     public static IEnumerable<string> Names => all.Keys;
@@ -75,12 +77,31 @@ internal static class Mantle
                 (new(side * 30, 100), new(side * 40, 160), new(side * 38, 240), 7));
     }
 
+    /// <summary>From the crown of the head to the ground, with a white border.</summary>
+    private static void AddVeil(Layers layers)
+    {
+        SKPoint[] edge =
+        [
+            new(102, Hem), new(90, 190), new(72, 110), new(58, 50), new(44, -4), new(28, -42), new(0, -54), new(-28, -42), new(-44, -4),
+            new(-58, 50), new(-72, 110), new(-90, 190), new(-102, Hem),
+        ];
+        layers.Add(Curves.Closed(edge), Linen.Mix(SKColor.Parse("B8A8D0"), 0.35f));
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Fold(
+                (new(side * 26, -30), new(side * 46, 40), new(side * 60, 190), 6), (new(side * 20, -20), new(side * 32, 50), new(side * 44, 190), 6));
+        layers.Trim(Curves.Open(edge), 9, Linen.Mix(SKColors.White, 0.6f));
+    }
+
     /// <summary>What lies on the shoulders and is closed below the neck.</summary>
     public static void AddBefore(Layers layers, Person person)
     {
+        float wide = Dress.WidthOf(person), neck = Dress.NeckOf(person);
+        if (person.Has("baggage"))
+            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                layers.Add(Limb.Along((new(side * wide * 0.56f, 38), 4), (new(side * wide * 0.6f, 58), 4), (new(side * wide * 0.86f, 88), 4)),
+                    Leather);
         if (!person.Has("ermine"))
             return;
-        float wide = Dress.WidthOf(person), neck = Dress.NeckOf(person);
         layers.Add(Curves.Closed(
             new(-neck - 4, 26), new(0, 36), new(neck + 4, 26), new(wide * 0.8f, 34), new(wide + 6, 54), new(wide, 72), new(wide * 0.5f, 74),
             new(0, 84), new(-wide * 0.5f, 76), new(-wide - 6, 74), new(-wide - 12, 54), new(-wide * 0.8f, 34)), Pelt.Mix(SKColors.White, 0.6f));

@@ -37,6 +37,9 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
             case Hand.Flat:
                 AddFlat();
                 break;
+            case Hand.Pointing when MathF.Abs(MathF.Cos(axis * MathF.PI / 180)) > 0.4f:
+                Fist.AddPointing(layers, palm, axis, size, skin, forearm);
+                break;
             case Hand.Pointing:
                 AddForefinger(Limb.From(palm, axis + 40, 4 * size));
                 AddFist(ahead);

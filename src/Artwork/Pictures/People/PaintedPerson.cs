@@ -43,6 +43,8 @@ internal sealed class PaintedPerson : LayeredFigure
             Support.AddThrone(layers);
         if (person.Has("oaken") && extent != Extent.Bust)
             Support.AddOak(layers);
+        if (person.Has("gate") && extent == Extent.Filling)
+            Support.AddGate(layers);
         if (person.Has("stairs") && isWhole)
             Support.AddStairs(layers, outfit);
         if (person.IsAngel)
@@ -102,7 +104,8 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = stance;
         if (isWhole && coat is { } shoulder)
             Mount.AddBefore(layers, person, shoulder, cloth);
-        if (extent == Extent.Filling)
+        // What is over a head is above a small card's plate, too.
+        if (extent == Extent.Filling || extent == Extent.Half && person.Has("missed"))
             Foreground.Add(layers, person);
         Fit(person, area, extent);
     }

@@ -42,7 +42,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // Both hands open, to give or to greet.
         ["welcome"] = new(new(-20, 33, -53, 17, 196, Hand.Flat, Depth.Over), new(18, 33, 53, 15, -16, Hand.Flat)),
         // A hand on the heart and the sword out of the way, for who bows.
-        ["bow"] = new(new(-15, 30, 22, 20, -24, Hand.Resting, Depth.Before), new(24, 26, 46, 48, 48)),
+        ["bow"] = new(new(-20, 22, -19, 54, 94), new(10, 34, 2, 70, 200, Hand.Resting, Depth.Before, On.Body)),
         // A spear or a broom that stands on the ground.
         ["lean"] = new(null, new(22, 32, 36, 6, -88)),
         // The hand on the hilt of a sword that stands before them.
@@ -56,8 +56,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["cradle"] = new(new(-8, 34, -18, 82, 0, Hand.Flat, Depth.Before, On.Body), new(8, 34, 22, 82, 180, Hand.Flat, Depth.Before, On.Body),
             Grip: Grip.Both),
         // A flute at the lips.
-        ["play"] = new(new(-10, 34, 11, 74, 0, Depth: Depth.Over, On: On.Head), new(16, 28, 47, 47, 0, Depth: Depth.Over, On: On.Head),
-            Grip: Grip.Both),
+        ["play"] = new(new(-10, 34, 23, 46, -80, Depth: Depth.Over, On: On.Head), new(16, 28, 55, 32, -100, Depth: Depth.Over, On: On.Head)),
         // A hand over what lies on the other, to read it or to cast a spell.
         ["conjure"] = new(new(4, 36, 28, 58, -34, Hand.Open, Depth.Over, On.Body), new(12, 36, 40, 20, -12, Hand.Flat)),
         // Both hands on a sword that stands before them.
@@ -67,6 +66,8 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["fence"] = new(new(-25, -8, -17, -42, -36, Hand.Open), new(22, 27, 41, 8, -64)),
         ["guard"] = new(new(-18, 28, 8, 26, -90, Depth: Depth.Over), new(30, 2, 38, -34, -70), "shield"),
         ["draw"] = new(new(-24, -12, 16, -16, 90, Depth: Depth.Over), new(28, -6, 54, -17, -90), "bow"),
+        // The same with an arrow that nobody minds.
+        ["woo"] = new(new(-24, -12, 16, -16, 90, Depth: Depth.Over), new(28, -6, 54, -17, -90), "tulip-bow"),
         ["bear"] = new(new(-30, -30, -9, -74, 0, Depth: Depth.Over), new(30, -30, 9, -74, 180, Depth: Depth.Over), "roof"),
         ["juggle"] = new(new(-25, 26, -34, -12, -104, Hand.Open), new(24, 26, 34, -12, -76, Hand.Open), "balls"),
         ["blow"] = new(new(-14, 32, 36, -22, -60, Depth: Depth.Over), new(28, 18, 30, -26, -60, Depth: Depth.Over), "trumpet"),

@@ -12,11 +12,11 @@ internal static class Snakes
     /// <summary>From the root to the tip of the nose.</summary>
     private static readonly SKPoint[][] Behind =
     [
-        [new(24, 8), new(40, 20), new(35, 34), new(46, 44), new(56, 40)],
-        [new(-26, 8), new(-44, 22), new(-38, 36), new(-50, 46), new(-60, 42)],
-        [new(22, -6), new(44, 0), new(54, -12), new(66, -4), new(72, 6)],
+        [new(24, 8), new(35, 14), new(30, 26), new(37, 34), new(46, 29)],
+        [new(-26, 8), new(-43, 14), new(-40, 26), new(-52, 32), new(-62, 26)],
+        [new(22, -6), new(34, -4), new(40, -13), new(46, -8)],
         [new(-24, -6), new(-46, -2), new(-56, -14), new(-69, -6), new(-75, 4)],
-        [new(18, -18), new(38, -22), new(46, -38), new(58, -40), new(67, -33)],
+        [new(18, -18), new(32, -22), new(36, -33), new(44, -31)],
         [new(-20, -18), new(-42, -24), new(-48, -40), new(-62, -42), new(-71, -35)],
         [new(10, -26), new(27, -42), new(24, -58), new(35, -67), new(45, -65)],
         [new(-12, -26), new(-30, -44), new(-27, -60), new(-39, -69), new(-49, -66)],

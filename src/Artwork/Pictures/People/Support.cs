@@ -45,6 +45,30 @@ internal static class Support
             new(half, Root));
     }
 
+    /// <summary>An arch with its grate up, as those need who go out.</summary>
+    public static void AddGate(Layers layers)
+    {
+        const float left = -94, right = 154, top = -160, row = 24;
+        layers.IsLoose = true;
+        var stone = SKColor.Parse("80769A");
+        layers.Add(Polygon.Of(new SKRect(left, top, right, Legs.Foot)), stone);
+        for (int i = 0; i < 14; i++)
+        {
+            float y = top + i * row, shift = i % 2 * 18;
+            layers.Cut(
+                [Curves.Open(new(left, y), new(right, y)), .. Enumerable.Range(0, 7).Select(
+                    joint => Curves.Open(new(left + joint * 36 + shift, y), new(left + joint * 36 + shift, y + row)))], 1, stone.Mix(Dusk, 0.5f));
+        }
+
+        layers.Add(Curves.Closed(
+            new(-70, Legs.Foot), new(-70, Legs.Foot), new(-70, -10), new(-48, -62), new(72, -62), new(94, -10), new(94, Legs.Foot),
+            new(94, Legs.Foot)), SKColor.Parse("2C2348"));
+        for (float x = -48; x <= 72; x += 20)
+            layers.Add(Polygon.Of([new(x - 3, -60), new(x + 3, -60), new(x + 3, -18), new(x, -8), new(x - 3, -18)]), Iron, 0.9f);
+        layers.Add(Polygon.Of([new(-61, -34), new(85, -34), new(86, -28), new(-62, -28)]), Iron, 0.9f);
+        layers.IsLoose = false;
+    }
+
     /// <summary>With the lap of whoever sits on it; see <see cref="Legs"/>.</summary>
     public static void AddThrone(Layers layers)
     {

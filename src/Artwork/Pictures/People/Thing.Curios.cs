@@ -143,4 +143,24 @@ internal static partial class Thing
             layers.Add(Polygon.Of([new(-4.2f, y), new(-4.2f, -77), new(0, -86), new(4.2f, -77), new(4.2f, y)]), Steel);
         }
     }
+
+    /// <summary>Baked yesterday, as those for a siege must be.</summary>
+    private static void AddBaguette(Layers layers)
+    {
+        var crust = SKColor.Parse("D8944A");
+        layers.Add(Curves.Closed(new(0, 20), new(8, 16), new(10, -10), new(11, -40), new(8, -66), new(0, -76), new(-8, -66), new(-11, -40),
+            new(-10, -10), new(-8, 16)), crust);
+        foreach (float y in (ReadOnlySpan<float>)[-58, -43, -28, -13])
+            layers.Tint(Curves.Closed(new(-7, y + 5), new(-7, y + 5), new(-1, y - 5), new(7, y - 7), new(7, y - 7), new(2, y + 2)),
+                Linen.Mix(crust, 0.25f));
+    }
+
+    /// <summary>In place of an arrow's point.</summary>
+    private static void AddTulipHead(Layers layers)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(22, -2)).PreConcat(SKMatrix.CreateRotationDegrees(90));
+        Countryside.AddTulip(layers, new(0, 0), 8.4f, SKColor.Parse("E8486A"));
+        layers.Place = place;
+    }
 }

@@ -14,19 +14,19 @@ internal static partial class Thing
     /// </summary>
     private static readonly Dictionary<string, (float X, float Y, float Points, float Size)> grips = new()
     {
-        ["lantern-flame"] = (0.5f, 0.05f, -90, 50),
         ["old-lantern"] = (0.5f, 0.05f, -90, 50),
-        ["keyring"] = (0.5f, 0.06f, -90, 48),
         ["ladle"] = (0.13f, 0.08f, 55, 58),
         ["torch"] = (0.22f, 0.78f, -45, 62),
         ["flat-hammer"] = (0.14f, 0.86f, -45, 54),
         ["rose"] = (0.15f, 0.9f, -62, 54),
         ["magic-broom"] = (0.75f, 0.2f, -52, 150),
-        ["pan-flute"] = (0.3f, 0.6f, -90, 40),
+        ["pan-flute"] = (0.9f, 0.45f, -100, 46),
         ["gavel"] = (0.3f, 0.7f, -18, 50),
+        ["battle-axe"] = (0.07f, 0.93f, -45, 64),
         ["wood-axe"] = (0.1f, 0.95f, -45, 58),
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
         ["power-lightning"] = (0.88f, 0.88f, -108, 66),
+        ["heavy-helm"] = (0.5f, 0.97f, -12, 68),
         ["manacles"] = (0.3f, 0.06f, -90, 50),
         ["coffee-cup"] = (0.42f, 1.24f, -12, 34),
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
@@ -54,9 +54,11 @@ internal static partial class Thing
         var upright = at.PreConcat(SKMatrix.CreateRotationDegrees(axis + 90));
         switch (name)
         {
-            case "bow":
+            case "bow" or "tulip-bow":
                 layers.Place = at;
                 AddBow(layers, other - hand);
+                if (name == "tulip-bow")
+                    AddTulipHead(layers);
                 break;
             case "roof":
                 layers.Place = place;
@@ -81,6 +83,10 @@ internal static partial class Thing
             case "sword" or "broadsword":
                 layers.Place = upright;
                 AddSword(layers, 4.2f, 74);
+                break;
+            case "bread":
+                layers.Place = upright;
+                AddBaguette(layers);
                 break;
             case "letter":
                 layers.Place = upright;
@@ -111,6 +117,20 @@ internal static partial class Thing
             case "apple-tree":
                 layers.Place = upright;
                 AddAppleTree(layers);
+                break;
+            case "keyring":
+                layers.Place = upright;
+                Chattels.AddKeys(layers);
+                break;
+            case "marker":
+                layers.Place = at;
+                Chattels.AddMarker(layers, new(-1, 3), 1.7f, Red);
+                break;
+            case "lantern-flame":
+                layers.Place = upright;
+                layers.Add(Limb.Along((new(-12, 25), 1.3f), (new(-10, 8), 1.3f), (new(0, 0), 1.3f), (new(10, 8), 1.3f), (new(12, 25), 1.3f)),
+                    Iron, 0.8f);
+                layers.AddFigure(name, SKRect.Create(-20, 12, 40, 50), 0, own);
                 break;
             case "racing-moon":
                 layers.Place = place.PreConcat(SKMatrix.CreateTranslation(37, -48)).PreConcat(SKMatrix.CreateRotationDegrees(-4));

@@ -67,6 +67,7 @@ internal static class SceneParts
         ["treasury"] = TreasuryParts.Treasury,
         ["market"] = MarketParts.Market,
         ["balcony"] = BalconyParts.Balcony,
+        ["casement"] = CasementParts.Casement,
         ["candles"] = LibraryParts.Candles,
         ["lanternroad"] = RoadParts.LanternRoad,
         ["wood"] = RoomParts.Wood,

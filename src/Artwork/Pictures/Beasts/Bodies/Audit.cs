@@ -14,8 +14,8 @@ internal static class Audit
 
     public static void AddBehind(Layers layers)
     {
-        AddFiles(layers, -62, 84, 9);
-        AddFiles(layers, 62, 84, 13);
+        AddFiles(layers, -1, 84, 9);
+        AddFiles(layers, 1, 84, 13);
     }
 
     /// <summary>Under the hat of those who always work.</summary>
@@ -38,8 +38,9 @@ internal static class Audit
         Regalia.AddSleeve(layers, cloth, new(44, 50), new(64, 84), new(50, 62), Linen);
         Fist.Add(layers, new(50, 62), new(44, 51), -130, Limb.Direction(new(50, 62), new(44, 51)), 1.3f, skin);
         Regalia.AddSleeve(layers, cloth, new(-42, 50), new(-66, 82), new(-56, 56), Linen);
-        AddCake(layers, new(-54, 34));
-        new PaintedHand(layers, new(-56, 56), new(-54, 46), -30, 1.5f, skin, null).Add(Hand.Flat, -80);
+        // It stands on the palm.
+        new PaintedHand(layers, new(-58, 56), new(-58, 46), -4, 1.5f, skin, null).Add(Hand.Flat, -80);
+        AddCake(layers, new(-49, 33));
     }
 
     /// <summary>A small sweet one, with a cherry that nobody has touched for years.</summary>
@@ -51,18 +52,20 @@ internal static class Audit
             layers.Cut(Curves.Open(At(x * 1.3f, -11), At(x, 5)), 1);
         layers.Add(Curves.Closed(At(-16, -14), At(-14, -24), At(-6, -28), At(0, -36), At(8, -28), At(14, -24), At(16, -14), At(0, -9)),
             SKColor.Parse("F8C8D8"));
-        layers.Cut(Curves.Open(At(-12, -18), At(0, -22), At(11, -26)), 1);
+        layers.Fold((At(-12, -19), At(0, -14), At(13, -20), 2.4f), (At(-8, -27), At(0, -23), At(9, -27), 2));
         layers.Add(Curves.Oval(foot.X, foot.Y - 37, 5.4f, 5.4f), Red);
         layers.AddGlow(At(0, -20), 30, SKColor.Parse("FFE08A").Fade(0.7f));
     }
 
     /// <summary>A pile that nobody has ever straightened.</summary>
-    private static void AddFiles(Layers layers, float x, float foot, int count)
+    private static void AddFiles(Layers layers, float side, float foot, int count)
     {
+        // On a card they go on beyond the frame.
+        float half = layers.IsFramed ? 32 : 22, x = side * (40 + half);
         using SKPathBuilder pile = new(), covers = new();
         for (int i = 0; i < count; i++)
         {
-            var file = SKRect.Create(x - 22 + i * 5 % 7 - 3, foot - i * 8, 44, 8);
+            var file = SKRect.Create(x - half + i * 5 % 7 - 3, foot - i * 8, half * 2, 8);
             pile.AddRect(file);
             if (i % 3 == 1)
                 covers.AddRect(file);
@@ -70,7 +73,7 @@ internal static class Audit
 
         layers.Add(pile.Detach(), Paper);
         layers.Tint(covers.Detach(), Red.Mix(Dusk, 0.2f));
-        layers.Cut(Enumerable.Range(0, count).Select(i => Curves.Open(new(x - 24, foot - i * 8), new(x + 24, foot - i * 8))), 1);
+        layers.Cut(Enumerable.Range(0, count).Select(i => Curves.Open(new(x - half - 2, foot - i * 8), new(x + half + 2, foot - i * 8))), 1);
     }
 
     private static void AddDesk(Layers layers)
@@ -84,7 +87,7 @@ internal static class Audit
         }
 
         layers.Cut(Row(1, 2), 1.8f, Red);
-        layers.AddFigure("abacus", SKRect.Create(-26, 70, 54, 36), 0, Tone.Find("gold")!);
+        layers.AddFigure("abacus", SKRect.Create(-50, 76, 42, 28), 0, Tone.Find("gold")!);
 
         static SKPath Row(float side, int row) =>
             Curves.Open(new(side * (7 + row * 0.4f), 120 + row * 5), new(side * (35 + row * 2.4f), 115.6f + row * 5));

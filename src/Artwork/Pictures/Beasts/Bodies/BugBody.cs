@@ -11,7 +11,7 @@ internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8B0"));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.5f));
 
-    public float Foot => 60;
+    public float Foot => beast.Has("supper") ? 109 : 60;
 
     public void Add(Layers layers)
     {
@@ -26,8 +26,6 @@ internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : 
         if (beast.Has("grudge"))
             AddGrudge(layers);
         AddHead(layers);
-        if (beast.Has("supper"))
-            AddShade(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -82,6 +80,8 @@ internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : 
 
     private void AddTrunk(Layers layers)
     {
+        if (!isMoth)
+            layers.Add(Polygon.Of([P(-1, 5, 72), P(1, 5, 72), P(1, 0, 96)]), Steel);
         layers.Add(Curves.Closed(
         [
             P(1, 12, 8), .. Fur.Tufts(P(1, 20, 14), P(1, 17, 60), 4, 4), P(1, 6, 76), P(-1, 6, 76),
@@ -102,8 +102,7 @@ internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : 
 
     private void AddHead(Layers layers)
     {
-        // Those of a moth under a lampshade are out of sight.
-        foreach (float side in beast.Has("supper") ? [] : Sides)
+        foreach (float side in Sides)
         {
             layers.Add(Tail.Along(
                 (P(side, 6, -24), 1.7f), (P(side, 12, -38), 1.5f), (P(side, 24, -46), 1.3f),

@@ -12,19 +12,24 @@ internal sealed partial class FurredHead
 
     private void AddNeck(Layers layers)
     {
-        if (beast.Has("brawny"))
+        switch (beast.Role)
         {
-            AddTorso(layers);
-            return;
-        }
-
-        if (beast.Has("aunt"))
-        {
-            Auntly.AddBody(layers, beast.Seed, coat, pale);
-            return;
+            case "brawny":
+                AddTorso(layers);
+                return;
+            case "aunt":
+                Auntly.AddBody(layers, beast.Seed, coat, pale);
+                return;
+            case "dangling":
+                Dangling.AddBody(layers, beast.Seed, coat, pale, dark);
+                return;
+            case "abbot":
+                Abbot.AddBody(layers, dark);
+                return;
         }
 
         float wide = skull.Neck, foot = skull.Foot, chest = skull.Low, hump = skull.Hump;
+        float depth = beast.Role is "raider" or "partisan" ? 70 : Depth;
         AddTail(layers);
         if (beast.Has("wings"))
             Wings.Add(layers, new(0, foot - 4), 0.86f, coat, dark);
@@ -34,9 +39,9 @@ internal sealed partial class FurredHead
         [
             new(-wide * 0.6f, hump), new(wide * 0.5f, hump), new(wide * 0.9f, hump + 8),
             .. Fur.Tufts(new(wide * 0.92f, 10), new(wide * 1.14f, foot - 22), 3, tuft), new(wide * 1.5f, foot - 17),
-            .. Fur.Tufts(new(wide * 1.68f, foot - 8), new(wide * 1.78f, foot + Depth * 0.6f), 3, tuft),
-            new(wide * 1.7f, foot + Depth), new(wide * 1.7f, foot + Depth), new(-wide * 1.8f, foot + Depth), new(-wide * 1.8f, foot + Depth),
-            .. Fur.Tufts(new(-wide * 1.78f, foot - 8), new(-wide * 1.88f, foot + Depth * 0.6f), 3, -tuft).Reverse(),
+            .. Fur.Tufts(new(wide * 1.68f, foot - 8), new(wide * 1.78f, foot + depth * 0.6f), 3, tuft),
+            new(wide * 1.7f, foot + depth), new(wide * 1.7f, foot + depth), new(-wide * 1.8f, foot + depth), new(-wide * 1.8f, foot + depth),
+            .. Fur.Tufts(new(-wide * 1.78f, foot - 8), new(-wide * 1.88f, foot + depth * 0.6f), 3, -tuft).Reverse(),
             new(-wide * 1.6f, foot - 17), .. Fur.Tufts(new(-wide * 0.98f, 10), new(-wide * 1.22f, foot - 22), 3, -tuft).Reverse(),
             new(-wide, hump + 8),
         ]), coat.Mix(Dusk, 0.13f));
@@ -51,7 +56,7 @@ internal sealed partial class FurredHead
             ])
                 layers.Cut(Curves.Open(new(x - half, y), new(x, y + 4), new(x + half, y - 1)), 0.7f, coat.Mix(Dusk, 0.42f));
         else
-            foreach (float low in (ReadOnlySpan<float>)[foot, foot + Depth])
+            foreach (float low in (ReadOnlySpan<float>)[foot, foot + depth])
                 Fur.Lay(layers, beast.Seed + 1, 46, 9, chance =>
                     (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, low - chance.NextSingle() * 40), 90));
         if (beast.Has("nemes"))
@@ -63,7 +68,7 @@ internal sealed partial class FurredHead
         foreach (float side in Sides)
             layers.Dent(Curves.Closed(
                 new(side * wide * 0.8f, foot - 24), new(side * wide * 0.92f, foot - 20), new(side * wide * 0.78f, foot - 4),
-                new(side * wide * 0.86f, foot + Depth), new(side * wide * 0.62f, foot + Depth)), 0.55f);
+                new(side * wide * 0.86f, foot + depth), new(side * wide * 0.62f, foot + depth)), 0.55f);
         if (skull.HasRuff)
         {
             layers.Add(Curves.Closed(
@@ -79,6 +84,10 @@ internal sealed partial class FurredHead
             });
         }
 
+        if (beast.Role == "raider")
+            Raider.AddNapkin(layers);
+        if (beast.Role == "partisan")
+            Partisan.AddScarf(layers);
         AddHeadShadow(layers, skull.HasRuff ? pale : coat);
     }
 

@@ -76,7 +76,7 @@ internal sealed partial class FurredHead
                 canvas.DrawPath(nostril, hole);
         if (beast.Has("tusks"))
             DrawTusks(canvas);
-        if (beast.Has("brawny"))
+        if (beast.Role == "brawny")
             DrawSteam(canvas);
         if (!beast.Has("ring"))
             return;

@@ -22,23 +22,33 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
     private readonly SKColor face = beast.Has("patches") ? beast.ColourOf("pale", coat) : coat;
 
-    public float Foot =>
-        beast.Has("brawny") ? BrawnyFoot : beast.Has("aunt") ? Auntly.Foot : beast.Has("gossip") ? Gossip.Foot : skull.Foot;
+    public float Foot => beast.Role switch
+    {
+        "brawny" => BrawnyFoot,
+        "aunt" => Auntly.Foot,
+        "gossip" => Gossip.Foot,
+        "dangling" => Dangling.Foot,
+        "abbot" => Abbot.Foot,
+        "raider" => Raider.Foot,
+        "partisan" => Partisan.Foot,
+        _ => skull.Foot,
+    };
 
     public (float Left, float Right) Core
     {
         get
         {
-            if (beast.Has("wings") || skull.Tail > 0 && !beast.Has("aunt"))
+            if (beast.Has("wings") || skull.Tail > 0 && beast.Role != "aunt")
                 return IBeastBody.Uncut;
             bool isWide = beast.Horns is not null || skull.Ears is Ears.Leaf or Ears.Fan or Ears.Flap or Ears.Fluffy;
-            float half = beast.Has("brawny") || beast.Has("aunt") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
+            float half = beast.Role is not (null or "gossip") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
             return (-half, half);
         }
     }
 
     public void Add(Layers layers)
     {
+        layers.Place = layers.Place.PreConcat(Stance);
         AddNeck(layers);
         var stance = layers.Place;
         layers.Place = stance.PreConcat(Lean);
@@ -74,14 +84,29 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         }
 
         layers.Place = stance;
-        if (beast.Has("aunt"))
-            Auntly.AddBefore(layers);
-        if (beast.Has("gossip"))
-            Gossip.Add(layers, coat);
+        switch (beast.Role)
+        {
+            case "aunt":
+                Auntly.AddBefore(layers);
+                break;
+            case "gossip":
+                Gossip.Add(layers, coat);
+                break;
+            case "abbot":
+                Abbot.AddBefore(layers, dark);
+                break;
+            case "raider":
+                Raider.AddBefore(layers, coat, dark);
+                break;
+            case "partisan":
+                Partisan.AddBefore(layers, coat);
+                break;
+        }
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        canvas.Concat(Stance);
         canvas.Concat(Lean);
         foreach (float side in Sides)
             DrawEye(canvas, side);
@@ -91,8 +116,10 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
             DrawNostrils(canvas);
     }
 
+    private SKMatrix Stance => beast.Role == "dangling" ? Dangling.Over : SKMatrix.Identity;
+
     /// <summary>Of the head, towards whoever has to hear this.</summary>
-    private SKMatrix Lean => beast.Has("gossip") ? SKMatrix.CreateRotationDegrees(9, 0, 30) : SKMatrix.Identity;
+    private SKMatrix Lean => beast.Role == "gossip" ? SKMatrix.CreateRotationDegrees(9, 0, 30) : SKMatrix.Identity;
 
     /// <summary>Where a place on the head lies once it is turned.</summary>
     /// <param name="reach">How far it stands out towards the viewer.</param>

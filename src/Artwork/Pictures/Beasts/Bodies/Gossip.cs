@@ -13,19 +13,21 @@ internal static class Gossip
     public static void Add(Layers layers, SKColor coat)
     {
         var fur = coat.Mix(SKColors.White, 0.08f);
-        layers.Add(Tail.Along((new(-40, 84), 9), (new(-47, 60), 8.4f), (new(-39, 38), 6.8f), (new(-30, 28), 6.4f)), fur);
-        // The paw leans towards the mouth, its toes side by side.
-        layers.Add(Curves.Closed(new(-38, 32), new(-39, 20), new(-32, 8), new(-22, 3), new(-13, 7), new(-13, 18), new(-19, 30), new(-29, 35)), fur);
-        layers.Cut(Curves.Open(new(-25, 4), new(-26, 10), new(-28, 15)));
-        layers.Cut(Curves.Open(new(-18, 5), new(-19, 11), new(-21, 16)));
+        layers.Add(Tail.Along((new(-42, 92), 11), (new(-41, 60), 10), (new(-33, 38), 9), (new(-26, 26), 9.4f)), fur);
+        // The toes lie side by side, between the mouth and all who needn't know.
+        foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(-34, 19, -100), (-28, 16, -84), (-21, 17, -66), (-16, 22, -44)])
+            layers.Add(Limb.Along((new(x, y), 4.6f), (Limb.From(new(x, y), turn, 8), 4)), fur, 0.9f);
+        layers.Add(Curves.Oval(-25, 25, 9.4f, 8), fur, 0);
         if (!layers.IsFramed)
             return;
-        for (int i = 0; i < 7; i++)
-            Foliage.AddClump(layers, i, -74 + i * 24, 65 + i % 2 * 3, 18, Leaves.Mix(Dusk, 0.16f));
-        Countryside.AddBird(layers, new(44, 38), 1.2f, SKColor.Parse("4A86C8"));
-        for (int i = 0; i < 6; i++)
-            Foliage.AddClump(layers, i, -72 + i * 29, 86 + i % 2 * 3, 24, Leaves.Mix(SKColors.White, 0.06f));
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-56, 64), (-14, 68), (20, 60), (70, 66)])
+        Foliage.AddHedge(layers, 66, Leaves);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-58, 74), (-14, 80), (14, 72), (62, 82)])
             Countryside.AddBlossom(layers, new(x, y), 3.4f, SKColor.Parse("F6E4EC"));
+        var place = layers.Place;
+        foreach (float x in (ReadOnlySpan<float>)[44, 49])
+            layers.Add(Limb.Along((new(x, 54), 1.1f), (new(x - 1, 65), 1.1f)), SKColor.Parse("C87830"), 0.7f);
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(46, 46)).PreConcat(SKMatrix.CreateRotationDegrees(24));
+        Countryside.AddBird(layers, new(0, 0), 1, SKColor.Parse("4A86C8"));
+        layers.Place = place;
     }
 }

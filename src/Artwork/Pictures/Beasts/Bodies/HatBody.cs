@@ -5,12 +5,12 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A wizard's hat with nobody under it. The wand still smokes, and it has a picture of whom to ask.</summary>
+/// <summary>A wizard's hat with nobody under it. It has the wand, which still glows, and knows whom to blame.</summary>
 internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
 {
-    private static readonly SKColor Dark = SKColor.Parse("160C2C"), Glove = SKColor.Parse("F4EEE8"), Smoke = SKColor.Parse("8FE0C8");
+    private static readonly SKColor Dark = SKColor.Parse("160C2C"), Glove = SKColor.Parse("F4EEE8"), Spell = SKColor.Parse("8FE0C8");
 
-    public float Foot => 108;
+    public float Foot => 125;
 
     public (float Left, float Right) Core => (-72, 72);
 
@@ -20,10 +20,9 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
             new(-33, 10), new(35, 10), new(41, 32), new(36, 58), new(26, 84), new(32, 110), new(52, 130), new(52, 150), new(-50, 150), new(-50, 130),
             new(-26, 110), new(-20, 84), new(-30, 58), new(-37, 32)), Dark);
         AddHat(layers);
-        AddWand(layers);
-        AddPoster(layers);
+        AddGloves(layers);
         if (layers.IsFramed)
-            AddFrogs(layers);
+            AddPillory(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -53,63 +52,60 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
             new(78, 16), new(60, 24), new(34, 22), new(0, 27), new(-36, 23), new(-58, 26)), felt.Mix(SKColors.White, 0.08f));
     }
 
-    /// <summary>In a glove that belongs to nobody either.</summary>
-    private void AddWand(Layers layers)
+    /// <summary>They belong to nobody either.</summary>
+    private void AddGloves(Layers layers)
     {
-        layers.Add(Tail.Along((new(70, 34), 1), (new(76, 24), 3), (new(66, 12), 4.4f), (new(78, -2), 5), (new(68, -18), 4), (new(76, -32), 1)),
-            Smoke, 0.8f);
+        SKPoint palm = new(60, 68);
         if (beast.Held is { } wand)
-            layers.AddFigure(wand, SKRect.Create(36, 38, 42, 52), -8, Tone.Find("gold")!);
-        Fist.Add(layers, new(56, 84), new(50, 74), -52, -120, 1.5f, Glove);
-        layers.AddGlow(new(70, 42), 22, Smoke);
+        {
+            var place = layers.Place;
+            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(palm.X, palm.Y)).PreConcat(SKMatrix.CreateScale(0.64f, 0.64f));
+            Thing.Add(layers, wand, default, -70, default, Tone.Find("gold")!);
+            layers.Place = place;
+        }
+
+        Fist.Add(layers, new(66, 78), palm, -70, -130, 1.4f, Glove);
+        layers.AddGlow(new(73, 32), 22, Spell);
+        // That was him.
+        Fist.AddPointing(layers, new(-60, 63), 40, 1.4f, Glove);
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-78, 56), new(-69, 47)), (new(60, 84), new(74, 80))])
+            layers.Add(Limb.Along((from, 3.6f), (to, 3.6f)), Glove);
     }
 
-    /// <summary>The mayor, his wife and the watch.</summary>
-    private static void AddFrogs(Layers layers)
+    /// <summary>An old man without a hat, and the king, who is a frog now.</summary>
+    private static void AddPillory(Layers layers)
     {
-        layers.Add(Curves.Closed(
-            new(-110, 122), new(-60, 116), new(0, 120), new(60, 114), new(110, 122), new(110, 160), new(110, 160), new(-110, 160), new(-110, 160)),
-            SKColor.Parse("4A6A3A"));
-        AddFrog(layers, new(-48, 126), 1);
+        layers.Add(Curves.Closed(new(-120, 146), new(-40, 138), new(50, 142), new(120, 146), new(120, 180), new(-120, 180)), SKColor.Parse("4A6A3A"));
+        foreach (float x in (ReadOnlySpan<float>)[-66, 66])
+            layers.Add(Polygon.Of([new(x - 7, 108), new(x + 7, 108), new(x + 7, 150), new(x - 7, 150)]), Wood.Mix(Dusk, 0.3f));
+        layers.Add(Polygon.Of([new(-82, 104), new(82, 104), new(82, 134), new(-82, 134)]), Wood);
+        layers.Cut(Curves.Open(new(-82, 119), new(82, 119)), 1.6f);
         foreach (float side in Sides)
-            layers.Add(Polygon.Of([new(-48, 99), new(-48 + side * 8, 94), new(-48 + side * 8, 104)]), SKColor.Parse("E87AA0"), 0.8f);
-        AddFrog(layers, new(2, 130), 1.15f);
-        for (int i = -3; i <= 3; i++)
-            layers.Add(Curves.Oval(2 + i * 4.6f, 129 - i * i * 0.6f, 2.8f, 2.8f), Gold, 0.7f);
-        AddFrog(layers, new(50, 124), 0.95f);
-        Villagers.AddHelmet(layers, new(50, 106), 0.7f);
+        {
+            layers.Add(Curves.Oval(side * 42, 119, 9, 9), Ink, 0);
+            new PaintedHand(layers, new(side * 42, 122), new(side * 42, 118), 90 - side * 14, 1, Villagers.Skin, null).Add(Hand.Open, 90);
+        }
+
+        Villagers.AddHead(layers, new(0, 97), 1.7f, null, new(-0.8f, -1.4f));
+        layers.Add(Curves.Closed(new(-18, 106), new(-7, 109), new(7, 109), new(18, 106), new(16, 126), new(2, 148), new(2, 148), new(-14, 126)),
+            Linen.Mix(SKColors.White, 0.5f), 0.9f);
+        AddFrog(layers, new(64, 106), 0.75f);
     }
 
     private static void AddFrog(Layers layers, SKPoint foot, float size)
     {
         var skin = SKColor.Parse("7CC04A");
         SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y + y * size);
+        layers.Add(Polygon.Of([At(-7, -16), At(-9, -29), At(-4, -24), At(0, -32), At(4, -24), At(9, -29), At(7, -16)]), Gold, 0.9f);
         layers.Add(Curves.Closed(At(-15, 0), At(-17, -12), At(-9, -20), At(9, -20), At(17, -12), At(15, 0)), skin);
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Oval(At(side * 8, 0).X, At(0, -21).Y, 5 * size, 5 * size), skin, 0.9f);
-            layers.Add(Curves.Oval(At(side * 8, 0).X, At(0, -21.6f).Y, 3 * size, 3 * size), SKColors.White, 0.6f);
-            layers.Tint(Curves.Oval(At(side * 8, 0).X, At(0, -21).Y, 1.5f * size, 1.7f * size), Ink);
+            layers.Add(Curves.Oval(At(side * 9, 0).X, At(0, -20).Y, 5 * size, 5 * size), skin, 0.9f);
+            layers.Add(Curves.Oval(At(side * 9, 0).X, At(0, -20.6f).Y, 3 * size, 3 * size), SKColors.White, 0.6f);
+            layers.Tint(Curves.Oval(At(side * 9, 0).X, At(0, -20).Y, 1.5f * size, 1.7f * size), Ink);
             layers.Add(Limb.Along((At(side * 10, -3), 3.4f * size), (At(side * 17, 1), 2.4f * size)), skin.Mix(Dusk, 0.1f), 0.8f);
         }
 
         layers.Cut(Curves.Open(At(-9, -9), At(0, -13), At(9, -9)), 1.4f);
-    }
-
-    /// <summary>A bald old man, wanted for all that it did.</summary>
-    private static void AddPoster(Layers layers)
-    {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-45, 56)).PreConcat(SKMatrix.CreateRotationDegrees(-7))
-            .PreConcat(SKMatrix.CreateScale(1.25f, 1.25f));
-        layers.Add(Polygon.Of([new(-25, -32), new(24, -33), new(26, 0), new(24, 34), new(-26, 33), new(-24, 2)]), Straw.Mix(Linen, 0.6f));
-        layers.Cut(Curves.Open(new(-17, -26), new(16, -26.6f)), 5, Red);
-        Villagers.AddHead(layers, new(0, -4), 1.15f, null);
-        layers.Add(Curves.Closed(new(-12, 3), new(-4, 5), new(4, 5), new(12, 3), new(10, 16), new(0, 25), new(-10, 16)),
-            Linen.Mix(SKColors.White, 0.5f), 0.9f);
-        foreach (float x in (ReadOnlySpan<float>)[-8, 0, 8])
-            layers.Add(Curves.Oval(x, 29, 3, 3), Gold, 0.7f);
-        layers.Place = place;
-        Fist.Add(layers, new(-78, 84), new(-72, 74), -90, -60, 1.4f, Glove);
     }
 }

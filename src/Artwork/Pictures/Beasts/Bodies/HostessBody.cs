@@ -21,25 +21,30 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
 
     public void Add(Layers layers)
     {
-        AddLeg(layers, P(-1, 16, 18), P(-1, 48, -16), P(-1, 74, 30), P(-1, 76, 130));
-        AddLeg(layers, P(1, 16, 18), P(1, 48, -16), P(1, 74, 30), P(1, 76, 130));
+        if (layers.IsFramed)
+            AddWeb(layers, new(1, -8));
+        SKPoint wrist = new(47, -4), ring = new(57, -15);
+        foreach (float side in Sides)
+        {
+            AddLeg(layers, P(side, 14, 0), P(side, 35, -52), P(side, 56, -62), P(side, 70, -44));
+            if (layers.IsFramed)
+                AddGuest(layers, side);
+            // Arms around everybody.
+            foreach (float y in (ReadOnlySpan<float>)[66, 92])
+                AddLeg(layers, P(side, 20, y), P(side, 44, y + 12), P(side, 60, y + 10), P(side, 71, y - 2));
+        }
+
+        AddLeg(layers, P(-1, 14, 8), P(-1, 32, 15), P(-1, 44, 6), P(-1, 48, -8));
+        AddLeg(layers, P(1, 14, 8), P(1, 36, 18), wrist, ring);
         AddBody(layers);
         var stance = layers.Place;
         layers.Place = stance.PreConcat(Nod);
         AddHead(layers);
         layers.Place = stance;
-        // An arm around everybody.
-        foreach (float side in Sides)
-        {
-            if (layers.IsFramed)
-                AddGuest(layers, side);
-            AddLeg(layers, P(side, 24, 62), P(side, 36, 84), P(side, 56, 90), P(side, 68, 78));
-        }
-
-        AddLeg(layers, P(-1, 16, 6), P(-1, 36, 22), P(-1, 52, 12), P(-1, 50, -6));
         AddTray(layers, new(-49, -8));
-        AddLeg(layers, P(1, 16, 6), P(1, 40, 24), P(1, 58, 8), P(1, 54, -20));
-        layers.AddFigure("key", SKRect.Create(44, -26, 24, 40), 0, Tone.Find("gold")!);
+        layers.AddFigure("key", SKRect.Create(45, -25, 24, 40), 180, Tone.Find("gold")!);
+        // Her claw is hooked into the ring.
+        layers.Add(Limb.Along((ring, 2.8f), (new(58.4f, -27), 1.6f)), coat.Mix(Dusk, 0.1f), 0.8f);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -60,6 +65,28 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
             foreach (float side in Sides)
                 BeastEye.Draw(canvas, (across, down) => P(side, x + across, y + down), size, 0, size, beast.Eyes, size > 4 ? 0.5f : 0.4f,
                     beast.Glows && size > 4);
+    }
+
+    /// <summary>All the comforts of home.</summary>
+    private static void AddWeb(Layers layers, SKPoint middle)
+    {
+        var spokes = Enumerable.Range(0, 16).ToList();
+        layers.Add(Polygon.Of([.. spokes.SelectMany(spoke => (SKPoint[])[At(spoke, 1), Between(spoke, 1)])]), SKColor.Parse("4A2036"));
+        layers.Cut(
+        [
+            .. spokes.Select(spoke => Curves.Open(middle, At(spoke, 1))),
+            .. ((float[])[0.98f, 0.8f, 0.62f, 0.44f]).SelectMany(share =>
+                spokes.Select(spoke => Curves.Open(At(spoke, share), Between(spoke, share), At(spoke + 1, share)))),
+        ], 1.1f, Silk.Mix(Dusk, 0.3f));
+
+        SKPoint At(int spoke, float share)
+        {
+            var (down, across) = MathF.SinCos(spoke * MathF.PI / 8);
+            return new(middle.X + across * 88 * share, middle.Y + down * 62 * share);
+        }
+
+        // Threads sag towards the middle.
+        SKPoint Between(int spoke, float share) => Limb.Towards(Limb.Towards(At(spoke, share), At(spoke + 1, share), 0.5f), middle, 0.15f);
     }
 
     private void AddLeg(Layers layers, SKPoint root, SKPoint knee, SKPoint ankle, SKPoint tip)
@@ -88,6 +115,8 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
 
     private void AddHead(Layers layers)
     {
+        for (int i = -5; i <= 5; i++)
+            layers.Add(Curves.Oval(i * 4.4f + 1, -i * i * 0.75f, 3.4f, 3.4f), Lace, 0.8f);
         layers.Add(Curves.Closed([.. Mirror((10, -58), (26, -50), (29, -34), (24, -18), (10, -10))]), coat.Mix(SKColors.White, 0.08f));
         Fur.Lay(layers, beast.Seed + 1, 60, 6, chance =>
         {
@@ -97,9 +126,7 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
             layers.Add(Curves.Closed(P(side, 1, -24), P(side, 9, -24), P(side, 12, -18), P(side, 8, -13), P(side, 1, -15)), coat.Mix(pale, 0.4f),
                 0.8f);
-        // Pearls, and a cap that is as white as her linen.
-        for (int i = -4; i <= 4; i++)
-            layers.Add(Curves.Oval(i * 5.4f + 1, -2 - i * i * 0.5f, 3.4f, 3.4f), Lace, 0.8f);
+        // A cap that is as white as her linen.
         for (int i = -3; i <= 3; i++)
             layers.Add(Curves.Oval(i * 8 + 1, -60 + i * i * 0.9f, 6.4f, 8), Lace, 0.9f);
         layers.Add(Curves.Closed([.. Mirror((14, -56), (26, -52), (24, -46), (10, -52))]), pale, 0.9f);

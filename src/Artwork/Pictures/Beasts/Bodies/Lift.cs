@@ -14,13 +14,14 @@ internal static class Lift
     public static void AddBehind(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(-78, 150), new(-78, 150), new(-78, -40), new(-70, -66), new(-34, -76), new(36, -76), new(72, -66), new(80, -40), new(80, 150),
-            new(80, 150)), Brass.Mix(Dusk, 0.2f));
+            new(-86, 150), new(-86, 150), new(-86, -40), new(-78, -66), new(-34, -76), new(36, -76), new(80, -66), new(88, -40), new(88, 150),
+            new(88, 150)), Brass.Mix(Dusk, 0.2f));
         layers.Add(Curves.Closed(
-            new(-66, 150), new(-66, 150), new(-66, -32), new(-58, -56), new(-30, -64), new(32, -64), new(60, -56), new(68, -32), new(68, 150),
-            new(68, 150)), Shaft);
+            new(-74, 150), new(-74, 150), new(-74, -32), new(-66, -56), new(-30, -64), new(32, -64), new(68, -56), new(76, -32), new(76, 150),
+            new(76, 150)), Shaft);
         layers.Bloom(new(1, 70), 90, 130, Glow);
-        AddLattice(layers);
+        AddGate(layers);
+        AddPanel(layers);
         layers.Add(Curves.Closed(
             new(-32, -66), new(-32, -66), new(-30, -94), new(-12, -108), new(14, -108), new(32, -94), new(34, -66), new(34, -66)), Brass);
         layers.Polish(0.4f);
@@ -32,16 +33,15 @@ internal static class Lift
         layers.Add(Curves.Oval(1, -70, 4, 4), Gold, 0.8f);
     }
 
-    /// <summary>A finger on the button, and an open hand for the next guest.</summary>
+    /// <summary>A finger on the button, and the gate held open for the next guest.</summary>
     public static void AddBefore(Layers layers)
     {
-        if (layers.IsFramed)
-            AddPanel(layers);
         var cloth = Regalia.Red.Mix(Dusk, 0.1f);
-        Regalia.AddSleeve(layers, cloth, new(-44, 50), new(-62, 90), new(-56, 66), Gold);
-        new PaintedHand(layers, new(-56, 66), new(-56, 58), -94, 1.3f, Linen, null).Add(Hand.Pointing, -94);
-        Regalia.AddSleeve(layers, cloth, new(45, 50), new(62, 90), new(58, 66), Gold);
-        new PaintedHand(layers, new(58, 66), new(62, 58), -20, 1.4f, Linen, null).Add(Hand.Flat, -60);
+        Regalia.AddSleeve(layers, cloth, new(-44, 50), new(-68, 88), new(-62, 62), Gold);
+        new PaintedHand(layers, new(-62, 62), new(-64, 53), -108, 1.4f, Linen, null).Add(Hand.Pointing, -104);
+        Regalia.AddSleeve(layers, cloth, new(45, 50), new(70, 88), new(62, 64), Gold);
+        new PaintedHand(layers, new(62, 64), new(60, 54), layers.IsFramed ? -90 : -20, 1.4f, Linen, null)
+            .Add(layers.IsFramed ? Hand.Fist : Hand.Flat, -100);
         if (layers.IsFramed)
             AddFire(layers);
     }
@@ -49,34 +49,37 @@ internal static class Lift
     /// <summary>What comes up the shaft.</summary>
     private static void AddFire(Layers layers)
     {
-        foreach (var (low, size, colour) in (ReadOnlySpan<(float, float, SKColor)>)[(136, 13, Glow), (144, 7, SKColor.Parse("FFC850"))])
-            for (int i = 0; i < 7; i++)
-            {
-                float x = -66 + i * 22, high = 20 + i * 17 % 24;
-                Flames.AddTongue(layers, new(x, low + 12), new(x - 5, low), new(x + 5, low - high * 0.5f), new(x - 3, low - high), size, colour);
-            }
+        layers.Add(Polygon.Of(new SKRect(-74, 127, 76, 160)), Glow.Mix(Shaft, 0.5f), 0);
+        foreach (var (x, high, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-70, 44, 13), (-44, 22, 10), (-24, 36, 12), (4, 18, 10), (26, 30, 11), (78, 28, 11), (54, 52, 15),
+        ])
+        {
+            Flames.AddTongue(layers, new(x, 158), new(x - 6, 140), new(x + 7, 128 - high * 0.5f), new(x - 5, 122 - high), size, Glow);
+            Flames.AddTongue(layers, new(x, 158), new(x - 3, 146), new(x + 4, 138 - high * 0.4f), new(x - 1, 132 - high * 0.6f), size * 0.6f,
+                SKColor.Parse("FFC850"));
+        }
     }
 
     /// <summary>A gate that folds, drawn aside.</summary>
-    private static void AddLattice(Layers layers)
+    private static void AddGate(Layers layers)
     {
-        foreach (float side in Sides)
-            foreach (float lean in Sides)
-                layers.Cut(Enumerable.Range(0, 11).Select(i => i * 18 - 40).Select(y =>
-                    Curves.Open(P(side, 49, y + lean * 9), P(side, 66, y - lean * 9))), 2.2f, Brass);
+        foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(60, 75), (75, 60)])
+            layers.Cut(Enumerable.Range(0, 9).Select(i => i * 20 - 34).Select(y => Curves.Open(new(from, y), new(to, y + 20))), 2, Brass);
+        layers.Add(Limb.Along((new(60, -54), 2.6f), (new(60, 150), 2.6f)), Brass);
     }
 
     /// <summary>Two buttons: down, and further down.</summary>
     private static void AddPanel(Layers layers)
     {
-        layers.Add(Polygon.Of([new(-76, -8), new(-40, -8), new(-40, 50), new(-76, 50)]), Brass);
+        layers.Add(Polygon.Of([new(-91, -14), new(-59, -14), new(-59, 42), new(-91, 42)]), Brass);
         layers.Polish(0.5f);
-        foreach (var (y, colour) in (ReadOnlySpan<(float, SKColor)>)[(6, Linen), (34, SKColor.Parse("FFE08A"))])
+        layers.Bloom(new(-75, 28), 18, 18, Glow);
+        foreach (float x in (ReadOnlySpan<float>)[-88, -62])
+            layers.Tint([Curves.Oval(x, -11, 1.5f, 1.5f), Curves.Oval(x, 39, 1.5f, 1.5f)], Ink);
+        foreach (var (y, colour) in (ReadOnlySpan<(float, SKColor)>)[(1, Linen), (27, SKColor.Parse("FFB040"))])
         {
-            layers.Add(Curves.Oval(-58, y, 11, 11), colour);
-            layers.Add(Polygon.Of([new(-64.5f, y - 4), new(-51.5f, y - 4), new(-58, y + 6.6f)]), Red, 0.8f);
+            layers.Add(Curves.Oval(-75, y, 10.4f, 10.4f), colour);
+            layers.Add(Polygon.Of([new(-81, y - 4), new(-69, y - 4), new(-75, y + 6)]), Red, 0.8f);
         }
-
-        layers.AddGlow(new(-58, 34), 24, Glow);
     }
 }

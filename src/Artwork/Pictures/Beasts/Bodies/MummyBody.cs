@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A nurse under bandages, of whom only the eyes are left. Whoever is in her care is tucked in, tired or not.</summary>
 internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("3A2040"), White = SKColor.Parse("F4EEF0");
+    private static readonly SKColor Shade = SKColor.Parse("3A2040"), White = SKColor.Parse("F4EEF0"), Pillow = SKColor.Parse("FBE3C8");
 
     /// <summary>She bends over the bed.</summary>
     private static readonly SKMatrix Nod = SKMatrix.CreateTranslation(0, -14).PreConcat(SKMatrix.CreateRotationDegrees(-8));
@@ -20,10 +20,7 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
 
     public void Add(Layers layers)
     {
-        AddCape(layers);
-        layers.Add(Curves.Closed([.. Mirror((12, 10), (34, 18), (54, 30), (60, 56), (50, 130))]), linen.Mix(Shade, 0.14f));
-        AddBands(layers, [(30, 40, -46, 48), (44, 52, 60, -54), (52, 64, -60, 60), (66, 74, 60, -60)], 11);
-        AddApron(layers);
+        AddDress(layers);
         var stance = layers.Place;
         layers.Place = stance.PreConcat(Nod);
         AddHead(layers);
@@ -57,15 +54,17 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
 
     private void AddHead(Layers layers)
     {
-        // Loose ends.
-        layers.Add(Tail.Along((new(30, -10), 5), (new(46, -4), 4.4f), (new(54, 12), 4), (new(66, 10), 3.4f)), linen, 0.9f);
+        // A loose end.
+        layers.Add(Curves.Closed(
+            new(26, -16), new(26, -16), new(46, -16), new(56, -4), new(70, -8), new(70, -8), new(66, -1), new(73, 4), new(73, 4), new(54, 10),
+            new(42, -4), new(26, -5), new(26, -5)), linen, 0.9f);
         layers.Add(Curves.Closed([.. Mirror((12, -50), (29, -42), (33, -18), (29, 8), (18, 28), (8, 32))]), linen.Mix(Shade, 0.16f));
         AddBands(layers, [(-44, -37, -40, 40), (-34, -40, -42, 42), (-30, -24, -44, 44)], 10);
         layers.Tint(Curves.Closed(
             P(-1, 40, -19), P(-1, 14, -23), P(1, 0, -18), P(1, 14, -23), P(1, 40, -19),
             P(1, 40, -3), P(1, 14, 2), P(1, 0, -3), P(-1, 14, 2), P(-1, 40, -3)), Ink);
         AddBands(layers, [(26, 18, -40, 40), (12, 20, -42, 42), (5, 2, -44, 44)], 10);
-        layers.Add(Tail.Along((new(-32, -30), 4.6f), (new(-8, -20), 5), (new(6, -4), 5), (new(33, 8), 4.6f)), linen.Mix(SKColors.White, 0.1f), 0.9f);
+        AddBands(layers, [(-36, 2, -44, 44)], 10);
         layers.Add(Curves.Closed(
             new(-31, -34), new(-31, -34), new(-35, -60), new(-18, -68), new(1, -64), new(20, -68),
             new(37, -60), new(33, -34), new(33, -34), new(1, -42)), White);
@@ -75,35 +74,36 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
                 [new(1 - across, -57 - down), new(1 + across, -57 - down), new(1 + across, -57 + down), new(1 - across, -57 + down)]), own, 0);
     }
 
-    /// <summary>Such as nurses wear on their way through cold corridors.</summary>
-    private void AddCape(Layers layers)
+    /// <summary>With puffed sleeves and an apron.</summary>
+    private void AddDress(Layers layers)
     {
-        layers.Add(Curves.Closed([.. Mirror((14, -2), (44, 8), (68, 36), (78, 84), (84, 130))]), own.Mix(Dusk, 0.55f));
+        var cloth = own.Mix(Dusk, 0.35f);
+        layers.Add(Curves.Closed([.. Mirror((12, 10), (34, 20), (50, 32), (54, 56), (50, 130))]), cloth);
+        layers.Add(Curves.Closed([.. Mirror((16, 34), (24, 40), (30, 70), (36, 130))]), White);
         foreach (float side in Sides)
-            layers.Trim(Curves.Open(P(side, 20, 0), P(side, 50, 16), P(side, 70, 50), P(side, 80, 130)), 4, Red);
-    }
-
-    private void AddApron(Layers layers)
-    {
-        layers.Add(Curves.Closed([.. Mirror((18, 30), (22, 52), (34, 70), (36, 130))]), White);
-        foreach (float side in Sides)
-            layers.Add(Limb.Along((P(side, 19, 36), 3.4f), (P(side, 26, 18), 3.4f)), White, 0.9f);
+            layers.Add(Curves.Closed(P(side, 0, 20), P(side, 18, 14), P(side, 30, 24), P(side, 20, 36), P(side, 2, 30)), White, 0.9f);
     }
 
     private void AddArm(Layers layers, float side)
     {
-        layers.Add(Limb.Arm(P(side, 48, 40), P(side, 70, 68), P(side, 48, 78), 14, 13, 11, 10, 8), linen.Mix(Shade, 0.06f), joint: P(side, 40, 34));
-        AddBands(layers, [.. Enumerable.Range(0, 4).Select(i => (32 + i * 14f, 40 + i * 12f, 14 * side, 90 * side))], 10);
+        SKPoint elbow = P(side, 74, 70), wrist = P(side, 58, 72), palm = P(side, 47, 70);
+        layers.Add(Limb.Arm(P(side, 52, 40), elbow, wrist, 11, 10, 9, 8.4f, 6.6f), linen.Mix(Shade, 0.06f));
+        AddBands(layers, [.. Enumerable.Range(0, 5).Select(i => (40 + i * 9f, 44 + i * 8f, 30 * side, 94 * side))], 6.4f);
+        layers.Add(Curves.Closed(P(side, 34, 28), P(side, 52, 22), P(side, 70, 36), P(side, 72, 54), P(side, 54, 56), P(side, 38, 48)),
+            own.Mix(Dusk, 0.25f));
+        layers.Trim(Curves.Open(P(side, 74, 50), P(side, 56, 56), P(side, 36, 48)), 4, White);
+        layers.Add(Limb.Along((wrist, 6.4f), (palm, 9.4f)), linen);
     }
 
     /// <summary>Who had only come to ask for the way.</summary>
     private void AddPatient(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(-50, 36), new(-58, 24), new(-46, 26), new(0, 20), new(48, 26), new(60, 24), new(52, 36), new(54, 80), new(60, 100), new(-58, 100),
-            new(-52, 80)), own.Mix(SKColors.White, 0.66f));
-        layers.Fold((new(-48, 32), new(-34, 44), new(-28, 64), 5), (new(50, 32), new(36, 44), new(30, 64), 5));
-        layers.Bloom(new(1, 56), 34, 30, own.Fade(0.8f));
+            new(-42, 40), new(-50, 28), new(-38, 32), new(0, 26), new(40, 32), new(52, 28), new(44, 40), new(46, 80), new(46, 100), new(-44, 100),
+            new(-44, 80)), Pillow);
+        for (int i = -4; i <= 4; i++)
+            layers.Tint(Limb.Along((new(i * 10, 20), 1), (new(i * 10.6f, 100), 1)), Red.Mix(SKColors.White, 0.3f));
+        layers.Bloom(new(1, 58), 30, 28, Shade.Fade(0.4f));
         Villagers.AddHead(layers, new(1, 54), 1.9f, Leather);
     }
 
@@ -121,7 +121,7 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
     private void AddFingers(Layers layers, float side)
     {
         for (int i = 0; i < 4; i++)
-            layers.Add(Limb.Along((P(side, 36 + i * 6, 74 + i), 3.7f), (P(side, 35 + i * 6, 86 + i), 3.1f)), linen, 0.9f);
+            layers.Add(Limb.Along((P(side, 37 + i * 6, 71 + i), 3.7f), (P(side, 36 + i * 6, 85 + i), 3.1f)), linen, 0.9f);
     }
 
     /// <summary>Each from its height at the left to that at the right, across the piece that was added last.</summary>

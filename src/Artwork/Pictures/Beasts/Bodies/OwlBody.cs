@@ -11,9 +11,14 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8B0"));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.5f));
 
+    private readonly bool isVisitor = beast.Has("visitor");
+
+    /// <summary>How far the head is turned, by who wants to know something.</summary>
+    private float Tilt => isVisitor ? -13 : 0;
+
     public float Foot => 84;
 
-    public (float Left, float Right) Core => beast.Has("visitor") ? (-56, 64) : IBeastBody.Uncut;
+    public (float Left, float Right) Core => isVisitor ? (-50, 80) : IBeastBody.Uncut;
 
     public void Add(Layers layers)
     {
@@ -31,7 +36,7 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
             layers.Tint(Tail.Along((new(x, y), 0.3f), (new(x, y + size), size * 0.3f)), dark.Fade(0.38f));
         }
 
-        foreach (float side in Sides)
+        foreach (float side in isVisitor ? Sides[1..] : Sides)
         {
             layers.Add(Curves.Closed(
                 P(side, 24, 0), P(side, 36, 4), P(side, 46, 24), P(side, 44, 48), P(side, 33, 72), P(side, 31, 72), P(side, 25, 54), P(side, 25, 32)),
@@ -45,13 +50,18 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
         layers.Tint(Curves.Closed(new(-50, -10), new(50, -10), new(40, 14), new(4, 22), new(-36, 14)), Dusk.Fade(0.4f));
         foreach (float side in Sides)
             AddClaws(layers, P(side, 12, 66));
+        if (isVisitor)
+            AddLuggage(layers);
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(Tilt, 2, 8));
         AddHead(layers);
-        if (beast.Has("visitor"))
-            Belongings.AddBundle(layers, new(-30, 3), new(48, -7), SKColor.Parse("6E86C0"));
+        layers.Place = place;
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        canvas.Save();
+        canvas.RotateDegrees(Tilt, 2, 8);
         foreach (float side in Sides)
         {
             float size = hasHeart ? 5.6f : 8.4f;
@@ -65,12 +75,23 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
             canvas.DrawPath(beak, edge);
         using (var horn = Brush.Linear(new(-3, -14), new(6, 0), SKColor.Parse("FFE0A0"), SKColor.Parse("D89030"), SKColor.Parse("7A4418")))
             canvas.DrawPath(beak, horn);
+        canvas.Restore();
+    }
+
+    /// <summary>On a stick over the shoulder, in the feathers of a wing.</summary>
+    private void AddLuggage(Layers layers)
+    {
+        Belongings.AddBundle(layers, new(12, 54), new(60, -14), SKColor.Parse("6E86C0"));
+        layers.Add(Curves.Closed(
+            P(1, 22, 2), P(1, 36, 4), P(1, 47, 20), P(1, 42, 40), P(1, 26, 53), P(1, 8, 54), P(1, 8, 54), P(1, 18, 40),
+            P(1, 26, 24)), dark);
+        Scales.Lay(layers, new SKRect(20, 2, 50, 40), 7, 1.1f);
     }
 
     /// <summary>Old books if it has one with it, somebody's window, or else a tree that lost its top.</summary>
     private void AddPerch(Layers layers)
     {
-        if (beast.Has("visitor") && layers.IsFramed)
+        if (isVisitor && layers.IsFramed)
         {
             layers.Add(Polygon.Of([new(-100, 88), new(100, 88), new(100, 124), new(-100, 124)]), Wood.Mix(Dusk, 0.35f));
             layers.Add(Polygon.Of([new(-100, 76), new(100, 76), new(104, 90), new(-104, 90)]), Wood.Mix(Linen, 0.25f));

@@ -10,7 +10,7 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
     private static readonly SKColor Paper = SKColor.Parse("F5E6C4"), Blood = SKColor.Parse("B01830");
 
     /// <summary>The shaft, from the nib to the tip.</summary>
-    private static readonly SKPoint[] Shaft = [new(20, 60), new(28, 35), new(32, 10), new(27, -18), new(15, -44), new(-4, -64), new(-30, -75)];
+    private static readonly SKPoint[] Shaft = [new(25, 61), new(28, 35), new(32, 10), new(27, -18), new(15, -44), new(-4, -64), new(-30, -75)];
 
     public float Foot => 112;
 
@@ -28,9 +28,10 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
     {
         foreach (float side in Sides)
             BeastEye.Draw(canvas, (x, y) => new(29 + side * (9 + x), -15 + y), 6.6f, 1.4f, 5, beast.Eyes, 0.4f, beast.Glows);
-        using var line = Brush.Solid(Ink).Line(2);
-        using var smile = Curves.Open(new(20, -1), new(31, 7), new(41, -4));
-        canvas.DrawPath(smile, line);
+        using var smile = Curves.Open(new(21, -2), new(25, 5), new(36, 6), new(40, -4));
+        foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)[(feather.Mix(Dusk, 0.12f), 7), (Ink, 2.2f)])
+            using (var line = Brush.Solid(colour).Line(width))
+                canvas.DrawPath(smile, line);
     }
 
     private static void AddContract(Layers layers)
@@ -50,20 +51,31 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
     /// <summary>On a line that was left free for hardly a moment, and still wet.</summary>
     private static void AddSignature(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, -18));
-        layers.Cut(Curves.Open(new(-50, 84), new(46, 83)), 1.4f, Wood);
-        layers.Cut(Curves.Open(
-            new(-46, 80), new(-50, 50), new(-30, 46), new(-34, 92), new(-52, 78), new(-20, 62), new(-22, 84), new(-12, 64), new(-10, 84), new(-2, 66),
-            new(0, 86), new(8, 58), new(14, 60), new(4, 88), new(20, 78)), 3.4f, Blood);
-        layers.Cut(Curves.Open(new(20, 78), new(50, 86), new(36, 104), new(-30, 96), new(-54, 102), new(-30, 108), new(30, 98)), 2.2f, Blood);
-        layers.AddGlow(new(20, 78), 22, SKColor.Parse("FF9A50"));
-        layers.Place = place;
+        layers.Cut(Curves.Open(new(-52, 66), new(46, 65)), 1.4f, Wood);
+        if (!layers.IsFramed)
+        {
+            // Bosses are mirrored: there it only looks like writing.
+            layers.Cut(Curves.Open([.. Enumerable.Range(0, 33).Select(i =>
+                new SKPoint(-48 + i * 2.1f + 8 * MathF.Sin(i * 0.9f), 54 - (14 - i * 0.24f) * MathF.Cos(i * 0.9f)))]), 2.4f, Blood);
+            return;
+        }
+
+        // Thin upwards and thick downwards, as it is taught.
+        foreach (var stroke in (ReadOnlySpan<(SKPoint, float)[]>)[
+            [(new(-52, 38), 0.8f), (new(-46, 30), 1), (new(-41, 36), 2.4f), (new(-39, 48), 2.4f), (new(-31, 48), 1), (new(-24, 30), 0.8f)],
+            [(new(-24, 30), 1), (new(-27, 50), 2.4f), (new(-33, 76), 2.6f), (new(-43, 84), 1.4f), (new(-46, 76), 0.8f), (new(-30, 66), 0.8f),
+                (new(-14, 50), 0.8f)],
+            [(new(-10, 48), 0.9f), (new(-19, 52), 2.2f), (new(-18, 65), 2.2f), (new(-9, 64), 1), (new(-6, 53), 0.9f), (new(-12, 47), 0.9f),
+                (new(-6, 52), 0.8f), (new(2, 48), 0.8f)],
+            [(new(2, 47), 1.4f), (new(0, 60), 2.3f), (new(5, 66), 1.6f), (new(13, 58), 0.8f), (new(15, 47), 1), (new(14, 60), 2.3f),
+                (new(18, 66), 1.4f), (new(25, 61), 0.8f)],
+        ])
+            layers.Add(Tail.Along(stroke), Blood, 0);
     }
 
     private void AddPlume(Layers layers)
     {
-        layers.Add(Limb.Along((Shaft[0], 0.8f), (new(22, 49), 4), (Shaft[1], 3)), Gold);
+        layers.Add(Limb.Along((Shaft[0], 0.8f), (new(26.4f, 48), 4), (Shaft[1], 3)), Gold);
         foreach (float side in Sides)
             for (int i = 22; i >= 0; i--)
             {

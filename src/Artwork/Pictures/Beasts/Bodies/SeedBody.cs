@@ -37,8 +37,12 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
         using var ink = Brush.Solid(Ink);
         if (!isAcorn)
         {
-            using var smile = Curves.Open(P(-1, 6, FaceAt + 11), P(1, 0, FaceAt + 16), P(1, 6, FaceAt + 11));
+            // One corner of the mouth knows already how high it will be.
+            using var smile = Curves.Open(P(-1, 8, FaceAt + 13), P(1, 2, FaceAt + 16.6f), P(1, 12, FaceAt + 9));
             canvas.DrawPath(smile, line);
+            using var brow = Brush.Solid(Leaf.Mix(Dusk, 0.5f)).Line(3.4f);
+            canvas.DrawLine(P(-1, 4, FaceAt - 8), P(-1, 19, FaceAt - 11.4f), brow);
+            canvas.DrawLine(P(1, 4, FaceAt - 9), P(1, 19, FaceAt - 16), brow);
             return;
         }
 
@@ -84,8 +88,8 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
                 P(side, 0, -30), P(side, 12, -58 + lift), P(side, 40, -64 + lift), P(side, 64, -52 + lift),
                 P(side, 64, -52 + lift), P(side, 52, -30 + lift), P(side, 24, -24)), Leaf.Mix(SKColors.White, side > 0 ? 0 : 0.1f));
             layers.Cut(Curves.Open(P(side, 2, -31), P(side, 26, -44 + lift), P(side, 56, -50 + lift)), 1, Leaf.Mix(Dusk, 0.5f));
-            foreach (float x in (ReadOnlySpan<float>)[20, 34])
-                layers.Cut(Curves.Open(P(side, x, -41 + lift * 0.7f), P(side, x + 9, -54 + lift)), 0.8f, Leaf.Mix(Dusk, 0.4f));
+            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(16, -39 + lift * 0.6f), (33, -46 + lift)])
+                layers.Cut(Curves.Open(P(side, x + 9, y - 9), P(side, x, y), P(side, x, y), P(side, x + 12, y + 3)), 0.8f, Leaf.Mix(Dusk, 0.4f));
         }
 
         layers.Add(Curves.Closed([.. Mirror((12, -6), (33, 6), (38, 28), (28, 52), (10, 64))]), own.Mix(SKColor.Parse("E8B078"), 0.75f));

@@ -25,7 +25,6 @@ internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
             layers.Tint(Curves.Oval(
                 -50 + chance.NextSingle() * 106, 8 + chance.NextSingle() * 44,
                 1.2f + chance.NextSingle() * 1.8f, 1 + chance.NextSingle()), skin.Mix(Dusk, 0.3f));
-        layers.Tint(Curves.Oval(53, 10, 5, 3.4f), SKColor.Parse("F0785A").Fade(0.4f));
         AddStalk(layers, new(39, -6), new(38, -22), Near, skin);
         AddFlag(layers);
         AddShell(layers);
@@ -35,9 +34,9 @@ internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
     {
         var colour = beast.ColourOf("eyes", SKColor.Parse("8A5426"));
         foreach (var at in (ReadOnlySpan<SKPoint>)[Far, Near])
-            BeastEye.Draw(canvas, (x, y) => new(at.X - x, at.Y + y), 5.4f, 0, beast.Mood == "fierce" ? 3.8f : 4.8f, colour, 0.5f, beast.Glows);
-        using var line = Brush.Solid(Ink).Line(1.3f);
-        using var mouth = Curves.Open(new(46, 15), new(52, 20), new(61, 15));
+            BeastEye.Draw(canvas, (x, y) => new(at.X - x, at.Y + y), 5.4f, 0, 3.6f, colour, 0.5f, beast.Glows);
+        using var line = Brush.Solid(Ink).Line(1.7f);
+        using var mouth = Curves.Open(new(45, 18), new(53, 15.4f), new(62, 16.4f));
         canvas.DrawPath(mouth, line);
     }
 
@@ -51,12 +50,13 @@ internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
         layers.Add(Curves.Oval(eye.X, eye.Y - 16, 1.8f, 2), Gold, 0.7f);
     }
 
-    /// <summary>For a cause that nobody has told it.</summary>
+    /// <summary>Onwards, wherever that is.</summary>
     private static void AddFlag(Layers layers)
     {
         Belongings.AddFlag(layers, new(-22, -30), new(-26, -92), Red);
-        layers.Cut(Curves.Open(new(-57, -80), new(-56, -86), new(-49, -87), new(-43, -83), new(-46, -76), new(-50, -75), new(-50, -70)), 3.4f, Linen);
-        layers.Cut(Curves.Oval(-50, -64.6f, 0.6f, 0.6f), 2.6f, Linen);
+        layers.Add(Polygon.Of([
+            new(-68, -77), new(-49, -77), new(-49, -86), new(-34, -73), new(-49, -60), new(-49, -69), new(-68, -69),
+        ]), Linen, 0.8f);
     }
 
     private void AddShell(Layers layers)

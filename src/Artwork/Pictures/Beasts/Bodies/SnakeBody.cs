@@ -18,7 +18,7 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
 
     public void Add(Layers layers)
     {
-        layers.Add(Tail.Along((new(30, 62), 9), (new(56, 54), 7), (new(63, 38), 5), (new(56, 26), 3.4f), (new(61, 12), 0.6f)), coat);
+        layers.Add(Tail.Along((new(50, 60), 8), (new(58, 52), 7), (new(63, 38), 5), (new(56, 26), 3.4f), (new(61, 12), 0.6f)), coat);
         Scales.Lay(layers, new SKRect(30, 10, 72, 74), 5);
         var coil = coat.Mix(Dusk, 0.06f);
         layers.Add(Tail.Along([(new(0, 49), 9), (new(32, 51), 9), .. Near, (new(-32, 51), 9), (new(0, 49), 9)]), coil);
@@ -102,7 +102,7 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
     private static void AddBooks(Layers layers)
     {
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(2.4f, -44)).PreConcat(SKMatrix.CreateScale(0.66f, 0.66f));
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(2.4f, -48.6f)).PreConcat(SKMatrix.CreateScale(0.66f, 0.66f));
         foreach (var (left, right, top, cover) in (ReadOnlySpan<(float, float, float, string)>)[
             (-34, 34, -16, "8A2F3E"), (-28, 38, -32, "2F5C8A"), (-32, 26, -48, "5A3A9A"),
         ])

@@ -20,8 +20,8 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
         AddSteam(layers);
         AddTopknot(layers);
         AddTrunk(layers);
-        AddHead(layers);
         AddBeads(layers);
+        AddHead(layers);
         foreach (float side in Sides)
             AddArm(layers, side);
         if (layers.IsFramed)
@@ -35,18 +35,24 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
         foreach (float side in Sides)
             using (var eye = Curves.Open(P(side, 5, -7), P(side, 13, 0), P(side, 23, -9)))
                 canvas.DrawPath(eye, lid);
-        using var mouth = new SKRoundRect(new SKRect(-14, 15, 16, 24), 4.4f);
+        // The corners are drawn down.
+        using var mouth = Curves.Closed(
+            new(-17, 25), new(-15, 17), new(-6, 14), new(8, 14), new(17, 17), new(19, 25), new(17, 29), new(8, 24), new(-6, 24), new(-15, 29));
         using (var white = Brush.Solid(SKColor.Parse("FFF6E0")))
-            canvas.DrawRoundRect(mouth, white);
+            canvas.DrawPath(mouth, white);
+        canvas.Save();
+        canvas.ClipPath(mouth, antialias: true);
         using (var gap = Brush.Solid(Ink).Line(1))
         {
-            canvas.DrawLine(-14, 19.6f, 16, 19.6f, gap);
-            for (float x = -8; x < 14; x += 6)
-                canvas.DrawLine(x, 15, x, 24, gap);
+            using var bite = Curves.Open(new(-17, 25), new(-8, 18.6f), new(10, 18.6f), new(19, 25));
+            canvas.DrawPath(bite, gap);
+            for (int i = -2; i <= 2; i++)
+                canvas.DrawLine(i * 5.2f + 1, 12, i * 6 + 1, 30, gap);
         }
 
+        canvas.Restore();
         using var rim = Brush.Solid(Ink).Line(1.8f);
-        canvas.DrawRoundRect(mouth, rim);
+        canvas.DrawPath(mouth, rim);
     }
 
     /// <summary>It has to go somewhere.</summary>
@@ -117,7 +123,7 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
             skin.Mix(SKColors.White, 0.12f), 0.9f);
         // A vein that gives him away.
         foreach (var (from, over, to) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
-            (new(14, -36), new(19, -33), new(18, -27)), (new(29, -33), new(23, -32), new(22, -38)), (new(28, -22), new(23, -25), new(19, -22)),
+            (new(6, -36), new(11, -34), new(10, -28)), (new(21, -33), new(15, -32), new(14, -38)), (new(20, -25), new(15, -27), new(12, -23)),
         ])
             layers.Cut(Curves.Open(from, over, to), 2.2f, SKColor.Parse("A01828"));
         layers.Add(Curves.Closed(new(-7, 31), new(9, 31), new(8, 42), new(1, 58), new(1, 58), new(-6, 42)), flame.Mix(Dusk, 0.5f), 0.9f);
@@ -125,10 +131,10 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
 
     private static void AddBeads(Layers layers)
     {
-        for (int i = 1; i <= 11; i++)
+        for (int i = -7; i <= 7; i++)
         {
-            float x = (i - 6) * 6;
-            layers.Add(Curves.Oval(x + 1, 74 - x * x * 0.028f, 4.8f, 4.8f), i == 6 ? Gold : SKColor.Parse("2E8A80"), 0.8f);
+            var (across, down) = MathF.SinCos(i * 0.21f);
+            layers.Add(Curves.Oval(across * 28 + 1, 34 + down * 42, 4.8f, 4.8f), i == 0 ? Gold : SKColor.Parse("2E8A80"), 0.8f);
         }
     }
 
@@ -155,6 +161,9 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
         Countryside.AddCottage(layers, new(-56, 120), 1.1f);
         Countryside.AddCottage(layers, new(58, 118), 1.1f);
         Countryside.AddPine(layers, new(-34, 122), 20);
+        layers.Add(Curves.Closed(
+            new(-110, 126), new(-70, 120), new(-30, 123), new(0, 126), new(34, 122), new(70, 118), new(110, 124), new(110, 150), new(110, 150),
+            new(-110, 150), new(-110, 150)), Meadow.Mix(SKColors.White, 0.06f), 0.8f);
         foreach (float x in (ReadOnlySpan<float>)[-20, 24])
             layers.Add(Limb.Along((new(x, 96), 2), (new(x, 128), 2)), Wood);
         layers.Add(Polygon.Of([new(-27, 88), new(31, 87), new(31, 117), new(-27, 118)]), Wood.Mix(Straw, 0.4f));

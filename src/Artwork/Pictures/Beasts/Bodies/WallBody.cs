@@ -1,3 +1,4 @@
+using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -23,17 +24,14 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
         AddWall(layers);
         layers.Place = stance;
         foreach (float side in Sides)
-        {
-            Rock.Add(layers, stone, P(side, 50, 32), P(side, 66, 26), P(side, 80, 42), P(side, 79, 64), P(side, 64, 66), P(side, 52, 50));
-            Rock.Add(layers, stone.Mix(SKColors.White, 0.08f), P(side, 62, 60), P(side, 80, 58), P(side, 78, 78), P(side, 62, 92), P(side, 46, 88),
-                P(side, 48, 74));
-        }
-
+            AddArm(layers, side);
+        AddFingers(layers, new(-62, 80), -40);
         AddPlan(layers);
-        AddFingers(layers, new(-52, 78), -24);
-        AddFingers(layers, new(46, 74), 168);
+        // The thumb before the paper.
+        AddFinger(layers, new(-68, 84), new(-50, 78));
         if (layers.IsFramed)
             AddLadder(layers);
+        Fist.AddPointing(layers, new(60, 72), 156, 1.8f, stone.Mix(SKColors.White, 0.16f));
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -104,21 +102,38 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
             stone.Mix(Dusk, chance.NextSingle() * 0.22f).Mix(SKColor.Parse("C07858"), chance.NextSingle() * 0.22f), 0.8f);
     }
 
+    /// <summary>Of the same bricks.</summary>
+    private void AddArm(Layers layers, float side)
+    {
+        var (place, chance) = (layers.Place, new Random(beast.Seed + 1));
+        foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(56, 38, 62), (66, 48, 40), (73, 61, 12), (72, 75, -24), (63, 86, -52)])
+        {
+            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(side * x, y)).PreConcat(SKMatrix.CreateRotationDegrees(-side * turn));
+            AddBrick(layers, chance, -13, -7, 26);
+        }
+
+        layers.Place = place;
+    }
+
     /// <summary>As thick as bricks.</summary>
     private void AddFingers(Layers layers, SKPoint palm, float way)
     {
-        for (int i = 0; i < 4; i++)
+        layers.Add(Limb.Along((palm, 11), (Limb.From(palm, way, 4), 10)), stone.Mix(SKColors.White, 0.1f));
+        for (int i = 3; i >= 0; i--)
         {
-            var root = Limb.From(palm, way + 90, i * 7.4f - 11);
-            layers.Add(Limb.Along((Limb.From(root, way, -6), 3.8f), (Limb.From(root, way, 15 - i % 3 * 2), 3.5f)), stone.Mix(SKColors.White, 0.16f));
+            var root = Limb.From(palm, way + 90, i * 6.4f - 9);
+            AddFinger(layers, root, Limb.From(root, way, 18));
         }
     }
+
+    private void AddFinger(Layers layers, SKPoint from, SKPoint to) =>
+        layers.Add(Limb.Along((from, 3.9f), (to, 3.5f)), stone.Mix(SKColors.White, 0.16f));
 
     /// <summary>Over the wall and straight to the treasure, says the arrow.</summary>
     private static void AddPlan(Layers layers)
     {
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-36, 60)).PreConcat(SKMatrix.CreateRotationDegrees(-10));
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-42, 74)).PreConcat(SKMatrix.CreateRotationDegrees(-10));
         layers.Add(Polygon.Of([new(-28, -24), new(30, -26), new(31, 20), new(-27, 22)]), SKColor.Parse("3A78C0"));
         layers.Cut(Curves.Open(new(-8, 16), new(-8, -10), new(-8, -10), new(-3, -10), new(-3, -10), new(-3, -5), new(-3, -5), new(3, -5), new(3, -5),
             new(3, -10), new(3, -10), new(8, -10), new(8, -10), new(8, 16)), 2, Linen);
@@ -131,11 +146,19 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
 
     private static void AddLadder(Layers layers)
     {
-        foreach (float x in (ReadOnlySpan<float>)[-10, 12])
-            layers.Add(Limb.Along((new(x, 140), 2.4f), (new(x + 4, 84), 2.2f)), Wood);
+        foreach (float x in (ReadOnlySpan<float>)[-12, 32])
+            layers.Add(Limb.Along((new(x, 150), 2.8f), (new(x, 82), 2.6f)), Wood);
         for (float y = 92; y < 140; y += 12)
-            layers.Add(Limb.Along((new(-8, y), 1.8f), (new(16, y), 1.8f)), Wood, 0.8f);
-        Villagers.AddHead(layers, new(3, 100), 1.1f, null, new(0, -1.2f));
-        Villagers.AddHelmet(layers, new(3, 98), 1.1f);
+            layers.Add(Limb.Along((new(-12, y), 2), (new(32, y), 2)), Wood, 0.8f);
+        layers.Add(Curves.Closed(new(-2, 110), new(22, 110), new(26, 124), new(23, 150), new(-3, 150), new(-6, 124)), Red);
+        layers.Trim(Curves.Open(new(-8, 134), new(28, 134)), 4, Leather);
+        foreach (float side in Sides)
+        {
+            layers.Add(Limb.Along((new(10 + side * 11, 116), 4), (new(10 + side * 20, 128), 3.6f), (new(10 + side * 22, 118), 3.2f)), Red, 0.8f);
+            layers.Add(Curves.Oval(10 + side * 22, 114, 4.4f, 4), Villagers.Skin, 0.8f);
+        }
+
+        Villagers.AddHead(layers, new(10, 100), 1.1f, null, new(0, -1.2f));
+        Villagers.AddHelmet(layers, new(10, 98), 1.1f);
     }
 }
