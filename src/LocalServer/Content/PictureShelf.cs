@@ -28,6 +28,7 @@ internal sealed class PictureShelf : IShelf
         ("card/card_big_", "Cards/640_960/"),
         ("card/card_s5_", "Cards/784_164/"),
         ("misc/card_figure_", "Cards/figures/"),
+        ("misc/card_left_", "Cards/left/"),
     ];
 
     private readonly PictureMaker maker;

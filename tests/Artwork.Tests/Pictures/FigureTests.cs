@@ -84,15 +84,18 @@ public sealed class FigureTests
     [InlineData("cook")]
     [InlineData("tortoise")]
     [InlineData("candle-holder")]
-    public void AFigureThatLeavesItsCardIsLargeWhateverItsShape(string glyph)
+    public void AFigureLeavesItsCardFromWhereItIsSeenThere(string glyph)
     {
-        using var picture = Draw($"cardcreature glyph={glyph} tone=red size=450x330");
+        // Both show the card 195 pixels wide, and the figure's picture ends at the plate.
+        using SKBitmap card = Draw($"card glyph={glyph} tone=red size=195x293"), figure = Draw($"cardcreature glyph={glyph} tone=red size=271x176");
+        const int aside = (271 - 195) / 2, above = 176 - 168;
 
-        var (top, bottom) = RowsOf(picture);
-        int[] covered = [.. Enumerable.Range(0, picture.Width).Where(x =>
-            Enumerable.Range(0, picture.Height).Any(y => picture.GetPixel(x, y).Alpha == 255))];
-        Assert.Equal(picture.Height - 1, bottom);
-        Assert.True(top < picture.Height * 0.08f || covered[^1] - covered[0] > picture.Width * 0.9f, $"starts at {top}, {covered.Length} wide");
+        int[] differences = [.. from x in Enumerable.Range(10, 175)
+                                from y in Enumerable.Range(50, 100)
+                                where figure.GetPixel(x + aside, y + above).Alpha == 255
+                                select Math.Abs(card.GetPixel(x, y).Green - figure.GetPixel(x + aside, y + above).Green)];
+        Assert.True(differences.Length > 2000, $"{differences.Length} pixels");
+        Assert.InRange(differences.Average(), 0, 10);
     }
 
     [Theory]

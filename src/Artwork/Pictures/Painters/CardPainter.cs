@@ -48,9 +48,9 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
             return;
         }
 
-        if (layers == CardLayers.Creature)
+        if (layers == CardLayers.Creature && !tall)
         {
-            DrawAlone(canvas, size, card, tone);
+            DrawAlone(canvas, size, subject);
             return;
         }
 

@@ -19,6 +19,8 @@ public class AniArmy : Component
     // As the effect is drawn.
     private const float LightningLength = 420;
 
+    private const float FirstLight = 0.35f;
+
     private static readonly Color healed = Color.Parse("#7DFF6B");
     private static readonly Color hurt = Color.Parse("#FF5546");
 
@@ -160,6 +162,10 @@ public class AniArmy : Component
             light.LocalPosition = start;
             Point(light.Object, target - start);
             light.Play();
+
+            // At first it would hide whoever sends it.
+            light.LocalScale = new Vector3(FirstLight, FirstLight, 1);
+            Tween.Scale(light.Object, Vector3.One, seconds).Ease(Ease.InQuad);
             Tween.Move(light.Object, target, seconds).Ease(Ease.InQuad).OnDone(light.Object.Destroy);
         }
     }

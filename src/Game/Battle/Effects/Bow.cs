@@ -14,13 +14,27 @@ public class Bow : Lunge
     /// <summary>How far they turn aside, in degrees.</summary>
     public float furthest = 60;
 
+    private float growth;
+
+    /// <summary>How much larger the head is without a lunge.</summary>
+    [SetByCode, NotCopied]
+    public float Growth
+    {
+        get => growth;
+        set
+        {
+            growth = value;
+            Reach = Reach;
+        }
+    }
+
     protected override void Move(Vector3 way)
     {
         Vector2 share = new Vector2(way.X, way.Y) / (figure.LocalScale.Y * (1 - figure.Foot));
         LocalPosition = new Vector3(0, 0, way.Z);
         // The head of what bends evenly is carried aside by about half of the angle.
         figure.Lean = Math.Clamp(float.RadiansToDegrees(share.X * 2), -furthest, furthest);
-        figure.Rise = MathF.Max(share.Y, Lowest);
-        figure.Swell = Reach * Nearer;
+        figure.Rise = MathF.Max(share.Y, Lowest) + growth / 3;
+        figure.Swell = Reach * Nearer + growth;
     }
 }

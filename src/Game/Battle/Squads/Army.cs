@@ -132,8 +132,9 @@ public partial class Army : Component
 
     private bool IsOwn => manager.GetActor() == BattleSides.Self;
 
-    // On narrow screens the buttons lie over the last squad.
-    private bool HasRoomAbove => IsOwn && (mIndex < BattleSides.SquadCount - 1 || !PlayerFightingPanelView.IsNarrow);
+    // On narrow screens, and against a boss, the buttons lie over the last squad.
+    private bool HasRoomAbove =>
+        IsOwn && (mIndex < BattleSides.SquadCount - 1 || (manager.opponent is ArmyForce && !PlayerFightingPanelView.IsNarrow));
 
     private Layout Side => IsOwn ? nearSide : farSide;
 

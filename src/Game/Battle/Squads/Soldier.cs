@@ -202,6 +202,7 @@ public class Soldier : Component
     {
         aside = share;
         card.image!.UvRect = new Box2(share, 0, 1 + share, 1);
+        figure.MoveAside(card.image);
         texts.LocalPosition = texts.LocalPosition with { X = -share * card.border!.ut_border!.LocalScale.X };
     }
 
