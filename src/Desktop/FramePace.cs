@@ -12,7 +12,7 @@ internal sealed class FramePace(Func<double> clock)
     private const double LongestUndrawn = 0.1;
 
     private double due = clock();
-    private double begun = clock();
+    private double begun = clock() - World.ShortestFrame;
     private double drawn = double.MinValue;
 
     /// <summary>Seconds until the next frame.</summary>
@@ -24,8 +24,9 @@ internal sealed class FramePace(Func<double> clock)
     {
         double now = clock();
         double late = now - due;
-        double passed = now - begun;
-        begun = now;
+        // What a very short frame counts beyond its time, the next one has to wait for.
+        double passed = Math.Max(now - begun, World.ShortestFrame);
+        begun += passed;
         if (!isHurried && late < Stall)
         {
             due += Clock.NominalFrame;

@@ -42,6 +42,21 @@ public class FramePaceTests
     }
 
     [Fact]
+    public void HurriedFramesDontRunAheadOfTheClockWhenTheWindowWaitsInWholeMilliseconds()
+    {
+        pace.Begin(true);
+        double begin = now, counted = 0;
+        for (int frame = 0; frame < 1000; frame++)
+        {
+            now += 0.0006;
+            now += Math.Round(pace.Wait(true) * 1000) / 1000;
+            counted += Math.Max(pace.Begin(true), World.ShortestFrame);
+        }
+
+        Assert.Equal(now - begin, counted, 0.002);
+    }
+
+    [Fact]
     public void SlowDrawingCostsPicturesNotFrames()
     {
         int drawn = 0;

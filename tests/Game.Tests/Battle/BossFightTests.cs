@@ -43,6 +43,19 @@ public class BossFightTests : BattleTest
     }
 
     [Fact]
+    public void WhoeverClosesTheWindowOnARepeatKnowsTheOutcome()
+    {
+        Fight(Weak);
+        SkipToBanner();
+        Game.Tap("Watch again");
+        Game.Step(1);
+        Restart();
+        WaitForHome();
+        Game.Step(1);
+        Assert.DoesNotContain(DataStr.getString("battle.left.won"), Game.Texts);
+    }
+
+    [Fact]
     public void TheResultListsTheFirstThreeItemsAndNoCards()
     {
         GoHome();
@@ -125,6 +138,18 @@ public class BossFightTests : BattleTest
         var score = Assert.Single(Sent("PVEService.submitPoints"));
         Assert.Equal(("1", Utils.IntToString(rounds)), (score["count"], score["totalClick"]));
         Assert.True(Shows<PvEResult>());
+    }
+
+    [Fact]
+    public void AFigureStaysOutForItsBlowWhenTheDotGameHasPutItOff()
+    {
+        Server.Trouble.Change(BattleAction, reply => reply["showClick"] = true);
+        Fight(Overwhelming);
+
+        Game.WaitFor(() => ((ArmyForce)View<BossFightingPanelView>().host).skillPanel.ani_blackTape.IsRunning, LongestBattle);
+        Game.Step(1);
+
+        Assert.True(Shows<ActingFigure>());
     }
 
     [Fact]

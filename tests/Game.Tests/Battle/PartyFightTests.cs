@@ -130,6 +130,28 @@ public class PartyFightTests : BattleTest
     }
 
     [Fact]
+    public void FiguresKeepTheirPicturesWhenWholeSquadsCastOneAfterAnother()
+    {
+        GoHome();
+        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        battle.rounds = [Everybody("self", battle.selfSquads!), Everybody("rival", battle.rivalSquads!)];
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
+        Army casters = ((ArmyForce)View<PlayerFightingPanelView>().host).armyViews[0];
+
+        Game.WaitFor(() => casters.Object.GetAll<ActingFigure>().Count > 0);
+        Game.Step(1);
+
+        var pictures = casters.Object.GetAll<ActingFigure>(hiddenToo: true).SelectMany(static figure => new[] { figure.art, figure.place });
+        Assert.DoesNotContain(pictures, static picture => picture.texture!.Texture is { IsDiscarded: true });
+
+        static PkRound Everybody(string team, List<ArmyVO> squads) => new()
+        {
+            action = true, attackTeam = team, attackSquad = "squad1", defendSquad = "squad1", hurtHP = -1,
+            skills = squads[0].cards!.ConvertAll(card => new PkSkill { card = card!.id, targetTeam = team, targetSquad = ["squad1"] }),
+        };
+    }
+
+    [Fact]
     public void ANewBattlesHealthBarsShowNothingOfWhatTheLastOneTook()
     {
         GoHome();

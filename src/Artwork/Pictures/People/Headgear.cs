@@ -22,7 +22,6 @@ internal static class Headgear
         ["pirate-hat"] = (0, -5, 78, 0.8f, 0),
         ["pointy-hat"] = (0, -4, 80, 0.9f, 0),
         ["crown"] = (1, -14, 52, 1, 0),
-        ["turban"] = (0, -8, 62, 0.8f, 0),
         ["top-hat"] = (1, -11, 62, 0.82f, 0),
     };
 

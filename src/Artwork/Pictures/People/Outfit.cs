@@ -13,8 +13,7 @@ internal sealed record Outfit(SKColor Cloth, SKColor Second, SKColor Trim)
     {
         ["pine"] = SKColor.Parse("2C6A54"), ["navy"] = SKColor.Parse("284A84"), ["wine"] = SKColor.Parse("84263E"),
         ["plum"] = SKColor.Parse("5A387E"), ["teal"] = SKColor.Parse("1E6676"), ["amber"] = SKColor.Parse("A8622A"),
-        ["coal"] = SKColor.Parse("3C3650"), ["rose"] = SKColor.Parse("C8647E"),
-        ["sky"] = SKColor.Parse("5F96CC"), ["moss"] = SKColor.Parse("76863A"), ["linen"] = Linen,
+        ["coal"] = SKColor.Parse("3C3650"), ["sky"] = SKColor.Parse("5F96CC"), ["moss"] = SKColor.Parse("76863A"), ["linen"] = Linen,
     };
 
     /// <summary>What those wear whose line names no lining.</summary>

@@ -52,9 +52,6 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // The arms folded, with something upright in the crook.
         ["folded"] = new(new(0, 36, 14, 78, -28, Hand.Resting, Depth.Before, On.Body), new(2, 36, -8, 84, 180, Hand.None, Depth.Before, On.Body),
             Grip: Grip.Near),
-        // Something round or precious in both hands.
-        ["cradle"] = new(new(-8, 34, -18, 82, 0, Hand.Flat, Depth.Before, On.Body), new(8, 34, 22, 82, 180, Hand.Flat, Depth.Before, On.Body),
-            Grip: Grip.Both),
         // A flute at the lips.
         ["play"] = new(new(-10, 34, 23, 46, -80, Depth: Depth.Over, On: On.Head), new(16, 28, 55, 32, -100, Depth: Depth.Over, On: On.Head)),
         // A hand over what lies on the other, to read it or to cast a spell.
@@ -62,11 +59,8 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // Both hands on a sword that stands before them.
         ["vow"] = new(new(-10, 34, -8, 74, 0, Hand.Fist, Depth.Before, On.Body), new(10, 34, 14, 80, 0, Hand.Fist, Depth.Before, On.Body),
             "greatsword", Grip.Both),
-        // One foot ahead, the other hand up behind.
-        ["fence"] = new(new(-25, -8, -17, -42, -36, Hand.Open), new(22, 27, 41, 8, -64)),
         ["guard"] = new(new(-18, 28, 8, 26, -90, Depth: Depth.Over), new(30, 2, 38, -34, -70), "shield"),
-        ["draw"] = new(new(-24, -12, 16, -16, 90, Depth: Depth.Over), new(28, -6, 54, -17, -90), "bow"),
-        // The same with an arrow that nobody minds.
+        // A bow is drawn, with an arrow that nobody minds.
         ["woo"] = new(new(-24, -12, 16, -16, 90, Depth: Depth.Over), new(28, -6, 54, -17, -90), "tulip-bow"),
         ["bear"] = new(new(-30, -30, -9, -74, 0, Depth: Depth.Over), new(30, -30, 9, -74, 180, Depth: Depth.Over), "roof"),
         ["juggle"] = new(new(-25, 26, -34, -12, -104, Hand.Open), new(24, 26, 34, -12, -76, Hand.Open), "balls"),

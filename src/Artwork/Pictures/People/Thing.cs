@@ -32,6 +32,18 @@ internal static partial class Thing
         ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
     };
 
+    /// <summary>What points where the hand does, which is at its origin, and needs to know no more.</summary>
+    private static readonly Dictionary<string, Action<Layers>> plain = new()
+    {
+        ["apple-tree"] = AddAppleTree,
+        ["bread"] = AddBaguette,
+        ["brush"] = AddBrush,
+        ["excuses"] = AddExcuses,
+        ["keyring"] = Chattels.AddKeys,
+        ["letter"] = AddLetter,
+        ["oath"] = AddOath,
+    };
+
     /// <summary>The coats of a horse and a charger.</summary>
     private static readonly SKColor Bay = SKColor.Parse("9A6238"), White = SKColor.Parse("E2DCE4");
 
@@ -54,11 +66,14 @@ internal static partial class Thing
         var upright = at.PreConcat(SKMatrix.CreateRotationDegrees(axis + 90));
         switch (name)
         {
-            case "bow" or "tulip-bow":
+            case var _ when plain.TryGetValue(name, out var add):
+                layers.Place = upright;
+                add(layers);
+                break;
+            case "tulip-bow":
                 layers.Place = at;
                 AddBow(layers, other - hand);
-                if (name == "tulip-bow")
-                    AddTulipHead(layers);
+                AddTulipHead(layers);
                 break;
             case "roof":
                 layers.Place = place;
@@ -84,43 +99,15 @@ internal static partial class Thing
                 layers.Place = upright;
                 AddSword(layers, 4.2f, 74);
                 break;
-            case "bread":
-                layers.Place = upright;
-                AddBaguette(layers);
-                break;
-            case "letter":
-                layers.Place = upright;
-                AddLetter(layers);
-                break;
-            case "oath":
-                layers.Place = upright;
-                AddOath(layers);
-                break;
             case "king":
                 // Of a game of chess, upside down.
                 layers.Place = at.PreConcat(SKMatrix.CreateScale(1.3f, 1.3f));
                 Foreground.AddChessKing(layers, new(0, 0), 180, Linen);
                 break;
-            case "brush":
-                layers.Place = upright;
-                AddBrush(layers);
-                break;
-            case "excuses":
-                layers.Place = upright;
-                AddExcuses(layers);
-                break;
             case "shadow":
                 // By the scruff of its neck.
                 layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(8));
                 Foreground.AddShadow(layers, new(11, 68), 1.1f, 1);
-                break;
-            case "apple-tree":
-                layers.Place = upright;
-                AddAppleTree(layers);
-                break;
-            case "keyring":
-                layers.Place = upright;
-                Chattels.AddKeys(layers);
                 break;
             case "marker":
                 layers.Place = at;

@@ -57,6 +57,7 @@ public partial class ArmyForce
         {
             showSkillinBossFightingHandler();
             yield return Pause(ForDotGame);
+            caster.HoldSoldiers();
         }
         else if (Speed == 1)
         {

@@ -5,17 +5,28 @@ public abstract class FightingPanelMediator : GameModuleMediator
 {
     private readonly BaseFighting battle;
 
+    /// <summary>The player watches the battle again, and has seen its result.</summary>
+    private bool isRepeated;
+
     protected FightingPanelMediator(string name, BaseFighting view)
         : base(name, view)
     {
         battle = view;
         view.pkSaveHandler += static (_, _) => ProxyManager.GetProxy<BattleReplayProxy>()?.GetAll(BattleReplayEditMode.Save);
-        view.pkReplayHandler += (_, _) => OnReplay();
+        view.pkReplayHandler += (_, _) =>
+        {
+            isRepeated = true;
+            OnReplay();
+        };
         view.pkEndHandler += (_, _) => OnEnd();
         view.pkSkipHandler += (_, _) => appProxy?.SendCommonBILog("Skip_fighting_" + view.GetFightingType());
     }
 
-    public override void OnModuleSwitchedIn() => MainContainer.HideSideBar();
+    public override void OnModuleSwitchedIn()
+    {
+        isRepeated = false;
+        MainContainer.HideSideBar();
+    }
 
     public override void OnModuleSwitchedOut() => SoundHelper.PlayDefaultBG();
 
@@ -35,11 +46,11 @@ public abstract class FightingPanelMediator : GameModuleMediator
             moduleStackProxy?.ShowHiddenTop();
     }
 
-    /// <summary>What can't be kept as a replay is one already.</summary>
+    /// <summary>What can't be kept as a replay has nothing to tell: it is one, or belongs to a dragon run, which always ends with a defeat.</summary>
     [Hears(ApplicationFacade.KEEP_WORK)]
     private void KeepOutcome()
     {
-        if (isActive && battle is { canSave: true, showResult.Object.Active: false } && !TutorialState.AnswersForServer)
+        if (isActive && !isRepeated && battle is { canSave: true, showResult.Object.Active: false } && !TutorialState.AnswersForServer)
             LeftFight.Keep(battle.IsWon);
     }
 

@@ -19,11 +19,13 @@ public class ActingFigure : Component
     /// <summary>The part of the card's face that stays before the figure.</summary>
     public Picture seal = null!;
 
-    /// <summary>Ahead of the cast, for it may still have to be painted. No battle shows other pictures of this pool.</summary>
+    /// <summary>
+    /// Ahead of the cast, for it may still have to be painted. No battle shows other pictures of this pool, which has room for all its cards.
+    /// </summary>
     public void Fetch(int imgID)
     {
-        art.SetMiscRes($"card_figure_{imgID}", poolID: AssetPoolId.CARD_640);
-        place.SetMiscRes($"card_left_{imgID}", poolID: AssetPoolId.CARD_640);
+        art.SetMiscRes($"card_figure_{imgID}", poolID: AssetPoolId.SHOP);
+        place.SetMiscRes($"card_left_{imgID}", poolID: AssetPoolId.SHOP);
     }
 
     /// <summary>Follows the picture of its card.</summary>

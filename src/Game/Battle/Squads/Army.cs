@@ -358,14 +358,18 @@ public partial class Army : Component
             return;
 
         CloseBanner();
+        bool hasDots = manager.showSkillinBossFightingHandler != null;
         foreach (Soldier soldier in mSoldiers)
         {
             if (soldier == caster)
-                soldier.Move(manager.GetActor(), quick, HasRoomAbove, manager.Speed);
+                soldier.Move(manager.GetActor(), quick, HasRoomAbove && !hasDots, manager.Speed);
             else
                 soldier.StepBack(manager.Speed);
         }
     }
+
+    /// <summary>The skill has been put off while its card was ahead already.</summary>
+    public void HoldSoldiers() => mSoldiers.ForEach(static soldier => soldier.Stay());
 
     public Soldier? GetSoldierById(int id) => mSoldiers.Find(soldier => soldier.data?.id == id);
 

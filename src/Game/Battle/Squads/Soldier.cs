@@ -7,6 +7,9 @@ public class Soldier : Component
     private const float TurnSeconds = 0.2f;
     private const float FallSeconds = 0.3f;
 
+    /// <summary>When the clips of a skill have brought a card and its figure to where they stay.</summary>
+    private const float Arrival = 0.4f;
+
     /// <summary>The part of a whole card by which its figure and texts move aside, to the middle of what the next card leaves free.</summary>
     private const float Aside = 0.145f;
 
@@ -140,6 +143,16 @@ public class Soldier : Component
         Uncover(false);
         animation.SetSpeed(speed);
         animation.Play("StepBack");
+    }
+
+    /// <summary>The card stays where it has stepped for a skill, as if it had just come there.</summary>
+    public void Stay()
+    {
+        foreach (ClipPlayer step in (ClipPlayer[])[animation, figure.steps])
+        {
+            if (step.IsPlaying())
+                step.Time = Arrival;
+        }
     }
 
     public void OnMoveEnd()

@@ -51,7 +51,8 @@ public partial class EventCenterProxy() : Proxy(NAME), IBootModel
     public void ClaimConsumptionReward(int id, OnClaimConsumptionReward? handler) => Ask<BaseVO>(
         "SpendGemsEventService.giveRewards", new() { ["id"] = Utils.IntToString(id) }, _ => handler?.Invoke());
 
-    void IBootModel.GameWillRestart() => showEventList = true;
+    // Another player may sign in, whose versions are lower.
+    void IBootModel.GameWillRestart() => (showEventList, ecVersion) = (true, -1);
 
     private void Load(string answer) => Ask<EventCenterVO>("GameService.getEventCenterInfo", [], reply =>
     {

@@ -44,6 +44,5 @@ public sealed record Pass(int Item, int Days, int Experience)
         return [];
     }
 
-
     private static Pass Of(int item) => Array.Find(All, pass => pass.Item == item) ?? throw new Refusal(ErrorCode.NotThere);
 }

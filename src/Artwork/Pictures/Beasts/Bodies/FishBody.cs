@@ -57,7 +57,6 @@ internal sealed class FishBody(Beast beast, SKColor coat) : IBeastBody
         Light.Glow(canvas, Lantern, 10, SKColors.White);
     }
 
-
     private static SKPath Maw(float size) =>
         Curves.Closed([.. Mirror((12, 1), (32, 4), (41, 22), (30, 44), (12, 53))
             .Select(p => new SKPoint(1 + (p.X - 1) * size, 26 + (p.Y - 26) * size))]);

@@ -76,15 +76,21 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
     }
 
     /// <summary>Higher than a sheep can climb down.</summary>
-    private void AddMeadow(Layers layers)
+    private static void AddMeadow(Layers layers)
+    {
+        AddFlowers(layers,
+            (-70, 44, 10, "F0C04A"), (76, 40, 11, "8A6AE0"), (-22, 46, 11, "FFF0F4"), (50, 26, 15, "F0603C"), (-46, 26, 14, "4AA0E8"));
+        Countryside.AddSheep(layers, new(12, 30), 1.1f);
+        AddFlowers(layers,
+            (10, 50, 17, "F58AC0"), (-66, 84, 15, "F0603C"), (74, 80, 15, "FFF0F4"), (-28, 84, 16, "F0C04A"), (42, 86, 17, "4AA0E8"),
+            (6, 106, 16, "8A6AE0"), (-50, 118, 15, "F58AC0"), (66, 122, 15, "F0C04A"), (30, 130, 13, "F0603C"), (-18, 134, 13, "FFF0F4"));
+    }
+
+    private static void AddFlowers(Layers layers, params ReadOnlySpan<(float X, float Y, float Size, string Colour)> flowers)
     {
         SKColor stem = SKColor.Parse("4E9A3E");
         var ground = layers.Place;
-        foreach (var (x, y, size, colour) in (ReadOnlySpan<(float, float, float, string)>)[
-            (-70, 44, 10, "F0C04A"), (76, 40, 11, "8A6AE0"), (-22, 46, 11, "FFF0F4"), (50, 26, 15, "F0603C"), (-46, 26, 14, "4AA0E8"),
-            (10, 50, 17, "F58AC0"), (-66, 84, 15, "F0603C"), (74, 80, 15, "FFF0F4"), (-28, 84, 16, "F0C04A"), (42, 86, 17, "4AA0E8"),
-            (6, 106, 16, "8A6AE0"), (-50, 118, 15, "F58AC0"), (66, 122, 15, "F0C04A"), (30, 130, 13, "F0603C"), (-18, 134, 13, "FFF0F4"),
-        ])
+        foreach (var (x, y, size, colour) in flowers)
         {
             layers.Add(Tail.Along((new(x, y), size * 0.2f), (new(x + size * 0.4f, y + 44), size * 0.24f), (new(x, 150), size * 0.3f)), stem);
             foreach (float side in Halves.Sides)
@@ -102,9 +108,6 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
             }
 
             layers.Place = ground;
-            // Behind the pink one.
-            if (colour == "4AA0E8" && y < 30)
-                Countryside.AddSheep(layers, new(12, 30), 1.1f);
         }
     }
 
