@@ -30,7 +30,8 @@ public sealed class Spending
 
     /// <summary>Claimed ones too, in the present editions.</summary>
     internal static int GiftsReached(Player player) =>
-        GameEvent.All.Where(e => e.Points != "").Sum(e => SpendingTier.All.Count(tier => tier.Event == e.Id && tier.Amount <= player.Points(e.Points)));
+        GameEvent.All.Where(e => e.Points != "")
+            .Sum(e => SpendingTier.All.Count(tier => tier.Event == e.Id && tier.Amount <= player.Points(e.Points)));
 
     internal void Claim(Player player, int tierId)
     {

@@ -149,7 +149,9 @@ public sealed class DatabaseTests : IDisposable
         }
     }
 
-    /// <summary>As on a full disk. The copy may be all that is left of the game, and the file that was put in its place mustn't be copied over it.</summary>
+    /// <summary>
+    /// As on a full disk. The copy may be all that is left of the game, and the file that was put in its place mustn't be copied over it.
+    /// </summary>
     [Fact]
     public async Task AReplacedGameThatCannotBeWrittenAtTheEndKeepsItsCopy()
     {

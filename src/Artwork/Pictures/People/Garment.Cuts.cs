@@ -67,7 +67,8 @@ internal sealed partial class Garment
     {
         SKPoint[] edge =
         [
-            new(-neck - 12, 35), new(-neck - 10, 52), new(front - 10, 66), new(front, 58), new(front + 10, 66), new(neck + 11, 52), new(neck + 12, 35),
+            new(-neck - 12, 35), new(-neck - 10, 52), new(front - 10, 66), new(front, 58), new(front + 10, 66), new(neck + 11, 52),
+            new(neck + 12, 35),
         ];
         layers.Weave(second.Mix(Dusk, 0.2f), 8);
         layers.Add(Curves.Closed([new(-neck, 30), .. edge, new(neck, 30)]), person.Skin, 0.8f);
