@@ -91,9 +91,7 @@ public sealed class DatabaseTests : IDisposable
         File.Copy(DatabaseFile, kept);
         await using (var running = new TestServer(folder))
         {
-            var player = running.Client();
-            await player.SignIn();
-            await player.Post("FlagService.setFlag", ("id", "2"));
+            await ChooseFlag(running);
             string saved = DatabaseFile + (file.Length > 0 ? "" : ".copy");
             var before = File.GetLastWriteTimeUtc(saved);
             File.Delete(DatabaseFile + file);
@@ -128,9 +126,7 @@ public sealed class DatabaseTests : IDisposable
         using var refused = new ManualResetEventSlim();
         await using (var running = new TestServer(data, options => options with { Log = Hear }))
         {
-            var player = running.Client();
-            await player.SignIn();
-            await player.Post("FlagService.setFlag", ("id", "2"));
+            await ChooseFlag(running);
             Directory.Move(data, Path.Combine(folder, "gone"));
             File.WriteAllText(data, "");
             Assert.True(refused.Wait(TimeSpan.FromMinutes(1), TestContext.Current.CancellationToken));
@@ -162,9 +158,7 @@ public sealed class DatabaseTests : IDisposable
         File.Copy(DatabaseFile, kept);
         await using (var running = new TestServer(folder))
         {
-            var player = running.Client();
-            await player.SignIn();
-            await player.Post("FlagService.setFlag", ("id", "2"));
+            await ChooseFlag(running);
             var before = File.GetLastWriteTimeUtc(copy);
             File.Move(kept, DatabaseFile, overwrite: true);
             Assert.True(SpinWait.SpinUntil(() => File.GetLastWriteTimeUtc(copy) > before, TimeSpan.FromMinutes(1)));
@@ -782,6 +776,13 @@ public sealed class DatabaseTests : IDisposable
         victim.WaitForExit();
         Assert.True(heard >= gifts, "The victim ended by itself.");
         return last;
+    }
+
+    private static async Task ChooseFlag(TestServer server)
+    {
+        var player = server.Client();
+        await player.SignIn();
+        await player.Post("FlagService.setFlag", ("id", "2"));
     }
 
     private sealed class GiftCount
