@@ -17,8 +17,7 @@ internal sealed class PlayerFolder : IDisposable
     {
         DataFolder.Path = named ?? DataFolder.Path;
         if (named != null || options.Server == null)
-            return TryClaim() ?? throw new StartException(
-                $"Another Valmoor is open with the data folder {DataFolder.Path}. Each needs one of its own: --data FOLDER");
+            return TryClaim() ?? throw new StartException(DataStr.getSystemString("disk.taken", DataFolder.Path));
 
         string usual = DataFolder.Path;
         for (int window = 2; window <= MostWindows; window++)
@@ -35,12 +34,10 @@ internal sealed class PlayerFolder : IDisposable
     public static StartException Complain(Exception cause)
     {
         if (DiskRoom.Free(DataFolder.Path) < LeastSpace)
-            return new StartException($"The disk is full, so the game can't be saved. Please make room in {DataFolder.Path}", cause);
+            return new StartException(DataStr.getSystemString("disk.noroom", DataFolder.Path), cause);
         if (cause is not UnauthorizedAccessException)
             Log.Warning(cause.Message);
-        return new StartException(
-            $"The game can't be saved in {DataFolder.Path}. Please allow it to write there, end other programs that use this folder, "
-                + "or choose another one: --data FOLDER", cause);
+        return new StartException(DataStr.getSystemString("disk.closed", DataFolder.Path), cause);
     }
 
     public void Dispose() => claim.Dispose();

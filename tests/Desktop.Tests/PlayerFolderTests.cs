@@ -1,8 +1,11 @@
+using System.Globalization;
+
 namespace Desktop.Tests;
 
 public sealed class PlayerFolderTests : IDisposable
 {
     private readonly string before = DataFolder.Path;
+    private readonly CultureInfo language = CultureInfo.CurrentUICulture;
     private readonly string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
 
     public PlayerFolderTests() => DataFolder.Path = folder;
@@ -10,6 +13,7 @@ public sealed class PlayerFolderTests : IDisposable
     public void Dispose()
     {
         DataFolder.Path = before;
+        CultureInfo.CurrentUICulture = language;
         Directory.Delete(folder, recursive: true);
     }
 
@@ -33,12 +37,15 @@ public sealed class PlayerFolderTests : IDisposable
         Assert.Equal(Path.Combine(folder, "window-2"), DataFolder.Path);
     }
 
-    [Fact]
-    public void AFolderThatCantBeUsedIsNamed()
+    [Theory]
+    [InlineData("en-US", "can't be saved in {0}. Please")]
+    [InlineData("de-AT", "lässt sich in {0} nicht speichern")]
+    public void AFolderThatCantBeUsedIsNamedInTheSystemsLanguage(string system, string complaint)
     {
+        CultureInfo.CurrentUICulture = new CultureInfo(system);
         string file = Path.Combine(folder, "file");
         File.WriteAllText(file, "");
-        Assert.Contains($"can't be saved in {file}", Assert.Throws<StartException>(() => Open("--data", file)).Message);
+        Assert.Contains(complaint.Replace("{0}", file), Assert.Throws<StartException>(() => Open("--data", file)).Message);
     }
 
     private PlayerFolder Open(params string[] arguments)

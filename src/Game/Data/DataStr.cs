@@ -75,6 +75,13 @@ public sealed partial class DataStr
     public static string getLocalString(string key, params object?[]? vars) =>
         vars == null ? getLocalString(key) : Fill(getLocalString(key), vars);
 
+    /// <summary>A built-in text about a folder, in the system's language: the player's own choice may lie in that folder.</summary>
+    public static string getSystemString(string key, string folder)
+    {
+        string? text = instance.LocalStrings is { } texts ? BuiltIn(texts, key, PlayerSettingsProxy.GetSystemLanguage()) : null;
+        return (text ?? $"{Missing}{key} {{0}}").Replace("{0}", folder, StringComparison.Ordinal);
+    }
+
     public void _initData(Dictionary<string, object?> tree)
     {
         dict = tree;
@@ -85,9 +92,9 @@ public sealed partial class DataStr
         ? JsonText.Deserialize<DataLocalStrVO>(text) ?? new DataLocalStrVO()
         : null;
 
-    private static string? BuiltIn(DataLocalStrVO texts, string key)
+    private static string? BuiltIn(DataLocalStrVO texts, string key, string? language = null)
     {
-        return In(PlayerSettingsProxy.GetAppLanguage()) ?? In(English);
+        return In(language ?? PlayerSettingsProxy.GetAppLanguage()) ?? In(English);
 
         string? In(string language) => texts.root?.GetValueOrDefault(language)?.GetValueOrDefault(key);
     }

@@ -54,10 +54,11 @@ public partial class MergeProxy
             ["enhancer"] = Json.Write(sacrificeList),
             ["bonuses"] = Json.Write(bonuses),
         };
+        DeckItemVO? before = allCards.Find(card => card.gid == baseCards[0]);
         Ask<EnhanceResultVO>("CardService.autoEvolve", form, reply =>
         {
             RemoveCardByGid(spent);
-            reply.oldCard = reply.newCard;
+            reply.oldCard = before;
             if (reply.newCard != null)
                 AddCard(reply.newCard);
             SendNotification(ApplicationFacade.ENHANCE_CARD_REPLY, reply);

@@ -20,7 +20,7 @@ internal sealed class Checkpoints : IDisposable
     private volatile bool isBehind;
     private volatile bool isReplaced;
 
-    /// <summary>The game was kept elsewhere, and its file hasn't come back since.</summary>
+    /// <summary>The game was kept elsewhere, and since then nothing was stored and its file hasn't come back.</summary>
     private volatile bool isSaved;
 
     private bool isOver;
@@ -65,7 +65,11 @@ internal sealed class Checkpoints : IDisposable
     }
 
     /// <summary>The log has grown.</summary>
-    public void FallBehind() => isBehind = true;
+    public void FallBehind()
+    {
+        isBehind = true;
+        isSaved = false;
+    }
 
     public void Dispose()
     {
@@ -87,7 +91,9 @@ internal sealed class Checkpoints : IDisposable
             WriteLog();
             bool isGone = isReplaced || !File.Exists(path);
             isNews = isGone && !isSaved;
-            isSaved = isGone;
+            // Not when it is true already, for a transaction may make it false just now.
+            if (isNews || !isGone)
+                isSaved = isGone;
         }
 
         // Outside the lock, for which the end of the game may wait.

@@ -43,6 +43,23 @@ public class BossFightTests : BattleTest
     }
 
     [Fact]
+    public void NobodyHearsOfALeftFightAfterTheNextOne()
+    {
+        Fight(Weak);
+        Restart();
+        WaitForHome();
+        Meet(Overwhelming);
+        Game.Tap("Fight");
+        Game.WaitFor(Shows<BossFightingPanelView>);
+        SkipToBanner();
+        Continue();
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        WaitForHome();
+        Game.Step(1);
+        Assert.DoesNotContain(DataStr.getString("battle.left.won"), Game.Texts);
+    }
+
+    [Fact]
     public void WhoeverClosesTheWindowOnARepeatKnowsTheOutcome()
     {
         Fight(Weak);

@@ -113,6 +113,22 @@ public class PartyFightTests : BattleTest
     }
 
     [Fact]
+    public void ASkillsBannerIsGoneWhenTheNextCardStepsForward()
+    {
+        GoHome();
+        FightingContext.Instance.PvpSpeed = 2;
+        BattleInfoVO battle = Short("self");
+        List<PkSkill> casts = battle.selfSquads![0].cards!.ConvertAll(static card => new PkSkill { skill = 1, card = card!.id });
+        battle.rounds = [new PkRound { attackTeam = "self", attackSquad = "squad1", skills = casts }];
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
+        var host = (ArmyForce)View<PlayerFightingPanelView>().host;
+
+        Game.WaitFor(() => host.armyViews[0].GetSoldierById(casts[1].card)!.go_light.IsRunning);
+
+        Assert.False(host.skillPanel.ani_blackTape.IsRunning);
+    }
+
+    [Fact]
     public void ACastThatThePlayerQuickensIsOverWhenTheNextSquadActs()
     {
         GoHome();

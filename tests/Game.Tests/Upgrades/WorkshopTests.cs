@@ -140,6 +140,7 @@ public class WorkshopTests : ClientTest
         Game.Step(0.5f);
         Assert.DoesNotContain(DataStr.getString("enhance.level.max"), Game.Texts);
         LeaveResult();
+        Assert.Equal("12", ((CardMergeResultView)MainContainer.GetViewByName(ApplicationFacade.MODULE_CARD_MERGE_RESULT)!).originLevel.Text);
 
         DeckItemVO got = view.hero!;
         Assert.Equal((promised.id, promised.level, promised.HP, promised.ATK, left), (got.id, got.level, got.HP, got.ATK, Gold));

@@ -56,6 +56,25 @@ public class SignInTests
     }
 
     [Fact]
+    public async Task GemsComeAlongIntoEveryRealm()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(one => one.Give(Goods.Gems(200), Goods.Of(PlayerValue.RealmGems, 7)));
+        Assert.Equal((500, 0), await Travel("2"));
+        Assert.Equal((500, 0), await Travel("2"));
+        Assert.Equal((500, 7), await Travel("1"));
+        Assert.Equal((500, 0), await Travel("2"));
+
+        async Task<(int Gems, int RealmGems)> Travel(string realm)
+        {
+            await player.Client.Post("UserService.changeLoginServer", ("desiredWorld", realm));
+            var info = (await player.Client.SignIn())["playerInfo"]!;
+            return ((int)info["gems"]!, (int)info["worldgems"]!);
+        }
+    }
+
+    [Fact]
     public async Task AMergeKeepsTheChosenPlayerAndTheGemsOfTheOthers()
     {
         await using var server = new TestServer();
@@ -74,7 +93,7 @@ public class SignInTests
 
         var moved = await client.SignIn();
         Assert.Equal((first, 3), ((int)moved["uid"]!, (int)moved["world"]!));
-        Assert.Equal(600, (int)moved["playerInfo"]!["gems"]!);
+        Assert.Equal(300, (int)moved["playerInfo"]!["gems"]!);
         Assert.Equal(ErrorCode.NotThere, (int)(await client.Post("UserService.askTransData2NewWorld"))["code"]!);
     }
 
@@ -95,8 +114,8 @@ public class SignInTests
         server.Game.Realms[2].MergesInto = 3;
 
         var heroes = (await givenUp.Client.SignIn())["track"]!["selectPlayers"]!.AsArray();
-        Assert.Equal([1320, 300], heroes.Select(hero => (int)hero!["gems"]!));
-        Assert.Equal(1320, (int)(await givenUp.Client.Post("UserService.askTransData2NewWorld", ("selectWorld", "2")))["gems"]!);
+        Assert.Equal([1020, 300], heroes.Select(hero => (int)hero!["gems"]!));
+        Assert.Equal(1020, (int)(await givenUp.Client.Post("UserService.askTransData2NewWorld", ("selectWorld", "2")))["gems"]!);
     }
 
     [Fact]

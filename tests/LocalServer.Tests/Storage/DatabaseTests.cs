@@ -34,7 +34,7 @@ public sealed class DatabaseTests : IDisposable
             Assert.Equal([given, given], wood);
         }
 
-        Assert.Empty(Directory.GetFiles(folder, "*damaged*"));
+        Assert.Empty(Directory.GetFiles(folder, "realm.db.*-*"));
     }
 
     /// <summary>The process that the test above kills.</summary>
@@ -115,6 +115,39 @@ public sealed class DatabaseTests : IDisposable
             await using var server = new TestServer(killed);
             return (int)(await server.Client().SignIn())["playerInfo"]!["flagId"]!;
         }
+    }
+
+    /// <summary>An earlier file takes the place of the deleted one, and for some seconds nothing is refused.</summary>
+    [Fact]
+    public async Task AKillLosesNothingThoughSomebodyPlaysOnAfterTheGameWasSaved()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Open files stay.");
+        string kept = Path.Combine(folder, "kept"), copy = DatabaseFile + ".copy";
+        string next = Directory.CreateDirectory(Path.Combine(folder, "next")).FullName;
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        File.Copy(DatabaseFile, kept);
+        await using (var running = new TestServer(folder))
+        {
+            var player = running.Client();
+            await player.SignIn();
+            var before = File.GetLastWriteTimeUtc(copy);
+            File.Delete(DatabaseFile);
+            WaitForCopy();
+            File.Move(kept, DatabaseFile);
+            Assert.SkipUnless((bool)(await player.Post("FlagService.setFlag", ("id", "3")))["success"]!, "The machine is too busy.");
+            WaitForCopy();
+            File.Copy(copy, Path.Combine(next, "realm.db"));
+
+            void WaitForCopy()
+            {
+                Assert.True(SpinWait.SpinUntil(() => File.GetLastWriteTimeUtc(copy) > before, TimeSpan.FromMinutes(1)));
+                before = File.GetLastWriteTimeUtc(copy);
+            }
+        }
+
+        await using var server = new TestServer(next);
+        Assert.Equal(3, (int)(await server.Client().SignIn())["playerInfo"]!["flagId"]!);
     }
 
     /// <summary>And though the disk refuses the first copy.</summary>
@@ -414,6 +447,40 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(isKeptWhileItRuns, (await next.Post("GameService.getTime"))["warnings"] != null);
         Assert.Equal(1, (int)(await next.SignIn())["playerInfo"]!["flagId"]!);
         Assert.True(File.Exists(DatabaseFile + ".earlier-1"), "The last copy of the other game is gone.");
+    }
+
+    /// <summary>As another machine's, so that its count tells nothing of what was played here.</summary>
+    [Fact]
+    public async Task AFileThatWasPlayedFurtherElsewhereLeavesTheGameThatItReplaces()
+    {
+        string further = Path.Combine(folder, "further");
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        File.Copy(DatabaseFile, further);
+        using (var connection = LocalServer.Storage.DatabaseFile.ConnectToExisting(further))
+            LocalServer.Storage.DatabaseFile.Execute(connection, "PRAGMA user_version = 1000");
+        await using (var here = new TestServer(folder))
+            await ChooseFlag(here);
+
+        File.Move(further, DatabaseFile, overwrite: true);
+        for (int start = 0; start < 2; start++)
+        {
+            await using var next = new TestServer(folder);
+            Assert.Equal(1, (int)(await next.Client().SignIn())["playerInfo"]!["flagId"]!);
+        }
+
+        File.Move(Assert.Single(Directory.GetFiles(folder, "*.earlier-*")), DatabaseFile, overwrite: true);
+        await using var server = new TestServer(folder);
+        Assert.Equal(2, (int)(await server.Client().SignIn())["playerInfo"]!["flagId"]!);
+    }
+
+    /// <summary>As one that another program holds open on Windows.</summary>
+    [Fact]
+    public async Task ALeftDraftThatCantBeDeletedKeepsNobodyFromTheirGame()
+    {
+        Directory.CreateDirectory(DatabaseFile + ".copy.draft");
+        await using var server = new TestServer(folder);
+        await server.Client().SignIn();
     }
 
     /// <summary>Wherever a sector is damaged: in a table's head, an index, a row or in free space.</summary>

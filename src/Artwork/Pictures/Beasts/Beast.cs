@@ -17,7 +17,7 @@ internal sealed class Beast
         "halter", "books", "supper", "grudge", "visitor",
     ];
 
-    private static readonly string[] Roles = ["brawny", "aunt", "gossip", "dangling", "abbot", "raider", "partisan"];
+    private static readonly string[] Roles = ["brawny", "aunt", "gossip", "dangling", "abbot", "raider", "partisan", "clerk"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 

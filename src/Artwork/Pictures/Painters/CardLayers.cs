@@ -10,4 +10,7 @@ internal enum CardLayers
     Sparks = 8,
     Shade = 16,
     All = Place | Magic | Creature | Sparks | Shade,
+
+    /// <summary>What a figure leaves there that steps out.</summary>
+    Left = All & ~Creature,
 }

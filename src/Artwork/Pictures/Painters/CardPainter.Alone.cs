@@ -8,6 +8,9 @@ internal sealed partial class CardPainter
     /// <summary>How wide a card is beside the picture of the figure that leaves it.</summary>
     private const float CardShare = 0.72f;
 
+    /// <summary>How wide the plate is beside that picture when the figure has left.</summary>
+    private const float PlateShare = 0.57f;
+
     /// <summary>The part of a card's height above its plate, on whose edge the figure ends.</summary>
     private const float Window = 0.573f;
 
@@ -21,30 +24,29 @@ internal sealed partial class CardPainter
         canvas.Translate((size.Width - width) / 2, size.Height - card.Height * Window);
         Paint(canvas, card, subject);
         canvas.Restore();
-        FadeOut(canvas, size.Width * 0.012f);
-        FadeBesideCard(canvas, size);
+        FadeOut(canvas, size.Width * 0.016f);
+        FadeBesidePlate(canvas, size);
         canvas.Restore();
     }
 
     /// <summary>Cloaks, trees and other things behind a figure have no end, for else the card's frame cuts them off.</summary>
     private static void FadeOut(SKCanvas canvas, float reach)
     {
+        const float Corner = 70, Frame = 60;
         SKRect area = canvas.LocalClipBounds;
-        using var edge = Brush.Solid(SKColors.Black).Line(reach * 2.7f).Blur(reach).Mode(SKBlendMode.DstOut);
-        canvas.DrawRect(area with { Bottom = area.Bottom * 2 }, edge);
+        area.Bottom *= 2;
+        area.Inflate(Frame / 2 - reach * 1.4f, Frame / 2 - reach * 1.4f);
+        using var edge = Brush.Solid(SKColors.Black).Line(Frame).Blur(reach).Mode(SKBlendMode.DstOut);
+        canvas.DrawRoundRect(area, Corner + Frame / 2, Corner + Frame / 2, edge);
     }
 
-    /// <summary>No plate hides there where the figure is cut off.</summary>
-    private static void FadeBesideCard(SKCanvas canvas, SKSize size)
+    /// <summary>What has grown beyond the plate has no edge there that cuts it off.</summary>
+    private static void FadeBesidePlate(SKCanvas canvas, SKSize size)
     {
-        foreach (float side in (float[])[0, size.Width])
-        {
-            canvas.Save();
-            canvas.Translate(side, size.Height);
-            canvas.Scale(size.Width * (1 - CardShare) * 0.75f, size.Height * 0.4f);
-            using var fade = Brush.Radial(0, 0, 1, SKColors.Black, SKColors.Black, SKColors.Black.Fade(0)).Mode(SKBlendMode.DstOut);
-            canvas.DrawCircle(0, 0, 1, fade);
-            canvas.Restore();
-        }
+        float side = size.Width * (1 - PlateShare) / 2, soft = size.Height * 0.045f;
+        using var fade = Brush.Solid(SKColors.Black).Blur(soft).Mode(SKBlendMode.DstOut);
+        var left = new SKRect(-size.Width, size.Height - soft * 1.8f, side, size.Height * 2);
+        canvas.DrawRect(left, fade);
+        canvas.DrawRect(left with { Left = size.Width - side, Right = size.Width * 2 }, fade);
     }
 }

@@ -73,7 +73,9 @@ internal sealed partial class CardPainter
                 break;
         }
 
-        DrawThings(canvas, card, area with { Bottom = size.Height * 0.97f }, tone, isAside);
+        var corners = area with { Bottom = size.Height * 0.97f };
+        DrawProp(canvas, card, corners, tone, isAside);
+        DrawMark(canvas, card, corners, isAside);
 
         void DrawBeast(Beast beast)
         {

@@ -66,7 +66,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
 
         if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
             DrawMagic(canvas, centre, side, HaloOf(card).Fade(0.4f));
-        if (layers.HasFlag(CardLayers.Creature))
+        if (layers.HasFlag(CardLayers.Creature) || layers == CardLayers.Left && Cast.Find(card.Glyph!)?.Has("oaken") == true)
         {
             DrawCreature(canvas, card, area, size.Height * (tall ? 0.08f : 0.022f), tone);
             if (card.Glyph == "longship")
@@ -115,7 +115,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
     }
 
     /// <param name="hidden">How much of the figure may be below the area.</param>
-    private static void DrawCreature(SKCanvas canvas, Look card, SKRect area, float hidden, Tone tone)
+    private void DrawCreature(SKCanvas canvas, Look card, SKRect area, float hidden, Tone tone)
     {
         var place = area with { Bottom = area.Bottom + hidden };
         var light = CardPlace.Of(card).LightIn(CardLooks.SkyHue(card.Clan));
@@ -130,7 +130,10 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
                 place.Right -= card.Second is null ? 0 : area.Width * 0.1f;
                 place.Top += person.Age == 0 ? area.Height * 0.06f : 0;
                 var extent = person.Pose is null ? Extent.Bust : person.Has("far") ? Extent.Thighs : Extent.Half;
-                Draw(new PaintedPerson(person, place, tone, extent, held, MetalOn(tone), isAside));
+                var painted = new PaintedPerson(person, place, tone, extent, held, MetalOn(tone), isAside, isAway: layers == CardLayers.Creature);
+                if (layers == CardLayers.Left)
+                    painted.Leave();
+                Draw(painted);
                 break;
             case (_, { } beast):
                 card = card with { Second = beast.Held is null ? card.Second : null };
@@ -148,7 +151,10 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
                 break;
         }
 
-        DrawThings(canvas, card, area, tone, isAside);
+        DrawProp(canvas, card, area, tone, isAside);
+        // Who steps out of a card leaves it there.
+        if (layers == CardLayers.All)
+            DrawMark(canvas, card, area, isAside);
 
         void Draw(LayeredFigure painted)
         {
@@ -168,12 +174,16 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
     private static float ReachOf(Look card) => card.Form > 1 ? 0.03f + 0.01f * card.Form : 0.03f;
 
     /// <param name="isAside">What the figure has with it is on the left.</param>
-    private static void DrawThings(SKCanvas canvas, Look card, SKRect area, Tone tone, bool isAside)
+    private static void DrawProp(SKCanvas canvas, Look card, SKRect area, Tone tone, bool isAside)
     {
         float propSide = area.Width * 0.36f;
         if (card.Second is { } prop)
             DrawInFront(
                 canvas, prop, SKRect.Create(isAside ? area.Left : area.Right - propSide, area.Bottom - propSide, propSide, propSide), MetalOn(tone));
+    }
+
+    private static void DrawMark(SKCanvas canvas, Look card, SKRect area, bool isAside)
+    {
         if (card.Form <= 1)
             return;
         // On the other side, low enough to lie on a sleeve and not on a hand.

@@ -104,7 +104,7 @@ internal static class Kinds
         ["cardcreature"] = new CardPainter(CardLayers.Creature),
         ["cardsparks"] = new CardPainter(CardLayers.Sparks),
         ["cardshade"] = new CardPainter(CardLayers.Shade),
-        ["cardempty"] = new CardPainter(CardLayers.All & ~CardLayers.Creature),
+        ["cardempty"] = new CardPainter(CardLayers.Left),
         ["metalframe"] = new MetalFramePainter(),
         ["cardface"] = new CardFacePainter(hasPlate: true),
         ["cardseal"] = new CardSealPainter(),

@@ -368,6 +368,14 @@ internal sealed class Layers : IDisposable
 
     public int Count => layers.Count;
 
+    public void KeepFirst(int count)
+    {
+        layers.RemoveRange(count, layers.Count - count);
+        threads.Clear();
+        lights.Clear();
+        glows.Clear();
+    }
+
     /// <summary>Whether pieces that were added from one on, up to another, reach into an area.</summary>
     public bool Reach(Range pieces, SKRect area) => layers[pieces].Exists(layer => layer.Whole?.TightBounds.IntersectsWith(area) == true);
 

@@ -61,7 +61,7 @@ internal static class Dress
                 new(front + 15, 174), new(front + 10, 140), new(front + 10, 100)), 2.4f, Gold);
         }
 
-        bool isTurned = !isWhole && person.Has("turned"), isSash = person.Dress is "robe" or "fur" && !isTurned;
+        bool isSash = person.Dress is "robe" or "fur";
         layers.Add(Curves.Closed(
             new(-waist, 91), new(-waist, 91), new(0, 97), new(waist, 91), new(waist, 91), new(waist + 1, 101),
             new(waist + 1, 101), new(0, 107), new(-waist - 1, 101), new(-waist - 1, 101)), isSash ? outfit.Second : Leather);
@@ -83,8 +83,6 @@ internal static class Dress
         }
 
         layers.Trim(Curves.Open(new(-waist, 92.6f), new(0, 98.6f), new(waist, 92.6f)), 0.7f, Straw);
-        if (isTurned)
-            return;
         if (person.Taste % 3 != 0)
             AddPouch(layers, new(-waist * 0.66f, 99));
         AddBuckle(layers, new(front, 99.5f), isRound: person.Taste % 3 == 1);
@@ -126,33 +124,11 @@ internal static class Dress
         layers.Add(Curves.Oval(top.X, top.Y + 11, 2, 2), Gold, 0.7f);
     }
 
-    /// <summary>The cape of someone who turns their back, over shoulders and arms.</summary>
-    public static void AddCapeOnBack(Layers layers, Person person, Outfit outfit)
-    {
-        if (!person.Has("turned") || person.Dress is not ("cloak" or "armour" or "fur"))
-            return;
-        float wide = WidthOf(person), neck = NeckOf(person), low = 140, flare = 10;
-        var (colour, collar) = person.Dress == "fur" ? (outfit.Cloth, Pelt) : (outfit.Second, outfit.Cloth);
-        layers.Add(Curves.Closed(
-            new(-neck - 3, 28), new(0, 36), new(neck + 3, 28), new(wide * 0.7f, 37), new(wide * 0.96f, 48), new(wide, 80),
-            new(wide + flare, low), new(wide + flare, low), new(wide * 0.3f, low + 5), new(-wide * 0.4f, low - 4),
-            new(-wide - flare - 8, low), new(-wide - flare - 8, low), new(-wide - 12, 80), new(-wide - 6, 50), new(-wide * 0.74f, 38)), colour);
-        layers.Fold(
-            (new(-neck - 2, 36), new(-wide * 0.8f, 64), new(-wide - 4, low), 6),
-            (new(-neck * 0.6f, 40), new(-wide * 0.36f, 76), new(-wide * 0.5f, low), 6),
-            (new(neck * 0.3f, 42), new(wide * 0.08f, 80), new(wide * 0.04f, low), 5.4f),
-            (new(neck, 38), new(wide * 0.5f, 70), new(wide * 0.56f, low), 6), (new(neck + 4, 35), new(wide * 0.84f, 56), new(wide * 0.94f, low), 5));
-        layers.Trim(Curves.Open(new(-wide - flare - 8, low - 7), new(-wide * 0.4f, low - 11), new(wide * 0.3f, low - 2), new(wide + flare, low - 7)),
-            4, outfit.Trim);
-        layers.Add(Curves.Closed(new(-neck - 4, 26), new(0, 34), new(neck + 4, 26), new(neck + 12, 39), new(0, 50), new(-neck - 12, 39)), collar);
-        layers.Trim(Curves.Open(new(-neck - 11, 39), new(0, 49), new(neck + 11, 39)), 2.6f, outfit.Trim);
-    }
-
     /// <summary>A cape that falls behind the back, with its inner side to the viewer.</summary>
     public static void AddCape(Layers layers, Person person, Outfit outfit, bool isWhole)
     {
         if (person.Dress is not ("cloak" or "armour") || Mantle.Has(person) || person.Has("throne") || person.Has("gate")
-            || !isWhole && person.Has("turned") || person.Pose?.Thing is "horse" or "charger")
+            || person.Pose?.Thing is "horse" or "charger")
             return;
         float wide = WidthOf(person), low = isWhole ? 214 : 140, flare = isWhole ? 26 : 14;
         var lining = (person.Dress == "cloak" ? outfit.Cloth : outfit.Second).Mix(Shade, 0.22f);

@@ -10,7 +10,7 @@ internal sealed partial class Garment
     private readonly Layers layers;
     private readonly Person person;
     private readonly SKColor cloth, second, trim;
-    private readonly bool isBust, isTurned;
+    private readonly bool isBust;
 
     /// <summary>Half the width of shoulders, neck and waist.</summary>
     private readonly float wide, neck, waist;
@@ -29,7 +29,7 @@ internal sealed partial class Garment
 
     public Garment(Layers layers, Person person, Outfit outfit, Extent extent)
     {
-        (this.layers, this.person, isBust, isTurned) = (layers, person, extent == Extent.Bust, extent == Extent.Half && person.Has("turned"));
+        (this.layers, this.person, isBust) = (layers, person, extent == Extent.Bust);
         (cloth, second, trim) = outfit;
         (wide, neck, near, front) = (Dress.WidthOf(person), Dress.NeckOf(person), person.Turn * 5, Dress.FrontOf(person));
         float far = Dress.FarOf(person);
@@ -56,12 +56,6 @@ internal sealed partial class Garment
 
     public void Add()
     {
-        if (isTurned)
-        {
-            AddBack();
-            return;
-        }
-
         switch (person.Dress)
         {
             case "tunic" or "apron":
@@ -98,18 +92,6 @@ internal sealed partial class Garment
                 AddJacket();
                 break;
         }
-    }
-
-    /// <summary>All that is seen of it when someone turns their back: its seams and its collar.</summary>
-    private void AddBack()
-    {
-        AddTorso(person.Dress == "armour" ? Steel : cloth);
-        AddFolds();
-        layers.Cut(Curves.Open(new(-2, 40), new(-5, 66), new(-2, low)), 0.9f);
-        layers.Fold((new(-wide * 0.2f, 56), new(-wide * 0.5f, 64), new(-wide * 0.5f, 84), 4),
-            (new(wide * 0.16f, 56), new(wide * 0.4f, 64), new(wide * 0.36f, 84), 4));
-        layers.Add(Curves.Closed(new(-neck - 4, 27), new(0, 35), new(neck + 4, 27), new(neck + 9, 39), new(0, 47), new(-neck - 9, 39)), second);
-        layers.Trim(Curves.Open(new(-neck - 8, 39), new(0, 46.4f), new(neck + 8, 39)), 2.4f, trim);
     }
 
     private void AddTunic()

@@ -15,11 +15,18 @@ internal sealed class PaintedPerson : LayeredFigure
     /// <summary>Of the horse that they ride, if any.</summary>
     private readonly SKColor? coat;
 
+    /// <summary>How many layers are of the tree that they live in.</summary>
+    private readonly int home;
+
+    private bool hasLeft;
+
     /// <param name="area">Their foot stands on its lower edge. The shoulders of a bust may reach beyond its sides.</param>
     /// <param name="prop">What they hold, if their pose has a free hand.</param>
     /// <param name="metal">Of which it is, unless its materials are known.</param>
+    /// <param name="isAway">Without the tree that they live in.</param>
     public PaintedPerson(
-        Person person, SKRect area, Tone own, Extent extent, string? prop = null, Tone? metal = null, bool looksLeft = false) : base(own)
+        Person person, SKRect area, Tone own, Extent extent, string? prop = null, Tone? metal = null, bool looksLeft = false,
+        bool isAway = false) : base(own)
     {
         head = new Head(person);
         bool isWhole = extent is not (Extent.Bust or Extent.Half);
@@ -39,10 +46,11 @@ internal sealed class PaintedPerson : LayeredFigure
             body = body.PreConcat(Mount.Seat);
         pose = body.PreConcat(neck);
         layers.Place = stance;
+        if (person.Has("oaken") && extent != Extent.Bust && !isAway)
+            Support.AddOak(layers);
+        home = layers.Count;
         if (person.Has("throne"))
             Support.AddThrone(layers);
-        if (person.Has("oaken") && extent != Extent.Bust)
-            Support.AddOak(layers);
         if (person.Has("gate") && extent == Extent.Filling)
             Support.AddGate(layers);
         if (person.Has("stairs") && isWhole)
@@ -85,8 +93,6 @@ internal sealed class PaintedPerson : LayeredFigure
             Dress.AddBelt(layers, person, outfit, isWhole && coat is null);
         layers.Place = body;
         arms?.Add(Depth.Before);
-        if (extent == Extent.Half)
-            Dress.AddCapeOnBack(layers, person, outfit);
         Mantle.AddBefore(layers, person);
         layers.Place = pose;
         if (hasFace)
@@ -112,8 +118,17 @@ internal sealed class PaintedPerson : LayeredFigure
 
     protected override float Softness => 1;
 
+    /// <summary>Nothing stays but the tree that they live in, where it was.</summary>
+    public void Leave()
+    {
+        layers.KeepFirst(home);
+        hasLeft = true;
+    }
+
     protected override void DrawFeatures(SKCanvas canvas)
     {
+        if (hasLeft)
+            return;
         if (coat is { } horse)
         {
             canvas.Save();

@@ -19,7 +19,7 @@ internal sealed class Person
     ];
 
     /// <summary>How they carry their head, and from where a card shows them.</summary>
-    private static readonly string[] Views = ["left", "up", "down", "bent", "bowing", "profile", "turned", "close", "far"];
+    private static readonly string[] Views = ["left", "up", "down", "bent", "bowing", "profile", "close", "far"];
 
     private static readonly string[] Faces = ["oval", "round", "narrow", "square", "heart"];
     private static readonly string[] Gazes = ["clear", "large", "hooded", "slanted"];

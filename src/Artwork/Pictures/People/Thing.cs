@@ -17,7 +17,6 @@ internal static partial class Thing
         ["old-lantern"] = (0.5f, 0.05f, -90, 50),
         ["ladle"] = (0.13f, 0.08f, 55, 58),
         ["torch"] = (0.22f, 0.78f, -45, 62),
-        ["flat-hammer"] = (0.14f, 0.86f, -45, 54),
         ["rose"] = (0.15f, 0.9f, -62, 54),
         ["magic-broom"] = (0.75f, 0.2f, -52, 150),
         ["pan-flute"] = (0.9f, 0.45f, -100, 46),
@@ -39,6 +38,7 @@ internal static partial class Thing
         ["bread"] = AddBaguette,
         ["brush"] = AddBrush,
         ["excuses"] = AddExcuses,
+        ["hammer"] = AddHammer,
         ["keyring"] = Chattels.AddKeys,
         ["letter"] = AddLetter,
         ["oath"] = AddOath,
@@ -202,6 +202,14 @@ internal static partial class Thing
         layers.Add(Limb.Along((new(0, -6), 2.4f), (new(0, 10), 2.2f)), Leather);
         layers.Add(Limb.Along((new(-wide * 2 - 5, -9), 2.2f), (new(wide * 2 + 5, -9), 2.2f)), Gold);
         layers.Add(Curves.Oval(0, 12.5f, 3.8f, 3.8f), Gold);
+    }
+
+    /// <summary>A smith's, with its face on the right.</summary>
+    private static void AddHammer(Layers layers)
+    {
+        layers.Add(Limb.Along((new(0, 15), 3.8f), (new(0, -52), 3)), Wood);
+        layers.Add(Polygon.Of([new(12, -47), new(-8, -49), new(-24, -38), new(-24, -34), new(-8, -28), new(12, -30)]), Steel.Mix(Dusk, 0.22f));
+        layers.Add(Polygon.Of([new(21, -49), new(13, -51), new(11, -49), new(11, -28), new(13, -26), new(21, -28)]), Steel);
     }
 
     /// <summary>It has been opened without much care.</summary>

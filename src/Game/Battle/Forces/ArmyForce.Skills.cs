@@ -101,6 +101,9 @@ public partial class ArmyForce
         TakeEffect(skill, caster);
         After((AfterEffect - StepAhead) / Speed, () => MakeWay(skill));
         yield return Pause(AfterEffect);
+
+        // It takes the same time at any speed, and what comes next may be earlier.
+        skillPanel.Collapse();
         yield return ShowPassiveSkills(skill.passiveSkills ?? []);
     }
 

@@ -25,6 +25,8 @@ public abstract class FightingPanelMediator : GameModuleMediator
     public override void OnModuleSwitchedIn()
     {
         isRepeated = false;
+        // Told after this fight, it would be taken for this one's.
+        LeftFight.Forget();
         MainContainer.HideSideBar();
     }
 

@@ -147,8 +147,6 @@ public partial class BaseFighting : Component
         };
         guest.Struck = OnStruck;
 
-        furniture.AddRange(Object.GetAll<ArmySkill>(hiddenToo: true).Select(static banner => banner.panel).OfType<Panel>());
-
         showResult = resultTemplate.Copy(go_result);
         showResult.SetActive(false);
         showResult.onSaveHandler += OnPkSave;
@@ -258,6 +256,7 @@ public partial class BaseFighting : Component
 
     private void OpenBanner(bool isWon)
     {
+        Object.GetAll<ArmySkill>().ForEach(static skill => skill.Collapse());
         bool isFree = !TutorialState.AnswersForServer;
         showResult.SetContent(isWon, isFree && pkReplayHandler != null, isFree && canSave && pkSaveHandler != null);
         SendEventMessage(ResultMessage);

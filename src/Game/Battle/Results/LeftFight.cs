@@ -5,7 +5,7 @@ public static class LeftFight
 {
     private const int Won = 1, Lost = 2;
 
-    /// <summary>Null when there is none, or it is known.</summary>
+    /// <summary>Null when there is none, it is known, or another fight has followed.</summary>
     public static string? Outcome => Preferences.GetInt(Key) switch
     {
         Won => DataStr.getString("battle.left.won"),

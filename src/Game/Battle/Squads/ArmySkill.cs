@@ -12,9 +12,6 @@ public class ArmySkill : Component
     /// <summary>The ground; with a <see cref="ResizeUtil"/> it follows the text.</summary>
     public ViewObject go_blackTape = null!;
 
-    /// <summary>Holds all of a large banner, which steps back while a blow falls.</summary>
-    public Panel? panel;
-
     /// <summary>Opens and closes its own object.</summary>
     public ClipPlayer ani_blackTape = null!;
 

@@ -17,8 +17,9 @@ public class Soldier : Component
     private const int CoveredName = 122;
     private const float NameSize = 17;
     private const float NameSpacing = 0.85f;
-    private const float LongNameSize = 16.5f;
+    private const float LongNameSize = 15.4f;
     private const float LongNameSpacing = 0.78f;
+    private const int LongNameMargin = 10;
     private const float Rim = 8;
     private const float WholeWidth = 195;
     private const float NarrowWidth = 126;
@@ -206,12 +207,15 @@ public class Soldier : Component
         texts.LocalPosition = texts.LocalPosition with { X = -share * card.border!.ut_border!.LocalScale.X };
     }
 
-    // Three lines just fill the name's plate, so they are set closer.
+    // Three lines just fill the name's plate, so they are smaller, and stay three.
     private static void FitName(Label name)
     {
         Set(NameSize, NameSpacing);
         if (name.LaidOutText.Count('\n') > 1)
+        {
+            name.LineWidth -= LongNameMargin;
             Set(LongNameSize, LongNameSpacing);
+        }
 
         void Set(float size, float spacing)
         {

@@ -24,6 +24,8 @@ public partial class VersusAnimView
     // The party has been checked and paid for, so it can't be changed any more.
     private bool isLeaving;
 
+    private VersusSideVO? shown;
+
     public void ShowArrow(bool show) => go_arrow.Active = show;
 
     /// <summary>A drag has come to rest.</summary>
@@ -44,7 +46,11 @@ public partial class VersusAnimView
 
     public void ShowRightTeam() => Choose(slots[^1].selfVO?.deckId);
 
-    protected override void Created() => centring.onFinished = UpdateTeamInfo;
+    protected override void Created()
+    {
+        centring.onFinished = UpdateTeamInfo;
+        Follow(static () => PlayerInfoProxy.GetPlayerInfo()?.BPFromQuestMode, _ => ShowCost());
+    }
 
     private void Choose(int? deckId)
     {
@@ -59,16 +65,20 @@ public partial class VersusAnimView
         for (int place = 0; place < slots.Count; place++)
             slots[place].SetContent(parties[(chosen + place - 1 + parties.Count) % parties.Count]);
 
-        VersusSideVO shown = parties[chosen];
+        shown = parties[chosen];
         lb_partyName.Text = shown.deckId == VersusSideVO.CurrentParty ? DataStr.getString("deck.name.current") : shown.name;
-        lb_cost.Text = data switch
-        {
-            { bosstower.cost: > 0 and var endurance } => DataStr.getString("versus.endurance", endurance),
-            { DontUseBp: true } => "",
-            _ => DataStr.getString("versus.mana", data.ManaFor(shown.totalCost)),
-        };
+        ShowCost();
         left.ShowParty(shown);
     }
+
+    // Nothing else tells of mana above the maximum, from which a fight is paid first.
+    private void ShowCost() => lb_cost.Text = data switch
+    {
+        { bosstower.cost: > 0 and var endurance } => DataStr.getString("versus.endurance", endurance),
+        { DontUseBp: false } when shown != null =>
+            DataStr.getString("versus.mana", data.ManaFor(shown.totalCost), PlayerInfoProxy.GetPlayerInfo()?.BPFromQuestMode ?? 0),
+        _ => "",
+    };
 
     private void Recentre()
     {

@@ -130,7 +130,7 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
     [Hears(ApplicationFacade.GVG_BATTLE_RESULT_REFRESH_LP)]
     private void ShowOutcome(GVGBattleInfoVO attack)
     {
-        if (View is not { } view)
+        if (View is not { } view || GvGProxy.Instance is { KnowsOutcome: true })
             return;
         if (attack.attackResult is { } result)
         {

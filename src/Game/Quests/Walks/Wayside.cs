@@ -20,8 +20,8 @@ public class Wayside : Component
     /// <summary>Every so many things is a lamp; being odd, lamps take turns on both sides.</summary>
     private const int LampEvery = 3;
 
-    /// <summary>Things fade in over this share of the range.</summary>
-    private const float Haze = 0.45f;
+    /// <summary>Up to here things are seen. Further ahead lamps would stand in the gate at the road's end.</summary>
+    private const float Farthest = 4.4f;
 
     /// <summary>Each holds a plant and a lamp that stand on its origin, and shows one of them.</summary>
     public List<Panel> things = [];
@@ -33,6 +33,9 @@ public class Wayside : Component
     public List<Sprite> lights = [];
 
     private float walked;
+
+    /// <summary>Where the last stride began.</summary>
+    private float start;
 
     /// <summary>Takes the pictures "wayside/RES_0" of a landscape for what burns on the posts, and "_1" and "_2" for the plants.</summary>
     public void Plant(string res)
@@ -47,7 +50,11 @@ public class Wayside : Component
         Place(walked);
     }
 
-    public void Advance(float seconds) => Tween.To(() => walked, Place, walked + Stride, seconds).Ease(Ease.InOutSine).Of(Object);
+    public void Advance(float seconds)
+    {
+        start = walked;
+        Tween.To(() => walked, Place, start + Stride, seconds).Ease(Ease.InOutSine).Of(Object);
+    }
 
     private static bool IsLamp(int index) => index % LampEvery == 0;
 
@@ -67,7 +74,10 @@ public class Wayside : Component
             float size = (IsLamp(i) ? LampScale : PlantScale * (0.8f + whim / 2)) / distance;
             things[i].LocalPosition = new Vector3(SideOf(i) * side / distance, -EyeHeight / distance, ahead);
             things[i].LocalScale = new Vector3(size, size, 1);
-            things[i].Alpha = Math.Min(1, (1 - ahead / Range) / Haze);
+
+            // It fades in within one stride, so that nothing is see-through while the player stands.
+            float before = ahead + way - start;
+            things[i].Alpha = before < Farthest ? 1 : before - Stride < Farthest ? (way - start) / Stride : 0;
         }
     }
 }

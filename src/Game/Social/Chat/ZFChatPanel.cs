@@ -11,6 +11,11 @@ public class ZFChatPanel : Component
 
     private const float FirstReadAfterOpening = 0.1f;
 
+    private const float Depth = -1;
+
+    /// <summary>Before all that takes touches or flies through a fight, and behind its result.</summary>
+    private const float DepthOfPopUp = -145;
+
     public ChatBar chatBar = null!;
 
     /// <summary>All that shows only while the chat is open.</summary>
@@ -73,6 +78,7 @@ public class ZFChatPanel : Component
         msgInput.TakesTouches = false;
         if (opens)
         {
+            con2.LocalPosition = new Vector3(0, 0, chatBar.IsPopUp ? DepthOfPopUp : Depth);
             con2.Active = true;
             listTween.Stop();
             inputTween.PlayForward();

@@ -60,6 +60,29 @@ public class BattlegroundScreenTests : ClientTest
             Enumerable.Range(0, 9).Where(cell => View.EnemySide.GetBuilding(cell)!.CurImageState != GvGBuilding.EImageState.EIS_Hidden);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatAFightCostsIsTakenOnce(bool isRefreshedMeanwhile)
+    {
+        Enter();
+        ChangePlayer(player => BattlegroundStops.SetGate(player, life: 750, crewLife: 200));
+        OpenGate();
+        Challenge();
+        Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
+        TapOnceThere("Skip");
+        Game.WaitFor("Continue");
+        TapOnceThere("Continue");
+        if (isRefreshedMeanwhile)
+            GvGProxy.Instance!.GetBattleGroundData(0);
+        TapOnceThere("CloseResult");
+
+        int left = 0;
+        ChangePlayer(player => left = Attendance.Of(player).Self!.Life);
+        Assert.Equal($"{left}/525", View.TopBar.lpValue.Text);
+        Assert.NotEqual(525, left);
+    }
+
     [Fact]
     public void AHitThatIsCutShortStillHasItsResult()
     {
@@ -92,12 +115,6 @@ public class BattlegroundScreenTests : ClientTest
         TapOnceThere("OK");
 
         Game.WaitFor("Storm it!");
-
-        void Challenge()
-        {
-            Game.Tap(View.BuildingInfo!.GetFTETarget(0)!);
-            Game.Step(4);
-        }
     }
 
     [Fact]
@@ -137,6 +154,12 @@ public class BattlegroundScreenTests : ClientTest
         GoHome(StartingState.Rich);
         GvGProxy.Instance!.GetBattleGroundData(1);
         Game.WaitFor(() => World.Root.GetInChildren<GVGBattleGroundView>()?.CurrentViewState == EGvGBattleState.EGvGNormal);
+    }
+
+    private void Challenge()
+    {
+        Game.Tap(View.BuildingInfo!.GetFTETarget(0)!);
+        Game.Step(4);
     }
 
     private void TapOnceThere(string target)

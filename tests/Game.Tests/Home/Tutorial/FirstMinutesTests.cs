@@ -17,6 +17,10 @@ public class FirstMinutesTests : TutorialTest
         Game.Tap("Clan2");
         Game.WaitFor("Zida of the Green Door");
         Game.Step(3);
+        // Where "Details" was, nobody chooses.
+        TapMenu("stage1");
+        Game.Step(1);
+        Assert.Equal("module_faction_desc", Model<ModuleStackProxy>()!.PeekModule());
         TapMenu("stage2");
         Game.WaitFor(() => Speaks);
         Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);

@@ -29,6 +29,8 @@ internal sealed class AxolotlBody(Beast beast, SKColor skin) : IBeastBody
             layers.Add(Tail.Along((new(side * 24, 32), 5), (new(side * 35, 42), 4.4f), (new(side * 38, 54), 4)), skin);
         }
 
+        if (beast.Held is { } can)
+            AddRain(layers, can);
         layers.Add(Curves.Closed(
             P(1, 12, -34), P(1, 30, -28), P(1, 40, -10), P(1, 36, 8), P(1, 20, 17),
             P(-1, 20, 17), P(-1, 36, 8), P(-1, 40, -10), P(-1, 30, -28), P(-1, 12, -34)), skin);
@@ -55,6 +57,18 @@ internal sealed class AxolotlBody(Beast beast, SKColor skin) : IBeastBody
         using var hole = Brush.Solid(Ink);
         foreach (float side in Sides)
             canvas.DrawOval(P(side, 3.4f, -3), new SKSize(0.9f, 0.7f), hole);
+    }
+
+    /// <summary>From a can on its head.</summary>
+    private static void AddRain(Layers layers, string can)
+    {
+        layers.AddFigure(can, new SKRect(-30, -78, 26, -28), 8, Tone.Find("gold")!);
+        for (int i = 0; i < 10; i++)
+        {
+            float fall = (i + 0.5f) / 10, stream = i * 2 % 5 - 2;
+            SKPoint drop = new(31 + fall * 12 + stream * (1 + fall * 2), -62 + fall * fall * 46);
+            layers.Add(Limb.Along((drop, 0.6f), (drop + new SKPoint(1 + stream * 0.3f, 5), 1.4f + fall * 0.7f)), SKColor.Parse("BCE8FF"), 0.6f);
+        }
     }
 
     private void AddGill(Layers layers, float side, SKPoint root, SKPoint bend, SKPoint tip)

@@ -25,9 +25,9 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
         ])
             layers.Add(Curves.Oval(x, y, size, size * 0.94f), mist.Mix(Dusk, dim));
         layers.Add(Curves.Oval(1, -4, 35, 31), mist, 0);
+        layers.Tint(Sides.Select(side => Curves.Oval(P(side, 23, 0).X, 7, 6.4f, 4.6f)), SKColor.Parse("F0785A").Fade(0.55f));
         foreach (float side in Sides)
         {
-            layers.Tint(Curves.Oval(P(side, 23, 0).X, 7, 6.4f, 4.6f), SKColor.Parse("F0785A").Fade(0.55f));
             layers.Dent(Curves.Oval(P(side, 13, 0).X, -8, 9, 9), 0.5f);
             layers.Add(Curves.Closed(
                 P(side, 3, -17), P(side, 3, -17), P(side, 12, -25), P(side, 26, -28),

@@ -88,7 +88,23 @@ internal sealed partial class FurredHead
             Raider.AddNapkin(layers);
         if (beast.Role == "partisan")
             Partisan.AddScarf(layers);
+        if (beast.Role == "clerk")
+            AddPass(layers);
         AddHeadShadow(layers, skull.HasRuff ? pale : coat);
+    }
+
+    /// <summary>With a portrait, on a ribbon around the neck.</summary>
+    private void AddPass(Layers layers)
+    {
+        foreach (float side in Sides)
+            layers.Add(Polygon.Of([new(side * 31, 20), new(side * 25, 20), new(-1.5f, 52), new(4.5f, 52)]), SKColor.Parse("3F78D0"), 0.8f);
+        layers.Add(Polygon.Of([new(-13, 51), new(16, 51), new(16, 71), new(-13, 71)]), Linen.Mix(SKColors.White, 0.5f));
+        layers.Tint(Polygon.Of([new(-13, 51), new(16, 51), new(16, 55), new(-13, 55)]), Red);
+        layers.Tint(
+            Polygon.Of([new(-10, 69), new(-10, 59), new(-9, 57), new(-6, 61), new(-3, 61), new(0, 57), new(1, 59), new(1, 69)]),
+            coat.Mix(Dusk, 0.3f));
+        foreach (float y in (ReadOnlySpan<float>)[60, 64, 68])
+            layers.Cut(Curves.Open(new(4, y), new(13, y)), 1, Dusk);
     }
 
     /// <summary>It has the shape of the jaw, and falls down and to the right on what was added last.</summary>

@@ -18,6 +18,9 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     /// <summary>Where a body with a man's shoulders ends.</summary>
     private const float BrawnyFoot = 76;
 
+    /// <summary>Where one ends whose pass has to be seen.</summary>
+    private const float ClerkFoot = 76;
+
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
     private readonly SKColor face = beast.Has("patches") ? beast.ColourOf("pale", coat) : coat;
@@ -31,6 +34,7 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         "abbot" => Abbot.Foot,
         "raider" => Raider.Foot,
         "partisan" => Partisan.Foot,
+        "clerk" => ClerkFoot,
         _ => skull.Foot,
     };
 
@@ -41,7 +45,7 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
             if (beast.Has("wings") || skull.Tail > 0 && beast.Role != "aunt")
                 return IBeastBody.Uncut;
             bool isWide = beast.Horns is not null || skull.Ears is Ears.Leaf or Ears.Fan or Ears.Flap or Ears.Fluffy;
-            float half = beast.Role is not (null or "gossip") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
+            float half = beast.Role is not (null or "gossip" or "clerk") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
             return (-half, half);
         }
     }

@@ -81,9 +81,9 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         }
 
         layers.Add(Curves.Closed([.. Mirror((12, -46), (28, -36), (33, -14), (26, 8), (12, 20), (5, 22))]), skin);
+        layers.Tint(Sides.Select(side => Curves.Oval(P(side, 22, 0).X, 0, 5.4f, 4)), Red.Fade(0.35f));
         foreach (float side in Sides)
         {
-            layers.Tint(Curves.Oval(P(side, 22, 0).X, 0, 5.4f, 4), Red.Fade(0.35f));
             layers.Dent(Curves.Oval(P(side, 13, 0).X, -13, 9, 8), 0.7f);
             layers.Add(Curves.Closed(
                 P(side, 3, -19), P(side, 3, -19), P(side, 12, -25), P(side, 26, -27),

@@ -17,6 +17,9 @@ public class ChatBar : Component
 
     [SetByCode, NotCopied] public IActionHandler? handler;
 
+    /// <summary>A screen without a bar has opened the chat, so closing takes the bar away too.</summary>
+    [SetByCode, NotCopied] public bool IsPopUp;
+
     private int unRead;
 
     /// <summary>The bar is slid aside.</summary>

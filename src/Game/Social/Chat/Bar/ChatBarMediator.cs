@@ -14,9 +14,6 @@ public class ChatBarMediator(ChatBar bar) : Mediator(NAME, bar), IActionHandler
     /// <summary>A tap on the bar opens the guild's tab.</summary>
     private bool bShowGuild = true;
 
-    /// <summary>A screen without a bar has opened the chat, so closing takes the bar away too.</summary>
-    private bool isPopUp;
-
     public override void OnRegister() => bar.handler = this;
 
     public override IList<string> ListNotificationInterests() =>
@@ -61,7 +58,7 @@ public class ChatBarMediator(ChatBar bar) : Mediator(NAME, bar), IActionHandler
 
     private void Expand()
     {
-        isPopUp = false;
+        bar.IsPopUp = false;
         bool isClosed = bar.goMsgCon.Shown;
         if (!isClosed || !bShowGuild)
         {
@@ -76,7 +73,7 @@ public class ChatBarMediator(ChatBar bar) : Mediator(NAME, bar), IActionHandler
 
     private void PopUp(bool asPopUp)
     {
-        isPopUp = asPopUp;
+        bar.IsPopUp = asPopUp;
         SendNotification(ChatConstants.SHOW_CHAT, true);
         bar.resetCount();
         SendNotification(ChatConstants.OPNE_CHAT_PANEL, true);
@@ -87,8 +84,8 @@ public class ChatBarMediator(ChatBar bar) : Mediator(NAME, bar), IActionHandler
     private void _closeChat()
     {
         SendNotification(ChatConstants.OPNE_CHAT_PANEL, false);
-        if (isPopUp)
+        if (bar.IsPopUp)
             SendNotification(ChatConstants.SHOW_CHAT, false);
-        isPopUp = false;
+        bar.IsPopUp = false;
     }
 }
