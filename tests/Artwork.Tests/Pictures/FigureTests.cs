@@ -42,7 +42,7 @@ public sealed class FigureTests
     }
 
     [Theory]
-    [InlineData("mammoth")]
+    [InlineData("hydra")]
     [InlineData("jellyfish")]
     public void WhatABossComesOutOfHasTheColourOfThePlace(string glyph)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Artwork.Pictures.Beasts.Bodies;
 using Artwork.Pictures.Figures;
 using SkiaSharp;
@@ -8,22 +7,20 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>How a beast looks, from the words of its line.</summary>
 internal sealed class Beast
 {
-    private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled"];
+    private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled", "asleep"];
     private static readonly string[] Marks =
     [
         "stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
-        "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "hydra", "heart", "pedestal", "crown", "flames", "candle",
-        "arms", "lord", "lease", "lift", "audit", "uniform", "island", "hat", "chain", "nightcap", "napkin", "suit", "glasses", "bridle", "rearing",
-        "halter", "books", "supper", "grudge", "visitor",
+        "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "heart", "pedestal", "crown", "candle",
+        "lord", "uniform", "chain", "napkin", "suit", "glasses", "shades", "bridle", "rearing", "halter", "wide",
+        "books", "supper", "grudge", "visitor", "librarian", "ambush", "fence", "waiting", "nervous", "tying", "vain",
     ];
-
-    private static readonly string[] Roles = ["brawny", "aunt", "gossip", "dangling", "abbot", "raider", "partisan", "clerk"];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
 
     private static readonly string[] Grounds = ["earth", "water", "sea", "mist", "ground"];
 
-    private static readonly string[] Parts = ["coat", "eyes", "nose", "pale", "dark", "tips", "with", "lifts", "turn"];
+    private static readonly string[] Parts = ["coat", "eyes", "nose", "pale", "dark", "tips", "with"];
 
     private readonly string name;
     private readonly string kind;
@@ -36,12 +33,13 @@ internal sealed class Beast
         string[] all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         words = [.. all.Skip(1).Where(word => !word.Contains('='))];
         materials = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
-        if (words.Except([.. Moods, .. Marks, .. Roles, .. Growths, .. Grounds]).Concat(materials.Keys.Except(Parts)).FirstOrDefault() is { } unknown)
+        string[] known = [.. Moods, .. Marks, .. Errand.Names, .. Growths, .. Grounds];
+        if (words.Except(known).Concat(materials.Keys.Except(Parts)).FirstOrDefault() is { } unknown)
             throw new FormatException($"{name}: no beast looks \"{unknown}\"");
         kind = all[0];
         Mood = Array.Find(Moods, words.Contains) ?? Moods[0];
         Horns = Array.Find(Growths, words.Contains);
-        Role = Array.Find(Roles, words.Contains);
+        Errand = Errand.Of(words);
         Seed = Subject.SeedOf(name);
     }
 
@@ -50,34 +48,28 @@ internal sealed class Beast
     /// <summary>What grows on its head, if anything.</summary>
     public string? Horns { get; }
 
-    /// <summary>What a beast with fur is up to, which shows below its head.</summary>
-    public string? Role { get; }
+    /// <summary>What it is up to, which shows below its head.</summary>
+    public Errand? Errand { get; }
 
     public int Seed { get; }
 
-    /// <summary>What it has in its hands, in place of what lies beside others of its card.</summary>
-    public string? Held => materials.GetValueOrDefault("with") ?? materials.GetValueOrDefault("lifts");
-
-    /// <summary>Whether one hand holds it up beside the head.</summary>
-    public bool IsLifting => materials.ContainsKey("lifts");
-
-    /// <summary>How far that is turned, in degrees.</summary>
-    public float Turn => float.Parse(materials.GetValueOrDefault("turn", "0"), CultureInfo.InvariantCulture);
+    /// <summary>What it has with it, in place of what lies beside others of its card.</summary>
+    public string? Held => materials.GetValueOrDefault("with");
 
     /// <summary>What it comes out of when it is as large as a boss, or "ground" if it has feet or a bottom to stand on.</summary>
     public string Ground => Array.Find(Grounds, words.Contains) ?? kind switch
     {
-        "shark" or "angler" or "octopus" or "squid" or "axolotl" or "frog" or "duck" or "waterfall" => "water",
+        "shark" or "angler" or "octopus" or "squid" or "turtle" or "waterfall" => "water",
         "ship" => "sea",
         "dragon" or "demon" when Has("fins") => "water",
-        "skull" when Has("arms") => "water",
         "skull" when Has("wings") => "mist",
-        "ghost" or "smoke" or "cloud" or "gust" or "ophanim" or "jellyfish" or "moth" or "bee" => "mist",
-        "spider" or "scorpion" or "scarab" or "mimic" or "tortoise" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
-            or "rook" or "wood" or "pawn" or "doll" or "tooth" or "turkey" or "troll"
+        "ghost" or "smoke" or "axolotl" or "gust" or "ophanim" or "jellyfish" or "moth" or "bee" => "mist",
+        "spider" or "scarab" or "mimic" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
+            or "cloud" or "duck" or "fisher" or "rook" or "wood" or "pawn" or "doll" or "tooth" or "turkey"
+            or "adviser" or "chance" or "coffin" or "draught" or "eyestalk" or "headstone" or "knitter" or "mirror"
             or "bonfire" or "cards" or "crown" or "gate" or "grate" or "lamp" or "niche" or "pack" or "portal" or "present"
-            or "runestone" or "strongbox" or "thunderhead"
-            or "wicket" => "ground",
+            or "runestone" or "strongbox" or "thunderhead" or "wicket"
+            or "frog" or "mantis" or "scarecrow" or "scorpion" or "troll" or "widow" => "ground",
         _ => "earth",
     };
 
@@ -88,6 +80,7 @@ internal sealed class Beast
     {
         "ace" => new AceBody(this, coat),
         "acorn" or "sprout" => new SeedBody(this, kind, coat),
+        "adviser" => new AdviserBody(this, coat),
         "angler" => new FishBody(this, coat),
         "armour" => new ArmourBody(this, coat),
         "axolotl" => new AxolotlBody(this, coat),
@@ -97,6 +90,7 @@ internal sealed class Beast
         "bottle" => new BottleBody(this, coat),
         "cactus" => new CactusBody(this, coat),
         "cards" => new CardFanBody(this, coat),
+        "chance" => new ChanceBody(this, coat),
         "cloud" => new CloudBody(this, coat),
         "coffin" => new CoffinBody(this, coat),
         "crown" => new CrownBody(this, coat),
@@ -104,9 +98,12 @@ internal sealed class Beast
         "doll" => new DollBody(this, coat),
         "door" => new DoorBody(this, coat),
         "dragon" => new DragonBody(this, coat),
+        "duck" => new DuckBody(this, coat),
+        "draught" => new DraughtBody(this, coat),
         "eagle" => new EagleBody(this, coat),
         "egg" => new EggBody(this, coat),
         "eyestalk" => new EyestalkBody(this, coat),
+        "fisher" => new FisherBody(this, coat),
         "flytrap" => new FlytrapBody(this, coat),
         "frog" => new FrogBody(this, coat),
         "gate" or "grate" or "niche" or "wicket" or "portal" => new GateBody(this, kind, coat),
@@ -118,13 +115,14 @@ internal sealed class Beast
         "headstone" => new HeadstoneBody(this, coat),
         "hill" => new HillBody(this, coat),
         "hillock" => new HillockBody(this, coat),
-        "hive" => new HiveBody(this, coat),
+        "hive" => new HiveBody(coat),
         "horse" => new HorseBody(this, coat),
         "hostess" => new HostessBody(this, coat),
         "hummingbird" => new HummingbirdBody(this, coat),
         "imp" or "prince" => new ImpBody(this, kind, coat),
         "jellyfish" => new JellyfishBody(this, coat),
         "keep" => new KeepBody(this, coat),
+        "knitter" => new KnitterBody(this, coat),
         "lamp" => new LampBody(this, coat),
         "mantis" => new MantisBody(this, coat),
         "mimic" => new MimicBody(this, coat),
@@ -140,7 +138,7 @@ internal sealed class Beast
         "ophanim" => new OphanimBody(this, coat),
         "owl" => new OwlBody(this, coat),
         "pack" => new PackBody(this, coat),
-        "pawn" => new PawnBody(this, coat),
+        "pawn" => new PawnBody(coat),
         "pharaoh" => new PharaohBody(this, coat),
         "present" => new PresentBody(this, coat),
         "pumpkin" or "scarecrow" => new PumpkinBody(this, kind, coat),
@@ -152,12 +150,13 @@ internal sealed class Beast
         "scorpion" => new ScorpionBody(this, coat),
         "shark" => new SharkBody(this, coat),
         "ship" => new ShipBody(this, coat),
+        "skeleton" => new SkeletonBody(this, coat),
         "skull" => new SkullBody(this, coat),
         "slug" => new SlugBody(this, coat),
         "smoke" => new SmokeBody(this, coat),
         "snail" => new SnailBody(this, coat),
         "snake" => new SnakeBody(this, coat),
-        "songbird" or "duck" => new BirdBody(this, kind, coat),
+        "songbird" => new BirdBody(this, coat),
         "spider" => new SpiderBody(this, coat),
         "stew" => new StewBody(this, coat),
         "strongbox" => new StrongboxBody(this, coat),
@@ -166,11 +165,12 @@ internal sealed class Beast
         "thing" => new ThingBody(this, coat),
         "thunderhead" => new ThunderheadBody(this, coat),
         "tooth" => new ToothBody(this, coat),
-        "tortoise" => new TortoiseBody(this, coat),
+        "turtle" => new TurtleBody(this, coat),
         "troll" => new TrollBody(this, coat),
         "turkey" => new TurkeyBody(this, coat),
         "wall" => new WallBody(this, coat),
         "waterfall" => new WaterfallBody(this, coat),
+        "widow" => new WidowBody(this, coat),
         "winter" => new WinterBody(this, coat),
         "wood" => new WoodBody(this, coat),
         _ => new FurredHead(this, Skull.Find(kind) ?? throw new FormatException($"{name}: no beast has the head of a \"{kind}\""), coat),

@@ -51,4 +51,22 @@ internal static class BeastEye
             canvas.DrawLine(Halves.P(-1, x - radius, y - 1), Halves.P(1, x - radius, y - 1), line);
         }
     }
+
+    /// <summary>For a face that looks ahead, and doesn't want to be seen doing it.</summary>
+    public static void DrawShades(SKCanvas canvas, float x, float y, float radius)
+    {
+        using SKPaint frame = Brush.Solid(Ink).Line(radius * 0.34f), shine = Brush.Solid(SKColors.White.Fade(0.7f)).Line(radius * 0.2f);
+        using var glass = Brush.Down(y - radius, y + radius, SKColor.Parse("2A1A50"), SKColor.Parse("8A3A8C"), SKColor.Parse("FF9A5C"));
+        canvas.DrawLine(Halves.P(-1, x - radius, y - radius * 0.4f), Halves.P(1, x - radius, y - radius * 0.4f), frame);
+        foreach (float side in Halves.Sides)
+        {
+            SKPoint At(float across, float down) => Halves.P(side, x + across * radius, y + down * radius);
+            using var lens = Curves.Closed(
+                At(-1, -0.75f), At(-1, -0.75f), At(1.25f, -0.95f), At(1.25f, -0.95f), At(1.1f, 0.5f), At(0.2f, 1), At(-0.8f, 0.6f));
+            canvas.DrawPath(lens, frame);
+            canvas.DrawPath(lens, glass);
+            SKPoint top = Halves.P(side, x, y);
+            canvas.DrawLine(top.X - 0.5f * radius, top.Y + 0.2f * radius, top.X, top.Y - 0.5f * radius, shine);
+        }
+    }
 }

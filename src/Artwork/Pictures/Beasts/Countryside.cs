@@ -24,6 +24,17 @@ internal static class Countryside
         }
     }
 
+    /// <summary>A hill for who stands on it, wider than any frame.</summary>
+    /// <param name="top">Its highest place, in the middle.</param>
+    public static void AddHill(Layers layers, float top, float low, SKColor colour)
+    {
+        layers.IsLoose = true;
+        layers.Add(Curves.Closed(
+            new(-130, top + 22), new(-70, top + 8), new(0, top), new(70, top + 8), new(130, top + 22), new(140, low), new(140, low), new(-140, low),
+            new(-140, low)), colour);
+        layers.IsLoose = false;
+    }
+
     /// <summary>Somebody is at home.</summary>
     public static void AddCottage(Layers layers, SKPoint foot, float size = 1, bool isSnowy = false)
     {

@@ -44,6 +44,18 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
         layers.Place = place;
     }
 
+    /// <summary>Before the rest, for those who are seen down to their shoes.</summary>
+    public void AddLegs()
+    {
+        SKPoint At(float x, float y) => new(belt.X + x * size, belt.Y + y * size);
+        foreach (float way in (ReadOnlySpan<float>)[-1, 1])
+        {
+            layers.Add(Limb.Along((belt, 2.9f * size), (At(way * 4, 7), 2.5f * size), (At(way * 5.6f + 1, 13), 2.1f * size)),
+                SKColor.Parse("3E4260"), 0.8f);
+            layers.Add(Curves.Oval(At(way * 6.6f + 1, 0).X, At(0, 15).Y, 3.3f * size, 2.2f * size), Leather, 0.8f);
+        }
+    }
+
     private void AddArm(SKPoint elbow, SKPoint hand)
     {
         layers.Add(Limb.Along((new(MathF.Sign(elbow.X) * 4, -8), 2.2f), (elbow, 1.9f), (hand, 1.7f)), shirt, 0.8f);

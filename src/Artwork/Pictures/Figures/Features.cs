@@ -1,4 +1,3 @@
-using Artwork.Pictures.Beasts;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Figures;
@@ -32,23 +31,6 @@ internal static class Features
 
         canvas.DrawLine(0.52f, 0.57f, 0.47f, 0.67f, line);
         canvas.DrawLine(0.38f, 0.79f, 0.60f, 0.79f, line);
-        canvas.Restore();
-    }
-
-    /// <summary>Two large eyes and a mouth for what has no face by nature.</summary>
-    public static void DrawLook(SKCanvas canvas, SKRect area, bool isCross)
-    {
-        canvas.Save();
-        canvas.Translate(area.MidX, area.Top);
-        canvas.Scale(area.Width / 40);
-        float low = area.Height / area.Width * 40 - 4;
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            BeastEye.Draw(
-                canvas, (x, y) => new(side * (10.5f + x), 8 + y), 7, isCross ? 3 : 0.4f,
-                isCross ? 5.4f : 7, SKColor.Parse("7A4A2A"), 0.62f, glows: false);
-        using var line = Brush.Solid(SKColor.Parse("2A1420")).Line(2);
-        using var mouth = Curves.Open(new(-7, low - (isCross ? -3 : 2)), new(0, low + (isCross ? -3 : 3)), new(7, low - (isCross ? -3 : 2)));
-        canvas.DrawPath(mouth, line);
         canvas.Restore();
     }
 }

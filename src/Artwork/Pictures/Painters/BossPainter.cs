@@ -18,6 +18,9 @@ internal sealed class BossPainter : Painter
     private const float HalfWidth = 0.42f;
     private const float Ground = 0.52f;
 
+    /// <summary>What those leave clear at the sides who stretch out their arms.</summary>
+    private const float Margin = 0.03f;
+
     private static readonly SKColor Moon = SKColor.Parse("FFE9C0"), Haze = SKColor.Parse("A898D4");
 
     private static readonly Lighting Night = new(Moon, SKColor.Parse("4C3C66"), SKColor.Parse("8A5A6A"), SKColor.Parse("54466C"));
@@ -41,6 +44,8 @@ internal sealed class BossPainter : Painter
         }
         else if (beast is not null)
         {
+            if (beast.Has("wide"))
+                area = area with { Left = width * Margin, Right = width * (1 - Margin) };
             using var painted = new PaintedBeast(beast, area, tone);
             PaintCreature(canvas, painted, beast.Ground, width, size.Height, subject.Seed);
             area = painted.Bounds;

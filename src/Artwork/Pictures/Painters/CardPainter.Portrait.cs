@@ -88,10 +88,11 @@ internal sealed partial class CardPainter
 
             // Who is low is in the middle, and who has no feet is in the air.
             bool floats = beast.Ground == "mist" || CardPlace.Of(card).IsUnderWater;
-            using var whole = new PaintedBeast(beast, standing, tone, isDeep: floats, isFramed: !floats);
+            using var whole = new PaintedBeast(beast, standing, tone, isDeep: floats || beast.Ground == "ground", isFramed: !floats);
             canvas.Save();
             canvas.Translate(0, MathF.Min(0, size.Height * (floats ? 0.5f : 0.58f) - whole.Bounds.MidY));
-            Draw(whole, floats ? null : bust.IsCut || beast.Ground == "water" ? beast.Ground : "ground", bust.IsCut ? 0 : size.Width * 0.05f);
+            string ground = whole.IsCut || beast.Ground == "water" ? beast.Ground : "ground";
+            Draw(whole, floats || whole.HasGround ? null : ground, whole.IsCut ? 0 : size.Width * 0.05f);
             canvas.Restore();
         }
 

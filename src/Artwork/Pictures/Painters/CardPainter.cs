@@ -66,10 +66,10 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
 
         if (layers.HasFlag(CardLayers.Magic) && card.Stars >= Rare)
             DrawMagic(canvas, centre, side, HaloOf(card).Fade(0.4f));
-        if (layers.HasFlag(CardLayers.Creature) || layers == CardLayers.Left && Cast.Find(card.Glyph!)?.Has("oaken") == true)
+        if (layers.HasFlag(CardLayers.Creature) || layers == CardLayers.Left)
         {
-            DrawCreature(canvas, card, area, size.Height * (tall ? 0.08f : 0.022f), tone);
-            if (card.Glyph == "longship")
+            DrawCreature(canvas, card, area, size.Height * (tall ? 0.08f : 0.022f), tone, isClose: !tall);
+            if (card.Glyph == "longship" && layers != CardLayers.Left)
                 CardWaves.Draw(canvas, size, area.Bottom, CardLooks.SkyHue(card.Clan));
         }
 
@@ -115,7 +115,8 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
     }
 
     /// <param name="hidden">How much of the figure may be below the area.</param>
-    private void DrawCreature(SKCanvas canvas, Look card, SKRect area, float hidden, Tone tone)
+    /// <param name="isClose">See <see cref="PaintedBeast"/>.</param>
+    private void DrawCreature(SKCanvas canvas, Look card, SKRect area, float hidden, Tone tone, bool isClose)
     {
         var place = area with { Bottom = area.Bottom + hidden };
         var light = CardPlace.Of(card).LightIn(CardLooks.SkyHue(card.Clan));
@@ -130,18 +131,15 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
                 place.Right -= card.Second is null ? 0 : area.Width * 0.1f;
                 place.Top += person.Age == 0 ? area.Height * 0.06f : 0;
                 var extent = person.Pose is null ? Extent.Bust : person.Has("far") ? Extent.Thighs : Extent.Half;
-                var painted = new PaintedPerson(person, place, tone, extent, held, MetalOn(tone), isAside, isAway: layers == CardLayers.Creature);
-                if (layers == CardLayers.Left)
-                    painted.Leave();
-                Draw(painted);
+                Draw(new PaintedPerson(person, place, tone, extent, held, MetalOn(tone), isAside));
                 break;
             case (_, { } beast):
                 card = card with { Second = beast.Held is null ? card.Second : null };
                 isAside = true;
                 place.Left += card.Second is null ? 0 : area.Width * 0.1f;
-                Draw(new PaintedBeast(beast, place, tone, isFramed: true));
+                Draw(new PaintedBeast(beast, place, tone, isFramed: true, isClose: isClose));
                 break;
-            default:
+            case var _ when layers != CardLayers.Left:
                 using (var figure = new Figure(card.Glyph!, area, card.Turn))
                 {
                     figure.DrawAura(canvas, AuraOf(card), ReachOf(card));
@@ -151,7 +149,8 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
                 break;
         }
 
-        DrawProp(canvas, card, area, tone, isAside);
+        if (layers != CardLayers.Left)
+            DrawProp(canvas, card, area, tone, isAside);
         // Who steps out of a card leaves it there.
         if (layers == CardLayers.All)
             DrawMark(canvas, card, area, isAside);
@@ -159,6 +158,10 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         void Draw(LayeredFigure painted)
         {
             using var figure = painted;
+            if (layers == CardLayers.Left && !figure.Leave())
+                return;
+            if (layers == CardLayers.Creature)
+                figure.StepOut();
             canvas.Save();
             // Who is wide is low, and rises from behind the plate.
             canvas.Translate(0, -Math.Clamp(figure.Bounds.Top - place.Top, 0, hidden));

@@ -17,7 +17,7 @@ internal sealed class Depiction : IDisposable
     /// so they keep their outline if they have one.
     /// </summary>
     private static readonly HashSet<string> likeOnCards =
-        ["crowned-skull", "daemon-skull", "death-skull", "evil-bat", "owl", "pumpkin-lantern", "snail", "spider-alt"];
+        ["crowned-skull", "daemon-skull", "evil-bat", "owl", "snail"];
 
     private readonly Tone own;
     private readonly LayeredFigure? layered;

@@ -11,6 +11,7 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
 
     private SKMatrix place;
     private SKRect bounds;
+    private bool hasLeft;
 
     public SKRect Bounds { get; private set; }
 
@@ -93,8 +94,23 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
         canvas.Save();
         canvas.Concat(in place);
         layers.Paint(canvas, bounds, light, Softness);
-        DrawFeatures(canvas);
+        if (!hasLeft)
+            DrawFeatures(canvas);
         canvas.Restore();
+    }
+
+    /// <summary>Nothing stays but the place that it has brought, where it was.</summary>
+    /// <returns>Whether it has brought one.</returns>
+    public bool Leave() => hasLeft = layers.Keep(isPlace: true);
+
+    /// <summary>Stands where it was, without the place that it has brought.</summary>
+    public void StepOut()
+    {
+        if (!layers.Keep(isPlace: false))
+            return;
+        var rest = SKRect.Intersect(bounds, layers.Bounds);
+        float side = MathF.Max(rest.Width, rest.Height) + 6;
+        bounds = SKRect.Create(rest.MidX - side / 2, rest.Top - 2, side, side);
     }
 
     /// <summary>Draws a bust on a clear ground, into which it fades below.</summary>

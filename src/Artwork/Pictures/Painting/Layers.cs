@@ -28,6 +28,10 @@ internal sealed class Layers : IDisposable
     private readonly List<(SKPath Path, float Width, SKColor Colour)> threads = [];
     private readonly List<(ColourPlan Plan, SKMatrix Place, float Reach)> lights = [];
     private readonly List<(SKPoint Middle, float Radius, SKColor Colour)> glows = [];
+
+    /// <summary>Between which counts of all these the places lie.</summary>
+    private readonly List<(int[] From, int[] To)> places = [];
+
     private readonly SKColor ink;
 
     public Layers(Tone own) => ink = Colouring.InkOf(own);
@@ -368,12 +372,43 @@ internal sealed class Layers : IDisposable
 
     public int Count => layers.Count;
 
-    public void KeepFirst(int count)
+    private int[] Counts => [layers.Count, threads.Count, lights.Count, glows.Count];
+
+    /// <summary>Adds what stays in a card when the figure steps out of it, such as a wall.</summary>
+    public void AddPlace(Action<Layers> add)
     {
-        layers.RemoveRange(count, layers.Count - count);
-        threads.Clear();
-        lights.Clear();
-        glows.Clear();
+        int[] from = Counts;
+        add(this);
+        // Some need a frame.
+        if (layers.Count > from[0])
+            places.Add((from, Counts));
+    }
+
+    /// <summary>Takes away the places, or all else. The other pieces keep their numbers.</summary>
+    /// <returns>Whether there are places.</returns>
+    public bool Keep(bool isPlace)
+    {
+        for (int i = 0; i < layers.Count; i++)
+            if (IsPlace(0, i) != isPlace)
+                layers[i] = new Layer(null, _ => { }, _ => { });
+            else if (layers[i] is { IsInner: true, Whole: { } whole })
+                layers[i] = layers[i] with
+                {
+                    IsInner = layers[..i].Exists(layer => layer.Whole is not null && Holds(layer.Whole, whole.TightBounds)),
+                };
+        KeepIn(threads, 1);
+        KeepIn(lights, 2);
+        KeepIn(glows, 3);
+        return places.Count > 0;
+
+        bool IsPlace(int kind, int number) => places.Exists(place => place.From[kind] <= number && number < place.To[kind]);
+
+        void KeepIn<T>(List<T> all, int kind)
+        {
+            for (int i = all.Count - 1; i >= 0; i--)
+                if (IsPlace(kind, i) != isPlace)
+                    all.RemoveAt(i);
+        }
     }
 
     /// <summary>Whether pieces that were added from one on, up to another, reach into an area.</summary>

@@ -62,9 +62,14 @@ internal static class Dress
         }
 
         bool isSash = person.Dress is "robe" or "fur";
+        // A statue is of one stone.
+        var (leather, metal, seam) = person.Has("marble")
+            ? (outfit.Cloth.Mix(Dusk, 0.2f), outfit.Cloth.Mix(SKColors.White, 0.2f), outfit.Cloth) : (Leather, Gold, Straw);
+        // Plates on the widest body flare below its belt.
+        var (above, below, side) = person.Dress == "armour" && person.Stature.Girth > 3 ? (waist - 6, waist - 0.5f, -3) : (waist, waist + 1, 0);
         layers.Add(Curves.Closed(
-            new(-waist, 91), new(-waist, 91), new(0, 97), new(waist, 91), new(waist, 91), new(waist + 1, 101),
-            new(waist + 1, 101), new(0, 107), new(-waist - 1, 101), new(-waist - 1, 101)), isSash ? outfit.Second : Leather);
+            new(side - above, 91), new(side - above, 91), new(0, 97), new(side + above, 91), new(side + above, 91), new(side + below, 101),
+            new(side + below, 101), new(0, 107), new(side - below, 101), new(side - below, 101)), isSash ? outfit.Second : leather);
         if (isSash)
         {
             layers.Fold((new(-waist, 96), new(-8, 101), new(front, 99), 2.4f), (new(waist, 95), new(12, 102), new(front, 102), 2.4f));
@@ -82,10 +87,10 @@ internal static class Dress
             return;
         }
 
-        layers.Trim(Curves.Open(new(-waist, 92.6f), new(0, 98.6f), new(waist, 92.6f)), 0.7f, Straw);
+        layers.Trim(Curves.Open(new(-waist, 92.6f), new(0, 98.6f), new(waist, 92.6f)), 0.7f, seam);
         if (person.Taste % 3 != 0)
             AddPouch(layers, new(-waist * 0.66f, 99));
-        AddBuckle(layers, new(front, 99.5f), isRound: person.Taste % 3 == 1);
+        AddBuckle(layers, new(front, 99.5f), isRound: person.Taste % 3 == 1, leather, metal);
     }
 
     /// <summary>Of golden links, for those who have others to carry a pouch.</summary>
@@ -100,20 +105,20 @@ internal static class Dress
     }
 
     /// <summary>The end of the belt hangs down from a round one.</summary>
-    private static void AddBuckle(Layers layers, SKPoint middle, bool isRound)
+    private static void AddBuckle(Layers layers, SKPoint middle, bool isRound, SKColor leather, SKColor metal)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
         if (isRound)
         {
-            layers.Add(Curves.Closed(At(-1, 2), At(7, 2), At(11, 18), At(10, 30), At(6, 34), At(2, 29), At(2, 16)), Leather.Mix(Dusk, 0.12f));
+            layers.Add(Curves.Closed(At(-1, 2), At(7, 2), At(11, 18), At(10, 30), At(6, 34), At(2, 29), At(2, 16)), leather.Mix(Dusk, 0.12f));
             layers.Trim(Curves.Open(At(6, 24), At(6, 32)), 0.7f, Straw);
-            layers.Add(Curves.Oval(middle.X, middle.Y, 7.4f, 7.4f), Gold);
-            layers.Add(Curves.Oval(middle.X, middle.Y, 3.6f, 3.6f), Leather, 0.8f);
+            layers.Add(Curves.Oval(middle.X, middle.Y, 7.4f, 7.4f), metal);
+            layers.Add(Curves.Oval(middle.X, middle.Y, 3.6f, 3.6f), leather, 0.8f);
             return;
         }
 
-        layers.Add(Polygon.Of([At(-6, -6.5f), At(6, -6.5f), At(6, 6.5f), At(-6, 6.5f)]), Gold);
-        layers.Add(Polygon.Of([At(-2.6f, -3), At(2.6f, -3), At(2.6f, 3), At(-2.6f, 3)]), Leather, 0.8f);
+        layers.Add(Polygon.Of([At(-6, -6.5f), At(6, -6.5f), At(6, 6.5f), At(-6, 6.5f)]), metal);
+        layers.Add(Polygon.Of([At(-2.6f, -3), At(2.6f, -3), At(2.6f, 3), At(-2.6f, 3)]), leather, 0.8f);
     }
 
     private static void AddPouch(Layers layers, SKPoint top)

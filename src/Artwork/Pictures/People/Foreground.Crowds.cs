@@ -1,4 +1,5 @@
 using Artwork.Pictures.Beasts;
+using Artwork.Pictures.Beasts.Bodies;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -160,5 +161,76 @@ internal static partial class Foreground
             new(-58, 140)), Linen.Mix(SKColors.White, 0.5f));
         new Guest(layers, new(-36, 180), 1.4f, 1).Add(isLost: true, hasHelmet: true);
         new Guest(layers, new(48, 181), 1.4f, 2).Add(isLost: true, hasHelmet: true);
+    }
+
+    /// <summary>The neighbours, who take the house with them.</summary>
+    private static void AddRemoval(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-140, 168), new(140, 168), new(140, Legs.Foot), new(-140, Legs.Foot)]), SKColor.Parse("5A4258"));
+        Countryside.AddCottage(layers, new(34, 142), 2.1f);
+        layers.Add(Polygon.Of([new(2, 146), new(72, 146), new(70, 155), new(4, 155)]), Wood);
+        layers.Add(Limb.Along((new(4, 150), 2.2f), (new(-24, 146), 2)), Wood);
+        foreach (float x in (ReadOnlySpan<float>)[16, 58])
+        {
+            layers.Add(Curves.Oval(x, 161, 11, 11), Wood.Mix(Dusk, 0.25f));
+            layers.Add(Curves.Oval(x, 161, 7, 7), Wood.Mix(Dusk, 0.6f), 0.8f);
+            foreach (float way in (ReadOnlySpan<float>)[20, 80, 140])
+                layers.Cut(Curves.Open(Limb.From(new(x, 161), way, -8), Limb.From(new(x, 161), way, 8)), 1.8f, Wood);
+        }
+
+        new Guest(layers, new(-34, 160), 1.5f, 4).Add(isLost: true);
+        new Guest(layers, new(-70, 162), 1.4f, 2).Add(isLost: true);
+    }
+
+    /// <summary>They have heard that one before.</summary>
+    private static void AddScoffers(Layers layers)
+    {
+        foreach (var (x, number) in (ReadOnlySpan<(float, int)>)[(-62, 1), (-18, 5), (26, 9), (68, 13)])
+            new Guest(layers, new(x, 166), 1.5f, number).Add();
+        layers.Add(Polygon.Of([new(-140, 162), new(140, 162), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);
+    }
+
+    /// <summary>The accused, next to what it is about.</summary>
+    private static void AddDairy(Layers layers)
+    {
+        SKColor rind = SKColor.Parse("C8443C"), cheese = SKColor.Parse("F8CC50");
+        foreach (float x in (ReadOnlySpan<float>)[-66, -40, 62])
+            Farmyard.AddMouse(layers, new(x, 156), 1.25f);
+        layers.Add(Curves.Closed(new(-16, 126), new(-16, 126), new(-16, 154), new(10, 162), new(36, 154), new(36, 126), new(36, 126)), rind);
+        layers.Add(Curves.Oval(10, 126, 26, 8), rind.Mix(SKColors.White, 0.2f));
+        layers.Add(Polygon.Of([new(10, 126), new(36, 127), new(36, 153), new(10, 162)]), cheese, 0.9f);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(17, 138, 3), (28, 136, 2.2f), (24, 148, 3)])
+            layers.Add(Curves.Oval(x, y, size * 0.8f, size), cheese.Mix(Wood, 0.5f), 0.6f);
+        layers.Add(Polygon.Of([new(-140, 152), new(140, 152), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);
+        layers.Trim(Curves.Open(new(-140, 155), new(140, 155)), 5, Gold);
+    }
+
+    /// <summary>Soldiers who do as they were told.</summary>
+    private static void AddElevenses(Layers layers)
+    {
+        var china = SKColor.Parse("F4F0FF");
+        foreach (var (x, number) in (ReadOnlySpan<(float, int)>)[(-66, 1), (-22, 6), (22, 9), (66, 5)])
+            new Guest(layers, new(x, 158), 1.45f, number).Add(hasHelmet: true);
+        layers.Add(Polygon.Of([new(-140, 150), new(140, 150), new(140, Legs.Foot), new(-140, Legs.Foot)]), Linen);
+        layers.Trim(Curves.Open(new(-140, 153), new(140, 153)), 4, Red);
+        foreach (float x in (ReadOnlySpan<float>)[-46, -2, 42])
+        {
+            layers.Add(Curves.Closed(
+                new(x - 8, 142), new(x - 8, 142), new(x + 8, 142), new(x + 8, 142), new(x + 6, 152), new(x - 6, 152)), china, 0.9f);
+            layers.Add(Curves.Oval(x, 154, 11, 2.4f), china, 0.8f);
+        }
+    }
+
+    /// <summary>They follow their bishop, in his way.</summary>
+    private static void AddFlock(Layers layers)
+    {
+        var place = layers.Place;
+        foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-78, 0.9f), (-40, 1), (36, 1), (76, 0.9f)])
+        {
+            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(x, 176)).PreConcat(SKMatrix.CreateRotationDegrees(22));
+            Chessmen.AddPawn(layers, default, size, SKColor.Parse("E8DCC8"));
+        }
+
+        layers.Place = place;
     }
 }

@@ -27,7 +27,7 @@ internal static partial class Foreground
         ["roofless"] = AddRooflessHouse,
         ["jilted"] = AddHill,
         ["moths"] = layers => Chattels.AddMoths(layers, (new(58, 140), 1.6f, 22, 0), (new(-32, 130), 1.3f, 66, 0.55f)),
-        ["missed"] = Chattels.AddMissedStroke,
+        ["missed"] = layers => layers.AddPlace(Chattels.AddMissedStroke),
         ["strays"] = Chattels.AddStrays,
         ["doorstep"] = Chattels.AddDoorstep,
         ["soup"] = Chattels.AddSoup,
@@ -35,6 +35,28 @@ internal static partial class Foreground
         ["siege"] = Wares.AddSiege,
         ["runaways"] = Wares.AddRunaways,
         ["posies"] = Wares.AddBuckets,
+        ["abed"] = Bedding.AddQuilt,
+        ["reminders"] = AddReminders,
+        ["sweepings"] = Loot.AddSweepings,
+        ["removal"] = AddRemoval,
+        ["audience"] = Festivity.AddAudience,
+        ["dairy"] = AddDairy,
+        ["flock"] = AddFlock,
+        ["elevenses"] = AddElevenses,
+        ["silver"] = Loot.AddSecondBest,
+        ["scoffers"] = AddScoffers,
+        ["inland"] = Workplaces.AddPasture,
+        ["overgrown"] = Overgrowth.AddIvy,
+        ["breakfast"] = Nightlife.AddTray,
+        ["cells"] = Nightlife.AddCells,
+        ["queue"] = Entourage.AddQueue,
+        ["barrier"] = Entourage.AddBarrier,
+        ["melee"] = Entourage.AddRanks,
+        ["hail"] = Hail.AddUmbrellas,
+        ["survivors"] = GardenParty.AddSurvivors,
+        ["ovation"] = Stagecraft.AddFootlights,
+        ["receipts"] = Callings.AddReceipts,
+        ["regrets"] = Callings.AddRegrets,
     };
 
     public static IEnumerable<string> Names => all.Keys;
@@ -100,6 +122,17 @@ internal static partial class Foreground
         layers.Cut(Curves.Open(new(-13, -9), new(0, 5), new(13, -9)), 0.9f);
         layers.Add(Curves.Oval(0, 0, 3.4f, 3.4f), Red, 0.7f);
         layers.Place = place;
+    }
+
+    /// <summary>All have come back, and some of them not whole.</summary>
+    private static void AddReminders(Layers layers)
+    {
+        var chance = new Random(9);
+        for (int i = 0; i < 34; i++)
+        {
+            SKPoint at = new(-120 + i % 12 * 22 + chance.NextSingle() * 10, 150 + i / 12 * 11 + chance.NextSingle() * 8);
+            AddEnvelope(layers, at, chance.NextSingle() * 70 - 35);
+        }
     }
 
     /// <summary>All that were ever given to an advocate.</summary>

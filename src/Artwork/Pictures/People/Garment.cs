@@ -34,7 +34,7 @@ internal sealed partial class Garment
         (wide, neck, near, front) = (Dress.WidthOf(person), Dress.NeckOf(person), person.Turn * 5, Dress.FrontOf(person));
         float far = Dress.FarOf(person);
         (low, open) = (isBust ? 84 : Legs.HasSkirt(person) ? 112 : 140, person.Dress is "tunic" or "apron" ? 56 : 47);
-        waist = (person.Dress == "shells" ? 15 : person.IsWoman ? 21 : 29) + person.Stature.Girth * 7;
+        waist = (person.Dress == "stripes" ? 15 : person.IsWoman ? 21 : 29) + person.Stature.Girth * 7;
         if (isBust)
         {
             left = [new(-wide - near, 80), new(-wide - near, 51), new(-wide * 0.76f - near, 40), new(-neck - 4, 32.5f)];
@@ -42,7 +42,7 @@ internal sealed partial class Garment
             return;
         }
 
-        float hip = (person.Dress == "shells" ? 27 : person.IsWoman ? 33 : 32) + person.Stature.Girth * 6;
+        float hip = (person.Dress == "stripes" ? 27 : person.IsWoman ? 33 : 32) + person.Stature.Girth * 6;
         // Above a skirt it ends at the waist.
         SKPoint[] leftHip = Legs.HasSkirt(person) ? [new(-waist - 4, 114)] : [new(-hip - 3, 142), new(-hip - 3, 118)];
         SKPoint[] rightHip = Legs.HasSkirt(person) ? [new(waist + 4, 114)] : [new(hip, 118), new(hip, 142)];
@@ -76,8 +76,8 @@ internal sealed partial class Garment
             case "ruff":
                 AddRuff();
                 break;
-            case "shells":
-                AddShells();
+            case "stripes":
+                AddStripes();
                 break;
             case "vest":
                 AddVest();
@@ -151,6 +151,8 @@ internal sealed partial class Garment
 
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             layers.Add(Limb.Along((new(side * 19, 35), 3.6f), (new(side * 22, 53), 3.6f)), Leather);
+        Cooperage.AddTap(layers, new(front + 6, 108));
+        Cooperage.AddPrice(layers, new(23, 56));
     }
 
     private void AddArmour()
@@ -278,21 +280,21 @@ internal sealed partial class Garment
         layers.Add(Curves.Oval(front * 0.6f, 40, 3.4f, 4), trim, 0.9f);
     }
 
-    private void AddShells()
+    private void AddStripes()
     {
         layers.Add(Torso(), person.Skin, 0);
         layers.Bloom(new(waist, 96), 10, 26, person.Skin.Mix(Shade, 0.4f).Fade(0.5f));
         layers.Bloom(new(0, 84), 26, 7, person.Skin.Mix(Shade, 0.4f).Fade(0.5f));
         layers.Cut(Curves.Open(new(1, 98), new(1.4f, 101)), 1.2f, person.Skin.Mix(Shade, 0.6f));
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-        {
-            layers.Add(Curves.Closed(
-                new(side * 1, 78), new(side * 3, 58), new(side * 18, 50), new(side * 33, 58),
-                new(side * 33, 72), new(side * 18, 82)), cloth.Mix(SKColors.White, 0.2f));
-            foreach (float x in (ReadOnlySpan<float>)[8, 17, 26])
-                layers.Cut(Curves.Open(new(side * 16, 79), new(side * x, 57)), 0.8f);
-        }
-
+        // As for the beach.
+        using (var torso = Torso())
+        using (var part = Curves.Closed(
+            new(-60, 44), new(-60, 44), new(-18, 52), new(0, 57), new(18, 52), new(60, 44), new(60, 44), new(60, 84), new(60, 84), new(0, 88),
+            new(-60, 84), new(-60, 84)))
+            layers.Add(torso.Op(part, SKPathOp.Intersect), second);
+        foreach (float y in (ReadOnlySpan<float>)[63, 72, 81])
+            layers.Trim(Curves.Open(new(-60, y - 2), new(-17, y + 2), new(0, y), new(17, y + 2), new(60, y - 2)), 3.6f, Linen);
+        layers.Shade(Curves.Closed(new(-30, 72), new(-16, 76), new(0, 71), new(16, 76), new(30, 72), new(24, 82), new(0, 80), new(-24, 82)), 0.3f);
         layers.Cut(Curves.Open(new(-neck - 3, 36), new(-3, 50), new(3, 50), new(neck + 3, 36)), 3.2f);
         layers.Cut(Curves.Open(new(-neck - 3, 36), new(-3, 50), new(3, 50), new(neck + 3, 36)), 1.8f, Gold);
         layers.Add(Curves.Oval(0, 49, 3.6f, 3.6f), Linen, 0.8f);

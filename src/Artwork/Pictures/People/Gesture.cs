@@ -7,6 +7,8 @@ internal static class Gesture
     {
         ["hip"] = new(-22, 25, 6, 40, 30, Hand.Resting, Depth.Before),
         ["belt"] = new(-13, 30, 18, 34, 8, Depth: Depth.Before),
+        // The same below a collar that is as wide as the shoulders.
+        ["sash"] = new(-16, 34, -20, 94, 8, Depth: Depth.Before, On: On.Body),
         ["heart"] = new(-15, 30, 22, 20, -24, Hand.Resting, Depth.Before),
         ["hang"] = Pose.Hanging,
         // Behind the back.
@@ -24,6 +26,8 @@ internal static class Gesture
         ["brim"] = new(-24, -8, -33, -1, -20, Depth: Depth.Around, On: On.Head),
         // Against the light, to look far.
         ["brow"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Around, On.Head),
+        // The same of an arm that is seen up to its shoulder.
+        ["lookout"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Over, On.Head),
         // The same as a soldier.
         ["salute"] = new(-32, 8, -39, 5, -40, Hand.Saluting, Depth.Around, On.Head),
         // On the edge of a hat as wide as a house.
@@ -34,8 +38,6 @@ internal static class Gesture
         ["moment"] = new(-14, 28, -18, -13, -84, Hand.Pointing, Depth.Over),
         // At who dares to come near.
         ["point"] = new(-27, 4, -40, 17, 122, Hand.Pointing, Depth.Over),
-        // The palm up, as if there were something on it.
-        ["shrug"] = new(-18, 32, -42, 24, 194, Hand.Flat, Depth.Over),
         // With what somebody will get in a moment.
         ["hurl"] = new(-27, 10, -34, -20, -100),
         // With something that hangs from the fingers.
@@ -44,8 +46,14 @@ internal static class Gesture
         ["swing"] = new(-22, 20, -44, 0, 90),
         // With what everybody ought to read.
         ["present"] = new(-16, 32, -22, 14, -94, Depth: Depth.Over),
-        // An open hand for whoever comes along.
-        ["invite"] = new(-20, 27, -12, 50, 176, Hand.Flat, Depth.Over),
+        // On a tube that leads to the ear.
+        ["listen"] = new(-10, 36, -14, 44, -90, Depth: Depth.Over, On: On.Head),
+        // On the edge of a cloak that is wide enough for others.
+        ["shelter"] = new(-28, -6, -47, -38, 100),
+        // Before the body, with what stands on the hand.
+        ["sip"] = new(-16, 32, 2, 66, -10, Hand.Flat, Depth.Over, On.Body),
+        // A dish cover by its knob, off what lay below.
+        ["uncover"] = new(-27, -16, -38, 2, 0, Depth: Depth.Over),
         ["wave"] = new(-24, 20, -28, -18, -98, Hand.Open, Depth.Over),
     };
 

@@ -231,6 +231,20 @@ internal static partial class Hair
                 (At(0.4f, 0.55f), At(0.46f, 0.75f), At(0.52f, 0.98f)), (At(0.66f, 0.58f), At(0.62f, 0.75f), At(0.64f, 0.98f)),
                 (At(0.84f, 0.62f), At(0.78f, 0.75f), At(0.76f, 0.98f)));
         }
+        else if (person.Beard == "overcast")
+        {
+            // Rain is to be expected.
+            SKPoint chin = new(turn * 5, 46);
+            layers.Add(Polygon.Of([
+                chin, chin + new SKPoint(9, 0), chin + new SKPoint(4, 14), chin + new SKPoint(10, 14), chin + new SKPoint(-3, 32),
+                chin + new SKPoint(0, 19), chin + new SKPoint(-6, 19),
+            ]), SKColor.Parse("FFE060"));
+            foreach (var (x, y, size, mix) in (ReadOnlySpan<(float, float, float, float)>)[
+                (-19, 13, 6, 0.1f), (20, 13, 6, 0), (-19, 25, 9, 0.1f), (20, 25, 9, 0), (0, 28, 15, 0.2f), (-12, 38, 10, 0.06f), (13, 38, 10, 0),
+                (0, 45, 10, 0.12f),
+            ])
+                layers.Add(Curves.Oval(x + turn * 4, y, size, size * 0.92f), SKColor.Parse("6474A0").Mix(SKColors.White, mix), 0.9f);
+        }
         else if (person.Beard == "goatee")
             layers.Add(Curves.Closed(
                 head.On(-6, 21), head.On(0, 22.5f), head.On(6, 21), new(7 + turn * 7, 30),

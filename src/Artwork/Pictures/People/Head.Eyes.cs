@@ -44,6 +44,12 @@ internal sealed partial class Head
 
     private void DrawEye(SKCanvas canvas, float side)
     {
+        if (person.Has("asleep"))
+        {
+            DrawClosedEye(canvas, side);
+            return;
+        }
+
         var (wide, high) = SizeOfEye;
         var (upper, lower, frown) = Lids;
         float y = Level, tilt = person.Gaze switch { "slanted" => 1.7f, "hooded" => -0.4f, _ => 0.5f };
@@ -87,6 +93,22 @@ internal sealed partial class Head
         canvas.DrawPath(below, line);
     }
 
+    private void DrawClosedEye(SKCanvas canvas, float side)
+    {
+        var (wide, high) = SizeOfEye;
+        SKPoint inner = On(side * (Apart - wide), Level), outer = On(side * (Apart + wide), Level - 0.5f);
+        SKPoint Below(float share, float deep) => Limb.Towards(inner, outer, share) + new SKPoint(0, high * deep);
+        DrawLid(canvas, inner, outer, Below(0.16f, -1.1f), Below(0.84f, -1.1f));
+        using (var ball = Curves.Closed(inner, inner, Below(0.2f, -0.9f), Below(0.8f, -0.9f), outer, outer, Below(0.8f, 1), Below(0.2f, 1)))
+        using (var lid = Brush.Down(Level - high, Level + high, skin.Mix(SKColors.White, 0.16f), skin.Mix(Shade, 0.12f)))
+            canvas.DrawPath(ball, lid);
+        using var ink = Brush.Solid(Lashes).Line(person.IsWoman ? 1.3f : 1.1f);
+        using (var edge = Curves.Open(inner, Below(0.25f, 1), Below(0.75f, 1), outer))
+            canvas.DrawPath(edge, ink);
+        foreach (var (share, deep) in (ReadOnlySpan<(float, float)>)[(0.42f, 0.7f), (0.66f, 0.68f), (0.88f, 0.36f)])
+            canvas.DrawLine(Below(share, deep), Below(share + 0.08f, deep + 0.3f), ink);
+    }
+
     /// <summary>The skin between the eye and its fold, painted or not.</summary>
     private void DrawLid(SKCanvas canvas, SKPoint inner, SKPoint outer, SKPoint foldIn, SKPoint foldOut)
     {
@@ -111,6 +133,14 @@ internal sealed partial class Head
         var (right, down) = person.Mood switch { "dreamy" => (0.8f, -1.2f), "worried" => (0.5f, -0.5f), "sly" => (-0.9f, 0), _ => (-0.4f, 0) };
         var middle = new SKPoint(On(side * (Apart - 0.5f), 0).X + right * (0.4f + turn), y - 0.3f + down);
         float flat = 1 - (side > 0 ? 0.16f * turn : 0);
+        if (person.Has("smitten"))
+        {
+            using var heart = Callers.Heart(middle, radius * 0.098f);
+            using var red = Brush.Down(middle.Y - radius, middle.Y + radius, SKColor.Parse("FF6A8C"), SKColor.Parse("D82850"));
+            canvas.DrawPath(heart, red);
+            return;
+        }
+
         var colour = person.Eyes;
         using (var rim = Brush.Solid(colour.Mix(Lashes, 0.72f)))
             canvas.DrawOval(middle, new(radius * flat, radius), rim);

@@ -27,7 +27,7 @@ internal sealed partial class Head
         wide += person.Quirk * 0.6f - (person.Age == 0 ? 0.8f : 0) + (person.IsWoman ? 0 : 0.6f);
         SKPoint left = On(-wide, y - up + aslant * 0.5f), right = On(wide, y - up - aslant), middle = new(On(0, y).X + turn * 1.4f, y + up * 0.35f);
         var lips = person.Has("painted") ? SKColor.Parse("B52C3E").Mix(skin, 0.1f)
-            : skin.Mix(Lips, person.IsWoman && person.Age is 1 or 2 ? 0.46f : 0.26f);
+            : person.Has("marble") ? skin.Mix(Dusk, 0.16f) : skin.Mix(Lips, person.IsWoman && person.Age is 1 or 2 ? 0.46f : 0.26f);
         if (person.Mood == "singing")
             DrawOpenMouth(canvas, left, right, middle, y + 7.5f, lips);
         else if (person.Mood == "merry")
@@ -62,7 +62,7 @@ internal sealed partial class Head
         float sag = y + 0.9f + (y - (left.Y + right.Y) / 2) * 0.33f;
         between.CubicTo(new(x + wide * 0.5f, sag), new(x - wide * 0.5f, sag), left);
         using var gap = between.Detach();
-        using var line = Brush.Solid(MouthLine).Line(0.6f);
+        using var line = Brush.Solid(person.Has("marble") ? skin.Mix(Dusk, 0.7f) : MouthLine).Line(0.6f);
         line.Style = SKPaintStyle.StrokeAndFill;
         canvas.DrawPath(gap, line);
     }

@@ -87,7 +87,7 @@ internal sealed partial class Head(Person person)
         {
             SKPoint socket = On(side * Apart, Level - 1), apple = On(side * 13.4f, 10), hollow = On(side * 14.5f, 17);
             layers.Bloom(socket, 9.5f, 8.5f, skin.Mix(Shade, 0.3f).Fade(0.55f));
-            if (isStrange)
+            if (isStrange || person.Has("marble"))
                 continue;
             bool isRosy = person.IsWoman || person.Age is 0 or 3 || person.Stature.Flesh == 2 || person.Mood == "merry";
             layers.Bloom(apple, 7.5f, 5.6f, skin.Mix(Cheeks, 0.42f).Fade(isRosy ? 0.62f : 0.3f));
@@ -116,13 +116,14 @@ internal sealed partial class Head(Person person)
     }
 
     /// <summary>What keeps its colours in any light: eyes, brows and mouth.</summary>
-    public void DrawFeatures(SKCanvas canvas)
+    /// <param name="uncoverHat">Wipes away what was drawn over a hat: brows lie below it.</param>
+    public void DrawFeatures(SKCanvas canvas, Action<SKCanvas> uncoverHat)
     {
         if (Headgear.HidesFace(person.Hat))
             return;
         if (profile is not null)
         {
-            profile.DrawFeatures(canvas);
+            profile.DrawFeatures(canvas, uncoverHat);
             return;
         }
 
@@ -136,10 +137,14 @@ internal sealed partial class Head(Person person)
             DrawMask(canvas);
         DrawScar(canvas);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-        {
             DrawEye(canvas, side);
-            if (!person.Has("mask"))
+        if (!person.Has("mask"))
+        {
+            canvas.SaveLayer(new SKRect(-30, -30, 30, 10), null);
+            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 DrawBrow(canvas, side);
+            uncoverHat(canvas);
+            canvas.Restore();
         }
 
         DrawNose(canvas);

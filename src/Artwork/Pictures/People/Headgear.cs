@@ -17,7 +17,6 @@ internal static class Headgear
         ["skimmer-hat"] = (0, -6, 66, 1, -14),
         ["pope-crown"] = (1, -12, 50, 0.76f, 0),
         ["tiara"] = (2, -16, 42, 1, 0),
-        ["frog-mouth-helm"] = (1, 37, 62, 0.95f, 0),
         ["heavy-helm"] = (1, 37, 82, 0.96f, 0),
         ["pirate-hat"] = (0, -5, 78, 0.8f, 0),
         ["pointy-hat"] = (0, -4, 80, 0.9f, 0),
@@ -26,7 +25,7 @@ internal static class Headgear
     };
 
     /// <summary>Whether nothing is seen of the face.</summary>
-    public static bool HidesFace(string? hat) => hat is "frog-mouth-helm" or "heavy-helm";
+    public static bool HidesFace(string? hat) => hat == "heavy-helm";
 
     /// <summary>Whether most of the hair can be seen.</summary>
     public static bool ShowsHair(string? hat) => hat is null or "circlet" or "tiara" or "halo" or "crown";
@@ -133,6 +132,12 @@ internal static class Headgear
                     new(-24 - back, -7), new(-25 - back, -17), head.On(-12, -21), head.On(0, -21), head.On(12, -21),
                     new(23.5f, -18), new(23, -9), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), cloth);
                 return;
+            case "bucket":
+                Cooperage.AddBucket(layers, head, back);
+                return;
+            case "keepsake":
+                Loot.AddKeptCrown(layers, back);
+                goto case "kerchief";
             case "kerchief":
                 layers.Add(Curves.Closed(
                     new(-24 - back, 4), new(-29 - back, -14), new(-20, -36), new(2, -43), new(20, -37),
@@ -213,11 +218,29 @@ internal static class Headgear
                     head.On(-3, -15), head.On(3, -15), new(tip.X + person.Turn * 3.5f + 2.2f, 6),
                     new(tip.X + person.Turn * 3.5f - 2.6f, 6)), Gold, 0.9f);
                 return;
+            case "drover":
+                var level = layers.Place;
+                layers.Place = level.PreConcat(SKMatrix.CreateRotationDegrees(-5, 0, -16));
+                layers.Add(Curves.Closed(
+                    new(-46 - back, -24), new(-42 - back, -10), new(-12, -6), new(14, -6), new(42, -10), new(47, -24), new(24, -25), new(-24, -25)),
+                    Leather);
+                layers.Add(Curves.Closed(
+                    new(-25, -18), new(-25, -18), new(-24, -44), new(-12, -56), new(0, -46), new(12, -56), new(24, -44), new(25, -18), new(25, -18),
+                    new(0, -11)), Leather);
+                layers.Trim(Curves.Open(new(-28, -21), new(0, -14.5f), new(28, -21)), 5, Red);
+                layers.Place = level;
+                return;
             case "wig":
                 AddWig(layers);
                 return;
             case "rooftop":
                 AddRooftop(layers);
+                return;
+            case "nest":
+                Overgrowth.AddNest(layers);
+                return;
+            case "stocking":
+                Bedding.AddNightcap(layers, head, back);
                 return;
             case var glyph:
                 var (x, foot, width, press, turn) = Seats.GetValueOrDefault(glyph, (0, -11, 54, 1, 0));

@@ -69,7 +69,8 @@ internal static class Legs
         }
 
         bool isArmoured = person.Dress == "armour";
-        var trousers = isArmoured ? Steel.Mix(Dusk, 0.25f) : second.Mix(SKColor.Parse("2A1E36"), 0.45f);
+        // Who wears a barrel has nothing else to wear.
+        var trousers = isArmoured ? Steel.Mix(Dusk, 0.25f) : person.Dress == "barrel" ? Linen : second.Mix(SKColor.Parse("2A1E36"), 0.45f);
         foreach (var (hip, knee, ankle, lift) in StanceOf(person))
         {
             var boot = isArmoured ? Steel : Leather;
@@ -79,6 +80,8 @@ internal static class Legs
                 (knee, 11 * thick), (At(0.8f), 8 * thick)), trousers);
             if (isArmoured)
                 layers.Polish(0.7f);
+            else if (person.Dress == "barrel")
+                layers.Tint(Enumerable.Range(0, 14).Select(i => Curves.Oval(hip - 14 + i % 3 * 13 + i / 3 % 2 * 6, 140 + i / 3 * 11, 3, 3)), Red);
             else
                 layers.Fold((At(0, 9, -4), At(0, 0, -8), At(0, -9, -20), 3.4f), (At(0, 10, -14), At(0, 4, -22), At(0, -5, -34), 3));
             AddFoot(ankle.X + 1, ankle.Y + 6, boot, lift);

@@ -42,14 +42,34 @@ internal static class Mantle
             AddLanterns(layers);
         },
         ["plumage"] = (layers, _) => AddPlumes(layers),
-        ["breaker"] = (layers, _) => AddBreaker(layers),
+        ["breaker"] = (layers, _) => layers.AddPlace(AddBreaker),
         ["streaming"] = (layers, outfit) => AddStreamingScarf(layers, outfit.Second),
         ["tempest"] = (layers, _) => AddTempest(layers),
-        ["zodiac"] = (layers, _) => AddHeavens(layers),
+        ["zodiac"] = (layers, _) => layers.AddPlace(AddHeavens),
         ["moths"] = (layers, _) => Chattels.AddMoths(layers, (new(40, -40), 0.9f, 150, 0.5f), (new(66, -4), 1.2f, 200, 0.3f)),
         ["baggage"] = (layers, _) => Chattels.AddBaggage(layers),
         ["porch"] = (layers, _) => Chattels.AddPorch(layers),
         ["posies"] = (layers, _) => Wares.AddQuiver(layers),
+        ["abed"] = (layers, _) => layers.AddPlace(Bedding.AddHeadboard),
+        ["barracks"] = (layers, _) => layers.AddPlace(Bedding.AddBunks),
+        ["overgrown"] = (layers, _) => Overgrowth.AddCobweb(layers),
+        ["loot"] = (layers, _) => Loot.AddSack(layers),
+        ["diagonal"] = (layers, _) => layers.AddPlace(Workplaces.AddBoard),
+        ["dragon"] = (layers, _) => layers.AddPlace(Workplaces.AddDragon),
+        ["inland"] = (layers, _) => layers.AddPlace(Workplaces.AddLighthouse),
+        ["complaints"] = (layers, _) => Nightlife.AddComplainants(layers),
+        ["breakfast"] = (layers, _) => Nightlife.AddCoffin(layers),
+        ["shelter"] = (layers, outfit) => Entourage.AddShelter(layers, outfit.Second),
+        ["melee"] = (layers, _) => layers.AddPlace(Entourage.AddMelee),
+        ["revived"] = (layers, _) => Entourage.AddRevived(layers),
+        ["watchdog"] = (layers, _) => Watchdog.Add(layers),
+        ["admirer"] = (layers, _) => Entourage.AddLookingGlass(layers),
+        ["hail"] = (layers, _) => Hail.AddEscort(layers),
+        ["discharged"] = (layers, _) => layers.AddPlace(Callings.AddDischarged),
+        ["gallery"] = (layers, _) => layers.AddPlace(Stagecraft.AddGallery),
+        ["receipts"] = (layers, _) => Callings.AddStars(layers),
+        ["repairs"] = (layers, _) => Stagecraft.AddRepairs(layers),
+        ["ovation"] = (layers, _) => Stagecraft.AddRoses(layers),
     };
 
     public static IEnumerable<string> Names => all.Keys;
@@ -63,6 +83,9 @@ internal static class Mantle
             add(layers, outfit);
         layers.IsLoose = false;
     }
+
+    /// <summary>For what doesn't lean with whoever stands before it.</summary>
+    public static SKMatrix Level(SKMatrix place) => SKMatrix.CreateScale(MathF.Sign(place.ScaleX), 1);
 
     /// <summary>From the shoulders to the ground.</summary>
     private static void AddCloak(Layers layers, SKColor cloth)
@@ -100,6 +123,8 @@ internal static class Mantle
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Add(Limb.Along((new(side * wide * 0.56f, 38), 4), (new(side * wide * 0.6f, 58), 4), (new(side * wide * 0.86f, 88), 4)),
                     Leather);
+        if (person.Has("gallery"))
+            Stagecraft.AddFrame(layers);
         if (!person.Has("ermine"))
             return;
         layers.Add(Curves.Closed(

@@ -12,21 +12,17 @@ internal sealed class PaintedPerson : LayeredFigure
     /// <summary>The hands that may lie over the face, and what is in them.</summary>
     private readonly Range hands;
 
+    /// <summary>What lies on the forehead.</summary>
+    private readonly Range hat;
+
     /// <summary>Of the horse that they ride, if any.</summary>
     private readonly SKColor? coat;
-
-    /// <summary>How many layers are of the tree that they live in.</summary>
-    private readonly int home;
-
-    private bool hasLeft;
 
     /// <param name="area">Their foot stands on its lower edge. The shoulders of a bust may reach beyond its sides.</param>
     /// <param name="prop">What they hold, if their pose has a free hand.</param>
     /// <param name="metal">Of which it is, unless its materials are known.</param>
-    /// <param name="isAway">Without the tree that they live in.</param>
     public PaintedPerson(
-        Person person, SKRect area, Tone own, Extent extent, string? prop = null, Tone? metal = null, bool looksLeft = false,
-        bool isAway = false) : base(own)
+        Person person, SKRect area, Tone own, Extent extent, string? prop = null, Tone? metal = null, bool looksLeft = false) : base(own)
     {
         head = new Head(person);
         bool isWhole = extent is not (Extent.Bust or Extent.Half);
@@ -46,11 +42,10 @@ internal sealed class PaintedPerson : LayeredFigure
             body = body.PreConcat(Mount.Seat);
         pose = body.PreConcat(neck);
         layers.Place = stance;
-        if (person.Has("oaken") && extent != Extent.Bust && !isAway)
-            Support.AddOak(layers);
-        home = layers.Count;
+        if (person.Has("oaken") && extent != Extent.Bust)
+            layers.AddPlace(Support.AddOak);
         if (person.Has("throne"))
-            Support.AddThrone(layers);
+            Prowler.Add(layers);
         if (person.Has("gate") && extent == Extent.Filling)
             Support.AddGate(layers);
         if (person.Has("stairs") && isWhole)
@@ -94,6 +89,8 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = body;
         arms?.Add(Depth.Before);
         Mantle.AddBefore(layers, person);
+        if (person.Has("throne"))
+            Prowler.AddBelt(layers);
         layers.Place = pose;
         if (hasFace)
         {
@@ -102,9 +99,11 @@ internal sealed class PaintedPerson : LayeredFigure
             Hair.AddBefore(layers, person, head);
         }
 
-        Headgear.AddBefore(layers, person, head, cloth, own);
-        layers.Place = body;
         int first = layers.Count;
+        Headgear.AddBefore(layers, person, head, cloth, own);
+        hat = first..layers.Count;
+        layers.Place = body;
+        first = layers.Count;
         arms?.Add(Depth.Over);
         hands = first..layers.Count;
         layers.Place = stance;
@@ -118,17 +117,8 @@ internal sealed class PaintedPerson : LayeredFigure
 
     protected override float Softness => 1;
 
-    /// <summary>Nothing stays but the tree that they live in, where it was.</summary>
-    public void Leave()
-    {
-        layers.KeepFirst(home);
-        hasLeft = true;
-    }
-
     protected override void DrawFeatures(SKCanvas canvas)
     {
-        if (hasLeft)
-            return;
         if (coat is { } horse)
         {
             canvas.Save();
@@ -143,11 +133,19 @@ internal sealed class PaintedPerson : LayeredFigure
             canvas.SaveLayer(SKRect.Inflate(face, 30, 30), null);
         canvas.Save();
         canvas.Concat(in pose);
-        head.DrawFeatures(canvas);
+        head.DrawFeatures(canvas, UncoverHat);
         canvas.Restore();
         if (!isCovered)
             return;
         layers.Uncover(canvas, hands);
+        canvas.Restore();
+    }
+
+    private void UncoverHat(SKCanvas canvas)
+    {
+        canvas.Save();
+        canvas.Concat(pose.Invert());
+        layers.Uncover(canvas, hat);
         canvas.Restore();
     }
 
@@ -199,7 +197,7 @@ internal sealed class PaintedPerson : LayeredFigure
             "merry" => 6 * side,
             _ => 4 * side,
         };
-        float nod = person.Has("bowing") ? 36 : person.Has("up") ? -12 : person.Has("down") ? 10 : usual;
+        float nod = person.Has("bowing") ? 36 : person.Has("up") ? -12 : usual;
         float large = (person.Age == 0 ? 1.18f : 1.12f) * (isSmall ? 0.9f : 1);
         var (wide, high) = person.Face switch
         {

@@ -9,22 +9,22 @@ internal sealed class Person
     private static readonly string[] Moods = ["calm", "merry", "stern", "sly", "singing", "worried", "dreamy", "furious"];
     private static readonly string[] Noses = ["snub", "straight", "hooked", "broad"];
     private static readonly string[] Turns = ["aside", "halfway", "ahead"];
-    private static readonly string[] Beards = ["shaven", "moustache", "goatee", "bearded", "longbeard"];
+    private static readonly string[] Beards = ["shaven", "moustache", "goatee", "bearded", "longbeard", "overcast"];
     private static readonly string[] MensHair = ["crop", "swept", "curls", "bald"];
     private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail", "waves", "braids", "snakes", "flames"];
     private static readonly string[] Marks =
     [
         "woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings",
-        "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs", "oaken", "gate", "girdle", "unfinished",
+        "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs", "oaken", "gate", "girdle", "unfinished", "asleep", "smitten",
     ];
 
     /// <summary>How they carry their head, and from where a card shows them.</summary>
-    private static readonly string[] Views = ["left", "up", "down", "bent", "bowing", "profile", "close", "far"];
+    private static readonly string[] Views = ["left", "up", "bent", "bowing", "profile", "close", "far"];
 
     private static readonly string[] Faces = ["oval", "round", "narrow", "square", "heart"];
     private static readonly string[] Gazes = ["clear", "large", "hooded", "slanted"];
     private static readonly string[] Clothes =
-        ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron", "barrel", "shells", "vest"];
+        ["tunic", "cloak", "coat", "robe", "armour", "fur", "ruff", "scarf", "apron", "barrel", "stripes", "vest"];
 
     /// <summary>The ways in which a dress is made.</summary>
     private static readonly Dictionary<string, string[]> Cuts = new()
@@ -37,7 +37,7 @@ internal sealed class Person
     private static readonly Dictionary<string, string> Skins = new()
     {
         ["pale"] = "FFD8BC", ["rosy"] = "FCB88C", ["tan"] = "EBA566", ["brown"] = "BC6E3C", ["dark"] = "96532E", ["ashen"] = "CFC6DC",
-        ["green"] = "8FBF6A", ["azure"] = "5FA8E8", ["bone"] = "EFE4C8",
+        ["green"] = "8FBF6A", ["azure"] = "5FA8E8", ["bone"] = "EFE4C8", ["thunder"] = "7C8A92",
         ["shadow"] = "1E1736", ["marble"] = "CFC8BE", ["gilded"] = "EDBE52", ["ember"] = "F7A23C",
     };
 
@@ -92,7 +92,7 @@ internal sealed class Person
         string ownEyes = EyeColours[seed / 37 % EyeColours.Length];
         Eyes = SKColor.Parse(Has("fangs") ? "F03018" : Has("marble") ? "8E8A92" : Has("gilded") ? "B87A20" : ownEyes);
         Style = Pick(IsWoman ? WomensHair[..8] : MensHair, 23, [.. WomensHair, .. MensHair]);
-        Beard = Pick(IsWoman || Age == 0 ? Beards[..1] : Beards, 29, Beards);
+        Beard = Pick(IsWoman || Age == 0 ? Beards[..1] : Beards[..5], 29, Beards);
         Dress = Pick(Clothes[..4], 31, Clothes);
         Cut = Cuts.TryGetValue(Dress, out string[]? cuts) ? Pick(cuts, 59) : "plain";
     }

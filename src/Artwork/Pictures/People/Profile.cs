@@ -56,10 +56,13 @@ internal sealed class Profile(Person person)
         layers.Cut(Curves.Open(new(-2, 3), new(-8, -5), new(-20, -13)), 0.9f, skin.Mix(Shade, 0.6f));
     }
 
-    public void DrawFeatures(SKCanvas canvas)
+    public void DrawFeatures(SKCanvas canvas, Action<SKCanvas> uncoverHat)
     {
         DrawEye(canvas);
+        canvas.SaveLayer(new SKRect(-30, -30, 40, 10), null);
         DrawBrow(canvas);
+        uncoverHat(canvas);
+        canvas.Restore();
         DrawMouth(canvas);
         using var line = Brush.Solid(skin.Mix(SKColor.Parse("3A1024"), 0.75f)).Line(0.95f);
         float low = Tip.Y + 2;

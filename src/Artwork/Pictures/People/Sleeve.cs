@@ -20,7 +20,10 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
             case "apron":
                 AddRolled();
                 break;
-            case "shells" or "vest":
+            case "vest":
+                AddBare(joint);
+                break;
+            case "stripes":
                 AddBare(joint);
                 AddCuff(shoulder, elbow, 0.55f, 10, 2.4f, Gold);
                 AddCuff(elbow, wrist, 0.88f, 6.6f, 3, Gold);

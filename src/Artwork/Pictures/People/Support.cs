@@ -69,25 +69,6 @@ internal static class Support
         layers.IsLoose = false;
     }
 
-    /// <summary>With the lap of whoever sits on it; see <see cref="Legs"/>.</summary>
-    public static void AddThrone(Layers layers)
-    {
-        layers.Add(Curves.Closed(
-            new(-62, 250), new(-62, 250), new(-60, 10), new(-62, -34), new(-40, -52), new(-22, -58),
-            new(0, -84), new(22, -58), new(40, -52), new(62, -34), new(60, 10), new(62, 250), new(62, 250)), Gold);
-        layers.Add(Curves.Closed(
-            new(-50, 190), new(-50, 190), new(-49, 10), new(-48, -26), new(-30, -42),
-            new(0, -52), new(30, -42), new(48, -26), new(49, 10), new(50, 190), new(50, 190)), Red);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-33, -18), (33, -18), (-37, 8), (37, 8), (-38, 34), (38, 34)])
-            layers.Add(Curves.Oval(x, y, 2.4f, 2.4f), Gold, 0.8f);
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-        {
-            layers.Add(Curves.Oval(side * 59, -42, 9, 9), Gold);
-            layers.Add(Polygon.Of([new(side * 52, 130), new(side * 72, 130), new(side * 74, 250), new(side * 50, 250)]), Gold);
-            layers.Add(Limb.Along((new(side * 58, 122), 9), (new(side * 68, 130), 10)), Red);
-        }
-    }
-
     /// <summary>Steps up to a flag, below the feet of whoever climbs them.</summary>
     public static void AddStairs(Layers layers, Outfit outfit)
     {

@@ -7,7 +7,7 @@ namespace Artwork.Pictures.People;
 /// <summary>What mermaids and djinns have in place of legs, in the measures of <see cref="Head"/>.</summary>
 internal static class Tails
 {
-    public static bool Replace(Person person) => person.Dress is "shells" or "vest";
+    public static bool Replace(Person person) => person.Dress is "stripes" or "vest";
 
     /// <summary>From the hips down to the ground.</summary>
     public static void Add(Layers layers, Person person, SKColor cloth)

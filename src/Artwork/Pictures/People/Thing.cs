@@ -17,31 +17,58 @@ internal static partial class Thing
         ["old-lantern"] = (0.5f, 0.05f, -90, 50),
         ["ladle"] = (0.13f, 0.08f, 55, 58),
         ["torch"] = (0.22f, 0.78f, -45, 62),
-        ["rose"] = (0.15f, 0.9f, -62, 54),
-        ["magic-broom"] = (0.75f, 0.2f, -52, 150),
-        ["pan-flute"] = (0.9f, 0.45f, -100, 46),
         ["gavel"] = (0.3f, 0.7f, -18, 50),
         ["battle-axe"] = (0.07f, 0.93f, -45, 64),
-        ["wood-axe"] = (0.1f, 0.95f, -45, 58),
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
         ["power-lightning"] = (0.88f, 0.88f, -108, 66),
         ["heavy-helm"] = (0.5f, 0.97f, -12, 68),
-        ["manacles"] = (0.3f, 0.06f, -90, 50),
         ["coffee-cup"] = (0.42f, 1.24f, -12, 34),
-        ["chess-bishop"] = (0.5f, 0.9f, -90, 48),
     };
 
     /// <summary>What points where the hand does, which is at its origin, and needs to know no more.</summary>
     private static readonly Dictionary<string, Action<Layers>> plain = new()
     {
         ["apple-tree"] = AddAppleTree,
+        ["bad-dream"] = Nightlife.AddDream,
         ["bread"] = AddBaguette,
+        ["chess-bishop"] = AddChessBishop,
+        ["dropper"] = Studies.AddDropper,
+        ["dustpan"] = Loot.AddDustpan,
+        ["ear-trumpet"] = Callers.AddEarTrumpet,
+        ["needle"] = AddNeedle,
+        ["regards"] = AddRegards,
+        ["sum"] = AddSum,
+        ["singing-hammer"] = AddSingingHammer,
+        ["pan-flute"] = AddPanFlute,
+        ["final-warning"] = AddFinalWarning,
         ["brush"] = AddBrush,
         ["excuses"] = AddExcuses,
-        ["hammer"] = AddHammer,
         ["keyring"] = Chattels.AddKeys,
         ["letter"] = AddLetter,
         ["oath"] = AddOath,
+        ["turned-umbrella"] = Hail.AddTurned,
+        ["stage-sword"] = Stagecraft.AddStageSword,
+    };
+
+    /// <summary>What stays upright, however the hand lies.</summary>
+    private static readonly Dictionary<string, Action<Layers>> level = new()
+    {
+        ["candlestick"] = AddCandlestick,
+        ["cheese-scale"] = AddCheeseScale,
+        ["firewood"] = AddFirewood,
+        ["teapot-pouring"] = AddTeapot,
+        ["teacup"] = AddTeacup,
+        ["castaway"] = AddCastaway,
+        ["savings"] = AddSavings,
+        ["complaint"] = Callers.AddComplaint,
+        ["fib"] = Callers.AddFib,
+        ["regrets"] = Callers.AddRegrets,
+        ["struck-lyre"] = AddStruckLyre,
+        ["fan-mirror"] = AddFanMirror,
+        ["survivor"] = GardenParty.AddSurvivor,
+        ["cloche"] = Callings.AddCloche,
+        ["sorry-roast"] = Callings.AddSorryRoast,
+        ["star-till"] = Callings.AddStarTill,
     };
 
     /// <summary>The coats of a horse and a charger.</summary>
@@ -53,7 +80,7 @@ internal static partial class Thing
     public static SKColor ManeOf(SKColor coat) => coat.Mix(SKColor.Parse("2A1230"), 0.62f);
 
     /// <summary>What covers the body, and hands hold it from before.</summary>
-    public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet" or "roof";
+    public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet" or "roof" or "spyglass";
 
     /// <param name="axis">In degrees, where it points.</param>
     /// <param name="other">The nearer hand, for what needs both.</param>
@@ -70,6 +97,10 @@ internal static partial class Thing
                 layers.Place = upright;
                 add(layers);
                 break;
+            case var _ when level.TryGetValue(name, out var add):
+                layers.Place = at;
+                add(layers);
+                break;
             case "tulip-bow":
                 layers.Place = at;
                 AddBow(layers, other - hand);
@@ -79,17 +110,21 @@ internal static partial class Thing
                 layers.Place = place;
                 AddRoof(layers);
                 break;
-            case "balls":
-                AddBalls(layers);
-                break;
             case "horse" or "charger":
                 Mount.AddHead(layers, other, CoatOf(name)!.Value);
                 break;
             case "book":
                 AddBook(layers, own, new SKPoint((hand.X + other.X) / 2, (hand.Y + other.Y) / 2));
                 break;
+            case "sewn-tunnel":
+                layers.Place = at;
+                AddSewnTunnel(layers, other - hand);
+                break;
+            case "spyglass":
+                Studies.AddSpyglass(layers, other, hand);
+                break;
             case "trumpet":
-                AddTrumpet(layers, own);
+                Festivity.AddTrumpet(layers);
                 break;
             case "shield":
                 layers.Place = at;
@@ -120,7 +155,11 @@ internal static partial class Thing
                 layers.AddFigure(name, SKRect.Create(-20, 12, 40, 50), 0, own);
                 break;
             case "racing-moon":
-                layers.Place = place.PreConcat(SKMatrix.CreateTranslation(37, -48)).PreConcat(SKMatrix.CreateRotationDegrees(-4));
+                // Without a frame there is room for all of it.
+                layers.Place = (layers.IsFramed
+                    ? place.PreConcat(SKMatrix.CreateTranslation(37, -48))
+                    : place.PreConcat(SKMatrix.CreateTranslation(76, -34)).PreConcat(SKMatrix.CreateScale(0.72f, 0.72f)))
+                    .PreConcat(SKMatrix.CreateRotationDegrees(-4));
                 AddRacingMoon(layers);
                 break;
             case "rubber-boots":
@@ -159,12 +198,6 @@ internal static partial class Thing
                     layers.Cut(Curves.Open(new(straw * 0.5f, -56), new(straw, -86)), 0.9f);
                 layers.Add(Limb.Along((new(-6, -52), 2), (new(6, -52), 2)), Red, 0.8f);
                 break;
-            case "pitchfork":
-                layers.Place = upright;
-                layers.Add(Limb.Along((new(0, Staff), 2.4f), (new(0, -42), 2.2f)), Wood);
-                foreach (float tine in (ReadOnlySpan<float>)[-12, 0, 12])
-                    layers.Add(Limb.Along((new(0, -42), 2), (new(tine, -52), 2), (new(tine, -80), 1.2f)), Steel, 0.9f);
-                break;
             case "scythe":
                 layers.Place = upright;
                 layers.Add(Curves.Closed(
@@ -202,14 +235,6 @@ internal static partial class Thing
         layers.Add(Limb.Along((new(0, -6), 2.4f), (new(0, 10), 2.2f)), Leather);
         layers.Add(Limb.Along((new(-wide * 2 - 5, -9), 2.2f), (new(wide * 2 + 5, -9), 2.2f)), Gold);
         layers.Add(Curves.Oval(0, 12.5f, 3.8f, 3.8f), Gold);
-    }
-
-    /// <summary>A smith's, with its face on the right.</summary>
-    private static void AddHammer(Layers layers)
-    {
-        layers.Add(Limb.Along((new(0, 15), 3.8f), (new(0, -52), 3)), Wood);
-        layers.Add(Polygon.Of([new(12, -47), new(-8, -49), new(-24, -38), new(-24, -34), new(-8, -28), new(12, -30)]), Steel.Mix(Dusk, 0.22f));
-        layers.Add(Polygon.Of([new(21, -49), new(13, -51), new(11, -49), new(11, -28), new(13, -26), new(21, -28)]), Steel);
     }
 
     /// <summary>It has been opened without much care.</summary>
@@ -264,19 +289,11 @@ internal static partial class Thing
         layers.Add(Limb.Along((new(2, -8), 4.4f), (new(2, 8), 4.4f)), Leather);
     }
 
-    /// <summary>In the air from hand to hand.</summary>
-    private static void AddBalls(Layers layers)
-    {
-        foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[
-            (-64, -8, "C8343C"), (-50, -38, "3F78C4"), (50, -38, "6FA83C"), (66, -8, "E3A93C"),
-        ])
-            layers.Add(Curves.Oval(x, y, 9, 9), SKColor.Parse(colour));
-    }
-
     /// <summary>The front of one, which weighs on the head of who carries it.</summary>
     private static void AddRoof(Layers layers)
     {
         var stone = SKColor.Parse("DDD5C6");
+        Festivity.AddKing(layers, new(0, -80));
         layers.Add(Polygon.Of([new(-74, -57), new(0, -88), new(74, -57), new(74, -47), new(-74, -47)]), stone);
         layers.Add(Polygon.Of([new(-48, -57), new(0, -77), new(48, -57)]), stone.Mix(SKColor.Parse("3F78C4"), 0.45f), 0.8f);
         layers.Add(Polygon.Of([new(-67, -49), new(67, -49), new(67, -33), new(-67, -33)]), stone.Mix(Shade, 0.08f));
@@ -295,15 +312,5 @@ internal static partial class Thing
         }
 
         layers.Place = place;
-    }
-
-    private static void AddTrumpet(Layers layers, Tone own)
-    {
-        layers.Add(Polygon.Of([new(38, 18), new(72, 14), new(74, 50), new(64, 44), new(56, 52), new(48, 45), new(40, 54)]),
-            own.Base.Mix(SKColor.Parse("B02038"), 0.8f));
-        layers.Add(Limb.Along((new(18, 19), 1.6f), (new(70, 11), 2.4f)), Gold);
-        layers.Add(Curves.Closed(
-            new(66, 8), new(80, 6), new(94, -6), new(94, -6), new(99, 8), new(98, 22), new(98, 22), new(82, 13), new(66, 15)), Gold);
-        layers.Add(Curves.Oval(18, 19, 2.6f, 3.4f), Gold);
     }
 }

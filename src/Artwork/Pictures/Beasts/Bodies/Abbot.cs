@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A robe, a hard paw, and on a table what has met it so far: bricks, a vow and bread.</summary>
 internal static class Abbot
 {
-    public const float Foot = 84;
+    public static readonly Errand Errand = new(84, AddBody, AddBefore) { Core = (-68, 68) };
 
     private const float Low = 150, Table = 122;
 
@@ -14,11 +14,11 @@ internal static class Abbot
         Crust = SKColor.Parse("D8944A");
 
     /// <summary>Below the head.</summary>
-    public static void AddBody(Layers layers, SKColor fur)
+    private static void AddBody(Layers layers, Coat coat)
     {
         layers.Add(Curves.Closed(
             new(-26, 12), new(28, 12), new(50, 28), new(60, 60), new(62, Low), new(62, Low), new(-60, Low), new(-60, Low), new(-58, 60),
-            new(-48, 28)), fur);
+            new(-48, 28)), coat.Dark);
         // It leaves one shoulder bare.
         layers.Add(Curves.Closed(
             new(16, 14), new(36, 16), new(56, 32), new(64, 62), new(66, Low), new(66, Low), new(-62, Low), new(-62, Low), new(-60, 78), new(-40, 66),
@@ -31,14 +31,14 @@ internal static class Abbot
     }
 
     /// <summary>The paws, and what lies before him.</summary>
-    public static void AddBefore(Layers layers, SKColor fur)
+    private static void AddBefore(Layers layers, Coat coat)
     {
         AddBand(layers);
         // The edge of this paw comes down next.
-        layers.Add(Tail.Along((new(-46, 46), 8), (new(-66, 34), 12.5f), (new(-59, 8), 10)), fur, joint: new(-44, 46));
+        layers.Add(Tail.Along((new(-46, 46), 8), (new(-66, 34), 12.5f), (new(-59, 8), 10)), coat.Dark, joint: new(-44, 46));
         layers.Add(Curves.Closed(new(-70, 8), new(-68, -10), new(-56, -30), new(-45, -35), new(-38, -27), new(-44, -8), new(-49, 10)),
-            fur.Mix(SKColors.White, 0.12f));
-        layers.Add(Limb.Along((new(-53, 4), 5), (new(-46, -9), 4.4f)), fur.Mix(SKColors.White, 0.2f));
+            coat.Dark.Mix(SKColors.White, 0.12f));
+        layers.Add(Limb.Along((new(-53, 4), 5), (new(-46, -9), 4.4f)), coat.Dark.Mix(SKColors.White, 0.2f));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-62, -20), (-54, -30), (-45, -36)])
             layers.Add(Curves.Closed(new(x - 3, y + 3), new(x + 2, y - 8), new(x + 2, y - 8), new(x + 4, y + 1)), Horn, 0.8f);
         if (!layers.IsFramed)

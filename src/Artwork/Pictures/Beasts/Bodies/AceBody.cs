@@ -1,41 +1,80 @@
+using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>The ace that was in nobody's sleeve.</summary>
+/// <summary>The ace that looks out of a sleeve, whose owner has the other four in his hand.</summary>
 internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
 {
-    private static readonly SKColor Red = SKColor.Parse("C8303C"), Violet = SKColor.Parse("6A4AA8");
+    private const float Cuff = 56, Low = 160;
 
-    public float Foot => 64;
+    private static readonly SKColor Violet = SKColor.Parse("6A4AA8"), Velvet = SKColor.Parse("2F6A5A"), Lace = SKColor.Parse("FBF3F4");
+
+    /// <summary>Of the ace, who is in nobody's way.</summary>
+    private static readonly SKMatrix Lean =
+        SKMatrix.CreateTranslation(-20, -6).PreConcat(SKMatrix.CreateRotationDegrees(-8)).PreConcat(SKMatrix.CreateScale(0.84f, 0.84f));
+
+    public float Foot => 92;
+
+    public (float Left, float Right) Core => (-74, 86);
 
     public void Add(Layers layers)
     {
-        // More of them, behind his back.
-        foreach (var (turn, dim) in (ReadOnlySpan<(float, float)>)[(-26, 0.3f), (24, 0.36f), (-13, 0.16f)])
-        {
-            var stance = layers.Place;
-            layers.Place = stance.PreConcat(SKMatrix.CreateRotationDegrees(turn, 1, 60));
-            layers.Add(Sheet(), card.Mix(Dusk, dim));
-            layers.Place = stance;
-        }
-
-        foreach (float side in Sides)
-        {
-            layers.Add(Tail.Along((P(side, 34, 20), 5), (P(side, 56, 24), 4.6f), (P(side, 62, side > 0 ? -2 : 40), 4.4f)), side > 0 ? Violet : Red);
-            layers.Add(Curves.Oval(P(side, 62, 0).X, side > 0 ? -8 : 44, 7, 7), SKColor.Parse("F4EEE8"));
-        }
-
+        layers.Add(Curves.Oval(4, Cuff + 2, 58, 10), Velvet.Mix(Ink, 0.7f));
+        AddHand(layers);
+        var place = layers.Place;
+        layers.Place = place.PreConcat(Lean);
         layers.Add(Sheet(), card);
-        layers.Cut(Curves.Open(P(-1, 30, 64), P(-1, 31, -38), P(1, 31, -38), P(1, 30, 64)), 1.2f, Gold);
-        AddSpade(layers, new(-25, -31), 0.42f);
-        AddSpade(layers, new(1, 45), 0.9f);
-        AddSpade(layers, new(64, -24), 0.5f);
-        // A fool's cap with three bells.
+        layers.Cut(Curves.Open(P(-1, 30, 98), P(-1, 31, -38), P(1, 31, -38), P(1, 30, 98)), 1.2f, Gold);
+        AddSuit(layers, 0, new(-25, -31), 0.42f);
+        AddSuit(layers, 0, new(1, 46), 0.9f);
+        AddCap(layers);
+        foreach (float side in Sides)
+            layers.Dent(Curves.Oval(P(side, 13, 0).X, -13, 9, 9), 0.6f);
+        layers.Tint(Curves.Closed(P(-1, 13, -30), P(-1, 18, -14), P(-1, 13, 2), P(-1, 8, -14)), Ink);
+        layers.Tint(Curves.Closed(P(1, 13, -30), P(1, 18, -14), P(1, 13, 2), P(1, 8, -14)), Red);
+        layers.Place = place;
+        AddSleeve(layers);
+        // He holds on to the lace.
+        foreach (float x in (ReadOnlySpan<float>)[-56, 8])
+            for (int i = 0; i < 3; i++)
+                layers.Add(Limb.Along((new(x + i * 6, Cuff - 8), 3.8f), (new(x + i * 6 + 0.6f, Cuff + 5), 3.4f)), SKColors.White.Mix(Dusk, 0.04f),
+                    0.9f);
+    }
+
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        canvas.Concat(in Lean);
+        BeastEye.Draw(canvas, (x, y) => P(-1, 13 + x, -13 + y), 7, 1.8f, 5, beast.ColourOf("eyes", SKColor.Parse("F0B030")), 0.28f, beast.Glows);
+        using var rim = Brush.Solid(Ink).Line(1.7f);
+        using (var wink = Brush.Solid(Ink).Line(3))
+        using (var lid = Curves.Open(new(6, -10), new(14, -18), new(22, -9)))
+            canvas.DrawPath(lid, wink);
+        using var nose = Brush.Radial(0, -4, 7, SKColor.Parse("FF9A90"), Red, SKColor.Parse("7A1020"));
+        canvas.DrawCircle(1, -2, 5, nose);
+        canvas.DrawCircle(1, -2, 5, rim);
+        using var grin = Curves.Closed(
+            P(-1, 22, 6), P(-1, 22, 6), P(-1, 10, 13), P(1, 10, 12), P(1, 25, 0), P(1, 25, 0), P(1, 16, 22), P(-1, 12, 24));
+        using (var white = Brush.Solid(SKColor.Parse("FFF8EC")))
+            canvas.DrawPath(grin, white);
+        canvas.Save();
+        canvas.ClipPath(grin, antialias: true);
+        for (int i = -3; i <= 3; i++)
+            canvas.DrawLine(1 + i * 6, 0, 1 + i * 5, 28, rim);
+        canvas.Restore();
+        canvas.DrawPath(grin, rim);
+    }
+
+    private static SKPath Sheet() => Curves.Closed(
+        new(-37, -38), new(-37, -46), new(-30, -46), new(32, -46), new(39, -46), new(39, -38), new(39, 100), new(39, 100), new(-37, 100),
+        new(-37, 100));
+
+    private static void AddCap(Layers layers)
+    {
         foreach (var (bend, tip, colour) in (ReadOnlySpan<(SKPoint, SKPoint, SKColor)>)[
-            (new(-34, -84), new(-56, -52), Red), (new(36, -84), new(58, -52), Violet), (new(1, -86), new(14, -98), Gold),
+            (new(-34, -84), new(-54, -52), Red), (new(36, -84), new(56, -52), Violet), (new(1, -86), new(14, -98), Gold),
         ])
         {
             layers.Add(Tail.Along((new(bend.X * 0.3f, -48), 17), (Limb.Towards(new(bend.X * 0.3f, -48), bend, 0.8f), 12), (tip, 3)), colour);
@@ -43,38 +82,59 @@ internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
         }
 
         layers.Add(Curves.Closed(new(-32, -48), new(1, -57), new(34, -48), new(34, -38), new(1, -45), new(-32, -38)), Gold);
-        foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 13, 0).X, -13, 9, 9), 0.6f);
-        layers.Tint(Curves.Closed(P(1, 13, -30), P(1, 18, -14), P(1, 13, 2), P(1, 8, -14)), Red);
-        layers.Tint(Curves.Closed(P(-1, 13, -30), P(-1, 18, -14), P(-1, 13, 2), P(-1, 8, -14)), Ink);
     }
 
-    public void DrawFeatures(SKCanvas canvas)
+    /// <summary>All four that there are.</summary>
+    private void AddHand(Layers layers)
     {
-        foreach (float side in Sides)
-            BeastEye.Draw(
-                canvas, (x, y) => P(side, 13 + x, -13 + y), 6.6f, 1.8f, 4.4f, beast.ColourOf("eyes", SKColor.Parse("F0B030")), 0.28f, beast.Glows);
-        using var nose = Brush.Radial(0, -4, 7, SKColor.Parse("FF9A90"), Red, SKColor.Parse("7A1020"));
-        using var rim = Brush.Solid(Ink).Line(1.6f);
-        canvas.DrawCircle(1, -2, 5, nose);
-        canvas.DrawCircle(1, -2, 5, rim);
-        using var grin = Curves.Closed(
-            P(-1, 24, 3), P(-1, 24, 3), P(-1, 10, 13), P(1, 10, 13), P(1, 24, 3), P(1, 24, 3), P(1, 14, 23), P(-1, 14, 23));
-        using (var white = Brush.Solid(SKColor.Parse("FFF8EC")))
-            canvas.DrawPath(grin, white);
-        canvas.DrawPath(grin, rim);
-        for (int i = -2; i <= 2; i++)
-            canvas.DrawLine(1 + i * 6, 11 - i * i * 0.6f, 1 + i * 5, 21 - i * i * 0.5f, rim);
+        SKPoint palm = new(48, 26);
+        var place = layers.Place;
+        for (int suit = 3; suit >= 0; suit--)
+        {
+            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(palm.X, palm.Y + 6))
+                .PreConcat(SKMatrix.CreateRotationDegrees(40 - suit * 19));
+            layers.Add(Curves.Closed(new(-15, -60), new(-15, -64), new(-11, -64), new(11, -64), new(15, -64), new(15, -60), new(15, 0), new(15, 0),
+                new(-15, 0), new(-15, 0)), card);
+            AddSuit(layers, suit, new(-9, -56), 0.26f);
+            AddSuit(layers, suit, new(0, -40), 0.62f);
+        }
+
+        layers.Place = place;
+        var skin = SKColor.Parse("E8B08C");
+        Fist.Add(layers, new(44, 62), palm, -70, -90, 2.1f, skin);
+        layers.Add(Curves.Oval(50, 30, 3.4f, 3), Red, 0.8f);
     }
 
-    private static SKPath Sheet() => Curves.Closed(
-        new(-37, -38), new(-37, -46), new(-30, -46), new(32, -46), new(39, -46), new(39, -38),
-        new(39, 72), new(39, 80), new(32, 80), new(-30, 80), new(-37, 80), new(-37, 72));
+    private static void AddSleeve(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            new(-56, Cuff + 6), new(-56, Cuff + 6), new(4, Cuff + 18), new(64, Cuff + 6), new(64, Cuff + 6), new(74, 110), new(86, Low),
+            new(86, Low), new(-80, Low), new(-80, Low), new(-66, 110)), Velvet);
+        layers.Weave(Gold.Fade(0.7f), 12);
+        layers.Fold((new(-50, 100), new(-56, 124), new(-58, 156), 6), (new(58, 100), new(64, 124), new(64, 156), 6),
+            (new(10, 116), new(16, 134), new(12, 158), 6));
+        layers.Trim(Curves.Open(new(-64, 92), new(4, 106), new(74, 92)), 6, Gold);
+        foreach (float x in (ReadOnlySpan<float>)[-34, 4, 42])
+            layers.Add(Curves.Oval(x, 84 - MathF.Abs(x - 4) * 0.08f, 5, 5), Gold);
+        for (int i = -5; i <= 5; i++)
+            layers.Add(Curves.Oval(4 + i * 11, Cuff + 14 - i * i * 0.34f, 8, 10), Lace, 0.9f);
+        layers.Add(Curves.Closed(new(-60, Cuff - 2), new(-30, Cuff + 6), new(4, Cuff + 8), new(38, Cuff + 6), new(68, Cuff - 2), new(66, Cuff + 8),
+            new(40, Cuff + 14), new(4, Cuff + 16), new(-32, Cuff + 14), new(-58, Cuff + 8)), Lace, 0.9f);
+    }
 
-    private static void AddSpade(Layers layers, SKPoint at, float size)
+    /// <param name="suit">Spades, hearts, clubs or diamonds.</param>
+    private static void AddSuit(Layers layers, int suit, SKPoint at, float size)
     {
         SKPoint S(float x, float y) => new(at.X + x * size, at.Y + y * size);
-        layers.Add(Curves.Closed(
-            S(0, -14), S(0, -14), S(14, 0), S(13, 10), S(4, 9), S(6, 17), S(-6, 17), S(-4, 9), S(-13, 10), S(-14, 0)), Ink, 0.3f);
+        var shape = suit switch
+        {
+            1 => Curves.Closed(S(0, 17), S(0, 17), S(-15, 0), S(-13, -13), S(-3, -13), S(0, -5), S(3, -13), S(13, -13), S(15, 0)),
+            2 => Curves.Closed(
+                S(-4, -4), S(-9, -14), S(0, -20), S(9, -14), S(4, -4), S(15, -6), S(16, 8), S(4, 7), S(6, 17), S(-6, 17), S(-4, 7), S(-16, 8),
+                S(-15, -6)),
+            3 => Polygon.Of([S(0, -17), S(12, 0), S(0, 17), S(-12, 0)]),
+            _ => Curves.Closed(S(0, -14), S(0, -14), S(14, 0), S(13, 10), S(4, 9), S(6, 17), S(-6, 17), S(-4, 9), S(-13, 10), S(-14, 0)),
+        };
+        layers.Tint(shape, suit % 2 == 0 ? Ink : Red);
     }
 }

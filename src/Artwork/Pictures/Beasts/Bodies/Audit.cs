@@ -7,16 +7,18 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>What a demon needs who goes through all that somebody has ever done: a lens, files, and what was found in them.</summary>
 internal static class Audit
 {
+    public static readonly Errand Errand = new(84, null, AddBefore) { Core = (-64, 68), Lean = 7, AddBehind = AddBehind };
+
     /// <summary>The middle of the lens, before the eye.</summary>
     public static readonly SKPoint Lens = new(2, -13);
 
     private static readonly SKColor Paper = SKColor.Parse("F3E6C6"), Felt = SKColor.Parse("3A3450");
 
-    public static void AddBehind(Layers layers)
+    private static void AddBehind(Layers layers, Coat coat) => layers.AddPlace(_ =>
     {
         AddFiles(layers, -1, 84, 9);
         AddFiles(layers, 1, 84, 13);
-    }
+    });
 
     /// <summary>Under the hat of those who always work.</summary>
     public static void AddLens(Layers layers, SKColor skin)
@@ -31,15 +33,15 @@ internal static class Audit
         layers.Add(Curves.Oval(Lens.X, Lens.Y, 20, 20), skin.Mix(SKColors.White, 0.35f));
     }
 
-    public static void Add(Layers layers, SKColor skin, SKColor cloth)
+    private static void AddBefore(Layers layers, Coat coat)
     {
         if (layers.IsFramed)
             AddDesk(layers);
-        Regalia.AddSleeve(layers, cloth, new(44, 50), new(64, 84), new(50, 62), Linen);
-        Fist.Add(layers, new(50, 62), new(44, 51), -130, Limb.Direction(new(50, 62), new(44, 51)), 1.3f, skin);
-        Regalia.AddSleeve(layers, cloth, new(-42, 50), new(-66, 82), new(-56, 56), Linen);
+        Regalia.AddSleeve(layers, coat.Dark, new(44, 50), new(64, 84), new(50, 62), Linen);
+        Fist.Add(layers, new(50, 62), new(44, 51), -130, Limb.Direction(new(50, 62), new(44, 51)), 1.3f, coat.Own);
+        Regalia.AddSleeve(layers, coat.Dark, new(-42, 50), new(-66, 82), new(-56, 56), Linen);
         // It stands on the palm.
-        new PaintedHand(layers, new(-58, 56), new(-58, 46), -4, 1.5f, skin, null).Add(Hand.Flat, -80);
+        new PaintedHand(layers, new(-58, 56), new(-58, 46), -4, 1.5f, coat.Own, null).Add(Hand.Flat, -80);
         AddCake(layers, new(-49, 33));
     }
 

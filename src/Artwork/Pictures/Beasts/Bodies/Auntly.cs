@@ -6,28 +6,30 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>What a kangaroo wears who is somebody's aunt and boxes: gloves, pearls, a hat, and an apron with something in each pocket.</summary>
 internal static class Auntly
 {
-    public const float Foot = 116, Low = 152;
+    public static readonly Errand Errand = new(116, AddBody, AddBefore) { Core = (-68, 68) };
+
+    private const float Low = 152;
 
     private static readonly SKColor Glove = SKColor.Parse("D2323C"), Apron = SKColor.Parse("7ABCE0"), Hat = SKColor.Parse("8A4A9A");
 
     /// <summary>Below the head, with both gloves up.</summary>
-    public static void AddBody(Layers layers, int seed, SKColor coat, SKColor pale)
+    private static void AddBody(Layers layers, Coat coat)
     {
         layers.Add(Tail.Along((new(20, 132), 15), (new(52, 122), 12), (new(68, 96), 9), (new(66, 68), 5), (new(60, 56), 1.6f)),
-            coat.Mix(Dusk, 0.16f));
-        AddArm(layers, coat, new(-20, 50), new(-54, 62), new(-48, 30));
-        AddArm(layers, coat, new(22, 50), new(56, 58), new(48, 22));
+            coat.Own.Mix(Dusk, 0.16f));
+        AddArm(layers, coat.Own, new(-20, 50), new(-54, 62), new(-48, 30));
+        AddArm(layers, coat.Own, new(22, 50), new(56, 58), new(48, 22));
         layers.Add(Curves.Closed(
             new(-14, 10), new(18, 10), new(24, 34), new(36, 56), new(46, 90), new(50, Low), new(50, Low), new(-48, Low), new(-48, Low), new(-44, 90),
-            new(-34, 56), new(-22, 34)), coat.Mix(Dusk, 0.06f));
-        Fur.Lay(layers, seed + 1, 60, 9, chance => (new SKPoint(chance.NextSingle() * 90 - 44, 20 + chance.NextSingle() * 120), 90));
-        layers.Tint(Curves.Closed(new(-16, 24), new(18, 24), new(24, 50), new(0, 66), new(-22, 50)), pale);
+            new(-34, 56), new(-22, 34)), coat.Own.Mix(Dusk, 0.06f));
+        Fur.Lay(layers, coat.Seed + 1, 60, 9, chance => (new SKPoint(chance.NextSingle() * 90 - 44, 20 + chance.NextSingle() * 120), 90));
+        layers.Tint(Curves.Closed(new(-16, 24), new(18, 24), new(24, 50), new(0, 66), new(-22, 50)), coat.Pale);
         layers.Tint(Curves.Closed(new(-18, 14), new(26, 14), new(26, 38), new(8, 48), new(-12, 38)), Dusk.Fade(0.35f));
         AddApron(layers);
     }
 
     /// <summary>Her pearls, and the hat that she wears to church.</summary>
-    public static void AddBefore(Layers layers)
+    private static void AddBefore(Layers layers, Coat coat)
     {
         for (int i = 0; i <= 12; i++)
         {

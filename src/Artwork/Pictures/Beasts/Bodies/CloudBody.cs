@@ -4,21 +4,17 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A small thundercloud that tries very hard.</summary>
+/// <summary>A small thundercloud that has struck already, and still lifts its cymbals.</summary>
 internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
 {
     private readonly SKColor mist = beast.ColourOf("pale", SKColor.Parse("8C9CC8"));
 
-    public float Foot => 72;
+    public float Foot => 143;
 
     public void Add(Layers layers)
     {
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-26, 22, 0.8f), (28, 22, 0.8f), (0, 22, 1.15f)])
-            layers.Add(Polygon.Of(
-            [
-                new(x - 4 * size, y), new(x + 12 * size, y), new(x + 5 * size, y + 17 * size), new(x + 15 * size, y + 17 * size),
-                new(x - 8 * size, y + 50 * size), new(x - 2 * size, y + 25 * size), new(x - 12 * size, y + 25 * size),
-            ]), own.Mix(SKColors.White, 0.15f));
+        layers.Add(Bolt(14, 1), own.Mix(SKColors.White, 0.15f));
+        AddStruck(layers, new(3, 62));
         foreach (var (x, y, size, dim) in (ReadOnlySpan<(float, float, float, float)>)[
             (-38, -2, 24, 0.3f), (40, -2, 24, 0.34f), (-20, -28, 24, 0.14f),
             (22, -30, 25, 0.2f), (2, -38, 24, 0.08f), (-24, 8, 25, 0.2f), (26, 8, 25, 0.24f),
@@ -29,22 +25,76 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
         foreach (float side in Sides)
         {
             layers.Dent(Curves.Oval(P(side, 13, 0).X, -8, 9, 9), 0.5f);
-            layers.Add(Curves.Closed(
-                P(side, 3, -17), P(side, 3, -17), P(side, 12, -25), P(side, 26, -28),
-                P(side, 26, -28), P(side, 23, -20), P(side, 12, -19)), mist.Mix(Dusk, 0.45f), 0.8f);
         }
+
+        foreach (float side in Sides)
+            AddCymbal(layers, side);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        Light.Glow(canvas, new(2, 44), 40, own.Fade(0.5f));
+        Light.Glow(canvas, new(3, 54), 40, own.Fade(0.6f));
+        using (var bolt = Bolt(32, 0.72f))
+        using (var heart = Brush.Solid(SKColor.Parse("FFE670")))
+            canvas.DrawPath(bolt, heart);
         foreach (float side in Sides)
+        {
             BeastEye.Draw(
-                canvas, (x, y) => P(side, 13 + x, -8 + y), 7.4f, 1.4f, 6, beast.ColourOf("eyes", SKColor.Parse("3E86C0")), 0.5f, beast.Glows);
-        // Cheeks full of air.
-        using var ink = Brush.Solid(Ink);
-        canvas.DrawOval(1, 10, 5, 4.4f, ink);
-        using var dark = Brush.Solid(SKColor.Parse("A03048"));
-        canvas.DrawOval(1, 11.4f, 3, 2, dark);
+                canvas, (x, y) => P(side, 13 + x, -8 + y), 7.4f, 0, 7, beast.ColourOf("eyes", SKColor.Parse("3E86C0")), 0.5f, beast.Glows);
+            using var brow = Brush.Solid(mist.Mix(Dusk, 0.6f)).Line(3.4f);
+            canvas.DrawLine(P(side, 6, -21), P(side, 19, -20 - side * 3), brow);
+        }
+
+        // It counts, with the tip of its tongue.
+        using var line = Brush.Solid(Ink).Line(1.7f);
+        using var mouth = Curves.Open(new(-9, 7), new(2, 11), new(12, 6));
+        using var tongue = Curves.Closed(new(3, 8.6f), new(10, 7), new(12, 13), new(7, 16), new(3, 13));
+        using (var pink = Brush.Solid(SKColor.Parse("F07A8C")))
+            canvas.DrawPath(tongue, pink);
+        canvas.DrawPath(tongue, line);
+        canvas.DrawPath(mouth, line);
+    }
+
+    /// <param name="top">Within the cloud, or below it for the light in the bolt.</param>
+    private static SKPath Bolt(float top, float wide)
+    {
+        SKPoint At(float middle, float aside, float y) => new(middle + aside * wide, y);
+        return Polygon.Of([
+            At(4, -16, top), At(4, 16, top), At(6, 6, 38), At(14, 9, 38), At(3, 0, 64), At(3, 2, 48), At(-4, -6, 48),
+        ]);
+    }
+
+    private void AddCymbal(Layers layers, float side)
+    {
+        var arm = mist.Mix(SKColors.White, 0.1f);
+        layers.Add(Tail.Along((P(side, 40, 14), 9), (P(side, 62, 24), 8.4f), (P(side, 72, 4), 7)), arm, joint: P(side, 40, 14));
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(side * 66, -10)).PreConcat(SKMatrix.CreateRotationDegrees(side * 14));
+        layers.Add(Curves.Oval(0, 0, 13, 29), Gold);
+        layers.Polish(0.5f);
+        foreach (float size in (ReadOnlySpan<float>)[0.74f, 0.48f])
+            layers.Cut(Curves.Oval(-side * 0.6f, 0, 13 * size, 29 * size), 0.8f, Gold.Mix(Dusk, 0.45f));
+        layers.Add(Curves.Oval(-side, 0, 4, 8), Gold.Mix(SKColors.White, 0.25f), 0.9f);
+        layers.Place = place;
+        foreach (float y in (ReadOnlySpan<float>)[-9, -2, 5])
+            layers.Add(Limb.Along((P(side, 80, y), 4), (P(side, 74, y + 1), 3.8f)), arm, 0.9f);
+    }
+
+    /// <summary>He has felt it. He will hear it.</summary>
+    private static void AddStruck(Layers layers, SKPoint tip)
+    {
+        SKPoint At(float x, float y) => tip + new SKPoint(x, y);
+        // What is left of an umbrella.
+        layers.Add(Limb.Along((tip, 1.3f), (At(3, 32), 1.5f)), Wood, 0.8f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-27, 17), (-14, 20), (17, 20), (30, 16)])
+            layers.Add(Tail.Along((tip, 1), (At(x * 0.6f, y * 0.34f), 1), (At(x, y), 0.8f)), Iron, 0.8f);
+
+        layers.Add(Polygon.Of([At(0, 1), At(-13, 4), At(-20, 10), At(-16, 9), At(-13, 13), At(-9, 8), At(-4, 11)]), Red, 0.8f);
+        layers.Add(Polygon.Of([At(13, 4), At(24, 10), At(20, 10), At(18, 14), At(14, 9)]), Red, 0.8f);
+        var struck = new Guest(layers, At(-13, 60), 1.35f, 18);
+        struck.AddLegs();
+        struck.Add(isLost: true);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-20, 18, 3), (-27, 8, 4)])
+            layers.Add(Puff.Of(At(x, 0).X, At(0, y).Y, size), Linen, 0.8f);
     }
 }

@@ -8,15 +8,15 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// </summary>
 internal static class Dangling
 {
-    public const float Foot = 50;
+    public static readonly Errand Errand = new(50, AddBody) { Core = (-68, 68), Stance = Over };
 
     /// <summary>To how we see it.</summary>
-    public static readonly SKMatrix Over = SKMatrix.CreateScale(1, -1);
+    private static SKMatrix Over => SKMatrix.CreateScale(1, -1);
 
     private static readonly SKColor Moon = SKColor.Parse("F8DC84"), China = SKColor.Parse("F6F2FA"), Tea = SKColor.Parse("A8622C");
 
     /// <summary>Below the head.</summary>
-    public static void AddBody(Layers layers, int seed, SKColor coat, SKColor pale, SKColor skin)
+    private static void AddBody(Layers layers, Coat coat)
     {
         var place = layers.Place;
         layers.Place = place.PreConcat(Over);
@@ -33,19 +33,20 @@ internal static class Dangling
             layers.Add(Curves.Closed(
                 new(side * 6, 20), new(side * 24, 14), new(side * 47, 10), new(side * 47, 10), new(side * 50, 26), new(side * 41, 50),
                 new(side * 41, 50), new(side * 34, 42), new(side * 27, 54), new(side * 27, 54), new(side * 20, 44), new(side * 8, 50)),
-                skin.Mix(coat, 0.25f));
+                coat.Dark.Mix(coat.Own, 0.25f));
             foreach (var tip in (ReadOnlySpan<SKPoint>)[new(41, 49), new(27, 53)])
-                layers.Add(Limb.Along((new(side * 46, 12), 1.7f), (new(side * tip.X, tip.Y), 0.6f)), coat.Mix(Dusk, 0.2f), 0.7f);
-            layers.Add(Limb.Along((new(side * 12, 24), 4), (new(side * 30, 24), 3.2f), (new(side * 47, 11), 2.6f)), coat);
-            layers.Add(Limb.Along((new(side * 8, 44), 3.4f), (new(side * 9, 56), 2.8f)), coat);
+                layers.Add(Limb.Along((new(side * 46, 12), 1.7f), (new(side * tip.X, tip.Y), 0.6f)), coat.Own.Mix(Dusk, 0.2f), 0.7f);
+            layers.Add(Limb.Along((new(side * 12, 24), 4), (new(side * 30, 24), 3.2f), (new(side * 47, 11), 2.6f)), coat.Own);
+            layers.Add(Limb.Along((new(side * 8, 44), 3.4f), (new(side * 9, 56), 2.8f)), coat.Own);
             foreach (float toe in (ReadOnlySpan<float>)[-4, 0, 4])
-                layers.Add(Limb.Along((new(side * 9 + toe * 0.5f, 55), 1.8f), (new(side * 9 + toe, 61), 1.3f)), coat.Mix(Dusk, 0.3f), 0.7f);
+                layers.Add(Limb.Along((new(side * 9 + toe * 0.5f, 55), 1.8f), (new(side * 9 + toe, 61), 1.3f)), coat.Own.Mix(Dusk, 0.3f), 0.7f);
         }
 
-        layers.Add(Curves.Closed(new(-12, 10), new(14, 10), new(21, 26), new(17, 46), new(0, 53), new(-17, 46), new(-20, 26)), coat.Mix(Dusk, 0.1f));
-        layers.Tint(Curves.Closed([.. Fur.Tufts(new(14, 22), new(0, 42), 3, 4), .. Fur.Tufts(new(-14, 22), new(0, 42), 3, -4).Reverse()]), pale);
-        Fur.Lay(layers, seed + 1, 40, 8, chance => (new SKPoint(chance.NextSingle() * 32 - 16, 16 + chance.NextSingle() * 30), 90));
-        AddCup(layers, new(-50, 6), coat);
+        layers.Add(Curves.Closed(new(-12, 10), new(14, 10), new(21, 26), new(17, 46), new(0, 53), new(-17, 46), new(-20, 26)),
+            coat.Own.Mix(Dusk, 0.1f));
+        layers.Tint(Curves.Closed([.. Fur.Tufts(new(14, 22), new(0, 42), 3, 4), .. Fur.Tufts(new(-14, 22), new(0, 42), 3, -4).Reverse()]), coat.Pale);
+        Fur.Lay(layers, coat.Seed + 1, 40, 8, chance => (new SKPoint(chance.NextSingle() * 32 - 16, 16 + chance.NextSingle() * 30), 90));
+        AddCup(layers, new(-50, 6), coat.Own);
     }
 
     private static void AddCup(Layers layers, SKPoint grip, SKColor coat)

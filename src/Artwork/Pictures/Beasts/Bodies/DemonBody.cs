@@ -21,31 +21,31 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     private readonly float jaw = kind == "ogre" ? 25 : kind == "goblin" ? 12 : 17;
     private readonly float low = kind == "ogre" ? 32 : kind == "goblin" ? 34 : 32;
 
-    /// <summary>Whether its arms belong to what it does.</summary>
-    private readonly bool isAtWork = beast.Has("lease") || beast.Has("lift") || beast.Has("audit");
+    public Errand? Errand => beast.Errand;
 
-    public float Foot => beast.Has("lease") ? 106 : beast.Has("lift") ? 92 : beast.Held is null || beast.IsLifting ? 62 : 84;
-
-    public (float Left, float Right) Core => isAtWork ? (-64, 68) : IBeastBody.Uncut;
+    public float Foot => Errand?.Foot ?? 62;
 
     /// <summary>It looks at whoever is to sign or to step in, or at what it has found.</summary>
-    private SKMatrix Nod => SKMatrix.CreateRotationDegrees(beast.Has("lease") ? -8 : beast.Has("lift") ? -6 : beast.Has("audit") ? 7 : 0, 0, 34);
+    private SKMatrix Nod => SKMatrix.CreateRotationDegrees(Errand?.Lean ?? 0, 0, 34);
 
     private SKColor Sleeve =>
         beast.Has("lord") ? Regalia.Night : beast.Has("uniform") ? Regalia.Red : beast.Has("suit") ? dark : skin.Mix(Dusk, 0.05f);
 
+    private Coat Coat => new(skin, pale, Sleeve, beast.Seed);
+
     public void Add(Layers layers)
     {
-        if (beast.Has("lift") && layers.IsFramed)
-            Lift.AddBehind(layers);
-        if (beast.Has("audit"))
-            Audit.AddBehind(layers);
+        Errand?.AddBehind?.Invoke(layers, Coat);
         if (beast.Has("wings"))
             Wings.Add(layers, new(0, 60), beast.Has("lift") ? 0.72f : 0.9f, skin, skin.Mix(Dusk, 0.45f));
         if (beast.Has("lord"))
             Regalia.AddCollar(layers);
-        AddShoulders(layers);
-        if (!isAtWork)
+        if (Errand?.AddBody is { } addBody)
+            addBody(layers, Coat);
+        else
+            AddShoulders(layers);
+        // Whoever is up to something needs them for it.
+        if (Errand is null)
             AddArms(layers);
         var stance = layers.Place;
         layers.Place = stance.PreConcat(Nod);
@@ -70,12 +70,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         if (beast.Has("audit"))
             Audit.AddLens(layers, skin);
         layers.Place = stance;
-        if (beast.Has("lease"))
-            Lease.Add(layers, skin, Sleeve);
-        if (beast.Has("lift"))
-            Lift.AddBefore(layers);
-        if (beast.Has("audit"))
-            Audit.Add(layers, skin, Sleeve);
+        Errand?.AddBefore?.Invoke(layers, Coat);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -138,25 +133,11 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         }, 1.6f);
     }
 
-    /// <summary>They hang down, unless hands hold something: one of them beside the head, or both before the chest.</summary>
+    /// <summary>They hang down.</summary>
     private void AddArms(Layers layers)
     {
-        var hands = new List<(SKPoint Wrist, SKPoint Palm)>();
         foreach (float side in Sides)
-        {
-            var (elbow, wrist, palm) = beast.Held is null || beast.IsLifting && side > 0 ? (P(side, 48, 92), P(side, 47, Waist), default)
-                : beast.IsLifting ? (P(side, 56, 80), P(side, 53, 60), P(side, 52, 51))
-                : (P(side, 54, 88), P(side, 39, 68), P(side, 28, 62));
-            layers.Add(Limb.Arm(P(side, 44, 52), elbow, wrist, 14, 13.5f, 11.5f, 11, 8), Sleeve, joint: P(side, 36, 44));
-            if (palm != default)
-                hands.Add((wrist, palm));
-        }
-
-        if (beast.Held is { } thing)
-            layers.AddFigure(
-                thing, beast.IsLifting ? new SKRect(-77, 0, -25, 60) : new SKRect(-30, 38, 32, 86), beast.Turn, Tone.Find("gold")!);
-        foreach (var (wrist, palm) in hands)
-            Fist.Add(layers, wrist, palm, -90, Limb.Direction(wrist, palm), 1.15f, skin);
+            layers.Add(Limb.Arm(P(side, 44, 52), P(side, 48, 92), P(side, 47, Waist), 14, 13.5f, 11.5f, 11, 8), Sleeve, joint: P(side, 36, 44));
     }
 
     private void AddHead(Layers layers)

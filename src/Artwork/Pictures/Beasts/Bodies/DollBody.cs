@@ -4,53 +4,52 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A rag doll with buttons for eyes, and with all the pins that it was given.</summary>
+/// <summary>A rag doll that won't sleep, in its cot. Its nurse has been there from the beginning, and looks it.</summary>
 internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
 {
-    private static readonly SKColor Steel = SKColor.Parse("C3CDE2"), Red = SKColor.Parse("C8303C");
+    private const float Floor = 92, Rail = 30;
 
-    private readonly SKColor patch = beast.ColourOf("dark", SKColor.Parse("8A4A5A"));
+    private static readonly SKColor Paint = SKColor.Parse("E8DCEA"), Gown = SKColor.Parse("4A5A8A");
+
+    private static readonly SKMatrix Tilt = SKMatrix.CreateTranslation(-18, -12).PreConcat(SKMatrix.CreateRotationDegrees(-7))
+        .PreConcat(SKMatrix.CreateScale(1.04f, 1.04f));
+
     private readonly SKColor hair = beast.ColourOf("tips", SKColor.Parse("5A3050"));
 
-    public float Foot => 68;
+    public float Foot => Floor;
 
     public void Add(Layers layers)
     {
-        foreach (var (from, to, head) in (ReadOnlySpan<(SKPoint, SKPoint, SKColor)>)[
-            (new(20, 30), new(66, -6), Red), (new(-20, 36), new(-60, 62), SKColor.Parse("3F78C4")),
+        AddNurse(layers);
+        foreach (float x in (ReadOnlySpan<float>)[-22, 2])
+            layers.Add(Limb.Along((new(x, 50), 9), (new(x - 2, 78), 10)), cloth.Mix(Dusk, 0.16f));
+        layers.Add(Curves.Closed(new(-30, 0), new(8, 0), new(18, 20), new(16, 50), new(6, 62), new(-26, 62), new(-38, 50), new(-40, 20)), cloth);
+        Weave(layers, new SKRect(-44, 0, 22, 64));
+        var place = layers.Place;
+        layers.Place = place.PreConcat(Tilt);
+        AddHead(layers);
+        layers.Place = place;
+        AddBottle(layers);
+        AddCot(layers);
+        // It shakes the bars.
+        foreach (var (shoulder, elbow, hand) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
+            (new(-34, 16), new(-58, 16), new(-52, Rail)), (new(12, 16), new(34, 18), new(28, Rail)),
         ])
         {
-            layers.Add(Limb.Along((from, 1.2f), (to, 1.4f)), Steel, 0.9f);
-            layers.Add(Curves.Oval(to.X, to.Y, 5.4f, 5.4f), head, 0.9f);
+            layers.Add(Tail.Along((shoulder, 8), (elbow, 7.6f), (hand, 8.4f)), cloth, joint: shoulder);
+            AddStitches(layers, hand + new SKPoint(-7, -5), hand + new SKPoint(7, -5), 3);
         }
 
-        foreach (float side in Sides)
-        {
-            layers.Add(Limb.Along((P(side, 11, 46), 10), (P(side, 17, 66), 10)), cloth.Mix(Dusk, 0.12f));
-            layers.Add(Limb.Along(
-                (P(side, 20, 20), 9), (P(side, 44, side > 0 ? 6 : 26), 9),
-                (P(side, 50, side > 0 ? 1 : 28), 8)), cloth.Mix(Dusk, side > 0 ? 0.16f : 0.04f));
-            AddStitches(layers, P(side, 40, side > 0 ? 0 : 18), P(side, 46, side > 0 ? 13 : 34), 3);
-        }
-
-        layers.Add(Curves.Closed([.. Mirror((14, 8), (24, 18), (25, 40), (20, 56), (8, 60))]), cloth);
-        Weave(layers, new SKRect(-28, 6, 28, 64));
-        layers.Add(Polygon.Of([new(-4, 22), new(16, 19), new(18, 38), new(-2, 41)]), patch, 0.9f);
-        AddStitches(layers, new(-4, 23), new(-2, 40), 4);
-        AddStitches(layers, new(16, 20), new(18, 37), 4);
-        // A heart, where most of the pins went.
-        layers.Add(Curves.Closed(new(7, 27), new(11, 22), new(14, 27), new(7, 36), new(7, 36), new(0, 28), new(3, 23)), Red, 0.7f);
-        AddHead(layers);
-        layers.Add(Limb.Along((new(-10, -44), 1.2f), (new(-28, -78), 1.4f)), Steel, 0.9f);
-        layers.Add(Curves.Oval(-28, -79, 5.4f, 5.4f), Gold, 0.9f);
+        AddWeb(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        canvas.Concat(in Tilt);
         using var ink = Brush.Solid(Ink);
         // One button is larger, and the other hangs by its thread.
         foreach (var (x, y, size, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
-            (-12, -22, 9.4f, SKColor.Parse("E8485A")), (14, -19, 7.4f, SKColor.Parse("3E5A9A")),
+            (-13, -23, 10.4f, SKColor.Parse("E8485A")), (15, -20, 8, SKColor.Parse("3E5A9A")),
         ])
         {
             canvas.DrawCircle(x, y, size + 1.2f, ink);
@@ -63,11 +62,9 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
             canvas.DrawLine(x + size * 0.3f, y - size * 0.3f, x - size * 0.3f, y + size * 0.3f, thread);
         }
 
-        using var line = Brush.Solid(Ink).Line(1.7f);
-        using (var mouth = Curves.Open(new(-19, -5), new(-10, 3), new(2, 5), new(13, 3), new(22, -5)))
-            canvas.DrawPath(mouth, line);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-14, -1), (-7, 2.4f), (1, 3.8f), (9, 2.6f), (16, -1)])
-            canvas.DrawLine(x - 0.6f, y - 3.6f, x + 0.6f, y + 3.6f, line);
+        using var brow = Brush.Solid(Ink).Line(2.6f);
+        canvas.DrawLine(-26, -40, -6, -34, brow);
+        canvas.DrawLine(7, -33, 25, -36, brow);
     }
 
     private void AddHead(Layers layers)
@@ -78,12 +75,86 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
             layers.Add(Tail.Along(
                 (new(x, y), 4.4f), (Limb.From(new(x, y), way, 10), 4),
                 (Limb.From(new(x, y), way + 22, 19), 3), (Limb.From(new(x, y), way + 8, 26), 0.8f)), hair, 0.9f);
-        layers.Add(Curves.Closed([.. Mirror((12, -52), (31, -44), (38, -20), (31, 4), (14, 14))]), cloth.Mix(SKColors.White, 0.1f));
-        Weave(layers, new SKRect(-40, -54, 42, 16));
-        layers.Cut(Curves.Open(new(1, -52), new(4, -42), new(2, -32)), 1.2f, cloth.Mix(Dusk, 0.6f));
-        AddStitches(layers, new(2, -50), new(2, -34), 4);
+        layers.Add(Curves.Closed([.. Mirror((12, -52), (31, -44), (38, -20), (32, 8), (14, 22))]), cloth.Mix(SKColors.White, 0.1f));
+        Weave(layers, new SKRect(-40, -54, 42, 24));
+        // Four hundred years are under these eyes.
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-13, -19, 14), (15, -16, 11.4f)])
+            layers.Tint(Curves.Oval(x, y, size, size), SKColor.Parse("5A3A7A").Fade(0.55f));
         foreach (float side in Sides)
-            layers.Tint(Curves.Oval(P(side, 25, 0).X, -7, 5.6f, 4.4f), Red.Fade(0.35f));
+            layers.Tint(Curves.Oval(P(side, 28, 0).X, 0, 6, 5), Red.Fade(0.4f));
+        AddStitches(layers, new(2, -51), new(2, -38), 3);
+        layers.Add(Curves.Closed(new(-16, -2), new(1, -7), new(18, -1), new(19, 10), new(1, 19), new(-17, 9)), SKColor.Parse("4A1020"));
+        layers.Tint(Curves.Oval(2, 15, 11, 7), SKColor.Parse("D8606A"));
+        // What held it shut.
+        foreach (float x in (ReadOnlySpan<float>)[-11, -3, 6, 13])
+        {
+            layers.Cut(Curves.Open(new(x, -9), new(x + 0.6f, 0)), 1.3f);
+            layers.Cut(Curves.Open(new(x, 11), new(x + 1, 20)), 1.3f);
+        }
+    }
+
+    /// <summary>She still has the bottle ready.</summary>
+    private static void AddNurse(Layers layers)
+    {
+        layers.Add(Curves.Closed(new(36, -22), new(60, -24), new(74, -8), new(78, 40), new(78, 84), new(78, 84), new(24, 84), new(24, 84),
+            new(24, 20)), Gown);
+        layers.Fold((new(62, -10), new(68, 20), new(64, 70), 6), (new(46, -6), new(46, 20), new(44, 70), 5));
+        layers.Add(Curves.Closed(new(34, -14), new(48, -20), new(64, -16), new(60, -8), new(48, -4), new(36, -6)), Linen, 0.9f);
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(49, -46)).PreConcat(SKMatrix.CreateRotationDegrees(13));
+        foreach (float way in (ReadOnlySpan<float>)[-170, -146, -122, -98, -74, -50, -26, -2])
+        {
+            var frill = Limb.From(new(0, 0), way, 22);
+            layers.Add(Curves.Oval(frill.X, frill.Y, 8, 8), Linen, 0.9f);
+        }
+
+        layers.Add(Curves.Closed(new(-23, 0), new(-20, -18), new(0, -26), new(20, -18), new(23, 0), new(12, 10), new(-12, 10)),
+            Linen.Mix(SKColors.White, 0.4f), 0.9f);
+        Bones.AddSkull(layers, new(-1, 1), 1.6f, SKColor.Parse("8AD8F8"), new(-1.4f, 1.4f), gape: 3);
+        // Her lids are heavy.
+        foreach (float side in Sides)
+            layers.Add(Curves.Closed(new(side * 7.7f - 8, 0), new(side * 7.7f - 8, 0), new(side * 7.7f - 6, -8), new(side * 7.7f + 6, -8),
+                new(side * 7.7f + 8, 0), new(side * 7.7f + 8, 0)), Bones.Colour.Mix(Dusk, 0.18f), 0.8f);
+        layers.Place = place;
+    }
+
+    private static void AddBottle(Layers layers)
+    {
+        Bones.AddArm(layers, new(70, 8), new(72, 30), new(56, 20), 1.3f);
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(47, 10)).PreConcat(SKMatrix.CreateRotationDegrees(-24));
+        layers.Add(Curves.Closed(new(-7, 14), new(-7, 14), new(-8, -6), new(-4, -12), new(4, -12), new(8, -6), new(7, 14), new(7, 14)),
+            SKColor.Parse("E4F0F4"));
+        layers.Tint(Polygon.Of([new(-10, 0), new(10, -3), new(10, 18), new(-10, 18)]), SKColors.White);
+        layers.Add(Limb.Along((new(-5, -12), 2.6f), (new(5, -12), 2.6f)), Red, 0.9f);
+        layers.Add(Curves.Closed(new(-4, -14), new(-3, -22), new(3, -22), new(4, -14)), SKColor.Parse("E8B070"), 0.9f);
+        layers.Place = place;
+        Bones.AddHand(layers, new(58, 20), 200, 1.1f, 0, isThumbIn: true);
+    }
+
+    private static void AddCot(Layers layers)
+    {
+        for (int i = 0; i < 8; i++)
+            layers.Add(Limb.Along((new(-57 + i * 16.6f, Rail), 3), (new(-57 + i * 16.6f, Floor - 10), 3)), Paint);
+        layers.Add(Limb.Along((new(-70, Floor - 9), 4.6f), (new(72, Floor - 9), 4.6f)), Paint);
+        layers.Add(Limb.Along((new(-70, Rail), 5.4f), (new(72, Rail), 5.4f)), Paint.Mix(SKColors.White, 0.3f));
+        foreach (float side in Sides)
+        {
+            layers.Add(Polygon.Of([P(side, 66, Rail - 16), P(side, 77, Rail - 16), P(side, 77, Floor), P(side, 66, Floor)]), Paint);
+            layers.Add(Curves.Oval(P(side, 71.5f, 0).X, Rail - 21, 7.6f, 7.6f), Gold);
+        }
+    }
+
+    private static void AddWeb(Layers layers)
+    {
+        SKPoint corner = new(66, Rail + 5);
+        SKPoint[] ends = [new(36, Rail + 5), new(42, 54), new(54, 66), new(66, 70)];
+        foreach (var end in ends)
+            layers.AddThread(Curves.Open(corner, end), 0.5f, SKColors.White);
+        foreach (float share in (ReadOnlySpan<float>)[0.4f, 0.7f])
+            for (int i = 0; i < 3; i++)
+                layers.AddThread(Curves.Open(Limb.Towards(corner, ends[i], share), Limb.Towards(corner, Limb.Towards(ends[i], ends[i + 1], 0.5f),
+                    share * 0.84f), Limb.Towards(corner, ends[i + 1], share)), 0.5f, SKColors.White);
     }
 
     private static void Weave(Layers layers, SKRect area)

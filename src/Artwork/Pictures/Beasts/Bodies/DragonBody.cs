@@ -11,39 +11,42 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8A0"));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.55f));
 
-    public float Foot => 74;
+    public Errand? Errand => beast.Errand;
+
+    public float Foot => Errand?.Foot ?? 74;
+
+    private Coat Coat => new(coat, pale, dark, beast.Seed);
 
     /// <summary>Where each neck stands, from back to front.</summary>
-    private SKMatrix[] Necks => !beast.Has("hydra") ? [SKMatrix.Identity] :
-    [
-        new SKMatrix(0.8f, 0, 36, 0, 0.8f, -32, 0, 0, 1),
-        new SKMatrix(-0.8f, 0, -38, 0, 0.8f, -20, 0, 0, 1),
-        SKMatrix.CreateTranslation(0, 14),
-    ];
+    private SKMatrix[] Necks => Errand?.Heads ?? [Errand?.Head ?? SKMatrix.Identity];
 
-    public (float Left, float Right) Core => beast.Has("wings") || beast.Has("hydra") ? IBeastBody.Uncut : (-72, 58);
+    public (float Left, float Right) Core => Errand?.Core ?? (beast.Has("wings") ? IBeastBody.Uncut : (-72, 58));
 
     public void Add(Layers layers)
     {
-        if (beast.Has("wings"))
+        if (Errand?.AddBody is { } addBody)
+            addBody(layers, Coat);
+        else if (beast.Has("wings"))
             Wings.Add(layers, new(-8, 66), 1, coat, dark);
         var stance = layers.Place;
         foreach (var neck in Necks)
         {
             layers.Place = stance.PreConcat(neck);
-            if (beast.Has("hydra") && neck == Necks[^1])
-                AddShoulders(layers);
-            AddNeck(layers);
+            if (Errand is null)
+                AddNeck(layers);
             AddCrest(layers);
             AddJaws(layers);
             AddSkull(layers);
         }
 
         layers.Place = stance;
+        Errand?.AddBefore?.Invoke(layers, Coat);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        if (beast.Has("eldest"))
+            Eldest.DrawSmoke(canvas);
         foreach (var neck in Necks)
         {
             canvas.Save();
@@ -56,19 +59,11 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
     private void DrawFace(SKCanvas canvas)
     {
         DrawTeeth(canvas);
-        BeastEye.Draw(canvas, (x, y) => new(7 - x, -7 + y), 4.8f, 1.8f, 3.3f, beast.Eyes, 0.2f, beast.Glows);
+        var (tilt, open) = beast.Mood == "fierce" ? (3.4f, 2.4f) : (1.8f, 3.3f);
+        BeastEye.Draw(canvas, (x, y) => new(7 - x, -7 + y), 4.8f, tilt, open, beast.Eyes, 0.2f, beast.Glows);
         using var hole = Brush.Solid(Ink);
         using var nostril = Curves.Closed(new(36, -10), new(40, -12), new(42, -9), new(38, -7));
         canvas.DrawPath(nostril, hole);
-    }
-
-    /// <summary>Of which the necks of all three heads rise.</summary>
-    private void AddShoulders(Layers layers)
-    {
-        layers.Add(Curves.Closed(
-            new(-54, 54), new(-36, 42), new(0, 48), new(30, 38), new(50, 52), new(62, 84), new(72, 140), new(72, 140), new(-78, 140), new(-78, 140),
-            new(-66, 84)), coat.Mix(Dusk, 0.16f));
-        Scales.Lay(layers, new SKRect(-78, 30, 74, 140), 7);
     }
 
     private void AddNeck(Layers layers)
@@ -86,21 +81,19 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
             }
         }
 
-        // One neck grows wider towards the shoulders; three of them share these.
-        float wide = beast.Has("hydra") ? 0 : 1;
         layers.Add(Curves.Closed(
-            new(-16, -14), new(-32, 0), new(-43, 22), new(-45, 46), new(-40 - wide * 10, 66), new(-39 - wide * 27, 84), new(-38 - wide * 36, 140),
-            new(22 + wide * 22, 140), new(14 + wide * 12, 82), new(1, 59), new(-9, 42), new(-6, 26), new(2, 14), new(0, 0)), coat);
-        Scales.Lay(layers, new SKRect(-48 - wide * 16, -10, 22 + wide * 14, 140), 6.4f);
+            new(-16, -14), new(-32, 0), new(-43, 22), new(-45, 46), new(-50, 66), new(-66, 84), new(-74, 140),
+            new(44, 140), new(26, 82), new(1, 59), new(-9, 42), new(-6, 26), new(2, 14), new(0, 0)), coat);
+        Scales.Lay(layers, new SKRect(-64, -10, 36, 140), 6.4f);
         layers.Add(Curves.Closed(
-            new(-2, 10), new(-10, 26), new(-13, 42), new(-2, 62), new(6 + wide * 8, 92), new(12 + wide * 4, 140), new(23 + wide * 22, 140),
-            new(15 + wide * 12, 82), new(3, 59), new(-6, 42), new(-3, 26), new(8, 12)), pale, 0.8f);
+            new(-2, 10), new(-10, 26), new(-13, 42), new(-2, 62), new(14, 92), new(16, 140), new(45, 140),
+            new(27, 82), new(3, 59), new(-6, 42), new(-3, 26), new(8, 12)), pale, 0.8f);
         foreach (var (x, y, lean) in (ReadOnlySpan<(float, float, float)>)[
             (-5, 22, 0), (-8, 30, 0), (-9, 38, 0), (-8, 46, 1), (-4, 54, 3), (1, 62, 4),
-            (6 + wide * 3, 70, 5), (9 + wide * 6, 79, 4), (11 + wide * 9, 88, 3), (11 + wide * 12, 97, 2), (11 + wide * 14, 106, 2),
+            (9, 70, 5), (15, 79, 4), (20, 88, 3), (23, 97, 2), (25, 106, 2),
         ])
         {
-            float half = 1 + wide * MathF.Max(0, y - 54) * 0.03f;
+            float half = 1 + MathF.Max(0, y - 54) * 0.03f;
             layers.Cut(Curves.Open(
                 new(x - 4.5f * half, y + lean * 0.8f), new(x, y + 2 + lean * 0.5f), new(x + 6 * half, y - lean * 0.8f)), 0.8f);
         }

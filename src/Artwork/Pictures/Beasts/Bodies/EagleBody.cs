@@ -11,17 +11,21 @@ internal sealed class EagleBody(Beast beast, SKColor coat) : IBeastBody
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.35f));
 
-    public float Foot => 62;
+    public Errand? Errand => beast.Errand;
+
+    public float Foot => Errand?.Foot ?? 62;
+
+    private Coat Coat => new(coat, pale, dark, beast.Seed) { Tips = beast.ColourOf("tips", dark) };
 
     public void Add(Layers layers)
     {
-        if (beast.Has("wings"))
-            Wings.AddFeathers(layers, new(-8, 58), 1, dark, beast.ColourOf("tips", dark));
+        Errand?.AddBody?.Invoke(layers, Coat);
         layers.Add(Curves.Closed(
         [
             new(-14, -20), new(10, -14), new(14, 2), .. Fur.Tufts(new(14, 8), new(30, 60), 4, 5),
             new(34, 80), new(-46, 80), .. Fur.Tufts(new(-26, -4), new(-44, 60), 5, -6).Reverse(), new(-24, -14),
         ]), coat.Mix(Dusk, 0.12f));
+        Errand?.AddOnChest?.Invoke(layers, Coat);
         for (int i = 3; i >= 0; i--)
         {
             float y = 4 + i * 15, half = 19 + i * 4.4f, middle = -7 - i * 0.6f;
@@ -36,6 +40,7 @@ internal sealed class EagleBody(Beast beast, SKColor coat) : IBeastBody
         }
 
         AddHead(layers);
+        Errand?.AddBefore?.Invoke(layers, Coat);
     }
 
     public void DrawFeatures(SKCanvas canvas)

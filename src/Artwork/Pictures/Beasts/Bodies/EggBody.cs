@@ -1,25 +1,27 @@
-using Artwork.Pictures.Figures;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A painted egg with three faces, no two of which are of one mind.</summary>
+/// <summary>A painted egg in a general's hat. It has three faces, a plan, and no two opinions that go together.</summary>
 internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Gold = SKColor.Parse("F0B840");
+    private static readonly SKColor Yellow = SKColor.Parse("F0B840"), Glove = SKColor.Parse("FFFAF0"), Sleeve = SKColor.Parse("34508C");
 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("FFF0DC"));
     private readonly SKColor dark = beast.ColourOf("dark", SKColor.Parse("4F9AD8"));
 
-    public float Foot => 62;
+    public float Foot => 84;
+
+    public (float Left, float Right) Core => (-70, 92);
 
     public void Add(Layers layers)
     {
         layers.Add(Curves.Closed(
             new(-16, -70), new(18, -70), new(44, -34), new(54, 10), new(46, 50),
             new(20, 70), new(-18, 70), new(-44, 50), new(-52, 10), new(-42, -34)), own);
-        foreach (var (y, high, colour) in (ReadOnlySpan<(float, float, SKColor)>)[(-46, 5, Gold), (-14, 26, pale), (24, 26, dark)])
+        foreach (var (y, high, colour) in (ReadOnlySpan<(float, float, SKColor)>)[(-46, 5, Yellow), (-14, 26, pale), (24, 26, dark)])
         {
             SKPoint[] upper = Wave(y - high / 2), lower = [.. Wave(y + high / 2).Reverse()];
             layers.Tint(Polygon.Of([.. upper, .. lower]), colour);
@@ -29,18 +31,121 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
 
         for (int i = -3; i <= 3; i++)
         {
-            layers.Tint(Curves.Oval(i * 16 + 1, 51 + i * i * -0.5f, 4, 4), Gold);
+            layers.Tint(Curves.Oval(i * 16 + 1, 51 + i * i * -0.5f, 4, 4), Yellow);
             layers.Tint(Curves.Oval(i * 13 + 1, -34 + i * i * -0.4f, 2.6f, 2.6f), pale);
         }
 
-        layers.Tint(Curves.Closed(new(-32, -30), new(-14, -58), new(-6, -58), new(-22, -28), new(-34, 6), new(-38, 4)), SKColors.White.Fade(0.35f));
+        layers.Tint(Curves.Closed(new(-38, -20), new(-24, -50), new(-16, -52), new(-30, -20), new(-42, 14), new(-46, 12)), SKColors.White.Fade(0.3f));
+        AddFace(layers, new(-18, -19), 1.06f, new(1.4f, -0.6f), worry: 1);
+        AddFace(layers, new(27, -17), 0.96f, new(1.8f, 0.4f), worry: -1);
+        layers.Add(Curves.Closed(new(20, -6), new(27, -9), new(36, -6), new(33, 4), new(24, 4)), SKColor.Parse("6A1828"), 0.9f);
+        layers.Tint(Curves.Oval(28, 3, 4, 2.4f), SKColor.Parse("FF8AA0"));
+        AddFace(layers, new(4, 21), 1.2f, new(-1.6f, -2), worry: -0.5f);
+        layers.Pen((new(-8, 37), new(4, 33), new(17, 38), 3.4f));
+        AddHat(layers);
+        // One of them had begun to tell it all.
+        AddArm(layers, new(-44, 34), new(-66, 22), new(-52, 2), new(-28, -1));
+        AddHand(layers, new(-18, -3), -8);
+        AddPlan(layers, new(70, 2));
+        AddArm(layers, new(46, 16), new(58, 34), new(70, 34), new(72, 28));
+        AddHand(layers, new(72, 22), -90);
+        AddNest(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        Features.DrawLook(canvas, new SKRect(-34, -27, 4, 4), isCross: true);
-        Features.DrawLook(canvas, new SKRect(12, -24, 42, 2), isCross: false);
-        Features.DrawLook(canvas, new SKRect(-16, 12, 24, 44), isCross: true);
+    }
+
+    /// <param name="look">Where the eyes look.</param>
+    /// <param name="worry">Above 0 the brows go up inside, below it down.</param>
+    private static void AddFace(Layers layers, SKPoint middle, float size, SKPoint look, float worry)
+    {
+        foreach (float side in Sides)
+        {
+            SKPoint at = new(middle.X + side * 7.4f * size, middle.Y);
+            layers.Add(Curves.Oval(at.X, at.Y, 6.4f * size, 7.4f * size), SKColors.White, 1.1f);
+            layers.Tint(Curves.Oval(at.X + look.X * size, at.Y + look.Y * size, 3.3f * size, 3.9f * size), Ink);
+            layers.Tint(Curves.Oval(at.X + (look.X - 1.2f) * size, at.Y + (look.Y - 1.6f) * size, 1.1f * size, 1.2f * size), SKColors.White);
+            layers.Pen((new(at.X - side * 6 * size, at.Y - (9 + worry * 2.6f) * size), new(at.X, at.Y - 11 * size),
+                new(at.X + side * 7 * size, at.Y - (9 - worry * 2.6f) * size), 3 * size));
+        }
+    }
+
+    private static void AddHat(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            new(-47, -50), new(-47, -50), new(-34, -76), new(-12, -94), new(14, -94), new(36, -76), new(49, -50), new(49, -50), new(24, -60),
+            new(1, -63), new(-22, -60)), Sleeve);
+        layers.Trim(Curves.Open(new(-49, -51), new(-34, -77), new(-12, -94), new(14, -94), new(36, -77), new(51, -51)), 5, Yellow);
+        foreach (var (radius, colour) in (ReadOnlySpan<(float, string)>)[(9, "F4F0FF"), (6, "D8324C"), (2.8f, "F0B840")])
+            layers.Add(Curves.Oval(1, -74, radius, radius), SKColor.Parse(colour), 0.8f);
+    }
+
+    private static void AddArm(Layers layers, SKPoint from, SKPoint over, SKPoint on, SKPoint hand) =>
+        layers.Add(Tail.Along((from, 4.6f), (over, 4.6f), (on, 4.6f), (hand, 4.4f)), Sleeve);
+
+    private static void AddHand(Layers layers, SKPoint palm, float way)
+    {
+        for (int i = -1; i <= 2; i++)
+        {
+            var root = Limb.From(palm, way + 90, i * 4.6f - 2.3f);
+            layers.Add(Limb.Along((root, 3), (Limb.From(root, way, 10 - Math.Abs(i) * 1.4f), 2.7f)), Glove, 0.9f);
+        }
+
+        layers.Add(Curves.Oval(palm.X, palm.Y, 8.4f, 8.4f), Glove, 0.9f);
+    }
+
+    /// <summary>Past the pan, to the crown.</summary>
+    private static void AddPlan(Layers layers, SKPoint middle)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x + y * 0.08f, middle.Y + y - x * 0.08f);
+        SKColor chalk = SKColor.Parse("EAF6FF");
+        layers.Add(Polygon.Of([At(-22, -32), At(22, -32), At(22, 26), At(-22, 26)]), SKColor.Parse("2E6AB8"));
+        layers.Cut(Curves.Oval(At(-12, 0).X, At(0, 16).Y, 4.4f, 5.6f), 1.5f, chalk);
+        layers.Cut([.. Enumerable.Range(0, 6).Select(i =>
+        {
+            SKPoint from = At(-4 + i * 3.4f, 14 - i * i * 0.8f);
+            return Curves.Open(from, Limb.From(from, -10 - i * 14, 2));
+        })], 1.7f, SKColor.Parse("FFE070"));
+        layers.Cut(Curves.Oval(At(-8, 0).X, At(0, -6).Y, 6, 4), 1.5f, chalk);
+        layers.Cut(Curves.Open(At(-2, -7), At(5, -10)), 1.7f, chalk);
+        layers.Cut(Curves.Open(At(-15, -12), At(0, 0)), 2, SKColor.Parse("FF6A6A"));
+        layers.Cut(Curves.Open(At(0, -13), At(-15, 0)), 2, SKColor.Parse("FF6A6A"));
+        layers.Cut(Curves.Open(At(6, -17), At(4, -27), At(4, -27), At(9, -22), At(9, -22), At(12, -28), At(12, -28), At(15, -22), At(15, -22),
+            At(20, -27), At(20, -27), At(18, -17), At(18, -17), At(6, -17)), 1.7f, SKColor.Parse("FFE070"));
+    }
+
+    /// <summary>Of straw and of earlier plans.</summary>
+    private static void AddNest(Layers layers)
+    {
+        if (layers.IsFramed)
+        {
+            Countryside.AddHill(layers, 74, 200, SKColor.Parse("3E7A46"));
+            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-54, 108), (8, 122), (64, 104)])
+                AddDraft(layers, new(x, y), 12);
+        }
+
+        var chance = new Random(5);
+        for (int i = 0; i < 16; i++)
+        {
+            SKPoint at = new((i < 8 ? -62 : 64) + chance.NextSingle() * 8 - 4, 56 + i % 8 * 3);
+            layers.Add(Limb.Along((at, 1.8f), (Limb.From(at, (i < 8 ? 180 : 0) + (chance.NextSingle() - 0.5f) * 60, 15), 0.8f)), Straw, 0.8f);
+        }
+
+        layers.Add(Curves.Closed(
+            new(-72, 52), new(-40, 61), new(1, 64), new(42, 61), new(74, 52), new(72, 72), new(46, 85), new(1, 88), new(-44, 85), new(-70, 72)),
+            Straw.Mix(Dusk, 0.08f));
+        Fur.Lay(layers, 5, 170, 20, at => (new SKPoint(at.NextSingle() * 140 - 70, 55 + at.NextSingle() * 30), at.NextSingle() * 44 - 22), 2.4f);
+        AddDraft(layers, new(-34, 72), 8);
+        AddDraft(layers, new(30, 73), 7);
+    }
+
+    private static void AddDraft(Layers layers, SKPoint middle, float size)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
+        layers.Add(Light.Star(middle, size, size * 0.8f, 7), SKColor.Parse("4A8AD0"));
+        layers.Cut([Curves.Open(At(-0.5f, -0.3f), At(0, 0.1f), At(0.2f, -0.5f)), Curves.Open(At(-0.3f, 0.5f), At(0.3f, 0.2f), At(0.6f, 0.3f))], 1.1f,
+            SKColor.Parse("EAF6FF"));
     }
 
     private static SKPoint[] Wave(float y) => [.. Enumerable.Range(0, 25).Select(i => new SKPoint(-60 + i * 5, y + MathF.Sin(i * 0.9f) * 2.4f))];

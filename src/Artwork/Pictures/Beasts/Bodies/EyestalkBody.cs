@@ -1,48 +1,121 @@
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>An eye that has grown on a stalk, among its young.</summary>
+/// <summary>An eye that lives in a larder, and all its young. They have seen who took the jam.</summary>
 internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
 {
+    private const float Shelf = 84;
+
     /// <summary>The foot of each stalk, its bend, the eye and its size.</summary>
     private static readonly (SKPoint Foot, SKPoint Bend, SKPoint Eye, float Size)[] Small =
-        [(new(-14, 62), new(-42, 40), new(-46, 10), 10), (new(12, 62), new(42, 48), new(50, 22), 9), (new(-8, 64), new(-26, 54), new(-26, 38), 6.4f)];
+        [(new(8, 34), new(-22, 30), new(-42, 6), 11), (new(26, 34), new(54, 26), new(60, 0), 9.4f), (new(24, 36), new(40, 34), new(42, 20), 7)];
 
-    private static readonly SKPoint Large = new(2, -24);
+    private static readonly SKPoint Large = new(12, -34);
+
+    private static readonly SKColor Glass = SKColor.Parse("D8ECF0"), Jam = SKColor.Parse("B8203C"), Gingham = SKColor.Parse("E8484E");
 
     private readonly SKColor iris = beast.ColourOf("eyes", SKColor.Parse("F0902A"));
 
-    public float Foot => 64;
+    public float Foot => 96;
 
     public void Add(Layers layers)
     {
+        AddShelf(layers);
         foreach (var (foot, bend, eye, size) in Small)
         {
             layers.Add(Tail.Along((foot, size * 0.8f), (bend, size * 0.62f), (eye, size * 0.5f)), skin.Mix(Dusk, 0.14f));
             AddBall(layers, eye, size);
         }
 
-        layers.Add(Tail.Along((new(2, 78), 16), (new(-6, 50), 12), (new(8, 24), 10), (new(2, -2), 12)), skin);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-2, 58), (-4, 48), (0, 38), (6, 28), (6, 18)])
+        layers.Add(Tail.Along((new(16, 44), 14), (new(10, 24), 11), (new(20, 6), 10), (new(12, -12), 12)), skin);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(10, 26), (15, 17), (19, 8)])
             layers.Cut(Curves.Open(new(x - 13, y - 2), new(x, y + 3), new(x + 13, y - 2)), 0.8f, skin.Mix(Dusk, 0.5f));
         AddBall(layers, Large, 31);
+        AddLid(layers);
+        AddJar(layers);
+        AddThief(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (var (_, _, eye, size) in Small)
-            DrawIris(canvas, eye + new SKPoint(size * 0.16f, 0), size * 0.56f);
+            DrawIris(canvas, eye + Towards(eye, size * 0.34f), size * 0.52f);
         using (var veins = Brush.Solid(SKColor.Parse("C83848").Fade(0.7f)).Line(0.9f))
-            foreach (var (way, bend) in (ReadOnlySpan<(float, float)>)[(150, 8), (178, -7), (205, 6), (28, -8), (-4, 6), (120, -6), (60, 7)])
+            foreach (var (way, bend) in (ReadOnlySpan<(float, float)>)[(178, -7), (205, 6), (28, -8), (-4, 6), (60, 7), (6, -4)])
             {
                 using var vein = Curves.Open(Limb.From(Large, way, 28), Limb.From(Large, way + bend, 23), Limb.From(Large, way - bend * 0.6f, 18));
                 canvas.DrawPath(vein, veins);
                 canvas.DrawLine(Limb.From(Large, way + bend * 0.6f, 24), Limb.From(Large, way + bend * 2, 20), veins);
             }
 
-        DrawIris(canvas, Large + new SKPoint(5, 1), 16);
+        DrawIris(canvas, Large + Towards(Large, 9), 15);
+    }
+
+    /// <summary>They all look at the same place.</summary>
+    private static SKPoint Towards(SKPoint eye, float far) => Limb.From(default, Limb.Direction(eye, new(-52, 60)), far);
+
+    /// <summary>What else is kept there.</summary>
+    private static void AddShelf(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-80, Shelf), new(82, Shelf), new(82, Shelf + 12), new(-80, Shelf + 12)]), Wood);
+        layers.Trim(Curves.Open(new(-82, Shelf + 3), new(84, Shelf + 3)), 4, Wood.Mix(SKColors.White, 0.3f));
+        foreach (float x in (ReadOnlySpan<float>)[62, 70])
+            layers.Add(Tail.Along((new(x - 6, 40), 6), (new(x, 50), 7), (new(x + 2, 66), 7), (new(x - 4, 78), 6)), SKColor.Parse("C8584A"));
+        layers.Add(Curves.Closed(new(-14, Shelf), new(-14, Shelf), new(-14, 52), new(-20, 40), new(-46, 40), new(-52, 52), new(-52, Shelf),
+            new(-52, Shelf)), SKColor.Parse("E8B45A"));
+        layers.Add(Polygon.Of([new(-50, 34), new(-16, 34), new(-18, 44), new(-48, 44)]), Linen);
+    }
+
+    /// <summary>It is empty now, but for who lives there.</summary>
+    private static void AddJar(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            new(-10, 36), new(-10, 36), new(44, 36), new(44, 36), new(44, 42), new(54, 50), new(54, Shelf), new(54, Shelf), new(-20, Shelf),
+            new(-20, Shelf), new(-20, 50), new(-10, 42)), Glass);
+        layers.Tint(Curves.Closed(new(-30, 74), new(-10, 70), new(10, 76), new(34, 69), new(60, 75), new(60, 90), new(-30, 90)), Jam);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-10, 62, 4), (46, 58, 5), (44, 64, 3)])
+            layers.Tint(Curves.Oval(x, y, size, size * 1.3f), Jam);
+        layers.Tint(Curves.Closed(new(-14, 80), new(-15, 54), new(-10, 48), new(-9, 56), new(-10, 80)), SKColors.White.Fade(0.7f));
+        layers.Add(Limb.Along((new(-11, 38), 4), (new(45, 38), 4)), Glass.Mix(SKColors.White, 0.5f));
+        layers.Add(Polygon.Of([new(0, 52), new(36, 52), new(36, 72), new(0, 72)]), Linen);
+        layers.Add(Curves.Closed(new(18, 68), new(10, 62), new(10, 56), new(18, 58), new(26, 56), new(26, 62)), Jam, 0.8f);
+        layers.Tint(Polygon.Of([new(13, 58), new(18, 54), new(23, 58)]), SKColor.Parse("4A8A3C"));
+    }
+
+    /// <summary>The cloth from the jar, which suits it.</summary>
+    private static void AddLid(Layers layers)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(16, -62)).PreConcat(SKMatrix.CreateRotationDegrees(9));
+        layers.Add(Curves.Closed(
+            new(-32, 4), new(-32, 4), new(-24, -16), new(0, -20), new(24, -16), new(32, 4), new(32, 4), new(22, 0), new(12, 6), new(0, 1),
+            new(-12, 6), new(-22, 0)), Linen);
+        for (int i = -3; i <= 3; i++)
+        {
+            layers.Tint(Polygon.Of([new(i * 10 - 2.4f, -30), new(i * 10 + 2.4f, -30), new(i * 10 + 2.4f, 20), new(i * 10 - 2.4f, 20)]),
+                Gingham.Fade(0.6f));
+            layers.Tint(Polygon.Of([new(-40, i * 10 - 2.4f), new(40, i * 10 - 2.4f), new(40, i * 10 + 2.4f), new(-40, i * 10 + 2.4f)]),
+                Gingham.Fade(0.6f));
+        }
+
+        layers.Trim(Curves.Open(new(-28, -4), new(0, -9), new(28, -4)), 3, Gingham);
+        layers.Place = place;
+    }
+
+    /// <summary>With a spoon, and no explanation.</summary>
+    private static void AddThief(Layers layers)
+    {
+        new Guest(layers, new(-52, Shelf + 3), 1.75f, 18).Add(isLost: true);
+        foreach (var (x, y, across, down) in (ReadOnlySpan<(float, float, float, float)>)[
+            (-58, 63, 4, 2.6f), (-46, 62.6f, 4, 2.6f), (-52, 67.4f, 5, 2),
+        ])
+            layers.Tint(Curves.Oval(x, y, across, down), Jam);
+        layers.Add(Limb.Along((new(-34, 52), 1.5f), (new(-28, 36), 1.5f)), Steel, 0.9f);
+        layers.Add(Curves.Oval(-26, 30, 4.4f, 6.4f), Steel, 0.9f);
+        layers.Tint(Curves.Oval(-26, 29, 3, 4.4f), Jam);
     }
 
     /// <summary>White between two heavy lids.</summary>

@@ -3,35 +3,29 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A plant that bites, on a stem that it can bend.</summary>
+/// <summary>A plant that bites, in a straw hat, and the roses who started it.</summary>
 internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
 {
     private readonly SKColor leaf = beast.ColourOf("dark", SKColor.Parse("6FA83C"));
 
-    public float Foot => 64;
+    /// <summary>Over the rose.</summary>
+    private static readonly SKMatrix Nod = SKMatrix.CreateTranslation(0, 6).PreConcat(SKMatrix.CreateRotationDegrees(12, -10, -10));
+
+    public float Foot => 88;
+
+    public (float Left, float Right) Core => (-68, 80);
 
     public void Add(Layers layers)
     {
-        foreach (var (tip, over, size) in (ReadOnlySpan<(SKPoint, SKPoint, float)>)[
-            (new(-64, 34), new(-36, 18), 13), (new(62, 44), new(34, 26), 12), (new(-48, 60), new(-26, 44), 10), (new(50, 64), new(26, 50), 9),
-        ])
-        {
-            float way = Limb.Direction(new(-4, 62), tip);
-            layers.Add(Curves.Closed(
-                new(-4, 66), Limb.From(over, way - 90, size * 0.5f), Limb.From(Limb.Towards(over, tip, 0.5f), way - 90, size),
-                tip, tip, Limb.From(Limb.Towards(over, tip, 0.4f), way + 90, size), new(-2, 68)), leaf.Mix(Dusk, 0.1f));
-            layers.Cut(Curves.Open(new(-3, 65), over + new SKPoint(0, 6), tip), 0.8f, leaf.Mix(Dusk, 0.5f));
-        }
-
-        layers.Add(Tail.Along((new(-4, 80), 7), (new(-14, 48), 6.4f), (new(-26, 24), 6.4f), (new(-20, 2), 7)), leaf);
+        Quarrel.AddRose(layers, new(-56, 44), 0.9f, -1, SKColor.Parse("F08AB0"), isRude: true);
+        layers.Add(Tail.Along((new(2, layers.IsFramed ? 190 : 92), 9), (new(-2, 86), 7.6f), (new(-14, 48), 6.4f), (new(-26, 24), 6.4f),
+            (new(-20, 2), 7)), leaf);
         foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(-17, 48, 200), (-11, 56, 10), (-31, 26, 190), (-19, 34, 20)])
             layers.Add(Polygon.Of([Limb.From(new(x, y), way + 90, 2.6f), Limb.From(new(x, y), way - 90, 2.6f), Limb.From(new(x, y), way - 25, 9)]),
                 Horn, 0.7f);
-        // A bud that will be as bad one day.
-        layers.Add(Tail.Along((new(-12, 50), 4), (new(14, 44), 3.6f), (new(32, 28), 3)), leaf, 0.9f);
-        layers.Add(Curves.Closed(new(26, 30), new(34, 14), new(50, 10), new(52, 22), new(42, 34), new(30, 36)), trap.Mix(leaf, 0.3f));
-        AddTeeth(layers, [new(40, 16), new(46, 18), new(49, 23), new(46, 28)], -10, 6);
-
+        Quarrel.AddRose(layers, new(62, 46), 1.1f, 1, SKColor.Parse("E83C50"), isRude: false);
+        var place = layers.Place;
+        layers.Place = place.PreConcat(Nod);
         // The lower jaw, the throat, the tongue, and the upper jaw with its teeth.
         layers.Add(Curves.Closed(
             new(-34, -6), new(-20, 10), new(8, 18), new(40, 10), new(60, -4), new(60, -4),
@@ -55,10 +49,16 @@ internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
 
         AddTeeth(layers, [new(-20, -17), new(-8, -26), new(8, -32), new(24, -35), new(40, -35), new(55, -33)], 84, 17);
         layers.Dent(Curves.Oval(8, -50, 8, 7), 0.5f);
+        Quarrel.AddStrawHat(layers, new(-15, -56), -24, 0.84f);
+        layers.Place = place;
+        if (layers.IsFramed)
+            Quarrel.AddBed(layers);
+        Quarrel.AddPointing(layers, leaf, new(-10, 66), new(4, 76), new(16, 60), -14);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        canvas.Concat(in Nod);
         BeastEye.Draw(canvas, (x, y) => new(12 - x, -49 + y), 6.4f, 2, 4.4f, beast.Eyes, 0.26f, beast.Glows);
         using var brow = Curves.Closed(new(24, -49), new(24, -49), new(12, -57), new(0, -60), new(0, -60), new(12, -62), new(23, -55));
         using var hide = Brush.Solid(leaf.Mix(Dusk, 0.6f));

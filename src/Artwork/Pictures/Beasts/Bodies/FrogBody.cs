@@ -4,64 +4,42 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A frog that sits and stares, or what a frog becomes when it lives in a swamp for too long.</summary>
+/// <summary>A frog as tall as a house: a prince, or what becomes of others in a swamp.</summary>
 internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
 {
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("EFE6B0"));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.45f));
 
-    public float Foot => 66;
+    private readonly bool isPrince = beast.Has("crown");
+
+    public Errand Errand => isPrince ? Suitor.Errand : Creeper.Errand;
+
+    public float Foot => Errand.Foot;
+
+    private Coat Coat => new(coat, pale, dark, beast.Seed);
 
     public void Add(Layers layers)
     {
-        if (beast.Has("spikes"))
-            foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[
-                (0, -28, 0), (14, -25, 13), (-14, -25, -13), (28, -14, 28), (-28, -14, -28), (40, 0, 44), (-40, 0, -44),
-            ])
-                layers.Add(Curves.Closed(
-                    Limb.From(new(x, y + 8), turn, 7), Limb.From(new(x, y + 8), turn, 7), Limb.From(new(x, y), turn - 90, 27),
-                    Limb.From(new(x, y), turn - 90, 27), Limb.From(new(x, y + 8), turn, -7), Limb.From(new(x, y + 8), turn, -7)),
-                    SKColor.Parse("EADBB8"));
-        foreach (float side in Sides)
-        {
-            // Hind legs, folded beside the body.
-            layers.Add(Curves.Closed(
-                P(side, 26, 22), P(side, 44, 8), P(side, 62, 20), P(side, 64, 44), P(side, 52, 60), P(side, 28, 60)), coat.Mix(Dusk, 0.16f));
-            AddFoot(layers, P(side, 50, 62), side, 1.15f);
-        }
-
-        layers.Add(Curves.Closed([.. Mirror((16, -16), (40, 0), (44, 30), (36, 58), (14, 70))]), coat.Mix(Dusk, 0.06f));
-        layers.Tint(Curves.Closed(P(-1, 18, 6), P(1, 18, 6), P(1, 28, 30), P(1, 22, 70), P(-1, 22, 70), P(-1, 28, 30)), pale);
-        foreach (float side in Sides)
-        {
-            layers.Add(Limb.Along((P(side, 31, 22), 10), (P(side, 37, 42), 8), (P(side, 27, 60), 6)), coat);
-            AddFoot(layers, P(side, 26, 63), side, 1);
-        }
-
+        Errand.AddBody!(layers, Coat);
         AddHead(layers);
-        if (beast.Has("crown"))
+        if (isPrince)
             AddCrown(layers);
+        Errand.AddBefore?.Invoke(layers, Coat);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        bool isCross = beast.Mood == "fierce";
         foreach (float side in Sides)
             BeastEye.Draw(
-                canvas, (x, y) => P(side, 23 + x, -32 + y), 7.6f, isCross ? 2.4f : 0, isCross ? 5 : beast.Mood == "sleepy" ? 4.4f : 7,
+                canvas, (x, y) => P(side, 23 + x, -32 + y), 7.6f, 2.4f, 5,
                 beast.ColourOf("eyes", SKColor.Parse("F0B030")), beast.Glows ? 0.24f : 0.5f, beast.Glows);
         using var ink = Brush.Solid(Ink);
         foreach (float side in Sides)
             canvas.DrawOval(P(side, 4.6f, -18), new SKSize(1.3f, 0.9f), ink);
-        if (beast.Has("grin"))
-        {
+        if (isPrince)
+            Suitor.DrawMood(canvas, coat);
+        else
             DrawTeeth(canvas);
-            return;
-        }
-
-        using var line = Brush.Solid(Ink).Line(1.6f);
-        using var mouth = Curves.Open(P(-1, 36, -13), P(-1, 30, -5), P(-1, 12, -3), P(1, 0, -6), P(1, 12, -3), P(1, 30, -5), P(1, 36, -13));
-        canvas.DrawPath(mouth, line);
     }
 
     private void AddHead(Layers layers)
@@ -91,15 +69,6 @@ internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Oval(1, -40, 3.4f, 4), SKColor.Parse("BC3038"), 0.8f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-20, -57), (1, -64), (22, -57)])
             layers.Add(Curves.Oval(x, y, 2.6f, 2.6f), Gold, 0.8f);
-    }
-
-    private void AddFoot(Layers layers, SKPoint heel, float side, float size)
-    {
-        for (int i = -1; i <= 1; i++)
-        {
-            var tip = heel + new SKPoint((side * 5 + i * 9) * size, 5 - MathF.Abs(i) * 1.6f);
-            layers.Add(Limb.Along((heel, 3.6f * size), (tip, 2 * size), (tip, 3 * size)), coat.Mix(SKColors.White, 0.1f), 0.9f);
-        }
     }
 
     private static void DrawTeeth(SKCanvas canvas)

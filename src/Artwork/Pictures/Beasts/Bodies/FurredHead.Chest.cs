@@ -12,24 +12,13 @@ internal sealed partial class FurredHead
 
     private void AddNeck(Layers layers)
     {
-        switch (beast.Role)
+        if (Errand?.AddBody is { } addBody)
         {
-            case "brawny":
-                AddTorso(layers);
-                return;
-            case "aunt":
-                Auntly.AddBody(layers, beast.Seed, coat, pale);
-                return;
-            case "dangling":
-                Dangling.AddBody(layers, beast.Seed, coat, pale, dark);
-                return;
-            case "abbot":
-                Abbot.AddBody(layers, dark);
-                return;
+            addBody(layers, Coat);
+            return;
         }
 
-        float wide = skull.Neck, foot = skull.Foot, chest = skull.Low, hump = skull.Hump;
-        float depth = beast.Role is "raider" or "partisan" ? 70 : Depth;
+        float wide = skull.Neck, foot = skull.Foot, chest = skull.Low, hump = skull.Hump, depth = Errand?.Depth ?? Depth;
         AddTail(layers);
         if (beast.Has("wings"))
             Wings.Add(layers, new(0, foot - 4), 0.86f, coat, dark);
@@ -61,9 +50,6 @@ internal sealed partial class FurredHead
                     (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, low - chance.NextSingle() * 40), 90));
         if (beast.Has("nemes"))
             AddNemes(layers);
-        if (beast.Has("shaggy"))
-            for (int i = 2; i >= 0; i--)
-                Fur.Hang(layers, beast.Seed + 5 + i, skull.Hump + 12 + i * 24, wide * (0.95f + i * 0.2f), 9, coat.Mix(Dusk, 0.1f + i * 0.07f));
         // The shoulders bulge beside the chest.
         foreach (float side in Sides)
             layers.Dent(Curves.Closed(
@@ -84,27 +70,8 @@ internal sealed partial class FurredHead
             });
         }
 
-        if (beast.Role == "raider")
-            Raider.AddNapkin(layers);
-        if (beast.Role == "partisan")
-            Partisan.AddScarf(layers);
-        if (beast.Role == "clerk")
-            AddPass(layers);
+        Errand?.AddOnChest?.Invoke(layers, Coat);
         AddHeadShadow(layers, skull.HasRuff ? pale : coat);
-    }
-
-    /// <summary>With a portrait, on a ribbon around the neck.</summary>
-    private void AddPass(Layers layers)
-    {
-        foreach (float side in Sides)
-            layers.Add(Polygon.Of([new(side * 31, 20), new(side * 25, 20), new(-1.5f, 52), new(4.5f, 52)]), SKColor.Parse("3F78D0"), 0.8f);
-        layers.Add(Polygon.Of([new(-13, 51), new(16, 51), new(16, 71), new(-13, 71)]), Linen.Mix(SKColors.White, 0.5f));
-        layers.Tint(Polygon.Of([new(-13, 51), new(16, 51), new(16, 55), new(-13, 55)]), Red);
-        layers.Tint(
-            Polygon.Of([new(-10, 69), new(-10, 59), new(-9, 57), new(-6, 61), new(-3, 61), new(0, 57), new(1, 59), new(1, 69)]),
-            coat.Mix(Dusk, 0.3f));
-        foreach (float y in (ReadOnlySpan<float>)[60, 64, 68])
-            layers.Cut(Curves.Open(new(4, y), new(13, y)), 1, Dusk);
     }
 
     /// <summary>It has the shape of the jaw, and falls down and to the right on what was added last.</summary>
@@ -117,52 +84,6 @@ internal sealed partial class FurredHead
             P(-jaw * 0.8f, low + 2), P(-jaw - 3, low - 9), P(-s.Cheek - 1, s.Low * 0.4f)), ground.Mix(CoatShadow, 0.5f).Fade(0.85f));
 
         SKPoint P(float x, float y) => On(x, y, y > s.Low * 0.5f ? s.Reach * 0.7f : 0) + new SKPoint(3, 5);
-    }
-
-    /// <summary>Shoulders and arms of a man who carries a beast's head low between them.</summary>
-    private void AddTorso(Layers layers)
-    {
-        const float Low = BrawnyFoot + Depth;
-        SKColor hide = coat.Mix(SKColor.Parse("3A1614"), 0.62f), skin = hide.Mix(Dusk, 0.2f), arms = hide, hollow = Dusk.Fade(0.42f);
-        layers.Add(Curves.Closed(
-            new(-20, -24), new(22, -24), new(44, -14), new(62, 4), new(60, 40), new(50, 72), new(48, Low), new(48, Low),
-            new(-48, Low), new(-48, Low), new(-50, 72), new(-60, 40), new(-62, 4), new(-42, -14)), skin);
-        // Shadows of the beard, below the chest and beside the belly.
-        layers.Tint(Curves.Closed(new(-50, 30), new(52, 30), new(44, 58), new(24, 76), new(4, 84), new(-18, 76), new(-42, 58)), hollow);
-        foreach (float side in Sides)
-        {
-            layers.Tint(Curves.Closed(
-                new(side * 2, 80), new(side * 22, 86), new(side * 46, 68), new(side * 52, 60), new(side * 52, 90), new(side * 40, 86),
-                new(side * 20, 96), new(side * 3, 90)), hollow);
-            layers.Tint(Curves.Closed(new(side * 36, 90), new(side * 60, 84), new(side * 60, Low), new(side * 32, Low)), hollow);
-        }
-
-        foreach (float side in Sides)
-            layers.Fold(
-                (new(side * 3, 78), new(side * 20, 84), new(side * 44, 64), 5), (new(side * 5, 96), new(side * 14, 100), new(side * 26, 95), 3),
-                (new(side * 56, 26), new(side * 46, 34), new(side * 44, 56), 4));
-        layers.Dent(Curves.Closed(new(-1.6f, 52), new(1.6f, 52), new(2.4f, Low), new(-2.4f, Low)), 0.6f);
-        foreach (float side in Sides)
-        {
-            layers.Add(Limb.Arm(
-                new(side * 56, 20), new(side * 68, 66), new(side * 62, Low + 6), 20, 18, 15, 15, 12), arms, joint: new(side * 42, 8));
-            layers.Tint(Curves.Closed(
-                new(side * 36, 20), new(side * 50, 34), new(side * 56, 60), new(side * 58, Low), new(side * 36, Low)), hollow);
-            layers.Fold((new(side * 46, 46), new(side * 56, 52), new(side * 70, 42), 4));
-        }
-
-        // A mane over neck and back.
-        layers.Add(Curves.Closed(
-        [
-            new(-18, -30), new(20, -30), new(36, -20), .. Fur.Tufts(new(46, -12), new(40, 34), 3, 7), .. Fur.Tufts(new(38, 40), new(2, 66), 4, 8),
-            .. Fur.Tufts(new(-38, 40), new(2, 66), 4, -8).Reverse(), .. Fur.Tufts(new(-46, -12), new(-40, 34), 3, -7).Reverse(), new(-34, -20),
-        ]), dark.Mix(coat, 0.3f));
-        Fur.Lay(layers, beast.Seed + 1, 90, 12, chance =>
-        {
-            var from = new SKPoint(chance.NextSingle() * 84 - 42, -20 + chance.NextSingle() * 78);
-            return (from, 90 - from.X * 0.9f);
-        }, 1.5f);
-        AddHeadShadow(layers, dark.Mix(coat, 0.3f));
     }
 
     /// <summary>The striped cloth of those who judge the dead, and their collar.</summary>

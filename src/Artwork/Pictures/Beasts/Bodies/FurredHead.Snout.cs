@@ -76,7 +76,7 @@ internal sealed partial class FurredHead
                 canvas.DrawPath(nostril, hole);
         if (beast.Has("tusks"))
             DrawTusks(canvas);
-        if (beast.Role == "brawny")
+        if (Errand is { Snorts: true })
             DrawSteam(canvas);
         if (!beast.Has("ring"))
             return;

@@ -15,37 +15,23 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     /// <summary>What a coat's shadows tend to.</summary>
     private static readonly SKColor CoatShadow = SKColor.Parse("30082E");
 
-    /// <summary>Where a body with a man's shoulders ends.</summary>
-    private const float BrawnyFoot = 76;
-
-    /// <summary>Where one ends whose pass has to be seen.</summary>
-    private const float ClerkFoot = 76;
-
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
     private readonly SKColor face = beast.Has("patches") ? beast.ColourOf("pale", coat) : coat;
+    public Errand? Errand => beast.Errand;
 
-    public float Foot => beast.Role switch
-    {
-        "brawny" => BrawnyFoot,
-        "aunt" => Auntly.Foot,
-        "gossip" => Gossip.Foot,
-        "dangling" => Dangling.Foot,
-        "abbot" => Abbot.Foot,
-        "raider" => Raider.Foot,
-        "partisan" => Partisan.Foot,
-        "clerk" => ClerkFoot,
-        _ => skull.Foot,
-    };
+    public float Foot => Errand?.Foot ?? skull.Foot;
 
     public (float Left, float Right) Core
     {
         get
         {
-            if (beast.Has("wings") || skull.Tail > 0 && beast.Role != "aunt")
+            if (Errand is not null)
+                return Errand.Core;
+            if (beast.Has("wings") || skull.Tail > 0)
                 return IBeastBody.Uncut;
             bool isWide = beast.Horns is not null || skull.Ears is Ears.Leaf or Ears.Fan or Ears.Flap or Ears.Fluffy;
-            float half = beast.Role is not (null or "gossip" or "clerk") ? 68 : MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
+            float half = MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
             return (-half, half);
         }
     }
@@ -58,7 +44,7 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         layers.Place = stance.PreConcat(Lean);
         foreach (float side in Sides)
         {
-            if (beast.Horns is { } horns)
+            if (beast.Horns is { } horns && !(side < 0 && Errand is { HasOneHorn: true }))
                 Horns.Add(layers, horns, (x, y) => On(side * (skull.Brow * 0.55f + x), skull.Top + 4 + y));
             AddEar(layers, side);
         }
@@ -88,24 +74,7 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         }
 
         layers.Place = stance;
-        switch (beast.Role)
-        {
-            case "aunt":
-                Auntly.AddBefore(layers);
-                break;
-            case "gossip":
-                Gossip.Add(layers, coat);
-                break;
-            case "abbot":
-                Abbot.AddBefore(layers, dark);
-                break;
-            case "raider":
-                Raider.AddBefore(layers, coat, dark);
-                break;
-            case "partisan":
-                Partisan.AddBefore(layers, coat);
-                break;
-        }
+        Errand?.AddBefore?.Invoke(layers, Coat);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -118,12 +87,18 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
             DrawNose(canvas);
         else if (skull.Snout == Snout.Nostrils)
             DrawNostrils(canvas);
+        if (beast.Has("glasses"))
+            BeastEye.DrawGlasses(canvas, skull.EyeAt, 1, skull.Eye * 1.9f);
+        if (beast.Has("shades"))
+            BeastEye.DrawShades(canvas, skull.EyeAt, 0, skull.Eye * 1.9f);
     }
 
-    private SKMatrix Stance => beast.Role == "dangling" ? Dangling.Over : SKMatrix.Identity;
+    private SKMatrix Stance => Errand?.Stance ?? SKMatrix.Identity;
 
     /// <summary>Of the head, towards whoever has to hear this.</summary>
-    private SKMatrix Lean => beast.Role == "gossip" ? SKMatrix.CreateRotationDegrees(9, 0, 30) : SKMatrix.Identity;
+    private SKMatrix Lean => Errand?.Leaning ?? SKMatrix.Identity;
+
+    private Coat Coat => new(coat, pale, dark, beast.Seed, AddHeadShadow);
 
     /// <summary>Where a place on the head lies once it is turned.</summary>
     /// <param name="reach">How far it stands out towards the viewer.</param>
@@ -248,6 +223,14 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     {
         var s = skull;
         SKPoint P(float x, float y) => On(side * (s.EyeAt + x), y);
+        if (beast.Mood == "asleep")
+        {
+            using var lashes = Brush.Solid(Ink).Line(1.8f);
+            using var lid = Curves.Open(P(-s.Eye - 1.4f, 0), P(0, 5.4f), P(s.Eye + 1.4f, 0));
+            canvas.DrawPath(lid, lashes);
+            return;
+        }
+
         float open = beast.Mood switch { "fierce" => 0.66f, "sleepy" => 0.42f, "startled" => 1.05f, _ => 0.88f } * s.Eye;
         BeastEye.Draw(
             canvas, P, s.Eye, s.Tilt, open, beast.ColourOf("eyes", SKColor.Parse("C88A30")),

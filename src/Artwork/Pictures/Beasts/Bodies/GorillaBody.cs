@@ -8,14 +8,44 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A gorilla that leans on its fists and roars at whoever stands before it.</summary>
 internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
 {
-    /// <summary>Nearer to the viewer than the rest.</summary>
-    private static readonly SKMatrix Head = SKMatrix.CreateScale(1.17f, 1.17f, 1, 6);
-
     private readonly SKColor skin = beast.ColourOf("dark", coat.Mix(Dusk, 0.7f));
 
-    public float Foot => 66;
+    public Errand? Errand => beast.Errand;
+
+    public float Foot => Errand?.Foot ?? 66;
+
+    /// <summary>Nearer to the viewer than the rest.</summary>
+    private SKMatrix Head => Errand?.Head ?? SKMatrix.CreateScale(1.17f, 1.17f, 1, 6);
+
+    private Coat Coat => new(coat, coat, skin, beast.Seed);
 
     public void Add(Layers layers)
+    {
+        if (Errand?.AddBody is { } addBody)
+            addBody(layers, Coat);
+        else
+            AddBody(layers);
+        var stance = layers.Place;
+        layers.Place = stance.PreConcat(Head);
+        AddHead(layers);
+        layers.Place = stance;
+        Errand?.AddBefore?.Invoke(layers, Coat);
+    }
+
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        canvas.Concat(Head);
+        foreach (float side in Sides)
+            BeastEye.Draw(
+                canvas, (x, y) => P(side, 8 + x, -19 + y), 3.7f, 1.2f, 2.3f, beast.ColourOf("eyes", SKColor.Parse("F0902A")), 0.3f, beast.Glows);
+        using var ink = Brush.Solid(Ink);
+        foreach (float side in Sides)
+            using (var nostril = Curves.Closed(P(side, 1.6f, -7), P(side, 4, -10), P(side, 7, -8), P(side, 5.4f, -5.4f)))
+                canvas.DrawPath(nostril, ink);
+        DrawMouth(canvas);
+    }
+
+    private void AddBody(Layers layers)
     {
         foreach (float side in Sides)
         {
@@ -31,23 +61,6 @@ internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
         layers.Tint(Curves.Closed(P(-1, 30, 4), P(1, 30, 4), P(1, 26, 20), P(1, 0, 26), P(-1, 26, 20)), Dusk.Fade(0.4f));
         foreach (float side in Sides)
             AddArm(layers, side);
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Head);
-        AddHead(layers);
-        layers.Place = stance;
-    }
-
-    public void DrawFeatures(SKCanvas canvas)
-    {
-        canvas.Concat(in Head);
-        foreach (float side in Sides)
-            BeastEye.Draw(
-                canvas, (x, y) => P(side, 8 + x, -19 + y), 3.7f, 1.2f, 2.3f, beast.ColourOf("eyes", SKColor.Parse("F0902A")), 0.3f, beast.Glows);
-        using var ink = Brush.Solid(Ink);
-        foreach (float side in Sides)
-            using (var nostril = Curves.Closed(P(side, 1.6f, -7), P(side, 4, -10), P(side, 7, -8), P(side, 5.4f, -5.4f)))
-                canvas.DrawPath(nostril, ink);
-        DrawMouth(canvas);
     }
 
     private void AddArm(Layers layers, float side)

@@ -6,13 +6,13 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A paw beside the mouth, and in a hedge somebody who will tell it to everyone.</summary>
 internal static class Gossip
 {
-    public const float Foot = 62;
+    public static readonly Errand Errand = new(62, null, AddBefore) { Core = (-34, 34), Lean = 9, Depth = 34 };
 
     private static readonly SKColor Leaves = SKColor.Parse("3F8A3C");
 
-    public static void Add(Layers layers, SKColor coat)
+    private static void AddBefore(Layers layers, Coat coat)
     {
-        var fur = coat.Mix(SKColors.White, 0.08f);
+        var fur = coat.Own.Mix(SKColors.White, 0.08f);
         layers.Add(Tail.Along((new(-42, 92), 11), (new(-41, 60), 10), (new(-33, 38), 9), (new(-26, 26), 9.4f)), fur);
         // The toes lie side by side, between the mouth and all who needn't know.
         foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(-34, 19, -100), (-28, 16, -84), (-21, 17, -66), (-16, 22, -44)])

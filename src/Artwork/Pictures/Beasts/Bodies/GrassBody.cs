@@ -1,40 +1,96 @@
 using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>High grass, and somebody in it.</summary>
+/// <summary>High grass that has the path for supper.</summary>
 internal sealed class GrassBody(Beast beast, SKColor leaf) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("123030");
+    private static readonly SKColor Shade = SKColor.Parse("123030"), Earth = SKColor.Parse("D0A870"), Stone = SKColor.Parse("A89CA8");
 
-    public float Foot => 60;
+    public float Foot => 84;
+
+    public (float Left, float Right) Core => (-72, 76);
 
     public void Add(Layers layers)
     {
         var chance = new Random(beast.Seed);
         layers.Add(Curves.Closed(
-            new(-46, 70), new(-42, 24), new(-28, -6), new(2, -14), new(30, -6), new(44, 24), new(48, 70)), leaf.Mix(Shade, 0.85f), 0.8f);
-        AddBlades(layers, chance, 11, 54, -50, 0.46f);
-        AddBlades(layers, chance, 9, 62, -34, 0.24f);
+            new(-62, 90), new(-52, 34), new(-32, 8), new(2, 2), new(34, 8), new(54, 34), new(64, 90)), leaf.Mix(Shade, 0.85f), 0.8f);
+        layers.IsLoose = layers.IsFramed;
+        AddBlades(layers, chance, 13, 56, -64, 0.46f);
+        AddSign(layers);
+        AddBlades(layers, chance, 11, 64, -46, 0.24f);
+        layers.Add(Curves.Closed(new(-36, 30), new(-22, 20), new(1, 17), new(24, 20), new(38, 30), new(30, 54), new(1, 62), new(-28, 54)),
+            SKColor.Parse("4A1220"), 1.6f);
+        if (layers.IsFramed)
+        {
+            Countryside.AddHill(layers, 72, 210, SKColor.Parse("4E8A3C"));
+            layers.IsLoose = true;
+        }
+
+        AddPath(layers);
+        layers.IsLoose = false;
+        // What hangs over its lip.
+        layers.Add(Curves.Closed([
+            new(-40, 24), new(-24, 12), new(1, 8), new(26, 12), new(42, 24), .. Fur.Tufts(new(40, 30), new(1, 25), 5, 7),
+            .. Fur.Tufts(new(-38, 30), new(1, 25), 5, -7).Reverse(),
+        ]), leaf.Mix(SKColors.White, 0.1f), 0.9f);
+        Fur.Lay(layers, beast.Seed + 1, 50, 9, at => (new SKPoint(at.NextSingle() * 76 - 37, 12 + at.NextSingle() * 12), 90));
+        foreach (var (foot, tip, half) in (ReadOnlySpan<(float, SKPoint, float)>)[
+            (-46, new(-38, -34), 6), (48, new(42, -30), 6), (-56, new(-62, -10), 6), (58, new(68, -14), 6), (-64, new(-78, 12), 6),
+            (66, new(82, 14), 6), (-38, new(-46, 18), 5), (40, new(50, 20), 5),
+        ])
+            layers.Add(Blade(foot, tip, half), leaf.Mix(SKColors.White, 0.08f));
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             BeastEye.Draw(
-                canvas, (x, y) => new(side * (14 + x) + 1, 4 + y), 8.6f, 2, 6, beast.Eyes, 0.24f, beast.Glows);
-        // The nearest blades stand before the eyes.
-        foreach (var (foot, tip, half) in (ReadOnlySpan<(float, SKPoint, float)>)[
-            (-30, new(-40, -18), 6), (-16, new(-22, -8), 5), (1, new(4, -26), 6.4f),
-            (18, new(26, -6), 5), (32, new(46, -22), 6), (-46, new(-66, 8), 6), (48, new(70, 2), 6),
-        ])
+                canvas, (x, y) => new(side * (17 + x) + 1, -6 + y), 11, 2.4f, 7, beast.Eyes, 0.24f, beast.Glows);
+    }
+
+    /// <summary>With all its stones, and who was on it.</summary>
+    private static void AddPath(Layers layers)
+    {
+        float low = layers.IsFramed ? 210 : 82;
+        float Middle(float y) => 3 + 8 * MathF.Sin((y - 38) * 0.055f);
+        float Half(float y) => 12 + MathF.Pow(MathF.Max(y - 38, 0), 1.2f) * 0.13f;
+        var rows = Enumerable.Range(0, 30).Select(i => 34 + i * (low - 34) / 29).ToList();
+        layers.Add(Curves.Closed([
+            .. rows.Select(y => new SKPoint(Middle(y) - Half(y), y)), .. Enumerable.Reverse(rows).Select(y => new SKPoint(Middle(y) + Half(y), y)),
+        ]), Earth.Mix(Dusk, 0.3f));
+        var chance = new Random(3);
+        int row = 0;
+        for (float y = 38; y < low - 4; row++)
         {
-            using var blade = Blade(foot, tip, half);
-            using (var edge = Brush.Solid(leaf.Mix(Shade, 0.9f)).Line(2))
-                canvas.DrawPath(blade, edge);
-            using var colour = Brush.Linear(new(foot, 64), tip, leaf.Mix(Shade, 0.35f), leaf, leaf.Mix(SKColors.White, 0.4f));
-            canvas.DrawPath(blade, colour);
+            float across = Half(y) / 3.1f, down = across * 0.62f;
+            for (int i = 0; i < 3; i++)
+            {
+                SKPoint at = new(Middle(y) + (i - 1 + row % 2 * 0.34f - 0.17f) * across * 2.05f, y);
+                layers.Tint(Curves.Closed(
+                    at + new SKPoint(-across, -down * 0.6f), at + new SKPoint(0, -down * 1.1f), at + new SKPoint(across, -down * 0.6f),
+                    at + new SKPoint(across, down * 0.7f), at + new SKPoint(0, down * 1.1f), at + new SKPoint(-across, down * 0.7f)),
+                    Earth.Mix(chance.Next(2) == 0 ? Stone : SKColors.White, 0.15f + chance.NextSingle() * 0.4f));
+            }
+
+            y += down * 2;
         }
+
+        if (!layers.IsFramed)
+            return;
+        var walker = new Guest(layers, new(4, 120), 1.7f, 9);
+        walker.AddLegs();
+        walker.Add(isLost: true);
+    }
+
+    /// <summary>It still tells where the path leads.</summary>
+    private static void AddSign(Layers layers)
+    {
+        layers.Add(Limb.Along((new(54, 60), 3.4f), (new(48, -66), 3)), Wood);
+        layers.Add(Polygon.Of([new(68, -62), new(30, -58), new(18, -47), new(31, -38), new(69, -42)]), Wood.Mix(SKColors.White, 0.2f));
+        layers.Cut(Curves.Open(new(34, -48), new(62, -51)), 1.4f);
     }
 
     private void AddBlades(Layers layers, Random chance, int count, float reach, float top, float dim)

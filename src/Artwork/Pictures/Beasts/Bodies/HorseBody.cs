@@ -9,9 +9,9 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
 
-    public float Foot => 62;
+    public float Foot => beast.Has("fence") ? 90 : 62;
 
-    public (float Left, float Right) Core => beast.Has("rearing") ? (-64, 66) : IBeastBody.Uncut;
+    public (float Left, float Right) Core => beast.Has("rearing") ? (-64, 66) : beast.Has("fence") ? (-74, 66) : IBeastBody.Uncut;
 
     public void Add(Layers layers)
     {
@@ -29,7 +29,7 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
             foreach (var (root, bend, tip) in locks)
                 AddLock(layers, root, Limb.Towards(root, bend, length), Limb.Towards(root, tip, length), 10);
 
-        ReadOnlySpan<SKPoint> chest = beast.Has("rearing") ? Rearing.Trunk : [new(-56, 84), new(26, 84)];
+        ReadOnlySpan<SKPoint> chest = beast.Has("rearing") ? Rearing.Trunk : beast.Has("fence") ? Trespass.Chest : [new(-56, 84), new(26, 84)];
         layers.Add(Curves.Closed(
         [
             new(-14, -38), new(-30, -32), new(-42, -8), new(-48, 22), new(-52, 50), .. chest,
@@ -44,6 +44,8 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
                 layers.Add(Curves.Closed(
                     new(-18 - half, top), new(-18 - half, top), new(-18, top + 3), new(-18 + half, top), new(-18 + half, top),
                     new(-14 + half, top + 9), new(-14 + half, top + 40), new(-22 - half, top + 40), new(-22 - half, top + 9)), colour);
+        if (beast.Has("fence"))
+            Trespass.AddCollar(layers);
         layers.Add(Curves.Closed(new(-2, -30), new(0, -44), new(8, -56), new(8, -56), new(12, -42), new(6, -28)), coat.Mix(Dusk, 0.25f));
         layers.Add(Curves.Closed(
             new(-18, -30), new(-8, -39), new(4, -36), new(12, -26), new(20, -10), new(29, 4), new(38, 12), new(41, 20),
@@ -70,20 +72,28 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
             Rearing.AddBefore(layers, coat, dark);
         if (beast.Has("halter"))
             Rearing.AddHalter(layers);
+        if (beast.Has("ambush"))
+            Chessmen.AddPawn(layers, layers.IsFramed ? new(51, 84) : new(60, 64), 0.98f, SKColor.Parse("B8483C"));
+        if (beast.Has("fence"))
+            Trespass.AddSign(layers, dark.Mix(coat, 0.35f));
+        if (beast.Has("fence") && layers.IsFramed)
+            Trespass.AddFence(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        BeastEye.Draw(canvas, (x, y) => new(3 - x * 0.95f, -17 + y), 5, 0.4f, 4, beast.ColourOf("eyes", SKColor.Parse("8A5426")), 0.52f, beast.Glows);
+        var (open, lid) = beast.Has("ambush") ? (2.4f, -19.6f) : (4, -21.5f);
+        BeastEye.Draw(canvas, (x, y) => new(3 - x * 0.95f, -17 + y), 5, 0.4f, open,
+            beast.ColourOf("eyes", SKColor.Parse("8A5426")), 0.52f, beast.Glows);
         using var hole = Brush.Solid(Ink);
         using (var nostril = Curves.Closed(new(30, 13), new(34, 12), new(37, 17), new(34, 20), new(32, 17)))
             canvas.DrawPath(nostril, hole);
         using var line = Brush.Solid(Ink).Line(1.1f);
-        using var mouth = Curves.Open(new(33, 28.5f), new(26, 29), new(19, 24));
+        using var mouth = Curves.Open(new(33, 28.5f), new(26, 29), beast.Has("ambush") ? new(14, 15) : new(19, 24));
         canvas.DrawPath(mouth, line);
         using var lash = Brush.Solid(Ink).Line(0.9f);
         for (int i = 0; i < 3; i++)
-            canvas.DrawLine(7 - i * 3, -21.5f - i * 0.4f, 9.4f - i * 3, -25 - i * 0.2f, lash);
+            canvas.DrawLine(7 - i * 3, lid - i * 0.4f, 9.4f - i * 3, lid - 3.5f - i * 0.2f, lash);
     }
 
     private void AddLock(Layers layers, SKPoint root, SKPoint bend, SKPoint tip, float half)

@@ -5,13 +5,13 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A little devil who plays with fire, or a prince on the way up to his throne, who has yet to grow into the crown.</summary>
+/// <summary>A little devil who has outgrown candles, or a prince on the way up to his throne, who has yet to grow into the crown.</summary>
 internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBody
 {
     private static readonly SKColor Red = SKColor.Parse("A82840"), Horn = SKColor.Parse("EADBB8"), Ermine = SKColor.Parse("F4EEE6"),
         Stone = SKColor.Parse("8C7C9C");
 
-    public float Foot => isPrince ? 68 : 66;
+    public float Foot => isPrince ? 68 : Ambition.Floor;
 
     public (float Left, float Right) Core => isPrince ? (-62, 66) : IBeastBody.Uncut;
 
@@ -19,22 +19,35 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
 
     public void Add(Layers layers)
     {
+        var place = layers.Place;
         if (!isPrince)
+        {
+            Ambition.AddBehind(layers);
+            layers.Place = place.PreConcat(Ambition.Perch);
             Wings.Add(layers, new(1, 52), 0.72f, skin.Mix(Dusk, 0.1f), Red);
+        }
+
         // A tail with a mind of its own.
+        float way = isPrince ? 1 : -1;
         layers.Add(Tail.Along(
-            (new(18, 52), 4), (new(44, 58), 3.4f), (new(58, 36), 3), (new(46, 22), 2.4f), (new(54, 8), 1.6f)), skin.Mix(Dusk, 0.2f));
-        layers.Add(Polygon.Of([new(46, 10), new(56, -8), new(63, 11), new(55, 7)]), skin.Mix(Dusk, 0.2f));
+            (new(way * 18, 52), 4), (new(way * 44, 58), 3.4f), (new(way * 58, 36), 3), (new(way * 46, 22), 2.4f), (new(way * 54, 8), 1.6f)),
+            skin.Mix(Dusk, 0.2f));
+        layers.Add(Polygon.Of([new(way * 46, 10), new(way * 56, -8), new(way * 63, 11), new(way * 55, 7)]), skin.Mix(Dusk, 0.2f));
         if (isPrince)
             AddRobe(layers);
         else
             AddTrunk(layers);
         AddHead(layers);
         if (!isPrince)
+        {
+            AddMatch(layers);
+            layers.Place = place;
             return;
+        }
+
         AddCrown(layers);
         if (layers.IsFramed)
-            AddStairs(layers);
+            layers.AddPlace(AddStairs);
         AddHands(layers);
     }
 
@@ -42,10 +55,8 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
     {
         if (!isPrince)
         {
-            Light.Glow(canvas, new(-45, -14), 34, SKColor.Parse("FFB040").Fade(0.8f));
-            using var flame = Flame();
-            using var fire = Brush.Radial(-45, -9, 17, SKColors.White, SKColor.Parse("FFE890"), SKColor.Parse("FF8A20"));
-            canvas.DrawPath(flame, fire);
+            Ambition.DrawFires(canvas);
+            canvas.Concat(Ambition.Perch);
         }
 
         foreach (float side in Sides)
@@ -163,21 +174,27 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         }
     }
 
-    /// <summary>With a candle in one hand, for the start.</summary>
     private void AddTrunk(Layers layers)
     {
+        foreach (float side in Sides)
+        {
+            layers.Add(Limb.Along((P(side, 11, 60), 8), (P(side, 13, 78), 6)), skin.Mix(Dusk, 0.16f));
+            layers.Add(Curves.Closed(P(side, 7, 76), P(side, 19, 76), P(side, 25, 86), P(side, 7, 86)), skin.Mix(Dusk, 0.1f));
+        }
+
         layers.Add(Curves.Closed(
-            P(-1, 12, 16), P(1, 12, 16), P(1, 22, 34), P(1, 24, 56), P(1, 16, 84),
-            P(-1, 16, 84), P(-1, 24, 56), P(-1, 22, 34)), skin.Mix(Dusk, 0.06f));
+            P(-1, 12, 16), P(1, 12, 16), P(1, 22, 34), P(1, 24, 56), P(1, 14, 72),
+            P(-1, 14, 72), P(-1, 24, 56), P(-1, 22, 34)), skin.Mix(Dusk, 0.06f));
         layers.Tint(Curves.Oval(1, 50, 15, 19), skin.Mix(SKColor.Parse("FFF0C0"), 0.4f));
-        layers.Add(Limb.Along((new(20, 32), 5.4f), (new(36, 44), 5), (new(26, 54), 4.6f)), skin.Mix(Dusk, 0.14f));
-        Fist.Add(layers, new(28, 52), new(22, 57), -130, 140, 0.7f, skin.Mix(Dusk, 0.06f));
-        layers.Add(Polygon.Of([new(-50, -4), new(-40, -4), new(-39, 26), new(-51, 26)]), SKColor.Parse("F8EBD0"));
-        layers.Add(Flame(), SKColor.Parse("FFA030"), 0.9f);
-        layers.Add(Limb.Along((new(-19, 32), 5.4f), (new(-36, 40), 5), (new(-44, 24), 4.6f)), skin);
-        Fist.Add(layers, new(-44, 25), new(-45, 17), -90, -95, 0.85f, skin.Mix(SKColors.White, 0.1f));
+        layers.Add(Limb.Along((new(-18, 32), 5.4f), (new(-36, 44), 5), (new(-25, 54), 4.6f)), skin.Mix(Dusk, 0.1f));
+        Fist.Add(layers, new(-28, 52), new(-22, 57), -50, 40, 0.7f, skin.Mix(Dusk, 0.06f));
     }
 
-    private static SKPath Flame() =>
-        Curves.Closed(new(-44, -36), new(-44, -36), new(-35, -18), new(-37, -7), new(-45, -3), new(-53, -7), new(-54, -17));
+    /// <summary>A long one, for what is high up.</summary>
+    private void AddMatch(Layers layers)
+    {
+        layers.Add(Limb.Along((new(52, 36), 2), (new(93, -34), 2)), Linen);
+        layers.Add(Limb.Along((new(20, 33), 5.6f), (new(44, 36), 5), (new(56, 26), 4.6f)), skin, joint: new(18, 33));
+        Fist.Add(layers, new(57, 24), new(61, 18), -60, -50, 0.85f, skin.Mix(SKColors.White, 0.1f));
+    }
 }

@@ -7,18 +7,20 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A contract that is longer than its signer would think, in the hands of a demon who also brings the quill.</summary>
 internal static class Lease
 {
+    public static readonly Errand Errand = new(106, null, AddBefore) { Core = (-64, 68), Lean = -8 };
+
     private static readonly SKColor Vellum = SKColor.Parse("F3E2B8"), Plume = SKColor.Parse("FFB23C");
 
-    public static void Add(Layers layers, SKColor skin, SKColor cloth)
+    private static void AddBefore(Layers layers, Coat coat)
     {
         layers.Add(Curves.Closed(new(-44, 60), new(-62, 84), new(-76, 150), new(-76, 150), new(80, 150), new(80, 150), new(62, 84), new(44, 60)),
-            cloth);
-        Regalia.AddSleeve(layers, cloth, new(-44, 54), new(-66, 92), new(-46, 66));
+            coat.Dark);
+        Regalia.AddSleeve(layers, coat.Dark, new(-44, 54), new(-66, 92), new(-46, 66));
         AddScroll(layers);
-        AddClaw(layers, new(-46, 66), new(-37, 58), skin);
-        Regalia.AddSleeve(layers, cloth, new(44, 54), new(70, 86), new(58, 62));
+        AddClaw(layers, new(-46, 66), new(-37, 58), coat.Own);
+        Regalia.AddSleeve(layers, coat.Dark, new(44, 54), new(70, 86), new(58, 62));
         AddQuill(layers);
-        Fist.Add(layers, new(58, 62), new(51, 55), -62, Limb.Direction(new(58, 62), new(51, 55)), 1.2f, skin);
+        Fist.Add(layers, new(58, 62), new(51, 55), -62, Limb.Direction(new(58, 62), new(51, 55)), 1.2f, coat.Own);
     }
 
     /// <summary>It unrolls over the desk and out of the picture, small print and all.</summary>

@@ -11,12 +11,14 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
 
     private readonly bool isCandle = kind == "candle";
 
-    public float Foot => 62;
+    public float Foot => 69;
 
-    private float FaceAt => isCandle ? 10 : -10;
+    private float FaceAt => isCandle ? 10 : -20;
 
     public void Add(Layers layers)
     {
+        if (layers.IsFramed)
+            Tabletop.Add(layers, Foot - 26, Foot + 12, Wood, Wood.Mix(Dusk, 0.3f), Wood.Mix(SKColors.White, 0.2f));
         if (isCandle)
             AddCandle(layers);
         else
@@ -31,9 +33,10 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
             BeastEye.Draw(
                 canvas, (x, y) => P(side, 11 + x, FaceAt + y), 5.8f, 0.2f, 5, beast.ColourOf("eyes", SKColor.Parse("6A4026")), 0.56f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.6f);
-        using (var smile = Curves.Open(P(-1, 6, FaceAt + 12), P(1, 0, FaceAt + 16), P(1, 6, FaceAt + 12)))
-            canvas.DrawPath(smile, line);
-        if (!isCandle)
+        if (isCandle)
+            using (var smile = Curves.Open(P(-1, 6, FaceAt + 12), P(1, 0, FaceAt + 16), P(1, 6, FaceAt + 12)))
+                canvas.DrawPath(smile, line);
+        else
         {
             // Glasses, as it is only fair.
             using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(2.8f);
@@ -56,6 +59,7 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
 
     private void AddCandle(Layers layers)
     {
+        Schooling.AddCap(layers, new(3, -82));
         layers.Add(Flame(), SKColor.Parse("FFB838"), 0.8f);
         layers.Add(Limb.Along((new(1, -22), 1.6f), (new(2, -30), 1.4f)), Ink, 0.4f);
         layers.Add(Tail.Along((new(38, 48), 4.4f), (new(60, 44), 4.4f), (new(66, 28), 4.2f), (new(52, 20), 4), (new(44, 30), 3.4f)), Gold);
@@ -66,12 +70,13 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
         layers.Add(Curves.Closed(P(-1, 62, 42), P(1, 0, 50), P(1, 62, 42), P(1, 56, 56), P(1, 34, 70), P(-1, 34, 70), P(-1, 56, 56)), Gold);
         layers.Add(Curves.Closed(
             P(-1, 30, 50), P(-1, 18, 43), P(1, 18, 43), P(1, 30, 50), P(1, 12, 55), P(-1, 12, 55)), Wax.Mix(SKColors.White, 0.2f), 0.8f);
+        Schooling.AddClass(layers);
     }
 
     private void AddBooks(Layers layers)
     {
         foreach (var (y, left, right, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
-            (50, -56, 54, SKColor.Parse("4E8A48")), (34, -48, 60, SKColor.Parse("3F78C4")),
+            (50, -56, 92, SKColor.Parse("4E8A48")), (34, -48, 98, SKColor.Parse("3F78C4")),
         ])
         {
             layers.Add(Polygon.Of([new(left + 6, y), new(right - 3, y), new(right - 3, y + 13), new(left + 6, y + 13)]), Paper);
@@ -83,10 +88,7 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
                 new(right, y + 17), new(left + 4, y + 17), new(left - 3, y + 7), new(left + 4, y - 3)), colour);
         }
 
-        // The uppermost stands, and somebody's lunch marks the page.
-        layers.Add(Curves.Closed(new(-2, -52), new(4, -68), new(22, -74), new(38, -66), new(40, -44), new(0, -40)), SKColor.Parse("D8A45A"));
-        layers.Add(Curves.Closed([.. Fur.Tufts(new(-4, -50), new(44, -54), 5, 6), new(42, -44), new(-2, -42)]), SKColor.Parse("7CB840"), 0.8f);
-        layers.Add(Polygon.Of([new(-2, -46), new(42, -50), new(40, -42), new(0, -40)]), SKColor.Parse("E8604A"), 0.8f);
+        // The uppermost stands.
         layers.Add(Polygon.Of([new(-30, -42), new(46, -42), new(48, 30), new(-28, 32)]), Paper);
         foreach (float x in (ReadOnlySpan<float>)[38, 42])
             layers.Cut(Curves.Open(new(x, -40), new(x + 2, 30)), 0.6f, Paper.Mix(Dusk, 0.4f));
@@ -94,8 +96,10 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
             new(-40, -38), new(-34, -46), new(30, -46), new(36, -46), new(36, -40),
             new(38, 28), new(38, 34), new(32, 34), new(-32, 34), new(-39, 28)), own);
         layers.Cut(Curves.Open(new(-29, -45), new(-28, 34)), 1.6f);
-        layers.Cut(Curves.Open(new(-22, -36), new(29, -36), new(31, 25), new(-21, 25), new(-22, -36)), 1.6f, Gold);
+        layers.Cut(Polygon.Of([new(-22, -39), new(30, -39), new(32, 27), new(-21, 27)]), 1.6f, Gold);
         layers.Add(Polygon.Of([new(14, 33), new(22, 33), new(22, 54), new(18, 49), new(14, 54)]), SKColor.Parse("C8303C"), 0.9f);
+        Schooling.AddLunch(layers, new(1, 13), own);
+        Schooling.AddOwner(layers, new(74, 31), 1.35f);
     }
 
     private static SKPath Flame() => Curves.Closed(new(3, -72), new(3, -72), new(15, -50), new(13, -32), new(2, -27), new(-9, -32), new(-10, -46));

@@ -8,11 +8,15 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A cage of brass that only ever goes down, around a demon who holds its door open.</summary>
 internal static class Lift
 {
+    public static readonly Errand Errand = new(92, null, AddBefore) { Core = (-64, 68), Lean = -6, AddBehind = AddBehind };
+
     private static readonly SKColor Brass = SKColor.Parse("D89A3A"), Shaft = SKColor.Parse("7A2A1C"), Glow = SKColor.Parse("FF7A28");
 
     /// <summary>The cage, with the dial that shows the floors.</summary>
-    public static void AddBehind(Layers layers)
+    private static void AddBehind(Layers layers, Coat coat)
     {
+        if (!layers.IsFramed)
+            return;
         layers.Add(Curves.Closed(
             new(-86, 150), new(-86, 150), new(-86, -40), new(-78, -66), new(-34, -76), new(36, -76), new(80, -66), new(88, -40), new(88, 150),
             new(88, 150)), Brass.Mix(Dusk, 0.2f));
@@ -34,7 +38,7 @@ internal static class Lift
     }
 
     /// <summary>A finger on the button, and the gate held open for the next guest.</summary>
-    public static void AddBefore(Layers layers)
+    private static void AddBefore(Layers layers, Coat coat)
     {
         var cloth = Regalia.Red.Mix(Dusk, 0.1f);
         Regalia.AddSleeve(layers, cloth, new(-44, 50), new(-68, 88), new(-62, 62), Gold);

@@ -4,36 +4,53 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A mantis that folds its scythes as if in prayer, before wings that look back.</summary>
+/// <summary>A mantis that sits at table with folded scythes and waits for its meal, before wings that look back.</summary>
 internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
 {
+    /// <summary>Nearer to the viewer than the rest.</summary>
+    private static readonly SKMatrix Arms = SKMatrix.CreateTranslation(0, 14).PreConcat(SKMatrix.CreateScale(1.4f, 1.3f));
+
+    private static readonly SKMatrix Face = SKMatrix.CreateScale(1.25f, 1.25f, 0, -34);
+
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8A0"));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
 
-    public float Foot => 64;
+    public float Foot => 138.6f;
+
+    public float Belt => 72;
+
+    public (float Left, float Right) Core => (-66, 66);
 
     public void Add(Layers layers)
     {
+        var stance = layers.Place;
+        layers.Place = stance.PreConcat(SKMatrix.CreateTranslation(0, 6)).PreConcat(SKMatrix.CreateScale(1.12f, 1.12f));
         foreach (float side in Sides)
-        {
             AddWings(layers, side);
-            foreach (var (knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(44, 22), new(62, 66)), (new(34, 34), new(40, 68))])
-                layers.Add(Limb.Along((P(side, 8, 44), 4), (P(side, knee.X, knee.Y), 3), (P(side, foot.X, foot.Y), 1.4f)), coat.Mix(Dusk, 0.24f));
-        }
+        layers.Place = stance;
+        foreach (float side in Sides)
+            foreach (var (hip, knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
+                (new(20, 70), new(76, 64), new(88, 134)), (new(20, 92), new(54, 88), new(60, 138)),
+            ])
+            {
+                SKPoint joint = P(side, knee.X, knee.Y), end = P(side, foot.X, foot.Y);
+                layers.Add(Limb.Along((P(side, hip.X, hip.Y), 5), (joint, 5)), coat.Mix(Dusk, 0.24f));
+                layers.Add(Tail.Along((joint, 5.4f), (Limb.Towards(joint, end, 0.5f), 2.8f), (end, 0.6f)), coat.Mix(Dusk, 0.14f));
+            }
 
-        // The belly in rings, then the long chest.
-        layers.Add(Curves.Closed([.. Mirror((8, 26), (17, 38), (18, 56), (12, 84))]), coat.Mix(Dusk, 0.1f));
-        foreach (float y in (ReadOnlySpan<float>)[42, 50, 58])
-            layers.Cut(Curves.Open(P(-1, 17, y), P(1, 0, y + 5), P(1, 17, y)), 0.9f);
-        layers.Add(Curves.Closed([.. Mirror((5, -20), (8, -10), (13, 2), (11, 18), (9, 36))]), coat.Mix(SKColors.White, 0.05f));
-        layers.Tint(Curves.Closed(P(-1, 2.5f, -14), P(1, 2.5f, -14), P(1, 5, 4), P(1, 3, 36), P(-1, 3, 36), P(-1, 5, 4)), pale.Fade(0.8f));
+        Manners.AddNapkin(layers, coat);
+        Manners.AddTable(layers);
+        layers.Place = stance.PreConcat(Arms);
         foreach (float side in Sides)
             AddArm(layers, side);
+        layers.Place = stance.PreConcat(Face);
         AddHead(layers);
+        layers.Place = stance;
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        canvas.Concat(in Face);
         var colour = beast.ColourOf("eyes", SKColor.Parse("F03818"));
         foreach (float side in Sides)
         {
@@ -46,8 +63,14 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
                 canvas.DrawPath(ball, shine);
             using var black = Brush.Solid(Ink);
             canvas.DrawOval(P(side, 15.5f, -40), new SKSize(1.7f, 2.6f), black);
-            using var gleam = Brush.Solid(SKColors.White.Fade(0.85f));
-            canvas.DrawOval(eye.X - 3, eye.Y - 6, 2.4f, 1.6f, gleam);
+            using (var gleam = Brush.Solid(SKColors.White.Fade(0.85f)))
+                canvas.DrawOval(eye.X - 3, eye.Y + 5, 2.2f, 1.4f, gleam);
+            using var lid = Curves.Closed(
+                P(side, 7, -41), P(side, 7, -41), P(side, 16, -44), P(side, 29, -50), P(side, 29, -50), P(side, 25, -57), P(side, 12, -56));
+            using (var edge = Brush.Solid(Ink).Line(2.2f))
+                canvas.DrawPath(lid, edge);
+            using var skin = Brush.Down(-57, -42, coat.Mix(SKColors.White, 0.2f), coat.Mix(Dusk, 0.2f));
+            canvas.DrawPath(lid, skin);
         }
 
         using var line = Brush.Solid(Ink).Line(1.2f);
@@ -73,7 +96,7 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
     /// <summary>The upper arm hangs, the long one rises before it, and the blade folds down again.</summary>
     private void AddArm(Layers layers, float side)
     {
-        SKPoint shoulder = P(side, 9, 2), elbow = P(side, 33, 32), wrist = P(side, 27, -20), tip = P(side, 6, 24);
+        SKPoint shoulder = P(side, 15, 2), elbow = P(side, 33, 32), wrist = P(side, 27, -20), tip = P(side, 1, 42);
         layers.Add(Limb.Along((shoulder, 4.4f), (elbow, 4.6f)), coat.Mix(Dusk, 0.16f));
         using (var spikes = new SKPathBuilder())
         {
@@ -88,9 +111,10 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
 
         layers.Add(Limb.Along((elbow, 5), (Limb.Towards(elbow, wrist, 0.35f), 8), (wrist, 4.4f)), coat.Mix(SKColors.White, side > 0 ? 0 : 0.1f));
         layers.Add(Curves.Closed(
-            wrist + new SKPoint(side * 4, -3), wrist + new SKPoint(-side * 2, -8), P(side, 14, -10),
-            P(side, 7, 6), tip, tip, P(side, 14, 10), P(side, 20, -6)), coat.Mix(pale, 0.45f));
-        layers.Cut(Curves.Open(P(side, 21, -15), P(side, 13, -4), P(side, 8, 14)), 0.7f, dark);
+            wrist + new SKPoint(side * 5, -3), wrist + new SKPoint(-side * 2, -12), P(side, 11, -14),
+            P(side, 5, 8), tip, tip, P(side, 15, 22), P(side, 21, 2)), Steel.Mix(SKColors.White, 0.35f));
+        layers.Polish(0.5f);
+        layers.Cut(Curves.Open(P(side, 22, -16), P(side, 14, 0), P(side, 8, 26)), 0.7f, dark);
     }
 
     private void AddHead(Layers layers)

@@ -4,15 +4,22 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A treasure chest that opens by itself and has more teeth than gold.</summary>
+/// <summary>A treasure chest that has more teeth than gold, and offers some to whoever reaches in.</summary>
 internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
 {
-    private static readonly SKColor Tongue = SKColor.Parse("D04A6A");
+    private static readonly SKColor Tongue = SKColor.Parse("D04A6A"), Jewel = SKColor.Parse("30C8A0");
 
-    public float Foot => 66;
+    /// <summary>Where the lid is.</summary>
+    private static readonly SKMatrix Raised = SKMatrix.CreateTranslation(0, -20);
+
+    public float Foot => 93;
 
     public void Add(Layers layers)
     {
+        foreach (float side in Sides)
+            Hulk.AddLeg(layers, P(side, 32, 56), P(side, 42, 66), P(side, 42, 76), 15, Gold.Mix(Dusk, 0.12f), Horn);
+        var place = layers.Place;
+        layers.Place = place.PreConcat(Raised);
         // The lid from below, with its own row of teeth.
         layers.Add(Curves.Closed(
             new(-56, -6), new(-56, -6), new(-62, -36), new(-48, -60), new(-20, -70),
@@ -24,14 +31,18 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
         layers.Add(Curves.Closed(
             new(-62, -26), new(-30, -34), new(0, -37), new(32, -34), new(64, -26),
             new(62, -12), new(30, -22), new(0, -24), new(-28, -22), new(-60, -12)), Gold);
+        layers.Place = place;
         // Dark inside.
         layers.Add(Curves.Closed(
-            new(-56, -10), new(-28, -22), new(0, -24), new(30, -22), new(58, -10), new(57, 18), new(-55, 18)), SKColor.Parse("4A0C20"), 0.6f);
+            new(-56, -30), new(-28, -42), new(0, -44), new(30, -42), new(58, -30), new(57, 18), new(-55, 18)), SKColor.Parse("4A0C20"), 0.6f);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
-            (-42, 10, 7), (-30, 6, 7), (-36, 14, 7), (40, 8, 7), (30, 12, 7), (46, 14, 6),
+            (46, -6, 7), (34, -9, 7), (22, -4, 7), (12, 0, 7), (52, 1, 7), (40, 0, 7), (28, 2, 7), (18, 6, 7), (48, 8, 7), (36, 8, 7),
         ])
             layers.Add(Curves.Oval(x, y, size, size * 0.7f), Gold.Mix(SKColors.White, 0.15f), 0.8f);
+        layers.Place = place.PreConcat(Raised);
         AddTeeth(layers, -1);
+        layers.Place = place;
+        AddGuest(layers);
         layers.Add(Polygon.Of([new(-58, 14), new(60, 14), new(55, 64), new(-53, 64)]), wood.Mix(SKColors.White, 0.06f));
         foreach (float y in (ReadOnlySpan<float>)[30, 46])
             layers.Cut(Curves.Open(new(-58, y), new(60, y)), 1);
@@ -46,16 +57,19 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
         layers.Add(Polygon.Of([new(-62, 10), new(64, 10), new(62, 22), new(-60, 22)]), Gold);
         AddTeeth(layers, 1);
         AddTongue(layers);
+        layers.Place = place.PreConcat(Raised);
         foreach (var (side, top, size) in (ReadOnlySpan<(float, float, float)>)[(-1, -64, 12.5f), (1, -68, 14)])
         {
-            layers.Add(Tail.Along((P(side, 14, -44), 5), (P(side, 18, -54), 4.4f), (P(side, 22, top), 4)), Tongue.Mix(Dusk, 0.2f), 0.9f);
             layers.Add(Curves.Oval(P(side, 22, 0).X, top, size, size), Tongue.Mix(Dusk, 0.1f));
         }
+
+        layers.Place = place;
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
         var colour = beast.Eyes;
+        canvas.Concat(Raised);
         BeastEye.Draw(canvas, (x, y) => P(-1, 22 + x, -64 + y), 8.6f, 2, 6.4f, colour, 0.24f, beast.Glows);
         BeastEye.Draw(canvas, (x, y) => P(1, 22 + x, -68 + y), 9.8f, 2.2f, 7.4f, colour, 0.24f, beast.Glows);
     }
@@ -78,9 +92,33 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
         }
     }
 
+    /// <summary>It offers more.</summary>
     private static void AddTongue(Layers layers)
     {
-        layers.Add(Tail.Along((new(4, 4), 10), (new(8, 20), 12), (new(4, 38), 12), (new(14, 54), 9), (new(30, 58), 5), (new(40, 50), 1.4f)), Tongue);
-        layers.Cut(Curves.Open(new(5, 6), new(9, 22), new(4, 38), new(13, 53), new(28, 57)), 1.1f, Tongue.Mix(Dusk, 0.5f));
+        layers.Add(Tail.Along(
+            (new(6, 4), 11), (new(14, 22), 13), (new(40, 34), 12), (new(68, 24), 9.4f), (new(80, -2), 7.4f), (new(75, -28), 5.6f)), Tongue);
+        layers.Cut(Curves.Open(new(8, 6), new(16, 23), new(40, 34), new(67, 24), new(78, -2)), 1.1f, Tongue.Mix(Dusk, 0.5f));
+        SKPoint At(float x, float y) => new(75 + x, -42 + y);
+        layers.Add(Polygon.Of([At(-20, -6), At(-11, -18), At(11, -18), At(20, -6), At(0, 18)]), Jewel);
+        layers.Tint(Polygon.Of([At(-20, -6), At(-8, -6), At(0, 18)]), SKColors.White.Fade(0.3f));
+        layers.Tint(Polygon.Of([At(-11, -18), At(0, -18), At(-8, -6), At(-20, -6)]), SKColors.White.Fade(0.55f));
+        layers.Tint(Polygon.Of([At(8, -6), At(20, -6), At(0, 18)]), Dusk.Fade(0.3f));
+        layers.AddGlow(At(0, -4), 36, Jewel.Fade(0.5f));
+        layers.Add(Tail.Along((new(80, -12), 6.2f), (new(65, -24), 4.8f), (new(71, -34), 4), (new(89, -34), 3), (new(94, -42), 1.4f)), Tongue, 0.9f);
+    }
+
+    /// <summary>Somebody has reached in.</summary>
+    private static void AddGuest(Layers layers)
+    {
+        var hose = SKColor.Parse("3F78C4");
+        foreach (var (hip, knee, ankle, toe) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint, SKPoint)>)[
+            (new(-22, 6), new(-48, -16), new(-70, -6), new(-75, -22)), (new(-30, 10), new(-58, 14), new(-62, 40), new(-77, 43)),
+        ])
+        {
+            layers.Add(Limb.Along((hip, 10), (knee, 8), (ankle, 6)), hose);
+            layers.Add(Limb.Along((Limb.Towards(knee, ankle, 0.6f), 7.4f), (ankle, 6.6f), (toe, 5)), Leather);
+        }
+
+        layers.Add(Curves.Oval(-20, 8, 15, 14), hose);
     }
 }

@@ -5,32 +5,20 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>An octopus, or a squid with its pointed mantle, amid its arms.</summary>
+/// <summary>An octopus, or a squid with its pointed mantle, whose errand says what its arms do.</summary>
 internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBeastBody
 {
-    /// <summary>From back to front, as places along the right ones.</summary>
-    private static readonly (float X, float Y, float Radius)[][] Arms =
-    [
-        [(14, 22, 8), (38, 16, 7.4f), (58, -4, 6), (60, -28, 4.6f), (46, -38, 3.2f), (38, -28, 2), (45, -22, 0.8f)],
-        [(16, 28, 8.4f), (42, 34, 7.6f), (66, 24, 5.8f), (78, 4, 4), (70, -8, 2.6f), (63, 0, 1)],
-        [(14, 32, 9), (34, 50, 8), (58, 54, 6), (76, 44, 4), (78, 32, 2.4f), (70, 31, 1)],
-        [(8, 34, 9), (16, 54, 8), (32, 68, 6.4f), (46, 70, 4)],
-    ];
-
     private readonly SKColor pale = beast.ColourOf("pale", skin.Mix(SKColor.Parse("FFE0D0"), 0.6f));
 
-    public float Foot => 64;
+    public Errand? Errand => beast.Errand;
+
+    public float Foot => Errand?.Foot ?? 40;
+
+    private Coat Coat => new(skin, pale, skin.Mix(Dusk, 0.5f), beast.Seed);
 
     public void Add(Layers layers)
     {
-        foreach (var arm in Arms)
-            foreach (float side in Sides)
-            {
-                layers.Add(Tail.Along(
-                    [.. arm.Select(joint => (new SKPoint(side * joint.X, joint.Y), joint.Radius))]), skin.Mix(Dusk, side > 0 ? 0.16f : 0.06f));
-                AddSuckers(layers, side, arm);
-            }
-
+        Errand?.AddBody?.Invoke(layers, Coat);
         if (kind == "squid")
         {
             foreach (float side in Sides)
@@ -57,6 +45,7 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
             layers.Add(Curves.Closed(
                 new(side * 3, -4), new(side * 3, -4), new(side * 12, -14), new(side * 27, -17),
                 new(side * 30, -10), new(side * 16, -8)), skin.Mix(SKColors.White, 0.14f), 0.8f);
+        Errand?.AddBefore?.Invoke(layers, Coat);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -68,20 +57,5 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
         using var line = Brush.Solid(Ink).Line(1.3f);
         using var mouth = Curves.Open(new(-7, 18), new(0, 13.5f), new(7, 18));
         canvas.DrawPath(mouth, line);
-    }
-
-    private void AddSuckers(Layers layers, float side, (float X, float Y, float Radius)[] arm)
-    {
-        using var suckers = new SKPathBuilder();
-        for (int i = 1; i < arm.Length - 1; i++)
-            for (float part = 0; part < 1; part += 0.34f)
-            {
-                var (from, to) = (arm[i], arm[i + 1]);
-                float radius = float.Lerp(from.Radius, to.Radius, part), way = Limb.Direction(new(side * from.X, from.Y), new(side * to.X, to.Y));
-                var centre = Limb.From(Limb.Towards(new(side * from.X, from.Y), new(side * to.X, to.Y), part), way - side * 90, radius * 0.62f);
-                suckers.AddCircle(centre.X, centre.Y, radius * 0.34f);
-            }
-
-        layers.Tint(suckers.Detach(), pale);
     }
 }

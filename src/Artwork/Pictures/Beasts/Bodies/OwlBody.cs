@@ -13,15 +13,19 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
 
     private readonly bool isVisitor = beast.Has("visitor");
 
+    /// <summary>Only on her card; elsewhere she is an owl like any other.</summary>
+    private bool isLibrarian;
+
     /// <summary>How far the head is turned, by who wants to know something.</summary>
     private float Tilt => isVisitor ? -13 : 0;
 
     public float Foot => 84;
 
-    public (float Left, float Right) Core => isVisitor ? (-50, 80) : IBeastBody.Uncut;
+    public (float Left, float Right) Core => isVisitor ? (-50, 80) : beast.Has("librarian") ? (-76, 80) : IBeastBody.Uncut;
 
     public void Add(Layers layers)
     {
+        isLibrarian = layers.IsFramed && beast.Has("librarian");
         // The tail, behind what it sits on.
         layers.Add(Curves.Closed(new(-12, 50), new(16, 50), new(15, 84), new(9, 92), new(-6, 92), new(-11, 84)), dark.Mix(Dusk, 0.25f));
         AddPerch(layers);
@@ -70,6 +74,8 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
                 size * 0.96f, beast.ColourOf("eyes", SKColor.Parse("F8A828")), 0.48f, beast.Glows);
         }
 
+        if (isLibrarian)
+            BeastEye.DrawGlasses(canvas, 12.4f, -17, 12.6f);
         using var beak = Curves.Closed(new(-2.4f, -13), new(1.6f, -17), new(5.6f, -13), new(6, -6), new(2.2f, 3), new(2.2f, 3), new(-2.4f, -6));
         using (var edge = Brush.Solid(Ink).Line(2.2f))
             canvas.DrawPath(beak, edge);
@@ -110,10 +116,13 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
             return;
         }
 
+        if (isLibrarian)
+            Overdue.Add(layers);
         foreach (var (left, right, top, cover) in (ReadOnlySpan<(float, float, float, string)>)[
             (-40, 46, 106, "2F5C8A"), (-48, 40, 89, "8A2F3E"), (-38, 42, 72, "5A3A9A"),
         ])
-            Belongings.AddBook(layers, left, right, top, SKColor.Parse(cover));
+            if (top < 80 || !isLibrarian)
+                Belongings.AddBook(layers, left, right, top, SKColor.Parse(cover));
     }
 
     private static void AddClaws(Layers layers, SKPoint ankle)

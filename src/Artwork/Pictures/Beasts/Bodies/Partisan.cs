@@ -6,12 +6,12 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A scarf and a flag in the colour of a village, among those of the other one.</summary>
 internal static class Partisan
 {
-    public const float Foot = 72;
+    public static readonly Errand Errand = new(72, null, AddBefore) { AddOnChest = AddScarf, Core = (-68, 68) };
 
     private static readonly SKColor Theirs = SKColor.Parse("D8383C"), Ours = SKColor.Parse("3F88D8");
 
     /// <summary>Below the chin.</summary>
-    public static void AddScarf(Layers layers)
+    private static void AddScarf(Layers layers, Coat coat)
     {
         layers.Add(Polygon.Of([new(8, 48), new(26, 46), new(32, 84), new(12, 87)]), Theirs);
         foreach (float y in (ReadOnlySpan<float>)[62, 76])
@@ -22,7 +22,7 @@ internal static class Partisan
             layers.Tint(Polygon.Of([new(x - 3, 20), new(x + 4, 20), new(x + 3, 62), new(x - 4, 62)]), Linen);
     }
 
-    public static void AddBefore(Layers layers, SKColor coat)
+    private static void AddBefore(Layers layers, Coat coat)
     {
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-56, 0)).PreConcat(SKMatrix.CreateScale(-1, 1));
@@ -31,11 +31,11 @@ internal static class Partisan
         layers.Add(Polygon.Of(
             [new(-42, -38), new(-42, -48), new(-45, -48), new(-34, -58), new(-23, -48), new(-26, -48), new(-26, -38)]), Linen, 0.8f);
         layers.Tint(Polygon.Of([new(-37, -37), new(-37, -44), new(-32, -44), new(-32, -37)]), Theirs);
-        layers.Add(Tail.Along((new(-34, 76), 11), (new(-58, 66), 11), (new(-57, 38), 8.6f)), coat, joint: new(-34, 76));
+        layers.Add(Tail.Along((new(-34, 76), 11), (new(-58, 66), 11), (new(-57, 38), 8.6f)), coat.Own, joint: new(-34, 76));
         layers.Add(Curves.Closed(new(-67, 36), new(-68, 24), new(-62, 17), new(-50, 17), new(-45, 25), new(-46, 38), new(-56, 43)),
-            coat.Mix(Linen, 0.4f));
+            coat.Own.Mix(Linen, 0.4f));
         foreach (float x in (ReadOnlySpan<float>)[-63.5f, -56.5f, -49.5f])
-            layers.Add(Curves.Oval(x, 23, 4.4f, 6.4f), coat.Mix(Linen, 0.5f), 0.9f);
+            layers.Add(Curves.Oval(x, 23, 4.4f, 6.4f), coat.Own.Mix(Linen, 0.5f), 0.9f);
         if (!layers.IsFramed)
             return;
         // All of these wear blue.

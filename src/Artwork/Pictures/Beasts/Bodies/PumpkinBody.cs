@@ -4,22 +4,26 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A carved pumpkin with a light inside. A scarecrow has one for a head.</summary>
+/// <summary>A carved pumpkin with a light inside. A scarecrow has one for a head, and one of them a mirror.</summary>
 internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBeastBody
 {
-    private static readonly SKColor Ink = SKColor.Parse("2A0E10"), Straw = SKColor.Parse("E0B850"), Wood = SKColor.Parse("7A5036");
+    private static readonly SKColor Ink = SKColor.Parse("2A0E10");
 
     private readonly bool isScarecrow = kind == "scarecrow";
     private readonly SKColor cloth = beast.ColourOf("dark", SKColor.Parse("5A4A78"));
 
-    public float Foot => isScarecrow ? 80 : 44;
+    public Errand? Errand => isScarecrow ? Hireling.Errand : null;
+
+    public float Foot => Errand?.Foot ?? (beast.Has("vain") ? Vanity.Foot : 44);
 
     public void Add(Layers layers)
     {
-        if (isScarecrow)
-            AddBody(layers);
+        if (Errand?.AddBody is { } addBody)
+            addBody(layers, new Coat(rind, rind, cloth, beast.Seed));
         else
         {
+            if (beast.Has("vain"))
+                Vanity.AddBehind(layers);
             layers.Add(Tail.Along((new(2, -34), 7), (new(4, -48), 5.4f), (new(14, -58), 5), (new(22, -58), 4.4f)), SKColor.Parse("6E9A3C"));
             layers.Add(Tail.Along((new(4, -42), 1.8f), (new(24, -46), 1.6f), (new(36, -38), 1.4f), (new(46, -48), 1), (new(40, -54), 0.6f)),
                 SKColor.Parse("6E9A3C"), 0.8f);
@@ -34,6 +38,8 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
             layers.Tint(Curves.Closed(new(x - 3, top), new(x + 1, top - 2), new(x - 1, top + 20), new(x - 3, top + 30)), SKColors.White.Fade(0.2f));
         if (isScarecrow)
             AddHat(layers);
+        if (beast.Has("vain"))
+            Vanity.Add(layers, rind);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -59,6 +65,19 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
 
     private IEnumerable<SKPath> Face()
     {
+        if (beast.Has("vain"))
+        {
+            // No two sides alike, and the knife slipped at the end.
+            yield return Polygon.Of([new(-30, 2), new(-21, -21), new(-8, -1)]);
+            yield return Polygon.Of([new(10, -7), new(21, -19), new(33, -4), new(20, 0)]);
+            yield return Polygon.Of([new(-1, 3), new(6, 5), new(1, 11)]);
+            yield return Polygon.Of([
+                new(-37, 9), new(-20, 18), new(-19, 25), new(-9, 27), new(-8, 20), new(10, 19), new(12, 27), new(22, 23), new(21, 14), new(35, 2),
+                new(43, -5), new(38, 12), new(28, 28), new(13, 35), new(10, 30), new(1, 31), new(0, 37), new(-16, 35), new(-29, 26),
+            ]);
+            yield break;
+        }
+
         bool isCross = beast.Mood == "fierce";
         foreach (float side in Sides)
             yield return isCross
@@ -77,29 +96,6 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
                 P(-1, 36, 10), P(-1, 20, 18), P(-1, 18, 24), P(-1, 9, 25), P(-1, 8, 19), P(1, 10, 19), P(1, 11, 25), P(1, 20, 23),
                 P(1, 20, 18), P(1, 36, 10), P(1, 27, 28), P(1, 14, 35), P(1, 13, 30), P(1, 3, 31), P(1, 3, 36), P(-1, 14, 35), P(-1, 27, 28),
             ]);
-    }
-
-    private void AddBody(Layers layers)
-    {
-        // It is often met in the dark of a field.
-        var shirt = cloth.Mix(SKColors.White, 0.26f);
-        layers.Add(Limb.Along((new(-66, 47), 4), (new(66, 43), 4)), Wood);
-        foreach (float side in Sides)
-        {
-            for (int i = -2; i <= 2; i++)
-                layers.Add(Limb.Along((P(side, 54, 47), 3), (P(side, 71 - MathF.Abs(i) * 3, 48 + i * 8), 1)), Straw, 0.8f);
-            layers.Add(Curves.Closed([P(side, 14, 36), P(side, 36, 32), P(side, 55, 36), .. Fur.Tufts(
-                P(side, 60, 38), P(side, 58, 64), 3, side * 5), P(side, 42, 64), P(side, 24, 68)]), shirt.Mix(Dusk, side > 0 ? 0.16f : 0));
-            layers.Cut(Curves.Open(P(side, 34, 40), P(side, 42, 48), P(side, 40, 58)), 0.9f);
-        }
-
-        layers.Add(Curves.Closed(new(-26, 38), new(28, 38), new(33, 60), new(30, 96), new(-28, 96), new(-31, 60)), shirt);
-        layers.Add(Polygon.Of([new(-22, 60), new(-8, 58), new(-7, 72), new(-21, 74)]), SKColor.Parse("B8503C"), 0.9f);
-        for (int i = 0; i < 4; i++)
-            layers.Cut(Curves.Open(new(-20 + i * 4, 57), new(-20 + i * 4, 61)), 0.9f, Straw);
-        foreach (float y in (ReadOnlySpan<float>)[58, 70])
-            layers.Add(Curves.Oval(8, y, 2.6f, 2.6f), Straw, 0.8f);
-        Fur.Hang(layers, beast.Seed, 40, 34, 10, Straw);
     }
 
     private void AddHat(Layers layers)

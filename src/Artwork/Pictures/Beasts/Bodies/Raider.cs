@@ -6,14 +6,14 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>Somebody who has dug up a treasure, and a truffle. Only one of them is on the fork.</summary>
 internal static class Raider
 {
-    public const float Foot = 66;
+    public static readonly Errand Errand = new(66, null, AddBefore) { AddOnChest = AddNapkin, Core = (-68, 68) };
 
     private const float Low = 132;
 
     private static readonly SKColor Truffle = SKColor.Parse("6A4630"), Earth = SKColor.Parse("7A5236");
 
     /// <summary>Below the chin.</summary>
-    public static void AddNapkin(Layers layers)
+    private static void AddNapkin(Layers layers, Coat coat)
     {
         layers.Add(Curves.Closed(
             new(-30, 24), new(32, 24), new(34, 38), new(26, 56), new(4, 78), new(4, 78), new(-20, 58), new(-30, 40)),
@@ -25,14 +25,14 @@ internal static class Raider
         }
     }
 
-    public static void AddBefore(Layers layers, SKColor coat, SKColor hoof)
+    private static void AddBefore(Layers layers, Coat coat)
     {
         layers.Add(Limb.Along((new(-56, 58), 2.6f), (new(-57, 10), 2)), Steel);
         AddTruffle(layers, new(-57, -8));
-        AddTrotter(layers, -1, coat, hoof);
+        AddTrotter(layers, -1, coat.Own, coat.Dark);
         layers.Add(Limb.Along((new(57, 56), 3), (new(57, 22), 3)), Wood);
         layers.Add(Curves.Closed(new(53, 22), new(53, 22), new(61, 22), new(61, 22), new(66, -4), new(60, -24), new(53, -30), new(53, -30)), Steel);
-        AddTrotter(layers, 1, coat, hoof);
+        AddTrotter(layers, 1, coat.Own, coat.Dark);
         if (layers.IsFramed)
             AddPit(layers);
     }

@@ -4,12 +4,18 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A scarab that opens its wing cases, and holds up the sun that it rolls.</summary>
+/// <summary>A scarab that opens its wing cases, and is about to let go of all that it has rolled up.</summary>
 internal sealed class ScarabBody(Beast beast, SKColor shell) : IBeastBody
 {
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("BFE4F4"));
 
-    public float Foot => 66;
+    private static readonly SKPoint Ball = new(16, -84);
+
+    public float Foot => 74;
+
+    public float Bust => 46;
+
+    public (float Left, float Right) Core => (-62, 78);
 
     public void Add(Layers layers)
     {
@@ -48,7 +54,7 @@ internal sealed class ScarabBody(Beast beast, SKColor shell) : IBeastBody
 
         layers.Add(Curves.Closed([.. Mirror((10, -26), (27, -20), (31, -4), (20, 8), (8, 10))]), shell.Mix(SKColors.White, 0.06f));
         layers.Cut(Curves.Open(P(-1, 28, -4), P(1, 0, 8), P(1, 28, -4)), 1.8f, Gold);
-        AddSun(layers);
+        AddBall(layers);
         AddHead(layers);
     }
 
@@ -57,21 +63,21 @@ internal sealed class ScarabBody(Beast beast, SKColor shell) : IBeastBody
         foreach (float side in Sides)
             BeastEye.Draw(
                 canvas, (x, y) => P(side, 13 + x, -28 + y), 5.2f, 1.6f, 3.7f, beast.ColourOf("eyes", SKColor.Parse("F03818")), 0.26f, beast.Glows);
-        Light.Glow(canvas, new(1, -66), 40, SKColor.Parse("FFD050").Fade(0.6f));
     }
 
-    private static void AddSun(Layers layers)
+    private static void AddBall(Layers layers)
     {
-        layers.Add(Curves.Oval(1, -66, 19, 19), SKColor.Parse("F8C040"));
-        layers.Add(Curves.Oval(1, -66, 13, 13), SKColor.Parse("FFE48A"), 0.7f);
-        foreach (float side in Sides)
+        Spoils.AddBall(layers, Ball, 46);
+        foreach (var (side, elbow, wrist, claw) in (ReadOnlySpan<(float, SKPoint, SKPoint, SKPoint)>)[
+            (-1, new(-50, -42), new(-42, -72), new(-25, -82)), (1, new(66, -30), new(74, -62), new(58, -78)),
+        ])
         {
-            layers.Add(Limb.Along((P(side, 20, -12), 5.4f), (P(side, 38, -34), 5), (P(side, 26, -56), 4), (P(side, 17, -62), 2.4f)), Gold);
+            layers.Add(Limb.Along((P(side, 20, -10), 6.4f), (elbow, 6), (wrist, 4.6f), (claw, 1.4f)), Gold);
             for (int i = 0; i < 3; i++)
             {
-                var root = Limb.Towards(P(side, 38, -34), P(side, 26, -56), 0.15f + i * 0.3f);
+                var root = Limb.Towards(elbow, wrist, 0.1f + i * 0.3f);
                 layers.Add(Polygon.Of(
-                    [root + new SKPoint(side * 2, -3), root + new SKPoint(side * 9, -4), root + new SKPoint(side * 3, 3)]), Gold, 0.7f);
+                    [root + new SKPoint(side * 3, -4), root + new SKPoint(side * 12, -6), root + new SKPoint(side * 4, 3)]), Gold, 0.7f);
             }
         }
     }

@@ -4,12 +4,18 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A scorpion from ahead, with open claws and its sting above them.</summary>
+/// <summary>A scorpion from ahead, with open claws and the last word above them.</summary>
 internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
 {
     /// <summary>From the back over the head, each link before the one that it grows from.</summary>
     private static readonly (float X, float Y, float Radius)[] Links =
-        [(6, 6, 15), (22, -8, 14), (34, -26, 13), (36, -46, 12), (25, -62, 11), (8, -68, 10)];
+        [(-6, 4, 17), (-24, -12, 16), (-40, -32, 15), (-46, -56, 14), (-40, -79, 13), (-24, -95, 12)];
+
+    /// <summary>What it has to say, with the sting as its point.</summary>
+    private static readonly SKPoint Word = new(14, -99);
+
+    /// <summary>Nearer to the viewer than the rest.</summary>
+    private static readonly SKMatrix Claws = SKMatrix.CreateScale(1.2f, 1.2f, 0, 44);
 
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColor.Parse("FFE8B0"), 0.5f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
@@ -36,8 +42,11 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
                 P(-1, half, y - 10), P(1, half, y - 10), P(1, half * 0.8f, y - 3), P(1, 0, y - 6), P(-1, half * 0.8f, y - 3)), pale.Fade(0.35f));
         }
 
+        var stance = layers.Place;
+        layers.Place = stance.PreConcat(Claws);
         foreach (float side in Sides)
             AddClaw(layers, side);
+        layers.Place = stance;
         layers.Add(Curves.Closed([.. Mirror((9, 22), (22, 25), (29, 38), (24, 52), (11, 58))]), coat.Mix(SKColors.White, 0.08f));
         layers.Cut(Curves.Open(P(1, 0, 24), P(1, 0, 32), P(1, 0, 40)), 0.9f);
         foreach (float side in Sides)
@@ -57,7 +66,7 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
                     canvas, (across, down) => P(side, x + across, y + down), size, size > 4 ? 1.6f : 0,
                     size > 4 ? 3.6f : size, colour, 0.26f, beast.Glows && size > 4);
         // A drop on the sting.
-        var drop = new SKPoint(-28, -37);
+        var drop = Word + new SKPoint(37, 58);
         Light.Glow(canvas, drop, 13, SKColor.Parse("90F040").Fade(0.8f));
         using var venom = Brush.Radial(drop.X - 0.8f, drop.Y - 1, 3.4f, SKColors.White, SKColor.Parse("A8F050"), SKColor.Parse("3C9020"));
         canvas.DrawOval(drop.X, drop.Y, 2.5f, 3.2f, venom);
@@ -76,9 +85,12 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
             layers.Tint(Curves.Closed(F(-0.8f, -0.3f), F(0.9f, -0.3f), F(0.9f, 0.3f), F(-0.8f, 0.3f)), pale.Fade(0.35f));
         }
 
+        SKPoint At(float x, float y) => Word + new SKPoint(x, y);
+        layers.Add(Curves.Closed(At(2, 14), At(2, 14), At(14, 34), At(36, 54), At(36, 54), At(34, 32), At(26, 8), At(26, 8)), dark);
         layers.Add(Curves.Closed(
-            new(2, -76), new(-10, -78), new(-20, -68), new(-22, -56), new(-29, -40), new(-29, -40), new(-12, -52), new(0, -60)), dark);
-        layers.Tint(Curves.Closed(new(2, -80), new(-12, -80), new(-20, -70), new(-4, -68)), coat);
+            At(-30, -2), At(-28, -20), At(-10, -27), At(12, -27), At(32, -21), At(37, -2), At(30, 17), At(12, 23), At(-10, 23), At(-27, 17)), Linen);
+        layers.Add(Curves.Closed(At(-3, -20), At(3, -22), At(10, -20), At(7, 4), At(3, 6), At(0, 4)), Red);
+        layers.Add(Curves.Oval(At(3.4f, 0).X, At(0, 13).Y, 4.8f, 4.6f), Red);
     }
 
     private void AddClaw(Layers layers, float side)

@@ -72,11 +72,46 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
             P(-1, 40, -14), P(1, 40, -14), P(1, 42, 20), P(1, 26, 46), P(1, 3, 62), P(1, 0, 70), P(-1, 3, 62), P(-1, 26, 46), P(-1, 42, 20)), own);
         layers.Tint(Curves.Closed(new(-34, -8), new(-24, -8), new(-30, 20), new(-20, 42), new(-32, 28)), SKColors.White.Fade(0.35f));
         Fur.Lay(layers, beast.Seed, 30, 16, chance => (new SKPoint(chance.NextSingle() * 70 - 34, -6 + chance.NextSingle() * 50), 90), 0.8f);
-        layers.Add(Tail.Along((new(2, -52), 5), (new(4, -66), 4.4f), (new(12, -76), 5)), Cup.Mix(Dusk, 0.1f));
+        AddFuse(layers);
         layers.Add(Curves.Closed(
             P(-1, 48, -10), P(-1, 46, -34), P(-1, 26, -56), P(1, 0, -60),
             P(1, 26, -56), P(1, 46, -34), P(1, 48, -10), P(1, 20, -5), P(-1, 20, -5)), Cup);
         Scales.Lay(layers, new SKRect(-50, -60, 52, -4), 10, 1.5f);
+        if (layers.IsFramed)
+            AddBed(layers);
+    }
+
+    /// <summary>It is lit already.</summary>
+    private static void AddFuse(Layers layers)
+    {
+        SKPoint spark = new(34, -72);
+        layers.Add(Tail.Along((new(1, -52), 3.4f), (new(0, -68), 3), (new(14, -78), 2.8f), (new(26, -70), 2.6f), (spark, 2.2f)), Straw);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(0, -60), (2, -70), (11, -77), (21, -74)])
+            layers.Cut(Curves.Open(new(x - 2.4f, y - 1.6f), new(x + 2.4f, y + 1.6f)), 0.8f, Straw.Mix(Dusk, 0.5f));
+        layers.Add(Light.Star(spark, 15, 6, 9), SKColor.Parse("FF9A30"), 0.9f);
+        layers.Tint(Light.Star(spark, 10, 4, 9), SKColor.Parse("FFF0A0"));
+        layers.AddGlow(spark, 30, SKColor.Parse("FFC050").Fade(0.7f));
+    }
+
+    /// <summary>The gardener didn't stop for his boots.</summary>
+    private static void AddBed(Layers layers)
+    {
+        Countryside.AddHill(layers, 42, 170, SKColor.Parse("7A5236"));
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-30, 56, 5), (24, 54, 4), (-62, 78, 5), (8, 72, 3.6f), (46, 74, 4.6f), (-12, 90, 4),
+        ])
+            layers.Add(Curves.Oval(x, y, size, size * 0.7f), SKColor.Parse("A07A58"), 0.8f);
+        foreach (var (x, y, lean) in (ReadOnlySpan<(float, float, float)>)[(28, 112, -6), (54, 120, 4)])
+        {
+            layers.Add(Curves.Closed(
+                new(x - 8, y - 28), new(x - 8, y - 28), new(x + 8, y - 28), new(x + 8, y - 28), new(x + 9, y - 8), new(x + 22, y - 4),
+                new(x + 22, y + 4), new(x + 22, y + 4), new(x - 9, y + 4), new(x - 9, y + 4)), SKColor.Parse("4A8A5A"));
+            layers.Add(Curves.Oval(x, y - 28, 8.4f, 3), Ink, 0.9f);
+        }
+
+        layers.Add(Limb.Along((new(-50, 42), 2.6f), (new(-42, 96), 2.8f)), Wood);
+        layers.Add(Limb.Along((new(-58, 42), 2.4f), (new(-42, 40), 2.4f)), Wood);
+        layers.Add(Curves.Closed(new(-54, 94), new(-54, 94), new(-30, 91), new(-30, 91), new(-26, 112), new(-38, 126), new(-50, 114)), Steel);
     }
 
     private void AddSprout(Layers layers)

@@ -100,6 +100,11 @@ internal sealed record Skull(string Kind, Ears Ears, Snout Snout)
             Top = -20, Brow = 19, Cheek = 21, Tuft = 6, Chin = 8, Low = 22, Muzzle = 8, MuzzleAt = 10,
             Reach = 3, Nose = 4, Eye = 5.6f, Tilt = 1.8f, EyeAt = 10.5f, Neck = 18, Foot = 54,
         },
+        new("vampire", Ears.Tall, Snout.Pads)
+        {
+            Top = -20, Brow = 20, Cheek = 23, Tuft = 9, Chin = 11, Low = 25, Muzzle = 13, MuzzleAt = 8,
+            Reach = 3, Nose = 5, Eye = 4.6f, Tilt = 2.8f, EyeAt = 11.5f, Neck = 18, Foot = 54,
+        },
         new("kangaroo", Ears.Tall, Snout.Pads)
         {
             Top = -24, Brow = 19, Cheek = 19, Tuft = 0, Chin = 8, Low = 34, Muzzle = 7.4f, MuzzleAt = 23,

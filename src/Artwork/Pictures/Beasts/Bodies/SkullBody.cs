@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A skull with a light in its sockets, and with whatever it has found since: horns, a candle, flames or arms of the deep.</summary>
+/// <summary>A skull with a light in its sockets, and with whatever it has found since: horns, a candle or a whole body.</summary>
 internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
 {
     private static readonly SKColor wax = SKColor.Parse("F8EBD0");
@@ -13,29 +13,22 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
     private readonly SKColor bone = beast.ColourOf("pale", SKColor.Parse("EFE4C8"));
     private readonly SKColor dark = beast.ColourOf("dark", coat);
 
-    public float Foot => beast.Has("arms") ? 74 : 56;
+    public Errand? Errand => beast.Errand;
+
+    public float Foot => Errand?.Foot ?? 56;
+
+    private Coat Coat => new(bone, bone, dark, beast.Seed);
 
     public void Add(Layers layers)
     {
         if (beast.Has("wings"))
             Wings.Add(layers, new(1, 58), 1, bone.Mix(Dusk, 0.3f), bone.Mix(Dusk, 0.6f));
-        if (beast.Has("crown"))
+        if (Errand?.AddBody is { } addBody)
+            addBody(layers, Coat);
+        else if (beast.Has("crown"))
             AddMantle(layers);
-        if (beast.Has("flames"))
-            Flames.Add(layers, new(1, 14), 1.12f, SKColor.Parse("EE5A20"), SKColor.Parse("FFB838"));
-        if (beast.Has("arms"))
-            AddArms(layers);
         if (beast.Horns is not null)
-            foreach (float side in Sides)
-            {
-                layers.Add(Tail.Along(
-                    (P(side, 22, -26), 10), (P(side, 44, -30), 8.6f), (P(side, 58, -46), 6.4f),
-                    (P(side, 56, -68), 3.6f), (P(side, 46, -84), 0.6f)), dark.Mix(Dusk, 0.3f));
-                foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(38, -30, 80), (49, -37, 50), (57, -50, 10)])
-                    layers.Cut(Curves.Open(
-                        Limb.From(P(side, x, y), side > 0 ? way : 180 - way, 8), Limb.From(P(side, x, y), side > 0 ? way : 180 - way, -8)), 0.9f);
-            }
-
+            AddHorns(layers);
         if (beast.Has("candle"))
             AddBranches(layers);
         AddJaw(layers);
@@ -44,6 +37,7 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
             AddCrown(layers);
         if (beast.Has("candle"))
             AddCandle(layers);
+        Errand?.AddBefore?.Invoke(layers, Coat);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -78,6 +72,19 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
         }
     }
 
+    private void AddHorns(Layers layers)
+    {
+        foreach (float side in Sides)
+        {
+            layers.Add(Tail.Along(
+                (P(side, 22, -26), 10), (P(side, 44, -30), 8.6f), (P(side, 58, -46), 6.4f),
+                (P(side, 56, -68), 3.6f), (P(side, 46, -84), 0.6f)), dark.Mix(Dusk, 0.3f));
+            foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(38, -30, 80), (49, -37, 50), (57, -50, 10)])
+                layers.Cut(Curves.Open(
+                    Limb.From(P(side, x, y), side > 0 ? way : 180 - way, 8), Limb.From(P(side, x, y), side > 0 ? way : 180 - way, -8)), 0.9f);
+        }
+    }
+
     private void AddJaw(Layers layers)
     {
         layers.Add(Curves.Closed([.. Mirror((8, 24), (21, 14), (26, 8), (25, 28), (20, 46), (8, 54))]), bone.Mix(Dusk, 0.12f));
@@ -105,33 +112,6 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
                     P(side, 1, -3), P(side, 1, -3), P(side, 8, -16), P(side, 34, -28), P(side, 34, -28), P(side, 29, -17), P(side, 13, -8.6f))
                 : Curves.Closed(P(side, 4, -15), P(side, 12, -23), P(side, 26, -21), P(side, 30, -12), P(side, 22, -17), P(side, 12, -17)),
                 bone.Mix(SKColors.White, 0.3f), 0.7f);
-    }
-
-    private void AddArms(Layers layers)
-    {
-        ReadOnlySpan<(float X, float Y, float Radius)[]> arms =
-        [
-            [(20, 30, 9), (46, 26, 8), (64, 6, 6), (60, -14, 4), (48, -14, 2.6f), (50, -4, 1)],
-            [(18, 38, 10), (44, 48, 8.4f), (68, 40, 6), (80, 20, 4), (72, 10, 2.4f), (66, 18, 1)],
-            [(10, 42, 10), (26, 64, 8.6f), (50, 68, 6), (64, 56, 3.6f), (58, 50, 1)],
-        ];
-        foreach (var arm in arms)
-            foreach (float side in Sides)
-            {
-                layers.Add(Tail.Along(
-                    [.. arm.Select(joint => (P(side, joint.X, joint.Y), joint.Radius))]), dark.Mix(Dusk, side > 0 ? 0.16f : 0.04f));
-                using var suckers = new SKPathBuilder();
-                for (int i = 0; i < arm.Length - 2; i++)
-                    for (float part = 0; part < 1; part += 0.34f)
-                    {
-                        SKPoint from = P(side, arm[i].X, arm[i].Y), to = P(side, arm[i + 1].X, arm[i + 1].Y);
-                        float radius = float.Lerp(arm[i].Radius, arm[i + 1].Radius, part);
-                        var place = Limb.From(Limb.Towards(from, to, part), Limb.Direction(from, to) - side * 90, radius * 0.6f);
-                        suckers.AddCircle(place.X, place.Y, radius * 0.32f);
-                    }
-
-                layers.Tint(suckers.Detach(), dark.Mix(SKColor.Parse("FFE8D0"), 0.6f));
-            }
     }
 
     /// <summary>Ermine and red velvet, of what was once a robe.</summary>

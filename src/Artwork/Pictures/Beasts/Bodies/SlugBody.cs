@@ -5,48 +5,72 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>Slime that has risen up and opened its mouth.</summary>
+/// <summary>A slug in a race. It has trained to be slow, and its mouth arrives first.</summary>
 internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
 {
+    private static readonly SKColor Band = SKColor.Parse("F4F0F8");
+
+    /// <summary>How it leans forward, with a head that is larger than its foot.</summary>
+    private static readonly SKMatrix Lean = SKMatrix.CreateRotationDegrees(15, 0, 90).PreConcat(SKMatrix.CreateScale(1.2f, 1.2f, 0, 90));
+
     private readonly SKColor pale = beast.ColourOf("pale", skin.Mix(SKColor.Parse("FFE8F4"), 0.55f));
 
-    public float Foot => 64;
+    public float Foot => 122;
+
+    public float Bust => 52;
+
+    public (float Left, float Right) Core => (-66, 110);
 
     public void Add(Layers layers)
     {
+        var place = layers.Place;
+        // Its trail tells how far it has come.
+        layers.Add(Curves.Closed(new(-104, 116), new(-70, 108), new(40, 112), new(72, 118), new(40, 125), new(-60, 125)),
+            pale.Mix(SKColors.White, 0.3f), 0.8f);
+        layers.Place = place.PreConcat(Lean);
+        AddArm(layers, new(24, 18), new(60, 34), new(80, -2), -62, 1, skin.Mix(Dusk, 0.2f));
         foreach (float side in Sides)
         {
             layers.Add(Tail.Along((P(side, 12, -34), 6), (P(side, 20, -54), 4.4f), (P(side, 27, -68), 4)), skin.Mix(Dusk, 0.06f));
             layers.Add(Curves.Oval(P(side, 28, 0).X, -70, 9, 8.8f), skin.Mix(SKColors.White, 0.08f));
-            // Arms of a sort.
-            layers.Add(Tail.Along(
-                (P(side, 22, 14), 11), (P(side, 46, 12), 9), (P(side, 60, -6), 7), (P(side, 58, -22), 5)), skin.Mix(Dusk, side > 0 ? 0.2f : 0.1f));
-            foreach (var tip in (ReadOnlySpan<SKPoint>)[new(46, -36), new(58, -42), new(70, -34)])
-                layers.Add(Limb.Along((P(side, 58, -20), 4.4f), (P(side, tip.X, tip.Y), 2.6f)), skin.Mix(SKColors.White, 0.05f), 0.9f);
         }
 
-        layers.Add(Curves.Closed([.. Mirror((8, -46), (24, -42), (32, -20), (30, 8), (36, 30), (58, 46), (76, 60), (70, 74))]), skin);
-        var chance = new Random(beast.Seed);
-        for (int i = 0; i < 26; i++)
+        layers.Place = place;
+        layers.Add(Curves.Closed([.. new SKPoint[]
         {
-            float size = 1.6f + 3.4f * chance.NextSingle(), y = -38 + chance.NextSingle() * 96;
-            layers.Tint(Curves.Oval((chance.NextSingle() * 2 - 1) * (28 + MathF.Max(y, 0) * 0.5f), y, size * 1.2f, size), skin.Mix(Dusk, 0.3f));
+            new(-8, -46), new(24, -42), new(32, -20), new(31, 8), new(36, 36), new(42, 70),
+        }.Select(Lean.MapPoint), new(56, 104), new(72, 114), new(68, 122), new(0, 122), new(-70, 122), new(-104, 118), new(-84, 106), new(-62, 92),
+            .. new SKPoint[] { new(-42, 62), new(-36, 36), new(-30, 8), new(-31, -20), new(-23, -42) }.Select(Lean.MapPoint)]), skin);
+        var chance = new Random(beast.Seed);
+        for (int i = 0; i < 34; i++)
+        {
+            float size = 1.6f + 3.4f * chance.NextSingle(), y = -38 + chance.NextSingle() * 150;
+            layers.Tint(Curves.Oval((chance.NextSingle() * 2 - 1) * (32 + MathF.Max(y, 0) * 0.4f) - MathF.Max(y - 60, 0) * 0.4f, y, size * 1.2f,
+                size), skin.Mix(Dusk, 0.3f));
         }
 
-        layers.Tint(Curves.Closed(P(-1, 10, 34), P(1, 10, 34), P(1, 26, 56), P(1, 30, 80), P(-1, 30, 80), P(-1, 26, 56)), pale.Fade(0.75f));
-        foreach (var (y, half) in (ReadOnlySpan<(float, float)>)[(44, 17), (52, 23), (60, 27)])
-            layers.Cut(Curves.Open(P(-1, half, y - 2), P(1, 0, y + 4), P(1, half, y - 2)), 0.9f, skin.Mix(Dusk, 0.5f));
+        layers.Tint(Curves.Closed(new(-112, 112), new(-60, 110), new(20, 112), new(74, 108), new(74, 130), new(-112, 130)), pale);
+        for (int i = 0; i < 9; i++)
+            layers.Pen((new(-78 + i * 16, 112), new(-75 + i * 16, 116), new(-78 + i * 16, 121), 1.2f));
+        layers.Place = place.PreConcat(Lean);
+        layers.Trim(Curves.Open(new(-40, -33), new(0, -37), new(40, -33)), 8, Red);
+        layers.Trim(Curves.Open(new(-40, -33), new(0, -37), new(40, -33)), 0.8f, Band);
+        AddNumber(layers);
+        AddArm(layers, new(-26, 22), new(-64, 26), new(-74, 58), 70, 0.5f, skin.Mix(SKColors.White, 0.05f));
         layers.Add(Maw(1.18f), skin.Mix(SKColors.White, 0.16f), 0.8f);
         // Slime runs from everything.
-        foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[(-54, 48, 12), (52, 46, 13), (-60, -10, 13), (61, -8, 15)])
+        foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[(-62, 34, 13), (60, 44, 14)])
             layers.Add(Tail.Along((new(x, y), 3.6f), (new(x, y + length * 0.6f), 2), (new(x, y + length), 3.2f)), pale, 0.8f);
+        layers.Place = place;
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        canvas.Save();
+        canvas.Concat(in Lean);
         var colour = beast.ColourOf("eyes", SKColor.Parse("F8C040"));
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => P(side, 28 + x, -70 + y), 6.4f, 1.6f, 4.8f, colour, 0.26f, beast.Glows);
+            BeastEye.Draw(canvas, (x, y) => P(side, 28 + x, -70 + y), 6.6f, 3.4f, 3.8f, colour, 0.26f, beast.Glows);
         using var maw = Maw(1);
         using (var throat = Brush.Radial(1, 4, 26, SKColor.Parse("12020C"), SKColor.Parse("4A0C2C"), SKColor.Parse("9A2C5A")))
             canvas.DrawPath(maw, throat);
@@ -69,6 +93,24 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
         canvas.Restore();
         using var rim = Brush.Solid(Ink).Line(1.6f);
         canvas.DrawPath(maw, rim);
+        canvas.Restore();
+    }
+
+    /// <summary>An arm of a sort, as runners hold theirs.</summary>
+    private static void AddArm(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist, float way, float reach, SKColor skin)
+    {
+        layers.Add(Tail.Along((shoulder, 14), (elbow, 12), (wrist, 8)), skin);
+        foreach (float turn in (ReadOnlySpan<float>)[-50, 0, 50])
+            layers.Add(Limb.Along((wrist, 7), (Limb.From(wrist, way + turn, 20 * reach), 4)), skin, 0.9f);
+    }
+
+    private static void AddNumber(Layers layers)
+    {
+        layers.Add(Polygon.Of(new(-14, 36), new(28, 34), new(29, 62), new(-13, 64)), Band);
+        layers.Trim(Curves.Open(new(-16, 40.5f), new(31, 38)), 3, Red);
+        // It reads the same from both sides.
+        foreach (float side in Sides)
+            layers.Cut(Curves.Oval(7.6f + side * 6.4f, 51.5f, 6.2f, 5.6f), 3.2f, Ink);
     }
 
     private static SKPath Maw(float size) =>

@@ -18,11 +18,11 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.45f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
 
-    public float Foot => 60;
+    public float Foot => beast.Has("tying") ? Tying.Foot : 60;
 
     public void Add(Layers layers)
     {
-        foreach (var leg in Legs)
+        foreach (var leg in beast.Has("tying") ? Legs[..2] : Legs)
             foreach (float side in Sides)
                 AddLeg(layers, side, leg);
 
@@ -48,6 +48,12 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
                 P(side, 1, 20), P(side, 9, 19), P(side, 12, 27), P(side, 9, 35), P(side, 4, 37), P(side, 1, 32)), coat.Mix(pale, 0.35f), 0.8f);
             layers.Dent(Curves.Oval(side * 7.4f + 1, 12, 7, 7), 0.6f);
         }
+
+        if (!beast.Has("tying"))
+            return;
+        Tying.Add(layers);
+        foreach (float side in Sides)
+            AddLeg(layers, side, [new(14, 24), new(40, 22), new(48, 42), new(33, 42)]);
     }
 
     public void DrawFeatures(SKCanvas canvas)

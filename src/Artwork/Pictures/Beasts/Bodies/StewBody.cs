@@ -4,56 +4,100 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A cauldron whose stew has opinions.</summary>
+/// <summary>A stew that has asked for the salt. Two who were about to begin don't move.</summary>
 internal sealed class StewBody(Beast beast, SKColor stew) : IBeastBody
 {
-    private static readonly SKColor Iron = SKColor.Parse("5A6074"), Bone = SKColor.Parse("F2E6CC");
+    private const float Table = 52;
 
-    public float Foot => 64;
+    private static readonly SKColor Iron = SKColor.Parse("5A6074"), Cloth = SKColor.Parse("F2E6DA");
+
+    private static readonly SKPoint Face = new(-2, -58);
+
+    public float Foot => 100;
 
     public void Add(Layers layers)
     {
-        foreach (float side in Sides)
-        {
-            layers.Add(Limb.Along((P(side, 26, 44), 6), (P(side, 34, 66), 4)), Iron.Mix(Dusk, 0.3f));
-            layers.Add(Tail.Along(
-                (P(side, 44, -8), 3.4f), (P(side, 58, -6), 3.4f), (P(side, 58, 10), 3.4f), (P(side, 47, 14), 3.4f)), Iron.Mix(SKColors.White, 0.1f));
-        }
+        AddDiner(layers, new(-62, -4), 1, SKColor.Parse("B8562A"), SKColor.Parse("4A90D8"));
+        AddDiner(layers, new(62, -2), -1, null, SKColor.Parse("D2706A"));
+        AddStew(layers);
+        AddPot(layers);
+        AddTable(layers);
+    }
 
-        // It rises over the rim, eyes first.
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-16, -8, 9.4f), (14, -6, 8)])
+            BeastEye.Draw(canvas, (across, down) => Face + new SKPoint(x + across, y + down), size, 0, size * 0.86f, beast.Eyes, 0.3f, beast.Glows);
+        using var line = Brush.Solid(stew.Mix(Dusk, 0.85f)).Line(2.2f);
+        using var mouth = Curves.Open(Face + new SKPoint(-12, 13), Face + new SKPoint(-2, 9), Face + new SKPoint(9, 14));
+        canvas.DrawPath(mouth, line);
+    }
+
+    /// <summary>With a spoon in the air.</summary>
+    private static void AddDiner(Layers layers, SKPoint head, float side, SKColor? hair, SKColor shirt)
+    {
+        SKPoint At(float x, float y) => new(head.X + x * side, head.Y + y);
+        layers.Add(Curves.Closed(At(-8, 16), At(8, 16), At(17, 26), At(18, 60), At(18, 60), At(-18, 60), At(-18, 60), At(-17, 26)), shirt);
+        layers.Add(Polygon.Of([At(-9, 17), At(9, 17), At(12, 38), At(0, 48), At(-12, 38)]), Cloth, 0.9f);
+        Villagers.AddHead(layers, head, 1.5f, hair, new(side * 1.2f, -1.4f));
+        layers.Add(Limb.Along((At(-13, 42), 5), (At(-24, 44), 4.8f), (At(-22, 24), 4.4f)), shirt, joint: At(-13, 40));
+        layers.Add(Limb.Along((At(-26, 26), 1.5f), (At(-17, 6), 1.5f)), Steel, 0.8f);
+        layers.Add(Curves.Oval(At(-15, 0).X, At(0, 1).Y, 4.6f, 6), Steel, 0.9f);
+        layers.Add(Curves.Oval(At(-22, 0).X, At(0, 21).Y, 5, 4.8f), Villagers.Skin, 0.9f);
+    }
+
+    private void AddStew(Layers layers)
+    {
         layers.Add(Curves.Closed(
-            P(-1, 42, -16), P(-1, 40, -30), P(-1, 26, -40), P(-1, 22, -56), P(-1, 8, -60), P(1, 2, -48),
-            P(1, 12, -58), P(1, 26, -52), P(1, 28, -38), P(1, 42, -28), P(1, 42, -14)), stew);
+            new(-32, 16), new(-26, -10), new(-33, -44), new(-28, -66), new(-16, -78), new(-2, -70), new(14, -76), new(27, -64), new(27, -44),
+            new(24, -16), new(36, 16)), stew);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
-            (-34, -24, 5), (33, -22, 6), (2, -40, 4), (-48, -46, 4), (44, -52, 5), (36, -66, 3.4f), (-38, -62, 3),
+            (-20, -32, 4), (18, -26, 5), (2, -20, 4), (-12, -12, 5), (20, -4, 4),
         ])
         {
             layers.Add(Curves.Oval(x, y, size, size), stew.Mix(SKColors.White, 0.4f), 0.8f);
             layers.Tint(Curves.Oval(x - size * 0.3f, y - size * 0.3f, size * 0.34f, size * 0.34f), SKColors.White);
         }
 
-        // A ladle, and what was in it.
-        layers.Add(Limb.Along((new(24, -18), 2.4f), (new(62, -72), 2.2f)), SKColor.Parse("8A5A34"));
-        layers.Add(Limb.Along((new(-30, -14), 3), (new(-52, -36), 3)), Bone);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-55, -35), (-51, -40)])
-            layers.Add(Curves.Oval(x, y, 4.2f, 4.2f), Bone, 0.9f);
-        layers.Add(Curves.Closed([.. Mirror((30, -10), (52, -6), (56, 16), (46, 42), (22, 56))]), Iron);
-        layers.Tint(Curves.Closed(new(-44, 6), new(-34, 2), new(-38, 24), new(-24, 44), new(-36, 36)), SKColors.White.Fade(0.3f));
-        layers.Add(Curves.Closed(
-            P(-1, 54, -14), P(1, 0, -6), P(1, 54, -14), P(1, 55, -4), P(1, 0, 5), P(-1, 55, -4)), Iron.Mix(SKColors.White, 0.16f));
-        foreach (var (x, length) in (ReadOnlySpan<(float, float)>)[(-30, 20), (-14, 32), (6, 18), (30, 26)])
-            layers.Add(Tail.Along((new(x, -10), 5.4f), (new(x, length * 0.5f), 3.4f), (new(x, length), 4.6f)), stew, 0.8f);
-        layers.Add(Curves.Closed(P(-1, 44, -16), P(1, 0, -10), P(1, 44, -16), P(1, 40, -8), P(1, 0, -3), P(-1, 40, -8)), stew, 0);
+        // What else is in it.
+        layers.Add(Curves.Closed(new(-8, -84), new(-2, -74), new(-2, -74), new(-14, -76), new(-14, -76)), SKColor.Parse("E8622C"), 0.9f);
+        layers.Add(Limb.Along((new(20, -68), 3), (new(32, -84), 3)), Bones.Colour);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(30, -87), (36, -84)])
+            layers.Add(Curves.Oval(x, y, 4.2f, 4.2f), Bones.Colour, 0.9f);
     }
 
-    public void DrawFeatures(SKCanvas canvas)
+    private void AddPot(Layers layers)
     {
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-14, -44, 7.6f), (17, -41, 6.6f)])
-            BeastEye.Draw(
-                canvas, (across, down) => new(x + across, y + down), size, 0, size * 0.86f,
-                beast.Eyes, 0.3f, beast.Glows);
-        using var line = Brush.Solid(stew.Mix(Dusk, 0.8f)).Line(1.8f);
-        using var mouth = Curves.Open(new(-10, -25), new(1, -29), new(14, -24));
-        canvas.DrawPath(mouth, line);
+        foreach (float side in Sides)
+            layers.Add(Tail.Along((P(side, 38, 14), 3.2f), (P(side, 50, 14), 3.2f), (P(side, 50, 27), 3.2f), (P(side, 41, 31), 3.2f)),
+                Iron.Mix(SKColors.White, 0.1f));
+        layers.Add(Curves.Closed([.. Mirror((26, 8), (46, 12), (48, 32), (38, 52), (20, 58))]), Iron);
+        layers.Tint(Curves.Closed(new(-38, 22), new(-30, 18), new(-33, 36), new(-22, 50), new(-32, 44)), SKColors.White.Fade(0.3f));
+        layers.Add(Curves.Closed(P(-1, 48, 5), P(1, 0, 12), P(1, 48, 5), P(1, 49, 14), P(1, 0, 22), P(-1, 49, 14)), Iron.Mix(SKColors.White, 0.16f));
+        foreach (var (x, length) in (ReadOnlySpan<(float, float)>)[(-14, 36), (8, 30), (28, 38)])
+            layers.Add(Tail.Along((new(x, 10), 5), (new(x, 22), 3.2f), (new(x, length), 4.2f)), stew, 0.8f);
+        layers.Add(Curves.Closed(P(-1, 38, 4), P(1, 0, 10), P(1, 38, 4), P(1, 35, 11), P(1, 0, 16), P(-1, 35, 11)), stew, 0);
+        // The palm is up, as one asks for things.
+        layers.Add(Tail.Along((new(-22, -8), 8), (new(-40, 10), 7), (new(-46, 30), 6), (new(-58, 36), 6)), stew, joint: new(-20, -10));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-74, 38), (-74, 32), (-69, 26), (-58, 22)])
+            layers.Add(Limb.Along((new(-60, 34), 4), (new(x, y), 2.8f)), stew, 0.8f);
+        layers.Add(Curves.Oval(-60, 35, 7, 5), stew, 0);
+    }
+
+    private static void AddTable(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-76, Table), new(78, Table), new(82, 66), new(-80, 66)]), Cloth);
+        layers.Add(Curves.Closed([new(-80, 64), new(82, 64), new(82, 64), .. Enumerable.Range(0, 9).Select(i => new SKPoint(80 - i * 19.6f, i % 2 == 0
+            ? 102 : 94)), new(-80, 64)]), Cloth.Mix(Dusk, 0.1f));
+        layers.Fold((new(-50, 66), new(-54, 80), new(-50, 96), 5), (new(-10, 66), new(-12, 80), new(-8, 96), 5), (new(34, 66), new(36, 80),
+            new(32, 96), 5), (new(66, 66), new(70, 80), new(66, 96), 5));
+        layers.Trim(Curves.Open(new(-84, 88), new(86, 88)), 4, Red);
+        // It is well within reach.
+        layers.Add(Polygon.Of([new(30, 60), new(34, 42), new(46, 42), new(50, 60)]), SKColor.Parse("CFE6EE"));
+        layers.Tint(Polygon.Of([new(28, 50), new(52, 50), new(52, 62), new(28, 62)]), SKColors.White);
+        layers.Add(Curves.Closed(new(33, 43), new(34, 33), new(46, 33), new(47, 43)), Steel);
+        layers.Tint([Curves.Oval(37, 37, 1, 1), Curves.Oval(40.4f, 36, 1, 1), Curves.Oval(43.6f, 37, 1, 1)], Ink);
+        foreach (float x in (ReadOnlySpan<float>)[-40, 66])
+            layers.Add(Curves.Oval(x, 60, 15, 3.8f), SKColor.Parse("8AA8D8"), 0.9f);
     }
 }

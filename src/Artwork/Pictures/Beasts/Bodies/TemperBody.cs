@@ -20,8 +20,8 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
         AddSteam(layers);
         AddTopknot(layers);
         AddTrunk(layers);
-        AddBeads(layers);
         AddHead(layers);
+        AddCup(layers);
         foreach (float side in Sides)
             AddArm(layers, side);
         if (layers.IsFramed)
@@ -100,10 +100,8 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
     {
         foreach (float side in Sides)
         {
-            // Long lobes, as the wise have.
             layers.Add(Curves.Closed(
-                P(side, 26, -14), P(side, 40, -26), P(side, 46, -18), P(side, 40, 2), P(side, 40, 20), P(side, 33, 22), P(side, 28, 6)), skin);
-            layers.Add(Curves.Oval(P(side, 37, 0).X, 24, 4, 5), Gold, 0.9f);
+                P(side, 26, -14), P(side, 38, -22), P(side, 50, -28), P(side, 50, -28), P(side, 45, -8), P(side, 36, 6), P(side, 28, 6)), skin);
             Horns.Add(layers, "horns", (x, y) => P(side, 10 + x * 0.9f, -30 + y * 0.9f));
         }
 
@@ -129,27 +127,29 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
         layers.Add(Curves.Closed(new(-7, 31), new(9, 31), new(8, 42), new(1, 58), new(1, 58), new(-6, 42)), flame.Mix(Dusk, 0.5f), 0.9f);
     }
 
-    private static void AddBeads(Layers layers)
+    /// <summary>Camomile tea is said to help.</summary>
+    private static void AddCup(Layers layers)
     {
-        for (int i = -7; i <= 7; i++)
-        {
-            var (across, down) = MathF.SinCos(i * 0.21f);
-            layers.Add(Curves.Oval(across * 28 + 1, 34 + down * 42, 4.8f, 4.8f), i == 0 ? Gold : SKColor.Parse("2E8A80"), 0.8f);
-        }
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-9, 48, 4), (11, 46, 4.6f)])
+            layers.Add(Puff.Of(x, y, size), Steam, 0.8f);
+        layers.Add(Curves.Closed(
+            new(-19, 56), new(-19, 56), new(21, 56), new(21, 56), new(18, 74), new(10, 84), new(-8, 84), new(-16, 74)), SKColor.Parse("F4F0E8"));
+        layers.Add(Curves.Oval(1, 56, 20, 4.4f), SKColor.Parse("F4F0E8"));
+        layers.Tint(Curves.Oval(1, 56.6f, 17, 3), SKColor.Parse("D89A30"));
+        for (int way = 0; way < 360; way += 60)
+            layers.Add(Curves.Oval(Limb.From(new(1, 70), way, 4.4f).X, Limb.From(new(1, 70), way, 4.4f).Y, 2.6f, 2.6f), SKColors.White, 0.7f);
+        layers.Add(Curves.Oval(1, 70, 2.8f, 2.8f), Gold, 0.7f);
     }
 
-    /// <summary>Thumb and forefinger closed, the others up.</summary>
+    /// <summary>Both hands hold on to it.</summary>
     private void AddArm(Layers layers, float side)
     {
-        SKPoint shoulder = P(side, 46, 50), elbow = P(side, 67, 88), wrist = P(side, 56, 62), palm = P(side, 54, 53);
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 14, 13, 11, 10, 7), skin.Mix(Dusk, 0.03f), joint: P(side, 38, 44));
-        layers.Add(Limb.Along((P(side, 62, 68), 3), (P(side, 51, 63), 3)), Gold);
+        SKPoint shoulder = P(side, 46, 50), elbow = P(side, 60, 82), wrist = P(side, 30, 74);
+        layers.Add(Tail.Along((shoulder, 14), (elbow, 12), (wrist, 7.4f)), skin.Mix(Dusk, 0.03f), joint: P(side, 38, 44));
         var hand = skin.Mix(SKColors.White, 0.08f);
-        foreach (var (x, tip, y) in (ReadOnlySpan<(float, float, float)>)[(60, 70, 30), (56, 62, 25), (52, 53, 25)])
-            layers.Add(Limb.Along((P(side, x, 50), 3.4f), (P(side, (x + tip) / 2, (50 + y) / 2), 3.2f), (P(side, tip, y), 2.6f)), hand, 0.8f);
-        layers.Add(Limb.Along((wrist, 6), (palm, 8.4f)), hand);
-        layers.Add(Limb.Along((P(side, 49, 49), 3.2f), (P(side, 39, 42), 3), (P(side, 36, 50), 2.6f)), hand, 0.8f);
-        layers.Add(Limb.Along((P(side, 50, 58), 3.4f), (P(side, 42, 59), 3), (P(side, 36, 51), 2.6f)), hand, 0.8f);
+        layers.Add(Limb.Along((wrist, 6.8f), (P(side, 21, 71), 7.8f)), hand, joint: wrist);
+        for (int i = 0; i < 4; i++)
+            layers.Add(Limb.Along((P(side, 20, 64 + i * 5), 3), (P(side, 11 + i % 3, 65 + i * 4.8f), 2.6f)), hand, 0.8f);
     }
 
     /// <summary>A board with a stroke for each day since the last time.</summary>

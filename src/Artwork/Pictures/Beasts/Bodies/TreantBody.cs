@@ -9,8 +9,12 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
 {
     private readonly SKColor bark = beast.ColourOf("dark", SKColor.Parse("8A5E3C"));
     private readonly SKColor leaves = beast.ColourOf("pale", coat);
+    private readonly bool isWaiting = beast.Has("waiting");
+    private readonly bool isNervous = beast.Has("nervous");
 
-    public float Foot => 64;
+    public float Foot => isWaiting ? 84 : isNervous ? 88 : 64;
+
+    public (float Left, float Right) Core => isNervous ? (-64, 84) : IBeastBody.Uncut;
 
     public void Add(Layers layers)
     {
@@ -18,23 +22,43 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             Foliage.AddClump(layers, beast.Seed, x, y, size, leaves.Mix(Dusk, 0.2f));
         if (kind == "pine")
             AddNeedles(layers, [(48, 60), (32, 50)]);
-        foreach (float side in Sides)
+        if (isNervous)
+            Nervous.AddTop(layers, bark, leaves);
+        foreach (float side in isWaiting || isNervous ? [] : Sides)
             layers.Add(Tail.Along((P(side, 14, 44), 12), (P(side, 30, 58), 9), (P(side, 48, 65), 5), (P(side, 62, 68), 1.4f)), bark.Mix(Dusk, 0.2f));
-        layers.Add(Curves.Closed([.. Mirror((11, -52), (23, -42), (24, -18), (21, 4), (23, 28), (31, 50), (36, 84))]), bark);
+        (float, float)[] foot = isWaiting ? Waiting.Trunk : [(23, 28), (31, 50), (36, 84)];
+        layers.Add(Curves.Closed([.. Mirror([(11, -52), (23, -42), (24, -18), (21, 4), .. foot])]), bark);
         AddBark(layers);
         AddFace(layers);
         if (kind == "willow")
             AddBranches(layers);
         else if (kind == "pine")
-            AddNeedles(layers, [(-21, 47), (-38, 37), (-56, 26), (-73, 14)]);
+            AddNeedles(layers, isNervous ? [(-21, 47), (-38, 34)] : [(-21, 47), (-38, 37), (-56, 26), (-73, 14)]);
+        if (isWaiting)
+            Waiting.AddBefore(layers, bark);
+        else if (isNervous)
+            Nervous.AddBefore(layers, bark, leaves);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        if (isNervous)
+        {
+            Nervous.DrawEyes(canvas, beast.Eyes);
+            return;
+        }
+
         foreach (float side in Sides)
             BeastEye.Draw(canvas, (x, y) => P(side, 10.5f + x, -7 + y), 5, -0.6f, 4.2f, beast.Eyes, 0.36f, beast.Glows);
         using var hole = Brush.Solid(SKColor.Parse("2A1014"));
-        using var rim = Brush.Solid(Ink).Line(1.2f);
+        using var rim = Brush.Solid(Ink).Line(isWaiting ? 2 : 1.2f);
+        if (isWaiting)
+        {
+            using var hope = Curves.Open(P(-1, 9, 21), P(1, 0, 26), P(1, 9, 21));
+            canvas.DrawPath(hope, rim);
+            return;
+        }
+
         using var mouth = Curves.Closed(
             P(-1, 14, 19), P(-1, 14, 19), P(-1, 6, 24), P(1, 6, 24), P(1, 14, 19), P(1, 14, 19), P(1, 8, 30), P(-1, 8, 30));
         canvas.DrawPath(mouth, hole);
@@ -74,9 +98,11 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             layers.Dent(Curves.Oval(P(side, 10.5f, 0).X, -6, 9, 8.6f), 0.8f);
         }
 
+        float lift = isWaiting ? 8 : 0;
         foreach (float side in Sides)
             layers.Add(Curves.Closed(
-                P(side, 3, -13), P(side, 10, -19), P(side, 21, -15), P(side, 21, -15), P(side, 19, -10), P(side, 11, -14), P(side, 3, -10)),
+                P(side, 3, -13 - lift), P(side, 10, -19 - lift / 2), P(side, 21, -15), P(side, 21, -15), P(side, 19, -10),
+                P(side, 11, -14 - lift / 2), P(side, 3, -10 - lift)),
                 bark.Mix(SKColors.White, 0.14f), 0.8f);
         // A broken branch for a nose.
         layers.Add(Tail.Along((P(1, 0, -3), 3.6f), (P(1, 1, 6), 4.6f), (P(1, 6, 13), 4)), bark.Mix(SKColors.White, 0.1f), 0.9f);

@@ -13,7 +13,7 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
     private readonly SKColor dark = beast.ColourOf("dark", SKColor.Parse("6E4030"));
     private readonly SKColor skin = beast.ColourOf("tips", SKColor.Parse("8FB0D0"));
 
-    public float Foot => 66;
+    public float Foot => Invitation.Foot;
 
     public void Add(Layers layers)
     {
@@ -31,6 +31,7 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
                         At(far * 1.2f, half * 2), At(far * 1.2f, -half * 2)), pale);
                 }
 
+        Invitation.AddTable(layers);
         foreach (float side in Sides)
         {
             layers.Add(Limb.Along((P(side, 12, 48), 4), (P(side, 13, 66), 2.8f)), SKColor.Parse("E89A3C"));
@@ -49,11 +50,12 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
             ]), dark.Mix(coat, 0.45f + row * 0.1f), 0.7f);
         }
 
-        foreach (float side in Sides)
-            for (int i = 2; i >= 0; i--)
-                layers.Add(Curves.Closed(
-                    P(side, 22, 8 + i * 4), P(side, 36, 10 + i * 5), P(side, 41, 28 + i * 6), P(side, 32, 44 + i * 6),
-                    P(side, 32, 44 + i * 6), P(side, 25, 28 + i * 5)), dark.Mix(coat, 0.7f - i * 0.2f), 0.9f);
+        for (int i = 2; i >= 0; i--)
+            layers.Add(Curves.Closed(
+                P(-1, 22, 8 + i * 4), P(-1, 36, 10 + i * 5), P(-1, 41, 28 + i * 6), P(-1, 32, 44 + i * 6),
+                P(-1, 32, 44 + i * 6), P(-1, 25, 28 + i * 5)), dark.Mix(coat, 0.7f - i * 0.2f), 0.9f);
+        // The other wing is behind what it holds.
+        layers.Add(Limb.Along((P(1, 24, 16), 9), (P(1, 46, 34), 8), (P(1, 56, 40), 7)), dark.Mix(coat, 0.6f));
         layers.Add(Curves.Closed([.. Mirror((7, -46), (15, -40), (16, -28), (10, -16), (11, 0), (13, 12), (5, 17))]), skin);
         Scales.Lay(layers, new SKRect(-14, -14, 16, 18), 4.4f, 0.9f);
         layers.Add(Tail.Along((P(1, 1, -15), 4.4f), (P(1, 2, -4), 5.4f), (P(1, 1, 8), 4.6f), (P(1, 1, 15), 2.6f)), Wattle, 0.9f);
@@ -62,6 +64,7 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed(P(-1, 6, -28), P(1, 6, -28), P(1, 8, -22), P(1, 2, -11), P(1, 2, -11), P(-1, 5, -22)), SKColor.Parse("F0B040"));
         // What hangs over the beak.
         layers.Add(Tail.Along((P(1, 0, -38), 3), (P(1, 5, -30), 3.4f), (P(1, 10, -20), 3.2f), (P(1, 10, -10), 2.2f)), Wattle, 0.9f);
+        Invitation.AddCard(layers, dark.Mix(coat, 0.5f));
     }
 
     public void DrawFeatures(SKCanvas canvas)

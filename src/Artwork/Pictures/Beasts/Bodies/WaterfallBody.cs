@@ -9,7 +9,7 @@ internal sealed class WaterfallBody(Beast beast, SKColor water) : IBeastBody
     private static readonly SKColor
         Ink = SKColor.Parse("10203A"), Shade = SKColor.Parse("1A1848"), Rock = SKColor.Parse("8A8494"), Moss = SKColor.Parse("6A9A44");
 
-    public float Foot => 62;
+    public float Foot => 92;
 
     public void Add(Layers layers)
     {
@@ -41,18 +41,58 @@ internal sealed class WaterfallBody(Beast beast, SKColor water) : IBeastBody
                 (new(x, top), 1.8f), (new(x + x * 0.08f, (top + low) / 2), 2.6f), (new(x + x * 0.2f, low), 0.8f)), SKColors.White.Fade(0.55f));
         foreach (float side in Sides)
             layers.Dent(Curves.Oval(P(side, 13, 0).X, -12, 9, 9), 0.5f);
+        foreach (float side in Sides)
+            AddHand(layers, side);
+        AddSecret(layers, new(61, -38));
         // Foam, where it arrives.
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
             (-48, 58, 13), (50, 58, 13), (-28, 62, 14), (30, 62, 14), (1, 66, 15), (-62, 64, 9), (64, 64, 9),
         ])
             layers.Add(Curves.Oval(x, y, size, size * 0.8f), SKColor.Parse("E8F6FF"), 0.8f);
+        // It was meant for one of them.
+        foreach (var (x, number) in (ReadOnlySpan<(float, int)>)[(-47, 4), (-24, 9), (0, 2), (24, 13), (48, 6)])
+            new Guest(layers, new(x, 96 - number % 2 * 4), 1.2f, number).Add(isLost: true);
+        foreach (float x in (ReadOnlySpan<float>)[-66, -40, -14, 14, 42, 68])
+            layers.Add(Curves.Oval(x, 101, 17, 9), SKColor.Parse("E8F6FF"), 0.8f);
+    }
+
+    /// <summary>About what the king wears below his robe.</summary>
+    private static void AddSecret(Layers layers, SKPoint middle)
+    {
+        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
+        SKColor gold = SKColor.Parse("F0B83C"), pink = SKColor.Parse("F0628A");
+        layers.Add(Polygon.Of([At(-25, 12), At(-36, 42), At(-8, 24)]), SKColors.White);
+        layers.Add(Curves.Oval(middle.X, middle.Y, 30, 29), SKColors.White);
+        layers.Tint(Polygon.Of([At(-23, 13), At(-29, 29), At(-9, 22)]), SKColors.White);
+        foreach (float side in Sides)
+        {
+            layers.Add(Limb.Along((At(side * 4, 12), 2.4f), (At(side * 5, 23), 2.2f)), Villagers.Skin, 0.8f);
+            layers.Add(Limb.Along((At(side * 8, -2), 2.4f), (At(side * 15, 4), 2.2f), (At(side * 9, 9), 2)), Villagers.Skin, 0.8f);
+        }
+
+        layers.Add(Curves.Closed(At(-8, -6), At(8, -6), At(11, 6), At(8, 12), At(-8, 12), At(-11, 6)), Villagers.Skin, 0.9f);
+        layers.Add(Polygon.Of([At(-11, 6), At(11, 6), At(12, 17), At(1.4f, 17), At(0, 13), At(-1.4f, 17), At(-12, 17)]), pink, 0.9f);
+        layers.Tint(new[] { At(-7, 9), At(0, 9.6f), At(7, 9), At(-8, 14), At(8, 14) }.Select(at => Curves.Oval(at.X, at.Y, 1.5f, 1.5f)),
+            SKColors.White);
+        Villagers.AddHead(layers, At(0, -12), 0.72f, null, new(0, 0.4f));
+        layers.Add(Curves.Closed(At(-7, -10), At(0, -8), At(7, -10), At(6, -2), At(0, 2), At(-6, -2)), SKColor.Parse("E4DCE8"), 0.8f);
+        layers.Add(Polygon.Of([At(-8, -17), At(-9, -26), At(-4, -22), At(0, -28), At(4, -22), At(9, -26), At(8, -17)]), gold, 0.9f);
+    }
+
+    /// <summary>Beside the mouth, so that it carries.</summary>
+    private void AddHand(Layers layers, float side)
+    {
+        var colour = water.Mix(SKColors.White, 0.35f);
+        layers.Add(Tail.Along((P(side, 34, 46), 8), (P(side, 44, 34), 8), (P(side, 30, 22), 7)), colour, joint: P(side, 34, 46));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(27, 6), (25, 11.4f), (24, 17), (24, 22.4f)])
+            layers.Add(Limb.Along((P(side, x + 6, y + 2), 3.6f), (P(side, x - 3, y - 1), 3.2f)), colour, 0.8f);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
         foreach (float side in Sides)
             BeastEye.Draw(
-                canvas, (x, y) => P(side, 13 + x, -12 + y), 7.4f, 0, 6.8f, beast.ColourOf("eyes", SKColor.Parse("2E6AA8")), 0.52f, beast.Glows);
+                canvas, (x, y) => P(side, 13 + x, -13 + y), 8.6f, 0, 7.8f, beast.ColourOf("eyes", SKColor.Parse("2E6AA8")), 0.52f, beast.Glows);
         using var mouth = Curves.Closed(P(-1, 16, 6), P(-1, 16, 6), P(1, 0, 10), P(1, 16, 6), P(1, 16, 6), P(1, 12, 26), P(1, 0, 32), P(-1, 12, 26));
         using (var hole = Brush.Solid(Ink))
             canvas.DrawPath(mouth, hole);

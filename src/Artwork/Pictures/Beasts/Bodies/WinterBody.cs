@@ -77,7 +77,7 @@ internal sealed class WinterBody(Beast beast, SKColor ice) : IBeastBody
             layers.Trim(Curves.Open(new(x * 0.8f, -12 + x * x * 0.004f), new(x * 1.06f, 8), new(x * 0.9f, 22)), 3.4f, Snow);
     }
 
-    /// <summary>With the labels of all the valleys where he has stayed before.</summary>
+    /// <summary>With the label of the hotel where he stayed before.</summary>
     private void AddSuitcase(Layers layers)
     {
         layers.Add(Polygon.Of([new(-66, 50), new(-14, 54), new(-12, 84), new(-68, 82)]), Hide.Mix(Dusk, 0.4f));
@@ -89,8 +89,15 @@ internal sealed class WinterBody(Beast beast, SKColor ice) : IBeastBody
         layers.Trim(Curves.Open(new(-70, 84), new(-8, 84)), 3.4f, Hide.Mix(Straw, 0.5f));
         foreach (float x in (ReadOnlySpan<float>)[-58, -20])
             layers.Trim(Curves.Open(new(x, 82), new(x, 118)), 5, Leather, Straw);
-        layers.Add(Light.Star(new(-46, 98), 6, 3.4f, 6), Snow, 0.8f);
-        layers.Add(Polygon.Of([new(-38, 92), new(-25, 94), new(-26, 104), new(-39, 102)]), SKColor.Parse("F0C04A"), 0.8f);
+        SKPoint label = new(-39, 101);
+        layers.Add(Curves.Oval(label.X, label.Y, 11.4f, 11.4f), SKColor.Parse("2F7FC0"), 0.9f);
+        // A snowflake with its branches.
+        for (int way = 30; way < 360; way += 60)
+        {
+            SKPoint fork = Limb.From(label, way, 5.4f);
+            layers.Cut(Curves.Open(label, Limb.From(label, way, 9.4f)), 1.2f, Snow);
+            layers.Cut(Curves.Open(Limb.From(fork, way - 50, 3.4f), fork, fork, Limb.From(fork, way + 50, 3.4f)), 1, Snow);
+        }
     }
 
     /// <summary>One in the suitcase, the other sets a tree where he thinks that it belongs.</summary>

@@ -3,8 +3,8 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A tortoise from the side, looking to the right.</summary>
-internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
+/// <summary>A turtle from the side, looking to the right. Some took it for an island, and have been told.</summary>
+internal sealed class TurtleBody(Beast beast, SKColor shell) : IBeastBody
 {
     private readonly SKColor skin = beast.ColourOf("pale", SKColor.Parse("8FA85A"));
     private readonly SKColor dark = beast.ColourOf("dark", shell.Mix(Dusk, 0.45f));
@@ -13,12 +13,12 @@ internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
 
     public void Add(Layers layers)
     {
-        if (beast.Has("island"))
-            AddIsland(layers);
+        AddIsland(layers);
         layers.Add(Tail.Along((new(-46, 42), 5), (new(-58, 46), 3), (new(-66, 52), 0.6f)), skin);
         foreach (float x in (ReadOnlySpan<float>)[-16, 34])
             AddLeg(layers, x, skin.Mix(Dusk, 0.26f));
         AddHead(layers);
+        AddFlag(layers);
         // The shell of the belly, then that of the back.
         layers.Add(Curves.Closed(
             new(-56, 32), new(0, 30), new(48, 30), new(48, 44), new(20, 51), new(-40, 51), new(-58, 44)), SKColor.Parse("E0C890"));
@@ -28,8 +28,7 @@ internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
             new(-64, 36), new(-62, 6), new(-42, -22), new(-10, -34), new(24, -26),
             new(46, 0), new(52, 34), new(52, 34), new(20, 42), new(-34, 43)), shell);
         AddPlates(layers);
-        if (beast.Has("island"))
-            AddBeach(layers);
+        AddBeach(layers);
         layers.Add(Curves.Closed(
             new(-68, 34), new(-62, 28), new(-34, 35), new(20, 34), new(50, 26), new(57, 32),
             new(52, 41), new(20, 46), new(-34, 47), new(-64, 42)), shell.Mix(SKColors.White, 0.16f));
@@ -39,10 +38,16 @@ internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        bool isOld = beast.Mood == "sleepy";
-        BeastEye.Draw(
-            canvas, (x, y) => new(70 - x, -9 + y), 5, isOld ? -0.8f : 0.6f, isOld ? 2.8f : 4,
-            beast.ColourOf("eyes", SKColor.Parse("8A5426")), 0.48f, beast.Glows);
+        BeastEye.Draw(canvas, (x, y) => new(70 - x, -9 + y), 5, 0.6f, 4, beast.ColourOf("eyes", SKColor.Parse("8A5426")), 0.48f, beast.Glows);
+        // It has read everything about islands.
+        foreach (var (width, colour) in (ReadOnlySpan<(float, string)>)[(3, "5A3410"), (1.7f, "F5D070")])
+            using (var wire = Brush.Solid(SKColor.Parse(colour)).Line(width))
+            {
+                canvas.DrawCircle(70.4f, -9, 8.4f, wire);
+                canvas.DrawLine(62, -10, 53, -13, wire);
+                canvas.DrawLine(78.6f, -10, 83, -9, wire);
+            }
+
         using var line = Brush.Solid(Ink).Line(1.4f);
         using var mouth = Curves.Open(new(86, -1), new(78, 4), new(66, 4));
         canvas.DrawPath(mouth, line);
@@ -79,10 +84,19 @@ internal sealed class TortoiseBody(Beast beast, SKColor shell) : IBeastBody
 
         foreach (float x in (ReadOnlySpan<float>)[-20, -12])
             layers.Add(Curves.Oval(x, -63, 3.4f, 3.4f), SKColor.Parse("7A4A34"), 0.8f);
-        layers.Add(Limb.Along((new(18, -24), 1.5f), (new(18, -64), 1.3f)), Wood, 0.9f);
-        layers.Add(Curves.Closed(
-            new(19, -64), new(19, -64), new(30, -60), new(44, -64), new(44, -64), new(42, -52),
-            new(42, -52), new(30, -49), new(19, -51), new(19, -51)), SKColor.Parse("C8303C"), 0.9f);
+        foreach (var (x, y, number) in (ReadOnlySpan<(float, float, int)>)[(0, -33, 7), (21, -26, 18)])
+            new Guest(layers, new(x, y), 1.15f, number).Add(isLost: true);
+    }
+
+    /// <summary>They may have it back.</summary>
+    private void AddFlag(Layers layers)
+    {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(79,
+            4)).PreConcat(SKMatrix.CreateRotationDegrees(14)).PreConcat(SKMatrix.CreateScale(0.7f, 0.7f));
+        Belongings.AddFlag(layers, new(0, 22), new(0, -84), Red);
+        layers.Place = place;
+        layers.Add(Curves.Closed(new(70, -10), new(80, -14), new(87, -9), new(89, -1), new(82, 3), new(70, 4)), skin, 0);
     }
 
     private static void AddBeach(Layers layers)

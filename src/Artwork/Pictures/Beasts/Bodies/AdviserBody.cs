@@ -1,0 +1,113 @@
+using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.Beasts.Bodies;
+
+/// <summary>A skull that has a stall for advice. Its board shows what people wanted to do.</summary>
+internal sealed class AdviserBody(Beast beast, SKColor coat) : IBeastBody
+{
+    private const float Floor = 114;
+
+    private static readonly SKColor Awning = SKColor.Parse("7A4A9A"), Cushion = SKColor.Parse("B8304A");
+
+    private static readonly SKMatrix Head = SKMatrix.CreateTranslation(-8, -14).PreConcat(SKMatrix.CreateRotationDegrees(-5))
+        .PreConcat(SKMatrix.CreateScale(0.8f, 0.8f));
+
+    private readonly SkullBody skull = new(beast, coat);
+
+    public float Foot => Floor;
+
+    public void Add(Layers layers)
+    {
+        foreach (float side in Sides)
+            layers.Add(Polygon.Of([P(side, 62, -70), P(side, 70, -70), P(side, 70, Floor), P(side, 62, Floor)]), Wood);
+        layers.Add(Curves.Closed(new(-50, 32), new(-44, 22), new(-8, 26), new(30, 22), new(36, 32), new(30, 42), new(-44, 42)), Cushion);
+        var place = layers.Place;
+        layers.Place = place.PreConcat(Head);
+        skull.Add(layers);
+        layers.Place = place;
+        Bones.AddArm(layers, new(56, 44), new(58, 20), new(46, -2), 1.9f);
+        Bones.AddHand(layers, new(46, -2), -78, 1.9f, 1, -1, isThumbIn: true);
+        AddCounter(layers);
+        AddFees(layers, new(-52, 38));
+        AddAwning(layers);
+    }
+
+    public void DrawFeatures(SKCanvas canvas)
+    {
+        canvas.Concat(in Head);
+        skull.DrawFeatures(canvas);
+    }
+
+    private static void AddAwning(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-62, -92), new(64, -92), new(78, -62), new(-76, -62)]), Awning);
+        for (int i = 0; i < 4; i++)
+            layers.Tint(Polygon.Of([new(-47 + i * 31.5f, -92), new(-31 + i * 31.5f, -92), new(-38 + i * 38.5f, -62), new(-57 + i * 38.5f, -62)]),
+                Linen);
+        for (int i = 0; i < 8; i++)
+            layers.Add(Curves.Closed(new(-76 + i * 19.25f, -63), new(-76 + i * 19.25f, -63), new(-57 + i * 19.25f, -63), new(-57 + i * 19.25f, -63),
+                new(-58 + i * 19.25f, -50), new(-66.4f + i * 19.25f, -46), new(-75 + i * 19.25f, -50)), i % 2 == 0 ? Awning : Linen, 0.9f);
+    }
+
+    private static void AddCounter(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-68, 44), new(70, 44), new(70, Floor), new(-68, Floor)]), Wood);
+        layers.Add(Polygon.Of([new(-76, 38), new(78, 38), new(78, 47), new(-76, 47)]), Wood.Mix(SKColors.White, 0.2f));
+        foreach (float x in (ReadOnlySpan<float>)[-42, 1, 44])
+        {
+            layers.Add(Polygon.Of([new(x - 18, 53), new(x + 18, 53), new(x + 18, 91), new(x - 18, 91)]), Linen);
+            if (x < 0)
+                AddMushroom(layers, new(x, 72));
+            else if (x < 40)
+                AddLever(layers, new(x, 72));
+            else
+                AddDragon(layers, new(x, 72));
+            foreach (var (width, colour) in (ReadOnlySpan<(float, SKColor)>)[(5.4f, Ink), (3.2f, SKColor.Parse("E8383C"))])
+            {
+                layers.Cut(Curves.Oval(x, 72, 15.4f, 16.4f), width, colour);
+                layers.Cut(Curves.Open(new(x - 11, 61), new(x + 11, 83)), width, colour);
+            }
+        }
+    }
+
+    /// <summary>From those who did listen.</summary>
+    private static void AddFees(Layers layers, SKPoint foot)
+    {
+        SKPoint At(float x, float y) => foot + new SKPoint(x, y);
+        layers.Add(Curves.Closed(At(-9, 0), At(-9, 0), At(-11, -6), At(-11, -20), At(-7, -26), At(7, -26), At(11, -20), At(11, -6), At(9, 0),
+            At(9, 0)), SKColor.Parse("CFE6EE"));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-5, -3), (4, -3), (0, -6), (-4, -9), (5, -9)])
+            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, 4.4f, 2.6f), Gold, 0.7f);
+        layers.Add(Limb.Along((At(-9, -26), 2.2f), (At(9, -26), 2.2f)), SKColor.Parse("CFE6EE").Mix(SKColors.White, 0.4f), 0.9f);
+    }
+
+    private static void AddMushroom(Layers layers, SKPoint middle)
+    {
+        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
+        layers.Add(Curves.Closed(At(-4, 0), At(4, 0), At(5, 14), At(-5, 14)), Horn, 0.8f);
+        layers.Add(Curves.Closed(At(-14, 1), At(-12, -10), At(0, -15), At(12, -10), At(14, 1), At(0, 3)), SKColor.Parse("6A9A3C"), 0.9f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-6, -5), (3, -9), (8, -3)])
+            layers.Tint(Curves.Oval(At(x, 0).X, At(0, y).Y, 2.2f, 2), Linen);
+    }
+
+    private static void AddLever(Layers layers, SKPoint middle)
+    {
+        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
+        layers.Add(Limb.Along((At(0, 8), 2), (At(7, -9), 2)), Steel, 0.9f);
+        layers.Add(Curves.Oval(At(7, 0).X, At(0, -11).Y, 4.4f, 4.4f), Red, 0.9f);
+        layers.Add(Curves.Closed(At(-13, 13), At(-11, 5), At(11, 5), At(13, 13)), Iron, 0.9f);
+    }
+
+    /// <summary>It sleeps, still.</summary>
+    private static void AddDragon(Layers layers, SKPoint middle)
+    {
+        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
+        var scales = SKColor.Parse("4E9A6A");
+        layers.Add(Tail.Along((At(-12, 6), 2), (At(-8, 0), 5), (At(2, -3), 7), (At(12, 4), 5)), scales, 0.9f);
+        layers.Add(Polygon.Of([At(0, -6), At(-6, -16), At(8, -13), At(8, -4)]), scales.Mix(Dusk, 0.25f), 0.8f);
+        layers.Add(Curves.Closed(At(-2, 12), At(0, 4), At(8, 3), At(14, 8), At(12, 13)), scales.Mix(SKColors.White, 0.15f), 0.9f);
+        layers.Cut(Curves.Open(At(3, 7), At(5.4f, 8.6f), At(8, 7)), 0.9f);
+    }
+}

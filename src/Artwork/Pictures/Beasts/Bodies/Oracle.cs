@@ -1,0 +1,75 @@
+using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.Beasts.Bodies;
+
+/// <summary>A skull that tells the future from a ball of glass. It rains there, so the skull has brought its umbrella.</summary>
+internal static class Oracle
+{
+    public static readonly Errand Errand = new(112, AddBody, AddBefore) { Core = IBeastBody.Uncut };
+
+    private static readonly SKColor Silk = SKColor.Parse("6A3A8C"), Weed = SKColor.Parse("3E7A4A");
+    private static readonly SKPoint Ball = new(66, 0);
+
+    private static void AddBody(Layers layers, Coat coat)
+    {
+        SKColor skin = coat.Dark, pale = skin.Mix(SKColor.Parse("FFE8D0"), 0.6f), far = skin.Mix(Dusk, 0.2f);
+        AddUmbrella(layers);
+        Tentacle.Add(layers, far, pale, -1, (new(-16, 50), 13), (new(-50, 58), 12), (new(-72, 36), 10), (new(-66, 8), 8), (new(-52, -4), 6),
+            (new(-46, 6), 3.4f), (new(-54, 10), 1));
+        Tentacle.Add(layers, far, pale, 1, (new(16, 56), 13), (new(52, 90), 12), (new(86, 76), 10), (new(98, 44), 8), (new(88, 18), 7));
+        Tentacle.Add(layers, skin, pale, -1, (new(-14, 60), 13), (new(-44, 88), 12), (new(-76, 86), 9), (new(-90, 66), 6), (new(-80, 54), 3),
+            (new(-72, 60), 1));
+        layers.Add(Curves.Closed(new(-22, 20), new(24, 20), new(36, 60), new(40, 130), new(-38, 130), new(-34, 60)), skin.Mix(Dusk, 0.1f));
+        // Hair, or what grows there now.
+        foreach (float side in Halves.Sides)
+            for (int i = 0; i < 4; i++)
+                layers.Add(Tail.Along(
+                    (new(side * (20 + i * 4), -40), 5), (new(side * (36 + i * 3), -10 + i * 2), 5), (new(side * (33 + i * 4), 24 - i * 4), 4.4f),
+                    (new(side * (40 + i * 3), 52 - i * 8), 0.8f)), Weed.Mix(Dusk, i * 0.08f), 0.9f);
+    }
+
+    private static void AddBefore(Layers layers, Coat coat)
+    {
+        AddBall(layers);
+        layers.Add(Tail.Along(
+            (new(90, 24), 7.4f), (new(76, 30), 7), (new(56, 28), 6), (new(41, 17), 4.4f), (new(35, 4), 2.6f), (new(38, -5), 0.8f)),
+            coat.Dark.Mix(Dusk, 0.2f));
+    }
+
+    private static void AddUmbrella(Layers layers)
+    {
+        layers.Add(Limb.Along((new(-58, 34), 2.6f), (new(-24, -96), 2.4f)), Wood);
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-22, -100)).PreConcat(SKMatrix.CreateRotationDegrees(10));
+        layers.Add(Limb.Along((new(0, -26), 2.4f), (new(0, -12), 2.4f)), Gold);
+        ReadOnlySpan<float> ribs = [-74, -44, 0, 44, 74];
+        for (int i = 0; i < 4; i++)
+        {
+            float from = ribs[i], to = ribs[i + 1];
+            SKPoint low = new((from + to) / 2, 24);
+            layers.Add(Curves.Closed(
+                new(0, -18), new(0, -18), new(to * 0.66f, -12), new(to, 34), new(to, 34), low, new(from, 34), new(from, 34), new(from * 0.66f, -12)),
+                i % 2 == 0 ? Silk : Silk.Mix(SKColors.White, 0.16f));
+        }
+
+        layers.Place = place;
+    }
+
+    /// <summary>Somebody under a cloud.</summary>
+    private static void AddBall(Layers layers)
+    {
+        const float Radius = 31;
+        layers.Add(Curves.Oval(Ball.X, Ball.Y, Radius, Radius), SKColor.Parse("A8D8F0"));
+        layers.Tint(Curves.Closed(Ball + new SKSize(-34, 12), Ball + new SKSize(0, 15), Ball + new SKSize(34, 12), Ball + new SKSize(30, 40),
+            Ball + new SKSize(-30, 40)), SKColor.Parse("3F78B4"));
+        new Guest(layers, Ball + new SKSize(0, 18), 1.05f, 8).Add(isLost: true);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-13, -15, 6.4f), (12, -15, 6.6f), (0, -19, 8.4f)])
+            layers.Add(Curves.Oval(Ball.X + x, Ball.Y + y, size * 1.3f, size), SKColor.Parse("5A6284"), 0.8f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-19, -3), (-13, 4), (14, -3), (19, 5), (-20, 9), (11, 8)])
+            layers.Tint(Limb.Along((Ball + new SKSize(x, y), 1.3f), (Ball + new SKSize(x - 2, y + 6), 0.8f)), SKColors.White);
+        layers.Tint(Curves.Closed(Ball + new SKSize(-25, -4), Ball + new SKSize(-20, -19), Ball + new SKSize(-8, -27), Ball + new SKSize(-17, -16)),
+            SKColors.White.Fade(0.8f));
+        layers.AddGlow(Ball, Radius * 1.5f, SKColor.Parse("90D8FF").Fade(0.35f));
+    }
+}

@@ -1,0 +1,80 @@
+using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.Beasts.Bodies;
+
+/// <summary>A sea dragon that breaks like a wave, at the time that its alarm clock says.</summary>
+internal static class Tide
+{
+    private static readonly SKMatrix Head = Wyrm.HeadAt(new(12, -20), 16, 1.5f, 1.1f);
+
+    public static readonly Errand Errand = new(176, AddBody, AddBefore) { Bust = 90, Core = IBeastBody.Uncut, Head = Head };
+
+    private static readonly SKColor Foam = SKColor.Parse("F2FAFF");
+
+    private static readonly (SKPoint Place, float Radius)[] body =
+        [(new(-16, 220), 48), (new(-38, 164), 48), (new(-52, 108), 43), (new(-46, 52), 36), (new(-22, 10), 30), (new(6, -14), 24)];
+
+    private static void AddBody(Layers layers, Coat coat)
+    {
+        AddFin(layers, coat.Pale);
+        Wyrm.AddNeck(layers, coat, 0, coat.Pale, body);
+        layers.Tint(Curves.Closed(new(-40, 0), new(10, 2), new(26, 26), new(-10, 40), new(-34, 30)), Dusk.Fade(0.35f));
+    }
+
+    private static void AddBefore(Layers layers, Coat coat)
+    {
+        var near = coat.Own.Mix(SKColors.White, 0.06f);
+        var place = layers.Place;
+        layers.Place = place.PreConcat(Head);
+        layers.Add(Curves.Closed(new(36, 1), new(36, 1), new(45, 2), new(45, 2), new(45, 14), new(38, 29), new(38, 29), new(38, 14)), Horn);
+        layers.Place = place;
+        AddClock(layers, new(22, 68), 28);
+        layers.Add(Limb.Arm(new(-56, 92), new(-8, 130), new(30, 102), 22, 19, 13, 13, 10), near, joint: new(-60, 86));
+        Scales.Lay(layers, new SKRect(-60, 90, 56, 150), 7, 0.8f);
+        Wyrm.AddClaws(layers, new(32, 99), -78, 0.9f, near);
+    }
+
+    /// <summary>The fin along its back, from which the foam flies.</summary>
+    private static void AddFin(Layers layers, SKColor pale)
+    {
+        var all = Tail.Bend(body);
+        var edge = new List<SKPoint>();
+        var rays = new List<SKPath>();
+        var chance = new Random(5);
+        for (int i = 3; i < all.Count - 3; i += 3)
+        {
+            float way = Limb.Direction(all[i - 1].Place, all[i + 1].Place);
+            SKPoint root = Limb.From(all[i].Place, way - 90, all[i].Radius), tip = Limb.From(root, way - 62, 40);
+            edge.AddRange([Limb.From(root, way - 110, 17), tip, tip]);
+            rays.Add(Curves.Open(root, Limb.From(root, way - 76, 22), Limb.From(root, way - 64, 35)));
+            for (int drop = 0; drop < 2; drop++)
+            {
+                var (middle, size) = (Limb.From(tip, way - 80 * chance.NextSingle(), 7 + 12 * chance.NextSingle()),
+                    1.4f + 2.6f * chance.NextSingle());
+                layers.Add(Curves.Oval(middle.X, middle.Y, size, size), Foam, 0.9f);
+            }
+        }
+
+        layers.Add(Curves.Closed([.. edge, .. all.Skip(2).Reverse().Select(joint => joint.Place)]), pale);
+        layers.Cut(rays, 0.9f);
+    }
+
+    /// <summary>It rings at high water.</summary>
+    private static void AddClock(Layers layers, SKPoint middle, float radius)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * radius, middle.Y + y * radius);
+        foreach (float side in Halves.Sides)
+        {
+            layers.Add(Limb.Along((At(side * 0.5f, 0.8f), 2.4f), (At(side * 0.8f, 1.25f), 2)), Gold, 0.9f);
+            layers.Add(Curves.Closed(At(side * 0.2f, -1), At(side * 0.3f, -1.4f), At(side * 0.8f, -1.4f), At(side * 1.1f, -0.8f),
+                At(side * 0.9f, -0.6f)), Gold);
+        }
+
+        layers.Add(Curves.Oval(middle.X, middle.Y, radius, radius), Red);
+        layers.Add(Curves.Oval(middle.X, middle.Y, radius * 0.78f, radius * 0.78f), Linen, 0.9f);
+        for (int i = 0; i < 12; i++)
+            layers.Tint(Curves.Oval(At(MathF.Cos(i * MathF.PI / 6) * 0.62f, 0).X, At(0, MathF.Sin(i * MathF.PI / 6) * 0.62f).Y, 1.3f, 1.3f), Ink);
+        layers.Cut(Polygon.Line(At(0, -0.56f), At(0, 0.4f)), 2.2f, Ink);
+    }
+}
