@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A serpent whose brow people took for the coast. They still live there, and it has just opened its eyes.</summary>
 internal static class Mainland
 {
-    public static readonly Errand Errand = new(206, AddBody, AddFace)
+    public static readonly Errand Errand = new(216, AddBody, AddFace)
     {
         Bust = 150, Core = (-100, 100), Heads = [], HidesTeeth = true, DrawFeatures = DrawEyes,
     };
@@ -40,7 +40,7 @@ internal static class Mainland
         var snout = coat.Own.Mix(coat.Pale, 0.22f);
         layers.Add(Curves.Closed(
             new(0, 176), new(50, 178), new(62, 192), new(54, 250), new(-54, 250), new(-62, 192), new(-50, 178)), snout.Mix(Dusk, 0.2f));
-        foreach (var (x, length) in (ReadOnlySpan<(float, float)>)[(14, 9), (30, 10), (47, 20)])
+        foreach (var (x, length) in (ReadOnlySpan<(float, float)>)[(14, 13), (30, 14), (47, 26)])
             foreach (float side in Halves.Sides)
                 layers.Add(Polygon.Of(new(side * (x - 5), 178), new(side * (x + 5), 176), new(side * x, 182 + length)), Linen, 0.9f);
         layers.Add(Curves.Closed(
@@ -62,9 +62,9 @@ internal static class Mainland
     /// <summary>What is seen of the rest of it.</summary>
     private static void AddCoil(Layers layers, SKColor coat, SKColor fin)
     {
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-104, 104), (-124, 118)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-102, 92), (-124, 104)])
             layers.Add(Curves.Closed(new(x + 8, y + 6), new(x - 10, y - 26), new(x - 10, y - 26), new(x - 12, y + 16)), fin, 0.9f);
-        layers.Add(Tail.Along((new(-78, 250), 18), (new(-80, 160), 18), (new(-104, 124), 17), (new(-128, 160), 16), (new(-130, 250), 16)), coat);
+        layers.Add(Tail.Along((new(-78, 250), 18), (new(-80, 150), 18), (new(-106, 110), 17), (new(-130, 150), 16), (new(-130, 250), 16)), coat);
         Scales.Lay(layers, new SKRect(-148, 100, -60, 250), 8);
     }
 

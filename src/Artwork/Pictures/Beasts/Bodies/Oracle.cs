@@ -64,12 +64,14 @@ internal static class Oracle
         SKPoint At(float x, float y) => new(Ball.X + x * Radius, Ball.Y + y * Radius);
         layers.Add(Curves.Oval(Ball.X, Ball.Y, Radius, Radius), SKColor.Parse("A8D8F0"));
         layers.Tint(Curves.Closed(At(-1.1f, 0.4f), At(0, 0.5f), At(1.1f, 0.4f), At(1, 1.3f), At(-1, 1.3f)), SKColor.Parse("3F78B4"));
+        layers.Tint(Curves.Closed(At(-0.9f, -0.1f), At(-0.72f, -0.6f), At(-0.3f, -0.92f), At(-0.62f, -0.5f)), SKColors.White.Fade(0.8f));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[
+            (-0.7f, -0.16f), (-0.46f, -0.3f), (-0.52f, 0.12f), (0.46f, -0.3f), (0.72f, -0.14f), (0.5f, 0.08f), (0.78f, 0.2f), (-0.8f, 0.2f),
+        ])
+            layers.Tint(Limb.Along((At(x, y), 1.3f), (At(x - 0.06f, y + 0.2f), 2.2f)), SKColors.White);
         new Guest(layers, At(0, 0.6f), 1.7f, 8).Add(isLost: true);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.42f, -0.52f, 0.2f), (0.4f, -0.52f, 0.21f), (0, -0.64f, 0.27f)])
             layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size * Radius * 1.3f, size * Radius), SKColor.Parse("5A6284"), 0.8f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-0.6f, -0.1f), (-0.42f, 0.14f), (0.46f, -0.1f), (0.62f, 0.16f), (-0.66f, 0.3f), (0.4f, 0.26f)])
-            layers.Tint(Limb.Along((At(x, y), 1.8f), (At(x - 0.06f, y + 0.2f), 1)), SKColors.White);
-        layers.Tint(Curves.Closed(At(-0.8f, -0.14f), At(-0.64f, -0.6f), At(-0.26f, -0.88f), At(-0.54f, -0.5f)), SKColors.White.Fade(0.8f));
         layers.AddGlow(Ball, Radius * 1.4f, SKColor.Parse("90D8FF").Fade(0.3f));
     }
 }
