@@ -59,7 +59,7 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
     {
         if (Errand is not { HidesTeeth: true })
             DrawTeeth(canvas);
-        var (tilt, open) = beast.Mood == "fierce" ? (3.4f, 2.4f) : (1.8f, 3.3f);
+        var (tilt, open) = beast.Mood switch { "fierce" => (3.4f, 2.4f), "sleepy" => (1, 1.5f), _ => (1.8f, 3.3f) };
         BeastEye.Draw(canvas, (x, y) => new(7 - x, -7 + y), 4.8f, tilt, open, beast.Eyes, 0.2f, beast.Glows);
         using var hole = Brush.Solid(Ink);
         using var nostril = Curves.Closed(new(36, -10), new(40, -12), new(42, -9), new(38, -7));

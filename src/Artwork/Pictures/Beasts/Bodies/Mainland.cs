@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A serpent whose brow people took for the coast. They still live there, and it has just opened its eyes.</summary>
 internal static class Mainland
 {
-    public static readonly Errand Errand = new(216, AddBody, AddFace)
+    public static readonly Errand Errand = new(236, AddBody, AddFace)
     {
         Bust = 150, Core = (-100, 100), Heads = [], HidesTeeth = true, DrawFeatures = DrawEyes,
     };
@@ -20,9 +20,9 @@ internal static class Mainland
             AddEarFin(layers, side, fin);
         AddCoil(layers, coat.Own.Mix(Dusk, 0.2f), fin);
         layers.Add(Curves.Closed(
-            new(0, 24), new(52, 30), new(84, 56), new(94, 94), new(92, 130), new(80, 166), new(76, 250), new(-76, 250), new(-80, 166), new(-92, 130),
+            new(0, 24), new(52, 30), new(84, 56), new(94, 94), new(92, 130), new(80, 166), new(76, 274), new(-76, 274), new(-80, 166), new(-92, 130),
             new(-94, 94), new(-84, 56), new(-52, 30)), coat.Own);
-        Scales.Lay(layers, new SKRect(-96, 20, 96, 250), 9);
+        Scales.Lay(layers, new SKRect(-96, 20, 96, 274), 9);
         AddLand(layers);
     }
 
@@ -39,7 +39,7 @@ internal static class Mainland
 
         var snout = coat.Own.Mix(coat.Pale, 0.22f);
         layers.Add(Curves.Closed(
-            new(0, 176), new(50, 178), new(62, 192), new(54, 250), new(-54, 250), new(-62, 192), new(-50, 178)), snout.Mix(Dusk, 0.2f));
+            new(0, 176), new(50, 178), new(62, 192), new(50, 274), new(-50, 274), new(-62, 192), new(-50, 178)), snout.Mix(Dusk, 0.2f));
         foreach (var (x, length) in (ReadOnlySpan<(float, float)>)[(14, 13), (30, 14), (47, 26)])
             foreach (float side in Halves.Sides)
                 layers.Add(Polygon.Of(new(side * (x - 5), 178), new(side * (x + 5), 176), new(side * x, 182 + length)), Linen, 0.9f);
@@ -64,8 +64,8 @@ internal static class Mainland
     {
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-102, 92), (-124, 104)])
             layers.Add(Curves.Closed(new(x + 8, y + 6), new(x - 10, y - 26), new(x - 10, y - 26), new(x - 12, y + 16)), fin, 0.9f);
-        layers.Add(Tail.Along((new(-78, 250), 18), (new(-80, 150), 18), (new(-106, 110), 17), (new(-130, 150), 16), (new(-130, 250), 16)), coat);
-        Scales.Lay(layers, new SKRect(-148, 100, -60, 250), 8);
+        layers.Add(Tail.Along((new(-78, 274), 18), (new(-80, 150), 18), (new(-106, 110), 17), (new(-130, 150), 16), (new(-130, 274), 16)), coat);
+        Scales.Lay(layers, new SKRect(-148, 100, -60, 274), 8);
     }
 
     private static void AddEarFin(Layers layers, float side, SKColor colour)

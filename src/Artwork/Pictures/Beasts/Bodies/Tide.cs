@@ -28,10 +28,10 @@ internal static class Tide
         layers.Place = place.PreConcat(Head);
         layers.Add(Curves.Closed(new(36, 1), new(36, 1), new(45, 2), new(45, 2), new(45, 14), new(38, 29), new(38, 29), new(38, 14)), Horn);
         layers.Place = place;
-        AddClock(layers, new(22, 60), 32);
-        layers.Add(Limb.Arm(new(-62, 100), new(-18, 138), new(22, 102), 23, 20, 14, 13, 10), near, joint: new(-66, 94));
+        AddClock(layers, new(7, 54), 32);
+        layers.Add(Limb.Arm(new(-62, 100), new(-28, 138), new(6, 98), 23, 20, 14, 13, 10), near, joint: new(-66, 94));
         Scales.Lay(layers, new SKRect(-70, 96, 46, 170), 7, 0.8f);
-        Wyrm.AddClaws(layers, new(23, 100), -86, 1, near);
+        Wyrm.AddClaws(layers, new(7, 95), -86, 1, near);
     }
 
     /// <summary>The fin along its back, from which the foam flies.</summary>
