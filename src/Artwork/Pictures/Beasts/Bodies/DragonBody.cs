@@ -126,7 +126,8 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
         if (Errand is { HidesTeeth: true })
         {
             layers.Add(Curves.Closed(
-                new(-20, 4), new(0, 4), new(30, 0), new(47, 4), new(46, 11), new(36, 17), new(14, 23), new(-4, 25), new(-18, 18)), coat.Mix(pale, 0.25f));
+                new(-20, 4), new(0, 4), new(30, 0), new(47, 4), new(46, 11), new(36, 17), new(14, 23), new(-4, 25), new(-18, 18)),
+                coat.Mix(pale, 0.25f));
             return;
         }
 

@@ -55,10 +55,7 @@ internal static class Eldest
         layers.Place = place.PreConcat(Head);
         AddRamsHorn(layers);
         AddLips(layers, coat.Own.Mix(coat.Pale, 0.25f));
-        layers.Add(Curves.Closed(
-        [
-            new(-10, -14), new(2, -20), new(16, -14), .. Fur.Tufts(new(25, -8), new(-10, -8), 5, 5),
-        ]), Hair, 0.8f);
+        AddBrow(layers);
         layers.Place = place;
     }
 
@@ -71,7 +68,8 @@ internal static class Eldest
             shoulder, wrist, wrist, new(-112, 100), tips[0], tips[0], new(-106, 142), tips[1], tips[1], new(-82, 134), tips[2], tips[2],
             new(-48, 104)), coat.Dark);
         foreach (var tip in tips)
-            layers.Add(Tail.Along((wrist, 3.6f), (Limb.Towards(wrist, tip, 0.5f) + new SKPoint(-5, 0), 2.6f), (tip, 0.6f)), coat.Own.Mix(Dusk, 0.16f), 0.8f);
+            layers.Add(Tail.Along((wrist, 3.6f), (Limb.Towards(wrist, tip, 0.5f) + new SKPoint(-5, 0), 2.6f), (tip, 0.6f)),
+                coat.Own.Mix(Dusk, 0.16f), 0.8f);
         layers.Add(Limb.Along((shoulder, 9), (wrist, 5)), coat.Own.Mix(Dusk, 0.1f));
         layers.Add(Tail.Along((wrist, 4), (new(-92, 34), 2.6f), (new(-90, 22), 0.5f)), Horn, 0.9f);
     }
@@ -90,9 +88,14 @@ internal static class Eldest
         layers.Add(Tail.Along(
             (new(-8, -12), 7.4f), (new(-20, -28), 7.6f), (new(-40, -28), 7), (new(-50, -10), 6), (new(-42, 6), 5), (new(-28, 4), 3.6f),
             (new(-26, -8), 2), (new(-32, -12), 0.6f)), Horn);
-        foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(-14, -21, 150), (-24, -30, 100), (-35, -31, 75), (-45, -23, 35), (-50, -11, 5)])
+        foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[
+            (-14, -21, 150), (-24, -30, 100), (-35, -31, 75), (-45, -23, 35), (-50, -11, 5),
+        ])
             layers.Cut(Curves.Open(Limb.From(new(x, y), way, 6), Limb.From(new(x, y), way, -6)), 0.8f);
     }
+
+    private static void AddBrow(Layers layers) => layers.Add(
+        Curves.Closed([new(-10, -14), new(2, -20), new(16, -14), .. Fur.Tufts(new(25, -8), new(-10, -8), 5, 5)]), Hair, 0.8f);
 
     /// <summary>Pursed.</summary>
     private static void AddLips(Layers layers, SKColor colour)

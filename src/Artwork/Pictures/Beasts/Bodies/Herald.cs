@@ -32,7 +32,8 @@ internal static class Herald
     /// <summary>News in one hand, corn in the other.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
-        layers.Add(Limb.Arm(new(50, 62), new(92, 72), new(104, 20), 17, 16, 14, 15, 14, drop: 8), Robe.Mix(SKColors.White, 0.06f), joint: new(46, 56));
+        layers.Add(Limb.Arm(new(50, 62), new(92, 72), new(104, 20), 17, 16, 14, 15, 14, drop: 8), Robe.Mix(SKColors.White, 0.06f),
+            joint: new(46, 56));
         AddScroll(layers);
         Fist.Add(layers, new(106, 8), new(108, -10), 0, -90, 1.9f, coat.Own);
         layers.Add(Limb.Arm(new(-48, 58), new(-82, 92), new(-58, 110), 17, 16, 14, 15, 14, drop: 4), Robe.Mix(SKColors.White, 0.1f),

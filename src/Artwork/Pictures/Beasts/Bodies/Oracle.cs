@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A skull that bends over a large ball of glass and tells the future from it. It rains there, so the skull has brought its umbrella.</summary>
+/// <summary>A skull that bends over a ball of glass, in which it sees the future. It rains there, so the skull has brought its umbrella.</summary>
 internal static class Oracle
 {
     public static readonly Errand Errand = new(124, AddBody, AddBefore) { Core = IBeastBody.Uncut, HidesTeeth = true };
@@ -69,7 +69,7 @@ internal static class Oracle
             (-0.7f, -0.16f), (-0.46f, -0.3f), (-0.52f, 0.12f), (0.46f, -0.3f), (0.72f, -0.14f), (0.5f, 0.08f), (0.78f, 0.2f), (-0.8f, 0.2f),
         ])
             layers.Tint(Limb.Along((At(x, y), 1.3f), (At(x - 0.06f, y + 0.2f), 2.2f)), SKColors.White);
-        new Guest(layers, At(0, 0.6f), 1.7f, 8).Add(isLost: true);
+        new Guest(layers, At(0, 0.6f), 1.7f, 10).Add(isLost: true);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.42f, -0.52f, 0.2f), (0.4f, -0.52f, 0.21f), (0, -0.64f, 0.27f)])
             layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size * Radius * 1.3f, size * Radius), SKColor.Parse("5A6284"), 0.8f);
         layers.AddGlow(Ball, Radius * 1.4f, SKColor.Parse("90D8FF").Fade(0.3f));

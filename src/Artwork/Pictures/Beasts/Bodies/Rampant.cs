@@ -36,7 +36,8 @@ internal static class Rampant
         layers.Add(Curves.Closed(
             new(-116, 34), new(-128, 18), new(-124, 0), new(-124, 0), new(-114, 8), new(-110, -12), new(-110, -12), new(-100, 4), new(-90, -2),
             new(-90, -2), new(-92, 20), new(-104, 36)), tuft);
-        layers.Add(Tail.Along((new(-16, 104), 6), (new(-38, 74), 5.6f), (new(-62, 48), 5), (new(-94, 50), 4.6f), (new(-110, 42), 4.2f), (new(-109, 28), 3.6f)), fur);
+        layers.Add(Tail.Along(
+            (new(-16, 104), 6), (new(-38, 74), 5.6f), (new(-62, 48), 5), (new(-94, 50), 4.6f), (new(-110, 42), 4.2f), (new(-109, 28), 3.6f)), fur);
     }
 
     /// <summary>From here on it is a lion.</summary>

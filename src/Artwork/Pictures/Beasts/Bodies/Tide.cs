@@ -13,7 +13,10 @@ internal static class Tide
     private static readonly SKColor Foam = SKColor.Parse("F2FAFF");
 
     private static readonly (SKPoint Place, float Radius)[] body =
-        [(new(-14, 220), 50), (new(-40, 164), 50), (new(-58, 108), 44), (new(-56, 46), 37), (new(-30, -14), 31), (new(14, -44), 26), (new(56, -38), 22)];
+    [
+        (new(-14, 220), 50), (new(-40, 164), 50), (new(-58, 108), 44), (new(-56, 46), 37), (new(-30, -14), 31), (new(14, -44), 26),
+        (new(56, -38), 22),
+    ];
 
     private static void AddBody(Layers layers, Coat coat)
     {
