@@ -143,6 +143,7 @@ internal sealed class Beast
         "present" => new PresentBody(this, coat),
         "pumpkin" or "scarecrow" => new PumpkinBody(this, kind, coat),
         "quill" => new QuillBody(this, coat),
+        "raven" => new RavenBody(this, coat),
         "robot" => new RobotBody(this, coat),
         "rook" => new RookBody(this, coat),
         "runestone" => new RunestoneBody(this, coat),
