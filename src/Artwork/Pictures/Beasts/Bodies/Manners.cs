@@ -7,16 +7,16 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>What a mantis needs that eats nobody without a napkin.</summary>
 internal static class Manners
 {
-    private static readonly SKColor China = SKColor.Parse("FBF6EC");
+    private static readonly SKColor China = SKColor.Parse("FBF6EC"), Cloth = SKColor.Parse("3F68B4");
 
     /// <summary>Tied behind the neck, and what it keeps clean.</summary>
     public static void AddNapkin(Layers layers, SKColor coat)
     {
         layers.Add(Curves.Closed([.. Mirror((6, -18), (18, -6), (24, 12), (20, 40), (28, 70), (30, 100), (12, 108))]), coat.Mix(Dusk, 0.18f));
         foreach (float side in Sides)
-            layers.Add(Curves.Closed(P(side, 8, -4), P(side, 20, -18), P(side, 31, -20), P(side, 31, -20), P(side, 28, -8), P(side, 14, 2)), Linen);
-        layers.Add(Curves.Closed([.. Mirror((8, -8), (26, -4), (35, 24), (31, 50), (4, 76))]), China);
-        layers.Trim(Curves.Open(P(-1, 30, 0), P(-1, 31, 24), P(-1, 27, 48), P(1, 0, 71), P(1, 27, 48), P(1, 31, 24), P(1, 30, 0)), 2.6f, Red);
+            layers.Add(Curves.Closed(P(side, 8, -4), P(side, 20, -18), P(side, 31, -20), P(side, 31, -20), P(side, 28, -8), P(side, 14, 2)), Cloth);
+        layers.Add(Curves.Closed([.. Mirror((8, -8), (26, -4), (35, 24), (31, 50), (4, 76))]), Cloth);
+        layers.Trim(Curves.Open(P(-1, 30, 0), P(-1, 31, 24), P(-1, 27, 48), P(1, 0, 71), P(1, 27, 48), P(1, 31, 24), P(1, 30, 0)), 2.6f, China);
         layers.Fold((P(-1, 10, -6), P(-1, 14, 20), P(-1, 8, 50), 5), (P(1, 10, -6), P(1, 14, 20), P(1, 8, 50), 5));
     }
 

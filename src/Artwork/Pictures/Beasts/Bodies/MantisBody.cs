@@ -4,12 +4,9 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A mantis that sits at table with folded scythes and waits for its meal, before wings that look back.</summary>
+/// <summary>A mantis that says grace with folded scythes, and keeps one eye on its meal.</summary>
 internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
 {
-    /// <summary>Nearer to the viewer than the rest.</summary>
-    private static readonly SKMatrix Arms = SKMatrix.CreateTranslation(0, 14).PreConcat(SKMatrix.CreateScale(1.4f, 1.3f));
-
     private static readonly SKMatrix Face = SKMatrix.CreateScale(1.25f, 1.25f, 0, -34);
 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8A0"));
@@ -40,7 +37,6 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
 
         Manners.AddNapkin(layers, coat);
         Manners.AddTable(layers);
-        layers.Place = stance.PreConcat(Arms);
         foreach (float side in Sides)
             AddArm(layers, side);
         layers.Place = stance.PreConcat(Face);
@@ -51,32 +47,42 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         canvas.Concat(in Face);
-        var colour = beast.ColourOf("eyes", SKColor.Parse("F03818"));
-        foreach (float side in Sides)
-        {
-            var eye = P(side, 17.5f, -41);
-            using var ball = Curves.Closed(P(side, 9, -42), P(side, 12, -51), P(side, 22, -53), P(side, 27, -45), P(side, 22, -33), P(side, 13, -31));
-            Light.Glow(canvas, eye, 19, colour.Fade(0.5f));
-            using (var rim = Brush.Solid(Ink).Line(2.2f))
-                canvas.DrawPath(ball, rim);
-            using (var shine = Brush.Radial(eye.X - 2, eye.Y + 3, 13, colour.Mix(SKColors.White, 0.75f), colour, colour.Mix(Ink, 0.55f)))
-                canvas.DrawPath(ball, shine);
-            using var black = Brush.Solid(Ink);
-            canvas.DrawOval(P(side, 15.5f, -40), new SKSize(1.7f, 2.6f), black);
-            using (var gleam = Brush.Solid(SKColors.White.Fade(0.85f)))
-                canvas.DrawOval(eye.X - 3, eye.Y + 5, 2.2f, 1.4f, gleam);
-            using var lid = Curves.Closed(
-                P(side, 7, -41), P(side, 7, -41), P(side, 16, -44), P(side, 29, -50), P(side, 29, -50), P(side, 25, -57), P(side, 12, -56));
-            using (var edge = Brush.Solid(Ink).Line(2.2f))
-                canvas.DrawPath(lid, edge);
-            using var skin = Brush.Down(-57, -42, coat.Mix(SKColors.White, 0.2f), coat.Mix(Dusk, 0.2f));
-            canvas.DrawPath(lid, skin);
-        }
-
+        DrawOpenEye(canvas, 1);
+        DrawClosedEye(canvas, -1);
         using var line = Brush.Solid(Ink).Line(1.2f);
         using var mouth = Curves.Open(P(-1, 5, -24), P(1, 0, -21), P(1, 5, -24));
         canvas.DrawPath(mouth, line);
         canvas.DrawLine(P(1, 0, -22), P(1, 0, -18), line);
+    }
+
+    private static SKPath Eyeball(float side) =>
+        Curves.Closed(P(side, 9, -42), P(side, 12, -51), P(side, 22, -53), P(side, 27, -45), P(side, 22, -33), P(side, 13, -31));
+
+    private void DrawOpenEye(SKCanvas canvas, float side)
+    {
+        var (eye, colour) = (P(side, 17.5f, -41), beast.ColourOf("eyes", SKColor.Parse("F03818")));
+        using SKPath ball = Eyeball(side), lid = Curves.Closed(
+            P(side, 7, -41), P(side, 7, -41), P(side, 16, -44), P(side, 29, -50), P(side, 29, -50), P(side, 25, -57), P(side, 12, -56));
+        using SKPaint edge = Brush.Solid(Ink).Line(2.2f), black = Brush.Solid(Ink), gleam = Brush.Solid(SKColors.White.Fade(0.85f)),
+            shine = Brush.Radial(eye.X - 2, eye.Y + 3, 13, colour.Mix(SKColors.White, 0.75f), colour, colour.Mix(Ink, 0.55f)),
+            skin = Brush.Down(-57, -42, coat.Mix(SKColors.White, 0.2f), coat.Mix(Dusk, 0.2f));
+        Light.Glow(canvas, eye, 19, colour.Fade(0.5f));
+        canvas.DrawPath(ball, edge);
+        canvas.DrawPath(ball, shine);
+        canvas.DrawOval(P(side, 18.5f, -39), new SKSize(2, 3), black);
+        canvas.DrawOval(eye.X - 3, eye.Y + 5, 2.2f, 1.4f, gleam);
+        canvas.DrawPath(lid, edge);
+        canvas.DrawPath(lid, skin);
+    }
+
+    private void DrawClosedEye(SKCanvas canvas, float side)
+    {
+        using SKPath ball = Eyeball(side), lashes = Curves.Open(P(side, 9.4f, -39), P(side, 16, -34.6f), P(side, 25.4f, -41));
+        using SKPaint edge = Brush.Solid(Ink).Line(2.2f),
+            skin = Brush.Down(-53, -31, coat.Mix(SKColors.White, 0.3f), coat.Mix(Dusk, 0.12f));
+        canvas.DrawPath(ball, edge);
+        canvas.DrawPath(ball, skin);
+        canvas.DrawPath(lashes, edge);
     }
 
     private void AddWings(Layers layers, float side)
@@ -93,28 +99,18 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
             layers.Cut(Curves.Open(P(side, 10, 30), P(side, tip.X * 0.62f, tip.Y * 0.4f + 12), P(side, tip.X, tip.Y)), 0.6f, coat.Mix(Dusk, 0.5f));
     }
 
-    /// <summary>The upper arm hangs, the long one rises before it, and the blade folds down again.</summary>
+    /// <summary>With the elbow on the table and the blade upright against the other one.</summary>
     private void AddArm(Layers layers, float side)
     {
-        SKPoint shoulder = P(side, 15, 2), elbow = P(side, 33, 32), wrist = P(side, 27, -20), tip = P(side, 1, 42);
-        layers.Add(Limb.Along((shoulder, 4.4f), (elbow, 4.6f)), coat.Mix(Dusk, 0.16f));
-        using (var spikes = new SKPathBuilder())
-        {
-            for (int i = 0; i < 6; i++)
-            {
-                var root = Limb.Towards(elbow, wrist, 0.16f + i * 0.13f);
-                spikes.AddPoly([root + new SKPoint(0, -3), root + new SKPoint(0, 3), root + new SKPoint(-side * (13 - i % 2 * 3), -2)], true);
-            }
-
-            layers.Add(spikes.Detach(), pale, 0.8f);
-        }
-
-        layers.Add(Limb.Along((elbow, 5), (Limb.Towards(elbow, wrist, 0.35f), 8), (wrist, 4.4f)), coat.Mix(SKColors.White, side > 0 ? 0 : 0.1f));
+        SKPoint shoulder = P(side, 22, 8), elbow = P(side, 46, 78), wrist = P(side, 10, 54), tip = P(side, 1.4f, -12);
+        var near = coat.Mix(SKColors.White, side > 0 ? 0 : 0.1f);
+        layers.Add(Limb.Along((shoulder, 6), (Limb.Towards(shoulder, elbow, 0.5f), 7.4f), (elbow, 6.4f)), coat.Mix(Dusk, 0.16f));
         layers.Add(Curves.Closed(
-            wrist + new SKPoint(side * 5, -3), wrist + new SKPoint(-side * 2, -12), P(side, 11, -14),
-            P(side, 5, 8), tip, tip, P(side, 15, 22), P(side, 21, 2)), Steel.Mix(SKColors.White, 0.35f));
+            P(side, 0.4f, 58), P(side, 0.4f, 58), tip, tip, P(side, 13, 8), P(side, 17, 34), P(side, 14, 56), P(side, 14, 56)),
+            Steel.Mix(SKColors.White, 0.2f));
         layers.Polish(0.5f);
-        layers.Cut(Curves.Open(P(side, 22, -16), P(side, 14, 0), P(side, 8, 26)), 0.7f, dark);
+        layers.Cut(Curves.Open(P(side, 4, 4), P(side, 9, 24), P(side, 8, 48)), 0.9f, dark);
+        layers.Add(Limb.Along((elbow, 7), (Limb.Towards(elbow, wrist, 0.45f), 9.4f), (wrist, 7)), near);
     }
 
     private void AddHead(Layers layers)

@@ -37,7 +37,7 @@ internal static class Outcry
 
     private static void AddBefore(Layers layers, Coat coat)
     {
-        AddPoint(layers, new(-14, 112), new(24, 136), new(62, 112), coat.Own.Mix(SKColors.White, 0.06f));
+        AddPoint(layers, new(-30, 106), new(-56, 138), new(-16, 134), coat.Own.Mix(SKColors.White, 0.06f));
         AddPlaster(layers, Left, new(-10, 4));
         AddPlaster(layers, Right, new(-12, 4));
     }
