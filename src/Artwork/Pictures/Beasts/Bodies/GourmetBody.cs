@@ -8,18 +8,17 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>An ogre who sits over his meal. Where others leave bones, he leaves buttons, and he has bitten on another one.</summary>
 internal sealed class GourmetBody(Beast beast, SKColor skin) : IBeastBody
 {
-    private static readonly SKColor Nail = SKColor.Parse("D8C48A"), Tooth = SKColor.Parse("FFF2D8"), Felt = SKColor.Parse("5E7A4A");
+    private static readonly SKColor Tooth = SKColor.Parse("FFF2D8"), Felt = SKColor.Parse("5E7A4A");
 
     private static readonly SKColor[] Buttons =
         [SKColor.Parse("E3A93C"), SKColor.Parse("4F8ED0"), SKColor.Parse("D2483E"), SKColor.Parse("F0E4D0"), SKColor.Parse("5FAF6A")];
 
+    private readonly SKColor breeches = beast.ColourOf("dark", Leather);
     private readonly SKColor pale = skin.Mix(SKColor.Parse("FFF0E0"), 0.3f);
 
     public float Foot => 150;
 
-    public float Belt => 76;
-
-    public (float Left, float Right) Core => (-100, 100);
+    public float Bust => 76;
 
     public void Add(Layers layers)
     {
@@ -29,11 +28,13 @@ internal sealed class GourmetBody(Beast beast, SKColor skin) : IBeastBody
             AddLeg(layers, side);
         AddHeap(layers);
         AddFork(layers);
-        AddArm(layers, new(-54, 10), new(-96, 46), new(-99, 14), skin.Mix(SKColors.White, 0.06f));
-        Fist.Add(layers, new(-99, 10), new(-101, -2), -92, -90, 2.1f, skin.Mix(SKColors.White, 0.06f));
-        AddArm(layers, new(56, 10), new(100, 40), new(95, 4), skin.Mix(Dusk, 0.04f));
+        AddArm(layers, new(-54, 10), new(-96, 46), new(-99, 14));
+        Fist.Add(layers, new(-99, 10), new(-101, -2), -92, -90, 2.1f, skin);
+        Hulk.AddBand(layers, new(-96, 46), new(-98.5f, 17), 14, 6, Straw, Wood);
+        AddArm(layers, new(56, 10), new(100, 40), new(95, 4));
         AddButton(layers, new(89, -43), 17, Buttons[0]);
         Fist.Add(layers, new(94, 0), new(91, -13), -96, -100, 2.1f, skin);
+        Hulk.AddBand(layers, new(100, 40), new(95.5f, 8), 14, 6, Straw, Wood);
         AddHead(layers);
         AddHat(layers);
     }
@@ -50,6 +51,7 @@ internal sealed class GourmetBody(Beast beast, SKColor skin) : IBeastBody
         layers.Add(Curves.Closed([.. Mirror((14, -30), (46, -22), (66, 12), (82, 62), (78, 108), (50, 132), (14, 136))]), skin);
         layers.Tint(Curves.Closed([.. Mirror((20, 30), (50, 44), (62, 78), (48, 112), (14, 122))]), pale);
         layers.Cut(Curves.Open(P(-1, 5, 88), P(1, 0, 95), P(1, 5, 88)), 2.2f, skin.Mix(Dusk, 0.6f));
+        layers.Add(Curves.Closed([.. Mirror((14, 113), (52, 108), (82, 88), (81, 110), (52, 135), (14, 139))]), breeches);
     }
 
     private static void AddNapkin(Layers layers)
@@ -68,7 +70,7 @@ internal sealed class GourmetBody(Beast beast, SKColor skin) : IBeastBody
     private void AddLeg(Layers layers, float side)
     {
         var sole = P(side, 66, 120);
-        layers.Add(Limb.Along((P(side, 44, 112), 25), (P(side, 62, 116), 25)), skin.Mix(Dusk, 0.1f), joint: P(side, 34, 108));
+        layers.Add(Limb.Along((P(side, 44, 112), 25), (P(side, 62, 116), 25)), breeches, joint: P(side, 34, 108));
         for (int i = 0; i < 4; i++)
             layers.Add(Curves.Oval(P(side, 48 + i * 12, 0).X, 97 + MathF.Abs(i - 1.4f) * 2.4f, 7.4f - i * 0.7f, 8 - i * 0.7f), skin, 0.9f);
         layers.Add(Curves.Oval(sole.X, sole.Y + 4, 25, 26), skin);
@@ -76,16 +78,13 @@ internal sealed class GourmetBody(Beast beast, SKColor skin) : IBeastBody
         layers.Tint(Curves.Oval(sole.X, sole.Y + 17, 12, 9), pale);
     }
 
-    private void AddArm(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist, SKColor colour)
-    {
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 22, 20, 16, 14, 10), colour, joint: Limb.Towards(shoulder, elbow, -0.4f));
-        Hulk.AddBand(layers, elbow, wrist, 14, 6, Straw, Wood);
-    }
+    private void AddArm(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist) =>
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 22, 20, 16, 14, 10), skin, joint: Limb.Towards(shoulder, elbow, -0.4f));
 
     /// <summary>With all that is left of a traveller.</summary>
     private static void AddFork(Layers layers)
     {
-        layers.Add(Limb.Along((new(-100, 134), 4.4f), (new(-102, -50), 4)), Steel);
+        layers.Add(Limb.Along((new(-100, 144), 4.4f), (new(-102, -50), 4)), Steel);
         foreach (float x in (ReadOnlySpan<float>)[-15, -5, 5, 15])
             layers.Add(Limb.Along((new(-102 + x * 0.8f, -54), 3), (new(-103 + x, -108), 2)), Steel, 0.9f);
         layers.Add(Curves.Closed(new(-121, -72), new(-84, -72), new(-86, -54), new(-102, -44), new(-118, -54)), Steel, 0.9f);
@@ -125,12 +124,13 @@ internal sealed class GourmetBody(Beast beast, SKColor skin) : IBeastBody
         }
 
         layers.Add(Curves.Closed([.. Mirror((18, -14), (42, -12), (44, 4), (28, 14), (8, 17))]), skin.Mix(Dusk, 0.08f));
-        layers.Add(Curves.Closed([.. Mirror((12, -70), (30, -62), (38, -42), (44, -20), (38, -2), (18, 7), (6, 8))]), skin.Mix(SKColors.White, 0.06f));
+        layers.Add(Curves.Closed([.. Mirror((12, -70), (30, -62), (38, -42), (44, -20), (38, -2), (18, 7), (6, 8))]),
+            skin.Mix(SKColors.White, 0.06f));
         foreach (float side in Sides)
         {
             layers.Dent(Curves.Oval(P(side, 14, 0).X, -40, 9, 7), 0.7f);
             layers.Add(Curves.Closed(P(side, 4, -46), P(side, 12, -52), P(side, 26, -54), P(side, 26, -50), P(side, 13, -46), P(side, 5, -41)),
-                beast.ColourOf("dark", Leather), 0.9f);
+                breeches, 0.9f);
         }
 
         layers.Add(Curves.Oval(1, -27, 12, 9), skin.Mix(SKColor.Parse("E06070"), 0.3f), 0.9f);

@@ -121,7 +121,7 @@ internal static class Lost
         layers.Add(Curves.Closed(
             new(-38, -34), new(-38, -34), new(-12, -30), new(12, -36), new(38, -32), new(38, -32), new(35, 8), new(38, 50), new(38, 50), new(12, 46),
             new(-10, 52), new(-38, 48), new(-38, 48), new(-35, 8)), Paper);
-        layers.Shade(Curves.Closed(new(-13, -40), new(-13, -40), new(12, -40), new(12, -40), new(13, 56), new(13, 56), new(-12, 56), new(-12, 56)), 0.1f);
+        layers.Shade(Polygon.Of([new(-13, -40), new(12, -40), new(13, 56), new(-12, 56)]), 0.1f);
         // Each wall has one gap: on the right, on the left, below.
         var pen = Wood.Mix(Ink, 0.6f);
         layers.Cut(Polygon.Line(new(9, 2), new(9, -3), new(-9, -3), new(-9, 15), new(9, 15), new(9, 10)), 3, pen);

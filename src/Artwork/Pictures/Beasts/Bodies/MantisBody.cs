@@ -9,6 +9,8 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
 {
     private static readonly SKMatrix Face = SKMatrix.CreateScale(1.25f, 1.25f, 0, -34);
 
+    private static readonly SKColor China = SKColor.Parse("FBF6EC");
+
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8A0"));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
 
@@ -35,8 +37,8 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
                 layers.Add(Tail.Along((joint, 5.4f), (Limb.Towards(joint, end, 0.5f), 2.8f), (end, 0.6f)), coat.Mix(Dusk, 0.14f));
             }
 
-        Manners.AddNapkin(layers, coat);
-        Manners.AddTable(layers);
+        layers.Add(Curves.Closed([.. Mirror((6, -18), (18, -6), (26, 12), (24, 40), (28, 70), (30, 100), (12, 108))]), coat.Mix(Dusk, 0.3f));
+        AddTable(layers);
         foreach (float side in Sides)
             AddArm(layers, side);
         layers.Place = stance.PreConcat(Face);
@@ -99,18 +101,48 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
             layers.Cut(Curves.Open(P(side, 10, 30), P(side, tip.X * 0.62f, tip.Y * 0.4f + 12), P(side, tip.X, tip.Y)), 0.6f, coat.Mix(Dusk, 0.5f));
     }
 
-    /// <summary>With the elbow on the table and the blade upright against the other one.</summary>
+    /// <summary>With the elbow on the table, upright against the other one.</summary>
     private void AddArm(Layers layers, float side)
     {
-        SKPoint shoulder = P(side, 22, 8), elbow = P(side, 46, 78), wrist = P(side, 10, 54), tip = P(side, 1.4f, -12);
-        var near = coat.Mix(SKColors.White, side > 0 ? 0 : 0.1f);
-        layers.Add(Limb.Along((shoulder, 6), (Limb.Towards(shoulder, elbow, 0.5f), 7.4f), (elbow, 6.4f)), coat.Mix(Dusk, 0.16f));
+        SKPoint shoulder = P(side, 30, 10), elbow = P(side, 16, 74), wrist = P(side, 8.6f, 8);
+        layers.Add(Limb.Along((shoulder, 6), (P(side, 40, 46), 7), (elbow, 6.4f)), coat.Mix(Dusk, 0.16f));
+        AddBlade(layers, side);
+        layers.Add(
+            Limb.Along((elbow, 8), (Limb.Towards(elbow, wrist, 0.45f), 9.6f), (wrist, 7.4f)), coat.Mix(SKColors.White, side > 0 ? 0 : 0.1f));
+    }
+
+    /// <summary>From the wrist outwards and down, with a bright edge below.</summary>
+    private static void AddBlade(Layers layers, float side)
+    {
+        SKPoint heel = P(side, 9, 0), tip = P(side, 70, 62);
         layers.Add(Curves.Closed(
-            P(side, 0.4f, 58), P(side, 0.4f, 58), tip, tip, P(side, 13, 8), P(side, 17, 34), P(side, 14, 56), P(side, 14, 56)),
-            Steel.Mix(SKColors.White, 0.2f));
-        layers.Polish(0.5f);
-        layers.Cut(Curves.Open(P(side, 4, 4), P(side, 9, 24), P(side, 8, 48)), 0.9f, dark);
-        layers.Add(Limb.Along((elbow, 7), (Limb.Towards(elbow, wrist, 0.45f), 9.4f), (wrist, 7)), near);
+            heel, heel, P(side, 36, 3), P(side, 58, 22), tip, tip, P(side, 50, 38), P(side, 32, 24), P(side, 9, 19), P(side, 9, 19)), Steel);
+        SKPoint back = P(side, 9, 13), edge = P(side, 9, 22);
+        layers.Tint(
+            Curves.Closed(back, back, P(side, 33, 17), P(side, 53, 32), tip, tip, P(side, 48, 42), P(side, 32, 28), edge, edge),
+            SKColors.White.Fade(0.8f));
+    }
+
+    /// <summary>A small one, laid for one.</summary>
+    private static void AddTable(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            [.. Mirror((20, 84), (50, 92), (50, 92), (54, 116), (59, 134), (59, 134), (40, 138), (20, 135), (6, 138))]), Red);
+        layers.Fold(
+            (P(-1, 44, 104), P(-1, 46, 120), P(-1, 48, 136), 6), (P(-1, 18, 110), P(-1, 20, 122), P(-1, 19, 136), 6),
+            (P(1, 18, 110), P(1, 20, 122), P(1, 19, 136), 6), (P(1, 44, 104), P(1, 46, 120), P(1, 48, 136), 6));
+        layers.Add(Curves.Oval(1, 93, 51, 15), Red.Mix(SKColors.White, 0.12f));
+        layers.Add(Curves.Oval(1, 93, 25, 9), China, 0.9f);
+        layers.Trim(Curves.Oval(1, 93, 22, 7.4f), 1.4f, Gold);
+        AddCutlery(layers);
+    }
+
+    private static void AddCutlery(Layers layers)
+    {
+        layers.Add(Curves.Closed(P(-1, 33, 102), P(-1, 30, 102), P(-1, 30, 92), P(-1, 31, 82), P(-1, 35, 86), P(-1, 34.6f, 93)), Steel, 0.8f);
+        foreach (float x in (ReadOnlySpan<float>)[30, 33, 36])
+            layers.Add(Limb.Along((P(1, x, 92), 0.9f), (P(1, x - 0.6f, 83), 0.7f)), Steel, 0.7f);
+        layers.Add(Limb.Along((P(1, 33, 92), 2.4f), (P(1, 33.6f, 95), 1.2f), (P(1, 34.6f, 103), 1.4f)), Steel, 0.8f);
     }
 
     private void AddHead(Layers layers)

@@ -16,8 +16,7 @@ internal static class Trampling
     /// <summary>Below the head, and behind it.</summary>
     private static void AddBody(Layers layers, Coat coat)
     {
-        foreach (float x in (ReadOnlySpan<float>)[66, -4])
-            AddLeg(layers, coat.Seed, new(x, 90), new(x, 146), 19, coat.Own.Mix(Dusk, 0.4f));
+        AddLeg(layers, coat.Seed, new(-10, 90), new(-10, 146), 19, coat.Own.Mix(Dusk, 0.4f));
         layers.Add(Curves.Closed(
         [
             new(-30, -72), new(32, -72), new(66, -56), .. Fur.Tufts(new(84, -30), new(92, 92), 6, 8),
@@ -25,7 +24,7 @@ internal static class Trampling
             .. Fur.Tufts(new(-82, -30), new(-90, 92), 6, -8).Reverse(), new(-64, -56),
         ]), coat.Own.Mix(Dusk, 0.22f));
         Fur.Lay(layers, coat.Seed + 1, 120, 14, chance => (new SKPoint(chance.NextSingle() * 160 - 80, -54 + chance.NextSingle() * 150), 90), 1.4f);
-        AddLeg(layers, coat.Seed + 2, new(36, 84), new(40, 146), 23, coat.Own.Mix(Dusk, 0.08f));
+        AddLeg(layers, coat.Seed + 2, new(44, 84), new(48, 146), 23, coat.Own.Mix(Dusk, 0.08f));
         AddStamp(layers, coat);
         coat.AddHeadShadow(layers, coat.Own);
     }
