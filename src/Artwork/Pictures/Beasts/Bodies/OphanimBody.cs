@@ -28,7 +28,7 @@ internal sealed class OphanimBody(Beast beast, SKColor gold) : IBeastBody
         foreach (float side in Sides)
         {
             AddLeg(layers, side);
-            AddScale(layers, side);
+            AddPan(layers, side);
         }
 
         var place = layers.Place;
@@ -80,8 +80,8 @@ internal sealed class OphanimBody(Beast beast, SKColor gold) : IBeastBody
         canvas.DrawCircle(-4.4f, -5, 2.5f, light);
     }
 
-    /// <summary>A king of this side or of that, who would like to weigh more.</summary>
-    private void AddScale(Layers layers, float side)
+    /// <summary>Somebody of this side or of that, who would like to weigh more.</summary>
+    private void AddPan(Layers layers, float side)
     {
         SKPoint At(float x, float y) => new(side * x, y);
         var (hand, colour) = (At(118, -62), side > 0 ? SKColor.Parse("3F78C4") : Red);
