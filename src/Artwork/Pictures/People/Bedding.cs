@@ -50,7 +50,7 @@ internal static class Bedding
             wool = SKColor.Parse(((string[])["4A78B8", "B85A5A", "5A9A72", "C89A4A"])[number % 4]);
         layers.Add(Polygon.Of([At(-38, -34), At(38, -34), At(38, 20), At(-38, 20)]), SKColor.Parse("2E2448"));
         layers.Add(Curves.Closed(At(-28, 2), At(-26, -12), At(0, -14), At(26, -12), At(28, 2)), Linen.Mix(SKColors.White, 0.4f), 0.9f);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, -8).Y, 11.4f, 12), skin, 0.9f);
+        layers.Add(Curves.Oval(At(0, -8), 11.4f, 12), skin, 0.9f);
         if (number == 5)
             AddSleepless(layers, At(0, -8));
         else
@@ -77,7 +77,7 @@ internal static class Bedding
         layers.Add(Curves.Oval(middle.X, middle.Y + 6.4f, 2, 1.6f), Ink, 0);
         layers.Add(Curves.Closed(At(-12, -8), At(-10, -15), At(0, -17), At(10, -15), At(12, -8), At(0, -11)), Leather, 0.9f);
         layers.Add(Curves.Closed(At(-13, -12), At(-13, -12), At(0, -9), At(13, -4), At(13, -4), At(12, -11), At(0, -15)), SKColors.White, 0.9f);
-        layers.Tint(Curves.Oval(At(4, 0).X, At(0, -10).Y, 2.4f, 1.8f), Red);
+        layers.Tint(Curves.Oval(At(4, -10), 2.4f, 1.8f), Red);
     }
 
     /// <summary>Sewn of all that he is owed.</summary>
@@ -100,7 +100,7 @@ internal static class Bedding
                 if (patches[patch] == paper)
                 {
                     layers.Cut(((float[])[0.26f, 0.42f, 0.58f]).Select(y => Curves.Open(At(0.18f, y), At(y > 0.5f ? 0.5f : 0.82f, y))), 1.2f, Wood);
-                    layers.Tint(Curves.Oval(At(0.72f, 0.72f).X, At(0.72f, 0.72f).Y, 3.6f, 3.6f), Red);
+                    layers.Tint(Curves.Oval(At(0.72f, 0.72f), 3.6f, 3.6f), Red);
                 }
 
                 layers.Cut(Curves.Open(At(0, 0), At(1, 0), At(1, 0), At(1, 1)), 0.9f);
@@ -115,7 +115,7 @@ internal static class Bedding
         SKPoint middle = new(62, -22);
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-36, 12, 2.4f), (-30, 4, 3.6f)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size, size), SKColors.White, 0.8f);
+            layers.Add(Curves.Oval(At(x, y), size, size), SKColors.White, 0.8f);
         using (var cloud = new SKPathBuilder())
         {
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
@@ -134,8 +134,8 @@ internal static class Bedding
             layers.Add(Curves.Oval(foot.X + 1, foot.Y, 3, 2.2f), Red, 0.6f);
         }
 
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, -10).Y, 9, 9), Gold, 0.9f);
-        layers.Tint([Curves.Oval(At(1, 0).X, At(0, -12).Y, 1.1f, 1.5f), Curves.Oval(At(5, 0).X, At(0, -12).Y, 1.1f, 1.5f)], Ink);
+        layers.Add(Curves.Oval(At(0, -10), 9, 9), Gold, 0.9f);
+        layers.Tint([Curves.Oval(At(1, -12), 1.1f, 1.5f), Curves.Oval(At(5, -12), 1.1f, 1.5f)], Ink);
         layers.Cut(Curves.Open(At(-1, -8), At(2, -5.6f), At(6, -8)), 1);
     }
 

@@ -15,8 +15,7 @@ internal static class Callers
     /// <summary>Somebody small, about something small.</summary>
     public static void AddComplainer(Layers layers, SKPoint foot, float size, int number)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(foot, size: size);
         SKColor coat = SKColor.Parse(((string[])["E8A030", "4A90D8", "B85AA0", "5FAF6A"])[number % 4]), skin = SKColor.Parse("F08A70");
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
@@ -40,7 +39,6 @@ internal static class Callers
 
         AddRage(layers, skin);
         AddHat(layers, number);
-        layers.Place = place;
     }
 
     /// <summary>A bowler, a nightcap or a crown: it can happen to anybody.</summary>
@@ -113,7 +111,7 @@ internal static class Callers
             At(-24, 36)), cloak);
         layers.Fold((At(-8, 26), At(-12, 60), At(-6, 120), 5), (At(14, 26), At(22, 60), At(26, 130), 6));
         layers.Add(Curves.Closed(At(-20, 22), At(0, 14), At(20, 22), At(12, 32), At(0, 28), At(-12, 32)), Linen, 0.9f);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, 30).Y, 4, 4), Gold, 0.9f);
+        layers.Add(Curves.Oval(At(0, 30), 4, 4), Gold, 0.9f);
         layers.IsLoose = false;
         Villagers.AddHead(layers, head, 1.75f, SKColor.Parse("B8562A"), new(-1.4f, 0.2f));
         layers.Add(Curves.Closed(At(-24, -13), At(-18, -17), At(-14, -34), At(4, -38), At(18, -30), At(21, -15), At(26, -11), At(2, -16)),
@@ -122,7 +120,7 @@ internal static class Callers
         // He swears it.
         layers.Add(Limb.Along((At(22, 34), 8), (At(34, 56), 7.4f), (At(32, 31), 6)), cloak.Mix(SKColors.White, 0.08f), joint: At(20, 32));
         layers.Add(Limb.Along((At(26, 29), 2.6f), (At(37, 30), 2.6f)), Linen, 0.9f);
-        layers.Add(Curves.Oval(At(31, 0).X, At(0, 20).Y, 6, 6.6f), Villagers.Skin, 0.9f);
+        layers.Add(Curves.Oval(At(31, 20), 6, 6.6f), Villagers.Skin, 0.9f);
         foreach (float way in (ReadOnlySpan<float>)[-104, -84])
             layers.Add(Limb.Along((Limb.From(At(31, 20), way, 5), 2.2f), (Limb.From(At(31, 20), way, 15), 1.9f)), Villagers.Skin, 0.8f);
         // It grows with each answer, and has begun to bear leaves.
@@ -142,19 +140,16 @@ internal static class Callers
     public static void AddRegrets(Layers layers)
     {
         AddSender(layers, new(-24, 58), 1.22f);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(2, -20)).PreConcat(SKMatrix.CreateRotationDegrees(-10));
+        using var moved = layers.Move(new(2, -20), -10);
         layers.Add(Polygon.Of([new(-20, -14), new(20, -14), new(20, 14), new(-20, 14)]), Linen.Mix(SKColors.White, 0.6f));
         layers.Cut(Curves.Open(new(-19, -13), new(0, 4), new(0, 4), new(19, -13)), 1.2f);
         layers.Add(Heart(new(0, 3), 1), Red, 0.8f);
-        layers.Place = place;
     }
 
     /// <summary>In his nightshirt, as he thought of it in bed.</summary>
     private static void AddSender(Layers layers, SKPoint middle, float size)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(middle, size: size);
         SKColor shirt = SKColor.Parse("E8F0FA"), cap = SKColor.Parse("4A78B8");
         layers.Add(Limb.Along((new(-14, 54), 6), (new(-36, 62), 5), (new(-50, 50), 4)), Villagers.Skin, 0.9f);
         layers.Add(Curves.Oval(-53, 47, 5, 7), Villagers.Skin, 0.9f);
@@ -177,7 +172,6 @@ internal static class Callers
             cap);
         layers.Trim(Curves.Open(new(-19, -7), new(0, -12), new(19, -9)), 5, Linen);
         layers.Add(Curves.Oval(-46, -15, 6, 6), Linen, 0.9f);
-        layers.Place = place;
     }
 
     public static SKPath Heart(SKPoint middle, float size)

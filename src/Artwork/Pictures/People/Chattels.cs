@@ -21,7 +21,7 @@ internal static class Chattels
             layers.Add(Limb.Along((At(0, -10), 3.4f), (At(0, 16), 3.4f)), Steel);
             layers.Add(Limb.Along((At(0, 14), 2.6f), (At(0, 29), 2.4f)), Leather);
             layers.Add(Limb.Along((At(-12, 15), 2.4f), (At(12, 12), 2.4f)), Gold);
-            layers.Add(Curves.Oval(At(0, 31).X, At(0, 31).Y, 4.4f, 4.4f), Gold);
+            layers.Add(Curves.Oval(At(0, 31), 4.4f, 4.4f), Gold);
         }
 
         layers.IsLoose = false;
@@ -48,11 +48,9 @@ internal static class Chattels
     public static void AddMoths(Layers layers, params ReadOnlySpan<(SKPoint Middle, float Size, float Turn, float Side)> moths)
     {
         SKColor wing = SKColor.Parse("E8D2B4"), fur = SKColor.Parse("FFF2DC");
-        var place = layers.Place;
         foreach (var (middle, size, turn, side) in moths)
         {
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
-                .PreConcat(SKMatrix.CreateScale(size, size));
+            using var moved = layers.Move(middle, turn, size);
             // The farther wings first, which look narrower.
             foreach (float way in (ReadOnlySpan<float>)[-1, 1])
             {
@@ -69,8 +67,6 @@ internal static class Chattels
             layers.Add(Curves.Closed(new(-3, -9), new(3, -9), new(4, -2), new(3, 8), new(0, 13), new(-3, 8), new(-4, -2)), fur, 0.8f);
             layers.Tint([Curves.Oval(-1.8f, -6, 1.1f, 1.4f), Curves.Oval(1.8f, -6, 1.1f, 1.4f)], Ink);
         }
-
-        layers.Place = place;
     }
 
     /// <summary>The sword of somebody who didn't bow. It took a few hairs with it.</summary>
@@ -105,9 +101,8 @@ internal static class Chattels
     /// <param name="isFed">Whether it has found a fish, or what is left of one.</param>
     private static void AddDog(Layers layers, SKPoint head, float size, SKColor coat, bool isFed = false)
     {
-        var place = layers.Place;
         SKColor patch = coat.Mix(Dusk, 0.42f);
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(head.X, head.Y)).PreConcat(SKMatrix.CreateScale(size, MathF.Abs(size)));
+        using var moved = layers.Transform(SKMatrix.CreateTranslation(head.X, head.Y).PreConcat(SKMatrix.CreateScale(size, MathF.Abs(size))));
         layers.Add(Curves.Closed([
             new(-14, 0), new(8, 4), .. Fur.Tufts(new(14, 20), new(25, 76), 5, 5), new(26, 150), new(-30, 150),
             .. Fur.Tufts(new(-30, 76), new(-20, 20), 5, 5),
@@ -126,7 +121,6 @@ internal static class Chattels
         // Somebody has bitten a piece out of the ear.
         layers.Add(Curves.Closed(new(-9, -14), new(-18, -12), new(-27, 4), new(-26, 10), new(-26, 10), new(-20, 9), new(-22, 15), new(-22, 15),
             new(-14, 18), new(-7, 4)), patch, 0.9f);
-        layers.Place = place;
     }
 
     private static void AddFishbone(Layers layers)
@@ -233,24 +227,21 @@ internal static class Chattels
     {
         SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
         layers.Add(Polygon.Of([At(-7, 0), At(-2, 13), At(2, 13), At(7, 0)]), colour, 0.9f);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, 15).Y, 4 * size, 4 * size), colour.Mix(SKColors.White, 0.2f), 0.9f);
+        layers.Add(Curves.Oval(At(0, 15), 4 * size, 4 * size), colour.Mix(SKColors.White, 0.2f), 0.9f);
     }
 
     /// <summary>All of a castle's, on a ring that hangs from the hand.</summary>
     public static void AddKeys(Layers layers)
     {
-        var place = layers.Place;
         layers.Add(Ring(new(0, 11), 11, 1.8f), Gold.Mix(Dusk, 0.25f));
         foreach (var (x, turn, length) in (ReadOnlySpan<(float, float, float)>)[(-7, 22, 34), (8, -24, 30), (0, -2, 40)])
         {
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(x, 19)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            using var moved = layers.Move(new(x, 19), turn);
             layers.Add(Polygon.Of([new(0, length - 9), new(11, length - 9), new(11, length - 5), new(7, length - 5), new(7, length - 3),
                 new(11, length - 3), new(11, length + 1), new(0, length + 1)]), Gold);
             layers.Add(Limb.Along((new(0, 12), 2.6f), (new(0, length + 2), 2.6f)), Gold);
             layers.Add(Ring(new(0, 6), 5.6f, 2.4f), Gold);
         }
-
-        layers.Place = place;
     }
 
     private static SKPath Ring(SKPoint middle, float radius, float thick) =>

@@ -17,9 +17,9 @@ internal static class Entourage
         var cloud = SKColor.Parse("8AA0D0");
         layers.Add(Polygon.Of(SKRect.Create(lip.X - 18, lip.Y - 8, 36, 10)), Dusk, 0.8f);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-11, -11, 9), (11, -11, 9), (0, -18, 12)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size, size * 0.9f), cloud, 0.8f);
+            layers.Add(Curves.Oval(At(x, y), size, size * 0.9f), cloud, 0.8f);
         layers.Add(Curves.Oval(lip.X, At(0, -11).Y, 15, 9), cloud, 0);
-        layers.Tint([Curves.Oval(At(-5, 0).X, At(0, -18).Y, 2.2f, 3), Curves.Oval(At(5, 0).X, At(0, -18).Y, 2.2f, 3)], Ink);
+        layers.Tint([Curves.Oval(At(-5, -18), 2.2f, 3), Curves.Oval(At(5, -18), 2.2f, 3)], Ink);
         foreach (float x in (ReadOnlySpan<float>)[-6, 6])
             layers.Add(Curves.Closed(At(x, -14), At(x, -14), At(x - 2.6f, -7), At(x, -4), At(x + 2.6f, -7)), SKColor.Parse("C8F0FF"), 0.6f);
         layers.Add(Polygon.Of(SKRect.Create(lip.X - 20, lip.Y - 2, 40, 24)), Wood);
@@ -145,7 +145,7 @@ internal static class Entourage
             foreach (float y in (ReadOnlySpan<float>)[24, 31, 38])
                 layers.Cut(Curves.Open(At(-11, y), At(11, y - 1.4f)), 1, Wood);
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-                layers.Add(Curves.Oval(At(side * 16, 0).X, At(0, 30).Y, 4.4f, 5), Iron, 0.8f);
+                layers.Add(Curves.Oval(At(side * 16, 30), 4.4f, 5), Iron, 0.8f);
         }
     }
 
@@ -164,7 +164,7 @@ internal static class Entourage
     {
         SKPoint middle = new(-2, 40);
         SKColor frame = Gold.Mix(Wood, 0.3f), glass = SKColor.Parse("9FC4EC");
-        SKPath Ring(float size) => Curves.Oval(middle.X, middle.Y, 82 * size, 104 * size);
+        SKPath Ring(float size) => Curves.Oval(middle, 82 * size, 104 * size);
         for (int i = 0; i < 40; i++)
         {
             float way = i * MathF.PI / 20;

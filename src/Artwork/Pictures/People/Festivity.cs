@@ -24,17 +24,17 @@ internal static class Festivity
         layers.Add(Limb.Along((At(-28, -16), 1.8f), (At(-29, -32), 1.8f)), Linen, 0.8f);
         layers.Add(Curves.Closed(At(-29, -28), At(-24, -34), At(-21, -46), At(-31, -54), At(-41, -47), At(-36, -34)), SKColor.Parse("9A5228"), 0.9f);
         // He has had a bite.
-        layers.Tint(((SKPoint[])[At(-22, -48), At(-24, -41), At(-27, -53)]).Select(bite => Curves.Oval(bite.X, bite.Y, 3.8f, 3.8f)),
+        layers.Tint(((SKPoint[])[At(-22, -48), At(-24, -41), At(-27, -53)]).Select(bite => Curves.Oval(bite, 3.8f, 3.8f)),
             SKColor.Parse("F6D0A0"));
         layers.Add(Curves.Closed(At(20, -40), At(20, -40), At(35, -40), At(35, -40), At(34, -30), At(27, -27), At(21, -30)), Gold, 0.9f);
         layers.Add(Limb.Along((At(27.5f, -27), 1.6f), (At(27.5f, -20), 1.6f)), Gold, 0.8f);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            layers.Add(Curves.Oval(At(side * 27.5f, 0).X, At(0, -22).Y, 4, 4), skin, 0.8f);
+            layers.Add(Curves.Oval(At(side * 27.5f, -22), 4, 4), skin, 0.8f);
         layers.Add(Curves.Closed(At(-17, -14), At(-12, -25), At(12, -25), At(17, -14), At(0, -9)), Linen.Mix(SKColors.White, 0.5f), 0.9f);
         Villagers.AddHead(layers, At(0, -33), 1.15f, null, new(0, 0.4f));
         layers.Add(Curves.Closed(At(-12, -30), At(-8, -24), At(0, -27), At(8, -24), At(12, -30), At(10, -16), At(0, -9), At(-10, -16)), Linen, 0.9f);
         layers.Add(Polygon.Of([At(-11, -42), At(-15, -57), At(-6, -51), At(0, -60), At(6, -51), At(15, -57), At(11, -42)]), Gold, 0.9f);
-        layers.Tint([Curves.Oval(At(-5, 0).X, At(0, -46).Y, 1.6f, 1.6f), Curves.Oval(At(5, 0).X, At(0, -46).Y, 1.6f, 1.6f)], Red);
+        layers.Tint([Curves.Oval(At(-5, -46), 1.6f, 1.6f), Curves.Oval(At(5, -46), 1.6f, 1.6f)], Red);
     }
 
     /// <summary>Somebody has sat on it, more than once.</summary>
@@ -72,7 +72,7 @@ internal static class Festivity
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             {
                 layers.Add(Limb.Along((At(side * 13, 8), 4.4f * size), (At(side * 22, 14), 4 * size), (At(side * 16, 23), 3.6f * size)), cloth, 0.9f);
-                layers.Add(Curves.Oval(At(side * 12, 0).X, At(0, 27).Y, 4.4f * size, 4.8f * size), Villagers.Skin, 0.9f);
+                layers.Add(Curves.Oval(At(side * 12, 27), 4.4f * size, 4.8f * size), Villagers.Skin, 0.9f);
             }
         }
     }

@@ -53,14 +53,14 @@ internal static class Hail
         SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             layers.Add(Tail.Along((At(side * 13, -9), 4 * size), (At(side * 22, -13), 3.2f * size), (At(side * 24, -24), 0.9f * size)), Horn);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 17 * size, 16.4f * size), Ice);
+        layers.Add(Curves.Oval(middle, 17 * size, 16.4f * size), Ice);
         layers.Polish(0.5f);
         layers.Add(Curves.Closed(At(-18, -7), At(-18, -7), At(-16, -19), At(0, -26), At(16, -19), At(18, -7), At(18, -7), At(0, -11)), Steel);
         layers.Trim(Curves.Open(At(-19, -8), At(0, -12), At(19, -8)), 3 * size, Gold);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            layers.Add(Curves.Oval(At(side * 5.4f, 0).X, At(0, -1).Y, 4 * size, 4.6f * size), SKColors.White, 0.8f);
-            layers.Tint(Curves.Oval(At(side * 5.4f, 0).X, At(0, 0.6f).Y, 2 * size, 2.4f * size), Ink);
+            layers.Add(Curves.Oval(At(side * 5.4f, -1), 4 * size, 4.6f * size), SKColors.White, 0.8f);
+            layers.Tint(Curves.Oval(At(side * 5.4f, 0.6f), 2 * size, 2.4f * size), Ink);
             layers.Pen((At(side * 11, -8), At(side * 6, -6), At(side * 1.6f, -3), 2.6f * size));
         }
 

@@ -26,11 +26,9 @@ internal static class Loot
             layers.Add(Curves.Oval(x, -44, size, size * 0.9f), SKColor.Parse("A8A0B4"), 0.8f);
         foreach (var (x, turn) in (ReadOnlySpan<(float, float)>)[(-11, -20), (11, 14)])
         {
-            var place = layers.Place;
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(x, -44)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            using var moved = layers.Move(new(x, -44), turn);
             layers.Add(Polygon.Of([new(-12, 6), new(-15, -13), new(-6, -5), new(0, -17), new(6, -5), new(15, -13), new(12, 6)]), Gold);
             layers.Tint([Curves.Oval(-6, 1, 1.8f, 1.8f), Curves.Oval(0, 1, 1.8f, 1.8f), Curves.Oval(6, 1, 1.8f, 1.8f)], Red);
-            layers.Place = place;
         }
 
         layers.Add(Limb.Along((new(0, 16), 3.4f), (new(0, -10), 3)), Wood);
@@ -60,8 +58,7 @@ internal static class Loot
     /// <summary>Over a shoulder, with the best silver.</summary>
     public static void AddSack(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(14, 0));
+        using var moved = layers.Move(new(14, 0));
         var cloth = SKColor.Parse("8A7A9A");
         layers.Add(Limb.Along((new(-58, 20), 2.6f), (new(-64, -34), 2.2f)), Steel);
         foreach (float x in (ReadOnlySpan<float>)[-80, -64, -48])
@@ -78,7 +75,6 @@ internal static class Loot
         layers.Trim(Curves.Open(new(-96, 30), new(-64, 18), new(-28, 30)), 4, Leather);
         layers.Add(Polygon.Of([new(-88, 60), new(-66, 56), new(-64, 76), new(-86, 80)]), Red, 0.8f);
         layers.Cut(Curves.Open(new(-90, 66), new(-64, 62)), 1, Linen);
-        layers.Place = place;
     }
 
     /// <summary>It stays where it was, and has been polished.</summary>

@@ -31,8 +31,8 @@ internal static class Overgrowth
     /// <summary>It looks to the right, with its beak wide open.</summary>
     private static void AddChick(Layers layers, SKPoint middle, float lean)
     {
-        var (place, down, beak) = (layers.Place, SKColor.Parse("F8DC6A"), SKColor.Parse("F08030"));
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(lean));
+        var (down, beak) = (SKColor.Parse("F8DC6A"), SKColor.Parse("F08030"));
+        using var moved = layers.Move(middle, lean);
         layers.Add(Curves.Closed(new(4, -5), new(12, -8), new(12, 0), new(11, 5), new(4, 5)), SKColor.Parse("C83848"), 0.7f);
         layers.Add(Curves.Closed(new(3, -8), new(10, -9), new(17, -8), new(17, -8), new(10, -4), new(4, -2)), beak, 0.8f);
         layers.Add(Curves.Closed(new(3, 3), new(9, 4), new(14, 7), new(14, 7), new(8, 9), new(3, 8)), beak, 0.8f);
@@ -40,7 +40,6 @@ internal static class Overgrowth
         layers.Add(Tail.Along((new(-2, -8), 1.4f), (new(-5, -13), 1.2f), (new(-10, -13), 0.6f)), down, 0.8f);
         layers.Add(Curves.Oval(2.4f, -2.4f, 3, 3.4f), SKColors.White, 0.7f);
         layers.Tint(Curves.Oval(3.4f, -2.8f, 1.5f, 1.9f), Ink);
-        layers.Place = place;
     }
 
     /// <summary>Between a head and the sword beside it, which have been there for as long.</summary>

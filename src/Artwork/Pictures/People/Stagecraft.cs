@@ -79,8 +79,7 @@ internal static class Stagecraft
     /// <summary>It hung in her way, and now hangs around her neck.</summary>
     public static void AddFrame(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(5, 0, 40));
+        using var moved = layers.Transform(SKMatrix.CreateRotationDegrees(5, 0, 40));
         SKColor sea = SKColor.Parse("3A8AB8"), sky = SKColor.Parse("F0C890");
         // Canvas tears upwards, around the neck.
         layers.Add(Polygon.Of([
@@ -107,8 +106,6 @@ internal static class Stagecraft
                     new(side * 50 - 8.6f, y + 8.6f)]), Gold.Mix(SKColors.White, 0.14f));
                 layers.Add(Curves.Oval(side * 50, y, 4, 4), Gold.Mix(SKColors.White, 0.4f), 0.8f);
             }
-
-        layers.Place = place;
     }
 
     /// <summary>From those who have seen her die before.</summary>
@@ -125,16 +122,13 @@ internal static class Stagecraft
 
     private static void AddRose(Layers layers, SKPoint middle, float turn, float size)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
-            .PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(middle, turn, size);
         SKColor leaf = SKColor.Parse("3E8A4A"), petal = SKColor.Parse("D8304C");
         layers.Add(Limb.Along((new(0, 4), 1.5f), (new(0, 32), 1.3f)), leaf, 0.8f);
         layers.Add(Curves.Closed(new(0, 20), new(0, 20), new(8, 12), new(13, 13), new(13, 13), new(8, 20)), leaf, 0.8f);
         layers.Add(Curves.Closed(new(-9, -3), new(-6, -10), new(0, -12), new(6, -10), new(9, -3), new(6, 6), new(0, 8), new(-6, 6)), petal, 0.9f);
         layers.Cut(Curves.Open(new(-6, -5), new(0, 0), new(6, -6)), 1.1f);
         layers.Cut(Curves.Open(new(-3, -8), new(1, -5), new(4, -9)), 1);
-        layers.Place = place;
     }
 
     /// <summary>The front of a stage, and those who wait for the end to begin.</summary>

@@ -26,8 +26,7 @@ internal static class Studies
     /// <summary>As a star. He looks into the other end.</summary>
     private static void AddLandlord(Layers layers, SKPoint at, float size)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(at.X, at.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(at, size: size);
         SKColor light = SKColor.Parse("FFE070"), glove = Linen.Mix(SKColors.White, 0.5f);
         layers.AddGlow(default, 60, light.Fade(0.22f));
         layers.Add(Limb.Along((new(12, 14), 3), (new(26, 24), 3), (new(28, 8), 2.8f)), light.Mix(Wood, 0.2f), 0.9f);
@@ -53,7 +52,6 @@ internal static class Studies
             layers.Add(Curves.Closed(new(0, 6), new(side * 8, 5), new(side * 17, 10), new(side * 17, 10), new(side * 9, 13), new(0, 11)),
                 Ink.Mix(Wood, 0.4f), 0.8f);
         Villagers.AddTopHat(layers, new(-3, -20), 1.35f, -8);
-        layers.Place = place;
     }
 
     /// <summary>A drop for who has had a first chance. Two were too many, or he wouldn't greet.</summary>

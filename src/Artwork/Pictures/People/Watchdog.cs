@@ -30,7 +30,7 @@ internal static class Watchdog
 
         AddLeg(layers, hip, new(56, 208), new(34, 226), new(46, 246), Bone);
         AddLeg(layers, shoulder + new SKPoint(-2, 6), new(112, 160), new(140, 152), new(152, 164), Bone);
-        layers.Add(Curves.Oval(hip.X, hip.Y, 11, 12), Bone);
+        layers.Add(Curves.Oval(hip, 11, 12), Bone);
         AddHead(layers);
         layers.Add(Limb.Along((new(92, 106), 5), (new(116, 118), 5)), Red);
         foreach (float share in (ReadOnlySpan<float>)[0.1f, 0.5f, 0.9f])

@@ -46,7 +46,7 @@ internal static class Workplaces
         for (int i = 0; i < 7; i++)
         {
             SKPoint at = new(Left + (6.5f - i) * Cell, Top + (0.5f + i) * Cell);
-            layers.Tint(Curves.Oval(at.X, at.Y, 5, 5), Gold);
+            layers.Tint(Curves.Oval(at, 5, 5), Gold);
         }
     }
 

@@ -28,9 +28,9 @@ internal static class Audit
         layers.Trim(Curves.Open(new(-30, -38), new(2, -42), new(34, -38)), 6, Red);
         layers.Add(Tail.Along((new(-42, -38), 2.6f), (new(-24, -33), 4), (new(2, -36), 4), (new(28, -33), 4), (new(46, -38), 2.6f)), Felt);
         layers.Add(Limb.Along((new(14, 6), 3), (new(48, 44), 3.6f)), Wood);
-        layers.Add(Curves.Oval(Lens.X, Lens.Y, 24, 24), Gold);
+        layers.Add(Curves.Oval(Lens, 24, 24), Gold);
         layers.Polish(0.6f);
-        layers.Add(Curves.Oval(Lens.X, Lens.Y, 20, 20), skin.Mix(SKColors.White, 0.35f));
+        layers.Add(Curves.Oval(Lens, 20, 20), skin.Mix(SKColors.White, 0.35f));
     }
 
     private static void AddBefore(Layers layers, Coat coat)

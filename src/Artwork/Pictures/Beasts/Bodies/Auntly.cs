@@ -34,7 +34,7 @@ internal static class Auntly
         for (int i = 0; i <= 12; i++)
         {
             var pearl = Limb.From(new(1, 28), i * 15, 19);
-            layers.Add(Curves.Oval(pearl.X, pearl.Y, 2.7f, 2.7f), SKColor.Parse("FFF4EA"), 0.7f);
+            layers.Add(Curves.Oval(pearl, 2.7f, 2.7f), SKColor.Parse("FFF4EA"), 0.7f);
         }
 
         layers.Add(Curves.Closed(new(-26, -20), new(0, -27), new(26, -22), new(28, -16), new(2, -19), new(-26, -14)), Hat.Mix(Dusk, 0.2f));
@@ -80,7 +80,7 @@ internal static class Auntly
     {
         SKPoint At(float x, float y) => pocket + new SKPoint(x, y);
         layers.Add(Limb.Along((At(-5, 2), 1.2f), (At(-8, -14), 1.2f)), Linen, 0.8f);
-        layers.Add(Curves.Oval(At(-9, 0).X, At(0, -20).Y, 8.4f, 8.4f), SKColor.Parse("F58AA8"));
+        layers.Add(Curves.Oval(At(-9, -20), 8.4f, 8.4f), SKColor.Parse("F58AA8"));
         layers.Cut(Curves.Open(At(-9, -20), At(-4, -22), At(-7, -26), At(-14, -22), At(-11, -15), At(-3, -17)), 1.6f, SKColors.White);
         SKPoint[] cane = [At(5, 4), At(5, -10), At(6, -22), At(14, -22), At(14, -14)];
         layers.Add(Tail.Along([.. cane.Select(at => (at, 2.6f))]), SKColors.White);
@@ -92,7 +92,7 @@ internal static class Auntly
     private static void AddSomebody(Layers layers, SKPoint pocket)
     {
         SKPoint At(float x, float y) => pocket + new SKPoint(x, y);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, -9).Y, 11, 11), SKColor.Parse("F0B488"));
+        layers.Add(Curves.Oval(At(0, -9), 11, 11), SKColor.Parse("F0B488"));
         foreach (float x in (ReadOnlySpan<float>)[-4, 4.6f])
             foreach (float lean in (ReadOnlySpan<float>)[-1, 1])
                 layers.Cut(Curves.Open(At(x - 2.4f, -9 - lean * 2.4f), At(x + 2.4f, -9 + lean * 2.4f)), 1.3f);

@@ -65,7 +65,7 @@ internal static class Borrower
     private static void AddSun(Layers layers, SKPoint middle)
     {
         layers.Add(Light.Star(middle, 16, 11, 12), SKColor.Parse("F8A030"), 0.8f);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 9.4f, 9.4f), Sun, 0.8f);
+        layers.Add(Curves.Oval(middle, 9.4f, 9.4f), Sun, 0.8f);
         foreach (float side in Sides)
             layers.Cut(Curves.Open(new(middle.X + side * 3.4f - 2, middle.Y - 2), new(middle.X + side * 3.4f, middle.Y),
                 new(middle.X + side * 3.4f + 2, middle.Y - 2)), 1);
@@ -77,8 +77,8 @@ internal static class Borrower
     {
         layers.Add(Limb.Along((new(middle.X, middle.Y - size * 1.7f), 0.9f), (new(middle.X, middle.Y - size), 1)), Gold, 0.7f);
         layers.Add(Curves.Oval(middle.X, middle.Y - size * 1.15f, size * 0.26f, size * 0.26f), Gold, 0.8f);
-        layers.Add(Curves.Oval(middle.X, middle.Y, size, size), Gold, 0.9f);
-        layers.Add(Curves.Oval(middle.X, middle.Y, size * 0.76f, size * 0.76f), Linen, 0.7f);
+        layers.Add(Curves.Oval(middle, size, size), Gold, 0.9f);
+        layers.Add(Curves.Oval(middle, size * 0.76f, size * 0.76f), Linen, 0.7f);
         layers.Cut(Curves.Open(middle, Limb.From(middle, hour, size * 0.4f)), 1.5f);
         layers.Cut(Curves.Open(middle, Limb.From(middle, hour * 3, size * 0.6f)), 1.1f);
     }

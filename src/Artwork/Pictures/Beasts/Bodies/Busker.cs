@@ -33,10 +33,8 @@ internal static class Busker
     private static void AddBefore(Layers layers, Coat coat)
     {
         Regalia.AddSleeve(layers, coat.Dark, new(44, 52), new(72, 84), new(68, 50), Linen);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(24, 42)).PreConcat(SKMatrix.CreateRotationDegrees(74));
-        AddFiddle(layers);
-        layers.Place = place;
+        using (layers.Move(new(24, 42), 74))
+            AddFiddle(layers);
         Fist.Add(layers, new(68, 47), new(65, 35), -20, -100, 1.15f, coat.Own);
         Regalia.AddSleeve(layers, coat.Dark, new(-42, 52), new(-66, 88), new(-38, 74), Linen);
         // The bow lies across the strings.
@@ -94,10 +92,10 @@ internal static class Busker
         layers.Add(Curves.Closed(At(-10, 16), At(-11, -4), At(-5, -15), At(6, -24), At(6, -24), At(5, -15), At(11, -4), At(10, 16)), Soul, 0.9f);
         foreach (float x in (ReadOnlySpan<float>)[-2, 5])
         {
-            layers.Tint(Curves.Oval(At(x, 0).X, At(0, -3).Y, 2.3f * tall, 2.9f * tall), Ink);
-            layers.Tint(Curves.Oval(At(x + 0.6f, 0).X, At(0, -4).Y, 0.8f * tall, tall), SKColors.White);
+            layers.Tint(Curves.Oval(At(x, -3), 2.3f * tall, 2.9f * tall), Ink);
+            layers.Tint(Curves.Oval(At(x + 0.6f, -4), 0.8f * tall, tall), SKColors.White);
         }
 
-        layers.Tint(Curves.Oval(At(1.6f, 0).X, At(0, 4).Y, 1.8f * tall, 2.2f * tall), Ink);
+        layers.Tint(Curves.Oval(At(1.6f, 4), 1.8f * tall, 2.2f * tall), Ink);
     }
 }

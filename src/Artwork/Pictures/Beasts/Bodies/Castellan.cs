@@ -81,8 +81,7 @@ internal static class Castellan
     /// <summary>That of the keep has stayed on his head.</summary>
     private static void AddRoof(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(-9, 0, -30));
+        using var moved = layers.Transform(SKMatrix.CreateRotationDegrees(-9, 0, -30));
         layers.Add(Limb.Along((new(0, -116), 1.8f), (new(0, -144), 1.6f)), Gold, 0.8f);
         layers.Add(Polygon.Of([new(0, -144), new(-32, -138), new(-22, -131), new(-32, -124), new(0, -122)]), Cloth, 0.9f);
         layers.Add(Polygon.Of([new(-38, -44), new(38, -44), new(40, -26), new(-40, -26)]), Stone);
@@ -97,8 +96,6 @@ internal static class Castellan
             for (float x = 6 - half + row % 2 * 6; x < half - 2; x += 12)
                 layers.Cut(Curves.Open(new(x, y), new(x, y + 14)), 0.9f);
         }
-
-        layers.Place = place;
     }
 
     private static void AddTower(Layers layers, int seed, float x, float half, float top, bool isBroken)
@@ -121,10 +118,9 @@ internal static class Castellan
     /// <summary>To every door that there was.</summary>
     private static void AddKeys(Layers layers, SKPoint hand)
     {
-        var place = layers.Place;
         foreach (float turn in (ReadOnlySpan<float>)[-58, -34, -10])
         {
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(hand.X + 3, hand.Y + 19)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            using var moved = layers.Move(new(hand.X + 3, hand.Y + 19), turn);
             layers.Add(Limb.Along((new(0, 8), 2.4f), (new(0, 46), 2.2f)), Iron.Mix(Gold, 0.4f), 0.9f);
             layers.Add(Polygon.Of([new(1, 36), new(12, 36), new(12, 47), new(8, 47), new(8, 42), new(5, 42), new(5, 47), new(1, 47)]),
                 Iron.Mix(Gold, 0.4f),
@@ -132,7 +128,6 @@ internal static class Castellan
             layers.Add(Tail.Ring(new(0, 4), 6, 1.8f), Iron.Mix(Gold, 0.5f), 0.9f);
         }
 
-        layers.Place = place;
         layers.Add(Tail.Ring(new(hand.X + 3, hand.Y + 8), 15, 2), Steel, 0.9f);
     }
 }

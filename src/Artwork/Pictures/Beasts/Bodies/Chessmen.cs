@@ -11,7 +11,7 @@ internal static class Chessmen
     public static void AddPawn(Layers layers, SKPoint foot, float size, SKColor stone)
     {
         SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
-        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, 0).X, At(0, y).Y, across * size, down * size);
+        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, y), across * size, down * size);
         layers.Add(Curves.Closed(At(-7, 34), At(7, 34), At(8, 22), At(15, 10), At(19, 8), At(-19, 8), At(-15, 10), At(-8, 22)), stone);
         layers.Add(Curves.Closed(At(-20, 0), At(-20, 0), At(-21, 8), At(0, 11), At(21, 8), At(20, 0), At(20, 0)), stone.Mix(SKColors.White, 0.1f));
         layers.Add(Spot(0, 34, 13, 3.6f), stone.Mix(SKColors.White, 0.16f));
@@ -31,15 +31,13 @@ internal static class Chessmen
     /// <summary>That of a queen, on somebody who hasn't asked.</summary>
     public static void AddCrown(Layers layers, SKPoint middle, float turn)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(middle, turn);
         SKPoint[] tips = [new(-27, -18), new(-14, -25), new(0, -28), new(14, -25), new(27, -18)];
         layers.Add(Polygon.Of([
             new(-20, 6), tips[0], new(-17, -8), tips[1], new(-6, -11), tips[2], new(6, -11), tips[3], new(17, -8), tips[4], new(20, 6),
         ]), Gold);
         foreach (var tip in tips)
-            layers.Add(Curves.Oval(tip.X, tip.Y, 3.4f, 3.4f), Linen, 0.8f);
+            layers.Add(Curves.Oval(tip, 3.4f, 3.4f), Linen, 0.8f);
         layers.Trim(Curves.Open(new(-22, 2), new(0, 6), new(22, 2)), 4, Red);
-        layers.Place = place;
     }
 }

@@ -37,20 +37,15 @@ internal static class Collector
     /// <summary>The end of an arm around a hull.</summary>
     private static void AddGrip(Layers layers, SKColor skin, SKPoint ship, float turn, float size = 1)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(ship.X, ship.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
-            .PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(ship, turn, size);
         layers.Add(Tail.Along((new(4, 16), 7), (new(-6, 8), 6.6f), (new(-12, -4), 5.4f), (new(-6, -16), 4), (new(6, -18), 2.6f),
             (new(8, -11), 0.8f)), skin);
-        layers.Place = place;
     }
 
     /// <summary>It sails to the right.</summary>
     private static void AddShip(Layers layers, SKPoint deck, float size, float turn, SKColor sails)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(deck.X, deck.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
-            .PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(deck, turn, size);
         layers.Add(Limb.Along((new(26, -4), 1.6f), (new(42, -14), 1)), Wood, 0.8f);
         foreach (var (x, high) in (ReadOnlySpan<(float, float)>)[(-14, 42), (10, 50)])
         {
@@ -73,20 +68,18 @@ internal static class Collector
         layers.Trim(Curves.Open(new(-33, -3), new(-16, 3), new(14, 4), new(34, -2)), 2, Gold);
         foreach (float x in (ReadOnlySpan<float>)[-20, -9, 2, 13])
             layers.Tint(Curves.Oval(x, 9, 1.8f, 1.8f), Ink);
-        layers.Place = place;
     }
 
     /// <summary>Empty, and without its cork.</summary>
     private static void AddBottle(Layers layers, SKPoint middle, float turn)
     {
-        var (place, glass) = (layers.Place, SKColor.Parse("8FD0B8"));
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        var glass = SKColor.Parse("8FD0B8");
+        using var moved = layers.Move(middle, turn);
         layers.Add(Curves.Closed(
             new(-34, -13), new(-34, -13), new(8, -14), new(18, -6), new(32, -5), new(32, -5), new(32, 5), new(32, 5), new(18, 6), new(8, 14),
             new(-34, 13), new(-34, 13)), glass);
         layers.Tint(Curves.Closed(new(-30, -10), new(8, -11), new(14, -6), new(-30, -5)), SKColors.White.Fade(0.75f));
         layers.Tint(Curves.Closed(new(-30, 2), new(6, 3), new(6, 10), new(-30, 10)), SKColor.Parse("3F8A88").Fade(0.5f));
         layers.Add(Limb.Along((new(31, -5), 2.6f), (new(31, 5), 2.6f)), glass.Mix(SKColors.White, 0.3f), 0.9f);
-        layers.Place = place;
     }
 }

@@ -19,7 +19,7 @@ internal sealed class CrownBody(Beast beast, SKColor metal) : IBeastBody
             layers.Add(
                 Curves.Closed([P(side, 58, 50), P(side, 66, 48), .. Fur.Tufts(P(side, 70, 64), P(side, 56, 64), 3, side * -4)]),
                 metal.Mix(Dusk, 0.1f), 0.8f);
-            layers.Add(Curves.Oval(P(side, 61, 0).X, 48, 5, 5), metal);
+            layers.Add(Curves.Oval(P(side, 61, 48), 5, 5), metal);
         }
 
         layers.Add(Curves.Closed(

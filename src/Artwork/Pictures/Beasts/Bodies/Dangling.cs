@@ -18,10 +18,8 @@ internal static class Dangling
     /// <summary>Below the head.</summary>
     private static void AddBody(Layers layers, Coat coat)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Over);
-        Countryside.AddBird(layers, new(20, -79), 1.1f, SKColor.Parse("5AA0D8"));
-        layers.Place = place;
+        using (layers.Transform(Over))
+            Countryside.AddBird(layers, new(20, -79), 1.1f, SKColor.Parse("5AA0D8"));
         layers.Add(Curves.Closed(
             new(-62, 92), new(-62, 92), new(-50, 64), new(-22, 51), new(22, 51), new(50, 64), new(62, 92), new(62, 92), new(40, 76), new(14, 70),
             new(-14, 70), new(-40, 76)), Moon);
@@ -52,12 +50,12 @@ internal static class Dangling
     private static void AddCup(Layers layers, SKPoint grip, SKColor coat)
     {
         SKPoint At(float x, float y) => grip + new SKPoint(x, y);
-        layers.Add(Curves.Oval(At(9, 0).X, At(0, -3).Y, 5.4f, 5.4f), China);
-        layers.Add(Curves.Oval(At(9, 0).X, At(0, -3).Y, 2.6f, 2.6f), coat.Mix(Dusk, 0.5f), 0.7f);
+        layers.Add(Curves.Oval(At(9, -3), 5.4f, 5.4f), China);
+        layers.Add(Curves.Oval(At(9, -3), 2.6f, 2.6f), coat.Mix(Dusk, 0.5f), 0.7f);
         layers.Add(Curves.Closed(At(-13, -13), At(-13, -13), At(7, -13), At(7, -13), At(5, 3), At(-3, 6), At(-11, 3)), China);
         layers.Trim(Curves.Open(At(-14, -5), At(-3, -3), At(8, -5)), 2.4f, Red);
-        layers.Add(Curves.Oval(At(-3, 0).X, At(0, -13).Y, 10, 3.4f), China, 0.9f);
-        layers.Tint(Curves.Oval(At(-3, 0).X, At(0, -13).Y, 8, 2.2f), Tea);
+        layers.Add(Curves.Oval(At(-3, -13), 10, 3.4f), China, 0.9f);
+        layers.Tint(Curves.Oval(At(-3, -13), 8, 2.2f), Tea);
         layers.Add(Limb.Along((At(3, 5), 2.4f), (At(10, 1), 2.2f)), coat, 0.8f);
     }
 }

@@ -47,29 +47,30 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         // Whoever is up to something needs them for it.
         if (Errand is null)
             AddArms(layers);
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Nod);
-        foreach (float side in Sides)
+        using (layers.Transform(Nod))
         {
-            if (beast.Has("fins"))
+            foreach (float side in Sides)
             {
-                AddFin(layers, side);
-                continue;
+                if (beast.Has("fins"))
+                {
+                    AddFin(layers, side);
+                    continue;
+                }
+
+                float far = kind == "goblin" ? 62 : kind == "ogre" ? 40 : 48;
+                layers.Add(Curves.Closed(
+                    P(side, 18, -10), P(side, 34, -16), P(side, far, -26), P(side, far, -26),
+                    P(side, far * 0.84f, -6), P(side, 32, 8), P(side, 18, 10)), skin);
+                layers.Tint(Curves.Closed(
+                    P(side, 24, -6), P(side, 34, -11), P(side, far - 5, -21), P(side, far - 5, -21),
+                    P(side, far * 0.75f, -5), P(side, 28, 4)), skin.Mix(SKColor.Parse("8A2038"), 0.35f).Mix(Dusk, 0.2f));
             }
 
-            float far = kind == "goblin" ? 62 : kind == "ogre" ? 40 : 48;
-            layers.Add(Curves.Closed(
-                P(side, 18, -10), P(side, 34, -16), P(side, far, -26), P(side, far, -26),
-                P(side, far * 0.84f, -6), P(side, 32, 8), P(side, 18, 10)), skin);
-            layers.Tint(Curves.Closed(
-                P(side, 24, -6), P(side, 34, -11), P(side, far - 5, -21), P(side, far - 5, -21),
-                P(side, far * 0.75f, -5), P(side, 28, 4)), skin.Mix(SKColor.Parse("8A2038"), 0.35f).Mix(Dusk, 0.2f));
+            AddHead(layers);
+            if (beast.Has("audit"))
+                Audit.AddLens(layers, skin);
         }
 
-        AddHead(layers);
-        if (beast.Has("audit"))
-            Audit.AddLens(layers, skin);
-        layers.Place = stance;
         Errand?.AddBefore?.Invoke(layers, Coat);
     }
 

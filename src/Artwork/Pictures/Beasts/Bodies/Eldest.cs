@@ -51,12 +51,10 @@ internal static class Eldest
             Horn.Mix(coat.Own, 0.4f));
         AddFoldedWing(layers, coat);
         AddBeard(layers);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Head);
+        using var moved = layers.Transform(Head);
         AddRamsHorn(layers);
         AddLips(layers, coat.Own.Mix(coat.Pale, 0.25f));
         AddBrow(layers);
-        layers.Place = place;
     }
 
     /// <summary>It hasn't flown for a long time.</summary>

@@ -77,13 +77,13 @@ internal static class FordKeeper
         SKPoint At(float x, float y) => new(x + 78, y - 62);
         SKColor shirt = SKColor.Parse("B8503C");
         layers.Add(Limb.Along((new(80, 44), 4), (new(78, -40), 3.6f)), Wood);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, 0).Y, Wide - 1, 11), Wood.Mix(Dusk, 0.5f));
+        layers.Add(Curves.Oval(At(0, 0), Wide - 1, 11), Wood.Mix(Dusk, 0.5f));
         foreach (float side in Sides)
             layers.Add(Limb.Along((At(side * 10, 6), 5), (At(side * 23, -16), 4)), shirt, 0.9f);
         layers.Add(Curves.Closed(At(-14, 8), At(-12, -10), At(12, -10), At(14, 8)), shirt);
         Villagers.AddHead(layers, At(0, -24), 1.7f, SKColor.Parse("7A4A2A"), new(-0.6f, 0.5f));
         foreach (float side in Sides)
-            layers.Add(Curves.Oval(At(side * 24, 0).X, At(0, -19).Y, 4.4f, 4.8f), SKColor.Parse("F0B488"), 0.8f);
+            layers.Add(Curves.Oval(At(side * 24, -19), 4.4f, 4.8f), SKColor.Parse("F0B488"), 0.8f);
         layers.Add(Curves.Closed(
             At(-Wide, 0), At(-Wide, 0), At(-18, 10), At(18, 10), At(Wide, 0), At(Wide, 0), At(28, 26), At(6, 42), At(-10, 40), At(-28, 24)),
             SKColor.Parse("5E6A5A"));

@@ -23,11 +23,9 @@ internal static class Gossip
         Foliage.AddHedge(layers, 66, Leaves);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-58, 74), (-14, 80), (14, 72), (62, 82)])
             Countryside.AddBlossom(layers, new(x, y), 3.4f, SKColor.Parse("F6E4EC"));
-        var place = layers.Place;
         foreach (float x in (ReadOnlySpan<float>)[44, 49])
             layers.Add(Limb.Along((new(x, 54), 1.1f), (new(x - 1, 65), 1.1f)), SKColor.Parse("C87830"), 0.7f);
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(46, 46)).PreConcat(SKMatrix.CreateRotationDegrees(24));
+        using var moved = layers.Move(new(46, 46), 24);
         Countryside.AddBird(layers, new(0, 0), 1, SKColor.Parse("4A86C8"));
-        layers.Place = place;
     }
 }

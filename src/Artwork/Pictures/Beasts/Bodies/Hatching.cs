@@ -61,20 +61,17 @@ internal static class Hatching
 
     private static void AddEgg(Layers layers, SKPoint middle, float turn, SKColor colour)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(middle, turn);
         layers.Add(Curves.Closed(new(0, -24), new(12, -18), new(19, 4), new(12, 20), new(-12, 20), new(-19, 4), new(-12, -18)),
             colour.Mix(Linen, 0.6f));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-6, -8, 3.4f), (7, -2, 4), (-9, 5, 2.6f), (3, -15, 2.2f)])
             layers.Tint(Curves.Oval(x, y, size, size), Red.Fade(0.75f));
-        layers.Place = place;
     }
 
     /// <summary>A market stall under its awning, with apples that nobody has paid for.</summary>
     private static void AddStall(Layers layers, SKPoint foot, float turn, SKColor cloth)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(foot, turn);
         layers.Add(Polygon.Of(new(-27, -40), new(27, -40), new(27, 0), new(-27, 0)), Ink.Mix(Wood, 0.3f));
         for (int i = 0; i < 6; i++)
             layers.Add(Curves.Oval(-20 + i * 8, -16, 4.6f, 4.6f), i % 3 == 1 ? Gold : Red, 0.7f);
@@ -90,7 +87,5 @@ internal static class Hatching
                 new(from * 26, -58), new(from * 26, -58), new(to * 26, -58), new(to * 26, -58), new(to * 36, -40), new(to * 36, -36),
                 new((from + to) * 18, -32), new(from * 36, -36), new(from * 36, -40)), i % 2 == 0 ? cloth : Linen, 0.7f);
         }
-
-        layers.Place = place;
     }
 }

@@ -101,13 +101,11 @@ internal static class Lost
             (-56, -1, 8, Wood.Mix(SKColors.White, 0.3f)), (-41, 1, 6, Straw), (-26, -1, -10, Wood.Mix(SKColors.White, 0.16f)),
         ])
         {
-            var stance = layers.Place;
-            layers.Place = stance.PreConcat(SKMatrix.CreateTranslation(0, y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            using var moved = layers.Move(new(0, y), turn);
             layers.Add(Polygon.Of([new(way * -12, -7), new(way * 22, -7), new(way * 31, 0), new(way * 22, 7), new(way * -12, 7)]), colour);
             layers.Cut(Curves.Open(new(way * -7, -1.4f), new(way * 20, -1)), 1.6f, Wood.Mix(Ink, 0.5f));
             layers.Cut(Curves.Open(new(way * -7, 2.4f), new(way * 13, 2.6f)), 1.6f, Wood.Mix(Ink, 0.5f));
             layers.Add(Curves.Oval(0, 0, 1.8f, 1.8f), Iron, 0.7f);
-            layers.Place = stance;
         }
 
         layers.Place = place;
@@ -116,8 +114,7 @@ internal static class Lost
     /// <summary>A maze, and the way out of it in the colour of his thread.</summary>
     private static void AddMap(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(Hem.X - 8, Hem.Y + 22)).PreConcat(SKMatrix.CreateRotationDegrees(6));
+        using var moved = layers.Move(new(Hem.X - 8, Hem.Y + 22), 6);
         layers.Add(Curves.Closed(
             new(-38, -34), new(-38, -34), new(-12, -30), new(12, -36), new(38, -32), new(38, -32), new(35, 8), new(38, 50), new(38, 50), new(12, 46),
             new(-10, 52), new(-38, 48), new(-38, 48), new(-35, 8)), Paper);
@@ -131,6 +128,5 @@ internal static class Lost
             new(0, 6), new(13.5f, 6), new(13.5f, -7.5f), new(-13.5f, -7.5f), new(-13.5f, 6), new(-22.5f, 6), new(-22.5f, 28.5f), new(0, 28.5f),
             new(0, 39)), 3, Yarn);
         layers.Tint(Polygon.Of([new(-6, 37), new(6, 37), new(0, 46)]), Yarn);
-        layers.Place = place;
     }
 }

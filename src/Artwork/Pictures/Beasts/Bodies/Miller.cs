@@ -103,7 +103,7 @@ internal static class Miller
         {
             SKPoint At(float way, float far) => Limb.From(new(x, y), way + turn - 90, far);
             layers.Tint([Curves.Oval(x, y, 6.4f, 5.4f), .. new[] { -52f, -18, 18, 52 }.Select(way =>
-                Curves.Oval(At(way, 10).X, At(way, 10).Y, 2.7f, 3.1f))], colour.Fade(0.9f));
+                Curves.Oval(At(way, 10), 2.7f, 3.1f))], colour.Fade(0.9f));
         }
 
         layers.Add(Curves.Closed(new(-38, 78), new(0, 84), new(38, 78), new(39, 86), new(0, 92), new(-39, 86)), Straw.Mix(Wood, 0.4f));

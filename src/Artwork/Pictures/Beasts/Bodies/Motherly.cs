@@ -43,7 +43,7 @@ internal static class Motherly
         guest.Add(isLost: true, hasHelmet: true);
         SKPoint At(float x, float y) => new(belt.X + x * Size, belt.Y + y * Size);
         layers.Add(Curves.Closed(At(-6, -11), At(6, -11), At(7, -3), At(0, 1), At(-7, -3)), SKColors.White, 0.8f);
-        layers.Tint(Curves.Oval(At(0, 0).X, At(0, -6).Y, 2, 2), Ribbon);
+        layers.Tint(Curves.Oval(At(0, -6), 2, 2), Ribbon);
         float side = MathF.Sign(belt.X);
         layers.Add(Tail.Along((At(side * 11, 8), 6.4f), (At(side * 2, 3), 6), (At(-side * 9, 1), 4.6f), (At(-side * 13, -7), 2.4f),
             (At(-side * 9, -10), 0.8f)), skin);

@@ -47,7 +47,7 @@ internal sealed class MushroomBody(Beast beast, SKColor cap) : IBeastBody
         }
 
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 11.4f, 0).X, 21, 8, 8), 0.5f);
+            layers.Dent(Curves.Oval(P(side, 11.4f, 21), 8, 8), 0.5f);
         if (layers.IsFramed)
             AddSoup(layers);
     }
@@ -75,8 +75,8 @@ internal sealed class MushroomBody(Beast beast, SKColor cap) : IBeastBody
         layers.Add(Limb.Along((At(42, 0), 3.2f), (At(56, 0), 3)), Leather);
         layers.Add(Curves.Closed(At(33, -17), At(33, -17), At(37, -8), At(36, 0), At(37, 8), At(33, 17), At(33, 17), At(42, 16), At(42, 0),
             At(42, -16)), Gold);
-        layers.Add(Curves.Oval(At(61, 0).X, At(61, 0).Y, 5.4f, 5.4f), Gold);
-        layers.Add(Curves.Oval(At(61, 0).X, At(61, 0).Y, 2.6f, 2.6f), Red, 0.7f);
+        layers.Add(Curves.Oval(At(61, 0), 5.4f, 5.4f), Gold);
+        layers.Add(Curves.Oval(At(61, 0), 2.6f, 2.6f), Red, 0.7f);
         layers.AddGlow(At(30, 0), 46, SKColor.Parse("FFE890").Fade(0.6f));
     }
 

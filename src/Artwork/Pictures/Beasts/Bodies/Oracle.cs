@@ -41,8 +41,7 @@ internal static class Oracle
     private static void AddUmbrella(Layers layers)
     {
         layers.Add(Limb.Along((new(-58, 34), 2.6f), (new(-24, -96), 2.4f)), Wood);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-22, -100)).PreConcat(SKMatrix.CreateRotationDegrees(10));
+        using var moved = layers.Move(new(-22, -100), 10);
         layers.Add(Limb.Along((new(0, -26), 2.4f), (new(0, -12), 2.4f)), Gold);
         ReadOnlySpan<float> ribs = [-74, -44, 0, 44, 74];
         for (int i = 0; i < 4; i++)
@@ -53,8 +52,6 @@ internal static class Oracle
                 new(0, -18), new(0, -18), new(to * 0.66f, -12), new(to, 34), new(to, 34), low, new(from, 34), new(from, 34), new(from * 0.66f, -12)),
                 i % 2 == 0 ? Silk : Silk.Mix(SKColors.White, 0.16f));
         }
-
-        layers.Place = place;
     }
 
     /// <summary>Somebody under a cloud.</summary>
@@ -62,7 +59,7 @@ internal static class Oracle
     {
         const float Radius = 50;
         SKPoint At(float x, float y) => new(Ball.X + x * Radius, Ball.Y + y * Radius);
-        layers.Add(Curves.Oval(Ball.X, Ball.Y, Radius, Radius), SKColor.Parse("A8D8F0"));
+        layers.Add(Curves.Oval(Ball, Radius, Radius), SKColor.Parse("A8D8F0"));
         layers.Tint(Curves.Closed(At(-1.1f, 0.4f), At(0, 0.5f), At(1.1f, 0.4f), At(1, 1.3f), At(-1, 1.3f)), SKColor.Parse("3F78B4"));
         layers.Tint(Curves.Closed(At(-0.9f, -0.1f), At(-0.72f, -0.6f), At(-0.3f, -0.92f), At(-0.62f, -0.5f)), SKColors.White.Fade(0.8f));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[
@@ -71,7 +68,7 @@ internal static class Oracle
             layers.Tint(Limb.Along((At(x, y), 1.3f), (At(x - 0.06f, y + 0.2f), 2.2f)), SKColors.White);
         new Guest(layers, At(0, 0.6f), 1.7f, 10).Add(isLost: true);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.42f, -0.52f, 0.2f), (0.4f, -0.52f, 0.21f), (0, -0.64f, 0.27f)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size * Radius * 1.3f, size * Radius), SKColor.Parse("5A6284"), 0.8f);
+            layers.Add(Curves.Oval(At(x, y), size * Radius * 1.3f, size * Radius), SKColor.Parse("5A6284"), 0.8f);
         layers.AddGlow(Ball, Radius * 1.4f, SKColor.Parse("90D8FF").Fade(0.3f));
     }
 }

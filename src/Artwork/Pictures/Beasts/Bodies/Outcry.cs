@@ -16,11 +16,9 @@ internal static class Outcry
         SKColor far = coat.Own.Mix(Dusk, 0.22f), near = coat.Own.Mix(SKColors.White, 0.06f), horn = coat.Own.Mix(Horn, 0.5f);
         layers.Add(Tail.Along((new(-50, 160), 24), (new(-92, 168), 16), (new(-108, 140), 9), (new(-98, 116), 3)), far);
         AddPoint(layers, new(30, 104), new(60, 112), new(82, 84), far);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateScale(-1, 1));
-        Wyrm.AddNeck(layers, coat with { Own = coat.Own.Mix(Dusk, 0.1f) }, 11, horn,
-            (new(-10, 120), 30), (new(-46, 70), 21), (new(-82, 38), 18), (new(-100, -2), 17), (new(-80, -34), 15));
-        layers.Place = place;
+        using (layers.Transform(SKMatrix.CreateScale(-1, 1)))
+            Wyrm.AddNeck(layers, coat with { Own = coat.Own.Mix(Dusk, 0.1f) }, 11, horn,
+                (new(-10, 120), 30), (new(-46, 70), 21), (new(-82, 38), 18), (new(-100, -2), 17), (new(-80, -34), 15));
         Wyrm.AddNeck(layers, coat with { Own = coat.Own.Mix(Dusk, 0.06f) }, 11, horn,
             (new(-14, 120), 30), (new(-52, 76), 21), (new(-82, 42), 18), (new(-96, 4), 17), (new(-76, -26), 15));
         layers.Add(Curves.Closed(
@@ -63,10 +61,9 @@ internal static class Outcry
     /// <summary>From the last time.</summary>
     private static void AddPlaster(Layers layers, SKMatrix head, SKPoint middle)
     {
-        var (place, colour) = (layers.Place, SKColor.Parse("F4C8A0"));
-        layers.Place = place.PreConcat(head);
+        var colour = SKColor.Parse("F4C8A0");
+        using var moved = layers.Transform(head);
         foreach (float turn in (ReadOnlySpan<float>)[40, -40])
             layers.Add(Limb.Along((Limb.From(middle, turn, 8), 2.9f), (Limb.From(middle, turn, -8), 2.9f)), colour, 0.8f);
-        layers.Place = place;
     }
 }

@@ -67,8 +67,7 @@ internal static class Overgrown
     /// <summary>In place of horns.</summary>
     private static void AddBranches(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Head);
+        using var moved = layers.Transform(Head);
         layers.Add(Tail.Along((new(-8, -12), 5), (new(-20, -24), 4), (new(-26, -40), 3), (new(-40, -48), 0.6f)), Bark);
         layers.Add(Tail.Along((new(-22, -30), 3), (new(-12, -40), 2.2f), (new(-12, -52), 0.6f)), Bark);
         Countryside.AddPine(layers, new(34, -13), 15);
@@ -79,6 +78,5 @@ internal static class Overgrown
         // Thorns, from the lower jaw.
         foreach (var (x, y, high) in (ReadOnlySpan<(float, float, float)>)[(41, 8, 18), (31, 9, 10), (22, 11, 13), (12, 14, 8)])
             layers.Add(Polygon.Of(new(x - 3.4f, y), new(x + 3.4f, y - 0.6f), new(x - 1, y - high)), Horn, 0.9f);
-        layers.Place = place;
     }
 }

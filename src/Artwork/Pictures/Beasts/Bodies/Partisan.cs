@@ -24,10 +24,8 @@ internal static class Partisan
 
     private static void AddBefore(Layers layers, Coat coat)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-56, 0)).PreConcat(SKMatrix.CreateScale(-1, 1));
-        Belongings.AddFlag(layers, new(0, 70), new(0, -66), Theirs);
-        layers.Place = place;
+        using (layers.Transform(SKMatrix.CreateTranslation(-56, 0).PreConcat(SKMatrix.CreateScale(-1, 1))))
+            Belongings.AddFlag(layers, new(0, 70), new(0, -66), Theirs);
         layers.Add(Polygon.Of(
             [new(-42, -38), new(-42, -48), new(-45, -48), new(-34, -58), new(-23, -48), new(-26, -48), new(-26, -38)]), Linen, 0.8f);
         layers.Tint(Polygon.Of([new(-37, -37), new(-37, -44), new(-32, -44), new(-32, -37)]), Theirs);

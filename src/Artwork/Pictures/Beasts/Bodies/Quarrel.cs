@@ -15,7 +15,7 @@ internal static class Quarrel
     public static void AddRose(Layers layers, SKPoint middle, float size, float way, SKColor colour, bool isRude)
     {
         SKPoint At(float x, float y) => new(middle.X + x * way * size, middle.Y + y * size);
-        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, 0).X, At(0, y).Y, across * size, down * size);
+        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, y), across * size, down * size);
         layers.Add(Tail.Along((At(0, 10), 3 * size), (At(2, 40), 3.2f * size), (new(middle.X, layers.IsFramed ? 190 : 92), 3.6f * size)), Leaf);
         foreach (float side in Sides)
         {
@@ -33,13 +33,13 @@ internal static class Quarrel
         for (int i = 0; i < 6; i++)
         {
             var petal = Limb.From(At(0, 0), i * 60 - 90, 11 * size);
-            layers.Add(Curves.Oval(petal.X, petal.Y, 11.6f * size, 11.6f * size), colour.Mix(Dusk, 0.24f - i % 2 * 0.1f));
+            layers.Add(Curves.Oval(petal, 11.6f * size, 11.6f * size), colour.Mix(Dusk, 0.24f - i % 2 * 0.1f));
         }
 
         for (int i = 0; i < 5; i++)
         {
             var petal = Limb.From(At(0, -1), i * 72 - 54, 7.4f * size);
-            layers.Add(Curves.Oval(petal.X, petal.Y, 9.6f * size, 9.6f * size), colour.Mix(Dusk, 0.06f + i % 2 * 0.06f), 0.9f);
+            layers.Add(Curves.Oval(petal, 9.6f * size, 9.6f * size), colour.Mix(Dusk, 0.06f + i % 2 * 0.06f), 0.9f);
         }
 
         layers.Add(Spot(-1, 1, 12, 11.4f), colour.Mix(SKColors.White, 0.14f), 0.9f);
@@ -89,7 +89,7 @@ internal static class Quarrel
         foreach (float aside in (ReadOnlySpan<float>)[-1, 3.4f, 7.6f])
         {
             var knuckle = Limb.From(Limb.From(hand, way, 8), way + 90, aside);
-            layers.Add(Curves.Oval(knuckle.X, knuckle.Y, 3, 2.8f), Glove.Mix(SKColors.White, 0.1f), 0.8f);
+            layers.Add(Curves.Oval(knuckle, 3, 2.8f), Glove.Mix(SKColors.White, 0.1f), 0.8f);
         }
     }
 
@@ -97,21 +97,18 @@ internal static class Quarrel
     {
         SKPoint At(float along, float aside) => Limb.From(Limb.From(hand, way, along), way + 90, aside);
         layers.Add(Polygon.Of([At(-10, -8), At(-3, -5.6f), At(-3, 5.6f), At(-10, 8)]), Linen);
-        layers.Add(Curves.Oval(At(4, 0).X, At(4, 0).Y, 8, 7.4f), Glove);
+        layers.Add(Curves.Oval(At(4, 0), 8, 7.4f), Glove);
     }
 
     /// <param name="brim">Its middle.</param>
     public static void AddStrawHat(Layers layers, SKPoint brim, float turn, float size)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(brim.X, brim.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
-            .PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(brim, turn, size);
         layers.Add(Curves.Closed(new(-44, 3), new(-30, -6), new(0, -9), new(30, -6), new(44, 3), new(24, 10), new(0, 12), new(-24, 10)), Straw);
         layers.Add(Curves.Closed(
             new(-22, 2), new(-22, 2), new(-20, -20), new(-8, -27), new(8, -27), new(20, -20), new(22, 2), new(22, 2), new(0, 6)),
             Straw.Mix(SKColors.White, 0.12f));
         layers.Weave(Straw.Mix(Dusk, 0.3f), 7);
         layers.Trim(Curves.Open(new(-24, -3), new(0, 1), new(24, -3)), 5, Red);
-        layers.Place = place;
     }
 }

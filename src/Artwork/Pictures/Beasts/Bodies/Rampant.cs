@@ -78,15 +78,14 @@ internal static class Rampant
 
     private static void AddShield(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-84, 104)).PreConcat(SKMatrix.CreateRotationDegrees(-13))
-            .PreConcat(SKMatrix.CreateScale(1.1f, 1.1f));
-        layers.Add(Shield(1.14f), Gold);
-        layers.Polish(0.5f);
-        layers.Add(Shield(1), Red);
-        layers.Tint(Polygon.Of([new(0, -60), new(50, -60), new(50, 0), new(0, 0)]), Linen);
-        layers.Tint(Polygon.Of([new(-50, 0), new(0, 0), new(0, 60), new(-50, 60)]), Linen);
-        layers.Place = place;
+        using (layers.Move(new(-84, 104), -13, 1.1f))
+        {
+            layers.Add(Shield(1.14f), Gold);
+            layers.Polish(0.5f);
+            layers.Add(Shield(1), Red);
+            layers.Tint(Polygon.Of([new(0, -60), new(50, -60), new(50, 0), new(0, 0)]), Linen);
+            layers.Tint(Polygon.Of([new(-50, 0), new(0, 0), new(0, 60), new(-50, 60)]), Linen);
+        }
 
         static SKPath Shield(float size)
         {

@@ -91,6 +91,6 @@ internal sealed class ScarabBody(Beast beast, SKColor shell) : IBeastBody
         layers.Add(Curves.Closed([.. Mirror((9, -39), (20, -34), (21, -24), (12, -16))]), shell.Mix(SKColors.White, 0.12f));
         layers.Cut(Curves.Open(P(1, 0, -36), P(1, 0, -28), P(1, 0, -19)), 0.9f);
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 13, 0).X, -28, 7, 6), 0.6f);
+            layers.Dent(Curves.Oval(P(side, 13, -28), 7, 6), 0.6f);
     }
 }

@@ -126,14 +126,12 @@ internal static class Suitor
         ])
         {
             layers.Add(Tail.Along((new(80, 20), 1.8f), (new(85, -30), 1.8f), (bend, 1.7f), (head, 1.5f)), stalk, 0.9f);
-            var place = layers.Place;
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(head.X, head.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            using var moved = layers.Move(head, turn);
             foreach (float side in Sides)
                 layers.Add(Curves.Closed(new(0, 6), new(side * 9, 4), new(side * 13, -4), new(side * 13, -4), new(side * 4, 0)), stalk, 0.8f);
             layers.Add(Curves.Closed(new(-11, -7), new(-10, 3), new(0, 8), new(10, 3), new(11, -7), new(5, -14), new(-5, -14)), petal);
             layers.Cut(Curves.Open(new(-9, -8), new(-4, 2), new(6, 1), new(9, -8)), 1.1f, petal.Mix(Ink, 0.6f));
             layers.Cut(Curves.Open(new(-5, -8), new(-2, -2), new(4, -4), new(4, -10), new(-1, -11), new(-1, -7)), 1.1f, petal.Mix(Ink, 0.6f));
-            layers.Place = place;
         }
 
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(116, 2), (106, 28), (58, -18)])

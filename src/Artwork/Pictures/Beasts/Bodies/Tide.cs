@@ -27,10 +27,8 @@ internal static class Tide
     private static void AddBefore(Layers layers, Coat coat)
     {
         var near = coat.Own.Mix(SKColors.White, 0.06f);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Head);
-        layers.Add(Curves.Closed(new(36, 1), new(36, 1), new(45, 2), new(45, 2), new(45, 14), new(38, 29), new(38, 29), new(38, 14)), Horn);
-        layers.Place = place;
+        using (layers.Transform(Head))
+            layers.Add(Curves.Closed(new(36, 1), new(36, 1), new(45, 2), new(45, 2), new(45, 14), new(38, 29), new(38, 29), new(38, 14)), Horn);
         AddClock(layers, new(7, 54), 32);
         layers.Add(Limb.Arm(new(-62, 100), new(-28, 138), new(6, 98), 23, 20, 14, 13, 10), near, joint: new(-66, 94));
         Scales.Lay(layers, new SKRect(-70, 96, 46, 170), 7, 0.8f);
@@ -54,7 +52,7 @@ internal static class Tide
             {
                 var (middle, size) = (Limb.From(tip, way - 80 * chance.NextSingle(), 7 + 12 * chance.NextSingle()),
                     1.4f + 2.6f * chance.NextSingle());
-                layers.Add(Curves.Oval(middle.X, middle.Y, size, size), Foam, 0.9f);
+                layers.Add(Curves.Oval(middle, size, size), Foam, 0.9f);
             }
         }
 
@@ -73,10 +71,10 @@ internal static class Tide
                 At(side * 0.9f, -0.6f)), Gold);
         }
 
-        layers.Add(Curves.Oval(middle.X, middle.Y, radius, radius), Red);
-        layers.Add(Curves.Oval(middle.X, middle.Y, radius * 0.78f, radius * 0.78f), Linen, 0.9f);
+        layers.Add(Curves.Oval(middle, radius, radius), Red);
+        layers.Add(Curves.Oval(middle, radius * 0.78f, radius * 0.78f), Linen, 0.9f);
         for (int i = 0; i < 12; i++)
-            layers.Tint(Curves.Oval(At(MathF.Cos(i * MathF.PI / 6) * 0.62f, 0).X, At(0, MathF.Sin(i * MathF.PI / 6) * 0.62f).Y, 1.3f, 1.3f), Ink);
+            layers.Tint(Curves.Oval(At(MathF.Cos(i * MathF.PI / 6) * 0.62f, MathF.Sin(i * MathF.PI / 6) * 0.62f), 1.3f, 1.3f), Ink);
         layers.Cut(Polygon.Line(At(0, -0.56f), At(0, 0.4f)), 2.2f, Ink);
     }
 }

@@ -50,8 +50,8 @@ internal static class TollTroll
         for (int i = 0; i < 6; i++)
             layers.Tint(Polygon.Of([At(0.16f + i * 0.14f, -9), At(0.23f + i * 0.14f, -9), At(0.20f + i * 0.14f, 9), At(0.13f + i * 0.14f, 9)]), Red);
         layers.Add(Polygon.Of([At(-0.07f, -16), At(0.05f, -17), At(0.06f, 16), At(-0.06f, 17)]), Iron);
-        layers.Add(Curves.Oval(At(1, 0).X, At(1, 0).Y, 18, 18), Red);
-        layers.Trim(Curves.Oval(At(1, 0).X, At(1, 0).Y, 15, 15), 2.6f, Linen);
+        layers.Add(Curves.Oval(At(1, 0), 18, 18), Red);
+        layers.Trim(Curves.Oval(At(1, 0), 15, 15), 2.6f, Linen);
         AddTooth(layers, At(1, 0), 1.1f);
     }
 

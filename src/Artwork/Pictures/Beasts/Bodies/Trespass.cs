@@ -50,8 +50,7 @@ internal static class Trespass
 
     private static void AddPicket(Layers layers, SKPoint middle, float turn, float high)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(middle, turn);
         float half = high / 2;
         layers.Add(high > 40
             ? Polygon.Of([new(-5.4f, half), new(-5.4f, -half + 6), new(0, -half), new(5.4f, -half + 6), new(5.4f, half)])
@@ -60,6 +59,5 @@ internal static class Trespass
             Paint);
         foreach (float y in (ReadOnlySpan<float>)[-0.18f, 0.24f])
             layers.Tint(Curves.Oval(0, y * high, 1.1f, 1.1f), Iron);
-        layers.Place = place;
     }
 }

@@ -46,8 +46,7 @@ internal static class Vanity
     /// <summary>It looks back at it.</summary>
     private static void AddMirror(Layers layers, SKColor rind)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(Mirror.X, Mirror.Y)).PreConcat(SKMatrix.CreateRotationDegrees(-8));
+        using var moved = layers.Move(Mirror, -8);
         layers.Add(Limb.Along((new(0, 20), 3.4f), (new(2, 48), 4.2f)), Gold);
         layers.Add(Curves.Oval(0, 0, 21, 25), Gold);
         layers.Polish(0.6f);
@@ -59,6 +58,5 @@ internal static class Vanity
             Curves.Closed(new(-6, 7), new(-6, 7), new(3, 10), new(14, 5), new(14, 5), new(8, 15), new(-1, 14)),
         ], SKColor.Parse("FFF0A0"));
         layers.Tint(Polygon.Of([new(-18, -2), new(-4, -22), new(1, -22), new(-18, 6)]), SKColors.White.Fade(0.6f));
-        layers.Place = place;
     }
 }

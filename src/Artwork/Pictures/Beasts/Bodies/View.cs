@@ -93,8 +93,7 @@ internal static class View
     /// <summary>At his eye.</summary>
     private static void AddSpyglass(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(26, -8)).PreConcat(SKMatrix.CreateRotationDegrees(16));
+        using var moved = layers.Move(new(26, -8), 16);
         ReadOnlySpan<(float From, float To, float Half, SKColor Colour)> tubes =
             [(0, 26, 7, Gold), (22, 52, 9, Leather), (48, 84, 11.5f, Gold)];
         foreach (var (from, to, half, colour) in tubes)
@@ -106,6 +105,5 @@ internal static class View
         }
 
         layers.Add(Curves.Oval(84, 0, 4.4f, 12), SKColor.Parse("A6D4EC"));
-        layers.Place = place;
     }
 }
