@@ -110,8 +110,7 @@ internal static class Callers
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(head.X, head.Y));
         SKColor wool = Linen.Mix(SKColors.White, 0.5f), fur = SKColor.Parse("6E7690");
         layers.IsLoose = true;
-        AddWool(layers, wool, [.. Enumerable.Range(0, 9).SelectMany(row => (SKPoint[])[new(-12, 38 + row * 22), new(10, 34 + row * 22), new(30, 42 + row * 22)])],
-            19);
+        AddWool(layers, wool, [.. Enumerable.Range(0, 27).Select(i => new SKPoint(-12 + i % 3 * 21, 38 + i / 3 * 22))], 19);
         layers.IsLoose = false;
         // His own ears are above those that he has borrowed.
         foreach (var (x, lean) in (ReadOnlySpan<(float, float)>)[(-7, -6), (12, 5)])

@@ -11,13 +11,7 @@ internal static class Loot
 
     /// <summary>Under a kerchief, where nobody looks for it.</summary>
     /// <param name="back">How far the hair stands out behind.</param>
-    public static void AddKeptCrown(Layers layers, float back)
-    {
-        layers.Add(Polygon.Of(
-            [new(-26 - back, -24), new(-31 - back, -54), new(-17, -43), new(-5, -61), new(8, -44), new(25, -55), new(24, -24)]), Gold);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-31 - back, -55), (-5, -62), (25, -56)])
-            layers.Add(Curves.Oval(x, y, 3.6f, 3.6f), Red, 0.8f);
-    }
+    public static void AddKeptCrown(Layers layers, float back) => AddCrown(layers, new(-3 - back * 0.7f, -20), 1.6f);
 
     /// <summary>Not all that is swept up is dust.</summary>
     public static void AddDustpan(Layers layers)

@@ -17,7 +17,7 @@ internal sealed class BirdBody(Beast beast, SKColor coat) : IBeastBody
     {
         AddBranch(layers);
         if (layers.IsFramed)
-            Countryside.AddHill(layers, 134, 260, SKColor.Parse("4E8A3C"));
+            layers.AddPlace(place => Countryside.AddHill(place, 134, 260, SKColor.Parse("4E8A3C")));
         AddTailFeathers(layers);
         foreach (float x in (ReadOnlySpan<float>)[12, -6])
         {

@@ -280,9 +280,9 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     }
 
     /// <summary>For a very small voice.</summary>
-    private static void DrawPursed(SKCanvas canvas)
+    private void DrawPursed(SKCanvas canvas)
     {
-        using SKPaint lip = Brush.Solid(SKColor.Parse("3E7A34")), edge = Brush.Solid(Ink).Line(1.4f), hole = Brush.Solid(SKColor.Parse("3A0A18"));
+        using SKPaint lip = Brush.Solid(skin.Mix(Dusk, 0.3f)), edge = Brush.Solid(Ink).Line(1.4f), hole = Brush.Solid(SKColor.Parse("3A0A18"));
         var mouth = P(1, 0.5f, 25);
         canvas.DrawOval(mouth, new SKSize(4.6f, 4), edge);
         canvas.DrawOval(mouth, new SKSize(4.6f, 4), lip);

@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A horse's head and neck from the side, with its mane in the wind. It looks to the right, or back at who thought that it had passed.</summary>
+/// <summary>A horse's head and neck from the side, with its mane in the wind. It looks to the right, unless it lies in wait.</summary>
 internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
 {
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));

@@ -32,7 +32,7 @@ internal static class Trespass
     {
         Rearing.AddLeg(layers, new(0, 98), new(44, 90), new(46, 120), coat, hair);
         if (layers.IsFramed)
-            AddFence(layers);
+            layers.AddPlace(AddFence);
     }
 
     /// <summary>She has just kicked off with it.</summary>
