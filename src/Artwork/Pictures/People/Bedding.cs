@@ -7,7 +7,7 @@ namespace Artwork.Pictures.People;
 /// <summary>What <see cref="Mantle"/>, <see cref="Foreground"/> and <see cref="Headgear"/> have for those who sleep.</summary>
 internal static class Bedding
 {
-    /// <summary>Gilded, with a pillow, and what somebody counts who can't fall asleep.</summary>
+    /// <summary>Gilded, with a pillow.</summary>
     public static void AddHeadboard(Layers layers)
     {
         if (!layers.IsFramed)
@@ -25,7 +25,6 @@ internal static class Bedding
             new(72, 52), new(30, 62), new(-30, 62), new(-72, 52), new(-72, 52), new(-62, 16)), Linen.Mix(SKColors.White, 0.5f));
         layers.Fold((new(-68, -12), new(-48, 0), new(-30, 2), 5), (new(68, -12), new(48, 0), new(30, 2), 5),
             (new(-70, 50), new(-52, 36), new(-40, 32), 5), (new(70, 50), new(52, 36), new(40, 32), 5));
-        AddDream(layers);
     }
 
     /// <summary>With soldiers, who have been tucked in. One has a bandage, and a bad conscience.</summary>
@@ -50,7 +49,7 @@ internal static class Bedding
             wool = SKColor.Parse(((string[])["4A78B8", "B85A5A", "5A9A72", "C89A4A"])[number % 4]);
         layers.Add(Polygon.Of([At(-38, -34), At(38, -34), At(38, 20), At(-38, 20)]), SKColor.Parse("2E2448"));
         layers.Add(Curves.Closed(At(-28, 2), At(-26, -12), At(0, -14), At(26, -12), At(28, 2)), Linen.Mix(SKColors.White, 0.4f), 0.9f);
-        layers.Add(Curves.Oval(At(0, -8), 11.4f, 12), skin, 0.9f);
+        layers.Add(Curves.Oval(At(0, 0).X, At(0, -8).Y, 11.4f, 12), skin, 0.9f);
         if (number == 5)
             AddSleepless(layers, At(0, -8));
         else
@@ -77,7 +76,7 @@ internal static class Bedding
         layers.Add(Curves.Oval(middle.X, middle.Y + 6.4f, 2, 1.6f), Ink, 0);
         layers.Add(Curves.Closed(At(-12, -8), At(-10, -15), At(0, -17), At(10, -15), At(12, -8), At(0, -11)), Leather, 0.9f);
         layers.Add(Curves.Closed(At(-13, -12), At(-13, -12), At(0, -9), At(13, -4), At(13, -4), At(12, -11), At(0, -15)), SKColors.White, 0.9f);
-        layers.Tint(Curves.Oval(At(4, -10), 2.4f, 1.8f), Red);
+        layers.Tint(Curves.Oval(At(4, 0).X, At(0, -10).Y, 2.4f, 1.8f), Red);
     }
 
     /// <summary>Sewn of all that he is owed.</summary>
@@ -100,43 +99,13 @@ internal static class Bedding
                 if (patches[patch] == paper)
                 {
                     layers.Cut(((float[])[0.26f, 0.42f, 0.58f]).Select(y => Curves.Open(At(0.18f, y), At(y > 0.5f ? 0.5f : 0.82f, y))), 1.2f, Wood);
-                    layers.Tint(Curves.Oval(At(0.72f, 0.72f), 3.6f, 3.6f), Red);
+                    layers.Tint(Curves.Oval(At(0.72f, 0.72f).X, At(0.72f, 0.72f).Y, 3.6f, 3.6f), Red);
                 }
 
                 layers.Cut(Curves.Open(At(0, 0), At(1, 0), At(1, 0), At(1, 1)), 0.9f);
             }
 
         layers.Trim(Curves.Open(new(-122, 126), new(-70, 110), new(0, 105), new(70, 110), new(122, 126)), 12, Linen.Mix(SKColors.White, 0.5f));
-    }
-
-    /// <summary>Others count sheep.</summary>
-    private static void AddDream(Layers layers)
-    {
-        SKPoint middle = new(62, -22);
-        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-36, 12, 2.4f), (-30, 4, 3.6f)])
-            layers.Add(Curves.Oval(At(x, y), size, size), SKColors.White, 0.8f);
-        using (var cloud = new SKPathBuilder())
-        {
-            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
-                (-16, 4, 13), (-10, -10, 13), (6, -14, 14), (18, -3, 13), (12, 10, 12), (-3, 11, 12), (2, -2, 15),
-            ])
-                cloud.AddCircle(At(x, 0).X, At(0, y).Y, size);
-            layers.Add(cloud.Detach(), SKColors.White);
-        }
-
-        foreach (float x in (ReadOnlySpan<float>)[-8, 0, 8])
-            layers.Add(Limb.Along((At(x, 4), 1.5f), (At(x, 16), 1.5f)), Wood, 0.7f);
-        layers.Add(Limb.Along((At(-13, 9), 1.3f), (At(13, 9), 1.3f)), Wood, 0.7f);
-        foreach (var (knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(At(-9, 0), At(-15, -2)), (At(8, -3), At(14, 1))])
-        {
-            layers.Add(Limb.Along((At(0, -6), 1.5f), (knee, 1.5f), (foot, 1.5f)), Gold.Mix(Dusk, 0.4f), 0);
-            layers.Add(Curves.Oval(foot.X + 1, foot.Y, 3, 2.2f), Red, 0.6f);
-        }
-
-        layers.Add(Curves.Oval(At(0, -10), 9, 9), Gold, 0.9f);
-        layers.Tint([Curves.Oval(At(1, -12), 1.1f, 1.5f), Curves.Oval(At(5, -12), 1.1f, 1.5f)], Ink);
-        layers.Cut(Curves.Open(At(-1, -8), At(2, -5.6f), At(6, -8)), 1);
     }
 
     /// <summary>With a tassel that hangs down behind.</summary>
