@@ -3,7 +3,7 @@ using Artwork.Pictures.Beasts.Bodies;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
-namespace Artwork.Pictures.People;
+namespace Artwork.Pictures.People.Surroundings;
 
 /// <summary>What goes with those below who have learnt something: a cook, a doctor, a collector.</summary>
 internal static class Callings

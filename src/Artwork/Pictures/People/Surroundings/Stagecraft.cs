@@ -3,7 +3,7 @@ using Artwork.Pictures.Beasts.Bodies;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
-namespace Artwork.Pictures.People;
+namespace Artwork.Pictures.People.Surroundings;
 
 /// <summary>What goes with ladies who are used to being looked at: one sings, one dies for a living, one comes through the wall.</summary>
 internal static class Stagecraft

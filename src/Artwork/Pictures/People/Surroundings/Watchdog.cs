@@ -2,7 +2,7 @@ using Artwork.Pictures.Beasts;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
-namespace Artwork.Pictures.People;
+namespace Artwork.Pictures.People.Surroundings;
 
 /// <summary>A dog that is as late as its master, and hasn't noticed either. In the measures of <see cref="Head"/>.</summary>
 internal static class Watchdog

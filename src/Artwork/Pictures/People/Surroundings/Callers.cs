@@ -2,7 +2,7 @@ using Artwork.Pictures.Beasts;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
-namespace Artwork.Pictures.People;
+namespace Artwork.Pictures.People.Surroundings;
 
 /// <summary>Those whom somebody has to do with by profession, in the measures of the hand that deals with them.</summary>
 internal static class Callers

@@ -2,7 +2,7 @@ using Artwork.Pictures.Beasts;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
-namespace Artwork.Pictures.People;
+namespace Artwork.Pictures.People.Surroundings;
 
 /// <summary>What <see cref="Mantle"/>, <see cref="Foreground"/> and <see cref="Headgear"/> have for those who sleep.</summary>
 internal static class Bedding

@@ -2,7 +2,7 @@ using Artwork.Pictures.Beasts;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
-namespace Artwork.Pictures.People;
+namespace Artwork.Pictures.People.Surroundings;
 
 /// <summary>What <see cref="Mantle"/> and <see cref="Foreground"/> have for those who can't be imagined without the place where they work.</summary>
 internal static class Workplaces

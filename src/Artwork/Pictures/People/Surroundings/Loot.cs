@@ -2,7 +2,7 @@ using Artwork.Pictures.Beasts;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
-namespace Artwork.Pictures.People;
+namespace Artwork.Pictures.People.Surroundings;
 
 /// <summary>What somebody has found, or somebody else has lost.</summary>
 internal static class Loot

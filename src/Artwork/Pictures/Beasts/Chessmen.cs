@@ -2,7 +2,7 @@ using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
 
-namespace Artwork.Pictures.Beasts.Bodies;
+namespace Artwork.Pictures.Beasts;
 
 /// <summary>Those who have more to fear than others on a board.</summary>
 internal static class Chessmen
