@@ -28,6 +28,12 @@ internal static class Farmyard
         layers.IsLoose = false;
         layers.Add(Limb.Along((At(-6, 56), 6 * size), (At(-24, 64), 5 * size), (At(-38, 54), 4.4f * size)), Coat);
         layers.Add(Limb.Along((At(-39, 53), 5 * size), (At(-43, 49), 5 * size)), Hoof);
+        AddGoatHead(layers, head, size);
+    }
+
+    private static void AddGoatHead(Layers layers, SKPoint middle, float size)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Add(Tail.Along(

@@ -14,6 +14,24 @@ internal sealed class CrownBody(Beast beast, SKColor metal) : IBeastBody
 
     public void Add(Layers layers)
     {
+        AddCushion(layers);
+        // The far side of the crown, and the cap in it.
+        layers.Add(Curves.Closed(P(-1, 44, -8), P(-1, 30, -30), P(1, 30, -30), P(1, 44, -8), P(1, 40, 16), P(-1, 40, 16)), SKColor.Parse("A82E48"));
+        layers.Fold(
+            (new(-20, -28), new(-26, -10), new(-22, 8), 5), (new(20, -28), new(26, -10), new(22, 8), 5), (new(2, -30), new(0, -12), new(2, 8), 5));
+        SKPoint[] rim = [.. Enumerable.Range(0, 5).SelectMany(i => Point(i))];
+        layers.Add(Polygon.Of([.. rim, P(1, 42, 30), P(1, 20, 37), P(-1, 20, 37), P(-1, 42, 30)]), metal);
+        layers.Polish(0.8f);
+        for (int i = 0; i < 5; i++)
+            layers.Add(Curves.Oval(Tip(i).X, Tip(i).Y - 4, 6, 6), i % 2 == 0 ? metal.Mix(SKColors.White, 0.25f) : SKColor.Parse("F4F0FF"), 0.9f);
+        layers.Add(Curves.Closed(
+            P(-1, 44, 10), P(-1, 44, 10), P(-1, 22, 19), P(1, 22, 19), P(1, 44, 10), P(1, 44, 10), P(1, 43, 30), P(1, 43, 30), P(1, 20, 38),
+            P(-1, 20, 38), P(-1, 43, 30), P(-1, 43, 30)), metal.Mix(SKColors.White, 0.14f));
+        AddJewels(layers);
+    }
+
+    private void AddCushion(Layers layers)
+    {
         foreach (float side in Sides)
         {
             layers.Add(
@@ -29,18 +47,10 @@ internal sealed class CrownBody(Beast beast, SKColor metal) : IBeastBody
             (new(-56, 30), new(-40, 42), new(-22, 46), 5), (new(56, 30), new(42, 42), new(24, 46), 5), (new(-56, 58), new(-36, 54), new(-18, 56), 4),
             (new(58, 58), new(38, 54), new(20, 56), 4));
         layers.Trim(Curves.Open(P(-1, 58, 46), P(-1, 30, 52), P(1, 30, 52), P(1, 58, 46)), 2.4f, metal, metal.Mix(SKColors.White, 0.5f));
-        // The far side of the crown, and the cap in it.
-        layers.Add(Curves.Closed(P(-1, 44, -8), P(-1, 30, -30), P(1, 30, -30), P(1, 44, -8), P(1, 40, 16), P(-1, 40, 16)), SKColor.Parse("A82E48"));
-        layers.Fold(
-            (new(-20, -28), new(-26, -10), new(-22, 8), 5), (new(20, -28), new(26, -10), new(22, 8), 5), (new(2, -30), new(0, -12), new(2, 8), 5));
-        SKPoint[] rim = [.. Enumerable.Range(0, 5).SelectMany(i => Point(i))];
-        layers.Add(Polygon.Of([.. rim, P(1, 42, 30), P(1, 20, 37), P(-1, 20, 37), P(-1, 42, 30)]), metal);
-        layers.Polish(0.8f);
-        for (int i = 0; i < 5; i++)
-            layers.Add(Curves.Oval(Tip(i).X, Tip(i).Y - 4, 6, 6), i % 2 == 0 ? metal.Mix(SKColors.White, 0.25f) : SKColor.Parse("F4F0FF"), 0.9f);
-        layers.Add(Curves.Closed(
-            P(-1, 44, 10), P(-1, 44, 10), P(-1, 22, 19), P(1, 22, 19), P(1, 44, 10), P(1, 44, 10), P(1, 43, 30), P(1, 43, 30), P(1, 20, 38),
-            P(-1, 20, 38), P(-1, 43, 30), P(-1, 43, 30)), metal.Mix(SKColors.White, 0.14f));
+    }
+
+    private static void AddJewels(Layers layers)
+    {
         foreach (var (x, y, size, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
             (-33, 22, 5, Sapphire), (-17, 26, 4, Ruby), (1, 28, 7, Ruby), (19, 26, 4, Ruby), (35, 22, 5, Sapphire)])
         {

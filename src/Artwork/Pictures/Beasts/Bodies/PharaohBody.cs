@@ -21,7 +21,19 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
     public void Add(Layers layers)
     {
         AddCoffin(layers);
-        // The cloth, in stripes.
+        AddHeadcloth(layers);
+        AddFace(layers);
+        AddBeard(layers);
+        layers.Add(Curves.Closed(
+            P(-1, 29, -34), P(1, 0, -46), P(1, 29, -34), P(1, 29, -26), P(1, 0, -38), P(-1, 29, -26)), gold.Mix(SKColors.White, 0.2f));
+        AddCobra(layers);
+        AddBear(layers);
+        AddRequest(layers);
+    }
+
+    /// <summary>In stripes.</summary>
+    private void AddHeadcloth(Layers layers)
+    {
         layers.Add(Curves.Closed([.. Mirror((14, -66), (36, -54), (46, -24), (50, 14), (54, 52), (28, 62), (22, 30))]), gold);
         for (int i = 0; i < 12; i++)
         {
@@ -29,7 +41,10 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
             foreach (float side in Sides)
                 layers.Tint(Polygon.Of([P(side, 0, y - 6), P(side, 62, y + 8), P(side, 62, y + 13.4f), P(side, 0, y - 0.6f)]), blue);
         }
+    }
 
+    private void AddFace(Layers layers)
+    {
         layers.Add(Curves.Closed([.. Mirror((12, -44), (25, -38), (28, -16), (26, 6), (17, 24), (7, 30))]), gold.Mix(SKColors.White, 0.12f));
         foreach (float side in Sides)
         {
@@ -48,18 +63,22 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
 
         layers.Add(Curves.Closed(P(-1, 2.6f, -12), P(1, 2.6f, -12), P(1, 4, 2), P(1, 7, 8), P(1, 0, 11), P(-1, 7, 8), P(-1, 4, 2)),
             gold.Mix(SKColors.White, 0.25f), 0.7f);
+    }
+
+    private void AddBeard(Layers layers)
+    {
         layers.Add(Curves.Closed(P(-1, 6, 27), P(1, 6, 27), P(1, 7, 48), P(1, 9, 58), P(-1, 9, 58), P(-1, 7, 48)), blue.Mix(Shade, 0.2f));
         foreach (float y in (ReadOnlySpan<float>)[33, 40, 47, 54])
             layers.Cut(Curves.Open(P(-1, 8, y), P(1, 0, y + 2), P(1, 8, y)), 1.6f, gold);
-        layers.Add(Curves.Closed(
-            P(-1, 29, -34), P(1, 0, -46), P(1, 29, -34), P(1, 29, -26), P(1, 0, -38), P(-1, 29, -26)), gold.Mix(SKColors.White, 0.2f));
-        // A cobra on the brow.
+    }
+
+    /// <summary>On the brow.</summary>
+    private void AddCobra(Layers layers)
+    {
         layers.Add(Curves.Closed(
             new(-5, -40), new(-9, -56), new(-8, -68), new(1, -74), new(10, -68), new(11, -56), new(7, -40)), gold.Mix(SKColors.White, 0.1f));
         layers.Add(Curves.Closed(new(-3, -44), new(-4, -58), new(1, -64), new(6, -58), new(5, -44)), SKColor.Parse("B83848"), 0.8f);
         layers.Add(Curves.Oval(1, -74, 5.4f, 5), gold.Mix(SKColors.White, 0.2f));
-        AddBear(layers);
-        AddRequest(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)

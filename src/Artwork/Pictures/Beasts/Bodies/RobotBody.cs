@@ -20,32 +20,14 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
     public void Add(Layers layers)
     {
         AddKey(layers);
-        // His coat flies, for he never stands still.
-        layers.Add(Curves.Closed(new(-36, 20), new(-20, 50), new(-34, 84), new(-70, 104), new(-70, 104), new(-62, 70), new(-50, 34)), Tails);
-        layers.Add(Curves.Closed(new(30, 20), new(40, 50), new(6, 80), new(-24, 108), new(-24, 108), new(-26, 76), new(-10, 40)),
-            Tails.Mix(Dusk, 0.3f));
+        AddTails(layers);
         AddLeg(layers, new(-17, 50), new(-34, 72), new(-50, 96), 30);
         AddLeg(layers, new(18, 50), new(40, 70), new(36, 104), 0);
         AddArm(layers, new(-42, 24), new(-74, 44), new(-50, 60), 0.14f);
         AddNapkin(layers);
         AddArm(layers, new(44, 24), new(76, 40), new(100, 22), 0.14f);
         AddPincer(layers, new(100, 22), -34);
-        layers.Add(Curves.Closed([.. Mirror((16, -12), (38, -8), (44, 12), (36, 38), (24, 54))]), brass);
-        layers.Polish(0.3f);
-        foreach (float side in Sides)
-        {
-            layers.Add(Curves.Closed(
-                P(side, 14, -12), P(side, 38, -10), P(side, 47, 12), P(side, 39, 42), P(side, 26, 60), P(side, 26, 60), P(side, 24, 36),
-                P(side, 29, 10)),
-                Tails);
-            layers.Add(Polygon.Of([P(side, 15, -12), P(side, 33, -8), P(side, 36, 4), P(side, 31, 6), P(side, 32, 14), P(side, 24, 24)]),
-                Tails.Mix(SKColors.White, 0.16f), 0.9f);
-        }
-
-        // A gauge, far in the red.
-        layers.Add(Curves.Oval(1, 24, 18, 18), Copper);
-        layers.Add(Curves.Oval(1, 24, 14, 14), SKColor.Parse("F6EBD2"), 0.9f);
-        layers.Tint(Curves.Closed(new(1, 24), new(1, 24), new(14, 10), new(20, 20), new(17, 32), new(17, 32)), SKColor.Parse("E05040"));
+        AddChest(layers);
         AddArm(layers, new(-46, 0), new(-82, 2), new(-80, -30), 0);
         AddKnife(layers);
         AddPincer(layers, new(-80, -30), -90);
@@ -64,6 +46,34 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
             P(-1, 14, -10), P(1, 0, -4), P(1, 14, -10), P(1, 14, -10), P(1, 14, 6), P(1, 14, 6),
             P(1, 0, 0), P(-1, 14, 6), P(-1, 14, 6), P(-1, 14, -10)), Red, 0.9f);
         AddHead(layers);
+    }
+
+    /// <summary>They fly, for he never stands still.</summary>
+    private static void AddTails(Layers layers)
+    {
+        layers.Add(Curves.Closed(new(-36, 20), new(-20, 50), new(-34, 84), new(-70, 104), new(-70, 104), new(-62, 70), new(-50, 34)), Tails);
+        layers.Add(Curves.Closed(new(30, 20), new(40, 50), new(6, 80), new(-24, 108), new(-24, 108), new(-26, 76), new(-10, 40)),
+            Tails.Mix(Dusk, 0.3f));
+    }
+
+    /// <summary>With a gauge, which is far in the red.</summary>
+    private void AddChest(Layers layers)
+    {
+        layers.Add(Curves.Closed([.. Mirror((16, -12), (38, -8), (44, 12), (36, 38), (24, 54))]), brass);
+        layers.Polish(0.3f);
+        foreach (float side in Sides)
+        {
+            layers.Add(Curves.Closed(
+                P(side, 14, -12), P(side, 38, -10), P(side, 47, 12), P(side, 39, 42), P(side, 26, 60), P(side, 26, 60), P(side, 24, 36),
+                P(side, 29, 10)),
+                Tails);
+            layers.Add(Polygon.Of([P(side, 15, -12), P(side, 33, -8), P(side, 36, 4), P(side, 31, 6), P(side, 32, 14), P(side, 24, 24)]),
+                Tails.Mix(SKColors.White, 0.16f), 0.9f);
+        }
+
+        layers.Add(Curves.Oval(1, 24, 18, 18), Copper);
+        layers.Add(Curves.Oval(1, 24, 14, 14), SKColor.Parse("F6EBD2"), 0.9f);
+        layers.Tint(Curves.Closed(new(1, 24), new(1, 24), new(14, 10), new(20, 20), new(17, 32), new(17, 32)), SKColor.Parse("E05040"));
     }
 
     public void DrawFeatures(SKCanvas canvas)

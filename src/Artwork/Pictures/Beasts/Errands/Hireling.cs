@@ -16,6 +16,17 @@ internal static class Hireling
     private static void AddBody(Layers layers, Coat coat)
     {
         var jacket = coat.Dark.Mix(SKColors.White, 0.16f);
+        AddLegs(layers);
+        AddCase(layers, new(-66, 116));
+        AddJacket(layers, jacket);
+        AddArm(layers, jacket, new(-34, 54), new(-74, 72), new(-66, 104), new(-66, 114), 0);
+        AddFork(layers);
+        AddArm(layers, jacket.Mix(SKColors.White, 0.06f), new(36, 54), new(80, 62), new(83, 28), new(83, 17), -84);
+        Fur.Hang(layers, coat.Seed, 42, 30, 9, Hay);
+    }
+
+    private static void AddLegs(Layers layers)
+    {
         SKColor trousers = SKColor.Parse("7A5A48");
         foreach (var (hip, knee, heel) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
             (new(-13, 110), new(-36, 138), new(-30, 172)), (new(15, 110), new(42, 134), new(48, 170)),
@@ -30,8 +41,11 @@ internal static class Hireling
             layers.Add(Tail.Along((hip, 12), (knee, 9.6f), (heel, 7.6f)), trousers.Mix(Dusk, side > 0 ? 0.06f : 0.2f));
             layers.Tint(Polygon.Of([At(-4, -44), At(20, -42), At(20, -29), At(-6, -31)]), Red.Mix(Wood, 0.4f));
         }
+    }
 
-        AddCase(layers, new(-66, 116));
+    /// <summary>With a shirt and a tie.</summary>
+    private static void AddJacket(Layers layers, SKColor jacket)
+    {
         layers.Add(Curves.Closed(
         [
             new(-28, 36), new(30, 36), new(40, 56), new(34, 84), .. Fur.Tufts(new(46, 120), new(4, 124), 4, 9), new(2, 112),
@@ -45,10 +59,6 @@ internal static class Hireling
             layers.Add(Curves.Closed(P(side, 14, 34), P(side, 30, 34), P(side, 28, 58), P(side, 10, 92), P(side, 10, 92), P(side, 16, 62)),
                 jacket.Mix(SKColors.White, 0.12f), 0.9f);
         layers.Add(Polygon.Of([new(-32, 78), new(-16, 76), new(-15, 90), new(-31, 92)]), SKColor.Parse("B8503C"), 0.9f);
-        AddArm(layers, jacket, new(-34, 54), new(-74, 72), new(-66, 104), new(-66, 114), 0);
-        AddFork(layers);
-        AddArm(layers, jacket.Mix(SKColors.White, 0.06f), new(36, 54), new(80, 62), new(83, 28), new(83, 17), -84);
-        Fur.Hang(layers, coat.Seed, 42, 30, 9, Hay);
     }
 
     /// <param name="axis">Where what the hand holds points.</param>

@@ -91,8 +91,7 @@ internal static class Lost
     /// <summary>It points everywhere. He took it along, with the ground that it stood in.</summary>
     private static void AddSignpost(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(Grip.X, Grip.Y)).PreConcat(SKMatrix.CreateRotationDegrees(9));
+        using var moved = layers.Move(Grip, 9);
         layers.Add(Limb.Along((new(0, 44), 5.4f), (new(0, -66), 4.8f)), Wood);
         layers.Add(Curves.Closed(new(-14, 46), new(-8, 36), new(4, 34), new(14, 42), new(16, 52), new(6, 60), new(-8, 60), new(-16, 54)),
             SKColor.Parse("6A4A36"));
@@ -102,14 +101,12 @@ internal static class Lost
             (-56, -1, 8, Wood.Mix(SKColors.White, 0.3f)), (-41, 1, 6, Straw), (-26, -1, -10, Wood.Mix(SKColors.White, 0.16f)),
         ])
         {
-            using var moved = layers.Move(new(0, y), turn);
+            using var turned = layers.Move(new(0, y), turn);
             layers.Add(Polygon.Of([new(way * -12, -7), new(way * 22, -7), new(way * 31, 0), new(way * 22, 7), new(way * -12, 7)]), colour);
             layers.Cut(Curves.Open(new(way * -7, -1.4f), new(way * 20, -1)), 1.6f, Wood.Mix(Ink, 0.5f));
             layers.Cut(Curves.Open(new(way * -7, 2.4f), new(way * 13, 2.6f)), 1.6f, Wood.Mix(Ink, 0.5f));
             layers.Add(Curves.Oval(0, 0, 1.8f, 1.8f), Iron, 0.7f);
         }
-
-        layers.Place = place;
     }
 
     /// <summary>A maze, and the way out of it in the colour of his thread.</summary>
