@@ -8,7 +8,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>The ace that looks out of a sleeve, whose owner has the other four in his hand.</summary>
 internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
 {
-    private const float Cuff = 56, Low = 160;
+    private const float Cuff = 48, Low = 160;
 
     private static readonly SKColor Violet = SKColor.Parse("6A4AA8"), Cloth = SKColor.Parse("34406E");
 

@@ -1,4 +1,3 @@
-using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -51,7 +50,8 @@ internal static class Exchange
         layers.Add(Limb.Along((Limb.Towards(palm, tip, 0.2f), 4.4f), (tip, 3.8f)), glove);
         layers.Add(Curves.Oval(palm.X, palm.Y, 10, 9), glove);
         for (int i = 0; i < 3; i++)
-            layers.Add(Limb.Along((new(palm.X + 1 + i * 5, palm.Y + 5 - i), 3.4f), (new(palm.X - 1 + i * 5, palm.Y + 10 - i * 1.6f), 3.2f)), glove, 0.9f);
+            layers.Add(Limb.Along((new(palm.X + 1 + i * 5, palm.Y + 5 - i), 3.4f), (new(palm.X - 1 + i * 5, palm.Y + 10 - i * 1.6f), 3.2f)), glove,
+                0.9f);
         layers.Add(Limb.Along((new(palm.X - 5, palm.Y - 9), 4), (new(palm.X + 11, palm.Y - 6), 4)), glove);
     }
 

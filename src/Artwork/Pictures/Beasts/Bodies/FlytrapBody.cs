@@ -31,7 +31,8 @@ internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
         // The lower half, what is between them, and the upper half.
         layers.Add(Curves.Closed(new(-46, -14), new(-40, 18), new(-16, 34), new(16, 34), new(40, 18), new(46, -14)), leaf);
         layers.Add(Curves.Closed(new(-39, -10), new(-33, 13), new(-14, 26), new(14, 26), new(33, 13), new(39, -10)), trap, 0.8f);
-        layers.Add(Curves.Closed(new(-46, -20), new(-20, -30), new(20, -30), new(46, -20), new(26, 8), new(0, 14), new(-26, 8)), trap.Mix(Dusk, 0.7f));
+        layers.Add(Curves.Closed(new(-46, -20), new(-20, -30), new(20, -30), new(46, -20), new(26, 8), new(0, 14), new(-26, 8)),
+            trap.Mix(Dusk, 0.7f));
         layers.Tint(Curves.Oval(2, 8, 18, 9), SKColor.Parse("F08AA0"));
         layers.Add(Curves.Closed(new(-50, -12), new(-44, -50), new(-18, -68), new(18, -68), new(44, -50), new(50, -12), new(22, -24), new(-22, -24)),
             leaf);

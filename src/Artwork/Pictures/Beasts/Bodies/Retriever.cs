@@ -8,7 +8,7 @@ internal static class Retriever
 {
     public static readonly Errand Errand = new(106, null, AddBefore) { AddOnChest = AddTie, Core = (-68, 68) };
 
-    private static readonly SKColor Waistcoat = SKColor.Parse("3F6EA8"), Trousers = SKColor.Parse("B08850");
+    private static readonly SKColor Waistcoat = SKColor.Parse("3F6EA8"), Trousers = SKColor.Parse("565E7C");
 
     /// <summary>Below the chin.</summary>
     private static void AddTie(Layers layers, Coat coat)

@@ -78,11 +78,11 @@ internal sealed class StewBody(Beast beast, SKColor stew) : IBeastBody
             layers.Add(Tail.Along((new(x, 10), 5), (new(x, 22), 3.2f), (new(x, length), 4.2f)), stew, 0.8f);
         layers.Add(Curves.Closed(P(-1, 38, 4), P(1, 0, 10), P(1, 38, 4), P(1, 35, 11), P(1, 0, 16), P(-1, 35, 11)), stew, 0);
         // There it is. Somebody might pass it on.
-        layers.Add(Tail.Along((new(-22, -10), 8), (new(-36, -4), 7), (new(-45, 9), 6)), stew, joint: new(-20, -12));
-        layers.Add(Limb.Along((new(-47, 12), 4), (new(-54, 27), 3.2f)), stew, 0.9f);
-        foreach (float x in (ReadOnlySpan<float>)[0, 5, 10])
-            layers.Add(Limb.Along((new(-47 + x, 13), 3.4f), (new(-48 + x, 19 - x * 0.3f), 3.2f)), stew, 0.9f);
-        layers.Add(Curves.Oval(-44, 9, 7.4f, 6), stew, 0);
+        layers.Add(Tail.Along((new(-20, -14), 8), (new(-36, 0), 7.4f), (new(-38, 22), 6.4f)), stew, joint: new(-18, -16));
+        layers.Add(Limb.Along((new(-40, 27), 4), (new(-56, 33), 3.2f)), stew, 0.9f);
+        foreach (float y in (ReadOnlySpan<float>)[0, 5, 10])
+            layers.Add(Limb.Along((new(-38, 29 + y), 3.6f), (new(-45 + y * 0.3f, 32 + y), 3.4f)), stew, 0.9f);
+        layers.Add(Curves.Oval(-36, 30, 7, 9), stew, 0);
     }
 
     private static void AddTable(Layers layers)
@@ -93,7 +93,7 @@ internal sealed class StewBody(Beast beast, SKColor stew) : IBeastBody
         layers.Fold((new(-50, 66), new(-54, 80), new(-50, 96), 5), (new(-10, 66), new(-12, 80), new(-8, 96), 5), (new(34, 66), new(36, 80),
             new(32, 96), 5), (new(66, 66), new(70, 80), new(66, 96), 5));
         layers.Trim(Curves.Open(new(-84, 88), new(86, 88)), 4, Red);
-        AddSalt(layers, new(-58, 63));
+        AddSalt(layers, new(-66, 64));
         foreach (float x in (ReadOnlySpan<float>)[-24, 58])
             layers.Add(Curves.Oval(x, 60, 15, 3.8f), SKColor.Parse("8AA8D8"), 0.9f);
     }
