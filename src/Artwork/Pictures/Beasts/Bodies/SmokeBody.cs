@@ -31,7 +31,8 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
         using (var cloud = new SKPathBuilder())
         {
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
-                (-88, 64, 7), (-76, 66, 9), (-62, 69, 9), (-50, 72, 8), (54, 72, 8), (-37, 68, 10), (41, 67, 11), (-20, 64, 13), (22, 63, 13), (1, 67, 14), (1, 73, 10), (-26, 73, 8),
+                (-88, 64, 7), (-76, 66, 9), (-62, 69, 9), (-50, 72, 8), (54, 72, 8), (-37, 68, 10), (41, 67, 11),
+                (-20, 64, 13), (22, 63, 13), (1, 67, 14), (1, 73, 10), (-26, 73, 8),
                 (30, 73, 8),
             ])
                 cloud.AddCircle(x, y, size);
