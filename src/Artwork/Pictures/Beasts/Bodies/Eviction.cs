@@ -57,7 +57,8 @@ internal static class Eviction
     private static void AddCoins(Layers layers)
     {
         foreach (var (x, y, across, down) in (ReadOnlySpan<(float, float, float, float)>)[
-            (-38, 84, 5, 4), (-27, 93, 5, 5), (-42, 98, 4, 5), (24, 94, 4, 5), (38, 82, 5, 4), (40, 98, 5, 4), (-20, 106, 4, 5), (20, 110, 5, 5),
+            (-38, 82, 6, 2), (-27, 92, 6, 6), (-42, 97, 2.2f, 6), (24, 92, 2.2f, 6), (37, 82, 6, 6), (39, 99, 6, 2),
+            (-21, 107, 6, 2.4f), (21, 109, 6, 6),
         ])
             layers.Add(Curves.Oval(x, y, across, down), Gold.Mix(SKColors.White, 0.15f), 0.9f);
     }

@@ -103,7 +103,7 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
     {
         new Guest(layers, new(-52, Shelf + 3), 1.75f, 18).Add(isLost: true);
         foreach (var (x, y, across, down) in (ReadOnlySpan<(float, float, float, float)>)[
-            (-58, 63, 4, 2.6f), (-46, 62.6f, 4, 2.6f), (-52, 67.4f, 5, 2),
+            (-58, 66, 2.6f, 1.9f), (-46.6f, 65, 2.2f, 1.6f), (-52, 70.4f, 3.4f, 1.4f),
         ])
             layers.Tint(Curves.Oval(x, y, across, down), Jam);
         layers.Add(Limb.Along((new(-35, 54), 1.5f), (new(-38, 36), 1.5f)), Steel, 0.9f);
