@@ -16,7 +16,7 @@ internal sealed class ChanceBody(Beast beast, SKColor mist) : IBeastBody
     /// <summary>Where the ghost floats.</summary>
     private static readonly SKMatrix Height = SKMatrix.CreateTranslation(-14, -2).PreConcat(SKMatrix.CreateScale(1.3f, 1.3f));
 
-    /// <summary>Where it has thrown from.</summary>
+    /// <summary>Of the target, farther away.</summary>
     private static readonly SKMatrix Range = SKMatrix.CreateTranslation(-16, 0).PreConcat(SKMatrix.CreateScale(0.8f, 0.8f, -28, Floor));
 
     public float Foot => Floor;

@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>An elephant with a bow in her trunk, a note for everything, and a picture of your grandfather.</summary>
+/// <summary>An elephant with a note for everything, and a picture of your grandfather.</summary>
 internal static class Creditor
 {
     public static readonly Errand Errand = new(92, AddBody, AddBefore) { Core = (-66, 68) };

@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A jellyfish with a swimming ring that it doesn't need. Its map has become a hat.</summary>
+/// <summary>A jellyfish with an ice cream and no plans. Its map has become a hat.</summary>
 internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
 {
     private readonly SKColor pale = beast.ColourOf("pale", skin.Mix(SKColors.White, 0.55f));

@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A whole herd's charge and a whole party, by somebody who came alone.</summary>
+/// <summary>A whole herd's charge, by somebody who came alone and wears the number one.</summary>
 internal static class Stampede
 {
     public static readonly Errand Errand = new(106, AddBody, AddBefore) { Core = (-74, 74) };
