@@ -13,8 +13,14 @@ public partial class GvGProxy
     public int fteSelectClass;
     public int fteEnemyClass;
 
+    /// <summary>The battleground as it was known when the last attack was answered.</summary>
+    private GvGBattleGroundVO? beforeOutcome;
+
     /// <summary>The battleground as it came last.</summary>
     public GvGBattleGroundVO? BattleGroundVO { get; private set; }
+
+    /// <summary>The battleground has come anew since the last attack, with all that this has changed.</summary>
+    public bool KnowsOutcome => BattleGroundVO != beforeOutcome;
 
     /// <param name="CompletedData">1 to enter the battleground, 0 to refresh it in the background.</param>
     /// <param name="failed">A refresh was refused, or no answer came.</param>
@@ -46,6 +52,7 @@ public partial class GvGProxy
     public void GvGAttackBuilding(int index) =>
         Ask<GVGBattleInfoVO>("GVGService.battleBuild", new() { ["rivalBuildId"] = Utils.IntToString(index) }, reply =>
         {
+            beforeOutcome = BattleGroundVO;
             if (TutorialState.AnswersForServer)
                 reply.attackResult?.ownClass = fteSelectClass;
             SendNotification(ApplicationFacade.GVG_ATTACK_BUILDING_RESULT_ANIM, reply);
@@ -93,6 +100,7 @@ public partial class GvGProxy
 
     private void OnBattle(GVGBattleInfoVO reply)
     {
+        beforeOutcome = BattleGroundVO;
         if (TutorialState.AnswersForServer)
         {
             reply.battle?.gvgBattle = new GvGVersusVO { selfClass = fteSelectClass, rivalClass = fteEnemyClass };

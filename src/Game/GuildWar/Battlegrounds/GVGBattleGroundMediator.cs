@@ -11,9 +11,6 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
     /// <summary>The battle was over when the player came, so the side bar offers its report in place of the standing.</summary>
     private bool hasReport;
 
-    /// <summary>The battleground has come anew since the last attack, with all that this has changed.</summary>
-    private bool knowsOutcome;
-
     private GVGBattleGroundView? View => (ViewComponent as GVGBattleGroundView).OrNone();
 
     public override string GetModuleName() => ApplicationFacade.MODULE_GVG_BATTLE_GROUND;
@@ -102,14 +99,7 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
     // What happens in the battle. The map hears of it beneath a fight too.
 
     [Hears(ApplicationFacade.NOTIFICATION_REFRESH_GVG_BATTLE_GROUND_DATA_REPLY)]
-    private void Refresh(GvGBattleGroundVO battle)
-    {
-        knowsOutcome = true;
-        View?.RefreshContent(battle);
-    }
-
-    [Hears(ApplicationFacade.GET_GVG_BATTLE_INFO_OK)]
-    private void AwaitOutcome() => knowsOutcome = false;
+    private void Refresh(GvGBattleGroundVO battle) => View?.RefreshContent(battle);
 
     [Hears(ApplicationFacade.MODULE_GVG_BATTLE_BUILDINFO)]
     private void ShowBuilding(GvGBuildingDetail building) => View?.ShowDropDownView(building);
@@ -128,7 +118,6 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
     [Hears(ApplicationFacade.GVG_ATTACK_BUILDING_RESULT_ANIM)]
     private void ShowStorm(GVGBattleInfoVO attack)
     {
-        knowsOutcome = false;
         if (View is not { } view)
             return;
         view.TopBar.SetCurrentActionPoint(attack.curActionPoint);
@@ -141,7 +130,7 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
     [Hears(ApplicationFacade.GVG_BATTLE_RESULT_REFRESH_LP)]
     private void ShowOutcome(GVGBattleInfoVO attack)
     {
-        if (View is not { } view || knowsOutcome)
+        if (View is not { } view || GvGProxy.Instance is { KnowsOutcome: true })
             return;
         if (attack.attackResult is { } result)
         {
