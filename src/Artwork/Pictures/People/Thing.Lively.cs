@@ -1,4 +1,5 @@
 using Artwork.Pictures.Beasts;
+using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
