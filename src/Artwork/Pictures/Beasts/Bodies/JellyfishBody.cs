@@ -39,15 +39,15 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
                 layers.Cut(Curves.Open(P(side, x, low + 14), P(side, x * 0.96f, low + 2), P(side, x * 0.8f, low - 6)), 0.6f, skin.Mix(Dusk, 0.3f));
         foreach (float side in Sides)
         {
-            layers.Tint(Curves.Oval(P(side, 17, 0).X, -42, 10, 8), pale.Fade(0.6f));
-            layers.Tint(Curves.Oval(P(side, 17, 0).X, -42, 5.6f, 4.2f), SKColor.Parse("80E8FF").Fade(0.8f));
+            layers.Tint(Curves.Oval(P(side, 17, -42), 10, 8), pale.Fade(0.6f));
+            layers.Tint(Curves.Oval(P(side, 17, -42), 5.6f, 4.2f), SKColor.Parse("80E8FF").Fade(0.8f));
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(38, -30, 4), (45, -16, 2.8f), (32, -40, 2.4f)])
-                layers.Tint(Curves.Oval(P(side, x, 0).X, y, size, size), SKColor.Parse("80E8FF").Fade(0.7f));
+                layers.Tint(Curves.Oval(P(side, x, y), size, size), SKColor.Parse("80E8FF").Fade(0.7f));
         }
 
         layers.Tint(Curves.Closed(new(-44, -26), new(-34, -46), new(-20, -54), new(-30, -42), new(-38, -22)), SKColors.White.Fade(0.55f));
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 15, 0).X, -16, 8, 8), 0.5f);
+            layers.Dent(Curves.Oval(P(side, 15, -16), 8, 8), 0.5f);
         AddHat(layers);
         AddIce(layers);
     }

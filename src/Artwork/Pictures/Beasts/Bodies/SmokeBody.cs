@@ -75,8 +75,7 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
     {
         foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(-61, -58, -4), (65, -52, 5)])
         {
-            var place = layers.Place;
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(x, y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            using var moved = layers.Move(new(x, y), turn);
             layers.Add(Polygon.Of([new(-20, -24), new(20, -24), new(20, 24), new(-20, 24)]), Gold);
             layers.Add(Polygon.Of([new(-15, -19), new(15, -19), new(15, 19), new(-15, 19)]), SKColor.Parse("F0DDB8"), 0.8f);
             if (x < 0)
@@ -94,7 +93,6 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
             }
 
             layers.AddFigure("fedora", x < 0 ? new SKRect(-14, -17, 3, -6) : new SKRect(-9, -18, 10, -6), 0, Materials.ToneOf(hat));
-            layers.Place = place;
         }
     }
 
@@ -118,7 +116,7 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
         layers.Add(Tail.Along((At(12, -18), 2.6f), (At(21, -16), 2.6f), (At(19, -6), 2.6f), (At(8, -4), 2.4f)), China, 0.9f);
         layers.Add(Curves.Closed(At(-17, -24), At(-17, -24), At(15, -24), At(15, -24), At(13, -8), At(5, 0), At(-7, 0), At(-15, -8)), China);
         layers.Trim(Curves.Open(At(-19, -14), At(-1, -11), At(17, -14)), 3, SKColor.Parse("6A8AD8"));
-        layers.Add(Curves.Oval(At(-1, 0).X, At(0, -24).Y, 16, 4), Tea, 0.9f);
-        layers.Add(Curves.Oval(At(-1, 0).X, At(0, 3).Y, 23, 4.4f), China);
+        layers.Add(Curves.Oval(At(-1, -24), 16, 4), Tea, 0.9f);
+        layers.Add(Curves.Oval(At(-1, 3), 23, 4.4f), China);
     }
 }

@@ -59,7 +59,7 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
         Scales.Lay(layers, new SKRect(-14, -14, 16, 18), 4.4f, 0.9f);
         layers.Add(Tail.Along((P(1, 1, -15), 4.4f), (P(1, 2, -4), 5.4f), (P(1, 1, 8), 4.6f), (P(1, 1, 15), 2.6f)), Wattle, 0.9f);
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 8, 0).X, -32, 6.4f, 6.4f), 0.6f);
+            layers.Dent(Curves.Oval(P(side, 8, -32), 6.4f, 6.4f), 0.6f);
         layers.Add(Curves.Closed(P(-1, 6, -28), P(1, 6, -28), P(1, 8, -22), P(1, 2, -11), P(1, 2, -11), P(-1, 5, -22)), SKColor.Parse("F0B040"));
         // What hangs over the beak.
         layers.Add(Tail.Along((P(1, 0, -38), 3), (P(1, 5, -30), 3.4f), (P(1, 10, -20), 3.2f), (P(1, 10, -10), 2.2f)), Wattle, 0.9f);

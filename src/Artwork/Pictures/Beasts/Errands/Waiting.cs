@@ -66,9 +66,9 @@ internal static class Waiting
     private static void AddWatch(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, -16).Y, 4, 4), Gold);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 15, 15), Gold);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 11.4f, 11.4f), Linen.Mix(SKColors.White, 0.5f), 0.9f);
+        layers.Add(Curves.Oval(At(0, -16), 4, 4), Gold);
+        layers.Add(Curves.Oval(middle, 15, 15), Gold);
+        layers.Add(Curves.Oval(middle, 11.4f, 11.4f), Linen.Mix(SKColors.White, 0.5f), 0.9f);
         for (int i = 0; i < 12; i++)
             layers.Cut(Curves.Open(Limb.From(middle, i * 30, 8.6f), Limb.From(middle, i * 30, 10)), 1);
         layers.Cut(Curves.Open(middle, At(0, -8)), 1.6f);
