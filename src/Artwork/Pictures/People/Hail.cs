@@ -15,9 +15,13 @@ internal static class Hail
             (-66, -52, 0.8f, 0), (-84, 6, 1, 1), (86, 34, 1.05f, 2), (-66, 70, 0.85f, 2), (92, 92, 0.9f, 0),
         ])
             AddStone(layers, new(x, y), size, number);
-        if (!layers.IsFramed)
-            return;
-        // They are fast.
+        if (layers.IsFramed)
+            layers.AddPlace(AddStreaks);
+    }
+
+    /// <summary>They are fast.</summary>
+    private static void AddStreaks(Layers layers)
+    {
         foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[(-34, -70, 22), (-16, -58, 34), (4, -56, 40), (22, -58, 30),
             (40, -72, 20), (62, -74, 24)])
             layers.AddThread(Curves.Open(new(x, y), new(x, y - length)), 0.8f, SKColor.Parse("DCEEFF").Fade(0.8f));
