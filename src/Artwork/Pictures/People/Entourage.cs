@@ -54,7 +54,7 @@ internal static class Entourage
     {
         const float Hem = Legs.Foot - 16;
         if (layers.IsFramed)
-            layers.AddPlace(_ => AddPennants(layers, cloth));
+            AddPennants(layers, cloth);
         layers.Add(Curves.Closed(
             new(-20, 30), new(-44, 34), new(-75, 6), new(-75, 6), new(-92, 80), new(-104, 170), new(-112, Hem), new(-112, Hem),
             new(-40, Hem + 6), new(30, Hem), new(112, Hem + 4), new(112, Hem + 4), new(106, 170), new(96, 90), new(72, 44), new(46, 36),
@@ -81,10 +81,10 @@ internal static class Entourage
     /// <summary>On the spears of those whom nobody sees otherwise.</summary>
     private static void AddPennants(Layers layers, SKColor cloth)
     {
-        foreach (var (x, top, lean) in (ReadOnlySpan<(float, float, float)>)[(-65, -54, 10), (-37, -90, 6), (2, -110, 4), (38, -96, 8)])
+        foreach (var (x, top, lean) in (ReadOnlySpan<(float, float, float)>)[(-64, -44, 10), (52, -48, 4)])
         {
             SKPoint At(float across, float down) => new(x + across, top + down);
-            layers.Add(Limb.Along((new(x - lean * 1.5f, 140), 1.9f), (At(0, 0), 1.7f)), Wood.Mix(Dusk, 0.2f), 0.9f);
+            layers.Add(Limb.Along((new(x - lean, 60), 1.9f), (At(0, 0), 1.7f)), Wood.Mix(Dusk, 0.2f), 0.9f);
             layers.Add(Polygon.Of([At(-4.4f, 0), At(0, -15), At(4.4f, 0)]), Steel, 0.9f);
             layers.Add(Curves.Closed(
                 At(0, 4), At(0, 4), At(-11, 8), At(-21, 3), At(-21, 3), At(-17, 12), At(-21, 20), At(-21, 20), At(-9, 21), At(0, 18), At(0, 18)),
