@@ -22,13 +22,11 @@ internal static class Villagers
     /// <param name="brim">Its middle.</param>
     public static void AddTopHat(Layers layers, SKPoint brim, float size, float turn)
     {
-        var (place, felt) = (layers.Place, Ink.Mix(Steel, 0.25f));
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(brim.X, brim.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
-            .PreConcat(SKMatrix.CreateScale(size, size));
+        var felt = Ink.Mix(Steel, 0.25f);
+        using var moved = layers.Move(brim, turn, size);
         layers.Add(Polygon.Of([new(-7, 0), new(-8.4f, -17), new(8.4f, -17), new(7, 0)]), felt);
         layers.Trim(Curves.Open(new(-9, -4), new(9, -4)), 3, Red);
         layers.Add(Limb.Along((new(-12, 0), 1.8f), (new(12, 0), 1.8f)), felt);
-        layers.Place = place;
     }
 
     /// <summary>A head with wide open eyes, 20 wide.</summary>
@@ -37,7 +35,7 @@ internal static class Villagers
     public static void AddHead(Layers layers, SKPoint middle, float size, SKColor? hair, SKPoint look = default)
     {
         SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
-        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, 0).X, At(0, y).Y, across * size, down * size);
+        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, y), across * size, down * size);
         foreach (float side in Halves.Sides)
             layers.Add(Spot(side * 10, 1, 2.6f, 3.4f), Skin, 0.8f);
         layers.Add(Spot(0, 0, 10, 11.4f), Skin);

@@ -1,3 +1,4 @@
+using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -28,7 +29,6 @@ internal static partial class Thing
     /// <summary>What points where the hand does, which is at its origin, and needs to know no more.</summary>
     private static readonly Dictionary<string, Action<Layers>> plain = new()
     {
-        ["apple-tree"] = AddAppleTree,
         ["bad-dream"] = Nightlife.AddDream,
         ["bread"] = AddBaguette,
         ["chess-bishop"] = AddChessBishop,
