@@ -59,7 +59,7 @@ internal static class Mantle
         ["dragon"] = (layers, _) => layers.AddPlace(Workplaces.AddDragon),
         ["inland"] = (layers, _) => layers.AddPlace(Workplaces.AddLighthouse),
         ["complaints"] = (layers, _) => Nightlife.AddComplainants(layers),
-        ["breakfast"] = (layers, _) => Nightlife.AddCoffin(layers),
+        ["breakfast"] = (layers, _) => layers.AddPlace(Nightlife.AddCoffin),
         ["shelter"] = (layers, outfit) => Entourage.AddShelter(layers, outfit.Second),
         ["melee"] = (layers, _) => layers.AddPlace(Entourage.AddMelee),
         ["revived"] = (layers, _) => Entourage.AddRevived(layers),
