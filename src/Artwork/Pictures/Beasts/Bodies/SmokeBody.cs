@@ -27,7 +27,19 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
             (new(-42, 20), new(-26, 54), new(10, 55)), (new(44, 24), new(34, 50), new(10, 48)), (new(-30, -8), new(-6, -16), new(28, -8)),
         ])
             layers.Cut(Curves.Open(from, bend, to), 2, smoke.Mix(SKColors.White, 0.35f));
-        // He ends where smoke does.
+        AddCloud(layers);
+        AddCup(layers, new(-72, 50));
+        AddTie(layers);
+        // And a moustache.
+        foreach (float side in Sides)
+            layers.Add(Tail.Along((P(side, 2, 22), 3.6f), (P(side, 12, 26), 3.8f), (P(side, 24, 22), 2.4f), (P(side, 27, 14), 0.8f)),
+                smoke.Mix(Dusk, 0.5f), 0.9f);
+        AddHat(layers);
+    }
+
+    /// <summary>He ends where smoke does.</summary>
+    private void AddCloud(Layers layers)
+    {
         using (var cloud = new SKPathBuilder())
         {
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
@@ -42,8 +54,11 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-28, 66, 7), (6, 66, 8), (36, 67, 6)])
             layers.Cut(Curves.Open(new(x - size, y), new(x - size * 0.6f, y - size), new(x + size * 0.8f, y - size * 0.7f),
                 new(x + size * 0.5f, y + 2), new(x - 1, y + 1)), 1.2f, smoke.Mix(Dusk, 0.2f));
-        AddCup(layers, new(-72, 50));
-        // A collar and a tie keep up appearances.
+    }
+
+    /// <summary>With a collar, to keep up appearances.</summary>
+    private static void AddTie(Layers layers)
+    {
         foreach (float side in Sides)
         {
             layers.Add(Polygon.Of([P(side, 0, 40), P(side, 15, 33), P(side, 22, 43), P(side, 9, 50)]), China, 0.9f);
@@ -51,11 +66,6 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
         }
 
         layers.Add(Curves.Oval(1, 46, 4, 4.6f), Red.Mix(SKColors.White, 0.15f), 0.9f);
-        // And a moustache.
-        foreach (float side in Sides)
-            layers.Add(Tail.Along((P(side, 2, 22), 3.6f), (P(side, 12, 26), 3.8f), (P(side, 24, 22), 2.4f), (P(side, 27, 14), 0.8f)),
-                smoke.Mix(Dusk, 0.5f), 0.9f);
-        AddHat(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
