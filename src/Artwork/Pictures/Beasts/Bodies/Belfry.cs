@@ -8,7 +8,6 @@ internal static class Belfry
 {
     public static readonly Errand Errand = new(Foot, AddBody) { Core = (-68, 68), Head = SKMatrix.CreateScale(1.34f, 1.34f, 0, 20) };
 
-
     private const float Foot = 146, Beam = 70;
 
     /// <summary>Below the head.</summary>
@@ -76,7 +75,6 @@ internal static class Belfry
         layers.Add(Curves.Closed(
             new(-13, 2), new(0, -2), new(13, 2), new(17, 14), new(18, 38), new(18, 38), new(0, 43), new(-18, 38), new(-18, 38), new(-17, 14)), Steel);
         layers.Polish(0.5f);
-        layers.Trim(Curves.Open(new(0, -2), new(0, 44)), 3.4f, Gold);
         layers.Trim(Curves.Open(new(-20, 19), new(0, 22), new(20, 19)), 3.4f, Gold);
         foreach (float side in Halves.Sides)
         {

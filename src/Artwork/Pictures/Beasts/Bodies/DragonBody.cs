@@ -45,8 +45,7 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        if (beast.Has("eldest"))
-            Eldest.DrawSmoke(canvas);
+        Errand?.DrawFeatures?.Invoke(canvas);
         foreach (var neck in Necks)
         {
             canvas.Save();
@@ -58,8 +57,9 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
 
     private void DrawFace(SKCanvas canvas)
     {
-        DrawTeeth(canvas);
-        var (tilt, open) = beast.Mood == "fierce" ? (3.4f, 2.4f) : (1.8f, 3.3f);
+        if (Errand is not { HidesTeeth: true })
+            DrawTeeth(canvas);
+        var (tilt, open) = beast.Mood switch { "fierce" => (3.4f, 2.4f), "sleepy" => (1, 1.5f), _ => (1.8f, 3.3f) };
         BeastEye.Draw(canvas, (x, y) => new(7 - x, -7 + y), 4.8f, tilt, open, beast.Eyes, 0.2f, beast.Glows);
         using var hole = Brush.Solid(Ink);
         using var nostril = Curves.Closed(new(36, -10), new(40, -12), new(42, -9), new(38, -7));
@@ -123,6 +123,14 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
 
     private void AddJaws(Layers layers)
     {
+        if (Errand is { HidesTeeth: true })
+        {
+            layers.Add(Curves.Closed(
+                new(-20, 4), new(0, 4), new(30, 0), new(47, 4), new(46, 11), new(36, 17), new(14, 23), new(-4, 25), new(-18, 18)),
+                coat.Mix(pale, 0.25f));
+            return;
+        }
+
         layers.Add(Curves.Closed(new(-12, 4), new(20, 0), new(44, 0), new(40, 14), new(20, 20), new(-10, 20)), SKColor.Parse("5A1020"), 0.5f);
         layers.Add(Curves.Closed(
             new(-8, 12), new(10, 10), new(24, 11), new(36, 7), new(36, 7), new(32, 15), new(14, 19), new(-4, 19)), SKColor.Parse("D85A58"), 0.4f);

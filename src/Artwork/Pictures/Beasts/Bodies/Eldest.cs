@@ -3,21 +3,24 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>All of a dragon that sits like a cat, with the first lamp in its claws. It has just blown it out, again.</summary>
+/// <summary>All of an old dragon that sits like a cat, with the first lamp in its claws. It has just blown it out, again.</summary>
 internal static class Eldest
 {
+    private static readonly SKMatrix Head = SKMatrix.CreateRotationDegrees(9, -14, 6).PreConcat(SKMatrix.CreateScale(1.42f, 1.42f, -14, 6));
+
     /// <summary>The head is larger than those of young ones.</summary>
     public static readonly Errand Errand = new(194, AddBody, AddBefore)
     {
-        Bust = 96, Core = (-74, 112), Head = SKMatrix.CreateRotationDegrees(9, -14, 6).PreConcat(SKMatrix.CreateScale(1.42f, 1.42f, -14, 6)),
+        Bust = 96, Core = (-74, 112), Head = Head, HidesTeeth = true, DrawFeatures = DrawSmoke,
     };
 
-    private static readonly SKPoint Lamp = new(94, 30);
+    private static readonly SKColor Hair = SKColor.Parse("F4F0F6");
+
+    private static readonly SKPoint Lamp = new(102, 30);
 
     /// <summary>Behind the head.</summary>
     private static void AddBody(Layers layers, Coat coat)
     {
-        Wings.Add(layers, new(-16, 88), 1.5f, coat.Own, coat.Dark);
         AddSpikes(layers, coat.Own.Mix(Horn, 0.5f));
         AddArm(layers, coat.Own.Mix(Dusk, 0.2f));
         layers.Add(Curves.Closed(
@@ -46,10 +49,63 @@ internal static class Eldest
         layers.Add(Curves.Closed(new(77, 160), new(69, 154), new(63, 138), new(63, 138), new(77, 142), new(85, 124), new(85, 124), new(91, 144),
             new(87, 156)),
             Horn.Mix(coat.Own, 0.4f));
+        AddFoldedWing(layers, coat);
+        AddBeard(layers);
+        var place = layers.Place;
+        layers.Place = place.PreConcat(Head);
+        AddRamsHorn(layers);
+        AddLips(layers, coat.Own.Mix(coat.Pale, 0.25f));
+        AddBrow(layers);
+        layers.Place = place;
+    }
+
+    /// <summary>It hasn't flown for a long time.</summary>
+    private static void AddFoldedWing(Layers layers, Coat coat)
+    {
+        SKPoint shoulder = new(-34, 66), wrist = new(-84, 44);
+        ReadOnlySpan<SKPoint> tips = [new(-122, 158), new(-96, 150), new(-70, 138)];
+        layers.Add(Curves.Closed(
+            shoulder, wrist, wrist, new(-112, 100), tips[0], tips[0], new(-106, 142), tips[1], tips[1], new(-82, 134), tips[2], tips[2],
+            new(-48, 104)), coat.Dark);
+        foreach (var tip in tips)
+            layers.Add(Tail.Along((wrist, 3.6f), (Limb.Towards(wrist, tip, 0.5f) + new SKPoint(-5, 0), 2.6f), (tip, 0.6f)),
+                coat.Own.Mix(Dusk, 0.16f), 0.8f);
+        layers.Add(Limb.Along((shoulder, 9), (wrist, 5)), coat.Own.Mix(Dusk, 0.1f));
+        layers.Add(Tail.Along((wrist, 4), (new(-92, 34), 2.6f), (new(-90, 22), 0.5f)), Horn, 0.9f);
+    }
+
+    /// <summary>As long as its memory.</summary>
+    private static void AddBeard(Layers layers)
+    {
+        foreach (var (x, length, shade) in (ReadOnlySpan<(float, float, float)>)[(-2, 58, 0.12f), (34, 66, 0.1f), (8, 92, 0.05f), (22, 104, 0)])
+            layers.Add(Tail.Along(
+                (new(x, 38), 9), (new(x + 6, 38 + length * 0.35f), 9), (new(x - 2, 38 + length * 0.7f), 6), (new(x + 8, 38 + length), 0.6f)),
+                Hair.Mix(Dusk, shade), 0.9f);
+    }
+
+    private static void AddRamsHorn(Layers layers)
+    {
+        layers.Add(Tail.Along(
+            (new(-8, -12), 7.4f), (new(-20, -28), 7.6f), (new(-40, -28), 7), (new(-50, -10), 6), (new(-42, 6), 5), (new(-28, 4), 3.6f),
+            (new(-26, -8), 2), (new(-32, -12), 0.6f)), Horn);
+        foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[
+            (-14, -21, 150), (-24, -30, 100), (-35, -31, 75), (-45, -23, 35), (-50, -11, 5),
+        ])
+            layers.Cut(Curves.Open(Limb.From(new(x, y), way, 6), Limb.From(new(x, y), way, -6)), 0.8f);
+    }
+
+    private static void AddBrow(Layers layers) => layers.Add(
+        Curves.Closed([new(-10, -14), new(2, -20), new(16, -14), .. Fur.Tufts(new(25, -8), new(-10, -8), 5, 5)]), Hair, 0.8f);
+
+    /// <summary>Pursed.</summary>
+    private static void AddLips(Layers layers, SKColor colour)
+    {
+        layers.Add(Curves.Oval(47, 6, 4.6f, 6), colour.Mix(Red, 0.2f), 0.9f);
+        layers.Tint(Curves.Oval(49, 6, 1.8f, 2.6f), Ink);
     }
 
     /// <summary>What is left of the flame.</summary>
-    public static void DrawSmoke(SKCanvas canvas)
+    private static void DrawSmoke(SKCanvas canvas)
     {
         foreach (var (aside, width, strength) in (ReadOnlySpan<(float, float, float)>)[(0, 6, 0.45f), (1.4f, 2.6f, 0.85f)])
             using (var wisp = Curves.Open(
@@ -85,16 +141,16 @@ internal static class Eldest
     /// <summary>Three claws are enough for it.</summary>
     private static void AddArm(Layers layers, SKColor coat)
     {
-        layers.Add(Limb.Arm(new(16, 98), new(58, 122), new(84, 84), 18, 15, 11, 11, 8), coat, joint: new(14, 94));
-        AddClaw(new(74, 70), -120);
+        layers.Add(Limb.Arm(new(16, 98), new(62, 122), new(92, 84), 18, 15, 11, 11, 8), coat, joint: new(14, 94));
+        AddClaw(new(82, 70), -120);
         AddLamp(layers);
-        layers.Add(Limb.Along((new(85, 84), 9), (new(90, 76), 9)), coat);
-        AddClaw(new(86, 66), -84);
-        AddClaw(new(101, 68), -52);
+        layers.Add(Limb.Along((new(93, 84), 9), (new(98, 76), 9)), coat);
+        AddClaw(new(94, 66), -84);
+        AddClaw(new(109, 68), -52);
 
         void AddClaw(SKPoint joint, float way)
         {
-            layers.Add(Limb.Along((new(89, 78), 5), (joint, 4)), coat, 0.9f);
+            layers.Add(Limb.Along((new(97, 78), 5), (joint, 4)), coat, 0.9f);
             layers.Add(Tail.Along((joint, 3.4f), (Limb.From(joint, way, 7), 2.6f), (Limb.From(joint, way - 14, 14), 0.6f)), Horn, 0.9f);
         }
     }

@@ -101,6 +101,12 @@ internal sealed record Errand(float Foot, Action<Layers, Coat>? AddBody, Action<
     /// <summary>The same for all that is added to the head.</summary>
     public SKMatrix Leaning => Head ?? SKMatrix.CreateRotationDegrees(Lean, 0, 30);
 
+    /// <summary>Whether its mouth is closed, or behind something.</summary>
+    public bool HidesTeeth { get; init; }
+
+    /// <summary>See <see cref="IBeastBody.DrawFeatures"/>. It lies below those of the head.</summary>
+    public Action<SKCanvas>? DrawFeatures { get; init; }
+
     /// <summary>How several heads are placed, from back to front.</summary>
     public SKMatrix[]? Heads { get; init; }
 

@@ -4,26 +4,26 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>Somebody with a long list of bad news, who has brought his own chair and something to nibble.</summary>
+/// <summary>A bird of ill omen with a list of bad news, who has brought his own chair and something to nibble.</summary>
 internal static class Herald
 {
     public static readonly Errand Errand = new(Foot, AddBody, AddBefore) { Bust = 100, Core = IBeastBody.Uncut };
 
     private const float Foot = 174;
 
-    private static readonly SKColor Robe = SKColor.Parse("3A2850"), Paper = SKColor.Parse("F0DDB0"), Corn = SKColor.Parse("FFF0C0");
+    private static readonly SKColor Robe = SKColor.Parse("8A2A3C"), Paper = SKColor.Parse("F0DDB0"), Corn = SKColor.Parse("FFF0C0");
 
-    /// <summary>Below the head, and the wings behind it.</summary>
+    /// <summary>Below the head.</summary>
     private static void AddBody(Layers layers, Coat coat)
     {
-        Wings.Add(layers, new(1, 70), 1.36f, coat.Own.Mix(Dusk, 0.3f), coat.Own.Mix(Dusk, 0.6f));
+        Wings.AddFeathers(layers, new(-2, 70), 1.4f, coat.Own, coat.Dark, spread: 14);
         AddChair(layers);
         layers.Add(Curves.Closed(
             new(-22, 34), new(24, 34), new(52, 46), new(60, 76), new(52, 124), new(52, 124), new(-50, 124), new(-50, 124), new(-58, 76),
             new(-50, 46)), Robe);
         // The arms of the night.
         layers.Add(Polygon.Of([new(-22, 52), new(24, 52), new(28, 126), new(-26, 126)]), Gold.Mix(Dusk, 0.1f));
-        layers.Add(Polygon.Of([new(-18, 52), new(20, 52), new(24, 126), new(-22, 126)]), coat.Own.Mix(Dusk, 0.35f), 0.8f);
+        layers.Add(Polygon.Of([new(-18, 52), new(20, 52), new(24, 126), new(-22, 126)]), SKColor.Parse("3A2850"), 0.8f);
         layers.Add(Curves.Closed(new(6, 62), new(-12, 66), new(-13, 88), new(6, 92), new(6, 92), new(-3, 84), new(-3, 70), new(6, 62)), Gold, 0.8f);
         foreach (float side in Halves.Sides)
             AddLeg(layers, side);
@@ -32,9 +32,10 @@ internal static class Herald
     /// <summary>News in one hand, corn in the other.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
-        layers.Add(Limb.Arm(new(50, 58), new(86, 74), new(90, 40), 17, 16, 14, 15, 14, drop: 8), Robe.Mix(SKColors.White, 0.06f), joint: new(46, 56));
+        layers.Add(Limb.Arm(new(50, 62), new(92, 72), new(104, 20), 17, 16, 14, 15, 14, drop: 8), Robe.Mix(SKColors.White, 0.06f),
+            joint: new(46, 56));
         AddScroll(layers);
-        Fist.Add(layers, new(90, 36), new(90, 20), 0, -90, 1.9f, coat.Own);
+        Fist.Add(layers, new(106, 8), new(108, -10), 0, -90, 1.9f, coat.Own);
         layers.Add(Limb.Arm(new(-48, 58), new(-82, 92), new(-58, 110), 17, 16, 14, 15, 14, drop: 4), Robe.Mix(SKColors.White, 0.1f),
             joint: new(-44, 56));
         layers.Trim(Curves.Open(new(-70, 126), new(-48, 96)), 4, Gold);
@@ -67,17 +68,17 @@ internal static class Herald
         layers.Add(Polygon.Of([new(-64, 122), new(66, 122), new(66, 132), new(-64, 132)]), Red);
     }
 
+    /// <summary>It is long enough already, and not all of it has been rolled out.</summary>
     private static void AddScroll(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(72, 16), new(72, 16), new(110, 16), new(110, 16), new(112, 60), new(108, 100), new(114, 130), new(114, 130), new(76, 134),
-            new(76, 134),
-            new(72, 100), new(74, 60)), Paper);
-        for (int i = 0; i < 9; i++)
-            layers.Cut(Curves.Open(new(79, 32 + i * 10), new(92, 31 + i * 10), new(i % 3 == 2 ? 94 : 104, 32 + i * 10)), 1.8f, Wood.Mix(Ink, 0.5f));
-        layers.Add(Curves.Oval(98, 122, 7, 7), Red, 0.9f);
-        layers.Add(Limb.Along((new(68, 16), 4.4f), (new(114, 16), 4.4f)), Paper.Mix(SKColors.White, 0.2f));
-        layers.Add(Limb.Along((new(72, 134), 4.4f), (new(118, 130), 4.4f)), Paper.Mix(Dusk, 0.1f));
+            new(88, -14), new(88, -14), new(128, -14), new(128, -14), new(130, 20), new(126, 50), new(131, 80), new(131, 80), new(91, 84),
+            new(91, 84), new(88, 50), new(90, 20)), Paper);
+        for (int i = 0; i < 7; i++)
+            layers.Cut(Curves.Open(new(95, 4 + i * 10), new(108, 3 + i * 10), new(i % 3 == 2 ? 110 : 121, 4 + i * 10)), 1.8f, Wood.Mix(Ink, 0.5f));
+        layers.Add(Curves.Oval(115, 74, 7, 7), Red, 0.9f);
+        layers.Add(Limb.Along((new(84, -14), 4.4f), (new(132, -14), 4.4f)), Paper.Mix(SKColors.White, 0.2f));
+        layers.Add(Limb.Along((new(87, 85), 6), (new(135, 81), 6)), Paper.Mix(Dusk, 0.1f));
     }
 
     private static void AddCorn(Layers layers)

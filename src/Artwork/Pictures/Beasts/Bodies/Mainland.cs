@@ -3,41 +3,94 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A serpent that lay still for so long that people took it for the coast. They still live there.</summary>
+/// <summary>A serpent whose brow people took for the coast. They still live there, and it has just opened its eyes.</summary>
 internal static class Mainland
 {
-    public static readonly Errand Errand = new(180, AddBody) { Bust = 84, Core = (-84, 114), Head = Wyrm.HeadAt(new(8, -6), 12, 1.46f, 1.08f) };
+    public static readonly Errand Errand = new(236, AddBody, AddFace)
+    {
+        Bust = 150, Core = (-100, 100), Heads = [], HidesTeeth = true, DrawFeatures = DrawEyes,
+    };
 
     private static readonly SKColor Turf = SKColor.Parse("6FAE4E"), Sand = SKColor.Parse("EBD49A");
 
     private static void AddBody(Layers layers, Coat coat)
     {
         var fin = coat.Pale.Mix(coat.Own, 0.25f);
-        layers.Add(Tail.Along((new(66, 216), 17), (new(84, 172), 15), (new(102, 140), 10), (new(98, 112), 5), (new(84, 108), 1)),
-            coat.Own.Mix(Dusk, 0.2f));
-        Scales.Lay(layers, new SKRect(60, 100, 116, 216), 7);
-        // The loop that is the bay.
-        layers.Add(Tail.Along(
-            (new(-84, 220), 24), (new(-90, 160), 25), (new(-74, 108), 26), (new(-40, 90), 27), (new(-6, 110), 26), (new(10, 160), 25),
-            (new(6, 220), 24)), coat.Own.Mix(Dusk, 0.12f));
-        Scales.Lay(layers, new SKRect(-118, 60, 36, 220), 8);
+        foreach (float side in Halves.Sides)
+            AddEarFin(layers, side, fin);
+        AddCoil(layers, coat.Own.Mix(Dusk, 0.2f), fin);
+        layers.Add(Curves.Closed(
+            new(0, 24), new(52, 30), new(84, 56), new(94, 94), new(92, 130), new(80, 166), new(76, 274), new(-76, 274), new(-80, 166), new(-92, 130),
+            new(-94, 94), new(-84, 56), new(-52, 30)), coat.Own);
+        Scales.Lay(layers, new SKRect(-96, 20, 96, 274), 9);
         AddLand(layers);
-        Wyrm.AddNeck(layers, coat, 20, fin, (new(24, 222), 34), (new(50, 168), 33), (new(46, 112), 30), (new(14, 68), 27), (new(-14, 32), 25),
-            (new(-4, -4), 21));
-        layers.Tint(Curves.Closed(new(-50, 0), new(20, 14), new(30, 34), new(-10, 44), new(-44, 30)), Dusk.Fade(0.28f));
+    }
+
+    /// <summary>A snout that points at the viewer, and the lids.</summary>
+    private static void AddFace(Layers layers, Coat coat)
+    {
+        foreach (float side in Halves.Sides)
+        {
+            layers.Dent(Curves.Oval(side * 52, 104, 27, 22), 0.8f);
+            layers.Add(Curves.Closed(
+                new(side * 18, 104), new(side * 18, 104), new(side * 36, 82), new(side * 62, 76), new(side * 84, 88), new(side * 84, 88),
+                new(side * 64, 88), new(side * 38, 94)), coat.Own.Mix(SKColors.White, 0.14f), 0.9f);
+        }
+
+        var snout = coat.Own.Mix(coat.Pale, 0.22f);
+        layers.Add(Curves.Closed(
+            new(0, 176), new(50, 178), new(62, 192), new(50, 274), new(-50, 274), new(-62, 192), new(-50, 178)), snout.Mix(Dusk, 0.2f));
+        foreach (var (x, length) in (ReadOnlySpan<(float, float)>)[(14, 13), (30, 14), (47, 26)])
+            foreach (float side in Halves.Sides)
+                layers.Add(Polygon.Of(new(side * (x - 5), 178), new(side * (x + 5), 176), new(side * x, 182 + length)), Linen, 0.9f);
+        layers.Add(Curves.Closed(
+            new(0, 100), new(20, 106), new(34, 126), new(60, 142), new(68, 164), new(56, 182), new(28, 184), new(0, 178), new(-28, 184),
+            new(-56, 182), new(-68, 164), new(-60, 142), new(-34, 126), new(-20, 106)), snout);
+        foreach (float side in Halves.Sides)
+        {
+            layers.Tint(Curves.Closed(new(side * 15, 145), new(side * 24, 137), new(side * 34, 143), new(side * 27, 151)), Ink);
+            layers.Cut(Curves.Open(new(side * 10, 147), new(side * 20, 131), new(side * 36, 135)), 1.4f);
+        }
+    }
+
+    private static void DrawEyes(SKCanvas canvas)
+    {
+        foreach (float side in Halves.Sides)
+            BeastEye.Draw(canvas, (x, y) => new(side * (51 + x), 104 + y), 20, 3, 13, SKColor.Parse("FFC030"), 0.2f, glows: true);
+    }
+
+    /// <summary>What is seen of the rest of it.</summary>
+    private static void AddCoil(Layers layers, SKColor coat, SKColor fin)
+    {
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-102, 92), (-124, 104)])
+            layers.Add(Curves.Closed(new(x + 8, y + 6), new(x - 10, y - 26), new(x - 10, y - 26), new(x - 12, y + 16)), fin, 0.9f);
+        layers.Add(Tail.Along((new(-78, 274), 18), (new(-80, 150), 18), (new(-106, 110), 17), (new(-130, 150), 16), (new(-130, 274), 16)), coat);
+        Scales.Lay(layers, new SKRect(-148, 100, -60, 274), 8);
+    }
+
+    private static void AddEarFin(Layers layers, float side, SKColor colour)
+    {
+        SKPoint root = new(side * 84, 104);
+        ReadOnlySpan<SKPoint> tips = [new(side * 104, 44), new(side * 126, 70), new(side * 130, 104), new(side * 116, 134)];
+        layers.Add(Curves.Closed(
+            new(side * 80, 74), tips[0], tips[0], new(side * 108, 70), tips[1], tips[1], new(side * 114, 92), tips[2], tips[2], new(side * 110, 116),
+            tips[3], tips[3], new(side * 84, 136)), colour);
+        foreach (var tip in tips)
+            layers.Cut(Curves.Open(root, Limb.Towards(root, tip, 0.5f), Limb.Towards(root, tip, 0.9f)), 0.9f);
     }
 
     private static void AddLand(Layers layers)
     {
-        AddLighthouse(layers, new(-66, 72), 1.05f);
-        Countryside.AddPine(layers, new(-44, 62), 30);
-        Countryside.AddCottage(layers, new(-92, 80), 1);
+        foreach (var (x, y, high) in (ReadOnlySpan<(float, float, float)>)[(-66, 46, 44), (-46, 36, 58), (66, 46, 40)])
+            Countryside.AddPine(layers, new(x, y), high);
+        AddLighthouse(layers, new(28, 36), 1.1f);
+        Countryside.AddCottage(layers, new(-12, 34), 1.4f);
         layers.Add(Curves.Closed(
-            new(-118, 126), new(-104, 92), new(-78, 70), new(-44, 57), new(-10, 68), new(14, 96), new(6, 112), new(-8, 98), new(-20, 104),
-            new(-32, 88), new(-46, 98), new(-60, 92), new(-70, 110), new(-82, 106), new(-90, 132), new(-104, 126), new(-108, 146)), Sand);
+            new(0, 18), new(54, 24), new(88, 50), new(98, 84), new(90, 92), new(78, 70), new(62, 74), new(44, 58), new(24, 76), new(4, 66),
+            new(-16, 80), new(-34, 60), new(-56, 76), new(-74, 68), new(-88, 92), new(-98, 84), new(-88, 50), new(-54, 24)), Sand);
         layers.Add(Curves.Closed(
-            new(-112, 108), new(-100, 86), new(-76, 68), new(-44, 55), new(-12, 66), new(10, 90), new(0, 94), new(-14, 84), new(-26, 88),
-            new(-40, 76), new(-54, 84), new(-66, 82), new(-78, 96), new(-90, 94), new(-98, 112)), Turf, 0.8f);
+            new(0, 16), new(54, 22), new(86, 47), new(94, 74), new(80, 60), new(62, 63), new(44, 47), new(24, 64), new(4, 55),
+            new(-16, 68), new(-34, 49), new(-56, 65), new(-74, 57), new(-92, 76), new(-86, 47), new(-54, 22)), Turf, 0.8f);
     }
 
     private static void AddLighthouse(Layers layers, SKPoint foot, float size)

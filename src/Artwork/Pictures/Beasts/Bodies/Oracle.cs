@@ -3,13 +3,13 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A skull that tells the future from a ball of glass. It rains there, so the skull has brought its umbrella.</summary>
+/// <summary>A skull that bends over a ball of glass, in which it sees the future. It rains there, so the skull has brought its umbrella.</summary>
 internal static class Oracle
 {
-    public static readonly Errand Errand = new(112, AddBody, AddBefore) { Core = IBeastBody.Uncut };
+    public static readonly Errand Errand = new(124, AddBody, AddBefore) { Core = IBeastBody.Uncut, HidesTeeth = true };
 
     private static readonly SKColor Silk = SKColor.Parse("6A3A8C"), Weed = SKColor.Parse("3E7A4A");
-    private static readonly SKPoint Ball = new(66, 0);
+    private static readonly SKPoint Ball = new(4, 62);
 
     private static void AddBody(Layers layers, Coat coat)
     {
@@ -17,7 +17,6 @@ internal static class Oracle
         AddUmbrella(layers);
         Tentacle.Add(layers, far, pale, -1, (new(-16, 50), 13), (new(-50, 58), 12), (new(-72, 36), 10), (new(-66, 8), 8), (new(-52, -4), 6),
             (new(-46, 6), 3.4f), (new(-54, 10), 1));
-        Tentacle.Add(layers, far, pale, 1, (new(16, 56), 13), (new(52, 90), 12), (new(86, 76), 10), (new(98, 44), 8), (new(88, 18), 7));
         Tentacle.Add(layers, skin, pale, -1, (new(-14, 60), 13), (new(-44, 88), 12), (new(-76, 86), 9), (new(-90, 66), 6), (new(-80, 54), 3),
             (new(-72, 60), 1));
         layers.Add(Curves.Closed(new(-22, 20), new(24, 20), new(36, 60), new(40, 130), new(-38, 130), new(-34, 60)), skin.Mix(Dusk, 0.1f));
@@ -31,10 +30,12 @@ internal static class Oracle
 
     private static void AddBefore(Layers layers, Coat coat)
     {
+        SKColor skin = coat.Dark, pale = skin.Mix(SKColor.Parse("FFE8D0"), 0.6f);
         AddBall(layers);
-        layers.Add(Tail.Along(
-            (new(90, 24), 7.4f), (new(76, 30), 7), (new(56, 28), 6), (new(41, 17), 4.4f), (new(35, 4), 2.6f), (new(38, -5), 0.8f)),
-            coat.Dark.Mix(Dusk, 0.2f));
+        foreach (float side in Halves.Sides)
+            Tentacle.Add(layers, skin.Mix(Dusk, 0.1f), pale, side, (Ball + new SKSize(side * 30, 90), 13), (Ball + new SKSize(side * 74, 50), 12),
+                (Ball + new SKSize(side * 76, 4), 10), (Ball + new SKSize(side * 50, -12), 7), (Ball + new SKSize(side * 30, 0), 4),
+                (Ball + new SKSize(side * 32, 12), 1));
     }
 
     private static void AddUmbrella(Layers layers)
@@ -59,17 +60,18 @@ internal static class Oracle
     /// <summary>Somebody under a cloud.</summary>
     private static void AddBall(Layers layers)
     {
-        const float Radius = 31;
+        const float Radius = 50;
+        SKPoint At(float x, float y) => new(Ball.X + x * Radius, Ball.Y + y * Radius);
         layers.Add(Curves.Oval(Ball.X, Ball.Y, Radius, Radius), SKColor.Parse("A8D8F0"));
-        layers.Tint(Curves.Closed(Ball + new SKSize(-34, 12), Ball + new SKSize(0, 15), Ball + new SKSize(34, 12), Ball + new SKSize(30, 40),
-            Ball + new SKSize(-30, 40)), SKColor.Parse("3F78B4"));
-        new Guest(layers, Ball + new SKSize(0, 18), 1.05f, 8).Add(isLost: true);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-13, -15, 6.4f), (12, -15, 6.6f), (0, -19, 8.4f)])
-            layers.Add(Curves.Oval(Ball.X + x, Ball.Y + y, size * 1.3f, size), SKColor.Parse("5A6284"), 0.8f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-19, -3), (-13, 4), (14, -3), (19, 5), (-20, 9), (11, 8)])
-            layers.Tint(Limb.Along((Ball + new SKSize(x, y), 1.3f), (Ball + new SKSize(x - 2, y + 6), 0.8f)), SKColors.White);
-        layers.Tint(Curves.Closed(Ball + new SKSize(-25, -4), Ball + new SKSize(-20, -19), Ball + new SKSize(-8, -27), Ball + new SKSize(-17, -16)),
-            SKColors.White.Fade(0.8f));
-        layers.AddGlow(Ball, Radius * 1.5f, SKColor.Parse("90D8FF").Fade(0.35f));
+        layers.Tint(Curves.Closed(At(-1.1f, 0.4f), At(0, 0.5f), At(1.1f, 0.4f), At(1, 1.3f), At(-1, 1.3f)), SKColor.Parse("3F78B4"));
+        layers.Tint(Curves.Closed(At(-0.9f, -0.1f), At(-0.72f, -0.6f), At(-0.3f, -0.92f), At(-0.62f, -0.5f)), SKColors.White.Fade(0.8f));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[
+            (-0.7f, -0.16f), (-0.46f, -0.3f), (-0.52f, 0.12f), (0.46f, -0.3f), (0.72f, -0.14f), (0.5f, 0.08f), (0.78f, 0.2f), (-0.8f, 0.2f),
+        ])
+            layers.Tint(Limb.Along((At(x, y), 1.3f), (At(x - 0.06f, y + 0.2f), 2.2f)), SKColors.White);
+        new Guest(layers, At(0, 0.6f), 1.7f, 10).Add(isLost: true);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.42f, -0.52f, 0.2f), (0.4f, -0.52f, 0.21f), (0, -0.64f, 0.27f)])
+            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size * Radius * 1.3f, size * Radius), SKColor.Parse("5A6284"), 0.8f);
+        layers.AddGlow(Ball, Radius * 1.4f, SKColor.Parse("90D8FF").Fade(0.3f));
     }
 }

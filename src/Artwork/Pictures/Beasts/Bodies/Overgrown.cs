@@ -8,7 +8,7 @@ internal static class Overgrown
 {
     private static readonly SKMatrix Head = Wyrm.HeadAt(new(14, 24), 13, 1.5f, 1.12f);
 
-    public static readonly Errand Errand = new(192, AddBody, AddBefore) { Bust = 104, Core = (-82, 126), Head = Head };
+    public static readonly Errand Errand = new(192, AddBody, AddBefore) { Bust = 104, Core = (-82, 126), Head = Head, HidesTeeth = true };
 
     private static readonly SKColor Moss = SKColor.Parse("3E7A3A"), Bark = SKColor.Parse("6A4A38");
 
@@ -60,7 +60,7 @@ internal static class Overgrown
         layers.Add(Limb.Along((new(-23, 32), 1.6f), (new(-18, -2), 1.6f)), Bark, 0.8f);
         layers.Add(Curves.Closed(new(-20, -1), new(-20, -1), new(-7, -9), new(-7, -9), new(-4, 1), new(-6, 11), new(-6, 11), new(-21, 6),
             new(-21, 6)), Steel, 0.9f);
-        new Guest(layers, new(-38, 42), 1.25f, 4).Add(isLost: true);
+        new Guest(layers, new(-38, 42), 1.25f, 22).Add(isLost: true);
         Foliage.AddClump(layers, 3, -32, 51, 10, Moss.Mix(SKColors.White, 0.14f));
     }
 
@@ -76,6 +76,9 @@ internal static class Overgrown
             layers.Add(Curves.Closed(
                 new(35 - i * 9, 20 + i), new(35 - i * 9, 20 + i), new(41 - i * 10, 40 - i * 2), new(41 - i * 10, 40 - i * 2), new(27 - i * 9, 23),
                 new(27 - i * 9, 23)), Bark.Mix(Horn, 0.4f), 0.8f);
+        // Thorns, from the lower jaw.
+        foreach (var (x, y, high) in (ReadOnlySpan<(float, float, float)>)[(41, 8, 18), (31, 9, 10), (22, 11, 13), (12, 14, 8)])
+            layers.Add(Polygon.Of(new(x - 3.4f, y), new(x + 3.4f, y - 0.6f), new(x - 1, y - high)), Horn, 0.9f);
         layers.Place = place;
     }
 }

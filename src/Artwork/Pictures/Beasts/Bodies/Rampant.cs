@@ -24,14 +24,20 @@ internal static class Rampant
     {
         var fur = coat.Own.Mix(SKColors.White, 0.08f);
         Wings.AddFeathers(layers, new(-11, 46), 1.2f, coat.Dark, coat.Tips);
+        AddTail(layers, fur.Mix(Dusk, 0.1f), coat.Dark);
         AddShield(layers);
-        layers.Add(Tail.Along((new(-10, 116), 6), (new(24, 150), 5.4f), (new(58, 146), 5), (new(70, 122), 4.4f), (new(84, 108), 3.6f)),
-            fur.Mix(Dusk, 0.1f));
-        layers.Add(Curves.Closed(
-            new(78, 116), new(74, 104), new(80, 90), new(86, 74), new(86, 74), new(92, 86), new(104, 80), new(104, 80), new(102, 94), new(112, 96),
-            new(112, 96), new(100, 110), new(90, 118)), coat.Dark);
         AddHindLeg(layers, new(4, 102), new(42, 116), new(28, 142), new(46, 160), fur.Mix(Dusk, 0.2f));
         AddForeleg(layers, new(10, 50), new(48, 62), new(76, 44), -24, coat.Own.Mix(Dusk, 0.26f));
+    }
+
+    /// <summary>It swings up behind the shield, and ends in a tuft.</summary>
+    private static void AddTail(Layers layers, SKColor fur, SKColor tuft)
+    {
+        layers.Add(Curves.Closed(
+            new(-116, 34), new(-128, 18), new(-124, 0), new(-124, 0), new(-114, 8), new(-110, -12), new(-110, -12), new(-100, 4), new(-90, -2),
+            new(-90, -2), new(-92, 20), new(-104, 36)), tuft);
+        layers.Add(Tail.Along(
+            (new(-16, 104), 6), (new(-38, 74), 5.6f), (new(-62, 48), 5), (new(-94, 50), 4.6f), (new(-110, 42), 4.2f), (new(-109, 28), 3.6f)), fur);
     }
 
     /// <summary>From here on it is a lion.</summary>

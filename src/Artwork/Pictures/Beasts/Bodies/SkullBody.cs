@@ -60,7 +60,8 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
             using (var hole = Curves.Closed(P(side, 0.7f, 4), P(side, 2, 2), P(side, 6.4f, 12), P(side, 5, 15), P(side, 0.8f, 12)))
                 canvas.DrawPath(hole, ink);
-        DrawTeeth(canvas);
+        if (Errand is not { HidesTeeth: true })
+            DrawTeeth(canvas);
         if (!beast.Has("candle"))
             return;
         foreach (var wick in wicks)

@@ -6,20 +6,22 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A sea dragon that breaks like a wave, at the time that its alarm clock says.</summary>
 internal static class Tide
 {
-    private static readonly SKMatrix Head = Wyrm.HeadAt(new(12, -20), 16, 1.5f, 1.1f);
+    private static readonly SKMatrix Head = Wyrm.HeadAt(new(62, -34), 58, 1.36f, 1.1f);
 
     public static readonly Errand Errand = new(176, AddBody, AddBefore) { Bust = 90, Core = IBeastBody.Uncut, Head = Head };
 
     private static readonly SKColor Foam = SKColor.Parse("F2FAFF");
 
     private static readonly (SKPoint Place, float Radius)[] body =
-        [(new(-16, 220), 48), (new(-38, 164), 48), (new(-52, 108), 43), (new(-46, 52), 36), (new(-22, 10), 30), (new(6, -14), 24)];
+    [
+        (new(-14, 220), 50), (new(-40, 164), 50), (new(-58, 108), 44), (new(-56, 46), 37), (new(-30, -14), 31), (new(14, -44), 26),
+        (new(56, -38), 22),
+    ];
 
     private static void AddBody(Layers layers, Coat coat)
     {
         AddFin(layers, coat.Pale);
         Wyrm.AddNeck(layers, coat, 0, coat.Pale, body);
-        layers.Tint(Curves.Closed(new(-40, 0), new(10, 2), new(26, 26), new(-10, 40), new(-34, 30)), Dusk.Fade(0.35f));
     }
 
     private static void AddBefore(Layers layers, Coat coat)
@@ -29,10 +31,10 @@ internal static class Tide
         layers.Place = place.PreConcat(Head);
         layers.Add(Curves.Closed(new(36, 1), new(36, 1), new(45, 2), new(45, 2), new(45, 14), new(38, 29), new(38, 29), new(38, 14)), Horn);
         layers.Place = place;
-        AddClock(layers, new(22, 68), 28);
-        layers.Add(Limb.Arm(new(-56, 92), new(-8, 130), new(30, 102), 22, 19, 13, 13, 10), near, joint: new(-60, 86));
-        Scales.Lay(layers, new SKRect(-60, 90, 56, 150), 7, 0.8f);
-        Wyrm.AddClaws(layers, new(32, 99), -78, 0.9f, near);
+        AddClock(layers, new(7, 54), 32);
+        layers.Add(Limb.Arm(new(-62, 100), new(-28, 138), new(6, 98), 23, 20, 14, 13, 10), near, joint: new(-66, 94));
+        Scales.Lay(layers, new SKRect(-70, 96, 46, 170), 7, 0.8f);
+        Wyrm.AddClaws(layers, new(7, 95), -86, 1, near);
     }
 
     /// <summary>The fin along its back, from which the foam flies.</summary>
