@@ -121,12 +121,7 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
     /// <summary>With what he pours.</summary>
     private static void AddCup(Layers layers, SKPoint foot)
     {
-        SKPoint At(float x, float y) => foot + new SKPoint(x, y);
         layers.Add(Tail.Along((new(-76, -12), 2.4f), (new(-80, 4), 2.2f), (new(-78, 26), 2)), Tea, 0.9f);
-        layers.Add(Tail.Along((At(12, -18), 2.6f), (At(21, -16), 2.6f), (At(19, -6), 2.6f), (At(8, -4), 2.4f)), China, 0.9f);
-        layers.Add(Curves.Closed(At(-17, -24), At(-17, -24), At(15, -24), At(15, -24), At(13, -8), At(5, 0), At(-7, 0), At(-15, -8)), China);
-        layers.Trim(Curves.Open(At(-19, -14), At(-1, -11), At(17, -14)), 3, SKColor.Parse("6A8AD8"));
-        layers.Add(Curves.Oval(At(-1, -24), 16, 4), Tea, 0.9f);
-        layers.Add(Curves.Oval(At(-1, 3), 23, 4.4f), China);
+        Belongings.AddCup(layers, foot, 1, SKColor.Parse("6A8AD8"));
     }
 }

@@ -63,8 +63,7 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
         layers.Trim(Curves.Open(new(-48, 16), new(-20, 25), new(1, 27), new(22, 25), new(50, 16)), 10, Red, Gold);
         // One eye is blue, and a plaster holds the rest.
         layers.Tint(Curves.Oval(16, -14, 13, 12), Bruise.Fade(0.6f));
-        using (layers.Transform(SKMatrix.CreateRotationDegrees(-28, -20, -36)))
-            AddPlaster(layers, new(-20, -36));
+        Belongings.AddPlaster(layers, new(-20, -36), -28, 1.6f);
         layers.Add(Curves.Oval(1, 28, 14, 11.4f), Gold);
         layers.Polish(0.6f);
         layers.Add(Light.Star(new(1, 28), 7.6f, 3.4f, 5), Gold.Mix(SKColors.White, 0.5f), 0.8f);
@@ -79,14 +78,6 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
         layers.Add(Curves.Closed(new(-14, 2), new(-10, -14), new(6, -16), new(15, -3), new(9, 11), new(-9, 11)), Glove);
         layers.Add(Curves.Oval(-10, 0, 5.4f, 7), Glove.Mix(SKColors.White, 0.12f), 0.9f);
         layers.Add(Polygon.Of([new(-10, 9), new(9, 9), new(8, 16), new(-9, 16)]), SKColor.Parse("F2ECE6"), 0.9f);
-    }
-
-    private static void AddPlaster(Layers layers, SKPoint middle)
-    {
-        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Curves.Closed(At(-14, 2), At(-12, -6), At(12, -6), At(14, 2), At(14, 4), At(12, 6), At(-12, 6), At(-14, 4)),
-            SKColor.Parse("E8B48A"), 0.9f);
-        layers.Tint(Polygon.Of([At(-5, -8), At(5, -8), At(5, 8), At(-5, 8)]), SKColor.Parse("F8DCC0"));
     }
 
     /// <summary>His chin is on the counter, and will stay there for a while.</summary>
