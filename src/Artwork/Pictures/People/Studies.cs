@@ -13,7 +13,7 @@ internal static class Studies
     {
         float way = Limb.Direction(near, far), reach = SKPoint.Distance(near, far);
         SKPoint At(float along) => Limb.From(near, way, along);
-        AddLandlord(layers, At(reach + 45) + new SKPoint(0, 5), 1.2f);
+        AddLandlord(layers, At(reach + 43) + new SKPoint(0, 5), 1.1f);
         foreach (var (from, to, radius, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
             (-22, reach * 0.5f, 4, Gold), (reach * 0.3f, reach + 4, 5.6f, Leather), (reach - 4, reach + 20, 7.4f, Gold),
         ])
