@@ -84,7 +84,7 @@ internal static partial class Thing
     private static void AddAlarmBell(Layers layers)
     {
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(-16));
+        layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(-10)).PreConcat(SKMatrix.CreateScale(0.92f, 0.92f));
         layers.Add(Curves.Oval(-5, 58, 5, 6), Iron);
         layers.Add(Curves.Closed(
             new(-5, 14), new(5, 14), new(13, 22), new(14, 38), new(23, 55), new(23, 55), new(0, 59), new(-23, 55), new(-23, 55), new(-14, 38),
@@ -92,9 +92,6 @@ internal static partial class Thing
         layers.Polish(0.6f);
         layers.Trim(Curves.Open(new(-20, 46), new(0, 50), new(20, 46)), 2.4f, Gold.Mix(SKColors.White, 0.3f));
         layers.Add(Limb.Along((new(0, -13), 4), (new(0, 16), 3)), Wood);
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            foreach (float far in (ReadOnlySpan<float>)[0, 7])
-                layers.Cut(Curves.Open(new(side * (20 + far), 24), new(side * (24 + far), 34), new(side * (29 + far), 42)), 2.2f, Linen);
         layers.Place = place;
     }
 
