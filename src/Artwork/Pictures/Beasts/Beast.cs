@@ -11,8 +11,8 @@ internal sealed class Beast
     private static readonly string[] Marks =
     [
         "stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
-        "beard", "grin", "crest", "moss", "nemes", "ears", "shaggy", "heart", "pedestal", "crown", "candle",
-        "lord", "uniform", "chain", "napkin", "suit", "glasses", "shades", "bridle", "rearing", "halter", "wide",
+        "beard", "grin", "smile", "pursed", "crest", "moss", "nemes", "ears", "shaggy", "heart", "pedestal", "crown", "candle",
+        "lord", "uniform", "chain", "suit", "glasses", "shades", "bridle", "rearing", "halter", "wide",
         "books", "supper", "grudge", "visitor", "librarian", "ambush", "fence", "waiting", "nervous", "tying", "vain",
     ];
 
@@ -69,7 +69,7 @@ internal sealed class Beast
             or "adviser" or "chance" or "coffin" or "draught" or "eyestalk" or "headstone" or "knitter" or "mirror"
             or "bonfire" or "cards" or "crown" or "gate" or "grate" or "lamp" or "niche" or "pack" or "portal" or "present"
             or "runestone" or "strongbox" or "thunderhead" or "wicket"
-            or "frog" or "mantis" or "scarecrow" or "scorpion" or "troll" or "widow" => "ground",
+            or "frog" or "gourmet" or "mantis" or "scarecrow" or "scorpion" or "troll" or "widow" => "ground",
         _ => "earth",
     };
 
@@ -109,6 +109,7 @@ internal sealed class Beast
         "gate" or "grate" or "niche" or "wicket" or "portal" => new GateBody(this, kind, coat),
         "ghost" => new GhostBody(this, coat),
         "gorilla" => new GorillaBody(this, coat),
+        "gourmet" => new GourmetBody(this, coat),
         "grass" => new GrassBody(this, coat),
         "gust" => new GustBody(this, coat),
         "hat" => new HatBody(this, coat),

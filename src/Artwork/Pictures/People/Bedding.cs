@@ -7,7 +7,7 @@ namespace Artwork.Pictures.People;
 /// <summary>What <see cref="Mantle"/>, <see cref="Foreground"/> and <see cref="Headgear"/> have for those who sleep.</summary>
 internal static class Bedding
 {
-    /// <summary>Gilded, with a pillow, and what somebody counts who can't fall asleep.</summary>
+    /// <summary>Gilded, with a pillow.</summary>
     public static void AddHeadboard(Layers layers)
     {
         if (!layers.IsFramed)
@@ -25,7 +25,6 @@ internal static class Bedding
             new(72, 52), new(30, 62), new(-30, 62), new(-72, 52), new(-72, 52), new(-62, 16)), Linen.Mix(SKColors.White, 0.5f));
         layers.Fold((new(-68, -12), new(-48, 0), new(-30, 2), 5), (new(68, -12), new(48, 0), new(30, 2), 5),
             (new(-70, 50), new(-52, 36), new(-40, 32), 5), (new(70, 50), new(52, 36), new(40, 32), 5));
-        AddDream(layers);
     }
 
     /// <summary>With soldiers, who have been tucked in. One has a plaster, and a bad conscience.</summary>
@@ -108,36 +107,6 @@ internal static class Bedding
             }
 
         layers.Trim(Curves.Open(new(-122, 126), new(-70, 110), new(0, 105), new(70, 110), new(122, 126)), 12, Linen.Mix(SKColors.White, 0.5f));
-    }
-
-    /// <summary>Others count sheep.</summary>
-    private static void AddDream(Layers layers)
-    {
-        SKPoint middle = new(62, -22);
-        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-36, 12, 2.4f), (-30, 4, 3.6f)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size, size), SKColors.White, 0.8f);
-        using (var cloud = new SKPathBuilder())
-        {
-            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
-                (-16, 4, 13), (-10, -10, 13), (6, -14, 14), (18, -3, 13), (12, 10, 12), (-3, 11, 12), (2, -2, 15),
-            ])
-                cloud.AddCircle(At(x, 0).X, At(0, y).Y, size);
-            layers.Add(cloud.Detach(), SKColors.White);
-        }
-
-        foreach (float x in (ReadOnlySpan<float>)[-8, 0, 8])
-            layers.Add(Limb.Along((At(x, 4), 1.5f), (At(x, 16), 1.5f)), Wood, 0.7f);
-        layers.Add(Limb.Along((At(-13, 9), 1.3f), (At(13, 9), 1.3f)), Wood, 0.7f);
-        foreach (var (knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(At(-9, 0), At(-15, -2)), (At(8, -3), At(14, 1))])
-        {
-            layers.Add(Limb.Along((At(0, -6), 1.5f), (knee, 1.5f), (foot, 1.5f)), Gold.Mix(Dusk, 0.4f), 0);
-            layers.Add(Curves.Oval(foot.X + 1, foot.Y, 3, 2.2f), Red, 0.6f);
-        }
-
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, -10).Y, 9, 9), Gold, 0.9f);
-        layers.Tint([Curves.Oval(At(1, 0).X, At(0, -12).Y, 1.1f, 1.5f), Curves.Oval(At(5, 0).X, At(0, -12).Y, 1.1f, 1.5f)], Ink);
-        layers.Cut(Curves.Open(At(-1, -8), At(2, -5.6f), At(6, -8)), 1);
     }
 
     /// <summary>With a tassel that hangs down behind.</summary>

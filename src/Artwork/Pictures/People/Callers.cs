@@ -93,49 +93,70 @@ internal static class Callers
         layers.Add(Curves.Oval(-8, -43, 4, 3.4f), Ink.Mix(Steel, 0.2f), 0.9f);
     }
 
-    /// <summary>He has paid his coin. The honest answer is another matter.</summary>
+    /// <summary>He has paid his coin. As what he is travelling is another matter.</summary>
     public static void AddFib(Layers layers)
     {
         if (layers.IsFramed)
-            AddFibber(layers, new(32, -44));
+            AddImpostor(layers, new(41, -48));
         layers.Add(Curves.Oval(2, -16, 10, 10.6f), Gold);
         layers.Cut(Curves.Oval(2, -16, 7, 7.4f), 0.9f, Gold.Mix(Wood, 0.5f));
         layers.Add(Light.Star(new(2, -16), 5, 2.2f, 5), Gold.Mix(SKColors.White, 0.5f), 0);
     }
 
-    private static void AddFibber(Layers layers, SKPoint head)
+    /// <summary>A wolf who says that he is a sheep. He looks to the left.</summary>
+    private static void AddImpostor(Layers layers, SKPoint head)
     {
-        SKPoint At(float x, float y) => head + new SKPoint(x, y);
-        SKColor cloak = SKColor.Parse("8A4A6A"), nose = SKColor.Parse("E09A6A");
+        var place = layers.Place;
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(head.X, head.Y));
+        SKColor wool = Linen.Mix(SKColors.White, 0.5f), fur = SKColor.Parse("6E7690");
         layers.IsLoose = true;
-        layers.Add(Curves.Closed(
-            At(-16, 18), At(0, 14), At(18, 18), At(34, 34), At(44, 80), At(54, 230), At(54, 230), At(-14, 230), At(-14, 230), At(-20, 80),
-            At(-24, 36)), cloak);
-        layers.Fold((At(-8, 26), At(-12, 60), At(-6, 120), 5), (At(14, 26), At(22, 60), At(26, 130), 6));
-        layers.Add(Curves.Closed(At(-20, 22), At(0, 14), At(20, 22), At(12, 32), At(0, 28), At(-12, 32)), Linen, 0.9f);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, 30).Y, 4, 4), Gold, 0.9f);
+        AddWool(layers, wool, [.. Enumerable.Range(0, 27).Select(i => new SKPoint(-12 + i % 3 * 21, 38 + i / 3 * 22))], 19);
         layers.IsLoose = false;
-        Villagers.AddHead(layers, head, 1.75f, SKColor.Parse("B8562A"), new(-1.4f, 0.2f));
-        layers.Add(Curves.Closed(At(-24, -13), At(-18, -17), At(-14, -34), At(4, -38), At(18, -30), At(21, -15), At(26, -11), At(2, -16)),
-            SKColor.Parse("4A7A5A"));
-        layers.Add(Tail.Along((At(14, -24), 2), (At(24, -38), 3), (At(34, -44), 0.8f)), Red, 0.9f);
-        // He swears it.
-        layers.Add(Limb.Along((At(22, 34), 8), (At(34, 56), 7.4f), (At(32, 31), 6)), cloak.Mix(SKColors.White, 0.08f), joint: At(20, 32));
-        layers.Add(Limb.Along((At(26, 29), 2.6f), (At(37, 30), 2.6f)), Linen, 0.9f);
-        layers.Add(Curves.Oval(At(31, 0).X, At(0, 20).Y, 6, 6.6f), Villagers.Skin, 0.9f);
-        foreach (float way in (ReadOnlySpan<float>)[-104, -84])
-            layers.Add(Limb.Along((Limb.From(At(31, 20), way, 5), 2.2f), (Limb.From(At(31, 20), way, 15), 1.9f)), Villagers.Skin, 0.8f);
-        // It grows with each answer, and has begun to bear leaves.
-        layers.Add(Tail.Along((At(0, 7), 4.6f), (At(-26, 5), 4.2f), (At(-52, 1), 3.6f), (At(-74, -8), 2.8f)), nose);
-        foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(-73, -8, -150), (-72, -9, -80), (-36, 1, -110)])
+        // His own ears are above those that he has borrowed.
+        foreach (var (x, lean) in (ReadOnlySpan<(float, float)>)[(-7, -6), (12, 5)])
         {
-            SKPoint root = At(x, y), tip = Limb.From(root, turn, 15);
-            layers.Add(Curves.Closed(
-                root, root, Limb.From(Limb.From(root, turn, 7), turn + 90, 5.4f), tip, tip, Limb.From(Limb.From(root, turn, 7), turn - 90, 5.4f)),
-                SKColor.Parse("6AB04A"), 0.9f);
+            layers.Add(Polygon.Of([new(x - 8, -14), new(x + lean, -46), new(x + 9, -14)]), fur);
+            layers.Tint(Polygon.Of([new(x - 3, -14), new(x + lean, -38), new(x + 5, -14)]), SKColor.Parse("E8A8A0"));
         }
 
-        Countryside.AddBird(layers, At(-54, -11), 0.9f, SKColor.Parse("5AA0D8"));
+        AddWool(layers, wool, [new(-11, -17), new(3, -22), new(16, -16), new(22, -3), new(20, 11), new(10, 21)], 11);
+        layers.Add(Curves.Closed(new(17, -9), new(30, -14), new(42, -4), new(40, 5), new(28, 5), new(18, 2)), SKColor.Parse("9A7868"));
+        AddWolfFace(layers, fur);
+        layers.Add(Tail.Along((new(-12, 27), 2.6f), (new(4, 33), 2.8f), (new(21, 27), 2.6f)), Red);
+        layers.Add(Curves.Oval(2, 39, 6.4f, 6.4f), Gold);
+        layers.Cut(Curves.Open(new(-2, 41), new(2, 42), new(6, 41)), 1.2f);
+        // Upon his word.
+        layers.Add(Limb.Along((new(34, 60), 8), (new(20, 68), 7), (new(4, 58), 6)), fur, joint: new(36, 60));
+        layers.Add(Curves.Oval(0, 56, 8, 7), fur);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-5, 53), (-1, 52), (3, 53)])
+            layers.Pen((new(x, y - 2), new(x - 0.6f, y + 1), new(x, y + 4), 1.6f));
+        layers.Place = place;
+    }
+
+    private static void AddWool(Layers layers, SKColor wool, ReadOnlySpan<SKPoint> curls, float size)
+    {
+        using var fleece = new SKPathBuilder();
+        foreach (var curl in curls)
+            fleece.AddCircle(curl.X, curl.Y, size);
+        layers.Add(fleece.Detach(), wool);
+    }
+
+    /// <summary>All honesty, apart from the teeth.</summary>
+    private static void AddWolfFace(Layers layers, SKColor fur)
+    {
+        layers.Add(Curves.Closed(
+            new(13, -8), new(2, -15), new(-12, -13), new(-22, -4), new(-40, 0), new(-46, 5), new(-43, 13), new(-28, 19), new(-10, 23), new(6, 20),
+            new(15, 8)), fur);
+        layers.Tint(Curves.Closed(new(-50, 9), new(-30, 9), new(-14, 9), new(0, 10), new(6, 26), new(-30, 28)), SKColor.Parse("D4D8E4"));
+        layers.Add(Curves.Oval(-43, 3, 5.4f, 4.6f), Ink, 0.8f);
+        foreach (float x in (ReadOnlySpan<float>)[-33, -24, -15])
+            layers.Add(Polygon.Of([new(x - 3, 13), new(x + 3, 13.6f), new(x, 20)]), SKColors.White, 0.7f);
+        layers.Pen((new(-42, 11), new(-22, 16), new(-3, 7), 2.2f));
+        foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-17, 0.85f), (-5, 1)])
+        {
+            layers.Add(Curves.Oval(x, -4, 4.8f * size, 5.6f * size), SKColor.Parse("FFE070"), 0.8f);
+            layers.Tint(Curves.Oval(x - 1.6f, -3.4f, 2 * size, 2.8f * size), Ink);
+        }
     }
 
     /// <summary>A letter that somebody wants back, by now.</summary>
@@ -156,8 +177,13 @@ internal static class Callers
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateScale(size, size));
         SKColor shirt = SKColor.Parse("E8F0FA"), cap = SKColor.Parse("4A78B8");
-        layers.Add(Limb.Along((new(-14, 54), 6), (new(-36, 62), 5), (new(-50, 50), 4)), Villagers.Skin, 0.9f);
-        layers.Add(Curves.Oval(-53, 47, 5, 7), Villagers.Skin, 0.9f);
+        // He is on his way already, and his legs follow.
+        foreach (var (knee, ankle) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-34, 54), new(-52, 40)), (new(-26, 78), new(-48, 76))])
+        {
+            layers.Add(Limb.Along((new(-8, 58), 6.4f), (knee, 5.4f), (ankle, 4.4f)), Villagers.Skin, 0.9f);
+            layers.Add(Curves.Oval(ankle.X - 3, ankle.Y - 3, 5, 7), Villagers.Skin, 0.9f);
+        }
+
         layers.Add(Limb.Along((new(0, 10), 5), (new(0, 20), 5)), Villagers.Skin, 0.9f);
         layers.Add(Curves.Closed(
             new(-8, 15), new(8, 15), new(14, 28), new(14, 62), new(14, 62), new(-28, 70), new(-28, 70), new(-24, 44), new(-14, 24)), shirt);

@@ -81,7 +81,7 @@ internal static class Entourage
     /// <summary>On the spears of those whom nobody sees otherwise.</summary>
     private static void AddPennants(Layers layers, SKColor cloth)
     {
-        foreach (var (x, top, lean) in (ReadOnlySpan<(float, float, float)>)[(-65, -54, 10), (-37, -90, 6), (2, -110, 4), (38, -96, 8)])
+        foreach (var (x, top, lean) in (ReadOnlySpan<(float, float, float)>)[(-64, -44, 10), (52, -48, 4)])
         {
             SKPoint At(float across, float down) => new(x + across, top + down);
             layers.Add(Limb.Along((new(x - lean, 60), 1.9f), (At(0, 0), 1.7f)), Wood.Mix(Dusk, 0.2f), 0.9f);

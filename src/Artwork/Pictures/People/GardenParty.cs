@@ -12,7 +12,7 @@ internal static class GardenParty
     /// <summary>One who is to be admired. The hand below it is at its origin.</summary>
     public static void AddSurvivor(Layers layers)
     {
-        var guest = new Guest(layers, new(0, -26), 1.5f, 13);
+        var guest = new Guest(layers, new(0, -26), 1.5f, 14);
         guest.AddLegs();
         guest.Add(SKColor.Parse("4AA0E0"), isLost: true);
         AddVine(layers, (new(-18, -2), 2.4f), (new(-8, -16), 2.6f), (new(14, -20), 2.6f), (new(10, -28), 2.4f), (new(-13, -27), 2.6f),

@@ -12,22 +12,14 @@ internal static class Hail
     public static void AddEscort(Layers layers)
     {
         foreach (var (x, y, size, number) in (ReadOnlySpan<(float, float, float, int)>)[
-            (-66, -52, 0.8f, 0), (-84, 6, 1, 1), (86, 34, 1.05f, 2), (-66, 70, 0.85f, 2), (92, 92, 0.9f, 0),
+            (-62, -58, 0.8f, 0), (84, 112, 1, 2), (-66, 96, 1, 1),
         ])
             AddStone(layers, new(x, y), size, number);
-        if (!layers.IsFramed)
-            return;
-        // They are fast.
-        foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[(-34, -70, 22), (-16, -58, 34), (4, -56, 40), (22, -58, 30),
-            (40, -72, 20), (62, -74, 24)])
-            layers.AddThread(Curves.Open(new(x, y), new(x, y - length)), 0.8f, SKColor.Parse("DCEEFF").Fade(0.8f));
     }
 
     /// <summary>Who was told that it would stay dry.</summary>
     public static void AddUmbrellas(Layers layers)
     {
-        foreach (var (x, y, size, number) in (ReadOnlySpan<(float, float, float, int)>)[(56, 122, 1, 0), (-62, 128, 1.1f, 1)])
-            AddStone(layers, new(x, y), size, number);
         foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[
             (-84, 158, "F0C04A"), (78, 154, "5FAF6A"), (0, 148, "4A90D8"), (-44, 170, "D2506A"), (40, 172, "9A6AC8"),
         ])

@@ -11,33 +11,29 @@ internal static class Loot
 
     /// <summary>Under a kerchief, where nobody looks for it.</summary>
     /// <param name="back">How far the hair stands out behind.</param>
-    public static void AddKeptCrown(Layers layers, float back)
-    {
-        layers.Add(Polygon.Of(
-            [new(-26 - back, -24), new(-31 - back, -54), new(-17, -43), new(-5, -61), new(8, -44), new(25, -55), new(24, -24)]), Gold);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-31 - back, -55), (-5, -62), (25, -56)])
-            layers.Add(Curves.Oval(x, y, 3.6f, 3.6f), Red, 0.8f);
-    }
+    public static void AddKeptCrown(Layers layers, float back) => AddCrown(layers, new(-3 - back * 0.7f, -20), 1.6f);
 
-    /// <summary>Two of three are to be returned.</summary>
+    /// <summary>Not all that is swept up is dust.</summary>
     public static void AddDustpan(Layers layers)
     {
-        foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-19, 8), (20, 7), (0, 9)])
-            layers.Add(Curves.Oval(x, -44, size, size * 0.9f), SKColor.Parse("A8A0B4"), 0.8f);
-        foreach (var (x, turn) in (ReadOnlySpan<(float, float)>)[(-11, -20), (11, 14)])
-        {
-            var place = layers.Place;
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(x, -44)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
-            layers.Add(Polygon.Of([new(-12, 6), new(-15, -13), new(-6, -5), new(0, -17), new(6, -5), new(15, -13), new(12, 6)]), Gold);
-            layers.Tint([Curves.Oval(-6, 1, 1.8f, 1.8f), Curves.Oval(0, 1, 1.8f, 1.8f), Curves.Oval(6, 1, 1.8f, 1.8f)], Red);
-            layers.Place = place;
-        }
-
-        layers.Add(Limb.Along((new(0, 16), 3.4f), (new(0, -10), 3)), Wood);
-        layers.Add(Polygon.Of([new(-8, -8), new(8, -8), new(27, -33), new(27, -42), new(-27, -42), new(-27, -33)]), Red);
+        layers.Add(Limb.Along((new(0, 16), 3.4f), (new(0, -12), 3)), Wood);
+        layers.Add(Polygon.Of([new(-8, -8), new(8, -8), new(28, -30), new(30, -44), new(-30, -44), new(-28, -30)]), Red);
         foreach (float x in (ReadOnlySpan<float>)[-1, 0, 1])
-            layers.Cut(Curves.Open(new(x * 4, -13), new(x * 13, -36)), 1.2f);
-        layers.Trim(Curves.Open(new(-28, -40), new(28, -40)), 3.4f, Steel);
+            layers.Cut(Curves.Open(new(x * 4, -13), new(x * 11, -27)), 1.2f);
+        layers.Trim(Curves.Open(new(-32, -43), new(32, -43)), 3.4f, Steel);
+        AddCrown(layers, new(0, -34), 1.2f);
+        foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-20, 8), (20, 7.4f), (-7, 6), (8, 7)])
+            layers.Add(Curves.Oval(x, -32, size, size * 0.8f), SKColor.Parse("A8A0B4"), 0.8f);
+    }
+
+    /// <param name="foot">The middle of its lower edge.</param>
+    private static void AddCrown(Layers layers, SKPoint foot, float size)
+    {
+        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
+        layers.Add(Polygon.Of([At(-14, 0), At(-19, 24), At(-8, 13), At(0, 29), At(8, 13), At(19, 24), At(14, 0)]), Gold);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-19, 25), (0, 30), (19, 25)])
+            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, 3.2f * size, 3.2f * size), Red, 0.8f);
+        layers.Tint([.. ((float[])[-7, 0, 7]).Select(x => Curves.Oval(At(x, 0).X, At(0, 5).Y, 2 * size, 2 * size))], Blue);
     }
 
     /// <summary>After a feast, as palaces have them.</summary>

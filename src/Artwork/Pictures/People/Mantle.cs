@@ -131,8 +131,8 @@ internal static class Mantle
         if (!person.Has("ermine"))
             return;
         layers.Add(Curves.Closed(
-            new(-neck - 4, 26), new(0, 36), new(neck + 4, 26), new(wide * 0.8f, 34), new(wide + 6, 54), new(wide, 72), new(wide * 0.5f, 74),
-            new(0, 84), new(-wide * 0.5f, 76), new(-wide - 6, 74), new(-wide - 12, 54), new(-wide * 0.8f, 34)), Pelt.Mix(SKColors.White, 0.6f));
+            new(-neck - 4, 26), new(0, 36), new(neck + 4, 23), new(wide * 0.88f, 24), new(wide + 8, 50), new(wide, 72), new(wide * 0.5f, 74),
+            new(0, 84), new(-wide * 0.5f, 76), new(-wide - 6, 74), new(-wide - 13, 50), new(-wide * 0.9f, 28)), Pelt.Mix(SKColors.White, 0.6f));
         AddSpots(layers, Enumerable.Range(-4, 9).SelectMany(i => (SKPoint[])[
             new(i * 11, 52 - MathF.Abs(i) * 1.6f), new(i * 11 + 5, 68 - MathF.Abs(i) * 1.6f),
         ]));

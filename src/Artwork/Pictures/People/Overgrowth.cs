@@ -12,7 +12,7 @@ internal static class Overgrowth
     {
         var twig = SKColor.Parse("9A6A3C");
         Countryside.AddBird(layers, new(19, -52), 1.35f, SKColor.Parse("4A90D8"));
-        foreach (var (x, y, lean) in (ReadOnlySpan<(float, float, float)>)[(-8, -38, -30), (-26, -43, -20)])
+        foreach (var (x, y, lean) in (ReadOnlySpan<(float, float, float)>)[(-5, -44, -8), (-28, -46, -14)])
             AddChick(layers, new(x, y), lean);
         layers.Add(Curves.Closed(
             new(-34, -41), new(-14, -35), new(14, -35), new(34, -41), new(31, -26), new(16, -19), new(0, -18), new(-16, -19), new(-31, -26)), twig);
@@ -47,10 +47,10 @@ internal static class Overgrowth
     public static void AddCobweb(Layers layers)
     {
         var silk = SKColor.Parse("DCE4F4");
-        SKPoint hub = new(62, -20), tip = new(100, -48), guard = new(84, -3), nest = new(35, -37), ear = new(22, 2);
-        SKPoint[] ends = [ear, nest, Limb.Towards(nest, tip, 0.45f), tip, new(91, -24), guard, Limb.Towards(guard, ear, 0.5f)];
+        SKPoint hub = new(74, -12), tip = new(100, -48), guard = new(84, -3), nest = new(48, -22), shoulder = new(34, 40);
+        SKPoint[] ends = [shoulder, nest, Limb.Towards(nest, tip, 0.45f), tip, new(91, -24), guard, Limb.Towards(guard, shoulder, 0.5f)];
         layers.AddThread(Curves.Open(nest, tip), 0.6f, silk);
-        layers.AddThread(Curves.Open(guard, ear), 0.6f, silk);
+        layers.AddThread(Curves.Open(guard, shoulder), 0.6f, silk);
         foreach (var end in ends)
             layers.AddThread(Curves.Open(hub, end), 0.6f, silk);
         foreach (float share in (ReadOnlySpan<float>)[0.4f, 0.76f])

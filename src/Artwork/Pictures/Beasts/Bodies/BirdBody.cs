@@ -16,6 +16,8 @@ internal sealed class BirdBody(Beast beast, SKColor coat) : IBeastBody
     public void Add(Layers layers)
     {
         AddBranch(layers);
+        if (layers.IsFramed)
+            layers.AddPlace(place => Countryside.AddHill(place, 134, 260, SKColor.Parse("4E8A3C")));
         AddTailFeathers(layers);
         foreach (float x in (ReadOnlySpan<float>)[12, -6])
         {

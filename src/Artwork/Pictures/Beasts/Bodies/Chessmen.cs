@@ -7,6 +7,16 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>Those who have more to fear than others on a board.</summary>
 internal static class Chessmen
 {
+    /// <summary>Of a knight, as somebody has carved it, from below upwards.</summary>
+    public static void AddMane(Layers layers, SKColor stone)
+    {
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-56, 32), (-53, 14), (-48, -4), (-40, -21), (-28, -35), (-13, -43)])
+        {
+            layers.Add(Curves.Oval(x, y, 13, 12), stone);
+            layers.Cut(Curves.Open(new(x - 7, y + 2), new(x - 4, y - 6), new(x + 4, y - 5), new(x + 3, y + 2)), 1.2f);
+        }
+    }
+
     /// <summary>He would rather not look round.</summary>
     public static void AddPawn(Layers layers, SKPoint foot, float size, SKColor stone)
     {

@@ -80,9 +80,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             BeastEye.Draw(canvas, (x, y) => Audit.Lens + new SKPoint(x, y), 16, 0, 13, beast.Eyes, 0.36f, beast.Glows);
         else
             foreach (float side in Sides)
-                BeastEye.Draw(
-                    canvas, (x, y) => P(side, 10.6f + x, -6 + y), 5, 2, 3.2f,
-                    beast.Eyes, beast.Glows ? 0.2f : 0.34f, beast.Glows);
+                DrawEye(canvas, side);
         if (beast.Has("glasses"))
             BeastEye.DrawGlasses(canvas, 10.6f, -5, 8.4f);
         using var hole = Brush.Solid(Ink);
@@ -91,8 +89,26 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             canvas.DrawOval(P(side, wide, nose) + new SKPoint(2, 0), new SKSize(1.7f, 1.1f), hole);
         if (beast.Has("grin"))
             DrawGrin(canvas);
+        else if (beast.Has("smile"))
+            DrawSmile(canvas);
+        else if (beast.Has("pursed"))
+            DrawPursed(canvas);
         else
             DrawTusks(canvas);
+    }
+
+    private void DrawEye(SKCanvas canvas, float side)
+    {
+        if (beast.Mood != "asleep")
+        {
+            BeastEye.Draw(canvas, (x, y) => P(side, 10.6f + x, -6 + y), 5, 2, beast.Mood == "sleepy" ? 1.8f : 3.2f,
+                beast.Eyes, beast.Glows ? 0.2f : 0.34f, beast.Glows);
+            return;
+        }
+
+        using var lash = Brush.Solid(Ink).Line(2);
+        using var lid = Curves.Open(P(side, 5, -6), P(side, 10.6f, -2.6f), P(side, 16, -7));
+        canvas.DrawPath(lid, lash);
     }
 
     private void AddShoulders(Layers layers)
@@ -241,6 +257,36 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
 
             return teeth.Detach();
         }
+    }
+
+    /// <summary>With closed lips, which leave out two of the teeth.</summary>
+    private void DrawSmile(SKCanvas canvas)
+    {
+        float wide = jaw * 0.5f + 5, y = 19;
+        using SKPaint line = Brush.Solid(Ink).Line(1.8f), edge = Brush.Solid(Ink).Line(1.6f), white = Brush.Solid(Tooth);
+        foreach (float side in Sides)
+        {
+            using var fang = Curves.Closed(
+                P(side, wide * 0.3f, y + 2), P(side, wide * 0.3f, y + 2), P(side, wide * 0.66f, y + 1), P(side, wide * 0.66f, y + 1),
+                P(side, wide * 0.5f, y + 7), P(side, wide * 0.5f, y + 7));
+            canvas.DrawPath(fang, edge);
+            canvas.DrawPath(fang, white);
+        }
+
+        using var lips = Curves.Open(
+            P(-1, wide + 1, y - 5), P(-1, wide, y - 3), P(-1, wide * 0.5f, y + 1.6f), P(1, 0, y + 2.6f), P(1, wide * 0.5f, y + 1.6f),
+            P(1, wide, y - 3), P(1, wide + 1, y - 5));
+        canvas.DrawPath(lips, line);
+    }
+
+    /// <summary>For a very small voice.</summary>
+    private void DrawPursed(SKCanvas canvas)
+    {
+        using SKPaint lip = Brush.Solid(skin.Mix(Dusk, 0.3f)), edge = Brush.Solid(Ink).Line(1.4f), hole = Brush.Solid(SKColor.Parse("3A0A18"));
+        var mouth = P(1, 0.5f, 25);
+        canvas.DrawOval(mouth, new SKSize(4.6f, 4), edge);
+        canvas.DrawOval(mouth, new SKSize(4.6f, 4), lip);
+        canvas.DrawOval(mouth, new SKSize(2.2f, 1.9f), hole);
     }
 
     private void DrawTusks(SKCanvas canvas)

@@ -3,20 +3,30 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A horse's head and neck from the side, looking to the right, with its mane in the wind.</summary>
+/// <summary>A horse's head and neck from the side, with its mane in the wind. It looks to the right, unless it lies in wait.</summary>
 internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
 {
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
 
-    public float Foot => beast.Has("fence") ? 90 : 62;
+    private readonly SKMatrix stance = SKMatrix.CreateScale(beast.Has("ambush") ? -1 : 1, 1);
 
-    public (float Left, float Right) Core => beast.Has("rearing") ? (-64, 66) : beast.Has("fence") ? (-74, 66) : IBeastBody.Uncut;
+    public float Foot => beast.Has("fence") ? Trespass.Foot : 62;
+
+    public float Belt => beast.Has("fence") ? Trespass.Belt : Foot;
+
+    public (float Left, float Right) Core => beast.Has("rearing") ? (-64, 66) : IBeastBody.Uncut;
 
     public void Add(Layers layers)
     {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(stance);
         if (beast.Has("rearing"))
             Rearing.AddBehind(layers, coat, dark);
+        if (beast.Has("fence"))
+            Trespass.AddBehind(layers, coat, dark);
+        if (beast.Has("pedestal"))
+            Chessmen.AddMane(layers, dark);
         // Locks of the mane behind the neck, from below upwards.
         ReadOnlySpan<(SKPoint Root, SKPoint Bend, SKPoint Tip)> locks =
         [
@@ -25,11 +35,11 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         ];
         // A rider sits close behind it.
         float length = beast.Has("bridle") ? 0.45f : 1;
-        if (!beast.Has("rearing"))
+        if (!beast.Has("rearing") && !beast.Has("pedestal"))
             foreach (var (root, bend, tip) in locks)
                 AddLock(layers, root, Limb.Towards(root, bend, length), Limb.Towards(root, tip, length), 10);
 
-        ReadOnlySpan<SKPoint> chest = beast.Has("rearing") ? Rearing.Trunk : beast.Has("fence") ? Trespass.Chest : [new(-56, 84), new(26, 84)];
+        ReadOnlySpan<SKPoint> chest = beast.Has("rearing") ? Rearing.Trunk : beast.Has("fence") ? Trespass.Trunk : [new(-56, 84), new(26, 84)];
         layers.Add(Curves.Closed(
         [
             new(-14, -38), new(-30, -32), new(-42, -8), new(-48, 22), new(-52, 50), .. chest,
@@ -75,13 +85,13 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         if (beast.Has("ambush"))
             Chessmen.AddPawn(layers, layers.IsFramed ? new(51, 84) : new(60, 64), 0.98f, SKColor.Parse("B8483C"));
         if (beast.Has("fence"))
-            Trespass.AddSign(layers, dark.Mix(coat, 0.35f));
-        if (beast.Has("fence") && layers.IsFramed)
-            Trespass.AddFence(layers);
+            Trespass.AddBefore(layers, coat, dark);
+        layers.Place = place;
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        canvas.Concat(in stance);
         var (open, lid) = beast.Has("ambush") ? (2.4f, -19.6f) : (4, -21.5f);
         BeastEye.Draw(canvas, (x, y) => new(3 - x * 0.95f, -17 + y), 5, 0.4f, open,
             beast.ColourOf("eyes", SKColor.Parse("8A5426")), 0.52f, beast.Glows);

@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>Somebody who has left a maze with a map that he holds upside down, the rest of a thread, and the signpost that was no help.</summary>
+/// <summary>Somebody who has left a maze with a map, the rest of a thread, and the signpost that was no help.</summary>
 internal static class Lost
 {
     public static readonly Errand Errand = new(170, AddBody, AddBefore)
@@ -113,36 +113,24 @@ internal static class Lost
         layers.Place = place;
     }
 
-    /// <summary>North is below.</summary>
+    /// <summary>A maze, and the way out of it in the colour of his thread.</summary>
     private static void AddMap(Layers layers)
     {
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(Hem.X - 8, Hem.Y + 28)).PreConcat(SKMatrix.CreateRotationDegrees(186));
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(Hem.X - 8, Hem.Y + 22)).PreConcat(SKMatrix.CreateRotationDegrees(6));
         layers.Add(Curves.Closed(
-            new(-34, -30), new(-34, -30), new(-12, -26), new(12, -32), new(36, -28), new(36, -28), new(32, 0), new(36, 30), new(36, 30), new(12, 26),
-            new(-10, 32), new(-34, 28), new(-34, 28), new(-30, 0)), Paper);
-        layers.Fold((new(-11, -26), new(-9, 0), new(-11, 28), 4), (new(12, -28), new(14, 0), new(12, 27), 4));
+            new(-38, -34), new(-38, -34), new(-12, -30), new(12, -36), new(38, -32), new(38, -32), new(35, 8), new(38, 50), new(38, 50), new(12, 46),
+            new(-10, 52), new(-38, 48), new(-38, 48), new(-35, 8)), Paper);
+        layers.Shade(Polygon.Of([new(-13, -40), new(12, -40), new(13, 56), new(-12, 56)]), 0.1f);
+        // Each wall has one gap: on the right, on the left, below.
         var pen = Wood.Mix(Ink, 0.6f);
-        for (int i = 0; i < 3; i++)
-        {
-            float half = 5 + i * 6;
-            layers.Cut(Polygon.Line(new(-6 + half * 0.3f, 8 + half), new(-6 - half, 8 + half), new(-6 - half, 8 - half), new(-6 + half, 8 - half),
-                new(-6 + half, 8 + half * 0.5f)), 1.5f, pen);
-        }
-
-        layers.Cut(Polygon.Line(new(-9, 5), new(-3, 11)), 2.2f, Red);
-        layers.Cut(Polygon.Line(new(-3, 5), new(-9, 11)), 2.2f, Red);
-        layers.Add(Polygon.Of([new(-25, -8), new(-25, -17), new(-14, -17), new(-14, -8)]), Linen, 0.9f);
-        layers.Add(Polygon.Of([new(-29, -16), new(-19.5f, -25), new(-10, -16)]), Red, 0.9f);
-        foreach (float x in (ReadOnlySpan<float>)[-2, 8])
-        {
-            layers.Cut(Curves.Open(new(x, -8), new(x, -13)), 2, pen);
-            layers.Add(Polygon.Of([new(x - 5, -12), new(x, -25), new(x + 5, -12)]), SKColor.Parse("4A8A4A"), 0.9f);
-        }
-
-        // The arrow that tells where up is.
-        layers.Cut(Curves.Open(new(22, 0), new(22, -20)), 2, pen);
-        layers.Add(Polygon.Of([new(16, -14), new(22, -26), new(28, -14)]), pen, 0.6f);
+        layers.Cut(Polygon.Line(new(9, 2), new(9, -3), new(-9, -3), new(-9, 15), new(9, 15), new(9, 10)), 3, pen);
+        layers.Cut(Polygon.Line(new(-18, 2), new(-18, -12), new(18, -12), new(18, 24), new(-18, 24), new(-18, 10)), 3, pen);
+        layers.Cut(Polygon.Line(new(-5, 33), new(-27, 33), new(-27, -21), new(27, -21), new(27, 33), new(5, 33)), 3, pen);
+        layers.Cut(Polygon.Line(
+            new(0, 6), new(13.5f, 6), new(13.5f, -7.5f), new(-13.5f, -7.5f), new(-13.5f, 6), new(-22.5f, 6), new(-22.5f, 28.5f), new(0, 28.5f),
+            new(0, 39)), 3, Yarn);
+        layers.Tint(Polygon.Of([new(-6, 37), new(6, 37), new(0, 46)]), Yarn);
         layers.Place = place;
     }
 }

@@ -37,7 +37,7 @@ internal static class Outcry
 
     private static void AddBefore(Layers layers, Coat coat)
     {
-        AddPoint(layers, new(-14, 112), new(24, 136), new(62, 112), coat.Own.Mix(SKColors.White, 0.06f));
+        AddPoint(layers, new(-48, 92), new(-46, 128), new(-7, 132), coat.Own.Mix(SKColors.White, 0.06f));
         AddPlaster(layers, Left, new(-10, 4));
         AddPlaster(layers, Right, new(-12, 4));
     }
@@ -46,7 +46,8 @@ internal static class Outcry
     private static void AddPoint(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist, SKColor skin)
     {
         layers.Add(Limb.Arm(shoulder, elbow, wrist, 18, 15, 11, 10, 8), skin, joint: shoulder);
-        Scales.Lay(layers, SKRect.Create(shoulder.X - 20, shoulder.Y - 20, 60, 60), 7, 0.8f);
+        var upper = new SKRect(shoulder.X, shoulder.Y, elbow.X, elbow.Y).Standardized;
+        Scales.Lay(layers, SKRect.Inflate(upper, 20, 20), 7, 0.8f);
         float way = Limb.Direction(elbow, wrist) * 0.5f;
         SKPoint joint = Limb.From(wrist, way, 16), tip = Limb.From(wrist, way, 27);
         layers.Add(Tail.Along((tip, 3.8f), (Limb.From(tip, way + 8, 8), 2.4f), (Limb.From(tip, way + 16, 15), 0.5f)), Horn, 0.9f);

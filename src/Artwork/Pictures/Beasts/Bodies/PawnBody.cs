@@ -46,7 +46,7 @@ internal sealed class PawnBody(SKColor marble) : IBeastBody
         }
 
         layers.IsLoose = true;
-        Thing.AddNote(layers, new(54, -60), 1.1f, 10);
+        Thing.AddNote(layers, new(36, -68), 1, 10);
         layers.IsLoose = false;
     }
 

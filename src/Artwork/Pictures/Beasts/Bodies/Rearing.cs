@@ -39,7 +39,8 @@ internal static class Rearing
             AddLeg(layers, new(6, 82), new(50, 52), new(62, 84), coat, hair);
     }
 
-    private static void AddLeg(Layers layers, SKPoint shoulder, SKPoint knee, SKPoint fetlock, SKColor coat, SKColor hair)
+    /// <summary>A foreleg in the air.</summary>
+    public static void AddLeg(Layers layers, SKPoint shoulder, SKPoint knee, SKPoint fetlock, SKColor coat, SKColor hair)
     {
         float down = Limb.Direction(knee, fetlock);
         SKPoint At(float along, float across) => Limb.From(Limb.From(fetlock, down, along), down - 90, across);

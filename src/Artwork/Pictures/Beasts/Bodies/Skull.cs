@@ -92,7 +92,7 @@ internal sealed record Skull(string Kind, Ears Ears, Snout Snout)
         },
         new("mammoth", Ears.Flap, Snout.Trunk)
         {
-            Top = -38, Brow = 22, Cheek = 21, Tuft = 8, Chin = 11, Low = 26, Muzzle = 10, MuzzleAt = 12,
+            Top = -38, Brow = 22, Cheek = 21, Tuft = 0, Chin = 11, Low = 26, Muzzle = 10, MuzzleAt = 12,
             Reach = 6, Eye = 3.6f, EyeAt = 14, Tilt = 1.2f, Neck = 40, Foot = 64, Hump = -34, HasRuff = false,
         },
         new("bat", Ears.Tall, Snout.Pads)

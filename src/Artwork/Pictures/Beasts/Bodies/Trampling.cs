@@ -16,8 +16,7 @@ internal static class Trampling
     /// <summary>Below the head, and behind it.</summary>
     private static void AddBody(Layers layers, Coat coat)
     {
-        foreach (float side in Halves.Sides)
-            AddLeg(layers, coat.Seed, new(side * 48, 90), new(side * 50, 146), 19, coat.Own.Mix(Dusk, 0.4f));
+        AddLeg(layers, coat.Seed, new(-10, 90), new(-10, 146), 19, coat.Own.Mix(Dusk, 0.4f));
         layers.Add(Curves.Closed(
         [
             new(-30, -72), new(32, -72), new(66, -56), .. Fur.Tufts(new(84, -30), new(92, 92), 6, 8),
@@ -25,7 +24,8 @@ internal static class Trampling
             .. Fur.Tufts(new(-82, -30), new(-90, 92), 6, -8).Reverse(), new(-64, -56),
         ]), coat.Own.Mix(Dusk, 0.22f));
         Fur.Lay(layers, coat.Seed + 1, 120, 14, chance => (new SKPoint(chance.NextSingle() * 160 - 80, -54 + chance.NextSingle() * 150), 90), 1.4f);
-        AddLeg(layers, coat.Seed + 2, new(-34, 84), new(-38, 146), 23, coat.Own.Mix(Dusk, 0.08f));
+        AddLeg(layers, coat.Seed + 2, new(44, 84), new(48, 146), 23, coat.Own.Mix(Dusk, 0.08f));
+        AddStamp(layers, coat);
         coat.AddHeadShadow(layers, coat.Own);
     }
 
@@ -35,14 +35,18 @@ internal static class Trampling
         // In the bend of each tusk.
         Countryside.AddCottage(layers, new(43, 51), 1.2f);
         Countryside.AddCottage(layers, new(-50, 50), 1.2f);
-        layers.Add(Tail.Along((new(34, 78), 25), (new(46, 96), 25), (new(58, 108), 24)), coat.Own.Mix(SKColors.White, 0.04f), joint: new(34, 74));
-        Fur.Lay(layers, coat.Seed + 3, 40, 11, chance => (new SKPoint(26 + chance.NextSingle() * 44, 70 + chance.NextSingle() * 34), 70), 1.4f);
-        // The sole, as those see it who are next.
-        layers.Add(Curves.Oval(62, 114, 27, 22), coat.Own.Mix(Dusk, 0.35f));
-        layers.Add(Curves.Oval(63, 116, 21, 16), SKColor.Parse("B08A78"), 0.9f);
+    }
+
+    /// <summary>A foot in the air, with its sole as those see it who are next. It is where no card hides it.</summary>
+    private static void AddStamp(Layers layers, Coat coat)
+    {
+        AddRunaway(layers, new(-106, 141), 1.5f);
+        layers.Add(Tail.Along((new(-36, 76), 27), (new(-50, 94), 27), (new(-60, 108), 26)), coat.Own.Mix(SKColors.White, 0.04f), joint: new(-34, 70));
+        Fur.Lay(layers, coat.Seed + 3, 40, 11, chance => (new SKPoint(-74 + chance.NextSingle() * 46, 68 + chance.NextSingle() * 34), 90), 1.4f);
+        layers.Add(Curves.Oval(-63, 116, 30, 24), coat.Own.Mix(Dusk, 0.35f));
+        layers.Add(Curves.Oval(-64, 118, 23, 17), SKColor.Parse("B08A78"), 0.9f);
         for (int i = 0; i < 4; i++)
-            layers.Add(Curves.Oval(42 + i * 14, 97 - MathF.Sin((i + 0.5f) * 0.78f) * 5, 6.4f, 5), Horn, 0.9f);
-        AddRunaway(layers, new(-94, 141), 1.5f);
+            layers.Add(Curves.Oval(-86 + i * 15.4f, 98 - MathF.Sin((i + 0.5f) * 0.78f) * 6, 7, 5.6f), Horn, 0.9f);
     }
 
     private static void AddLeg(Layers layers, int seed, SKPoint hip, SKPoint ankle, float size, SKColor coat)

@@ -3,15 +3,45 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>What is left of a fence after a horse: she wears a part of it, and eats the sign.</summary>
+/// <summary>A mare on her way over a fence. She still wears the last one.</summary>
 internal static class Trespass
 {
-    /// <summary>From the neck down to the chest.</summary>
-    public static readonly SKPoint[] Chest = [new(-64, 90), new(-68, Low), new(-68, Low), new(46, Low), new(46, Low), new(36, 100), new(24, 76)];
+    public const float Foot = 196;
 
-    private const float Low = 170;
+    /// <summary>Where the next fence hides the rest of her.</summary>
+    public const float Belt = 176;
+
+    /// <summary>From the withers to the haunches and up to the chest.</summary>
+    public static readonly SKPoint[] Trunk =
+    [
+        new(-66, 68), new(-92, 80), new(-114, 98), new(-122, 124), new(-110, 146), new(-84, 146), new(-54, 130), new(-14, 124), new(14, 108),
+        new(26, 84),
+    ];
 
     private static readonly SKColor Paint = SKColor.Parse("F2EEF4");
+
+    public static void AddBehind(Layers layers, SKColor coat, SKColor hair)
+    {
+        Flames.AddTongue(layers, new(-110, 98), new(-130, 92), new(-146, 112), new(-156, 146), 11, hair);
+        AddHindLeg(layers, new(-90, 124), coat.Mix(Dusk, 0.28f));
+        AddHindLeg(layers, new(-102, 122), coat);
+        Rearing.AddLeg(layers, new(12, 88), new(56, 72), new(66, 100), coat.Mix(Dusk, 0.22f), hair);
+    }
+
+    public static void AddBefore(Layers layers, SKColor coat, SKColor hair)
+    {
+        Rearing.AddLeg(layers, new(0, 98), new(44, 90), new(46, 120), coat, hair);
+        if (layers.IsFramed)
+            layers.AddPlace(AddFence);
+    }
+
+    /// <summary>She has just kicked off with it.</summary>
+    private static void AddHindLeg(Layers layers, SKPoint hip, SKColor coat)
+    {
+        SKPoint At(float x, float y) => hip + new SKPoint(x, y);
+        layers.Add(Polygon.Of([At(-30, 64), At(-20, 62), At(-14, 74), At(-34, 74)]), Horn.Mix(Leather, 0.45f));
+        layers.Add(Tail.Along((hip, 22), (At(8, 22), 15), (At(-12, 42), 8), (At(-24, 62), 5.6f)), coat);
+    }
 
     public static void AddCollar(Layers layers)
     {
@@ -23,28 +53,14 @@ internal static class Trespass
             AddPicket(layers, new(x, y), turn, high);
     }
 
-    /// <summary>It was about horses.</summary>
-    public static void AddSign(Layers layers, SKColor lip)
+    private static void AddFence(Layers layers)
     {
-        layers.Add(Limb.Along((new(27, 14), 2.6f), (new(42, 56), 2.8f)), Wood);
-        layers.Add(Curves.Oval(47, 67, 20, 20), Red);
-        layers.Add(Curves.Oval(47, 67, 15, 15), Linen.Mix(SKColors.White, 0.5f), 0.8f);
-        layers.AddFigure("horse-head", new SKRect(39, 56, 56, 77), 0, Tone.Find("night")!);
-        layers.Cut(Curves.Open(new(36.6f, 58), new(57.4f, 76)), 3.4f, Red);
-        // The upper lip, over the post.
-        layers.Add(Curves.Closed(new(24, 12), new(34, 9), new(41, 16), new(40, 25), new(32, 28), new(25, 24)), lip, 0);
-        layers.Cut(Curves.Open(new(20, 24), new(27, 28), new(35, 27.4f), new(40, 24)), 1.2f);
-    }
-
-    /// <summary>It ended here.</summary>
-    public static void AddFence(Layers layers)
-    {
+        const float Top = 120;
         layers.IsLoose = true;
-        foreach (var (left, right, lean) in (ReadOnlySpan<(float, float, float)>)[(-130, -52, 4), (48, 130, -4)])
-            foreach (float y in (ReadOnlySpan<float>)[112, 136])
-                layers.Add(Limb.Along((new(left, y + lean), 3.8f), (new(right, y - lean), 3.8f)), Paint.Mix(Dusk, 0.16f));
-        foreach (var (x, turn) in (ReadOnlySpan<(float, float)>)[(-94, 0), (-76, -2), (-58, -9), (54, 11), (72, 3), (90, 0)])
-            AddPicket(layers, new(x, 128), turn, 70);
+        foreach (float y in (ReadOnlySpan<float>)[Top + 20, Top + 52])
+            layers.Add(Limb.Along((new(-260, y), 4.4f), (new(200, y), 4.4f)), Paint.Mix(Dusk, 0.16f));
+        for (int i = 0; i < 19; i++)
+            AddPicket(layers, new(-240 + i * 23, Top + 50), i % 3 - 1, 100);
         layers.IsLoose = false;
     }
 

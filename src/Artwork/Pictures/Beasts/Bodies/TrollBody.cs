@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A troll, who takes tolls or eats travellers.</summary>
+/// <summary>A troll who takes tolls.</summary>
 internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
 {
     private static readonly SKColor Tooth = SKColor.Parse("FFF2D8");
@@ -13,9 +13,8 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
     private static readonly SKMatrix Head = SKMatrix.CreateTranslation(4, 4).PreConcat(SKMatrix.CreateScale(1.14f, 1.14f, 0, -10));
 
     private readonly SKColor hair = beast.ColourOf("dark", SKColor.Parse("5A4030"));
-    private readonly bool dines = beast.Has("napkin");
 
-    public Errand Errand => dines ? Diner.Errand : TollTroll.Errand;
+    public Errand Errand => TollTroll.Errand;
 
     public float Foot => Errand.Foot;
 
@@ -80,12 +79,6 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
         layers.Add(Curves.Closed(
             P(-1, 24, -44), P(-1, 20, -53), P(-1, 8, -50), P(1, 0, -45), P(1, 8, -50), P(1, 20, -53),
             P(1, 24, -44), P(1, 10, -43), P(1, 0, -37), P(-1, 10, -43)), skin.Mix(SKColors.White, 0.14f), 0.9f);
-        if (dines)
-        {
-            Diner.AddHat(layers);
-            return;
-        }
-
         foreach (var (x, way) in (ReadOnlySpan<(float, float)>)[(-10, 240), (-3, 262), (5, 280), (12, 302)])
             layers.Add(Tail.Along((new(x, -62), 4), (Limb.From(new(x, -62), way, 10), 3), (Limb.From(new(x, -62), way + 24, 18), 0.6f)), hair, 0.9f);
     }

@@ -56,12 +56,10 @@ internal static class Walker
             + new SKPoint(chance.NextSingle() * 30 - 15, chance.NextSingle() * 30 - 15), way), 1.4f);
     }
 
-    /// <summary>A young pine with a board, which shows a foot. It is his.</summary>
+    /// <summary>It shows a foot, with as many toes as his.</summary>
     private static void AddBoard(Layers layers)
     {
-        layers.Add(Limb.Along((new(-66, 34), 6), (new(-74, -90), 4.6f)), Wood);
-        foreach (var (x, y, side) in (ReadOnlySpan<(float, float, float)>)[(-67, 12, 1), (-68, 2, -1), (-66, 24, -1)])
-            layers.Add(Limb.Along((new(x, y), 2.4f), (new(x + side * 12, y - 7), 1.4f)), Wood.Mix(Dusk, 0.1f), 0.9f);
+        layers.Add(Limb.Along((new(-69, -20), 5), (new(-74, -90), 4.6f)), Wood);
         layers.Add(Polygon.Of([new(-110, -132), new(-44, -140), new(-38, -76), new(-76, -74), new(-106, -68)]), SKColor.Parse("C89A62"));
         foreach (float y in (ReadOnlySpan<float>)[-116, -95])
             layers.Cut(Curves.Open(new(-109, y), new(-76, y - 3), new(-41, y - 6)), 1, SKColor.Parse("7A5230"));
@@ -70,7 +68,7 @@ internal static class Walker
             new(-84, -110), new(-74, -114), new(-64, -110), new(-62, -100), new(-67, -92), new(-66, -82), new(-74, -78), new(-81, -83),
             new(-80, -94)), paint);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
-            (-87, -118, 3.2f), (-80.6f, -122, 3.4f), (-73.6f, -123.4f, 3.6f), (-66.4f, -122, 4), (-58.4f, -116.6f, 5),
+            (-86, -118, 3.8f), (-78, -122.6f, 4.2f), (-69, -122.6f, 4.6f), (-59.4f, -117, 5.4f),
         ])
             layers.Tint(Curves.Oval(x, y, size, size * 1.15f), paint);
     }

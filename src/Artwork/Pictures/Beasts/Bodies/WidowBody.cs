@@ -15,7 +15,7 @@ internal sealed class WidowBody(Beast beast, SKColor coat) : IBeastBody
     private static readonly SKPoint[][] Legs =
     [
         [new(10, 0), new(50, -40), new(70, -84), new(50, -136)],
-        [new(14, 8), new(64, -18), new(92, -52), new(96, -100)],
+        [new(14, 8), new(64, -14), new(98, -30), new(100, -70)],
         [new(14, 18), new(62, 4), new(84, 40), new(90, 104)],
         [new(14, 26), new(50, 24), new(62, 58), new(54, 106)],
     ];
@@ -62,7 +62,7 @@ internal sealed class WidowBody(Beast beast, SKColor coat) : IBeastBody
             Countryside.AddBlossom(layers, new(1 + i * 8.4f, -34 + i * i * 0.9f), 4.6f, i % 2 == 0 ? Rose : SKColor.Parse("F8C8DC"));
         layers.Place = place;
         AddHusbands(layers);
-        AddRing(layers, P(1, 96, -108));
+        AddRing(layers, P(1, 100, -78));
     }
 
     public void DrawFeatures(SKCanvas canvas)
