@@ -40,7 +40,7 @@ internal static class Callings
         ])
         {
             var ankle = Limb.From(heel, 84, 9);
-            layers.Add(Tail.Along((heel, 4.4f), (ankle, 4.2f), (Limb.From(ankle, turn, 12), 4.4f)), Villagers.Skin);
+            layers.Add(Tail.Along((heel, 4.4f), (ankle, 4.2f), (Limb.From(ankle, turn, 12), 4.4f)), Villagers.SkinOf(layers));
             layers.Add(Limb.Along((hip, 10), (knee, 9), (heel, 8.4f)), pyjamas);
             foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(hip, knee), (knee, heel)])
                 for (int i = 0; i < 3; i++)

@@ -12,7 +12,7 @@ internal static class Festivity
     public static void AddKing(Layers layers, SKPoint seat)
     {
         SKPoint At(float x, float y) => seat + new SKPoint(x, y);
-        SKColor robe = SKColor.Parse("B8324A"), skin = Villagers.Skin;
+        SKColor robe = SKColor.Parse("B8324A"), skin = Villagers.SkinOf(layers);
         layers.Add(Curves.Closed(At(-22, 6), At(-22, 6), At(-19, -14), At(-9, -24), At(9, -24), At(19, -14), At(22, 6), At(22, 6)), robe);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
@@ -71,7 +71,7 @@ internal static class Festivity
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             {
                 layers.Add(Limb.Along((At(side * 13, 8), 4.4f * size), (At(side * 22, 14), 4 * size), (At(side * 16, 23), 3.6f * size)), cloth, 0.9f);
-                layers.Add(Curves.Oval(At(side * 12, 0).X, At(0, 27).Y, 4.4f * size, 4.8f * size), Villagers.Skin, 0.9f);
+                layers.Add(Curves.Oval(At(side * 12, 0).X, At(0, 27).Y, 4.4f * size, 4.8f * size), Villagers.SkinOf(layers), 0.9f);
             }
         }
     }

@@ -50,7 +50,7 @@ internal static class Retriever
         layers.Add(Limb.Along((new(-34, 64), 5.6f), (new(-46, 80), 5), (new(-42, 96), 4)), Linen);
         layers.Add(Limb.Along((new(-31, 108), 1.4f), (new(-52, 94), 1.8f)), Gold, 0.8f);
         foreach (var hand in (ReadOnlySpan<SKPoint>)[new(-21, 99), new(-41, 101)])
-            layers.Add(Curves.Oval(hand.X, hand.Y, 4.8f, 5.2f), Villagers.Skin, 0.9f);
+            layers.Add(Curves.Oval(hand.X, hand.Y, 4.8f, 5.2f), Villagers.SkinOf(layers), 0.9f);
         Villagers.AddHead(layers, new(-46, 56), 1.4f, SKColor.Parse("C8743A"), new(0.8f, -1.4f));
         foreach (float x in (ReadOnlySpan<float>)[-51.8f, -40.2f])
             layers.Cut(Curves.Oval(x, 55, 5.8f, 5.8f), 1.3f, Leather);
