@@ -36,11 +36,7 @@ internal static class Studies
             layers.Cut(Curves.Open(new(24, y), new(37, y - 2)), 1, Wood);
         layers.Add(Curves.Oval(29, -6, 4, 4), Gold, 0.7f);
         layers.Add(Curves.Oval(27, 5, 4.4f, 4), glove, 0.8f);
-        layers.Add(Curves.Closed([.. Enumerable.Range(0, 10).SelectMany(i =>
-        {
-            var tip = Limb.From(default, i * 36 - 90, i % 2 == 0 ? 32 : 18);
-            return i % 2 == 0 ? (SKPoint[])[tip, tip] : [tip];
-        })]), light);
+        layers.Add(Light.Star(default, 39, 20, 5), light);
         foreach (float x in (ReadOnlySpan<float>)[-8, 7])
         {
             layers.Add(Curves.Oval(x, -3, 5.4f, 6), SKColors.White, 0.8f);

@@ -38,7 +38,7 @@ internal static partial class Thing
     {
         SKColor meadow = SKColor.Parse("6AA84A"), thread = SKColor.Parse("F04860");
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(4, -9));
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(1, -9));
         // It came with its roots.
         layers.Add(Curves.Closed(new(-41, -6), new(-41, -6), new(42, -6), new(42, -6), new(26, 12), new(8, 14), new(2, 22), new(-8, 13), new(-26, 12)),
             Wood.Mix(Dusk, 0.2f));
