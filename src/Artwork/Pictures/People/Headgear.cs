@@ -18,7 +18,6 @@ internal static class Headgear
         ["pope-crown"] = (1, -12, 50, 0.76f, 0),
         ["tiara"] = (2, -16, 42, 1, 0),
         ["heavy-helm"] = (1, 37, 82, 0.96f, 0),
-        ["pirate-hat"] = (0, -5, 78, 0.8f, 0),
         ["pointy-hat"] = (0, -4, 80, 0.9f, 0),
         ["crown"] = (1, -14, 52, 1, 0),
         ["top-hat"] = (1, -11, 62, 0.82f, 0),
