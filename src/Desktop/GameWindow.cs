@@ -50,7 +50,7 @@ internal sealed unsafe class GameWindow : IDisposable
         {
             SDL_DestroyWindow(window);
             if (!Open(0, out window))
-                throw new StartException($"The window can't be opened: {SDL_GetError()}");
+                throw new StartException(DataStr.getStartString("start.nowindow", SDL_GetError() ?? ""));
             found = new CpuSheet(window);
         }
 

@@ -17,7 +17,7 @@ internal sealed class PlayerFolder : IDisposable
     {
         DataFolder.Path = named ?? DataFolder.Path;
         if (named != null || options.Server == null)
-            return TryClaim() ?? throw new StartException(DataStr.getSystemString("disk.taken", DataFolder.Path));
+            return TryClaim() ?? throw new StartException(DataStr.getStartString("start.taken", DataFolder.Path));
 
         string usual = DataFolder.Path;
         for (int window = 2; window <= MostWindows; window++)
@@ -27,17 +27,17 @@ internal sealed class PlayerFolder : IDisposable
                 return free;
         }
 
-        throw new StartException("Too many windows are open.");
+        throw new StartException(DataStr.getStartString("start.windows"));
     }
 
     /// <summary>Says in plain words why the folder can't be used.</summary>
     public static StartException Complain(Exception cause)
     {
         if (DiskRoom.Free(DataFolder.Path) < LeastSpace)
-            return new StartException(DataStr.getSystemString("disk.noroom", DataFolder.Path), cause);
+            return new StartException(DataStr.getStartString("start.noroom", DataFolder.Path), cause);
         if (cause is not UnauthorizedAccessException)
             Log.Warning(cause.Message);
-        return new StartException(DataStr.getSystemString("disk.closed", DataFolder.Path), cause);
+        return new StartException(DataStr.getStartString("start.closed", DataFolder.Path), cause);
     }
 
     public void Dispose() => claim.Dispose();

@@ -14,9 +14,8 @@ internal static class Servers
         if (options.Server == null)
             return StartOwn(Path.Combine(DataFolder.Path, Folder), options.Listens);
         string folder = Path.Combine(options.Server, Folder);
-        ServerAddress address = ServerAddress.Of(folder) ?? throw new StartException(IsOpen(folder)
-            ? $"No program with the data folder {options.Server} listens. Start it with --listen."
-            : $"The data folder {options.Server} belongs to another account of this machine. Only programs of the same account can join its server.");
+        ServerAddress address = ServerAddress.Of(folder)
+            ?? throw new StartException(DataStr.getStartString(IsOpen(folder) ? "start.nolistener" : "start.foreign", options.Server));
         return new RemoteLink(address, () => ServerAddress.Of(folder));
     }
 

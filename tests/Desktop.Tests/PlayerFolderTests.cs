@@ -5,15 +5,19 @@ namespace Desktop.Tests;
 public sealed class PlayerFolderTests : IDisposable
 {
     private readonly string before = DataFolder.Path;
-    private readonly CultureInfo language = CultureInfo.CurrentUICulture;
+    private readonly CultureInfo system = CultureInfo.CurrentUICulture;
     private readonly string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
 
-    public PlayerFolderTests() => DataFolder.Path = folder;
+    public PlayerFolderTests()
+    {
+        DataFolder.Path = folder;
+        CultureInfo.CurrentUICulture = new CultureInfo("en-US");
+    }
 
     public void Dispose()
     {
         DataFolder.Path = before;
-        CultureInfo.CurrentUICulture = language;
+        CultureInfo.CurrentUICulture = system;
         Directory.Delete(folder, recursive: true);
     }
 
@@ -37,15 +41,24 @@ public sealed class PlayerFolderTests : IDisposable
         Assert.Equal(Path.Combine(folder, "window-2"), DataFolder.Path);
     }
 
-    [Theory]
-    [InlineData("en-US", "can't be saved in {0}. Please")]
-    [InlineData("de-AT", "lässt sich in {0} nicht speichern")]
-    public void AFolderThatCantBeUsedIsNamedInTheSystemsLanguage(string system, string complaint)
+    [Fact]
+    public void AFolderThatCantBeUsedIsNamed()
     {
-        CultureInfo.CurrentUICulture = new CultureInfo(system);
         string file = Path.Combine(folder, "file");
         File.WriteAllText(file, "");
-        Assert.Contains(complaint.Replace("{0}", file), Assert.Throws<StartException>(() => Open("--data", file)).Message);
+        Assert.Contains($"can't be saved in {file}", Assert.Throws<StartException>(() => Open("--data", file)).Message);
+    }
+
+    [Theory]
+    [InlineData("en-US", "", "Another Valmoor is open")]
+    [InlineData("de-AT", "", "Ein anderes Valmoor")]
+    [InlineData("en-US", "de", "Ein anderes Valmoor")]
+    public void ASecondStartIsRefusedInThePlayersLanguage(string language, string chosen, string refusal)
+    {
+        CultureInfo.CurrentUICulture = new CultureInfo(language);
+        using PlayerFolder first = Open();
+        Preferences.SetString(PlayerSettingsProxy.APP_LANG, chosen);
+        Assert.StartsWith(refusal, Assert.Throws<StartException>(() => Open()).Message);
     }
 
     private PlayerFolder Open(params string[] arguments)

@@ -87,9 +87,12 @@ public partial class Label : Widget
         get
         {
             Matrix4x4 place = Object.ToWorld;
-            return new Vector3(place.M21, place.M22, place.M23).Length() * Screen.Height / 2 * Layout.Shrinking;
+            return new Vector3(place.M21, place.M22, place.M23).Length() * Screen.Height / 2 * Shrinking;
         }
     }
+
+    /// <summary>The part of the font size at which <see cref="ShrinkToFit"/> prints the text.</summary>
+    public float Shrinking => Layout.Shrinking;
 
     /// <summary>What a text field that edits this label adds to it.</summary>
     internal EditView? Editing { get; set; }

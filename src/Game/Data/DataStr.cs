@@ -75,11 +75,15 @@ public sealed partial class DataStr
     public static string getLocalString(string key, params object?[]? vars) =>
         vars == null ? getLocalString(key) : Fill(getLocalString(key), vars);
 
-    /// <summary>A built-in text about a folder, in the system's language: the player's own choice may lie in that folder.</summary>
-    public static string getSystemString(string key, string folder)
+    /// <summary>
+    /// A built-in text for when the game can't start. It leaves the player's settings alone, for they may be another program's or can't be written.
+    /// </summary>
+    public static string getStartString(string key, string value = "")
     {
-        string? text = instance.LocalStrings is { } texts ? BuiltIn(texts, key, PlayerSettingsProxy.GetSystemLanguage()) : null;
-        return (text ?? $"{Missing}{key} {{0}}").Replace("{0}", folder, StringComparison.Ordinal);
+        string chosen = Preferences.GetString(PlayerSettingsProxy.APP_LANG);
+        string language = chosen != "" ? chosen : PlayerSettingsProxy.GetSystemLanguage();
+        string? text = instance.LocalStrings is { } texts ? BuiltIn(texts, key, language) : null;
+        return text?.Replace("{0}", value, StringComparison.Ordinal) ?? $"{Missing}{key} {value}";
     }
 
     public void _initData(Dictionary<string, object?> tree)

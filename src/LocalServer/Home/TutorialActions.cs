@@ -20,8 +20,11 @@ public static class TutorialActions
         }
 
         Goods[] packed = TutorialStage.Finish(request.Player, stage);
-        if (isFirst)
-            request.Hint("fte.home.packed", Spoils.Sum(packed, PlayerValue.Gold), Spoils.Sum(packed, PlayerValue.Gems));
+        int gold = Spoils.Sum(packed, PlayerValue.Gold), gems = Spoils.Sum(packed, PlayerValue.Gems);
+        if (isFirst && gems > 0)
+            request.Hint("fte.home.packed", gold, gems);
+        else if (isFirst)
+            request.Hint("fte.home.packed_again", gold);
         else if (packed.Length > 0)
             request.Hint("fte.reward", string.Join(", ", packed.Select(goods => $"{goods.Count} {NameOf(goods, request)}")));
         reply["FTEId"] = stage;

@@ -32,16 +32,14 @@ internal static class TutorialStage
     {
         if (!Mark(player.Section<Profile>(), stage))
             return [];
-        int clan = player.Section<Profile>().Clan;
-        var lines = Rewards.Value[stage].Where(r => r.Clan == 0 || r.Clan == clan).ToArray();
-        foreach (var (_, rewards, vault) in lines)
-        {
-            player.Give(rewards);
-            if (vault.Length > 0)
-                player.Section<CardVault>().Store(vault);
-        }
+        var profile = player.Section<Profile>();
+        var lines = Rewards.Value[stage].Where(r => r.Clan == 0 || r.Clan == profile.Clan).ToArray();
+        Goods[] given = [.. lines.SelectMany(line => line.Rewards).Where(goods => !profile.HasBegunBefore || !IsGems(goods))];
+        player.Give(given);
+        foreach (var line in lines.Where(line => line.Vault.Length > 0))
+            player.Section<CardVault>().Store(line.Vault);
 
-        return [.. lines.SelectMany(line => line.Rewards)];
+        return given;
     }
 
     [StartsWith(StartingState.Settled, Order = -1)]
@@ -55,6 +53,8 @@ internal static class TutorialStage
     public static bool IsFinished(Profile profile, int stage) => stage < FirstLater
         ? (profile.Tutorial & 1 << stage) != 0
         : stage - FirstLater < profile.LaterTutorial.Length && profile.LaterTutorial[stage - FirstLater] == '1';
+
+    private static bool IsGems(Goods goods) => goods is { Type: GoodsType.Value, Id: (int)PlayerValue.Gems };
 
     private static bool Mark(Profile profile, int stage)
     {

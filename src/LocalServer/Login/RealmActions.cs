@@ -31,10 +31,7 @@ public static class RealmActions
         bool mayEnter = realm.Status == RealmStatus.Open
             || (realm.Status == RealmStatus.Full && accounts.PlayersOf(uid).ContainsKey(realm.Id));
         if (mayEnter)
-        {
-            TakeGemsAlong(request, realm.Id);
             accounts.GoTo(uid, realm.Id);
-        }
 
         reply["world"] = realm.Id;
         reply["Result"] = mayEnter ? 1 : 0;
@@ -47,16 +44,5 @@ public static class RealmActions
     {
         int present = request.Player.Section<Profile>().Realm;
         reply["gems"] = RealmMerge.Move(request, request.IntOr("selectWorld", present));
-    }
-
-    /// <summary>Gems come along into every realm, realm gems stay. A new hero gets no others, or each realm would add a newcomer's.</summary>
-    private static void TakeGemsAlong(Request request, int realm)
-    {
-        var accounts = request.Server.Accounts;
-        int uid = request.Player.Uid;
-        bool isNew = !accounts.PlayersOf(uid).ContainsKey(realm);
-        var there = request.Transaction.FindPlayer(accounts.PlayerIn(uid, realm), mayBeNew: true)!.Section<Purse>();
-        request.Player.Section<Purse>().Amounts.Remove(PlayerValue.Gems, out int gems);
-        there.Amounts[PlayerValue.Gems] = isNew ? gems : Purse.Sum(there[PlayerValue.Gems], gems);
     }
 }

@@ -9,9 +9,6 @@ namespace LocalServer.Login;
 /// </summary>
 internal static class RealmMerge
 {
-    /// <summary>The most gems that anybody gets for players given up.</summary>
-    private const int MostGems = 100_000;
-
     /// <summary>The realm into which others close when a test asks for a merge. No newcomer begins there.</summary>
     private const int Haven = 4;
 
@@ -20,7 +17,8 @@ internal static class RealmMerge
     {
         int target = server.Realms[player.Section<Profile>().Realm].MergesInto;
         track["tarWorldId"] = target;
-        track["payGemsLeft"] = MostGems;
+        // No limit: the gems that came along into every realm may all lie with a hero who is given up.
+        track["payGemsLeft"] = int.MaxValue;
         var candidates = Candidates(player, target);
         if (target != 0 && candidates.Count > 1)
             track["selectPlayers"] = Wire.List(candidates.Select(c => Describe(c.Key, c.Value)));
@@ -39,7 +37,7 @@ internal static class RealmMerge
             player.LeaveRealm();
 
         // They are taken, for another window may still play them.
-        int gems = Math.Min(candidates.Values.Where(player => player != chosen).Select(TakeGems).Aggregate(0, Purse.Sum), MostGems);
+        int gems = candidates.Values.Where(player => player != chosen).Select(TakeGems).Aggregate(0, Purse.Sum);
         request.Server.Accounts.Move(chosen.Uid, target, givenUp: candidates.Keys);
         chosen.EnterRealm(target);
         chosen.Give(Goods.Gems(gems));
@@ -60,6 +58,8 @@ internal static class RealmMerge
             var player = turn.Transaction.FindPlayer(accounts.PlayerIn(uid, realm), mayBeNew: true)!;
             player.Section<Profile>().Realm = realm;
             Newcomer.Become(player, StartingState.Settled);
+            if (realm != home)
+                player.Section<Purse>().Amounts.Remove(PlayerValue.Gems);
             server.Realms[realm].MergesInto = Haven;
         }
     }

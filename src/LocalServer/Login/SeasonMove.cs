@@ -85,9 +85,8 @@ public sealed class SeasonMove
 
         // What was discovered and achieved has been paid.
         player.StartOver(nameof(Handbook), nameof(Achievements), nameof(Shop.Payments.Purchases));
-        Newcomer.Start(player, realm);
+        Newcomer.StartAgain(player, realm);
         player.Section<Profile>().Name = name;
-        player.Section<Purse>().Amounts.Remove(PlayerValue.Gems);
         player.Give(gems);
         var collection = player.Section<CardCollection>();
         foreach (var card in kept)

@@ -25,6 +25,7 @@ public static class SignInActions
             Newcomer.Become(player, state.Value);
         player.Section<Standing>().Check(player.Now);
         SeasonMove.Finish(player);
+        GatherGems(player);
         bool isNew = player.Section<Profile>().LastSignIn == 0;
         player.Section<Profile>().LastSignIn = player.Now;
         player.Section<SignInState>().Language = request.Language;
@@ -61,9 +62,35 @@ public static class SignInActions
     internal static void Enter(Request request, int uid)
     {
         request.SignIn(uid, mayBeNew: true);
-        if (request.Player.Section<Profile>().Joined == 0)
-            Newcomer.Start(request.Player, request.Server.Accounts.RealmOf(uid));
+        var player = request.Player;
+        if (player.Section<Profile>().Joined != 0)
+            return;
+        int realm = request.Server.Accounts.RealmOf(uid);
+        if (OtherHeroes(player).Any())
+            Newcomer.StartAgain(player, realm);
+        else
+            Newcomer.Start(player, realm);
     }
+
+    /// <summary>
+    /// Gems come along into every realm, also those that a hero whom the player has left got since. Realm gems stay.
+    /// </summary>
+    private static void GatherGems(Player player)
+    {
+        var purse = player.Section<Purse>();
+        foreach (var hero in OtherHeroes(player))
+        {
+            if (hero.Section<Purse>().Amounts.Remove(PlayerValue.Gems, out int gems))
+                purse.Amounts[PlayerValue.Gems] = Purse.Sum(purse[PlayerValue.Gems], gems);
+        }
+    }
+
+    /// <summary>Those whom the login has begun in other realms.</summary>
+    private static IEnumerable<Player> OtherHeroes(Player player) => player.Server.Accounts.PlayersOf(player.Uid).Values
+        .Where(uid => uid != player.Uid)
+        .Select(player.Turn.FindOther)
+        .OfType<Player>()
+        .Where(hero => hero.Section<Profile>().Joined != 0);
 
     /// <summary>What stands between the sign-in and the home screen: a newer client, a realm that closes.</summary>
     private static JsonObject Track(Request request, Player player)

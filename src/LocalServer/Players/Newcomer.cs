@@ -18,6 +18,14 @@ internal static class Newcomer
         Take(player, StartingState.New);
     }
 
+    /// <summary>In another realm. The player's gems come along, so those of a newcomer come only once.</summary>
+    public static void StartAgain(Player player, int realm)
+    {
+        Start(player, realm);
+        player.Section<Profile>().HasBegunBefore = true;
+        player.Section<Purse>().Amounts.Remove(PlayerValue.Gems);
+    }
+
     public static void Become(Player player, StartingState state)
     {
         int realm = player.Section<Profile>().Realm;

@@ -23,6 +23,9 @@ public sealed class Profile
 
     public long Joined { get; set; }
 
+    /// <summary>In another realm, where the player got the gems of a newcomer.</summary>
+    public bool HasBegunBefore { get; set; }
+
     public long LastSignIn { get; set; }
 
     /// <summary>

@@ -8,8 +8,6 @@ internal sealed class Database : IDisposable
 {
     public const string FileName = "realm.db";
 
-    private const string Draft = ".draft";
-
     private readonly SqliteConnection connection;
     private readonly string path;
     private readonly Action<string> log;
@@ -32,7 +30,7 @@ internal sealed class Database : IDisposable
         (this.connection, this.path, this.log) = (connection, path, log);
         count = new TransactionCount(connection, path);
         checkpoints = new Checkpoints(path, count, () => Displaced?.Invoke() == true, log);
-        SpareCopy.KeepReplaced(path, connection, count.IsFromElsewhere, log);
+        SpareCopy.KeepNewer(path, connection, log);
         copy = new SpareCopy(path, checkpoints, log);
         write = Command(DatabaseFile.Insert, "$owner", "$name", "$json");
         delete = Command("DELETE FROM rows WHERE owner = $owner AND name = $name", "$owner", "$name");
@@ -48,7 +46,6 @@ internal sealed class Database : IDisposable
     public static Database Open(string folder, Action<string> log, Action<string, string>? rename = null)
     {
         string path = Path.Combine(folder, FileName);
-        DeleteDraft(SpareCopy.PathOf(path) + Draft);
         try
         {
             var (connection, damaged) = DatabaseFile.Open(path, rename ?? (static (from, to) => File.Move(from, to, overwrite: true)));
@@ -180,23 +177,10 @@ internal sealed class Database : IDisposable
         count.Dispose();
     }
 
-    /// <summary>Left by a save that a kill or a full disk has ended. It only takes up room, so nobody's start fails for it.</summary>
-    private static void DeleteDraft(string draft)
-    {
-        try
-        {
-            File.Delete(draft);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            // The next start tries again.
-        }
-    }
-
     private void WriteAnew(IEnumerable<Row> rows, string place, bool overwrite = false)
     {
         PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
-        string draft = place + Draft;
+        string draft = place + ".draft";
         File.Delete(draft);
         using (var anew = DatabaseFile.Connect(draft))
         {

@@ -28,9 +28,8 @@ internal sealed class SpareCopy : IDisposable
         timer = new Timer(_ => Renew(isOver: false), null, Pace, Pace);
     }
 
-    /// <summary>Keeps a copy that may be all that is left of a game that was replaced.</summary>
-    /// <param name="isFromElsewhere">The database has more transactions than were stored here, and perhaps none of the copy's last ones.</param>
-    public static void KeepReplaced(string database, SqliteConnection connection, bool isFromElsewhere, Action<string> log)
+    /// <summary>Keeps a copy that has more than the database, or is another game's: it may be all that is left of one that was replaced.</summary>
+    public static void KeepNewer(string database, SqliteConnection connection, Action<string> log)
     {
         if (!Exists(database))
             return;
@@ -38,14 +37,14 @@ internal sealed class SpareCopy : IDisposable
         {
             using (var copy = DatabaseFile.ConnectWithoutLog(PathOf(database)))
             {
-                int ahead = TransactionCount.Of(connection) - TransactionCount.Of(copy);
-                if ((isFromElsewhere ? ahead == 0 : ahead >= 0) && OriginOf(copy) == OriginOf(connection))
+                bool isOlder = TransactionCount.Of(copy) <= TransactionCount.Of(connection) && OriginOf(copy) == OriginOf(connection);
+                if (isOlder && !Sessions.HaveParted(connection, copy))
                     return;
             }
 
             string place = DatabaseFile.FreeName(database + ".earlier");
             File.Move(PathOf(database), place);
-            log($"{Database.FileName} may lack what its last copy has, or is another game. The copy is kept as {Path.GetFileName(place)}.");
+            log($"{Database.FileName} lacks what its last copy has, or is another game. The copy is kept as {Path.GetFileName(place)}.");
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {

@@ -37,11 +37,11 @@ internal sealed class TransactionCount : IDisposable
         path = PathOf(database);
         count = Of(connection);
         IsShort = !IsWhole(connection) && (Exists(database) ? Read(path) is not { } stored || count < stored : count > 0);
-        IsFromElsewhere = IsWhole(connection) && Read(path) < count;
         // This also finds out whether the database can be written at all.
         Mark(connection, session);
         try
         {
+            Sessions.Begin(connection, session);
             // That mark mustn't lie in the log alone, of whose loss it warns.
             TryMerge(connection);
         }
@@ -53,9 +53,6 @@ internal sealed class TransactionCount : IDisposable
 
     /// <summary>Transactions were missing at the start, or nobody can tell.</summary>
     public bool IsShort { get; }
-
-    /// <summary>It has more transactions than were ever stored here, so another file was put in its place.</summary>
-    public bool IsFromElsewhere { get; }
 
     public static int Of(SqliteConnection connection, SqliteTransaction? transaction = null) =>
         Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA user_version", transaction), provider: null);

@@ -5,6 +5,8 @@ namespace Game.Tests.Battle;
 
 public class PartyFightTests : BattleTest
 {
+    private const int BlowStep = 9;
+
     [Theory]
     [InlineData("self rival self", "Victory", 1, 2)]
     [InlineData("self self -", "Victory", 1, 3)]
@@ -113,19 +115,22 @@ public class PartyFightTests : BattleTest
     }
 
     [Fact]
-    public void ASkillsBannerIsGoneWhenTheNextCardStepsForward()
+    public void ASkillsBannerStaysUntilTheNextCardStepsForwardAndDuringTheBlow()
     {
         GoHome();
         FightingContext.Instance.PvpSpeed = 2;
         BattleInfoVO battle = Short("self");
         List<PkSkill> casts = battle.selfSquads![0].cards!.ConvertAll(static card => new PkSkill { skill = 1, card = card!.id });
-        battle.rounds = [new PkRound { attackTeam = "self", attackSquad = "squad1", skills = casts }];
+        battle.rounds = [new PkRound { attackTeam = "self", attackSquad = "squad1", hurtHP = -1, action = true, skills = casts }];
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
         var host = (ArmyForce)View<PlayerFightingPanelView>().host;
+        ClipPlayer banner = host.skillPanel.ani_blackTape;
 
-        Game.WaitFor(() => host.armyViews[0].GetSoldierById(casts[1].card)!.go_light.IsRunning);
-
-        Assert.False(host.skillPanel.ani_blackTape.IsRunning);
+        Game.WaitFor(() => banner.IsRunning);
+        Game.WaitFor(() => !banner.IsRunning);
+        Assert.True(host.armyViews[0].GetSoldierById(casts[1].card)!.go_light.IsRunning);
+        Game.WaitFor(() => View<PlayerFightingPanelView>().m_devData.CurrentStep == BlowStep);
+        Assert.True(banner.IsRunning);
     }
 
     [Fact]

@@ -124,5 +124,9 @@ public class SquadTests : BattleTest
             Assert.Equal((Vector3.Zero, false), (card.go_card.LocalAngles, card.go_cracks.Active)));
     }
 
+    [Fact]
+    public void EveryCardWithStarsCanShowThatItHasFullyEvolved() => Assert.All(
+        World.Root.GetAll<Card>(hiddenToo: true).Where(static card => card.go_starlist != null), static card => Assert.NotNull(card.superStar));
+
     private void Cast(PkSkillShowList values) => squad.PlayAniSkill(new PkSkill { skill = 1, skillDetail = values });
 }

@@ -56,44 +56,60 @@ public class SignInTests
     }
 
     [Fact]
-    public async Task GemsComeAlongIntoEveryRealm()
+    public async Task GemsComeAlongIntoEveryRealmAndANewcomersComeOnce()
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
         player.Change(one => one.Give(Goods.Gems(200), Goods.Of(PlayerValue.RealmGems, 7)));
-        Assert.Equal((500, 0), await Travel("2"));
-        Assert.Equal((500, 0), await Travel("2"));
-        Assert.Equal((500, 7), await Travel("1"));
-        Assert.Equal((500, 0), await Travel("2"));
+        Assert.Equal((550, 7), await Begin());
+        Assert.Equal((550, 0), await Travel("2"));
+        Assert.Equal((550, 0), await Begin());
+
+        // As a purchase that was still on its way.
+        player.Change(one => one.Give(Goods.Gems(30)));
+        Assert.Equal((580, 0), await Travel("2"));
+        Assert.Equal((580, 7), await Travel("1"));
+        Assert.Equal((580, 0), await Travel("3"));
 
         async Task<(int Gems, int RealmGems)> Travel(string realm)
         {
             await player.Client.Post("UserService.changeLoginServer", ("desiredWorld", realm));
-            var info = (await player.Client.SignIn())["playerInfo"]!;
-            return ((int)info["gems"]!, (int)info["worldgems"]!);
+            return GemsIn(await player.Client.SignIn());
         }
+
+        async Task<(int Gems, int RealmGems)> Begin() =>
+            GemsIn(await player.Client.Post("UserService.completeFTE", ("FTEId", "0"), ("clan", "1")));
+
+        static (int Gems, int RealmGems) GemsIn(JsonNode reply) =>
+            ((int)reply["playerInfo"]!["gems"]!, (int)reply["playerInfo"]!["worldgems"]!);
     }
 
-    [Fact]
-    public async Task AMergeKeepsTheChosenPlayerAndTheGemsOfTheOthers()
+    [Theory]
+    [InlineData(1, 200_300)]
+    [InlineData(2, 0)]
+    public async Task AMergeKeepsTheChosenPlayerAndAllGems(int kept, int paid)
     {
         await using var server = new TestServer();
         var client = server.Client();
         int first = (int)(await client.SignIn())["uid"]!;
+        server.Game.Players.Change(first, player =>
+        {
+            player.Section<VipStanding>().Experience = player.World.VipLevels[2].Experience;
+            player.Give(Goods.Gems(200_000));
+        });
         await client.Post("UserService.changeLoginServer", ("desiredWorld", "2"));
-        await client.SignIn();
-        server.Game.Players.Change(first, player => player.Section<VipStanding>().Experience = player.World.VipLevels[2].Experience);
+        int second = (int)(await client.SignIn())["uid"]!;
         server.Game.Realms[1].MergesInto = 3;
         server.Game.Realms[2].MergesInto = 3;
 
         var track = (await client.SignIn())["track"]!;
         Assert.Equal(3, (int)track["tarWorldId"]!);
         Assert.Equal([3, 0], track["selectPlayers"]!.AsArray().Select(hero => (int)hero!["vipLevel"]!));
-        Assert.Equal(300, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", "1")))["gems"]!);
+        Assert.Equal(paid, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", $"{kept}")))["gems"]!);
 
         var moved = await client.SignIn();
-        Assert.Equal((first, 3), ((int)moved["uid"]!, (int)moved["world"]!));
-        Assert.Equal(300, (int)moved["playerInfo"]!["gems"]!);
+        Assert.Equal((kept == 1 ? first : second, 3), ((int)moved["uid"]!, (int)moved["world"]!));
+        Assert.Equal(200_300, (int)moved["playerInfo"]!["gems"]!);
         Assert.Equal(ErrorCode.NotThere, (int)(await client.Post("UserService.askTransData2NewWorld"))["code"]!);
     }
 

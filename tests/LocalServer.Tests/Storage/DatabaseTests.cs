@@ -449,38 +449,41 @@ public sealed class DatabaseTests : IDisposable
         Assert.True(File.Exists(DatabaseFile + ".earlier-1"), "The last copy of the other game is gone.");
     }
 
-    /// <summary>As another machine's, so that its count tells nothing of what was played here.</summary>
-    [Fact]
-    public async Task AFileThatWasPlayedFurtherElsewhereLeavesTheGameThatItReplaces()
+    /// <summary>Whoever carries it to and fro finds no copies, and whoever once forgot to has both games.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task AFileThatWasPlayedOnElsewhereLeavesWhatItLacks(bool isPlayedHereMeanwhile)
     {
-        string further = Path.Combine(folder, "further");
-        await using (var first = new TestServer(folder))
-            await first.Client().SignIn();
-        File.Copy(DatabaseFile, further);
-        using (var connection = LocalServer.Storage.DatabaseFile.ConnectToExisting(further))
-            LocalServer.Storage.DatabaseFile.Execute(connection, "PRAGMA user_version = 1000");
-        await using (var here = new TestServer(folder))
-            await ChooseFlag(here);
+        string elsewhere = Directory.CreateDirectory(Path.Combine(folder, "elsewhere")).FullName;
+        string carried = Path.Combine(elsewhere, "realm.db");
+        await Play(folder, "1");
+        File.Copy(DatabaseFile, carried);
+        if (isPlayedHereMeanwhile)
+            await Play(folder, "2");
+        await Play(elsewhere, "3", "4", "5", "6");
+        File.Move(carried, DatabaseFile, overwrite: true);
+        await Play(folder, "7");
+        File.Copy(DatabaseFile, carried);
+        await Play(elsewhere, "8");
 
-        File.Move(further, DatabaseFile, overwrite: true);
-        for (int start = 0; start < 2; start++)
-        {
-            await using var next = new TestServer(folder);
-            Assert.Equal(1, (int)(await next.Client().SignIn())["playerInfo"]!["flagId"]!);
-        }
-
-        File.Move(Assert.Single(Directory.GetFiles(folder, "*.earlier-*")), DatabaseFile, overwrite: true);
+        Assert.Empty(Directory.GetFiles(elsewhere, "*.earlier-*"));
+        string[] left = Directory.GetFiles(folder, "*.earlier-*");
+        Assert.Equal(isPlayedHereMeanwhile ? 1 : 0, left.Length);
+        if (left.Length == 0)
+            return;
+        File.Move(left[0], DatabaseFile, overwrite: true);
         await using var server = new TestServer(folder);
         Assert.Equal(2, (int)(await server.Client().SignIn())["playerInfo"]!["flagId"]!);
-    }
 
-    /// <summary>As one that another program holds open on Windows.</summary>
-    [Fact]
-    public async Task ALeftDraftThatCantBeDeletedKeepsNobodyFromTheirGame()
-    {
-        Directory.CreateDirectory(DatabaseFile + ".copy.draft");
-        await using var server = new TestServer(folder);
-        await server.Client().SignIn();
+        static async Task Play(string place, params string[] flags)
+        {
+            await using var server = new TestServer(place);
+            var client = server.Client();
+            await client.SignIn();
+            foreach (string flag in flags)
+                await client.Post("FlagService.setFlag", ("id", flag));
+        }
     }
 
     /// <summary>Wherever a sector is damaged: in a table's head, an index, a row or in free space.</summary>

@@ -11,7 +11,7 @@ internal sealed class Beast
     private static readonly string[] Marks =
     [
         "stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
-        "beard", "grin", "smile", "pursed", "crest", "moss", "nemes", "ears", "shaggy", "heart", "pedestal", "crown", "candle",
+        "beard", "grin", "smile", "pursed", "crest", "moss", "ears", "shaggy", "heart", "pedestal", "crown", "candle",
         "lord", "uniform", "chain", "suit", "glasses", "shades", "bridle", "rearing", "halter", "wide",
         "books", "supper", "grudge", "visitor", "librarian", "ambush", "fence", "waiting", "nervous", "tying", "vain",
     ];

@@ -51,7 +51,8 @@ internal static class Villagers
             layers.Bloom(At(side * 6.4f, 4.6f), 3 * size, 2.4f * size, Red.Fade(0.3f));
         AddMouth(layers, At, size, who % 3);
         if (hair is null && who % 5 < 2)
-            layers.Add(Curves.Closed(At(0, 3), At(5, 3.4f), At(8, 7), At(8, 7), At(3, 6.4f), At(0, 5), At(-3, 6.4f), At(-8, 7), At(-8, 7), At(-5, 3.4f)),
+            layers.Add(Curves.Closed(
+                At(0, 3), At(5, 3.4f), At(8, 7), At(8, 7), At(3, 6.4f), At(0, 5), At(-3, 6.4f), At(-8, 7), At(-8, 7), At(-5, 3.4f)),
                 whiskers[who % whiskers.Length], 0.7f);
         if (who % 2 == 0)
             layers.Pen((At(0.4f, 0.6f), At(2, 3.4f), At(-0.8f, 3.6f), 0.9f * size));

@@ -103,11 +103,11 @@ internal static class Callings
     /// <summary>Held by its knob, so that all may see.</summary>
     public static void AddCloche(Layers layers)
     {
-        layers.Add(Limb.Along((new(0, 2), 3.4f), (new(0, 15), 4.4f)), Gold);
+        layers.Add(Limb.Along((new(0, 2), 3.4f), (new(0, 21), 4.4f)), Gold);
         layers.Add(Curves.Closed(
-            new(-9, 13), new(9, 13), new(24, 20), new(29, 39), new(29, 39), new(-29, 39), new(-29, 39), new(-24, 20)), Steel);
+            new(-9, 20), new(9, 20), new(24, 27), new(29, 45), new(29, 45), new(-29, 45), new(-29, 45), new(-24, 27)), Steel);
         layers.Polish(0.8f);
-        layers.Add(Limb.Along((new(-30, 39), 2.6f), (new(30, 39), 2.6f)), Steel.Mix(SKColors.White, 0.3f), 0.9f);
+        layers.Add(Limb.Along((new(-30, 45), 2.6f), (new(30, 45), 2.6f)), Steel.Mix(SKColors.White, 0.3f), 0.9f);
     }
 
     /// <summary>The other courses. None of them is proud of it.</summary>

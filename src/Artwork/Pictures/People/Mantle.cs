@@ -187,9 +187,6 @@ internal static class Mantle
             layers.AddThread(Curves.Open(drop, drop + new SKPoint(-7, 17)), 0.6f, SKColor.Parse("B8DCF8"));
         }
 
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(66, -74), (-72, -70)])
-            layers.Add(Polygon.Of([new(x, y), new(x + 13, y), new(x + 5, y + 18), new(x + 14, y + 18), new(x - 6, y + 46), new(x, y + 25),
-                new(x - 9, y + 25)]), SKColor.Parse("FFE060"));
         foreach (var (x, y, size, mix) in (ReadOnlySpan<(float, float, float, float)>)[
             (-88, -104, 27, 0.16f), (-44, -112, 29, 0.24f), (10, -114, 30, 0.24f),
             (62, -106, 28, 0.16f), (106, -102, 27, 0.1f), (144, -104, 28, 0.1f),

@@ -37,8 +37,8 @@ internal static class Nightlife
 
         layers.Pen((new(-9, -15), new(-2, -12), new(3, -8), 3), (new(19, -15), new(12, -12), new(7, -8), 3));
         layers.Pen((new(-1, 10), new(5, 5), new(11, 10), 2.4f));
-        layers.Add(Tail.Along((new(-14, 22), 5), (new(-6, 34), 4.6f), (new(10, 30), 4)), Mist.Mix(SKColors.White, 0.25f), joint: new(-16, 20));
-        Foreground.AddEnvelope(layers, new(14, 24), -14);
+        layers.Add(Tail.Along((new(-16, 22), 5), (new(-16, 36), 4.6f), (new(-6, 36), 4)), Mist.Mix(SKColors.White, 0.25f), joint: new(-16, 20));
+        Foreground.AddEnvelope(layers, new(2, 27), -10);
         layers.Place = place;
     }
 

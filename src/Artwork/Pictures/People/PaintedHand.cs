@@ -14,7 +14,7 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
     {
         float share = Math.Clamp((skin.Green - 120) / 300f, 0, 0.32f);
         // Those who aren't human have no blood in it.
-        return skin.Red > skin.Blue + 30 ? skin.Mix(Warmth, share) : skin.Mix(Palette.Dusk, share * 0.5f);
+        return skin.Red > skin.Blue + 40 ? skin.Mix(Warmth, share) : skin.Mix(Palette.Dusk, share * 0.5f);
     }
 
     /// <summary>Where the wrist passes into it.</summary>

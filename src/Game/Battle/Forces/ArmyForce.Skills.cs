@@ -52,6 +52,8 @@ public partial class ArmyForce
 
     private IEnumerator ShowCardSkill(PkSkill skill, Army caster)
     {
+        // The last skill's banner may still be open, for it takes the same time at any speed.
+        skillPanel.Collapse();
         caster.MoveSoldier(skill.card, quick: true);
         if (showSkillinBossFightingHandler != null)
         {
@@ -101,9 +103,6 @@ public partial class ArmyForce
         TakeEffect(skill, caster);
         After((AfterEffect - StepAhead) / Speed, () => MakeWay(skill));
         yield return Pause(AfterEffect);
-
-        // It takes the same time at any speed, and what comes next may be earlier.
-        skillPanel.Collapse();
         yield return ShowPassiveSkills(skill.passiveSkills ?? []);
     }
 
@@ -112,8 +111,12 @@ public partial class ArmyForce
     {
         foreach (PkSkill answer in answers)
         {
-            if ((answer.passiveTeam == GetActor() ? this : opponent) is ArmyForce owner)
-                yield return owner.ShowSquadCombo(answer, owner.GetArmyByName(answer.passiveSquad));
+            if ((answer.passiveTeam == GetActor() ? this : opponent) is not ArmyForce owner)
+                continue;
+
+            // The answer's own banner opens then.
+            After(BeforeBanner / Speed, skillPanel.Collapse);
+            yield return owner.ShowSquadCombo(answer, owner.GetArmyByName(answer.passiveSquad));
         }
     }
 

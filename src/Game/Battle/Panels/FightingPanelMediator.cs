@@ -25,8 +25,6 @@ public abstract class FightingPanelMediator : GameModuleMediator
     public override void OnModuleSwitchedIn()
     {
         isRepeated = false;
-        // Told after this fight, it would be taken for this one's.
-        LeftFight.Forget();
         MainContainer.HideSideBar();
     }
 

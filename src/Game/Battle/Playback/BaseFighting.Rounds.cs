@@ -32,6 +32,8 @@ public partial class BaseFighting
         if (!_play && !m_devData.AutoPlay)
             return;
 
+        // Told after this fight, the outcome of a left one would be taken for this one's.
+        LeftFight.Forget();
         bFatalError = false;
         mSkipFlag = SkipType.None;
         mRoundIndex = 0;

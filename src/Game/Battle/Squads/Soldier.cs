@@ -14,12 +14,15 @@ public class Soldier : Component
     private const float Aside = 0.145f;
 
     private const int WholeName = 174;
-    private const int CoveredName = 122;
+    private const int CoveredName = 116;
     private const float NameSize = 17;
     private const float NameSpacing = 0.85f;
-    private const float LongNameSize = 15.4f;
-    private const float LongNameSpacing = 0.78f;
-    private const int LongNameMargin = 10;
+    private const float LongNameSize = 16.4f;
+    private const float LongNameSpacing = 0.76f;
+
+    /// <summary>What would have to be narrower than this part of its usual width takes a third line.</summary>
+    private const float NarrowestName = 0.86f;
+
     private const float Rim = 8;
     private const float WholeWidth = 195;
     private const float NarrowWidth = 126;
@@ -207,19 +210,18 @@ public class Soldier : Component
         texts.LocalPosition = texts.LocalPosition with { X = -share * card.border!.ut_border!.LocalScale.X };
     }
 
-    // Three lines just fill the name's plate, so they are smaller, and stay three.
+    // A long name becomes narrower but not lower, so that it can be read on a small screen as well.
     private static void FitName(Label name)
     {
-        Set(NameSize, NameSpacing);
-        if (name.LaidOutText.Count('\n') > 1)
-        {
-            name.LineWidth -= LongNameMargin;
-            Set(LongNameSize, LongNameSpacing);
-        }
+        Set(lines: 2, NameSize, NameSpacing);
+        if (name.Shrinking < NarrowestName)
+            Set(lines: 3, LongNameSize, LongNameSpacing);
+        name.LocalScale = name.LocalScale with { X = name.LocalScale.X * name.Shrinking };
 
-        void Set(float size, float spacing)
+        void Set(int lines, float size, float spacing)
         {
             name.LocalScale = new Vector3(size, size, 1);
+            name.MaxLines = lines;
             name.LineSpacing = spacing;
         }
     }

@@ -8,9 +8,9 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>The ace that looks out of a sleeve, whose owner has the other four in his hand.</summary>
 internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
 {
-    private const float Cuff = 56, Low = 160;
+    private const float Cuff = 48, Low = 160;
 
-    private static readonly SKColor Violet = SKColor.Parse("6A4AA8"), Velvet = SKColor.Parse("2F6A5A"), Lace = SKColor.Parse("FBF3F4");
+    private static readonly SKColor Violet = SKColor.Parse("6A4AA8"), Cloth = SKColor.Parse("34406E");
 
     /// <summary>Of the ace, who is in nobody's way.</summary>
     private static readonly SKMatrix Lean =
@@ -22,7 +22,7 @@ internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
 
     public void Add(Layers layers)
     {
-        layers.Add(Curves.Oval(4, Cuff + 2, 58, 10), Velvet.Mix(Ink, 0.7f));
+        layers.Add(Curves.Oval(4, Cuff + 2, 58, 10), Cloth.Mix(Ink, 0.7f));
         AddHand(layers);
         var place = layers.Place;
         layers.Place = place.PreConcat(Lean);
@@ -37,7 +37,7 @@ internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
         layers.Tint(Curves.Closed(P(1, 13, -30), P(1, 18, -14), P(1, 13, 2), P(1, 8, -14)), Red);
         layers.Place = place;
         AddSleeve(layers);
-        // He holds on to the lace.
+        // He holds on to the cuff.
         foreach (float x in (ReadOnlySpan<float>)[-56, 8])
             for (int i = 0; i < 3; i++)
                 layers.Add(Limb.Along((new(x + i * 6, Cuff - 8), 3.8f), (new(x + i * 6 + 0.6f, Cuff + 5), 3.4f)), SKColors.White.Mix(Dusk, 0.04f),
@@ -105,21 +105,19 @@ internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
         layers.Add(Curves.Oval(50, 30, 3.4f, 3), Red, 0.8f);
     }
 
+    /// <summary>Of a good coat, and the cuff of a shirt.</summary>
     private static void AddSleeve(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(-56, Cuff + 6), new(-56, Cuff + 6), new(4, Cuff + 18), new(64, Cuff + 6), new(64, Cuff + 6), new(74, 110), new(86, Low),
-            new(86, Low), new(-80, Low), new(-80, Low), new(-66, 110)), Velvet);
-        layers.Weave(Gold.Fade(0.7f), 12);
-        layers.Fold((new(-50, 100), new(-56, 124), new(-58, 156), 6), (new(58, 100), new(64, 124), new(64, 156), 6),
-            (new(10, 116), new(16, 134), new(12, 158), 6));
-        layers.Trim(Curves.Open(new(-64, 92), new(4, 106), new(74, 92)), 6, Gold);
-        foreach (float x in (ReadOnlySpan<float>)[-34, 4, 42])
-            layers.Add(Curves.Oval(x, 84 - MathF.Abs(x - 4) * 0.08f, 5, 5), Gold);
-        for (int i = -5; i <= 5; i++)
-            layers.Add(Curves.Oval(4 + i * 11, Cuff + 14 - i * i * 0.34f, 8, 10), Lace, 0.9f);
-        layers.Add(Curves.Closed(new(-60, Cuff - 2), new(-30, Cuff + 6), new(4, Cuff + 8), new(38, Cuff + 6), new(68, Cuff - 2), new(66, Cuff + 8),
-            new(40, Cuff + 14), new(4, Cuff + 16), new(-32, Cuff + 14), new(-58, Cuff + 8)), Lace, 0.9f);
+            new(-58, Cuff), new(-58, Cuff), new(4, Cuff + 14), new(66, Cuff), new(66, Cuff), new(68, Cuff + 30), new(68, Cuff + 30),
+            new(4, Cuff + 46), new(-60, Cuff + 30), new(-60, Cuff + 30)), Linen);
+        layers.Add(Curves.Oval(-34, Cuff + 17, 4.6f, 4.6f), Gold);
+        layers.Add(Curves.Closed(
+            new(-66, Cuff + 20), new(-66, Cuff + 20), new(4, Cuff + 38), new(74, Cuff + 20), new(74, Cuff + 20), new(80, 120), new(86, Low),
+            new(86, Low), new(-80, Low), new(-80, Low), new(-72, 120)), Cloth);
+        layers.Fold((new(-40, 96), new(-48, 120), new(-46, 150), 6), (new(20, 100), new(28, 124), new(24, 154), 6));
+        foreach (float y in (ReadOnlySpan<float>)[90, 104, 118])
+            layers.Add(Curves.Oval(58, y, 4.6f, 4.6f), Gold);
     }
 
     /// <param name="suit">Spades, hearts, clubs or diamonds.</param>

@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A skull that has a stall for advice. Its board shows what people wanted to do.</summary>
+/// <summary>A skull that has a stall for advice. Its board shows the advice.</summary>
 internal sealed class AdviserBody(Beast beast, SKColor coat) : IBeastBody
 {
     private const float Floor = 114;
@@ -22,6 +22,7 @@ internal sealed class AdviserBody(Beast beast, SKColor coat) : IBeastBody
     {
         foreach (float side in Sides)
             layers.Add(Polygon.Of([P(side, 62, -70), P(side, 70, -70), P(side, 70, Floor), P(side, 62, Floor)]), Wood);
+        AddAwning(layers);
         layers.Add(Curves.Closed(new(-50, 32), new(-44, 22), new(-8, 26), new(30, 22), new(36, 32), new(30, 42), new(-44, 42)), Cushion);
         var place = layers.Place;
         layers.Place = place.PreConcat(Head);
@@ -31,13 +32,13 @@ internal sealed class AdviserBody(Beast beast, SKColor coat) : IBeastBody
         Bones.AddHand(layers, new(46, -2), -78, 1.9f, 1, -1, isThumbIn: true);
         AddCounter(layers);
         AddFees(layers, new(-52, 38));
-        AddAwning(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
         canvas.Concat(in Head);
         skull.DrawFeatures(canvas);
+        BeastEye.DrawGlasses(canvas, 14, 0, 14);
     }
 
     private static void AddAwning(Layers layers)
@@ -55,20 +56,12 @@ internal sealed class AdviserBody(Beast beast, SKColor coat) : IBeastBody
     {
         layers.Add(Polygon.Of([new(-68, 44), new(70, 44), new(70, Floor), new(-68, Floor)]), Wood);
         layers.Add(Polygon.Of([new(-76, 38), new(78, 38), new(78, 47), new(-76, 47)]), Wood.Mix(SKColors.White, 0.2f));
-        foreach (float x in (ReadOnlySpan<float>)[-42, 1, 44])
+        layers.Add(Polygon.Of([new(-34, 51), new(36, 51), new(36, 95), new(-34, 95)]), Linen);
+        AddBomb(layers, new(0, 76));
+        foreach (var (width, colour) in (ReadOnlySpan<(float, SKColor)>)[(6.4f, Ink), (4, SKColor.Parse("E8383C"))])
         {
-            layers.Add(Polygon.Of([new(x - 18, 53), new(x + 18, 53), new(x + 18, 91), new(x - 18, 91)]), Linen);
-            if (x < 0)
-                AddMushroom(layers, new(x, 72));
-            else if (x < 40)
-                AddLever(layers, new(x, 72));
-            else
-                AddDragon(layers, new(x, 72));
-            foreach (var (width, colour) in (ReadOnlySpan<(float, SKColor)>)[(5.4f, Ink), (3.2f, SKColor.Parse("E8383C"))])
-            {
-                layers.Cut(Curves.Oval(x, 72, 15.4f, 16.4f), width, colour);
-                layers.Cut(Curves.Open(new(x - 11, 61), new(x + 11, 83)), width, colour);
-            }
+            layers.Cut(Curves.Oval(1, 73, 19, 19), width, colour);
+            layers.Cut(Curves.Open(new(-12, 60), new(14, 86)), width, colour);
         }
     }
 
@@ -83,31 +76,12 @@ internal sealed class AdviserBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Limb.Along((At(-9, -26), 2.2f), (At(9, -26), 2.2f)), SKColor.Parse("CFE6EE").Mix(SKColors.White, 0.4f), 0.9f);
     }
 
-    private static void AddMushroom(Layers layers, SKPoint middle)
+    /// <summary>Somebody has lit it.</summary>
+    private static void AddBomb(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Curves.Closed(At(-4, 0), At(4, 0), At(5, 14), At(-5, 14)), Horn, 0.8f);
-        layers.Add(Curves.Closed(At(-14, 1), At(-12, -10), At(0, -15), At(12, -10), At(14, 1), At(0, 3)), SKColor.Parse("6A9A3C"), 0.9f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-6, -5), (3, -9), (8, -3)])
-            layers.Tint(Curves.Oval(At(x, 0).X, At(0, y).Y, 2.2f, 2), Linen);
-    }
-
-    private static void AddLever(Layers layers, SKPoint middle)
-    {
-        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Limb.Along((At(0, 8), 2), (At(7, -9), 2)), Steel, 0.9f);
-        layers.Add(Curves.Oval(At(7, 0).X, At(0, -11).Y, 4.4f, 4.4f), Red, 0.9f);
-        layers.Add(Curves.Closed(At(-13, 13), At(-11, 5), At(11, 5), At(13, 13)), Iron, 0.9f);
-    }
-
-    /// <summary>It sleeps, still.</summary>
-    private static void AddDragon(Layers layers, SKPoint middle)
-    {
-        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        var scales = SKColor.Parse("4E9A6A");
-        layers.Add(Tail.Along((At(-12, 6), 2), (At(-8, 0), 5), (At(2, -3), 7), (At(12, 4), 5)), scales, 0.9f);
-        layers.Add(Polygon.Of([At(0, -6), At(-6, -16), At(8, -13), At(8, -4)]), scales.Mix(Dusk, 0.25f), 0.8f);
-        layers.Add(Curves.Closed(At(-2, 12), At(0, 4), At(8, 3), At(14, 8), At(12, 13)), scales.Mix(SKColors.White, 0.15f), 0.9f);
-        layers.Cut(Curves.Open(At(3, 7), At(5.4f, 8.6f), At(8, 7)), 0.9f);
+        layers.Add(Tail.Along((At(5, -9), 1.4f), (At(8, -15), 1.4f), (At(12, -13), 1.4f)), Wood, 0.8f);
+        layers.Add(Light.Star(At(13, -13), 7, 3, 8), SKColor.Parse("FFC03C"), 0.8f);
+        layers.Add(Curves.Oval(middle.X, middle.Y, 12, 12), Iron.Mix(Ink, 0.6f));
     }
 }

@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A stag who has just lost an antler, and is above such things.</summary>
 internal static class Ascetic
 {
-    public static readonly Errand Errand = new(86, AddBody, AddBefore) { Core = (-66, 66), HasOneHorn = true };
+    public static readonly Errand Errand = new(86, AddBody, AddBefore) { Core = (-74, 68), HasOneHorn = true };
 
     private const float Low = 180;
 
@@ -35,7 +35,7 @@ internal static class Ascetic
     private static void AddBefore(Layers layers, Coat coat)
     {
         // He keeps it, for now.
-        Horns.Add(layers, "antlers", (x, y) => new(-52 - x * 0.9f, 34 + y * 1.05f));
+        Horns.Add(layers, "antlers", (x, y) => new(-52 - x * 0.6f, 42 + y * 1.05f));
         AddSleeve(layers, coat, new(-32, 56), new(-56, 70), new(-56, 44));
         AddSleeve(layers, coat, new(36, 54), new(56, 82), new(24, 72));
         foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(62, -34, 30), (60, 8, 110), (-28, -44, 70), (56, 34, 200)])

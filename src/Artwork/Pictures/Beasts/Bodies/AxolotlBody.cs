@@ -124,7 +124,7 @@ internal sealed class AxolotlBody(Beast beast, SKColor skin) : IBeastBody
         layers.Cut(Curves.Open(At(3, -10), At(6, -6), At(6, -6), At(13, -16)), 2.6f, SKColor.Parse("2E9A4A"));
         layers.Add(Tail.Along((new(26, 34), 8), (new(40, 60), 8), (new(48, 62), 7)), Oilskin.Mix(SKColors.White, 0.08f), joint: new(24, 30));
         foreach (float x in (ReadOnlySpan<float>)[48, 53.5f, 59])
-            layers.Add(Limb.Along((new(x, 67), 3), (new(x + 0.5f, 61), 2.8f)), skin, 0.8f);
+            layers.Add(Limb.Along((new(x, 66), 3.6f), (new(x + 0.5f, 54), 3.2f)), skin, 0.9f);
     }
 
     private static SKPoint P(float side, float x, float y) => new(side * x * (side > 0 ? 0.96f : 1.02f) + 2, y);

@@ -60,13 +60,6 @@ internal sealed class BookBody(Beast beast, SKColor leather) : IBeastBody
     private static void AddDish(Layers layers)
     {
         layers.Add(Curves.Closed(new(-48, 24), new(-40, 4), new(0, -4), new(40, 0), new(48, 20), new(30, 34), new(-30, 38)), Dish.Mix(Dusk, 0.3f));
-        // It can hardly wait.
-        foreach (float x in (ReadOnlySpan<float>)[-10, 8])
-        {
-            layers.Add(Curves.Oval(x, 12, 7.4f, 7), SKColor.Parse("F0F8C8"), 0.9f);
-            layers.Tint(Curves.Oval(x + 2, 14, 3, 3.6f), Ink);
-        }
-
         AddArm(layers, (new(-30, 16), 9), (new(-62, 26), 8), (new(-76, 10), 6), (new(-68, -6), 5));
         AddArm(layers, (new(30, 12), 9), (new(64, 24), 8), (new(78, 8), 6), (new(70, -10), 5));
         Whisk(layers, new(-70, -2), -6);

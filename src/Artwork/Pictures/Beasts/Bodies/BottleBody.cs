@@ -79,37 +79,26 @@ internal sealed class BottleBody(Beast beast, SKColor brew) : IBeastBody
         }
     }
 
-    /// <summary>It says honey, and it stands by it.</summary>
+    /// <summary>Who wrote it was brave, and quick.</summary>
     private static void AddLabel(Layers layers)
     {
-        foreach (var (x, foot) in (ReadOnlySpan<(float, float)>)[(-12, -15), (13, 15)])
-        {
-            layers.Add(Limb.Along((new(x, 46), 2.8f), (new(x + foot * 0.1f, 67), 2.8f)), Paper.Mix(Dusk, 0.1f), 0.9f);
-            layers.Add(Curves.Closed(new(x - 5, 65), new(x + 5, 65), new(x + 5 + foot * 0.3f, 74), new(x - 5 + foot * 0.3f, 74)), Red, 0.9f);
-        }
+        layers.Add(Curves.Closed(new(-36, -2), new(-36, -2), new(0, 1), new(37, -4), new(37, -4), new(35, 24), new(38, 52), new(38, 52), new(2, 50),
+            new(-35, 54), new(-35, 54), new(-33, 24)), Paper);
+        layers.Cut(Curves.Open(new(-32, 2), new(-31, 49), new(-31, 49), new(2, 46), new(34, 48)), 0.8f, Honey.Mix(Wood, 0.4f));
+        layers.Add(Curves.Closed(new(-14, 14), new(16, 13), new(24, 26), new(17, 42), new(-14, 43), new(-22, 28)), Honey);
+        layers.Add(Polygon.Of([new(-16, 7), new(18, 6), new(18, 14), new(-16, 15)]), Cork, 0.9f);
+        // It runs over.
+        layers.Add(Tail.Along((new(-8, 12), 4), (new(-8, 22), 3), (new(-8, 28), 3.8f)), Honey.Mix(SKColors.White, 0.45f), 0.8f);
+        AddBee(layers, new(24, 12));
+    }
 
-        // Its arms are as wide as they go.
-        layers.Add(Tail.Along((new(-30, 22), 3), (new(-46, 26), 2.8f), (new(-62, 18), 2.6f)), Paper.Mix(Dusk, 0.06f), 0.9f);
-        layers.Add(Curves.Oval(-65, 16, 4.8f, 4.8f), Paper, 0.9f);
-        layers.Add(Tail.Along((new(32, 22), 3), (new(50, 28), 2.8f), (new(66, 18), 2.6f)), Paper.Mix(Dusk, 0.06f), 0.9f);
-        layers.Add(Limb.Along((new(66, 28), 1.7f), (new(74, -20), 1.4f)), Steel, 0.9f);
-        foreach (float way in (ReadOnlySpan<float>)[-6, 0, 6])
-            layers.Add(Limb.Along((new(74 + way * 0.2f, -18), 1.6f), (new(75 + way, -26), 1.4f), (new(77 + way, -38), 0.9f)), Steel, 0.8f);
-        layers.Add(Curves.Oval(68, 16, 5, 5), Paper, 0.9f);
-        layers.Add(Curves.Closed(new(-36, -6), new(-36, -6), new(0, -3), new(37, -8), new(37, -8), new(35, 20), new(38, 48), new(38, 48), new(2, 46),
-            new(-35, 50), new(-35, 50), new(-33, 20)), Paper);
-        layers.Cut(Curves.Open(new(-32, -2), new(-31, 45), new(-31, 45), new(2, 42), new(34, 44)), 0.8f, Honey.Mix(Wood, 0.4f));
-        foreach (float x in (ReadOnlySpan<float>)[-11, 12])
-        {
-            layers.Add(Curves.Oval(x, 9, 6.4f, 6.8f), SKColors.White, 0.9f);
-            layers.Tint(Curves.Oval(x + 0.6f, 9.6f, 2.8f, 3.2f), Ink);
-            layers.Pen((new(x - 7, 1 + (x < 0 ? -2 : 4)), new(x, 0), new(x + 7, 1 + (x < 0 ? 4 : -2)), 2.4f));
-        }
-
-        // Its knees are less sure than its brows.
-        layers.Pen((new(-7, 22), new(-3, 18), new(0, 21), 1.9f), (new(0, 21), new(4, 18), new(8, 22), 1.9f));
-        layers.Add(Curves.Closed(new(26, 1), new(26, 1), new(30, 9), new(26, 13), new(22, 9)), SKColor.Parse("7CC4F0"), 0.8f);
-        layers.Add(Curves.Closed(new(-11, 31), new(12, 30), new(15, 36), new(11, 44), new(-9, 44), new(-14, 37)), Honey, 0.9f);
-        layers.Add(Polygon.Of([new(-11, 26), new(12, 25), new(12, 31), new(-11, 32)]), Cork, 0.8f);
+    private static void AddBee(Layers layers, SKPoint middle)
+    {
+        foreach (float x in (ReadOnlySpan<float>)[-1, 4])
+            layers.Add(Curves.Oval(middle.X + x, middle.Y - 7, 3, 4.6f), SKColors.White, 0.8f);
+        layers.Add(Curves.Oval(middle.X, middle.Y, 7.4f, 5), SKColor.Parse("F8C83C"), 0.9f);
+        foreach (float x in (ReadOnlySpan<float>)[-1, 3])
+            layers.Tint(Polygon.Of([new(middle.X + x, middle.Y - 6), new(middle.X + x + 2, middle.Y - 6), new(middle.X + x + 2, middle.Y + 6),
+                new(middle.X + x, middle.Y + 6)]), Ink);
     }
 }

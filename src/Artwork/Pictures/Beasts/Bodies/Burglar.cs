@@ -38,7 +38,7 @@ internal static class Burglar
             new(38, 66), new(38, 20)),
             Sack);
         layers.Fold((new(48, 20), new(62, 34), new(74, 62), 5), (new(44, 22), new(50, 40), new(54, 70), 5));
-        layers.Tint(Light.Star(new(66, 50), 11, 3.6f, 6), Snow);
+        AddFlake(layers, new(66, 50), 12);
     }
 
     private static void AddBefore(Layers layers, Coat coat)
@@ -56,8 +56,8 @@ internal static class Burglar
         layers.Add(Tail.Along((new(-30, 44), 12), (new(-50, 42), 11), (new(-57, 22), 9), (new(-54, 4), 7.4f)), Wool, joint: new(-30, 44));
         layers.Fold((new(-38, 46), new(-48, 44), new(-56, 34), 3));
         Paw.Add(layers, new(-60, -3), 135, 1.15f, coat.Own);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-69, 14, 5), (-76, 30, 6), (-64, 40, 5), (-74, 54, 6), (-60, 62, 4.4f)])
-            layers.Add(Light.Star(new(x, y), size, size * 0.4f, 6), Snow, 0.8f);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-71, 16, 7), (-62, 34, 6), (-76, 42, 8), (-63, 58, 7)])
+            AddFlake(layers, new(x, y), size);
         layers.Add(Tail.Along((new(22, 52), 9), (new(44, 54), 9), (new(46, 32), 7)), Wool, joint: new(22, 52));
         Paw.Add(layers, new(45, 23), -100, 1, coat.Own);
         if (!layers.IsFramed)
@@ -67,5 +67,24 @@ internal static class Burglar
         layers.Add(Curves.Closed(
             new(-120, 120), new(-70, 112), new(-30, 130), new(10, 142), new(50, 124), new(120, 116), new(130, Low), new(130, Low), new(-130, Low),
             new(-130, Low)), Snow);
+    }
+    /// <summary>With six arms, each of them forked.</summary>
+    private static void AddFlake(Layers layers, SKPoint middle, float size)
+    {
+        using var arms = new SKPathBuilder();
+        for (int way = 30; way < 390; way += 60)
+        {
+            AddTwig(middle, way, size);
+            foreach (float turn in (ReadOnlySpan<float>)[-50, 50])
+                AddTwig(Limb.From(middle, way, size * 0.55f), way + turn, size * 0.4f);
+        }
+
+        layers.Add(arms.Detach(), Snow, 0.8f);
+
+        void AddTwig(SKPoint from, float way, float length)
+        {
+            using var twig = Limb.Along((from, size * 0.12f), (Limb.From(from, way, length), size * 0.12f));
+            arms.AddPath(twig);
+        }
     }
 }

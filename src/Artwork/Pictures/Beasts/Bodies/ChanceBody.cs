@@ -14,15 +14,21 @@ internal sealed class ChanceBody(Beast beast, SKColor mist) : IBeastBody
     private static readonly SKPoint Target = new(-28, 4);
 
     /// <summary>Where the ghost floats.</summary>
-    private static readonly SKMatrix Height = SKMatrix.CreateTranslation(-2, 16);
+    private static readonly SKMatrix Height = SKMatrix.CreateTranslation(-14, -2).PreConcat(SKMatrix.CreateScale(1.3f, 1.3f));
+
+    /// <summary>Of the target, farther away.</summary>
+    private static readonly SKMatrix Range = SKMatrix.CreateTranslation(-16, 0).PreConcat(SKMatrix.CreateScale(0.8f, 0.8f, -28, Floor));
 
     public float Foot => Floor;
 
     public void Add(Layers layers)
     {
+        var place = layers.Place;
+        layers.Place = place.PreConcat(Range);
         AddTarget(layers);
+        AddDart(layers, Target, 0);
+        layers.Place = place;
         AddGhost(layers);
-        AddDarts(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -44,8 +50,6 @@ internal sealed class ChanceBody(Beast beast, SKColor mist) : IBeastBody
 
     private static void AddTarget(Layers layers)
     {
-        layers.Add(Polygon.Of([new(-27, -90), new(2, -81), new(-27, -72)]), Red);
-        layers.Add(Limb.Along((new(-28, -92), 1.8f), (new(-28, -50), 1.8f)), Wood);
         layers.Add(Limb.Along((new(-28, -50), 3), (new(-20, Floor - 10), 3)), Wood.Mix(Dusk, 0.4f));
         foreach (float side in Sides)
             layers.Add(Limb.Along((new(-28 + side * 4, -54), 3.4f), (new(-28 + side * 34, Floor - 3), 3.4f)), Wood);
@@ -79,14 +83,6 @@ internal sealed class ChanceBody(Beast beast, SKColor mist) : IBeastBody
 
         layers.Cut(Curves.Open(new(50, -62), new(47, -54), new(48, -48)), 1.8f, Clover.Mix(Dusk, 0.3f));
         layers.Place = place;
-    }
-
-    /// <summary>The first ones went elsewhere.</summary>
-    private static void AddDarts(Layers layers)
-    {
-        AddDart(layers, Target, 0);
-        AddDart(layers, new(-59, 78), 70);
-        AddDart(layers, new(-2, Floor - 2), 175);
     }
 
     private static void AddDart(Layers layers, SKPoint tip, float turn)

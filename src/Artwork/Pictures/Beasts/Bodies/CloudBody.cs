@@ -14,7 +14,7 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
     public void Add(Layers layers)
     {
         layers.Add(Bolt(14, 1), own.Mix(SKColors.White, 0.15f));
-        AddStruck(layers, new(3, 62));
+        AddStruck(layers);
         foreach (var (x, y, size, dim) in (ReadOnlySpan<(float, float, float, float)>)[
             (-38, -2, 24, 0.3f), (40, -2, 24, 0.34f), (-20, -28, 24, 0.14f),
             (22, -30, 25, 0.2f), (2, -38, 24, 0.08f), (-24, 8, 25, 0.2f), (26, 8, 25, 0.24f),
@@ -81,20 +81,12 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
     }
 
     /// <summary>He has felt it. He will hear it.</summary>
-    private static void AddStruck(Layers layers, SKPoint tip)
+    private static void AddStruck(Layers layers)
     {
-        SKPoint At(float x, float y) => tip + new SKPoint(x, y);
-        // What is left of an umbrella.
-        layers.Add(Limb.Along((tip, 1.3f), (At(3, 32), 1.5f)), Wood, 0.8f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-27, 17), (-14, 20), (17, 20), (30, 16)])
-            layers.Add(Tail.Along((tip, 1), (At(x * 0.6f, y * 0.34f), 1), (At(x, y), 0.8f)), Iron, 0.8f);
-
-        layers.Add(Polygon.Of([At(0, 1), At(-13, 4), At(-20, 10), At(-16, 9), At(-13, 13), At(-9, 8), At(-4, 11)]), Red, 0.8f);
-        layers.Add(Polygon.Of([At(13, 4), At(24, 10), At(20, 10), At(18, 14), At(14, 9)]), Red, 0.8f);
-        var struck = new Guest(layers, At(-13, 60), 1.35f, 18);
+        var struck = new Guest(layers, new(-2, 116), 1.65f, 18);
         struck.AddLegs();
         struck.Add(isLost: true);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-20, 18, 3), (-27, 8, 4)])
-            layers.Add(Puff.Of(At(x, 0).X, At(0, y).Y, size), Linen, 0.8f);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-20, 64, 4), (-29, 52, 5.4f)])
+            layers.Add(Puff.Of(x, y, size), Linen, 0.8f);
     }
 }

@@ -3,14 +3,14 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>An elephant with a bow in her trunk, a note for everything, and a picture of your grandfather.</summary>
+/// <summary>An elephant with a note for everything, and a picture of your grandfather.</summary>
 internal static class Creditor
 {
     public static readonly Errand Errand = new(92, AddBody, AddBefore) { Core = (-66, 68) };
 
     private const float Low = 150;
 
-    private static readonly SKColor Ribbon = SKColor.Parse("D8324C"), Dress = SKColor.Parse("5A3A7A");
+    private static readonly SKColor Dress = SKColor.Parse("5A3A7A");
 
     private static void AddBody(Layers layers, Coat coat)
     {
@@ -19,7 +19,7 @@ internal static class Creditor
             Dress);
         layers.Weave(Dress.Mix(SKColors.White, 0.35f), 12);
         coat.AddHeadShadow(layers, Dress);
-        AddPortrait(layers, new(46, 50));
+        AddPortrait(layers, new(43, 55));
     }
 
     private static void AddBefore(Layers layers, Coat coat)
@@ -29,11 +29,6 @@ internal static class Creditor
             (40, 2, 5, "B8E49A"),
         ])
             AddNote(layers, new(x, y), turn, SKColor.Parse(paper), coat.Seed + (int)x);
-        // So that she remembers to remember.
-        foreach (float side in Halves.Sides)
-            layers.Add(Curves.Closed(new(5, 24), new(5 + side * 8, 16), new(5 + side * 14, 19), new(5 + side * 13, 28), new(5 + side * 7, 29)),
-                Ribbon);
-        layers.Add(Curves.Oval(5, 24, 3.6f, 3.6f), Ribbon.Mix(SKColors.White, 0.14f));
         if (layers.IsFramed)
             AddDesk(layers);
     }

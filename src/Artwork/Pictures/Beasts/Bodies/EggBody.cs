@@ -7,7 +7,8 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A painted egg in a general's hat. It has three faces, a plan, and no two opinions that go together.</summary>
 internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Yellow = SKColor.Parse("F0B840"), Glove = SKColor.Parse("FFFAF0"), Sleeve = SKColor.Parse("34508C");
+    private static readonly SKColor Yellow = SKColor.Parse("F0B840"), Glove = SKColor.Parse("FFFAF0"), Sleeve = SKColor.Parse("34508C"),
+        Paper = SKColor.Parse("FFF4DC");
 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("FFF0DC"));
     private readonly SKColor dark = beast.ColourOf("dark", SKColor.Parse("4F9AD8"));
@@ -43,12 +44,11 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
         AddFace(layers, new(4, 21), 1.2f, new(-1.6f, -2), worry: -0.5f);
         layers.Pen((new(-8, 37), new(4, 33), new(17, 38), 3.4f));
         AddHat(layers);
-        // One of them had begun to tell it all.
-        AddArm(layers, new(-44, 34), new(-66, 22), new(-52, 2), new(-28, -1));
-        AddHand(layers, new(-18, -3), -8);
-        AddPlan(layers, new(70, 2));
-        AddArm(layers, new(46, 16), new(58, 34), new(70, 34), new(72, 28));
-        AddHand(layers, new(72, 22), -90);
+        AddArm(layers, new(-44, 26), new(-66, 30), new(-68, 8), new(-64, -8));
+        AddHand(layers, new(-64, -14), -90, 1);
+        AddPlan(layers, new(68, -6));
+        AddArm(layers, new(46, 26), new(62, 46), new(82, 44), new(88, 34));
+        AddHand(layers, new(88, 25), -110, 4);
         AddNest(layers);
     }
 
@@ -84,46 +84,34 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
     private static void AddArm(Layers layers, SKPoint from, SKPoint over, SKPoint on, SKPoint hand) =>
         layers.Add(Tail.Along((from, 4.6f), (over, 4.6f), (on, 4.6f), (hand, 4.4f)), Sleeve);
 
-    private static void AddHand(Layers layers, SKPoint palm, float way)
+    /// <param name="fingers">How many are stretched out.</param>
+    private static void AddHand(Layers layers, SKPoint palm, float way, int fingers)
     {
-        for (int i = -1; i <= 2; i++)
+        for (int i = 0; i < fingers; i++)
         {
-            var root = Limb.From(palm, way + 90, i * 4.6f - 2.3f);
-            layers.Add(Limb.Along((root, 3), (Limb.From(root, way, 10 - Math.Abs(i) * 1.4f), 2.7f)), Glove, 0.9f);
+            var root = Limb.From(palm, way + 90, i * 4.6f - 7);
+            layers.Add(Limb.Along((root, 3), (Limb.From(root, way, fingers == 1 ? 18 : 10 - Math.Abs(i - 1) * 1.4f), 2.7f)), Glove, 0.9f);
         }
 
         layers.Add(Curves.Oval(palm.X, palm.Y, 8.4f, 8.4f), Glove, 0.9f);
     }
 
-    /// <summary>Past the pan, to the crown.</summary>
-    private static void AddPlan(Layers layers, SKPoint middle)
+    /// <summary>From an egg to a king.</summary>
+    private void AddPlan(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => new(middle.X + x + y * 0.08f, middle.Y + y - x * 0.08f);
-        SKColor chalk = SKColor.Parse("EAF6FF");
-        layers.Add(Polygon.Of([At(-22, -32), At(22, -32), At(22, 26), At(-22, 26)]), SKColor.Parse("2E6AB8"));
-        layers.Cut(Curves.Oval(At(-12, 0).X, At(0, 16).Y, 4.4f, 5.6f), 1.5f, chalk);
-        layers.Cut([.. Enumerable.Range(0, 6).Select(i =>
-        {
-            SKPoint from = At(-4 + i * 3.4f, 14 - i * i * 0.8f);
-            return Curves.Open(from, Limb.From(from, -10 - i * 14, 2));
-        })], 1.7f, SKColor.Parse("FFE070"));
-        layers.Cut(Curves.Oval(At(-8, 0).X, At(0, -6).Y, 6, 4), 1.5f, chalk);
-        layers.Cut(Curves.Open(At(-2, -7), At(5, -10)), 1.7f, chalk);
-        layers.Cut(Curves.Open(At(-15, -12), At(0, 0)), 2, SKColor.Parse("FF6A6A"));
-        layers.Cut(Curves.Open(At(0, -13), At(-15, 0)), 2, SKColor.Parse("FF6A6A"));
-        layers.Cut(Curves.Open(At(6, -17), At(4, -27), At(4, -27), At(9, -22), At(9, -22), At(12, -28), At(12, -28), At(15, -22), At(15, -22),
-            At(20, -27), At(20, -27), At(18, -17), At(18, -17), At(6, -17)), 1.7f, SKColor.Parse("FFE070"));
+        layers.Add(Polygon.Of([At(-25, -36), At(25, -36), At(25, 34), At(-25, 34)]), Paper);
+        layers.Add(Curves.Closed(At(-7, 24), At(-10, 15), At(-4, 4), At(4, 4), At(10, 15), At(7, 24)), own, 0.9f);
+        layers.Cut(Curves.Open(At(0, 0), At(0, -9)), 3, Sleeve);
+        layers.Add(Polygon.Of([At(-7, -5), At(0, -13), At(7, -5)]), Sleeve, 0);
+        layers.Add(Polygon.Of([At(-15, -15), At(-18, -31), At(-8, -24), At(0, -34), At(8, -24), At(18, -31), At(15, -15)]), Yellow, 0.9f);
     }
 
-    /// <summary>Of straw and of earlier plans.</summary>
+    /// <summary>Of straw.</summary>
     private static void AddNest(Layers layers)
     {
         if (layers.IsFramed)
-        {
             Countryside.AddHill(layers, 74, 200, SKColor.Parse("3E7A46"));
-            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-54, 108), (8, 122), (64, 104)])
-                AddDraft(layers, new(x, y), 12);
-        }
 
         var chance = new Random(5);
         for (int i = 0; i < 16; i++)
@@ -136,16 +124,6 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
             new(-72, 52), new(-40, 61), new(1, 64), new(42, 61), new(74, 52), new(72, 72), new(46, 85), new(1, 88), new(-44, 85), new(-70, 72)),
             Straw.Mix(Dusk, 0.08f));
         Fur.Lay(layers, 5, 170, 20, at => (new SKPoint(at.NextSingle() * 140 - 70, 55 + at.NextSingle() * 30), at.NextSingle() * 44 - 22), 2.4f);
-        AddDraft(layers, new(-34, 72), 8);
-        AddDraft(layers, new(30, 73), 7);
-    }
-
-    private static void AddDraft(Layers layers, SKPoint middle, float size)
-    {
-        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
-        layers.Add(Light.Star(middle, size, size * 0.8f, 7), SKColor.Parse("4A8AD0"));
-        layers.Cut([Curves.Open(At(-0.5f, -0.3f), At(0, 0.1f), At(0.2f, -0.5f)), Curves.Open(At(-0.3f, 0.5f), At(0.3f, 0.2f), At(0.6f, 0.3f))], 1.1f,
-            SKColor.Parse("EAF6FF"));
     }
 
     private static SKPoint[] Wave(float y) => [.. Enumerable.Range(0, 25).Select(i => new SKPoint(-60 + i * 5, y + MathF.Sin(i * 0.9f) * 2.4f))];

@@ -19,7 +19,8 @@ internal static class Eviction
             layers.Add(Limb.Arm(P(side, 45, 50), P(side, 62, 88), P(side, 44, 68), 14, 13.5f, 11.5f, 11, 8.6f), coat.Own.Mix(Dusk, 0.05f),
                 joint: P(side, 38, 42));
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(2, 62)).PreConcat(SKMatrix.CreateRotationDegrees(174));
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(2, 57)).PreConcat(SKMatrix.CreateRotationDegrees(174))
+            .PreConcat(SKMatrix.CreateScale(0.88f, 0.88f));
         AddHouse(layers);
         layers.Place = place;
         AddCoins(layers);
@@ -56,7 +57,8 @@ internal static class Eviction
     private static void AddCoins(Layers layers)
     {
         foreach (var (x, y, across, down) in (ReadOnlySpan<(float, float, float, float)>)[
-            (-38, 104, 5, 4), (-28, 114, 5, 5), (22, 111, 4, 5), (38, 103, 5, 4), (-20, 130, 4, 5), (31, 124, 5, 4), (16, 136, 5, 5),
+            (-38, 82, 6, 2), (-27, 92, 6, 6), (-42, 97, 2.2f, 6), (24, 92, 2.2f, 6), (37, 82, 6, 6), (39, 99, 6, 2),
+            (-21, 107, 6, 2.4f), (21, 109, 6, 6),
         ])
             layers.Add(Curves.Oval(x, y, across, down), Gold.Mix(SKColors.White, 0.15f), 0.9f);
     }

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
@@ -15,7 +14,7 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
 
     private static readonly SKPoint Large = new(12, -34);
 
-    private static readonly SKColor Glass = SKColor.Parse("D8ECF0"), Jam = SKColor.Parse("B8203C"), Gingham = SKColor.Parse("E8484E");
+    private static readonly SKColor Glass = SKColor.Parse("D8ECF0"), Jam = SKColor.Parse("7A3AA0"), Gingham = SKColor.Parse("E8484E");
 
     private readonly SKColor iris = beast.ColourOf("eyes", SKColor.Parse("F0902A"));
 
@@ -23,6 +22,7 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
 
     public void Add(Layers layers)
     {
+        AddThief(layers);
         AddShelf(layers);
         foreach (var (foot, bend, eye, size) in Small)
         {
@@ -36,7 +36,6 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
         AddBall(layers, Large, 31);
         AddLid(layers);
         AddJar(layers);
-        AddThief(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -57,16 +56,10 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
     /// <summary>They all look at the same place.</summary>
     private static SKPoint Towards(SKPoint eye, float far) => Limb.From(default, Limb.Direction(eye, new(-52, 60)), far);
 
-    /// <summary>What else is kept there.</summary>
     private static void AddShelf(Layers layers)
     {
         layers.Add(Polygon.Of([new(-80, Shelf), new(82, Shelf), new(82, Shelf + 12), new(-80, Shelf + 12)]), Wood);
         layers.Trim(Curves.Open(new(-82, Shelf + 3), new(84, Shelf + 3)), 4, Wood.Mix(SKColors.White, 0.3f));
-        foreach (float x in (ReadOnlySpan<float>)[62, 70])
-            layers.Add(Tail.Along((new(x - 6, 40), 6), (new(x, 50), 7), (new(x + 2, 66), 7), (new(x - 4, 78), 6)), SKColor.Parse("C8584A"));
-        layers.Add(Curves.Closed(new(-14, Shelf), new(-14, Shelf), new(-14, 52), new(-20, 40), new(-46, 40), new(-52, 52), new(-52, Shelf),
-            new(-52, Shelf)), SKColor.Parse("E8B45A"));
-        layers.Add(Polygon.Of([new(-50, 34), new(-16, 34), new(-18, 44), new(-48, 44)]), Linen);
     }
 
     /// <summary>It is empty now, but for who lives there.</summary>
@@ -105,17 +98,17 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
         layers.Place = place;
     }
 
-    /// <summary>With a spoon, and no explanation.</summary>
+    /// <summary>Behind the shelf, with a spoon and no explanation.</summary>
     private static void AddThief(Layers layers)
     {
         new Guest(layers, new(-52, Shelf + 3), 1.75f, 18).Add(isLost: true);
         foreach (var (x, y, across, down) in (ReadOnlySpan<(float, float, float, float)>)[
-            (-58, 63, 4, 2.6f), (-46, 62.6f, 4, 2.6f), (-52, 67.4f, 5, 2),
+            (-58, 66, 2.6f, 1.9f), (-46.6f, 65, 2.2f, 1.6f), (-52, 70.4f, 3.4f, 1.4f),
         ])
             layers.Tint(Curves.Oval(x, y, across, down), Jam);
-        layers.Add(Limb.Along((new(-34, 52), 1.5f), (new(-28, 36), 1.5f)), Steel, 0.9f);
-        layers.Add(Curves.Oval(-26, 30, 4.4f, 6.4f), Steel, 0.9f);
-        layers.Tint(Curves.Oval(-26, 29, 3, 4.4f), Jam);
+        layers.Add(Limb.Along((new(-35, 54), 1.5f), (new(-38, 36), 1.5f)), Steel, 0.9f);
+        layers.Add(Curves.Oval(-39, 30, 4.4f, 6.4f), Steel, 0.9f);
+        layers.Tint(Curves.Oval(-39, 29, 3, 4.4f), Jam);
     }
 
     /// <summary>White between two heavy lids.</summary>

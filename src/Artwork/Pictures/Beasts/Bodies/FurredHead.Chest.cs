@@ -48,8 +48,6 @@ internal sealed partial class FurredHead
             foreach (float low in (ReadOnlySpan<float>)[foot, foot + depth])
                 Fur.Lay(layers, beast.Seed + 1, 46, 9, chance =>
                     (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, low - chance.NextSingle() * 40), 90));
-        if (beast.Has("nemes"))
-            AddNemes(layers);
         // The shoulders bulge beside the chest.
         foreach (float side in Sides)
             layers.Dent(Curves.Closed(
@@ -84,20 +82,6 @@ internal sealed partial class FurredHead
             P(-jaw * 0.8f, low + 2), P(-jaw - 3, low - 9), P(-s.Cheek - 1, s.Low * 0.4f)), ground.Mix(CoatShadow, 0.5f).Fade(0.85f));
 
         SKPoint P(float x, float y) => On(x, y, y > s.Low * 0.5f ? s.Reach * 0.7f : 0) + new SKPoint(3, 5);
-    }
-
-    /// <summary>The striped cloth of those who judge the dead, and their collar.</summary>
-    private void AddNemes(Layers layers)
-    {
-        var stripe = beast.ColourOf("tips", pale);
-        layers.Add(Curves.Closed(
-            new(-12, -32), new(14, -32), new(30, -20), new(36, 10), new(40, 50), new(36, 56), new(20, 54),
-            new(14, 20), new(-12, 20), new(-18, 54), new(-36, 56), new(-40, 50), new(-35, 10), new(-29, -20)), dark);
-        for (float y = -26; y < 58; y += 9)
-            layers.Tint(Curves.Closed(new(-50, y + 5), new(0, y), new(50, y + 5), new(50, y + 9), new(0, y + 4), new(-50, y + 9)), stripe);
-        layers.Add(Curves.Closed(new(-14, 38), new(16, 38), new(22, 48), new(18, 60), new(0, 64), new(-17, 60), new(-20, 48)), dark);
-        foreach (float y in (ReadOnlySpan<float>)[44, 51])
-            layers.Cut(Curves.Open(new(-20, y - 2), new(0, y + 4), new(21, y - 2)), 1, stripe);
     }
 
     private void AddTail(Layers layers)

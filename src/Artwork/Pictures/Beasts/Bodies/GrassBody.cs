@@ -51,7 +51,7 @@ internal sealed class GrassBody(Beast beast, SKColor leaf) : IBeastBody
                 canvas, (x, y) => new(side * (17 + x) + 1, -6 + y), 11, 2.4f, 7, beast.Eyes, 0.24f, beast.Glows);
     }
 
-    /// <summary>With all its stones, and who was on it.</summary>
+    /// <summary>With all its stones.</summary>
     private static void AddPath(Layers layers)
     {
         float low = layers.IsFramed ? 210 : 82;
@@ -77,12 +77,6 @@ internal sealed class GrassBody(Beast beast, SKColor leaf) : IBeastBody
 
             y += down * 2;
         }
-
-        if (!layers.IsFramed)
-            return;
-        var walker = new Guest(layers, new(4, 120), 1.7f, 9);
-        walker.AddLegs();
-        walker.Add(isLost: true);
     }
 
     /// <summary>It still tells where the path leads.</summary>

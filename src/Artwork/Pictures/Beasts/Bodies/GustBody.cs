@@ -8,7 +8,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A young wind that has found a door, behind which somebody would like to sleep.</summary>
 internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
 {
-    private static readonly SKColor Shade = SKColor.Parse("2A2A60"), Door = SKColor.Parse("C8503C"), Spark = SKColor.Parse("FFD850");
+    private static readonly SKColor Shade = SKColor.Parse("2A2A60"), Door = SKColor.Parse("C8503C");
 
     /// <summary>It leaves room for what it slams.</summary>
     private static readonly SKMatrix Aside = SKMatrix.CreateTranslation(-28, 0);
@@ -45,7 +45,7 @@ internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
         }
 
         layers.Add(Tail.Along((new(26, 22), 9), (new(42, 30), 8), (new(54, 16), 7)), air.Mix(Shade, 0.06f), joint: new(26, 22));
-        Fist.Add(layers, new(55, 12), new(60, 6), -60, -30, 1.1f, air.Mix(SKColors.White, 0.25f));
+        Fist.Add(layers, new(54, 13), new(59, 7), -85, -20, 1.2f, air.Mix(SKColors.White, 0.25f));
         layers.Place = place;
     }
 
@@ -72,9 +72,6 @@ internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
     private static void AddDoor(Layers layers)
     {
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(46, 2)).PreConcat(SKMatrix.CreateScale(0.78f, 1.2f));
-        layers.Add(Light.Star(default, 66, 46, 13), Spark);
-        layers.Tint(Light.Star(default, 56, 38, 13), SKColor.Parse("FFF4C0"));
         layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(5, 44, 66));
         AddNeighbour(layers, new(47, -66));
         layers.Add(Polygon.Of([new(14, -52), new(76, -52), new(76, 67), new(14, 67)]), Wood.Mix(SKColors.White, 0.14f));
@@ -85,7 +82,8 @@ internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
         foreach (var (top, low) in (ReadOnlySpan<(float, float)>)[(-37, 2), (14, 58)])
             foreach (float left in (ReadOnlySpan<float>)[27, 48])
                 layers.Add(Polygon.Of([new(left, top), new(left + 15, top), new(left + 15, low), new(left, low)]), Door.Mix(Dusk, 0.16f), 0.9f);
-        layers.Add(Curves.Oval(28, 8, 4, 4), Gold);
+        layers.Add(Polygon.Of([new(23, -12), new(33, -12), new(33, 28), new(23, 28)]), Gold.Mix(Dusk, 0.2f), 0.9f);
+        layers.Add(Limb.Along((new(28, -7), 3.4f), (new(28, 23), 3.4f)), Gold);
         foreach (float y in (ReadOnlySpan<float>)[-34, 46])
             layers.Add(Polygon.Of([new(64, y), new(74, y - 2), new(74, y + 6), new(64, y + 7)]), Iron, 0.9f);
         layers.Cut(Curves.Open(new(62, -52), new(58, -36), new(64, -26), new(57, -10)), 1.6f);

@@ -91,7 +91,7 @@ internal sealed class HeadstoneBody(Beast beast, SKColor stone) : IBeastBody
 
     private static void AddLantern(Layers layers, SKPoint hand)
     {
-        SKPoint At(float x, float y) => hand + new SKPoint(x, y + 14);
+        SKPoint At(float x, float y) => hand + new SKPoint(x, y + 4);
         layers.Add(Tail.Along((At(-9, 10), 1.6f), (At(-8, 0), 1.6f), (At(0, -5), 1.6f), (At(8, 0), 1.6f), (At(9, 10), 1.6f)), Iron);
         layers.Add(Polygon.Of([At(-8, 14), At(8, 14), At(10, 34), At(-10, 34)]), Flame);
         layers.Add(Curves.Closed(At(0, 17), At(0, 17), At(5, 26), At(3, 32), At(-3, 32), At(-5, 26)), SKColor.Parse("FF8A28"), 0.6f);
@@ -105,7 +105,9 @@ internal sealed class HeadstoneBody(Beast beast, SKColor stone) : IBeastBody
     /// <summary>He looks back over his shoulder, with a finger where his lips were.</summary>
     private static void AddOwner(Layers layers)
     {
-        Bones.AddArm(layers, new(58, 44), new(68, 62), new(74, Floor - 4), 1.4f);
+        Bones.AddArm(layers, new(56, 44), new(63, 60), new(55, Floor - 6), 1.4f);
+        layers.Add(Limb.Along((new(55, Floor - 3), 3), (new(66, Floor - 1), 2.4f)), Bones.Colour, 0.9f);
+        Bones.AddArm(layers, new(64, 44), new(76, 60), new(74, Floor - 4), 1.4f);
         layers.Add(Curves.Closed(new(46, 36), new(60, 40), new(74, 36), new(72, 48), new(60, 50), new(50, 48)), Bones.Colour.Mix(Dusk, 0.14f));
         layers.Add(Limb.Along((new(73, Floor - 2), 3), (new(84, Floor - 1), 2.4f)), Bones.Colour, 0.9f);
         Bones.AddChest(layers, new(60, -6), 1.15f, 4);

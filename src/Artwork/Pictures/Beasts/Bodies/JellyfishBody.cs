@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A jellyfish with a swimming ring that it doesn't need. Its map has become a hat.</summary>
+/// <summary>A jellyfish with an ice cream and no plans. Its map has become a hat.</summary>
 internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
 {
     private readonly SKColor pale = beast.ColourOf("pale", skin.Mix(SKColors.White, 0.55f));
@@ -48,10 +48,8 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
         layers.Tint(Curves.Closed(new(-44, -26), new(-34, -46), new(-20, -54), new(-30, -42), new(-38, -22)), SKColors.White.Fade(0.55f));
         foreach (float side in Sides)
             layers.Dent(Curves.Oval(P(side, 15, 0).X, -16, 8, 8), 0.5f);
-        AddRing(layers);
         AddHat(layers);
         AddIce(layers);
-        AddPasserBy(layers, new(-30, 60));
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -69,21 +67,6 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
         canvas.DrawPath(mouth, line);
     }
 
-    private static void AddRing(Layers layers)
-    {
-        layers.Add(Curves.Closed(
-            P(-1, 66, 0), P(-1, 46, 10), P(1, 0, 15), P(1, 46, 10), P(1, 66, 0), P(1, 74, 10), P(1, 64, 26), P(1, 30, 35), P(-1, 30, 35),
-            P(-1, 64, 26), P(-1, 74, 10)), SKColor.Parse("FFF6EC"));
-        foreach (float x in (ReadOnlySpan<float>)[-54, -18, 18, 54])
-        {
-            float lift = -x * x * 0.0032f;
-            layers.Tint(Polygon.Of([new(x * 0.9f - 8, 2 + lift), new(x * 0.9f + 10, 2 + lift), new(x + 10, 40 + lift), new(x - 8, 40 + lift)]),
-                SKColor.Parse("F0503C"));
-        }
-
-        layers.Tint(Curves.Closed(P(-1, 60, 8), P(-1, 30, 17), P(1, 0, 19), P(1, 0, 22), P(-1, 30, 20), P(-1, 60, 11)), SKColors.White.Fade(0.7f));
-    }
-
     /// <summary>Folded from what was to tell where to go.</summary>
     private static void AddHat(Layers layers)
     {
@@ -99,7 +82,7 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
 
     private void AddIce(Layers layers)
     {
-        layers.Add(Tail.Along((new(50, 30), 4), (new(74, 34), 3.8f), (new(82, 14), 3.6f), (new(74, 2), 3.4f)), skin);
+        layers.Add(Tail.Along((new(46, 4), 4.4f), (new(66, 34), 4), (new(82, 14), 3.6f), (new(74, 2), 3.4f)), skin);
         layers.Add(Polygon.Of([new(66, -18), new(88, -18), new(77, 14)]), SKColor.Parse("D8944A"));
         foreach (float x in (ReadOnlySpan<float>)[70, 76, 82])
             layers.Cut(Curves.Open(new(x, -18), new(77, 8)), 0.7f, Leather);
@@ -107,22 +90,6 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
             layers.Add(Curves.Oval(x, y, 9.4f, 9), SKColor.Parse(colour));
         layers.Add(Curves.Oval(78, -45, 3.4f, 3.4f), Red, 0.9f);
         layers.Add(Tail.Along((new(86, 8), 3.4f), (new(76, 9), 3.4f), (new(68, 4), 2.6f)), skin, 0.9f);
-    }
-
-    /// <summary>Somebody with bones and an appointment.</summary>
-    private static void AddPasserBy(Layers layers, SKPoint middle)
-    {
-        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        SKColor bone = SKColor.Parse("F6EEDC");
-        layers.Add(Curves.Closed(At(24, 0), At(24, 0), At(36, -11), At(36, -11), At(32, 0), At(36, 11), At(36, 11)), bone);
-        layers.Add(Limb.Along((At(-8, 0), 2.2f), (At(27, 0), 1.7f)), bone);
-        foreach (var (x, high) in (ReadOnlySpan<(float, float)>)[(-1, 10), (6, 9), (13, 7.4f), (19, 5.4f)])
-            layers.Add(Limb.Along((At(x + 3, -high), 1.3f), (At(x, 0), 1.6f), (At(x + 3, high), 1.3f)), bone, 0.9f);
-        layers.Add(Curves.Closed(At(-32, 4), At(-30, -4), At(-20, -13), At(-8, -12), At(-4, 0), At(-8, 11), At(-20, 12), At(-26, 8)), bone);
-        layers.Add(Curves.Oval(At(-18, 0).X, At(0, -3).Y, 5, 5.4f), SKColors.White, 0.9f);
-        layers.Tint(Curves.Oval(At(-17, 0).X, At(0, -5).Y, 2.3f, 2.6f), Ink);
-        layers.Pen((At(-28, 6), At(-22, 4), At(-17, 8), 1.8f));
-        layers.Add(Polygon.Of([At(-9, 9), At(-4, 9), At(-3, 13), At(-1, 24), At(-6, 29), At(-11, 24), At(-9, 13)]), Red, 0.9f);
     }
 
     /// <summary>Up the left side, and down the right one.</summary>

@@ -14,12 +14,10 @@ internal static class Lodger
     {
         if (layers.IsFramed)
             Countryside.AddHill(layers, 80, 190, SKColor.Parse("3E6A48"));
-        foreach (float x in (ReadOnlySpan<float>)[-54, 1, 56])
-            Countryside.AddCottage(layers, new(x, 100), 1.9f);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(58, -40, 8), (50, -28, 6.6f), (46, -18, 5)])
             layers.Add(Puff.Of(x, y, size), Smoke, 0.9f);
-        layers.Add(Polygon.Of([new(34, -6), new(58, -6), new(58, 62), new(34, 62)]), Brick);
-        for (int row = 0; row < 7; row++)
+        layers.Add(Polygon.Of([new(34, -6), new(58, -6), new(58, 82), new(34, 82)]), Brick);
+        for (int row = 0; row < 9; row++)
         {
             layers.Cut(Curves.Open(new(34, 2 + row * 8), new(58, 2 + row * 8)), 0.9f);
             layers.Cut(Curves.Open(new(row % 2 == 0 ? 42 : 50, 2 + row * 8), new(row % 2 == 0 ? 42 : 50, 10 + row * 8)), 0.9f);
@@ -27,6 +25,8 @@ internal static class Lodger
 
         layers.Add(Polygon.Of([new(30, -13), new(62, -13), new(62, -4), new(30, -4)]), Brick.Mix(SKColors.White, 0.14f));
         layers.AddGlow(new(46, 14), 34, SKColor.Parse("FF9A40").Fade(0.35f));
+        foreach (float x in (ReadOnlySpan<float>)[-54, 1, 56])
+            Countryside.AddCottage(layers, new(x, 100), 1.9f);
         var fur = coat.Own.Mix(Dusk, 0.08f);
         layers.Add(Curves.Closed(
             new(-66, 62), new(-80, 44), new(-76, 14), new(-52, -4), new(-24, -2), new(2, 10), new(24, 30), new(28, 60), new(-20, 66)), fur);
@@ -39,7 +39,7 @@ internal static class Lodger
 
     private static void AddBefore(Layers layers, Coat coat)
     {
-        layers.Add(Tail.Along((new(-20, 52), 9), (new(6, 56), 8.4f), (new(34, 44), 7)), coat.Own, joint: new(-20, 52));
+        layers.Add(Tail.Along((new(-20, 52), 9), (new(6, 56), 8.4f), (new(34, 44), 7)), coat.Own.Mix(Dusk, 0.08f), joint: new(-20, 52));
         Paw.Add(layers, new(44, 40), -20, 1.1f, coat.Own.Mix(coat.Pale, 0.5f));
         AddTags(layers);
         if (!layers.IsFramed)

@@ -36,10 +36,10 @@ internal static class Nervous
         }
 
         var chance = new Random(7);
-        for (int i = 0; i < 26; i++)
+        for (int i = 0; i < 14; i++)
         {
             float side = i % 2 == 0 ? -1 : 1;
-            AddNeedle(layers, P(side, 34 + chance.NextSingle() * 34, -40 + i * 4.2f), 60 + chance.NextSingle() * 60, leaves);
+            AddNeedle(layers, P(side, 34 + chance.NextSingle() * 34, -40 + i * 7.6f), 60 + chance.NextSingle() * 60, leaves);
         }
 
         AddBeaver(layers, new(60, 38), 1.16f);
@@ -77,14 +77,6 @@ internal static class Nervous
     {
         Countryside.AddHill(layers, 70, 200, leaves.Mix(Dusk, 0.2f));
         LayNeedles(layers, 11, 700, new(-120, 68, 120, 200), leaves);
-        // Somebody was here for a walk.
-        Villagers.AddHead(layers, new(-38, 100), 1.3f, SKColor.Parse("B8562A"), new(0.6f, -1));
-        layers.Add(Curves.Closed(new(-54, 96), new(-53, 82), new(-38, 76), new(-23, 82), new(-22, 96), new(-38, 92)), Red);
-        layers.Add(Curves.Oval(-38, 77, 4.4f, 4), Linen);
-        layers.Add(Curves.Closed([
-            .. Fur.Tufts(new(-66, 112), new(-10, 112), 9, 5), new(-4, 128), new(-38, 134), new(-72, 128),
-        ]), leaves.Mix(Dusk, 0.14f), 0);
-        LayNeedles(layers, 12, 90, new(-70, 106, -6, 132), leaves);
     }
 
     /// <summary>On the piece that was added last.</summary>

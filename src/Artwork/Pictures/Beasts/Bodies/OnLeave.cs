@@ -11,7 +11,7 @@ internal static class OnLeave
 
     private const float Low = 190;
 
-    private static readonly SKColor Shirt = SKColor.Parse("F0603C"), Sand = SKColor.Parse("F0D49A"), Hoof = SKColor.Parse("4A3440");
+    private static readonly SKColor Shirt = SKColor.Parse("2E8AB8"), Sand = SKColor.Parse("F0D49A"), Hoof = SKColor.Parse("4A3440");
 
     private static void AddBody(Layers layers, Coat coat)
     {
@@ -66,7 +66,7 @@ internal static class OnLeave
         layers.Place = place.PreConcat(Errand.Leaning);
         layers.Add(Limb.Along((new(-40, -60), 0.9f), (new(-14, -54), 0.9f), (new(18, -54), 0.9f), (new(44, -60), 0.9f)), Linen, 0.8f);
         layers.Add(Polygon.Of([new(-16, -54), new(12, -54), new(16, -34), new(1, -33), new(-2, -43), new(-6, -33), new(-20, -34)]),
-            SKColor.Parse("3AA0E0"));
+            SKColor.Parse("F0803C"));
         SKPoint[] dots = [new(-12, -46), new(8, -47), new(10, -38), new(-14, -38), new(-2, -50)];
         layers.Tint(dots.Select(at => Curves.Oval(at.X, at.Y, 2, 2)), Linen);
         foreach (var (x, colour) in (ReadOnlySpan<(float, string)>)[(-31, "E8486A"), (30, "F0B83C")])
@@ -90,7 +90,7 @@ internal static class OnLeave
     private static void AddCoconut(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Limb.Along((At(4, -6), 1.7f), (At(14, -24), 1.7f), (At(45, -2), 1.7f)), SKColor.Parse("F06A8A"), 0.9f);
+        layers.Add(Limb.Along((At(4, -6), 1.7f), (At(18, -22), 1.7f), (At(58, 0), 1.7f)), SKColor.Parse("F06A8A"), 0.9f);
         layers.Add(Limb.Along((At(-6, -6), 1), (At(-13, -30), 1)), Wood, 0.8f);
         layers.Add(Curves.Closed(At(-30, -20), At(-30, -20), At(-24, -34), At(-13, -37), At(-1, -31), At(2, -27), At(2, -27), At(-8, -25),
             At(-18, -23)), SKColor.Parse("FFD23C"));

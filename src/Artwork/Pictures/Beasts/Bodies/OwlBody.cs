@@ -21,7 +21,7 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
 
     public float Foot => 84;
 
-    public (float Left, float Right) Core => isVisitor ? (-50, 80) : beast.Has("librarian") ? (-76, 80) : IBeastBody.Uncut;
+    public (float Left, float Right) Core => isVisitor ? (-50, 80) : beast.Has("librarian") ? (-87, 89) : IBeastBody.Uncut;
 
     public void Add(Layers layers)
     {

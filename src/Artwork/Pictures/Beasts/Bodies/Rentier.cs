@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A rat who lives on its means: a hat, an eyeglass, a cheese to lean on and a tenant who looks for the rent.</summary>
+/// <summary>A rat who lives on its means: rent, keys, a cheese to lean on and a tenant who looks for the next coin.</summary>
 internal static class Rentier
 {
     public static readonly Errand Errand = new(76, AddBody, AddBefore) { Core = (-68, 68) };
@@ -43,24 +43,22 @@ internal static class Rentier
         layers.Place = place;
     }
 
-    /// <summary>The hat, the eyeglass and both hands.</summary>
+    /// <summary>The cap and both hands: what is paid, and what for.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
-        AddHat(layers);
-        layers.Cut(Curves.Oval(11.8f, 0, 8.6f, 8.6f), 3, Leather);
-        layers.Cut(Curves.Oval(11.8f, 0, 8.6f, 8.6f), 1.7f, Gold.Mix(SKColors.White, 0.3f));
-        layers.Cut(Curves.Open(new(19, 5), new(26, 20), new(22, 36)), 1.2f, Gold);
+        AddCap(layers);
         var place = layers.Place;
         layers.Place = place.PreConcat(Build);
-        AddArm(layers, new(-40, 46), new(-66, 70), new(-58, 40));
-        // An open hand gets more.
-        new PaintedHand(layers, new(-58, 42), new(-60, 34), 184, 1.7f, SKColor.Parse("E8A8A8"), null).Add(Hand.Flat, -90);
-        foreach (float y in (ReadOnlySpan<float>)[24, 19, 14])
-            layers.Add(Curves.Oval(-70 + y % 2, y, 11, 4.6f), Gold.Mix(SKColors.White, 0.1f));
-        AddArm(layers, new(42, 46), new(62, 84), new(44, 92));
-        new PaintedHand(layers, new(44, 92), new(36, 92), 180, 1.3f, SKColor.Parse("E8A8A8"), null).Add(Hand.Fist, 180);
-        layers.Add(Limb.Along((new(33, 80), 3), (new(30, 140), 2.6f)), Ink.Mix(Steel, 0.2f));
-        layers.Add(Curves.Oval(33, 77, 6.4f, 6.4f), Gold);
+        var skin = SKColor.Parse("E8A8A8");
+        AddArm(layers, new(-40, 46), new(-66, 74), new(-58, 48));
+        foreach (float y in (ReadOnlySpan<float>)[32, 26, 20, 14])
+            layers.Add(Curves.Oval(-57 + y % 4, y, 12, 5), Gold.Mix(SKColors.White, 0.1f));
+        Paw.Add(layers, new(-57, 40), -90, 1.3f, skin);
+        AddArm(layers, new(42, 46), new(68, 70), new(58, 42));
+        layers.Place = place.PreConcat(Build).PreConcat(SKMatrix.CreateTranslation(57, 28));
+        Chattels.AddKeys(layers);
+        layers.Place = place.PreConcat(Build);
+        Paw.Add(layers, new(57, 33), -90, 1.3f, skin);
         if (layers.IsFramed)
             AddTenant(layers);
         layers.Place = place;
@@ -73,15 +71,15 @@ internal static class Rentier
         layers.Add(Limb.Along((Limb.From(wrist, ahead + 90, 8), 4.4f), (Limb.From(wrist, ahead - 90, 8), 4.4f)), Fur);
     }
 
-    private static void AddHat(Layers layers)
+    /// <summary>For the evening, with a tassel.</summary>
+    private static void AddCap(Layers layers)
     {
-        var felt = Ink.Mix(Steel, 0.28f);
-        layers.Add(Curves.Closed(new(-8, -18), new(-8, -18), new(-10, -46), new(-10, -46), new(3, -49), new(16, -46), new(16, -46), new(14, -18),
-            new(14, -18), new(3, -15)), felt);
-        layers.Polish(0.25f);
-        layers.Trim(Curves.Open(new(-12, -23), new(3, -20), new(18, -23)), 5, Red);
-        layers.Add(Curves.Closed(new(-17, -20), new(-17, -20), new(-8, -17), new(3, -15), new(14, -17), new(23, -20), new(23, -20), new(14, -11),
-            new(3, -9), new(-8, -11)), felt.Mix(SKColors.White, 0.08f));
+        layers.Add(Curves.Closed(new(-16, -18), new(-16, -18), new(-16, -34), new(3, -39), new(22, -34), new(22, -18), new(22, -18), new(3, -13)),
+            Jacket);
+        layers.Weave(Gold.Fade(0.6f), 8);
+        layers.Trim(Curves.Open(new(-18, -21), new(3, -16), new(24, -21)), 5, Gold);
+        layers.Add(Tail.Along((new(3, -37), 1.4f), (new(18, -42), 1.4f), (new(28, -30), 1.4f)), Gold, 0.9f);
+        layers.Add(Curves.Closed(new(26, -32), new(30, -32), new(34, -18), new(22, -18)), Gold, 0.9f);
     }
 
     /// <summary>As round as a halo.</summary>

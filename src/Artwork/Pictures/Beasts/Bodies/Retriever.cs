@@ -8,14 +8,14 @@ internal static class Retriever
 {
     public static readonly Errand Errand = new(106, null, AddBefore) { AddOnChest = AddTie, Core = (-68, 68) };
 
-    private static readonly SKColor Waistcoat = SKColor.Parse("3F6EA8"), Trousers = SKColor.Parse("B08850");
+    private static readonly SKColor Waistcoat = SKColor.Parse("3F6EA8"), Trousers = SKColor.Parse("565E7C");
 
     /// <summary>Below the chin.</summary>
     private static void AddTie(Layers layers, Coat coat)
     {
-        layers.Add(Polygon.Of([new(-6, 50), new(8, 50), new(5, 60), new(12, 104), new(1, 114), new(-10, 104), new(-3, 60)]), Red);
-        foreach (float y in (ReadOnlySpan<float>)[70, 84, 98])
-            layers.Tint(Polygon.Of([new(-14, y), new(16, y - 8), new(16, y - 3), new(-14, y + 5)]), Gold);
+        layers.Add(Polygon.Of([new(-6, 50), new(8, 50), new(5, 60), new(12, 104), new(1, 114), new(-10, 104), new(-3, 60)]), SKColor.Parse("2E7A6A"));
+        foreach (float y in (ReadOnlySpan<float>)[74, 86, 98])
+            layers.Tint(Curves.Oval(1 + y % 4, y, 2.4f, 2.4f), Linen);
     }
 
     private static void AddBefore(Layers layers, Coat coat)
@@ -38,22 +38,20 @@ internal static class Retriever
                 new(foot.X + 3, foot.Y + 17), new(foot.X - 5, foot.Y + 16)), Leather.Mix(Dusk, 0.4f));
         }
 
-        layers.Add(Limb.Along((new(-18, 64), 5.4f), (new(-14, 80), 4.8f), (new(-20, 94), 4)), Linen);
+        layers.Add(Limb.Along((new(-20, 60), 5.4f), (new(-18, 80), 4.8f), (new(-22, 94), 4)), Linen);
         layers.Add(Tail.Along((new(10, 57), 10.4f), (new(26, 57), 10.6f), (new(38, 63), 9.6f)), Trousers);
         // The cloth gathers where the teeth are.
         layers.Add(Curves.Closed(
-            new(-38, 60), new(-34, 48), new(-18, 44), new(-2, 38), new(1, 26), new(14, 26), new(16, 38), new(24, 46), new(24, 46), new(20, 67),
-            new(20, 67), new(-4, 69), new(-28, 74)), Waistcoat);
+            new(-30, 60), new(-26, 48), new(-14, 44), new(-2, 38), new(1, 26), new(14, 26), new(16, 38), new(20, 46), new(20, 46), new(16, 67),
+            new(16, 67), new(-4, 69), new(-22, 72)), Waistcoat);
         layers.Fold((new(4, 32), new(-4, 46), new(-20, 54), 5), (new(8, 34), new(6, 48), new(0, 64), 5),
             (new(12, 32), new(16, 44), new(18, 58), 4));
-        layers.Trim(Curves.Open(new(24, 44), new(21, 56), new(19, 69)), 3.6f, Leather);
-        layers.Add(Limb.Along((new(-34, 64), 5.6f), (new(-46, 80), 5), (new(-42, 96), 4)), Linen);
+        layers.Trim(Curves.Open(new(20, 44), new(17, 56), new(15, 69)), 3.6f, Leather);
+        layers.Add(Limb.Along((new(-27, 62), 5.6f), (new(-43, 80), 5), (new(-42, 96), 4)), Linen);
         layers.Add(Limb.Along((new(-31, 108), 1.4f), (new(-52, 94), 1.8f)), Gold, 0.8f);
-        foreach (var hand in (ReadOnlySpan<SKPoint>)[new(-21, 99), new(-41, 101)])
+        foreach (var hand in (ReadOnlySpan<SKPoint>)[new(-22, 99), new(-41, 101)])
             layers.Add(Curves.Oval(hand.X, hand.Y, 4.8f, 5.2f), Villagers.SkinOf(layers), 0.9f);
-        Villagers.AddHead(layers, new(-46, 56), 1.4f, SKColor.Parse("C8743A"), new(0.8f, -1.4f));
-        foreach (float x in (ReadOnlySpan<float>)[-51.8f, -40.2f])
-            layers.Cut(Curves.Oval(x, 55, 5.8f, 5.8f), 1.3f, Leather);
+        Villagers.AddHead(layers, new(-40, 54), 1.4f, SKColor.Parse("9A94A8"), new(0.8f, -1.4f));
         AddSheet(layers, new(-62, 30), 18);
         AddSheet(layers, new(61, 36), -24);
     }

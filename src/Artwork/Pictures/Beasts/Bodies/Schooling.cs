@@ -75,7 +75,7 @@ internal static class Schooling
             layers.Bloom(At(side * 15, -16), 7, 5, SKColor.Parse("FFB0A0").Fade(0.7f));
         }
 
-        layers.Add(Curves.Closed(At(-9, -15), At(-3, -18), At(3, -18), At(9, -15), At(4, -12), At(-4, -12)), Ink.Mix(Red, 0.4f), 0.9f);
+        layers.Pen((At(-11, -16), At(0, -11), At(11, -16), 3.4f));
         layers.Add(Curves.Closed(At(2, -15), At(8, -16), At(13, -11), At(9, -7), At(7, -10), At(3, -8)), leaf, 0.8f);
         layers.Add(Curves.Closed(
             At(-27, 11), At(-27, 11), At(27, 10), At(27, 10), At(28, 18), At(25, 22), At(25, 22), At(-25, 23), At(-25, 23), At(-28, 18)), crust);

@@ -93,25 +93,18 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
         layers.AddGlow(spark, 30, SKColor.Parse("FFC050").Fade(0.7f));
     }
 
-    /// <summary>The gardener didn't stop for his boots.</summary>
+    /// <summary>Loose earth, with what didn't get out of the way.</summary>
     private static void AddBed(Layers layers)
     {
-        Countryside.AddHill(layers, 42, 170, SKColor.Parse("7A5236"));
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
-            (-30, 56, 5), (24, 54, 4), (-62, 78, 5), (8, 72, 3.6f), (46, 74, 4.6f), (-12, 90, 4),
-        ])
-            layers.Add(Curves.Oval(x, y, size, size * 0.7f), SKColor.Parse("A07A58"), 0.8f);
-        foreach (var (x, y, lean) in (ReadOnlySpan<(float, float, float)>)[(28, 112, -6), (54, 120, 4)])
-        {
-            layers.Add(Curves.Closed(
-                new(x - 8, y - 28), new(x - 8, y - 28), new(x + 8, y - 28), new(x + 8, y - 28), new(x + 9, y - 8), new(x + 22, y - 4),
-                new(x + 22, y + 4), new(x + 22, y + 4), new(x - 9, y + 4), new(x - 9, y + 4)), SKColor.Parse("4A8A5A"));
-            layers.Add(Curves.Oval(x, y - 28, 8.4f, 3), Ink, 0.9f);
-        }
-
-        layers.Add(Limb.Along((new(-50, 42), 2.6f), (new(-42, 96), 2.8f)), Wood);
-        layers.Add(Limb.Along((new(-58, 42), 2.4f), (new(-42, 40), 2.4f)), Wood);
-        layers.Add(Curves.Closed(new(-54, 94), new(-54, 94), new(-30, 91), new(-30, 91), new(-26, 112), new(-38, 126), new(-50, 114)), Steel);
+        var earth = SKColor.Parse("5E3C2A");
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-62, 50), (-46, 46), (50, 46), (66, 50)])
+            foreach (float lean in (ReadOnlySpan<float>)[-7, 0, 7])
+                layers.Add(Limb.Along((new(x, y), 2.4f), (new(x + lean, y - 13), 0.8f)), Leaf.Mix(Dusk, 0.2f), 0.8f);
+        Countryside.AddHill(layers, 42, 170, earth);
+        var chance = new Random(4);
+        foreach (var colour in (ReadOnlySpan<SKColor>)[earth.Mix(Dusk, 0.5f), earth.Mix(Straw, 0.35f)])
+            layers.Tint(Enumerable.Range(0, 70).Select(_ =>
+                Curves.Oval(chance.NextSingle() * 200 - 100, 48 + chance.NextSingle() * 110, 2 + 3 * chance.NextSingle(), 1.8f)), colour);
     }
 
     private void AddSprout(Layers layers)

@@ -37,14 +37,14 @@ internal sealed class SkeletonBody(Beast beast, SKColor coat) : IBeastBody
     /// <summary>Halt, no, that way and the other way.</summary>
     private static void AddArms(Layers layers)
     {
-        Bones.AddArm(layers, new(-40, 14), new(-68, 22), new(-64, -14), 1.7f);
-        Bones.AddHand(layers, new(-64, -14), -100, 1.7f, side: -1);
-        Bones.AddArm(layers, new(42, 14), new(70, 22), new(66, -14), 1.7f);
-        Bones.AddHand(layers, new(66, -14), -60, 1.7f, 1, -1);
-        Bones.AddArm(layers, new(-38, 26), new(-60, 62), new(-74, 44), 1.7f);
-        Bones.AddHand(layers, new(-74, 44), -150, 1.6f, 1);
-        Bones.AddArm(layers, new(40, 26), new(58, 60), new(72, 44), 1.7f);
-        Bones.AddHand(layers, new(72, 44), 36, 1.7f, 0, -1);
+        Bones.AddArm(layers, new(-40, 14), new(-68, 22), new(-64, -14), 2.2f);
+        Bones.AddHand(layers, new(-64, -14), -100, 2.2f, side: -1);
+        Bones.AddArm(layers, new(42, 14), new(70, 22), new(66, -14), 2.2f);
+        Bones.AddHand(layers, new(66, -14), -60, 2.2f, 1, -1);
+        Bones.AddArm(layers, new(-38, 26), new(-60, 62), new(-74, 44), 2.2f);
+        Bones.AddHand(layers, new(-74, 44), -150, 2.2f, 1);
+        Bones.AddArm(layers, new(40, 26), new(58, 60), new(72, 44), 2.2f);
+        Bones.AddHand(layers, new(72, 44), 36, 2.2f, 0, -1);
     }
 
     /// <summary>Where it was made, with the plan, the hammer and a piece that was left over.</summary>

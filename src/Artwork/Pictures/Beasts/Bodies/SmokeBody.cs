@@ -1,5 +1,4 @@
 using Artwork.Pictures.Figures;
-using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -32,7 +31,8 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
         using (var cloud = new SKPathBuilder())
         {
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
-                (-50, 72, 8), (54, 72, 8), (-37, 68, 10), (41, 67, 11), (-20, 64, 13), (22, 63, 13), (1, 67, 14), (1, 73, 10), (-26, 73, 8),
+                (-88, 64, 7), (-76, 66, 9), (-62, 69, 9), (-50, 72, 8), (54, 72, 8), (-37, 68, 10), (41, 67, 11),
+                (-20, 64, 13), (22, 63, 13), (1, 67, 14), (1, 73, 10), (-26, 73, 8),
                 (30, 73, 8),
             ])
                 cloud.AddCircle(x, y, size);
@@ -43,8 +43,6 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
             layers.Cut(Curves.Open(new(x - size, y), new(x - size * 0.6f, y - size), new(x + size * 0.8f, y - size * 0.7f),
                 new(x + size * 0.5f, y + 2), new(x - 1, y + 1)), 1.2f, smoke.Mix(Dusk, 0.2f));
         AddCup(layers, new(-72, 50));
-        // Whose hand that is nobody asks.
-        Fist.Add(layers, new(53, 36), new(44, 40), 66, 165, 1.2f, China);
         // A collar and a tie keep up appearances.
         foreach (float side in Sides)
         {

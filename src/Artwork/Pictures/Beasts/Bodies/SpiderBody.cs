@@ -1,4 +1,3 @@
-using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -22,7 +21,7 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
 
     public void Add(Layers layers)
     {
-        foreach (var leg in beast.Has("tying") ? Legs[..2] : Legs)
+        foreach (var leg in beast.Has("tying") ? Tying.Legs : Legs)
             foreach (float side in Sides)
                 AddLeg(layers, side, leg);
 

@@ -77,11 +77,12 @@ internal sealed class StewBody(Beast beast, SKColor stew) : IBeastBody
         foreach (var (x, length) in (ReadOnlySpan<(float, float)>)[(-14, 36), (8, 30), (28, 38)])
             layers.Add(Tail.Along((new(x, 10), 5), (new(x, 22), 3.2f), (new(x, length), 4.2f)), stew, 0.8f);
         layers.Add(Curves.Closed(P(-1, 38, 4), P(1, 0, 10), P(1, 38, 4), P(1, 35, 11), P(1, 0, 16), P(-1, 35, 11)), stew, 0);
-        // The palm is up, as one asks for things.
-        layers.Add(Tail.Along((new(-22, -8), 8), (new(-40, 10), 7), (new(-46, 30), 6), (new(-58, 36), 6)), stew, joint: new(-20, -10));
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-74, 38), (-74, 32), (-69, 26), (-58, 22)])
-            layers.Add(Limb.Along((new(-60, 34), 4), (new(x, y), 2.8f)), stew, 0.8f);
-        layers.Add(Curves.Oval(-60, 35, 7, 5), stew, 0);
+        // There it is. Somebody might pass it on.
+        layers.Add(Tail.Along((new(-20, -14), 8), (new(-36, 0), 7.4f), (new(-38, 22), 6.4f)), stew, joint: new(-18, -16));
+        layers.Add(Limb.Along((new(-40, 27), 4), (new(-56, 33), 3.2f)), stew, 0.9f);
+        foreach (float y in (ReadOnlySpan<float>)[0, 5, 10])
+            layers.Add(Limb.Along((new(-38, 29 + y), 3.6f), (new(-45 + y * 0.3f, 32 + y), 3.4f)), stew, 0.9f);
+        layers.Add(Curves.Oval(-36, 30, 7, 9), stew, 0);
     }
 
     private static void AddTable(Layers layers)
@@ -92,12 +93,16 @@ internal sealed class StewBody(Beast beast, SKColor stew) : IBeastBody
         layers.Fold((new(-50, 66), new(-54, 80), new(-50, 96), 5), (new(-10, 66), new(-12, 80), new(-8, 96), 5), (new(34, 66), new(36, 80),
             new(32, 96), 5), (new(66, 66), new(70, 80), new(66, 96), 5));
         layers.Trim(Curves.Open(new(-84, 88), new(86, 88)), 4, Red);
-        // It is well within reach.
-        layers.Add(Polygon.Of([new(30, 60), new(34, 42), new(46, 42), new(50, 60)]), SKColor.Parse("CFE6EE"));
-        layers.Tint(Polygon.Of([new(28, 50), new(52, 50), new(52, 62), new(28, 62)]), SKColors.White);
-        layers.Add(Curves.Closed(new(33, 43), new(34, 33), new(46, 33), new(47, 43)), Steel);
-        layers.Tint([Curves.Oval(37, 37, 1, 1), Curves.Oval(40.4f, 36, 1, 1), Curves.Oval(43.6f, 37, 1, 1)], Ink);
-        foreach (float x in (ReadOnlySpan<float>)[-40, 66])
+        AddSalt(layers, new(-66, 64));
+        foreach (float x in (ReadOnlySpan<float>)[-24, 58])
             layers.Add(Curves.Oval(x, 60, 15, 3.8f), SKColor.Parse("8AA8D8"), 0.9f);
+    }
+    private static void AddSalt(Layers layers, SKPoint foot)
+    {
+        SKPoint At(float x, float y) => foot + new SKPoint(x, y);
+        layers.Add(Polygon.Of([At(-12, 0), At(-9, -21), At(9, -21), At(12, 0)]), SKColor.Parse("CFE6EE"));
+        layers.Tint(Polygon.Of([At(-14, -13), At(14, -13), At(14, 2), At(-14, 2)]), SKColors.White);
+        layers.Add(Curves.Closed(At(-10, -20), At(-9, -33), At(9, -33), At(10, -20)), Steel);
+        layers.Tint(new[] { -4f, 0, 4 }.Select(x => Curves.Oval(At(x, 0).X, At(0, -26).Y, 1.2f, 1.2f)), Ink);
     }
 }

@@ -9,7 +9,7 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
 {
     private const float Floor = 104;
 
-    private static readonly SKColor Glove = SKColor.Parse("C8303C"), Beer = SKColor.Parse("F0B038"), Skin = SKColor.Parse("E8A888"),
+    private static readonly SKColor Glove = SKColor.Parse("C8303C"), Skin = SKColor.Parse("E8A888"),
         Bruise = SKColor.Parse("7A5AA8");
 
     private static readonly SKMatrix Stand = SKMatrix.CreateTranslation(1, -44).PreConcat(SKMatrix.CreateRotationDegrees(-5))
@@ -72,7 +72,6 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
         layers.Add(Curves.Oval(1, 28, 14, 11.4f), Gold);
         layers.Polish(0.6f);
         layers.Add(Light.Star(new(1, 28), 7.6f, 3.4f, 5), Gold.Mix(SKColors.White, 0.5f), 0.8f);
-        AddMug(layers, new(64, -20));
         AddGlove(layers, [new(38, 8), new(58, 20), new(58, 2)], new(57, -12), 8);
     }
 
@@ -86,16 +85,6 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
         layers.Add(Curves.Oval(-10, 0, 5.4f, 7), Glove.Mix(SKColors.White, 0.12f), 0.9f);
         layers.Add(Polygon.Of([new(-10, 9), new(9, 9), new(8, 16), new(-9, 16)]), SKColor.Parse("F2ECE6"), 0.9f);
         layers.Place = place;
-    }
-
-    private static void AddMug(Layers layers, SKPoint middle)
-    {
-        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Polygon.Of([At(-14, -18), At(15, -18), At(13, 16), At(-12, 16)]), Beer);
-        foreach (float x in (ReadOnlySpan<float>)[-6, 1, 8])
-            layers.Cut(Curves.Open(At(x, -8), At(x * 0.9f, 14)), 1, Beer.Mix(Wood, 0.5f));
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-12, -19, 7), (12, -20, 7), (0, -23, 9), (17, -12, 5)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size, size * 0.8f), Linen.Mix(SKColors.White, 0.6f), 0.9f);
     }
 
     private static void AddPlaster(Layers layers, SKPoint middle)

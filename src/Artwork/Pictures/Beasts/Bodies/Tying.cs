@@ -8,6 +8,10 @@ internal static class Tying
 {
     public const float Foot = 108;
 
+    /// <summary>One pair stands beside the books, the other one on them.</summary>
+    public static readonly SKPoint[][] Legs =
+        [[new(12, 8), new(34, -38), new(62, -16), new(79, Foot - 1)], [new(14, 14), new(46, -12), new(60, 18), new(67, 75)]];
+
     private static readonly SKColor Ribbon = SKColor.Parse("F0568A"), Cover = SKColor.Parse("2E7A8A"), Page = SKColor.Parse("F0E0B8");
 
     public static void Add(Layers layers)

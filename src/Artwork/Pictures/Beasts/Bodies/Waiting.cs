@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
@@ -16,8 +15,8 @@ internal static class Waiting
     {
         AddDays(layers, bark);
         AddCase(layers, new(-48, 60));
-        AddBranch(layers, bark, new(-18, 22), new(-54, 2), new(-48, 39));
-        AddBranch(layers, bark, new(22, 36), new(50, 46), new(44, 20));
+        AddBranch(layers, bark, new(-20, 34), new(-56, 10), new(-48, 32));
+        AddBranch(layers, bark, new(22, 60), new(52, 58), new(44, 20));
         AddWatch(layers, new(43, 4));
     }
 
@@ -45,8 +44,8 @@ internal static class Waiting
     private static void AddCase(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Cut(Curves.Open(At(-9, -12), At(-9, -20), At(9, -20), At(9, -12)), 5);
-        layers.Cut(Curves.Open(At(-9, -12), At(-9, -20), At(9, -20), At(9, -12)), 3, Leather);
+        layers.Cut(Curves.Open(At(-16, -12), At(-16, -28), At(16, -28), At(16, -12)), 5);
+        layers.Cut(Curves.Open(At(-16, -12), At(-16, -28), At(16, -28), At(16, -12)), 3, Leather);
         layers.Add(Polygon.Of([At(-26, -12), At(26, -12), At(26, 22), At(-26, 22)]), Hide);
         foreach (float x in (ReadOnlySpan<float>)[-15, 15])
         {
