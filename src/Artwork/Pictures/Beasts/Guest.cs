@@ -52,7 +52,7 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
         {
             layers.Add(Limb.Along((belt, 2.9f * size), (At(way * 4, 7), 2.5f * size), (At(way * 5.6f + 1, 13), 2.1f * size)),
                 SKColor.Parse("3E4260"), 0.8f);
-            layers.Add(Curves.Oval(At(way * 6.6f + 1, 0).X, At(0, 15).Y, 3.3f * size, 2.2f * size), Leather, 0.8f);
+            layers.Add(Curves.Oval(At(way * 6.6f + 1, 15), 3.3f * size, 2.2f * size), Leather, 0.8f);
         }
     }
 

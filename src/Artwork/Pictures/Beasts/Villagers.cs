@@ -27,13 +27,11 @@ internal static class Villagers
     /// <param name="brim">Its middle.</param>
     public static void AddTopHat(Layers layers, SKPoint brim, float size, float turn)
     {
-        var (place, felt) = (layers.Place, Ink.Mix(Steel, 0.25f));
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(brim.X, brim.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
-            .PreConcat(SKMatrix.CreateScale(size, size));
+        var felt = Ink.Mix(Steel, 0.25f);
+        using var moved = layers.Move(brim, turn, size);
         layers.Add(Polygon.Of([new(-7, 0), new(-8.4f, -17), new(8.4f, -17), new(7, 0)]), felt);
         layers.Trim(Curves.Open(new(-9, -4), new(9, -4)), 3, Red);
         layers.Add(Limb.Along((new(-12, 0), 1.8f), (new(12, 0), 1.8f)), felt);
-        layers.Place = place;
     }
 
     /// <summary>A head that wonders what is going on, 20 wide. Eyes, nose and mouth follow from the picture and the place on it.</summary>
@@ -45,8 +43,8 @@ internal static class Villagers
         int who = layers.Seed + (int)MathF.Abs(middle.X * 3 + middle.Y * 5) + (hair?.Red ?? 0);
         var skin = SkinOf(layers);
         foreach (float side in Halves.Sides)
-            layers.Add(Curves.Oval(At(side * 10, 0).X, At(0, 1).Y, 2.6f * size, 3.4f * size), skin, 0.8f);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 10 * size, 11.4f * size), skin);
+            layers.Add(Curves.Oval(At(side * 10, 1), 2.6f * size, 3.4f * size), skin, 0.8f);
+        layers.Add(Curves.Oval(middle, 10 * size, 11.4f * size), skin);
         foreach (float side in Halves.Sides)
             layers.Bloom(At(side * 6.4f, 4.6f), 3 * size, 2.4f * size, Red.Fade(0.3f));
         AddMouth(layers, At, size, who % 3);
@@ -57,7 +55,7 @@ internal static class Villagers
         if (who % 2 == 0)
             layers.Pen((At(0.4f, 0.6f), At(2, 3.4f), At(-0.8f, 3.6f), 0.9f * size));
         else
-            layers.Add(Curves.Oval(At(0.3f, 0).X, At(0, 2.4f).Y, 2.3f * size, 1.9f * size), skin.Mix(Red, 0.16f), 0.6f);
+            layers.Add(Curves.Oval(At(0.3f, 2.4f), 2.3f * size, 1.9f * size), skin.Mix(Red, 0.16f), 0.6f);
         if (hair is { } colour)
             layers.Add(Curves.Closed(
                 At(-11, 0), At(-12, -9), At(-6, -16), At(0, -12), At(5, -17), At(12, -9), At(11, 0), At(8, -6), At(0, -7), At(-8, -6)), colour, 0.8f);
@@ -70,7 +68,7 @@ internal static class Villagers
         switch (kind)
         {
             case 0:
-                layers.Add(Curves.Oval(at(0.2f, 0).X, at(0, 7).Y, 2 * size, 1.5f * size), SKColor.Parse("6A1828"), 0.5f);
+                layers.Add(Curves.Oval(at(0.2f, 7), 2 * size, 1.5f * size), SKColor.Parse("6A1828"), 0.5f);
                 break;
             case 1:
                 layers.Pen((at(-3.8f, 8.4f), at(0, 5), at(3.8f, 8), 1.5f * size));
@@ -87,8 +85,7 @@ internal static class Villagers
     {
         foreach (float side in Halves.Sides)
         {
-            SKPath Spot(float x, float y, float across, float down) =>
-                Curves.Oval(at(side * 4.1f + x, 0).X, at(0, y).Y, across * size, down * size);
+            SKPath Spot(float x, float y, float across, float down) => Curves.Oval(at(side * 4.1f + x, y), across * size, down * size);
             if (kind == 1)
                 layers.Add(Spot(look.X * 0.5f, -0.4f + look.Y * 0.5f, 1.8f, 2.5f), Ink, 0);
             else

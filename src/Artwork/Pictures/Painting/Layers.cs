@@ -49,6 +49,22 @@ internal sealed class Layers : IDisposable
     /// <summary>Where what is added next stands.</summary>
     public SKMatrix Place { get; set; } = SKMatrix.Identity;
 
+    /// <summary>Until the end of the block around its variable, all that is added stands at this place, turned by so many degrees.</summary>
+    public Moving Move(SKPoint to, float turn = 0, float size = 1)
+    {
+        var moving = Transform(SKMatrix.CreateTranslation(to.X, to.Y));
+        Place = Place.PreConcat(SKMatrix.CreateRotationDegrees(turn)).PreConcat(SKMatrix.CreateScale(size, size));
+        return moving;
+    }
+
+    /// <summary>The same for whatever else happens to it.</summary>
+    public Moving Transform(SKMatrix by)
+    {
+        var before = Place;
+        Place = before.PreConcat(by);
+        return new(this, before);
+    }
+
     /// <summary>Whether a card's frame is around them: only there is shown what lies before a figure, such as a hill.</summary>
     public bool IsFramed { get; set; }
 
@@ -514,4 +530,9 @@ internal sealed class Layers : IDisposable
     /// <param name="Whole">What it covers, unless it is drawn on another.</param>
     /// <param name="IsInner">Whether it lies within another, and changes nothing about the outline of them all.</param>
     private sealed record Layer(SKPath? Whole, Action<SKCanvas> Colour, Action<SKCanvas> Piece, bool IsLoose = false, bool IsInner = false);
+
+    internal readonly ref struct Moving(Layers layers, SKMatrix before)
+    {
+        public void Dispose() => layers.Place = before;
+    }
 }

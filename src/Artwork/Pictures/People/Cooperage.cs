@@ -27,13 +27,11 @@ internal static class Cooperage
     /// <summary>On a string. It was a bargain.</summary>
     public static void AddPrice(Layers layers, SKPoint top)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(top.X, top.Y)).PreConcat(SKMatrix.CreateRotationDegrees(10));
+        using var moved = layers.Move(top, 10);
         layers.Add(Limb.Along((new(0, -4), 0.8f), (new(0, 8), 0.8f)), Linen, 0.6f);
         layers.Add(Polygon.Of([new(0, 4), new(11, 11), new(11, 34), new(-11, 34), new(-11, 11)]), SKColor.Parse("F6E6B8"));
         layers.Tint(Curves.Oval(0, 10, 1.8f, 1.8f), Dusk);
         layers.Add(Curves.Oval(0, 22, 6.4f, 6.4f), Gold, 0.8f);
         layers.Cut(Curves.Open(new(-10, 31), new(10, 13)), 2.2f, Red);
-        layers.Place = place;
     }
 }

@@ -202,8 +202,7 @@ internal sealed partial class Garment
     /// <summary>Plates that overlap on a shoulder.</summary>
     public static void AddPauldron(Layers layers, SKPoint shoulder, SKColor colour, float size)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(shoulder.X, shoulder.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(shoulder, size: size);
         foreach (float y in (ReadOnlySpan<float>)[13, 6])
         {
             layers.Add(Curves.Closed(
@@ -215,7 +214,6 @@ internal sealed partial class Garment
         layers.Polish(0.8f);
         layers.Trim(Curves.Open(new(-18, 5), new(0, 0.5f), new(18, 5)), 2.4f, Gold);
         layers.Add(Curves.Oval(-1, -6, 3, 3), Gold, 0.8f);
-        layers.Place = place;
     }
 
     private void AddCoat()

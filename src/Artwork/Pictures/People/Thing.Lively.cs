@@ -1,4 +1,5 @@
 using Artwork.Pictures.Beasts;
+using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -36,10 +37,17 @@ internal static partial class Thing
     /// <param name="needle">Where the thread ends.</param>
     private static void AddSewnTunnel(Layers layers, SKPoint needle)
     {
-        SKColor meadow = SKColor.Parse("6AA84A"), thread = SKColor.Parse("F04860");
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(1, -9));
-        // It came with its roots.
+        var thread = SKColor.Parse("F04860");
+        AddHill(layers, thread);
+        SKPoint eye = needle + new SKPoint(0, NeedleEye);
+        layers.AddThread(Curves.Open(new(-16, -12), new(-36, 12), Limb.Towards(default, eye, 0.6f) + new SKPoint(0, 20), eye), 1.1f, thread);
+    }
+
+    /// <summary>It came with its roots, and lies on the hand.</summary>
+    private static void AddHill(Layers layers, SKColor thread)
+    {
+        var meadow = SKColor.Parse("6AA84A");
+        using var moved = layers.Move(new(1, -9));
         layers.Add(Curves.Closed(
             new(-41, -6), new(-41, -6), new(42, -6), new(42, -6), new(26, 12), new(8, 14), new(2, 22), new(-8, 13), new(-26, 12)),
             Wood.Mix(Dusk, 0.2f));
@@ -61,9 +69,6 @@ internal static partial class Thing
         foreach (float y in (ReadOnlySpan<float>)[-29, -8])
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Add(Limb.Along((new(side * -20, y - 5), 1.5f), (new(side * 20, y + 5), 1.5f)), thread, 0.8f);
-        layers.Place = place;
-        SKPoint eye = needle + new SKPoint(0, NeedleEye);
-        layers.AddThread(Curves.Open(new(-16, -12), new(-36, 12), Limb.Towards(default, eye, 0.6f) + new SKPoint(0, 20), eye), 1.1f, thread);
 
         static SKPath Arch(float half, float top) => Curves.Closed(
             new(-half, 0), new(-half, 0), new(-half, top * 0.5f), new(-half * 0.8f, top), new(half * 0.8f, top), new(half, top * 0.5f), new(half, 0),

@@ -72,13 +72,11 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
 
     private static void AddPortrait(Layers layers, SKPoint middle, float turn, SKColor? hair)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(middle, turn);
         layers.Add(Polygon.Of([new(-17, -21), new(17, -21), new(17, 21), new(-17, 21)]), Gold);
         layers.Add(Polygon.Of([new(-13, -17), new(13, -17), new(13, 17), new(-13, 17)]), SKColor.Parse("5A7AA8"), 0.9f);
         layers.Tint(Curves.Oval(0, 19, 12, 9), Red);
         Villagers.AddHead(layers, new(0, -1), 0.85f, hair, new(middle.X < 0 ? 1.4f : -1.4f, 0));
-        layers.Place = place;
     }
 
     /// <summary>The keystone on top.</summary>
@@ -119,7 +117,7 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
 
         foreach (float side in Sides)
         {
-            layers.Dent(Curves.Oval(P(side, 16, 0).X, -16, 11, 9), 0.7f);
+            layers.Dent(Curves.Oval(P(side, 16, -16), 11, 9), 0.7f);
             layers.Add(Curves.Closed(
                 P(side, 5, -24), P(side, 5, -24), P(side, 15, -29), P(side, 28, -27), P(side, 28, -27), P(side, 26, -21), P(side, 15, -23)),
                 wood.Mix(Dusk, 0.4f), 0.8f);
