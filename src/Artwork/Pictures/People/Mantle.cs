@@ -60,7 +60,7 @@ internal static class Mantle
         ["inland"] = (layers, _) => layers.AddPlace(Workplaces.AddLighthouse),
         ["complaints"] = (layers, _) => Nightlife.AddComplainants(layers),
         ["cells"] = (layers, _) => layers.AddPlace(Nightlife.AddCellWindow),
-        ["breakfast"] = (layers, _) => Nightlife.AddCoffin(layers),
+        ["breakfast"] = (layers, _) => layers.AddPlace(Nightlife.AddCoffin),
         ["shelter"] = (layers, outfit) => Entourage.AddShelter(layers, outfit.Second),
         ["melee"] = (layers, _) => layers.AddPlace(Entourage.AddMelee),
         ["revived"] = (layers, _) => Entourage.AddRevived(layers),

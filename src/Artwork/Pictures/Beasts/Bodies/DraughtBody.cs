@@ -18,7 +18,7 @@ internal sealed class DraughtBody(Beast beast, SKColor mist) : IBeastBody
 
     public void Add(Layers layers)
     {
-        AddDoor(layers);
+        layers.AddPlace(AddDoor);
         AddGhost(layers);
         AddSleeper(layers);
         // What it blows at the flame.
