@@ -33,7 +33,14 @@ internal sealed class Layers : IDisposable
     /// <summary>Whether what is added next is a place; see <see cref="AddPlace"/>.</summary>
     private bool isPlace;
 
-    public Layers(Tone own) => ink = Colouring.InkOf(own);
+    public Layers(Tone own)
+    {
+        ink = Colouring.InkOf(own);
+        Seed = own.Base.Red * 5 + own.Base.Green * 3 + own.Base.Blue;
+    }
+
+    /// <summary>Chooses what may be different on each picture, such as the faces of a crowd.</summary>
+    public int Seed { get; }
 
     /// <summary>The width of the line around a whole figure, which is finer on large pictures.</summary>
     public static float OutlineOn(SKCanvas canvas) => Outline * Math.Clamp(1.3f - Brushwork.ZoomOf(canvas) * 0.1f, 0.66f, 1);
