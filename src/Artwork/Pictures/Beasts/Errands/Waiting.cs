@@ -17,7 +17,7 @@ internal static class Waiting
         AddCase(layers, new(-48, 60));
         AddBranch(layers, bark, new(-20, 34), new(-56, 10), new(-48, 32));
         AddBranch(layers, bark, new(22, 60), new(52, 58), new(44, 20));
-        Belongings.AddWatch(layers, new(43, 4), 15, -90);
+        Belongings.AddWatch(layers, new(43, 4), 15, -30);
     }
 
     /// <summary>It has counted them, for a while.</summary>
