@@ -32,8 +32,8 @@ internal static class Loot
         SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
         layers.Add(Polygon.Of([At(-14, 0), At(-19, 24), At(-8, 13), At(0, 29), At(8, 13), At(19, 24), At(14, 0)]), Gold);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-19, 25), (0, 30), (19, 25)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, 3.2f * size, 3.2f * size), Red, 0.8f);
-        layers.Tint([.. ((float[])[-7, 0, 7]).Select(x => Curves.Oval(At(x, 0).X, At(0, 5).Y, 2 * size, 2 * size))], Blue);
+            layers.Add(Curves.Oval(At(x, y), 3.2f * size, 3.2f * size), Red, 0.8f);
+        layers.Tint([.. ((float[])[-7, 0, 7]).Select(x => Curves.Oval(At(x, 5), 2 * size, 2 * size))], Blue);
     }
 
     /// <summary>After a feast, as palaces have them.</summary>
@@ -56,8 +56,7 @@ internal static class Loot
     /// <summary>Over a shoulder, with the best silver.</summary>
     public static void AddSack(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(14, 0));
+        using var moved = layers.Move(new(14, 0));
         var cloth = SKColor.Parse("8A7A9A");
         layers.Add(Limb.Along((new(-58, 20), 2.6f), (new(-64, -34), 2.2f)), Steel);
         foreach (float x in (ReadOnlySpan<float>)[-80, -64, -48])
@@ -72,7 +71,6 @@ internal static class Loot
             new(-98, 30)), cloth);
         layers.Fold((new(-40, 14), new(-60, 40), new(-64, 84), 6), (new(-50, 10), new(-80, 36), new(-88, 74), 6));
         layers.Trim(Curves.Open(new(-96, 30), new(-64, 18), new(-28, 30)), 4, Leather);
-        layers.Place = place;
     }
 
     /// <summary>It stays where it was, and has been polished.</summary>

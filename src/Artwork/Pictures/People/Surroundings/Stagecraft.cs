@@ -13,8 +13,7 @@ internal static class Stagecraft
     /// <summary>A high one, in two parts since she last hit it. Somebody is seeing to it.</summary>
     public static void AddRepairs(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = Mantle.Level(place);
+        using var level = layers.Straighten();
         SKColor stone = SKColor.Parse("B4A8D0"), dark = stone.Mix(Dusk, 0.45f);
         layers.IsLoose = false;
         foreach (var (x, foot) in (ReadOnlySpan<(float, float)>)[(-54, 70), (80, 62)])
@@ -34,7 +33,6 @@ internal static class Stagecraft
         foreach (float y in (ReadOnlySpan<float>)[-65, -57, -49])
             layers.Cut(Curves.Open(new(-6, y + 2), new(12, y - 3)), 0.8f, Dusk.Fade(0.5f));
         layers.IsLoose = true;
-        layers.Place = place;
     }
 
     /// <summary>He came with the crypt.</summary>
@@ -59,8 +57,7 @@ internal static class Stagecraft
     {
         if (!layers.IsFramed)
             return;
-        var place = layers.Place;
-        layers.Place = Mantle.Level(place);
+        using var level = layers.Straighten();
         foreach (var (x, y, hair, coat, look) in (ReadOnlySpan<(float, float, SKColor?, string, float)>)[
             (-50, -26, Leather, "5A7AB0", 1.6f), (72, -28, null, "8A5A8A", -1.6f),
         ])
@@ -72,8 +69,6 @@ internal static class Stagecraft
                 new(x + 17, y + 23), new(x + 17, y + 23)), SKColor.Parse(coat), 0.9f);
             Villagers.AddHead(layers, new(x, y - 3), 1.1f, hair, new(look, 0.8f));
         }
-
-        layers.Place = place;
     }
 
     /// <summary>It hung in her way, and now hangs around her neck.</summary>
