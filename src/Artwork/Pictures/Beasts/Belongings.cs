@@ -74,6 +74,19 @@ internal static class Belongings
             layers.Add(Curves.Oval(At(x, y), 2.4f * size, 2.4f * size), Gold, 0.8f);
     }
 
+    /// <summary>A thick one that has run down a little, without its flame.</summary>
+    /// <param name="low">Where it stands.</param>
+    public static void AddCandle(Layers layers, float x, float top, float half, float low)
+    {
+        var wax = SKColor.Parse("F8EBD0");
+        layers.Add(Limb.Along((new(x, top + 2), 1), (new(x, top - 6), 1)), Ink, 0.5f);
+        layers.Add(Polygon.Of([new(x - half, top), new(x + half, top), new(x + half, low), new(x - half, low)]), wax);
+        layers.Add(Curves.Closed(
+            new(x - half - 1.6f, top - 1.4f), new(x, top - 3), new(x + half + 1.6f, top - 1.4f), new(x + half + 1.4f, top + 12),
+            new(x + half * 0.6f, top + 5), new(x + half * 0.2f, top + 20), new(x - half * 0.3f, top + 5), new(x - half - 1.4f, top + 16)),
+            wax.Mix(SKColors.White, 0.5f), 0.8f);
+    }
+
     /// <summary>Of tea, with its saucer.</summary>
     public static void AddCup(Layers layers, SKPoint foot, float size, SKColor band)
     {

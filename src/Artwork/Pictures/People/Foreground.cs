@@ -78,19 +78,12 @@ internal static partial class Foreground
         foreach (var (x, top, half) in (ReadOnlySpan<(float, float, float)>)[
             (-62, 134, 8), (-42, 120, 7), (-20, 140, 9), (30, 142, 8), (52, 124, 8), (70, 138, 7),
         ])
-            AddCandle(layers, x, top, half);
-    }
-
-    /// <summary>It smokes.</summary>
-    public static void AddCandle(Layers layers, float x, float top, float half)
-    {
-        layers.Add(Tail.Along((new(x, top - 6), 0.8f), (new(x + 4, top - 16), 1.8f), (new(x - 4, top - 28), 2), (new(x + 3, top - 42), 0.5f)),
-            SKColor.Parse("8C84A8"), 0.5f);
-        layers.Add(Limb.Along((new(x, top + 2), 0.9f), (new(x + 1, top - 6), 0.9f)), Ink, 0.5f);
-        layers.Add(Polygon.Of([new(x - half, top), new(x + half, top), new(x + half, Legs.Foot), new(x - half, Legs.Foot)]), Linen);
-        layers.Add(Curves.Closed(
-            new(x - half - 1, top - 1), new(x, top - 3), new(x + half + 1, top - 1), new(x + half + 1, top + 8), new(x + half * 0.5f, top + 5),
-            new(x + 1, top + 18), new(x - half * 0.5f, top + 5), new(x - half - 1, top + 13)), Linen.Mix(SKColors.White, 0.4f), 0.7f);
+        {
+            // It smokes.
+            layers.Add(Tail.Along((new(x, top - 6), 0.8f), (new(x + 4, top - 16), 1.8f), (new(x - 4, top - 28), 2), (new(x + 3, top - 42), 0.5f)),
+                SKColor.Parse("8C84A8"), 0.5f);
+            Belongings.AddCandle(layers, x, top, half, Legs.Foot);
+        }
     }
 
     /// <summary>It carries her, and the mail.</summary>

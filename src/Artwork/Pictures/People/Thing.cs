@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts;
 using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
@@ -56,7 +57,7 @@ internal static partial class Thing
         ["cheese-scale"] = AddCheeseScale,
         ["firewood"] = AddFirewood,
         ["teapot-pouring"] = AddTeapot,
-        ["teacup"] = AddTeacup,
+        ["teacup"] = layers => Belongings.AddCup(layers, new(0, 2), 0.86f, SKColor.Parse("3F78C4")),
         ["castaway"] = AddCastaway,
         ["bad-dream"] = Nightlife.AddDream,
         ["boiled-egg"] = Nightlife.AddEgg,

@@ -11,7 +11,7 @@ internal static class Loot
 
     /// <summary>Under a kerchief, where nobody looks for it.</summary>
     /// <param name="back">How far the hair stands out behind.</param>
-    public static void AddKeptCrown(Layers layers, float back) => AddCrown(layers, new(-3 - back * 0.7f, -20), 1.6f);
+    public static void AddKeptCrown(Layers layers, float back) => Belongings.AddCrown(layers, new(-3 - back * 0.7f, -20), 1.6f);
 
     /// <summary>Not all that is swept up is dust.</summary>
     public static void AddDustpan(Layers layers)
@@ -21,19 +21,9 @@ internal static class Loot
         foreach (float x in (ReadOnlySpan<float>)[-1, 0, 1])
             layers.Cut(Curves.Open(new(x * 4, -13), new(x * 11, -27)), 1.2f);
         layers.Trim(Curves.Open(new(-32, -43), new(32, -43)), 3.4f, Steel);
-        AddCrown(layers, new(0, -34), 1.2f);
+        Belongings.AddCrown(layers, new(0, -34), 1.2f);
         foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-20, 8), (20, 7.4f), (-7, 6), (8, 7)])
             layers.Add(Curves.Oval(x, -32, size, size * 0.8f), SKColor.Parse("A8A0B4"), 0.8f);
-    }
-
-    /// <param name="foot">The middle of its lower edge.</param>
-    private static void AddCrown(Layers layers, SKPoint foot, float size)
-    {
-        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
-        layers.Add(Polygon.Of([At(-14, 0), At(-19, 24), At(-8, 13), At(0, 29), At(8, 13), At(19, 24), At(14, 0)]), Gold);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-19, 25), (0, 30), (19, 25)])
-            layers.Add(Curves.Oval(At(x, y), 3.2f * size, 3.2f * size), Red, 0.8f);
-        layers.Tint([.. ((float[])[-7, 0, 7]).Select(x => Curves.Oval(At(x, 5), 2 * size, 2 * size))], Blue);
     }
 
     /// <summary>After a feast, as palaces have them.</summary>
