@@ -154,7 +154,7 @@ internal static class Mantle
             }
     }
 
-    /// <summary>On a wheel, with their stars and the faces of the moon, which keep away from hers.</summary>
+    /// <summary>The night sky on a wheel, with the faces of the moon, which keep away from hers.</summary>
     private static void AddHeavens(Layers layers)
     {
         SKPoint middle = new(-2, 32);
@@ -171,7 +171,7 @@ internal static class Mantle
         }
     }
 
-    /// <summary>He brings his own, as wide as the frame around him.</summary>
+    /// <summary>A thunderstorm of his own, as wide as the frame around him.</summary>
     private static void AddTempest(Layers layers)
     {
         if (!layers.IsFramed)
@@ -230,7 +230,7 @@ internal static class Mantle
         layers.Pen((new(63, -3), new(70, -8), new(78, -3), 2.6f));
     }
 
-    /// <summary>Whoever wears it is fast.</summary>
+    /// <summary>One that flies behind whoever wears it, who is fast.</summary>
     private static void AddStreamingScarf(Layers layers, SKColor cloth)
     {
         foreach (float low in (ReadOnlySpan<float>)[12, 0])

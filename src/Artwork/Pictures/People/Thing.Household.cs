@@ -163,7 +163,7 @@ internal static partial class Thing
         }
     }
 
-    /// <summary>With a card, as good manners want it.</summary>
+    /// <summary>A rose with a card, as good manners want it.</summary>
     private static void AddRegards(Layers layers)
     {
         SKColor leaf = SKColor.Parse("3E8A3C"), rose = SKColor.Parse("E8406A");

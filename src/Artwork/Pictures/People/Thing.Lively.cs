@@ -24,7 +24,7 @@ internal static partial class Thing
         Farmyard.AddMuzzle(layers, goat, 1);
     }
 
-    /// <summary>From a meadow, where it never was in danger.</summary>
+    /// <summary>A sheep in a lifebelt, from a meadow, where it never was in danger.</summary>
     private static void AddCastaway(Layers layers)
     {
         using var moved = layers.Transform(SKMatrix.CreateTranslation(10, 12).PreConcat(SKMatrix.CreateScale(-1, 1)));
@@ -148,7 +148,7 @@ internal static partial class Thing
         layers.Tint(Polygon.Of([new(-8, -62), new(0, -62), new(-14, -18), new(-20, -18)]), SKColors.White);
     }
 
-    /// <summary>One that can be heard.</summary>
+    /// <summary>Of music.</summary>
     public static void AddNote(Layers layers, SKPoint head, float size, float turn)
     {
         using var moved = layers.Move(head, turn, size);

@@ -166,7 +166,7 @@ internal static class Callings
         }
     }
 
-    /// <summary>The others keep theirs, too.</summary>
+    /// <summary>Two more of those that keep accounts, on both sides of her head.</summary>
     public static void AddStars(Layers layers)
     {
         if (!layers.IsFramed)

@@ -13,7 +13,7 @@ internal static class Loot
     /// <param name="back">How far the hair stands out behind.</param>
     public static void AddKeptCrown(Layers layers, float back) => Belongings.AddCrown(layers, new(-3 - back * 0.7f, -20), 1.6f);
 
-    /// <summary>Not all that is swept up is dust.</summary>
+    /// <summary>With a crown in it: not all that is swept up is dust.</summary>
     public static void AddDustpan(Layers layers)
     {
         layers.Add(Limb.Along((new(0, 16), 3.4f), (new(0, -12), 3)), Wood);
@@ -26,7 +26,7 @@ internal static class Loot
             layers.Add(Curves.Oval(x, -32, size, size * 0.8f), SKColor.Parse("A8A0B4"), 0.8f);
     }
 
-    /// <summary>After a feast, as palaces have them.</summary>
+    /// <summary>A heap of dust, as palaces have them after a feast: with a goblet, a ring and a sceptre.</summary>
     public static void AddSweepings(Layers layers)
     {
         var dust = SKColor.Parse("9A90A8");
@@ -63,7 +63,7 @@ internal static class Loot
         layers.Trim(Curves.Open(new(-96, 30), new(-64, 18), new(-28, 30)), 4, Leather);
     }
 
-    /// <summary>It stays where it was, and has been polished.</summary>
+    /// <summary>A silver teapot, which was worth a second prize. It stays where it was, and has been polished.</summary>
     public static void AddSecondBest(Layers layers)
     {
         layers.Add(Polygon.Of([new(-140, 150), new(140, 150), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);

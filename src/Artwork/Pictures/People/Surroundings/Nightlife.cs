@@ -55,7 +55,7 @@ internal static class Nightlife
                 layers.Add(Curves.Oval(i * 26 + row % 2 * 13 - 6, -36 + row * 24, 2.2f, 2.2f), Gold, 0.8f);
     }
 
-    /// <summary>In bed, with an egg, toast and the evening paper.</summary>
+    /// <summary>On a bed, with an egg, toast and a red drink.</summary>
     public static void AddTray(Layers layers)
     {
         layers.Add(Curves.Closed(new(-130, 150), new(-60, 140), new(0, 146), new(60, 140), new(130, 150), new(130, Legs.Foot),
@@ -115,7 +115,7 @@ internal static class Nightlife
         layers.Add(Limb.Along((new(-33, 35), 4), (new(33, 35), 4)), SKColor.Parse("A8A4BC"));
     }
 
-    /// <summary>The others wait for their turn.</summary>
+    /// <summary>Bad dreams behind bars, who wait for their turn.</summary>
     public static void AddCells(Layers layers)
     {
         SKColor stone = SKColor.Parse("8A86A0"), dark = SKColor.Parse("1E1430");

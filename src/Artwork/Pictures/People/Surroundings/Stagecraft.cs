@@ -10,7 +10,7 @@ internal static class Stagecraft
 {
     private static readonly SKColor China = SKColor.Parse("F8F4FA"), Paper = SKColor.Parse("FAF4E6");
 
-    /// <summary>A high one, in two parts since she last hit it. Somebody is seeing to it.</summary>
+    /// <summary>A high note, as large as she sang it, in two parts since she hit it. Somebody is seeing to it.</summary>
     public static void AddRepairs(Layers layers)
     {
         using var level = layers.Straighten();
@@ -35,7 +35,7 @@ internal static class Stagecraft
         layers.IsLoose = true;
     }
 
-    /// <summary>He came with the crypt.</summary>
+    /// <summary>A skeleton with a hammer, who came with the crypt.</summary>
     private static void AddMason(Layers layers, SKPoint seat)
     {
         SKPoint At(float x, float y) => seat + new SKPoint(x, y);
@@ -52,7 +52,7 @@ internal static class Stagecraft
         layers.Cut(Curves.Open(At(13, -51), At(13, -38)), 0.8f);
     }
 
-    /// <summary>On the wall that she has come through, and not amused.</summary>
+    /// <summary>Two portraits on the wall that she has come through, and not amused.</summary>
     public static void AddGallery(Layers layers)
     {
         if (!layers.IsFramed)
@@ -121,7 +121,7 @@ internal static class Stagecraft
         layers.Cut(Curves.Open(new(-3, -8), new(1, -5), new(4, -9)), 1);
     }
 
-    /// <summary>The front of a stage, and those who wait for the end to begin.</summary>
+    /// <summary>The front of a stage, with its lights and what was thrown onto it.</summary>
     public static void AddFootlights(Layers layers)
     {
         layers.Add(Polygon.Of([new(-140, 146), new(140, 146), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);
