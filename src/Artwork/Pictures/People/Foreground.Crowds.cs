@@ -1,5 +1,4 @@
 using Artwork.Pictures.Beasts;
-using Artwork.Pictures.Beasts.Bodies;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
