@@ -94,6 +94,8 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
         }
 
         layers.Tint(Curves.Oval(0, -12.6f, 1.7f, 2.1f), Ink);
+        // With a tongue, or a mouth is lost on dark skin.
+        layers.Tint(Curves.Oval(0, -11.7f, 1.1f, 0.9f), SKColor.Parse("E0606C"));
     }
 
     /// <summary>Some laugh with their eyes closed, some wear glasses, and some have lost a tooth.</summary>
