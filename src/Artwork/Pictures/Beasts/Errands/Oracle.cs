@@ -10,7 +10,7 @@ internal static class Oracle
     public static readonly Errand Errand = new(124, AddBody, AddBefore) { Core = IBeastBody.Uncut };
 
     private static readonly SKColor Silk = SKColor.Parse("6A3A8C"), Weed = SKColor.Parse("3E7A4A");
-    private static readonly SKPoint Ball = new(88, 24);
+    private static readonly SKPoint Ball = new(92, 12);
 
     private static void AddBody(Layers layers, Coat coat)
     {
@@ -31,8 +31,8 @@ internal static class Oracle
     {
         SKColor skin = coat.Dark, pale = skin.Mix(SKColor.Parse("FFE8D0"), 0.6f);
         AddBall(layers);
-        Tentacle.Add(layers, skin.Mix(Dusk, 0.06f), pale, 1, (new(10, 54), 14), (new(46, 90), 13), (Ball + new SKSize(4, 54), 11),
-            (Ball + new SKSize(36, 34), 9), (Ball + new SKSize(50, 2), 6), (Ball + new SKSize(38, -14), 3), (Ball + new SKSize(32, -4), 1));
+        Tentacle.Add(layers, skin.Mix(Dusk, 0.06f), pale, 1, (new(10, 54), 14), (new(46, 94), 13), (Ball + new SKSize(4, 66), 12),
+            (Ball + new SKSize(42, 44), 9.6f), (Ball + new SKSize(59, 8), 6.4f), (Ball + new SKSize(48, -12), 3.4f), (Ball + new SKSize(40, -2), 1));
         Tentacle.Add(layers, skin, pale, -1, (new(-8, 54), 14), (new(-34, 94), 13), (new(-66, 96), 10), (new(-82, 74), 7), (new(-68, 64), 3.6f),
             (new(-62, 74), 1));
     }
@@ -56,7 +56,7 @@ internal static class Oracle
     /// <summary>Somebody who stands in a puddle below a cloud, with a dripping beard.</summary>
     private static void AddBall(Layers layers)
     {
-        const float Radius = 46, Size = 1.5f;
+        const float Radius = 56, Size = 1.4f;
         SKPoint At(float x, float y) => new(Ball.X + x * Radius, Ball.Y + y * Radius);
         layers.Add(Curves.Oval(Ball, Radius, Radius), SKColor.Parse("A8D8F0"));
         layers.Tint(Curves.Oval(At(0, 0.72f), 0.7f * Radius, 0.16f * Radius), SKColor.Parse("3F78B4"));
@@ -65,15 +65,15 @@ internal static class Oracle
             from column in Enumerable.Range(-4, 9)
             let drop = At(column * 0.23f + row % 2 * 0.11f, row * 0.27f - 0.5f)
             select Limb.Along((drop, 1), (drop + new SKSize(-2, 8), 1.4f)), SKColor.Parse("3F78B4"));
-        var soaked = new Guest(layers, At(0, 0.32f), Size, 12);
+        var soaked = new Guest(layers, At(0, 0.4f), Size, 12);
         soaked.AddLegs();
         soaked.Add(isLost: true);
-        using (layers.Move(At(0, 0.32f), -4, Size))
+        using (layers.Move(At(0, 0.4f), -4, Size))
             layers.Add(Curves.Closed(
                 new(-9, -20), new(-6, -11), new(0, -9), new(6, -11), new(9, -20), new(10, -9), new(3, -1), new(0, 6), new(-3, -1), new(-10, -9)),
                 Steel, 0.8f);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.42f, -0.62f, 0.17f), (0.4f, -0.62f, 0.18f), (0, -0.72f, 0.23f)])
-            layers.Add(Curves.Oval(At(x, y), size * Radius * 1.3f, size * Radius), SKColor.Parse("5A6284"), 0.8f);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.42f, -0.64f, 0.13f), (0.4f, -0.64f, 0.14f), (0, -0.7f, 0.18f)])
+            layers.Add(Curves.Oval(At(x, y), size * Radius * 1.9f, size * Radius), SKColor.Parse("7C88AC"), 0.8f);
         layers.AddGlow(Ball, Radius * 1.4f, SKColor.Parse("90D8FF").Fade(0.3f));
     }
 }
