@@ -85,16 +85,26 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
         ? Curves.Closed(new(-10, -22), new(-4, -25), new(4, -25), new(10, -22), new(12, -32), new(-12, -32))
         : Curves.Closed(new(-10, -16), new(-7, -23), new(3, -25), new(7, -22), new(10, -16), new(12, -32), new(-12, -32)), hair);
 
+    /// <summary>Some stare, and some only raise their brows.</summary>
     private void AddLostFace()
     {
         foreach (float x in (ReadOnlySpan<float>)[-3, 3])
         {
-            layers.Tint(Curves.Oval(x, -18, 2.7f, 3.3f), SKColors.White);
+            if (number % 3 == 0)
+                layers.Cut(Curves.Open(new(x - 2, -21.6f), new(x, -23.4f), new(x + 2, -21.6f)), 0.9f);
+            else
+                layers.Tint(Curves.Oval(x, -18, 2.7f, 3.3f), SKColors.White);
             layers.Tint(Curves.Oval(x, -18, 1.1f, 1.5f), Ink);
         }
 
+        if (number % 2 == 0)
+        {
+            layers.Cut(Curves.Open(new(-2.6f, -12), new(0, -14), new(2.6f, -12)), 1.1f);
+            return;
+        }
+
         layers.Tint(Curves.Oval(0, -12.6f, 1.7f, 2.1f), Ink);
-        // With a tongue, or a mouth is lost on dark skin.
+        // With a tongue, or the mouth is lost on dark skin.
         layers.Tint(Curves.Oval(0, -11.7f, 1.1f, 0.9f), SKColor.Parse("E0606C"));
     }
 

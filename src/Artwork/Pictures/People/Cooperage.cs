@@ -24,16 +24,6 @@ internal static class Cooperage
         layers.Add(Curves.Oval(-1 - back * 0.5f, -56, 23 + back * 0.5f, 4), Wood.Mix(Linen, 0.4f), 0.9f);
     }
 
-    /// <summary>There is some left.</summary>
-    public static void AddTap(Layers layers, SKPoint middle)
-    {
-        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Curves.Closed(At(0, 18), At(0, 18), At(4, 25), At(0, 29), At(-4, 25)), SKColor.Parse("C8385A"), 0.8f);
-        layers.Add(Limb.Along((At(0, 0), 5.4f), (At(0, 12), 4)), Gold);
-        layers.Add(Limb.Along((At(-9, -7), 2.6f), (At(9, -7), 2.6f)), Gold);
-        layers.Add(Limb.Along((At(0, -7), 2.4f), (At(0, 0), 2.4f)), Gold, 0.7f);
-    }
-
     /// <summary>On a string. It was a bargain.</summary>
     public static void AddPrice(Layers layers, SKPoint top)
     {

@@ -206,7 +206,7 @@ internal static partial class Foreground
         foreach (var (elbow, hand) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-17, -40), new(-25, -52)), (new(12, -42), new(19, -54))])
         {
             layers.Add(Limb.Along((new(-3, -38), 3.6f), (elbow, 3.4f), (hand, 3)), suit, 0.9f);
-            layers.Add(Curves.Oval(hand.X, hand.Y - 3, 3.4f, 3.8f), Villagers.Skin, 0.8f);
+            layers.Add(Curves.Oval(hand.X, hand.Y - 3, 3.4f, 3.8f), Villagers.SkinOf(layers), 0.8f);
         }
 
         Villagers.AddHead(layers, new(-4, -53), 1, Leather, new(1.5f, -1));

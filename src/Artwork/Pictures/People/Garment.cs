@@ -151,7 +151,6 @@ internal sealed partial class Garment
 
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             layers.Add(Limb.Along((new(side * 19, 35), 3.6f), (new(side * 22, 53), 3.6f)), Leather);
-        Cooperage.AddTap(layers, new(front + 6, 108));
         Cooperage.AddPrice(layers, new(23, 56));
     }
 

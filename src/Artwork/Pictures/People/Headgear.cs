@@ -19,7 +19,6 @@ internal static class Headgear
         ["pope-crown"] = (1, -12, 50, 0.76f, 0),
         ["tiara"] = (2, -16, 42, 1, 0),
         ["heavy-helm"] = (1, 37, 82, 0.96f, 0),
-        ["pirate-hat"] = (0, -5, 78, 0.8f, 0),
         ["pointy-hat"] = (0, -4, 80, 0.9f, 0),
         ["crown"] = (1, -14, 52, 1, 0),
         ["top-hat"] = (1, -11, 62, 0.82f, 0),
@@ -44,9 +43,14 @@ internal static class Headgear
                 new(-35 - back, -14), new(-24, -38)), (person.Hat == "veil" ? Linen : cloth).Mix(SKColor.Parse("1A0C26"), 0.6f));
         if (person.Has("collar"))
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            {
                 layers.Add(Curves.Closed(
-                    new(side * 2, 60), new(side * 6, 36), new(side * 26, 26), new(side * 52, -6),
-                    new(side * 52, -6), new(side * 47, 28), new(side * 36, 58)), CollarLining);
+                    new(side * 2, 60), new(side * 4, 30), new(side * 24, 20), new(side * 46, -8),
+                    new(side * 46, -8), new(side * 48, 28), new(side * 42, 60)), CollarLining);
+                // Its outer side, of the same cloth as the coat.
+                layers.Trim(Curves.Open(new(side * 46, -8), new(side * 48, 28), new(side * 42, 60)), 7, cloth);
+            }
+
         if (person.Hat == "petals")
             foreach (var (far, half, light) in (ReadOnlySpan<(float, float, float)>)[(64, 19, 0), (53, 16, 0.14f)])
                 for (int i = 0; i < 9; i++)

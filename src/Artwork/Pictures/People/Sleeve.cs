@@ -53,7 +53,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
 
     /// <summary>Whether the forearm is seen, and passes into the hand.</summary>
     public static bool IsBare(Person person) =>
-        person.Dress is "apron" or "robe" or "cloak" && !person.Has("bone") && !person.Has("shadow") && !Headgear.HidesFace(person.Hat);
+        person.Dress is "apron" or "robe" or "cloak" && !person.Has("bone") && !Headgear.HidesFace(person.Hat);
 
     private void AddBare(SKPoint? joint)
     {

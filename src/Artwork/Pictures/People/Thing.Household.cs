@@ -24,30 +24,31 @@ internal static partial class Thing
     /// <summary>It lies on the hand.</summary>
     private static void AddCandlestick(Layers layers)
     {
-        layers.Add(Curves.Oval(0, -5, 17, 5), Gold);
-        layers.Add(Polygon.Of([new(-5, -7), new(5, -7), new(5, -34), new(-5, -34)]), Linen.Mix(SKColors.White, 0.4f));
-        layers.Add(Curves.Closed(new(0, -52), new(0, -52), new(5, -43), new(4, -35), new(-4, -35), new(-5, -43)), SKColor.Parse("FFD050"));
-        layers.AddGlow(new(0, -42), 34, SKColor.Parse("FFC060").Fade(0.8f));
+        using var moved = layers.Move(new(8, -7));
+        layers.Add(Curves.Oval(0, -1, 17, 5), Gold);
+        layers.Add(Polygon.Of([new(-5, -3), new(5, -3), new(5, -30), new(-5, -30)]), Linen.Mix(SKColors.White, 0.4f));
+        layers.Add(Curves.Closed(new(0, -48), new(0, -48), new(5, -39), new(4, -31), new(-4, -31), new(-5, -39)), SKColor.Parse("FFD050"));
+        layers.AddGlow(new(0, -38), 34, SKColor.Parse("FFC060").Fade(0.8f));
     }
 
     /// <summary>From as high as a sergeant can reach.</summary>
     private static void AddTeapot(Layers layers)
     {
-        SKColor china = SKColor.Parse("F4F0FF"), blue = SKColor.Parse("3F78C4"), tea = SKColor.Parse("8A4418");
+        SKColor china = SKColor.Parse("4A86D0"), white = SKColor.Parse("F4F0FF"), tea = SKColor.Parse("8A4418");
         using (layers.Transform(SKMatrix.CreateRotationDegrees(-24)))
         {
             layers.Add(Tail.Along((new(-2, -14), 2.8f), (new(8, -10), 2.8f), (new(8, 8), 2.8f), (new(-4, 12), 2.8f)), china);
             layers.Add(Tail.Along((new(-34, 6), 5.4f), (new(-43, -1), 4), (new(-49, -6), 3.4f), (new(-54, -4), 3)), china);
             layers.Add(Curves.Closed(
                 new(-30, -16), new(-10, -16), new(2, -8), new(2, 10), new(-8, 18), new(-32, 18), new(-42, 10), new(-42, -8)), china);
-            layers.Trim(Curves.Open(new(-46, 4), new(-20, 8), new(6, 4)), 4, blue);
-            layers.Add(Curves.Closed(new(-34, -14), new(-28, -22), new(-12, -22), new(-6, -14)), china.Mix(blue, 0.3f));
+            layers.Trim(Curves.Open(new(-46, 4), new(-20, 8), new(6, 4)), 4, white);
+            layers.Add(Curves.Closed(new(-34, -14), new(-28, -22), new(-12, -22), new(-6, -14)), china.Mix(white, 0.3f));
             layers.Add(Curves.Oval(-20, -24, 3.6f, 3.6f), Gold, 0.9f);
         }
 
         // Out of the spout and down.
-        layers.Add(Tail.Along((new(-49, 18), 1.8f), (new(-52, 22), 2.4f), (new(-53, 32), 2.4f), (new(-51, 46), 2.2f)), tea, 0.8f);
-        layers.Tint(Tail.Along((new(-51.6f, 23), 0.3f), (new(-52.8f, 32), 0.7f), (new(-51.6f, 42), 0.3f)), SKColors.White.Fade(0.5f));
+        layers.Add(Tail.Along((new(-49, 18), 1.8f), (new(-53, 22), 2.8f), (new(-54, 40), 2.8f), (new(-52, 62), 2.4f)), tea, 0.8f);
+        layers.Tint(Tail.Along((new(-52.6f, 23), 0.3f), (new(-53.8f, 40), 0.8f), (new(-52.6f, 56), 0.3f)), SKColors.White.Fade(0.5f));
     }
 
     /// <summary>Its pipes get shorter towards the farther hand.</summary>
@@ -72,6 +73,19 @@ internal static partial class Thing
         layers.Cut(Curves.Open(new(2, -29), new(7, -37)), 1.7f);
         layers.Add(Curves.Oval(0, -43, 3.2f, 3.2f), bone, 0.9f);
         layers.Add(Limb.Along((new(-8, -17), 2.2f), (new(8, -17), 2.2f)), Gold, 0.9f);
+    }
+
+    /// <summary>It hangs from the hand by its wooden handle, and swings.</summary>
+    private static void AddAlarmBell(Layers layers)
+    {
+        using var moved = layers.Move(default, turn: -10, size: 0.92f);
+        layers.Add(Curves.Oval(-5, 58, 5, 6), Iron);
+        layers.Add(Curves.Closed(
+            new(-5, 14), new(5, 14), new(13, 22), new(14, 38), new(23, 55), new(23, 55), new(0, 59), new(-23, 55), new(-23, 55), new(-14, 38),
+            new(-13, 22)), Gold.Mix(Wood, 0.2f));
+        layers.Polish(0.6f);
+        layers.Trim(Curves.Open(new(-20, 46), new(0, 50), new(20, 46)), 2.4f, Gold.Mix(SKColors.White, 0.3f));
+        layers.Add(Limb.Along((new(0, -13), 4), (new(0, 16), 3)), Wood);
     }
 
     /// <summary>It is held by its saucer.</summary>
@@ -116,15 +130,18 @@ internal static partial class Thing
     {
         var bark = Wood.Mix(Dusk, 0.25f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[
-            (-24, -72), (0, -74), (24, -71), (-36, -51), (-12, -52), (12, -52), (36, -50), (-25, -31), (0, -31), (25, -30), (-13, -10), (12, -10),
+            (-24, -60), (0, -62), (24, -59), (-36, -39), (-12, -40), (12, -40), (36, -38), (-25, -18), (0, -19), (25, -18),
         ])
         {
-            SKPoint middle = new(x - 11, y + 6);
-            layers.Add(Curves.Oval(middle, 13, 12.4f), bark);
-            layers.Add(Curves.Oval(middle, 10.4f, 9.8f), SKColor.Parse("E8B87A"), 0.7f);
-            layers.Cut(Curves.Oval(middle, 7.6f, 7), 0.6f, Wood);
-            SKPoint At(float across, float down) => middle + new SKPoint(across, down);
-            layers.Tint(Curves.Closed(At(0, 5), At(0, 5), At(-6, -1), At(-3.6f, -5), At(0, -2.4f), At(0, -2.4f), At(3.6f, -5), At(6, -1)), Red);
+            layers.Add(Curves.Oval(x, y, 13, 12.4f), bark);
+            layers.Add(Curves.Oval(x, y, 10.4f, 9.8f), SKColor.Parse("E8B87A"), 0.7f);
+            // A large B, as she is called, whichever way he looks.
+            SKPoint At(float across, float down) => new(x + across * MathF.Sign(layers.Place.ScaleX), y + down);
+            layers.Cut([
+                Curves.Open(At(-3.4f, -6), At(-3.4f, 6)),
+                Curves.Open(At(-3.4f, -6), At(4.6f, -6.4f), At(4.6f, -0.4f), At(-3.4f, -0.4f)),
+                Curves.Open(At(-3.4f, -0.4f), At(6.4f, -0.6f), At(6.4f, 6.4f), At(-3.4f, 6)),
+            ], 2.2f, Red);
         }
     }
 

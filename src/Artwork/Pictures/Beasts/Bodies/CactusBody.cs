@@ -69,8 +69,8 @@ internal sealed class CactusBody(Beast beast, SKColor skin) : IBeastBody
         {
             layers.Add(Limb.Along((P(side, 19, 58), 6), (P(side, 29, 82), 5)), shirt);
             for (int i = -1; i <= 1; i++)
-                layers.Add(Limb.Along((P(side, 30, 87), 2.4f), (P(side, 33 + i * 6, 97 - Math.Abs(i) * 2), 1.9f)), Villagers.Skin, 0.9f);
-            layers.Add(Curves.Oval(P(side, 30, 87), 4.6f, 4.4f), Villagers.Skin, 0.8f);
+                layers.Add(Limb.Along((P(side, 30, 87), 2.4f), (P(side, 33 + i * 6, 97 - Math.Abs(i) * 2), 1.9f)), Villagers.SkinOf(layers), 0.9f);
+            layers.Add(Curves.Oval(P(side, 30, 87), 4.6f, 4.4f), Villagers.SkinOf(layers), 0.8f);
         }
 
         Villagers.AddHead(layers, new(1, 24), 1.42f, SKColor.Parse("B8562A"), new(0, -0.8f));

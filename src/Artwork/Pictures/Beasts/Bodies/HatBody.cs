@@ -81,7 +81,7 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
         foreach (float side in Sides)
         {
             layers.Add(Curves.Oval(side * 42, 119, 9, 9), Ink, 0);
-            new PaintedHand(layers, new(side * 42, 122), new(side * 42, 118), 90 - side * 14, 1, Villagers.Skin, null).Add(Hand.Open, 90);
+            new PaintedHand(layers, new(side * 42, 122), new(side * 42, 118), 90 - side * 14, 1, Villagers.SkinOf(layers), null).Add(Hand.Open, 90);
         }
 
         Villagers.AddHead(layers, new(0, 97), 1.7f, null, new(-0.8f, -1.4f));

@@ -87,6 +87,6 @@ internal sealed class MirrorBody(Beast beast, SKColor frame) : IBeastBody
         }
 
         // A toe would like to know what is going on.
-        layers.Add(Curves.Oval(-73, Floor - 7, 4, 3.4f), Villagers.Skin, 0.9f);
+        layers.Add(Curves.Oval(-73, Floor - 7, 4, 3.4f), Villagers.SkinOf(layers), 0.9f);
     }
 }

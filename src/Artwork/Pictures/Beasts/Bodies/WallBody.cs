@@ -149,7 +149,7 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
         foreach (float side in Sides)
         {
             layers.Add(Limb.Along((new(10 + side * 11, 116), 4), (new(10 + side * 20, 128), 3.6f), (new(10 + side * 22, 118), 3.2f)), Red, 0.8f);
-            layers.Add(Curves.Oval(10 + side * 22, 114, 4.4f, 4), Villagers.Skin, 0.8f);
+            layers.Add(Curves.Oval(10 + side * 22, 114, 4.4f, 4), Villagers.SkinOf(layers), 0.8f);
         }
 
         Villagers.AddHead(layers, new(10, 100), 1.1f, null, new(0, -1.2f));

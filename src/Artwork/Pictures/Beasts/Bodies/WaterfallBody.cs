@@ -66,11 +66,11 @@ internal sealed class WaterfallBody(Beast beast, SKColor water) : IBeastBody
         layers.Tint(Polygon.Of([At(-23, 13), At(-29, 29), At(-9, 22)]), SKColors.White);
         foreach (float side in Sides)
         {
-            layers.Add(Limb.Along((At(side * 4, 12), 2.4f), (At(side * 5, 23), 2.2f)), Villagers.Skin, 0.8f);
-            layers.Add(Limb.Along((At(side * 8, -2), 2.4f), (At(side * 15, 4), 2.2f), (At(side * 9, 9), 2)), Villagers.Skin, 0.8f);
+            layers.Add(Limb.Along((At(side * 4, 12), 2.4f), (At(side * 5, 23), 2.2f)), Villagers.SkinOf(layers), 0.8f);
+            layers.Add(Limb.Along((At(side * 8, -2), 2.4f), (At(side * 15, 4), 2.2f), (At(side * 9, 9), 2)), Villagers.SkinOf(layers), 0.8f);
         }
 
-        layers.Add(Curves.Closed(At(-8, -6), At(8, -6), At(11, 6), At(8, 12), At(-8, 12), At(-11, 6)), Villagers.Skin, 0.9f);
+        layers.Add(Curves.Closed(At(-8, -6), At(8, -6), At(11, 6), At(8, 12), At(-8, 12), At(-11, 6)), Villagers.SkinOf(layers), 0.9f);
         layers.Add(Polygon.Of([At(-11, 6), At(11, 6), At(12, 17), At(1.4f, 17), At(0, 13), At(-1.4f, 17), At(-12, 17)]), pink, 0.9f);
         layers.Tint(new[] { At(-7, 9), At(0, 9.6f), At(7, 9), At(-8, 14), At(8, 14) }.Select(at => Curves.Oval(at, 1.5f, 1.5f)),
             SKColors.White);

@@ -15,7 +15,7 @@ internal static class Invitation
     public static void AddTable(Layers layers)
     {
         if (layers.IsFramed)
-            AddCloth(layers);
+            layers.AddPlace(AddCloth);
         layers.Add(Curves.Oval(1, 70, 82, 15), Steel.Mix(SKColors.White, 0.3f));
         layers.Polish(0.6f);
         layers.Add(Curves.Oval(1, 67, 66, 9), Steel.Mix(SKColors.White, 0.1f), 0.8f);

@@ -6,10 +6,20 @@ namespace Artwork.Pictures.Beasts.Errands;
 /// <summary>What comes back to a library by itself.</summary>
 internal static class Overdue
 {
+    private const float Desk = 87;
+
     /// <summary>Onto the librarian's desk.</summary>
     public static void Add(Layers layers)
     {
-        const float Desk = 87, Floor = 204;
+        layers.AddPlace(AddDesk);
+        AddRunner(layers, new(-61, Desk - 39), 1, 1, SKColor.Parse("C8583C"));
+        AddRunner(layers, new(65, Desk - 38), 0.94f, -1, SKColor.Parse("3E8A78"));
+    }
+
+    /// <summary>With more of them on the floor before it.</summary>
+    private static void AddDesk(Layers layers)
+    {
+        const float Floor = 204;
         layers.Add(Polygon.Of([new(-160, Desk), new(160, Desk), new(160, Floor), new(-160, Floor)]), Wood.Mix(Dusk, 0.35f));
         foreach (float x in (ReadOnlySpan<float>)[-60, 64])
             layers.Trim(Curves.Open(new(x - 46, Desk + 26), new(x + 46, Desk + 26), new(x + 46, Desk + 26), new(x + 46, Floor)), 2, Wood);
@@ -19,8 +29,6 @@ internal static class Overdue
         ])
             AddRunner(layers, new(x, y), size, 1, SKColor.Parse(colour));
         layers.Add(Polygon.Of([new(-160, Desk - 11), new(160, Desk - 11), new(160, Desk + 11), new(-160, Desk + 11)]), Wood.Mix(Linen, 0.2f));
-        AddRunner(layers, new(-61, Desk - 39), 1, 1, SKColor.Parse("C8583C"));
-        AddRunner(layers, new(65, Desk - 38), 0.94f, -1, SKColor.Parse("3E8A78"));
     }
 
     /// <summary>A book that is out of breath.</summary>

@@ -50,7 +50,7 @@ internal static class Retriever
         layers.Add(Limb.Along((new(-27, 62), 5.6f), (new(-43, 80), 5), (new(-42, 96), 4)), Linen);
         layers.Add(Limb.Along((new(-31, 108), 1.4f), (new(-52, 94), 1.8f)), Gold, 0.8f);
         foreach (var hand in (ReadOnlySpan<SKPoint>)[new(-22, 99), new(-41, 101)])
-            layers.Add(Curves.Oval(hand.X, hand.Y, 4.8f, 5.2f), Villagers.Skin, 0.9f);
+            layers.Add(Curves.Oval(hand.X, hand.Y, 4.8f, 5.2f), Villagers.SkinOf(layers), 0.9f);
         Villagers.AddHead(layers, new(-40, 54), 1.4f, SKColor.Parse("9A94A8"), new(0.8f, -1.4f));
         AddSheet(layers, new(-62, 30), 18);
         AddSheet(layers, new(61, 36), -24);

@@ -52,6 +52,6 @@ internal static class SmallPrint
         layers.Add(Curves.Closed(new(-40, 32), new(-40, 32), new(-26, 22), new(-8, 30), new(-8, 30), new(-14, 40), new(-24, 46)), Brass);
         layers.Add(Curves.Oval(-24, 29, 17, 6), Brass.Mix(Dusk, 0.4f));
         layers.Add(Limb.Along((new(-34, 98), 6.4f), (new(-18, 92), 6), (new(-19, 68), 5)), coat.Mix(SKColors.White, 0.06f));
-        Fist.Add(layers, new(-19, 66), new(-20, 59), -110, -94, 0.72f, Villagers.Skin);
+        Fist.Add(layers, new(-19, 66), new(-20, 59), -110, -94, 0.72f, Villagers.SkinOf(layers));
     }
 }

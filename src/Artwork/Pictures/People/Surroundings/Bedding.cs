@@ -27,7 +27,7 @@ internal static class Bedding
             (new(-70, 50), new(-52, 36), new(-40, 32), 5), (new(70, 50), new(52, 36), new(40, 32), 5));
     }
 
-    /// <summary>With soldiers, who have been tucked in. One has a bandage, and a bad conscience.</summary>
+    /// <summary>With soldiers, who have been tucked in. One has a plaster, and a bad conscience.</summary>
     public static void AddBunks(Layers layers)
     {
         if (!layers.IsFramed)
@@ -74,9 +74,10 @@ internal static class Bedding
         }
 
         layers.Add(Curves.Oval(middle.X, middle.Y + 6.4f, 2, 1.6f), Ink, 0);
-        layers.Add(Curves.Closed(At(-12, -8), At(-10, -15), At(0, -17), At(10, -15), At(12, -8), At(0, -11)), Leather, 0.9f);
-        layers.Add(Curves.Closed(At(-13, -12), At(-13, -12), At(0, -9), At(13, -4), At(13, -4), At(12, -11), At(0, -15)), SKColors.White, 0.9f);
-        layers.Tint(Curves.Oval(At(4, 0).X, At(0, -10).Y, 2.4f, 1.8f), Red);
+        layers.Add(Curves.Closed(At(-12, -5), At(-11, -14), At(0, -17), At(11, -14), At(12, -5), At(5, -12), At(-5, -12)), Leather, 0.9f);
+        // Two strips of plaster.
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Add(Limb.Along((At(7 - side * 5, -13), 1.9f), (At(7 + side * 5, -6), 1.9f)), SKColor.Parse("F2CFA0"), 0.7f);
     }
 
     /// <summary>Sewn of all that he is owed.</summary>

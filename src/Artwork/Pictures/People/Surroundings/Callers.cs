@@ -180,20 +180,20 @@ internal static class Callers
         // He is on his way already, and his legs follow.
         foreach (var (knee, ankle) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-34, 54), new(-52, 40)), (new(-26, 78), new(-48, 76))])
         {
-            layers.Add(Limb.Along((new(-8, 58), 6.4f), (knee, 5.4f), (ankle, 4.4f)), Villagers.Skin, 0.9f);
-            layers.Add(Curves.Oval(ankle.X - 3, ankle.Y - 3, 5, 7), Villagers.Skin, 0.9f);
+            layers.Add(Limb.Along((new(-8, 58), 6.4f), (knee, 5.4f), (ankle, 4.4f)), Villagers.SkinOf(layers), 0.9f);
+            layers.Add(Curves.Oval(ankle.X - 3, ankle.Y - 3, 5, 7), Villagers.SkinOf(layers), 0.9f);
         }
 
-        layers.Add(Limb.Along((new(0, 10), 5), (new(0, 20), 5)), Villagers.Skin, 0.9f);
+        layers.Add(Limb.Along((new(0, 10), 5), (new(0, 20), 5)), Villagers.SkinOf(layers), 0.9f);
         layers.Add(Curves.Closed(
             new(-8, 15), new(8, 15), new(14, 28), new(14, 62), new(14, 62), new(-28, 70), new(-28, 70), new(-24, 44), new(-14, 24)), shirt);
         layers.Fold((new(-4, 22), new(-12, 40), new(-16, 64), 4), (new(6, 24), new(6, 44), new(2, 66), 4));
         foreach (var (elbow, hand) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(20, 6), new(22, -22)), (new(-26, 14), new(-22, -14))])
         {
             layers.Add(Limb.Along((new(elbow.X > 0 ? 8 : -10, 22), 5.4f), (elbow, 5), (hand, 4.4f)), shirt, 0.9f);
-            layers.Add(Curves.Oval(hand.X, hand.Y - 4, 5, 5.4f), Villagers.Skin, 0.9f);
+            layers.Add(Curves.Oval(hand.X, hand.Y - 4, 5, 5.4f), Villagers.SkinOf(layers), 0.9f);
             foreach (float way in (ReadOnlySpan<float>)[-120, -90, -60])
-                layers.Add(Limb.Along((Limb.From(hand, way, 6), 1.9f), (Limb.From(hand, way, 14), 1.6f)), Villagers.Skin, 0.7f);
+                layers.Add(Limb.Along((Limb.From(hand, way, 6), 1.9f), (Limb.From(hand, way, 14), 1.6f)), Villagers.SkinOf(layers), 0.7f);
         }
 
         Villagers.AddHead(layers, default, 1.5f, null, new(1.2f, -1.4f));

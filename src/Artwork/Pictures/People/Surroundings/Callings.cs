@@ -36,11 +36,11 @@ internal static class Callings
 
         layers.IsLoose = false;
         foreach (var (hip, knee, heel, turn) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint, float)>)[
-            (new(-62, -92), new(-70, -58), new(-62, -26), 150), (new(-46, -92), new(-44, -54), new(-50, -20), 36),
+            (new(-64, -92), new(-72, -66), new(-66, -40), 150), (new(-48, -92), new(-45, -62), new(-49, -33), 150),
         ])
         {
             var ankle = Limb.From(heel, 84, 9);
-            layers.Add(Tail.Along((heel, 4.4f), (ankle, 4.2f), (Limb.From(ankle, turn, 12), 4.4f)), Villagers.Skin);
+            layers.Add(Tail.Along((heel, 4.4f), (ankle, 4.2f), (Limb.From(ankle, turn, 12), 4.4f)), Villagers.SkinOf(layers));
             layers.Add(Limb.Along((hip, 10), (knee, 9), (heel, 8.4f)), pyjamas);
             foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(hip, knee), (knee, heel)])
                 for (int i = 0; i < 3; i++)
@@ -134,15 +134,21 @@ internal static class Callings
         AddStrip(layers, new(1, -10), 13);
         layers.Add(Light.Star(new(0, -24), 30, 15, 5), Gold.Mix(SKColors.White, 0.2f));
         layers.Bloom(new(-8, -32), 14, 12, SKColors.White.Fade(0.5f));
-        // It works late.
-        layers.Add(Curves.Closed(new(-13, -34), new(0, -39), new(13, -34), new(18, -29), new(0, -32), new(-18, -29)), SKColor.Parse("3E8A5A"), 0.9f);
+        AddClerk(layers, new(0, -24));
+        layers.Add(Limb.Along((new(-8, -13), 2), (new(9, -13), 2)), Ink, 0.6f);
+    }
+
+    /// <summary>The eyes of a star that works late, below an eyeshade.</summary>
+    private static void AddClerk(Layers layers, SKPoint middle)
+    {
+        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
         foreach (float side in Halves.Sides)
         {
-            layers.Add(Curves.Oval(side * 5.6f, -24, 4, 4.4f), SKColors.White, 0.8f);
-            layers.Tint(Curves.Oval(side * 5.6f - 0.8f, -22.6f, 1.8f, 2), Ink);
+            layers.Add(Curves.Oval(At(side * 5.6f, 0), 4.4f, 4.4f), SKColors.White, 0.8f);
+            layers.Tint(Curves.Oval(At(side * 5.6f - 0.8f, 1.6f), 1.8f, 2), Ink);
         }
 
-        layers.Add(Limb.Along((new(-8, -13), 2), (new(9, -13), 2)), Ink, 0.6f);
+        layers.Add(Curves.Closed(At(-13, -10), At(0, -15), At(13, -10), At(18, -4), At(0, -6), At(-18, -4)), SKColor.Parse("3E8A5A"), 0.9f);
     }
 
     /// <summary>With a price in every line, and torn off where the day ended.</summary>
@@ -173,7 +179,7 @@ internal static class Callings
             layers.Place = Mantle.Level(place).PreConcat(SKMatrix.CreateTranslation(x, y)).PreConcat(SKMatrix.CreateScale(size, size));
             AddStrip(layers, new(0, 0), rows);
             layers.Add(Light.Star(default, 24, 11.5f, 5), Gold.Mix(SKColors.White, 0.3f));
-            layers.Tint([Curves.Oval(-4, -1, 1.9f, 2.6f), Curves.Oval(4, -1, 1.9f, 2.6f)], Ink);
+            AddClerk(layers, new(0, -1));
         }
 
         layers.Place = place;

@@ -117,9 +117,7 @@ internal static class Entourage
     {
         if (!layers.IsFramed)
             return;
-        foreach (var (y, reach, tilt) in (ReadOnlySpan<(float, float, float)>)[
-            (-72, 54, 22), (-44, 66, 8), (-20, 50, 14), (4, 62, -4), (28, 52, 4), (54, 66, -8), (80, 56, -4), (104, 64, -12), (130, 56, -8),
-        ])
+        foreach (var (y, reach, tilt) in (ReadOnlySpan<(float, float, float)>)[(-70, 50, 16), (-6, 62, 0)])
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             {
                 SKPoint tip = new(side * reach, y + (side > 0 ? 9 : 0)), butt = new(side * 180, y - tilt * 2 + (side > 0 ? 9 : 0));

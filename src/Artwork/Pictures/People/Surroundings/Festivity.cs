@@ -12,7 +12,7 @@ internal static class Festivity
     public static void AddKing(Layers layers, SKPoint seat)
     {
         SKPoint At(float x, float y) => seat + new SKPoint(x, y);
-        SKColor robe = SKColor.Parse("B8324A"), skin = Villagers.Skin;
+        SKColor robe = SKColor.Parse("B8324A"), skin = Villagers.SkinOf(layers);
         layers.Add(Curves.Closed(At(-22, 6), At(-22, 6), At(-19, -14), At(-9, -24), At(9, -24), At(19, -14), At(22, 6), At(22, 6)), robe);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
@@ -37,21 +37,20 @@ internal static class Festivity
         layers.Tint([Curves.Oval(At(-5, -46), 1.6f, 1.6f), Curves.Oval(At(5, -46), 1.6f, 1.6f)], Red);
     }
 
-    /// <summary>Somebody has sat on it, more than once.</summary>
+    /// <summary>Somebody has sat on it, more than once. What comes out of it stands on its head.</summary>
     public static void AddTrumpet(Layers layers)
     {
-        SKPoint loop = new(54, 3);
-        layers.Add(Tail.Along(
-        [
-            (new(18, 19), 1.6f), (new(36, 18), 1.9f), .. Enumerable.Range(0, 10).Select(i => (Limb.From(loop, 80 - i * 36, 11), 2.2f)),
-            (new(66, 12), 2.5f), (new(78, 8), 3),
+        layers.Add(Tail.Along((new(18, 19), 2), (new(36, 18), 2.2f), (new(50, 18), 2.6f)), Gold);
+        layers.Add(Polygon.Of([
+            new(46, 15), new(56, -6), new(66, 18), new(73, -2), new(80, 8), new(80, 14), new(74, 13), new(67, 29), new(56, 6), new(50, 21),
         ]), Gold);
         layers.Add(Curves.Closed(
-            new(74, 6), new(84, -2), new(94, -18), new(94, -18), new(104, -6), new(106, 10), new(106, 10), new(90, 10), new(78, 12)), Gold);
-        layers.Add(Curves.Oval(18, 19, 2.6f, 3.4f), Gold);
+            new(76, 7), new(86, 0), new(94, -16), new(94, -16), new(106, -5), new(110, 11), new(110, 11), new(92, 12), new(78, 15)), Gold);
+        layers.Polish(0.4f);
+        layers.Add(Curves.Oval(18, 19, 2.8f, 4), Gold);
         layers.IsLoose = true;
-        Thing.AddNote(layers, new(86, -34), 1, 30);
-        Thing.AddNote(layers, new(64, -30), 0.9f, -50);
+        Thing.AddNote(layers, new(92, -48), 1, 168);
+        Thing.AddNote(layers, new(66, -46), 0.9f, -150);
         layers.IsLoose = false;
     }
 
@@ -72,7 +71,7 @@ internal static class Festivity
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             {
                 layers.Add(Limb.Along((At(side * 13, 8), 4.4f * size), (At(side * 22, 14), 4 * size), (At(side * 16, 23), 3.6f * size)), cloth, 0.9f);
-                layers.Add(Curves.Oval(At(side * 12, 27), 4.4f * size, 4.8f * size), Villagers.Skin, 0.9f);
+                layers.Add(Curves.Oval(At(side * 12, 27), 4.4f * size, 4.8f * size), Villagers.SkinOf(layers), 0.9f);
             }
         }
     }

@@ -72,8 +72,6 @@ internal static class Loot
             new(-98, 30)), cloth);
         layers.Fold((new(-40, 14), new(-60, 40), new(-64, 84), 6), (new(-50, 10), new(-80, 36), new(-88, 74), 6));
         layers.Trim(Curves.Open(new(-96, 30), new(-64, 18), new(-28, 30)), 4, Leather);
-        layers.Add(Polygon.Of([new(-88, 60), new(-66, 56), new(-64, 76), new(-86, 80)]), Red, 0.8f);
-        layers.Cut(Curves.Open(new(-90, 66), new(-64, 62)), 1, Linen);
         layers.Place = place;
     }
 

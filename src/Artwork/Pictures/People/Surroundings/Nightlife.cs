@@ -75,12 +75,47 @@ internal static class Nightlife
         layers.Add(Polygon.Of([new(42, 118), new(64, 118), new(64, 125), new(42, 125)]), Linen);
     }
 
-    /// <summary>It is on a lead, and would like to play.</summary>
+    /// <summary>Boiled for four minutes, at dusk. It stands on the hand.</summary>
+    public static void AddEgg(Layers layers)
+    {
+        layers.Add(Curves.Closed(new(-9, -24), new(-9, -38), new(0, -45), new(9, -38), new(9, -24)), SKColor.Parse("F4D8B8"));
+        layers.Add(Curves.Closed(
+            new(-13, -26), new(-13, -26), new(13, -26), new(13, -26), new(9, -13), new(3, -9), new(9, -2), new(9, -2), new(-9, -2), new(-9, -2),
+            new(-3, -9), new(-9, -13)), China);
+        layers.Trim(Curves.Open(new(-14, -22), new(0, -20), new(14, -22)), 3, Red);
+    }
+
+    /// <summary>It is on a lead, and would like to run.</summary>
     public static void AddDream(Layers layers)
     {
-        layers.Add(Tail.Along((default, 1.2f), (new(6, -8), 1.2f), (new(-3, -15), 1.2f), (new(1, -24), 1.2f)), Leather, 0.8f);
-        AddDream(layers, new(0, -41), Dream, new(-1.4f, 2), 0.9f);
-        layers.Trim(Curves.Open(new(-14, -26), new(0, -21), new(14, -26)), 4, Red, Gold);
+        SKPoint middle = new(34, -66);
+        layers.Add(Tail.Along(
+            (default, 1.6f), (new(20, 6), 1.6f), (new(38, -8), 1.6f), (new(14, -24), 1.6f), (middle + new SKPoint(-6, 18), 1.6f)), Red, 0.8f);
+        foreach (var (hip, paw) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
+            (new(-14, 12), new(-27, 20)), (new(-7, 16), new(-15, 29)), (new(9, 16), new(20, 27)), (new(15, 12), new(30, 14)),
+        ])
+            layers.Add(Limb.Along((middle + hip, 4.6f), (middle + paw, 4)), Dream);
+        AddDream(layers, middle, Dream, new(1.4f, 0));
+        layers.Trim(Curves.Open(middle + new SKPoint(-24, 12), middle + new SKPoint(0, 22), middle + new SKPoint(24, 12)), 4, Red, Gold);
+    }
+
+    /// <summary>On the wall behind him, for those who have to stay in tonight.</summary>
+    public static void AddCellWindow(Layers layers)
+    {
+        if (!layers.IsFramed)
+            return;
+        var place = layers.Place;
+        layers.Place = Mantle.Level(place).PreConcat(SKMatrix.CreateTranslation(-58, -16));
+        SKPath Arch(float half, float top) => Curves.Closed(
+            new(-half, 34), new(-half, 34), new(-half, top + 16), new(-half * 0.7f, top), new(half * 0.7f, top), new(half, top + 16), new(half, 34),
+            new(half, 34));
+        layers.Add(Arch(31, -46), SKColor.Parse("8A86A0"));
+        layers.Add(Arch(24, -38), SKColor.Parse("1E1430"));
+        AddDream(layers, new(0, 6), SKColor.Parse("3A7A6A"), new(1.4f, 0), 0.86f);
+        foreach (float x in (ReadOnlySpan<float>)[-15, 0, 15])
+            layers.Add(Limb.Along((new(x, -36), 2), (new(x, 34), 2)), Iron, 0.9f);
+        layers.Add(Limb.Along((new(-33, 35), 4), (new(33, 35), 4)), SKColor.Parse("A8A4BC"));
+        layers.Place = place;
     }
 
     /// <summary>The others wait for their turn.</summary>

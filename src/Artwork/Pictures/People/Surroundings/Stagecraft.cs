@@ -113,11 +113,6 @@ internal static class Stagecraft
     {
         foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(-64, -34, 50), (66, -50, -40), (78, -6, -70)])
             AddRose(layers, new(x, y), turn, 1.2f);
-        // The other end of the sword, under her arm.
-        layers.IsLoose = false;
-        layers.Add(Polygon.Of([new(-20, 57), new(-70, 65), new(-82, 71), new(-69, 74), new(-20, 68)]), Steel);
-        layers.Cut(Curves.Open(new(-20, 62.5f), new(-72, 70)), 0.9f);
-        layers.IsLoose = true;
     }
 
     private static void AddRose(Layers layers, SKPoint middle, float turn, float size)
@@ -147,13 +142,18 @@ internal static class Stagecraft
         }
     }
 
-    /// <summary>From the hilt to where it seems to go in.</summary>
-    public static void AddStageSword(Layers layers)
+    /// <summary>Out of a toy bow. It has hit her like every evening, and comes off again for the applause.</summary>
+    public static void AddToyArrow(Layers layers)
     {
-        layers.Add(Polygon.Of([new(-4.4f, -8), new(4.4f, -8), new(4.4f, -31), new(-4.4f, -31)]), Steel);
-        layers.Polish(0.6f);
-        layers.Add(Limb.Along((new(0, -6), 3.4f), (new(0, 14), 3.4f)), Red);
-        layers.Add(Tail.Along((new(-15, -13), 2.4f), (new(-8, -8), 3), (new(8, -8), 3), (new(15, -13), 2.4f)), Gold);
-        layers.Add(Curves.Oval(0, 18, 5, 5), Gold);
+        SKPoint cup = new(6, 68), end = new(-56, 86);
+        float way = Limb.Direction(cup, end), length = SKPoint.Distance(cup, end);
+        SKPoint At(float along, float across) => Limb.From(Limb.From(cup, way, along), way + 90, across);
+        layers.Add(Limb.Along((At(6, 0), 2.2f), (At(length, 0), 2.2f)), Straw);
+        foreach (float side in Halves.Sides)
+            layers.Add(Polygon.Of([At(length - 16, side), At(length - 10, side * 10), At(length + 6, side * 10), At(length, side)]),
+                SKColor.Parse("4A9AD8"), 0.9f);
+        layers.Add(Curves.Closed(At(-3, -12), At(-3, -12), At(4, -10), At(9, -3), At(14, -3), At(14, 3), At(9, 3), At(4, 10), At(-3, 12), At(-3, 12)),
+            Red);
+        layers.Add(Limb.Along((At(-3, -12), 2), (At(-3, 12), 2)), Red.Mix(SKColors.White, 0.25f), 0.9f);
     }
 }

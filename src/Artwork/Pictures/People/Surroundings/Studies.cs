@@ -13,7 +13,7 @@ internal static class Studies
     {
         float way = Limb.Direction(near, far), reach = SKPoint.Distance(near, far);
         SKPoint At(float along) => Limb.From(near, way, along);
-        AddLandlord(layers, At(reach + 45) + new SKPoint(0, 5), 1.2f);
+        AddLandlord(layers, At(reach + 43) + new SKPoint(0, 5), 1.1f);
         foreach (var (from, to, radius, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
             (-22, reach * 0.5f, 4, Gold), (reach * 0.3f, reach + 4, 5.6f, Leather), (reach - 4, reach + 20, 7.4f, Gold),
         ])
@@ -35,11 +35,7 @@ internal static class Studies
             layers.Cut(Curves.Open(new(24, y), new(37, y - 2)), 1, Wood);
         layers.Add(Curves.Oval(29, -6, 4, 4), Gold, 0.7f);
         layers.Add(Curves.Oval(27, 5, 4.4f, 4), glove, 0.8f);
-        layers.Add(Curves.Closed([.. Enumerable.Range(0, 10).SelectMany(i =>
-        {
-            var tip = Limb.From(default, i * 36 - 90, i % 2 == 0 ? 32 : 18);
-            return i % 2 == 0 ? (SKPoint[])[tip, tip] : [tip];
-        })]), light);
+        layers.Add(Light.Star(default, 39, 20, 5), light);
         foreach (float x in (ReadOnlySpan<float>)[-8, 7])
         {
             layers.Add(Curves.Oval(x, -3, 5.4f, 6), SKColors.White, 0.8f);

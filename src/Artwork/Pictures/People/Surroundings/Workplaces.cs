@@ -84,7 +84,11 @@ internal static class Workplaces
             layers.Add(
                 Curves.Closed(At(26, -46), At(26, -46), At(44, -64), At(72, -62), At(72, -62), At(66, -52), At(46, -54)), coat.Mix(Dusk, 0.25f));
             layers.AddGlow(At(50, -42), 30, SKColor.Parse("FFD848").Fade(0.35f));
-            layers.Add(Curves.Oval(side * 47, 12, 6, 4), Ink, 0.8f);
+            layers.Add(Curves.Oval(side * 47, 8, 6, 4), Ink, 0.8f);
+            // It grins behind his back.
+            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(36, 37), (48, 35), (59, 31)])
+                layers.Add(Polygon.Of([At(x - 5, y - 1), At(x + 5, y - 2), At(x + 1, y + 11)]), Linen, 0.8f);
+            layers.Pen((At(0, 40), At(44, 40), At(70, 24), 3));
         }
     }
 }
