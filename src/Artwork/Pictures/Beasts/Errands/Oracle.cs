@@ -65,13 +65,13 @@ internal static class Oracle
             from column in Enumerable.Range(-4, 9)
             let drop = At(column * 0.23f + row % 2 * 0.11f, row * 0.27f - 0.5f)
             select Limb.Along((drop, 1), (drop + new SKSize(-2, 8), 1.4f)), SKColor.Parse("3F78B4"));
-        var soaked = new Guest(layers, At(0, 0.4f), Size, 12);
+        var soaked = new Guest(layers, At(0, 0.4f), Size, 2);
         soaked.AddLegs();
         soaked.Add(isLost: true);
         using (layers.Move(At(0, 0.4f), -4, Size))
             layers.Add(Curves.Closed(
                 new(-9, -20), new(-6, -11), new(0, -9), new(6, -11), new(9, -20), new(10, -9), new(3, -1), new(0, 6), new(-3, -1), new(-10, -9)),
-                Steel, 0.8f);
+                Linen, 0.8f);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.42f, -0.64f, 0.13f), (0.4f, -0.64f, 0.14f), (0, -0.7f, 0.18f)])
             layers.Add(Curves.Oval(At(x, y), size * Radius * 1.9f, size * Radius), SKColor.Parse("7C88AC"), 0.8f);
         layers.AddGlow(Ball, Radius * 1.4f, SKColor.Parse("90D8FF").Fade(0.3f));
