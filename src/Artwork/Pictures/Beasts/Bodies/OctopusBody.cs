@@ -10,7 +10,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBeastBody
 {
     /// <summary>Where a squid holds a lens before one of its eyes.</summary>
-    public static readonly SKPoint Lens = new(-17, 2);
+    public static readonly SKPoint Lens = new(17, 2);
 
     private readonly SKColor pale = beast.ColourOf("pale", skin.Mix(SKColor.Parse("FFE0D0"), 0.6f));
 
@@ -56,13 +56,13 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
     {
         bool isSquid = kind == "squid";
         foreach (float side in Sides)
-            if (isSquid && side < 0)
-                BeastEye.Draw(canvas, (x, y) => new(Lens.X - x, Lens.Y + y), 14, 2, 11, beast.Eyes, 0.26f, beast.Glows);
+            if (isSquid && side > 0)
+                BeastEye.Draw(canvas, (x, y) => new(Lens.X + x, Lens.Y + y), 14, 2, 11, beast.Eyes, 0.26f, beast.Glows);
             else
                 BeastEye.Draw(canvas, (x, y) => new(side * (15.5f + x), 1 + y), 7.6f, 2, 5.6f, beast.Eyes, 0.26f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.3f);
         // She means well.
-        using var mouth = isSquid ? Curves.Open(new(-4, 19), new(3, 15), new(10, 19)) : Curves.Open(new(-11, 13), new(0, 24), new(11, 13));
+        using var mouth = isSquid ? Curves.Open(new(-10, 19), new(-3, 15), new(4, 19)) : Curves.Open(new(-11, 13), new(0, 24), new(11, 13));
         canvas.DrawPath(mouth, line);
     }
 }

@@ -12,12 +12,12 @@ internal static class Collector
     private static void AddBody(Layers layers, Coat coat)
     {
         SKColor far = coat.Own.Mix(Dusk, 0.18f);
-        AddBottle(layers, new(-76, -78), -62);
-        Tentacle.Add(layers, far, coat.Pale, -1, (new(-14, 16), 12), (new(-50, 16), 12), (new(-82, -8), 10), (new(-96, -46), 8.4f), (new(-88, -74), 7),
-            (new(-66, -72), 5), (new(-62, -84), 2.6f), (new(-70, -88), 0.8f));
-        AddShip(layers, new(84, -34), 1.5f, -6, Linen);
-        Tentacle.Add(layers, far, coat.Pale, 1, (new(14, 18), 12), (new(44, 34), 12), (new(80, 32), 11), (new(102, 6), 9.4f), (new(92, -20), 7.6f),
-            (new(68, -30), 6), (new(58, -50), 3), (new(68, -56), 0.8f));
+        AddBottle(layers, new(76, -78), 242);
+        Tentacle.Add(layers, far, coat.Pale, 1, (new(14, 16), 12), (new(50, 16), 12), (new(82, -8), 10), (new(96, -46), 8.4f), (new(88, -74), 7),
+            (new(66, -72), 5), (new(62, -84), 2.6f), (new(70, -88), 0.8f));
+        AddShip(layers, new(-84, -34), 1.5f, 6, Linen);
+        Tentacle.Add(layers, far, coat.Pale, -1, (new(-14, 18), 12), (new(-44, 34), 12), (new(-80, 32), 11), (new(-102, 6), 9.4f),
+            (new(-92, -20), 7.6f), (new(-68, -30), 6), (new(-58, -50), 3), (new(-68, -56), 0.8f));
     }
 
     private static void AddBefore(Layers layers, Coat coat)
@@ -26,17 +26,18 @@ internal static class Collector
             layers.Add(Tail.Along((new(side * 14, 40), 12), (new(side * 50, 72), 12), (new(side * 86, 80), 9), (new(side * 104, 66), 4)),
                 coat.Own.Mix(Dusk, 0.22f));
         AddLens(layers);
-        Tentacle.Add(layers, coat.Own, coat.Pale, -1, (new(-12, 36), 12), (new(-36, 62), 12), (new(-66, 58), 10), (new(-70, 34), 8), (new(-52, 26), 6),
-            (new(-42, 36), 3.4f), (new(-50, 42), 0.8f));
-        layers.Add(Limb.Along((new(-9, 42), 11), (new(-20, 116), 15)), coat.Own.Mix(Dusk, 0.08f));
-        layers.Add(Limb.Along((new(9, 42), 11), (new(16, 116), 15)), coat.Own);
+        Tentacle.Add(layers, coat.Own, coat.Pale, 1, (new(12, 36), 12), (new(36, 62), 12), (new(66, 58), 10), (new(70, 34), 8), (new(52, 26), 6),
+            (new(42, 36), 3.4f), (new(50, 42), 0.8f));
+        foreach (float side in Halves.Sides)
+            layers.Add(Tail.Along((new(side * 9, 42), 11), (new(side * 13, 68), 12), (new(side * 26, 83), 8), (new(side * 42, 80), 4),
+                (new(side * 44, 70), 0.8f)), coat.Own.Mix(Dusk, side > 0 ? 0.08f : 0));
     }
 
-    /// <summary>Before the left eye, which looks large in it.</summary>
+    /// <summary>Before the right eye, which looks large in it.</summary>
     private static void AddLens(Layers layers)
     {
         var eye = OctopusBody.Lens;
-        layers.Add(Limb.Along((eye + new SKSize(-14, 10), 3.4f), (eye + new SKSize(-46, 34), 4.4f)), Wood);
+        layers.Add(Limb.Along((eye + new SKSize(14, 10), 3.4f), (eye + new SKSize(46, 34), 4.4f)), Wood);
         layers.Add(Curves.Oval(eye, 21, 21), Gold);
         layers.Add(Curves.Oval(eye, 17, 17), SKColor.Parse("D8F0F4"), 0.8f);
     }

@@ -33,11 +33,11 @@ internal static class Herald
     /// <summary>News in one hand, corn in the other.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
-        using (layers.Move(new(8, 38)))
+        using (layers.Move(new(24, 8)))
             AddScroll(layers);
-        layers.Add(Limb.Arm(new(48, 62), new(78, 106), new(92, 58), 17, 16, 14, 14, 12), Robe.Mix(SKColors.White, 0.06f), joint: new(46, 56));
-        layers.Trim(Curves.Open(new(78, 58), new(106, 64)), 4, Gold);
-        Fist.Add(layers, new(94, 46), new(95, 26), 0, -90, 1.9f, coat.Own.Mix(SKColors.White, 0.1f));
+        layers.Add(Limb.Arm(new(48, 62), new(92, 94), new(106, 28), 17, 16, 14, 14, 12), Robe.Mix(SKColors.White, 0.06f), joint: new(46, 56));
+        layers.Trim(Curves.Open(new(92, 28), new(120, 32)), 4, Gold);
+        Fist.Add(layers, new(107, 16), new(108, -4), 0, -90, 1.9f, coat.Own.Mix(SKColors.White, 0.1f));
         layers.Add(Limb.Arm(new(-48, 58), new(-82, 92), new(-58, 110), 17, 16, 14, 15, 14, drop: 4), Robe.Mix(SKColors.White, 0.1f),
             joint: new(-44, 56));
         layers.Trim(Curves.Open(new(-70, 126), new(-48, 96)), 4, Gold);

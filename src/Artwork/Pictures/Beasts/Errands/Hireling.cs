@@ -52,7 +52,8 @@ internal static class Hireling
             .. Fur.Tufts(new(-4, 124), new(-42, 118), 4, 9), new(-32, 84), new(-38, 56),
         ]), jacket);
         layers.Add(Curves.Closed(new(-17, 36), new(19, 36), new(14, 74), new(8, 98), new(2, 112), new(-5, 98), new(-12, 74)), Linen.Mix(Straw, 0.4f));
-        layers.Add(Curves.Closed(new(-4, 46), new(6, 46), new(7, 54), new(11, 84), new(2, 98), new(2, 98), new(-7, 84), new(-4, 54)), SKColor.Parse("3E9C8C"));
+        layers.Add(Curves.Closed(new(-4, 46), new(6, 46), new(7, 54), new(11, 84), new(2, 98), new(2, 98), new(-7, 84), new(-4, 54)),
+            SKColor.Parse("3E9C8C"));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-1, 62), (5, 69), (-2, 76), (5, 83)])
             layers.Tint(Curves.Oval(x, y, 2, 2), Linen);
         foreach (float side in Sides)

@@ -30,7 +30,7 @@ internal static class Motherly
             (new(-94, 70), 4), (new(-86, 62), 1));
         Tentacle.Add(layers, coat.Own, coat.Pale, 1, (new(10, 38), 11), (new(26, 68), 11), (new(54, 86), 9), (new(80, 82), 7), (new(92, 66), 4),
             (new(84, 60), 1));
-        layers.Add(Limb.Along((new(-4, 44), 12), (new(-2, 110), 15)), coat.Own);
+        layers.Add(Tail.Along((new(-4, 44), 13), (new(-4, 68), 12), (new(6, 82), 8), (new(20, 80), 4), (new(20, 71), 0.8f)), coat.Own);
         AddBow(layers);
     }
 

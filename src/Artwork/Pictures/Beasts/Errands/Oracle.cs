@@ -10,15 +10,15 @@ internal static class Oracle
     public static readonly Errand Errand = new(124, AddBody, AddBefore) { Core = IBeastBody.Uncut };
 
     private static readonly SKColor Silk = SKColor.Parse("6A3A8C"), Weed = SKColor.Parse("3E7A4A");
-    private static readonly SKPoint Ball = new(92, 12);
+    private static readonly SKPoint Ball = new(-92, 12);
 
     private static void AddBody(Layers layers, Coat coat)
     {
         SKColor skin = coat.Dark, pale = skin.Mix(SKColor.Parse("FFE8D0"), 0.6f), far = skin.Mix(Dusk, 0.2f);
         AddUmbrella(layers);
-        Tentacle.Add(layers, far, pale, -1, (new(-16, 50), 13), (new(-50, 58), 12), (new(-72, 36), 10), (new(-66, 8), 8), (new(-52, -4), 6),
-            (new(-46, 6), 3.4f), (new(-54, 10), 1));
-        layers.Add(Curves.Closed(new(-22, 20), new(24, 20), new(36, 60), new(40, 130), new(-38, 130), new(-34, 60)), skin.Mix(Dusk, 0.1f));
+        Tentacle.Add(layers, far, pale, 1, (new(16, 50), 13), (new(50, 58), 12), (new(72, 36), 10), (new(66, 8), 8), (new(52, -4), 6),
+            (new(46, 6), 3.4f), (new(54, 10), 1));
+        layers.Add(Curves.Closed(new(22, 20), new(-24, 20), new(-36, 60), new(-38, 118), new(36, 118), new(34, 60)), skin.Mix(Dusk, 0.1f));
         // Hair, or what grows there now.
         foreach (float side in Halves.Sides)
             for (int i = 0; i < 4; i++)
@@ -31,16 +31,17 @@ internal static class Oracle
     {
         SKColor skin = coat.Dark, pale = skin.Mix(SKColor.Parse("FFE8D0"), 0.6f);
         AddBall(layers);
-        Tentacle.Add(layers, skin.Mix(Dusk, 0.06f), pale, 1, (new(10, 54), 14), (new(46, 94), 13), (Ball + new SKSize(4, 66), 12),
-            (Ball + new SKSize(42, 44), 9.6f), (Ball + new SKSize(59, 8), 6.4f), (Ball + new SKSize(48, -12), 3.4f), (Ball + new SKSize(40, -2), 1));
-        Tentacle.Add(layers, skin, pale, -1, (new(-8, 54), 14), (new(-34, 94), 13), (new(-66, 96), 10), (new(-82, 74), 7), (new(-68, 64), 3.6f),
-            (new(-62, 74), 1));
+        Tentacle.Add(layers, skin.Mix(Dusk, 0.06f), pale, -1, (new(-10, 54), 14), (new(-46, 94), 13), (Ball + new SKSize(-4, 66), 12),
+            (Ball + new SKSize(-42, 44), 9.6f), (Ball + new SKSize(-59, 8), 6.4f), (Ball + new SKSize(-48, -12), 3.4f),
+            (Ball + new SKSize(-40, -2), 1));
+        Tentacle.Add(layers, skin, pale, 1, (new(8, 54), 14), (new(34, 94), 13), (new(66, 96), 10), (new(82, 74), 7), (new(68, 64), 3.6f),
+            (new(62, 74), 1));
     }
 
     private static void AddUmbrella(Layers layers)
     {
-        layers.Add(Limb.Along((new(-58, 34), 2.6f), (new(-24, -96), 2.4f)), Wood);
-        using var moved = layers.Move(new(-22, -100), 10);
+        layers.Add(Limb.Along((new(58, 34), 2.6f), (new(24, -96), 2.4f)), Wood);
+        using var moved = layers.Move(new(22, -100), -10);
         layers.Add(Limb.Along((new(0, -26), 2.4f), (new(0, -12), 2.4f)), Gold);
         ReadOnlySpan<float> ribs = [-74, -44, 0, 44, 74];
         for (int i = 0; i < 4; i++)
@@ -71,7 +72,7 @@ internal static class Oracle
         using (layers.Move(At(0, 0.4f), -4, Size))
             layers.Add(Curves.Closed(
                 new(-9, -20), new(-6, -11), new(0, -9), new(6, -11), new(9, -20), new(10, -9), new(3, -1), new(0, 6), new(-3, -1), new(-10, -9)),
-                Linen, 0.8f);
+                SKColor.Parse("D8783A"), 0.8f);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.42f, -0.64f, 0.13f), (0.4f, -0.64f, 0.14f), (0, -0.7f, 0.18f)])
             layers.Add(Curves.Oval(At(x, y), size * Radius * 1.9f, size * Radius), SKColor.Parse("7C88AC"), 0.8f);
         layers.AddGlow(Ball, Radius * 1.4f, SKColor.Parse("90D8FF").Fade(0.3f));
