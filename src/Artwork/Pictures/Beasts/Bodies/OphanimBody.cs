@@ -99,8 +99,8 @@ internal sealed class OphanimBody(Beast beast, SKColor gold) : IBeastBody
     private void AddLeg(Layers layers, float side)
     {
         SKPoint At(float x, float y) => new(side * x, y);
-        layers.Add(Tail.Along((At(22, 40), 14), (At(36, 74), 12), (At(28, 114), 8)), gold.Mix(Dusk, 0.1f));
-        layers.Add(Curves.Oval(At(36, 76), 9, 10), gold.Mix(SKColors.White, 0.1f));
+        layers.Add(Tail.Along((At(24, 55), 13), (At(36, 78), 12), (At(28, 114), 8)), gold.Mix(Dusk, 0.1f));
+        layers.Add(Curves.Oval(At(36, 80), 9, 10), gold.Mix(SKColors.White, 0.1f));
         layers.Add(Curves.Closed(At(15, 110), At(29, 110), At(42, 119), At(40, 127), At(16, 127)), gold.Mix(SKColors.White, 0.1f));
         layers.Trim(Curves.Open(At(12, 125), At(44, 125)), 3, Leather);
         layers.Trim(Curves.Open(At(22, 126), At(30, 110)), 2.6f, Leather);
