@@ -99,6 +99,26 @@ public sealed class FigureTests
     }
 
     [Theory]
+    [InlineData("woman-elf-face")]
+    [InlineData("spectre")]
+    public void ATreeOrADoorStaysInTheCardThatItsFigureLeaves(string glyph)
+    {
+        using SKBitmap card = Draw($"card glyph={glyph} tone=red size=195x293"), left = Draw($"cardempty glyph={glyph} tone=red size=195x293"),
+            bare = Draw("cardempty glyph=cook tone=red size=195x293"), figure = Draw($"cardcreature glyph={glyph} tone=red size=271x176");
+        const int aside = (271 - 195) / 2, above = 176 - 168;
+
+        (int X, int Y)[] around = [.. from x in Enumerable.Range(10, 175)
+                                      from y in Enumerable.Range(20, 130)
+                                      where figure.GetPixel(x + aside, y + above).Alpha == 0
+                                      select (x, y)];
+        Assert.True(around.Length > 500, $"{around.Length} pixels");
+        Assert.InRange(around.Average(at => DifferenceFrom(left, at)), 0, 6);
+        Assert.True(around.Average(at => DifferenceFrom(bare, at)) > 20);
+
+        int DifferenceFrom(SKBitmap other, (int X, int Y) at) => Math.Abs(card.GetPixel(at.X, at.Y).Green - other.GetPixel(at.X, at.Y).Green);
+    }
+
+    [Theory]
     [InlineData("figure", false)]
     [InlineData("boss", true)]
     public void ABossLooksToTheLeftAlsoIfItsFigureDoesNot(string kind, bool isLeft)

@@ -70,6 +70,24 @@ public class FloorTests : ClientTest
         Assert.Equal((FarCell, 99), (Marker, TowerMapTopBar.endurance));
     }
 
+    [Theory]
+    [InlineData(2, "Something stands there. You can walk right up to it.")]
+    [InlineData(3, "Something blocks the way there.")]
+    public void TheFogTellsWhyThereIsNoWay(int column, string reason)
+    {
+        GoHome(StartingState.Rich);
+        Enter();
+        BossTowerMapVO.CellInfo[] row = [new(), new(), new() { type = BossTowerMapVO.CellType.Treasure }, new()];
+        Board.SetContent(
+            new BossTowerMapVO { row = 1, column = row.Length, map = [.. row] },
+            new BossTowerMapEnterVO { floorId = Floor }, null);
+        Game.Step(0.5f);
+
+        Game.Tap($"{column}_0");
+
+        Game.WaitFor(reason);
+    }
+
     [Fact]
     public void ALostFightLeadsBackToTheFloorWhereTheKeeperStillStands()
     {

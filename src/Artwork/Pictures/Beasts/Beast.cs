@@ -1,4 +1,5 @@
 using Artwork.Pictures.Beasts.Bodies;
+using Artwork.Pictures.Beasts.Errands;
 using Artwork.Pictures.Figures;
 using SkiaSharp;
 

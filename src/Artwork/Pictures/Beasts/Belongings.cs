@@ -33,7 +33,7 @@ internal static class Belongings
         layers.Cut(Curves.Open(At(0.38f, 0.53f), At(0.43f, 0.62f), At(0.43f, 0.62f), At(0.38f, 0.71f)), 2, Red);
         layers.Cut(Curves.Open(At(0.7f, 0.84f), At(0.7f, 0.5f)), 5, pencil);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(0.59f, 0.46f, 0.1f), (0.81f, 0.46f, 0.1f), (0.7f, 0.32f, 0.13f)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size * sheet.Width, size * sheet.Width * 0.9f), leaf, 0.7f);
+            layers.Add(Curves.Oval(At(x, y), size * sheet.Width, size * sheet.Width * 0.9f), leaf, 0.7f);
         layers.Cut(Curves.Open(At(0.08f, 0.84f), At(0.5f, 0.83f), At(0.92f, 0.84f)), 1.5f, pencil);
     }
 
@@ -43,7 +43,7 @@ internal static class Belongings
         SKPoint At(float x, float y) => new(to.X - 2 + x, to.Y + y);
         layers.Add(Limb.Along((from, 2), (Limb.Towards(from, to, 1.12f), 2.2f)), Wood);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-14, -7, 8), (14, -8, 9), (0, -15, 12)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, size, size * 0.86f), SKColor.Parse("3E4260"), 0.9f);
+            layers.Add(Curves.Oval(At(x, y), size, size * 0.86f), SKColor.Parse("3E4260"), 0.9f);
         layers.Add(Curves.Closed(At(-2, 4), At(2, 4), At(14, 12), At(19, 26), At(12, 39), At(-2, 42), At(-14, 38), At(-19, 26), At(-13, 12)), cloth);
         layers.Fold((At(-2, 6), At(-9, 14), At(-12, 28), 4), (At(3, 6), At(9, 14), At(12, 27), 4));
         layers.Add(Polygon.Of([At(1, 14), At(-8, 27), At(-1, 27), At(-4, 37), At(8, 23), At(1, 23), At(6, 14)]), Gold, 0.8f);

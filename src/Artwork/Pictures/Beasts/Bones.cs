@@ -15,7 +15,7 @@ internal static class Bones
     public static void AddSkull(Layers layers, SKPoint middle, float size, SKColor eyes, SKPoint look = default, float gape = 0)
     {
         SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
-        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, 0).X, At(0, y).Y, across * size, down * size);
+        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, y), across * size, down * size);
         layers.Add(Curves.Closed(At(-7, 6), At(7, 6), At(7.6f, 12 + gape), At(4, 16 + gape), At(-4, 16 + gape), At(-7.6f, 12 + gape)),
             Colour.Mix(Dusk, 0.14f), 0.9f);
         layers.Tint(Curves.Closed(At(-6, 6), At(6, 6), At(5.4f, 10.6f + gape), At(-5.4f, 10.6f + gape)), Ink);
@@ -60,7 +60,7 @@ internal static class Bones
         var thumb = Limb.From(palm, way - side * 80, 3 * size);
         if (!isThumbIn)
             layers.Add(Limb.Along((thumb, 1.7f * size), (Limb.From(thumb, way - side * 50, 8 * size), 1.3f * size)), Colour, 0.8f);
-        layers.Add(Curves.Oval(palm.X, palm.Y, 4.6f * size, 4.4f * size), Colour, 0.8f);
+        layers.Add(Curves.Oval(palm, 4.6f * size, 4.4f * size), Colour, 0.8f);
         if (isThumbIn)
             layers.Add(Limb.Along((thumb, 1.7f * size), (Limb.From(palm, way + side * 50, 3.4f * size), 1.5f * size)), Colour, 0.8f);
     }
@@ -114,7 +114,7 @@ internal static class Bones
         layers.Bloom(At(0, 0.6f), size * 0.86f, size * 0.8f, glow);
         layers.Add(Limb.Along((At(0, -0.3f), size * 0.1f), (At(0, 1.7f), size * 0.11f)), colour.Mix(Dusk, 0.2f));
         for (float y = 1.3f; y < 1.7f; y += 0.17f)
-            layers.Add(Curves.Oval(At(0, 0).X, At(0, y).Y, size * 0.17f, size * 0.075f), colour.Mix(Dusk, 0.1f), 0.9f);
+            layers.Add(Curves.Oval(At(0, y), size * 0.17f, size * 0.075f), colour.Mix(Dusk, 0.1f), 0.9f);
         for (int i = 4; i >= 0; i--)
             foreach (float side in Sides)
             {

@@ -59,7 +59,7 @@ internal static class Countryside
     public static void AddBlossom(Layers layers, SKPoint middle, float size, SKColor colour)
     {
         layers.Add(Blossom(middle, size), colour, 0.8f);
-        layers.Add(Curves.Oval(middle.X, middle.Y, size * 0.66f, size * 0.66f), Lamplight, 0.7f);
+        layers.Add(Curves.Oval(middle, size * 0.66f, size * 0.66f), Lamplight, 0.7f);
     }
 
     /// <param name="middle">Of its cup.</param>
@@ -79,17 +79,16 @@ internal static class Countryside
     {
         SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
         layers.Add(Curves.Closed(At(-20, -4), At(-20, -4), At(-12, 0), At(0, -4), At(12, -2), At(16, 8), At(6, 14), At(-10, 13)), colour);
-        layers.Add(Curves.Oval(At(9, 0).X, At(0, -11).Y, 8.4f * size, 8 * size), colour);
+        layers.Add(Curves.Oval(At(9, -11), 8.4f * size, 8 * size), colour);
         layers.Add(Curves.Closed(At(15, -13), At(24, -11), At(24, -8), At(15, -7)), Beak, 0.8f);
-        layers.Add(Curves.Oval(At(11, 0).X, At(0, -13).Y, 1.5f * size, 1.8f * size), Ink, 0);
+        layers.Add(Curves.Oval(At(11, -13), 1.5f * size, 1.8f * size), Ink, 0);
         layers.Add(Curves.Closed(At(-12, 2), At(-2, 0), At(6, 4), At(-2, 10), At(-10, 8)), colour.Mix(Dusk, 0.12f), 0.8f);
     }
 
     /// <summary>A young dragon on its way to the right, on the tips of its toes, with all that it has.</summary>
     public static void AddDragonet(Layers layers, SKPoint foot, float size, SKColor scales)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(foot, size: size);
         var dark = scales.Mix(Dusk, 0.25f);
         layers.Add(Limb.Along((new(22, -13), 1.5f), (new(-21, -50), 1.5f)), Wood, 0.8f);
         foreach (float side in Halves.Sides)
@@ -112,7 +111,6 @@ internal static class Countryside
         layers.Tint(Curves.Oval(9, -42, 2.4f, 3), Ink);
         layers.Tint(Curves.Oval(8.4f, -43.4f, 0.8f, 0.9f), SKColors.White);
         layers.Pen((new(25, -31), new(18, -28), new(13, -32), 1.6f));
-        layers.Place = place;
     }
 
     /// <summary>It looks to the left, and would rather be elsewhere.</summary>
@@ -135,8 +133,8 @@ internal static class Countryside
         layers.Add(Curves.Closed(At(-9, 30), At(-20, 29), At(-25, 20), At(-21, 14), At(-13, 16), At(-8, 23)), face, 0.9f);
         foreach (float x in (ReadOnlySpan<float>)[-19.4f, -13.4f])
         {
-            layers.Tint(Curves.Oval(At(x, 0).X, At(0, 24).Y, 2.2f * size, 2.5f * size), SKColors.White);
-            layers.Tint(Curves.Oval(At(x, 0).X, At(0, 23.4f).Y, 0.9f * size, 1.1f * size), Ink);
+            layers.Tint(Curves.Oval(At(x, 24), 2.2f * size, 2.5f * size), SKColors.White);
+            layers.Tint(Curves.Oval(At(x, 23.4f), 0.9f * size, 1.1f * size), Ink);
         }
     }
 
@@ -149,7 +147,7 @@ internal static class Countryside
         layers.Tint(Curves.Closed(At(-12, -4), At(-4, -2), At(-2, 6), At(-4, 12), At(-14, 10)), Linen);
         layers.Add(Curves.Closed(At(0, -3), At(8, -1), At(13, 6), At(13, 6), At(3, 6)), colour.Mix(Dusk, 0.22f), 0.8f);
         layers.Add(Polygon.Of([At(-9, -10), At(-16, -7), At(-9, -5)]), SKColor.Parse("F2B040"), 0.8f);
-        layers.Add(Curves.Oval(At(-4.6f, 0).X, At(0, -9).Y, 1.5f * size, 1.7f * size), Ink, 0);
+        layers.Add(Curves.Oval(At(-4.6f, -9), 1.5f * size, 1.7f * size), Ink, 0);
     }
 
     private static SKPath Blossom(SKPoint middle, float size)

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -27,6 +28,12 @@ internal static class Farmyard
         layers.IsLoose = false;
         layers.Add(Limb.Along((At(-6, 56), 6 * size), (At(-24, 64), 5 * size), (At(-38, 54), 4.4f * size)), Coat);
         layers.Add(Limb.Along((At(-39, 53), 5 * size), (At(-43, 49), 5 * size)), Hoof);
+        AddGoatHead(layers, head, size);
+    }
+
+    private static void AddGoatHead(Layers layers, SKPoint middle, float size)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Add(Tail.Along(
@@ -47,7 +54,7 @@ internal static class Farmyard
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             var eye = At(side * 8.4f, -6);
-            layers.Add(Curves.Oval(eye.X, eye.Y, 5 * size, 4.6f * size), SKColor.Parse("F8D060"), 0.8f);
+            layers.Add(Curves.Oval(eye, 5 * size, 4.6f * size), SKColor.Parse("F8D060"), 0.8f);
             layers.Tint(Polygon.Of(SKRect.Create(eye.X - 3.2f * size, eye.Y + 0.4f * size, 6.4f * size, 2.2f * size)), Ink);
             // Its lids are half closed.
             layers.Tint(
@@ -73,7 +80,7 @@ internal static class Farmyard
     public static void AddRescued(Layers layers, SKPoint foot, float size)
     {
         SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
-        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, 0).X, At(0, y).Y, across * size, down * size);
+        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, y), across * size, down * size);
         SKColor face = SKColor.Parse("7A5A4C"), wool = Linen.Mix(SKColors.White, 0.5f);
         foreach (float x in (ReadOnlySpan<float>)[-1, 5, 14, 19])
             layers.Add(Limb.Along((At(x, 8), 1.9f * size), (At(x, 0), 1.8f * size)), face, 0.8f);
@@ -107,7 +114,7 @@ internal static class Farmyard
     public static void AddMouse(Layers layers, SKPoint foot, float size)
     {
         SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
-        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, 0).X, At(0, y).Y, across * size, down * size);
+        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, y), across * size, down * size);
         SKColor fur = SKColor.Parse("A8A0B4"), pink = SKColor.Parse("F0A8A8");
         layers.Add(Tail.Along((At(8, 3), 1.6f * size), (At(16, 4), 1.4f * size), (At(18, 12), 1.1f * size), (At(14, 17), 0.6f * size)), pink, 0.7f);
         layers.Add(Curves.Closed(At(-8, 0), At(-8, 10), At(-4, 18), At(5, 18), At(10, 10), At(10, 0)), fur, 0.9f);

@@ -52,7 +52,7 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
         {
             layers.Add(Limb.Along((belt, 2.9f * size), (At(way * 4, 7), 2.5f * size), (At(way * 5.6f + 1, 13), 2.1f * size)),
                 SKColor.Parse("3E4260"), 0.8f);
-            layers.Add(Curves.Oval(At(way * 6.6f + 1, 0).X, At(0, 15).Y, 3.3f * size, 2.2f * size), Leather, 0.8f);
+            layers.Add(Curves.Oval(At(way * 6.6f + 1, 15), 3.3f * size, 2.2f * size), Leather, 0.8f);
         }
     }
 
@@ -85,15 +85,22 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
         ? Curves.Closed(new(-10, -22), new(-4, -25), new(4, -25), new(10, -22), new(12, -32), new(-12, -32))
         : Curves.Closed(new(-10, -16), new(-7, -23), new(3, -25), new(7, -22), new(10, -16), new(12, -32), new(-12, -32)), hair);
 
+    /// <summary>Some stare, and some only raise their brows.</summary>
     private void AddLostFace()
     {
         foreach (float x in (ReadOnlySpan<float>)[-3, 3])
         {
-            layers.Tint(Curves.Oval(x, -18, 2.7f, 3.3f), SKColors.White);
+            if (number % 3 == 0)
+                layers.Cut(Curves.Open(new(x - 2, -21.6f), new(x, -23.4f), new(x + 2, -21.6f)), 0.9f);
+            else
+                layers.Tint(Curves.Oval(x, -18, 2.7f, 3.3f), SKColors.White);
             layers.Tint(Curves.Oval(x, -18, 1.1f, 1.5f), Ink);
         }
 
-        layers.Tint(Curves.Oval(0, -12.6f, 1.7f, 2.1f), Ink);
+        if (number % 2 == 0)
+            layers.Cut(Curves.Open(new(-2.6f, -12), new(0, -14), new(2.6f, -12)), 1.1f);
+        else
+            layers.Tint(Curves.Oval(0, -12.6f, 1.7f, 2.1f), Ink);
     }
 
     /// <summary>Some laugh with their eyes closed, some wear glasses, and some have lost a tooth.</summary>

@@ -104,7 +104,7 @@ internal static class Hulk
             At(-wide, -half * 1.06f), At(-wide, -half * 1.06f), At(-wide * 0.7f, 0), At(-wide, half * 1.06f), At(-wide, half * 1.06f),
             At(wide, half), At(wide, half), At(wide * 1.3f, 0), At(wide, -half), At(wide, -half)), colour);
         foreach (float across in (ReadOnlySpan<float>)[-0.6f, 0, 0.6f])
-            layers.Add(Curves.Oval(At(wide * 0.2f, across * half).X, At(wide * 0.2f, across * half).Y, wide * 0.3f, wide * 0.3f), stud, 0.7f);
+            layers.Add(Curves.Oval(At(wide * 0.2f, across * half), wide * 0.3f, wide * 0.3f), stud, 0.7f);
     }
 
     /// <summary>An open hand that is about to take hold of somebody.</summary>

@@ -14,6 +14,6 @@ internal static class Paw
             layers.Add(Limb.Along((root, 2.9f * size), (Limb.From(root, way, 3.4f * size), 2.7f * size)), fur.Mix(SKColors.White, 0.06f), 0.9f);
         }
 
-        layers.Add(Curves.Oval(palm.X, palm.Y, 7.2f * size, 6 * size), fur, 0);
+        layers.Add(Curves.Oval(palm, 7.2f * size, 6 * size), fur, 0);
     }
 }

@@ -12,8 +12,7 @@ internal static class Spoils
     /// <summary>All of it in a ball. Somebody in there gives up.</summary>
     public static void AddBall(Layers layers, SKPoint middle, float radius)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateScale(radius / 44, radius / 44));
+        using var moved = layers.Move(middle, size: radius / 44);
         foreach (var (way, reach) in (ReadOnlySpan<(float, float)>)[(-172, 66), (-128, 70), (-22, 70), (18, 62)])
             AddBlade(layers, way, reach);
         foreach (float way in (ReadOnlySpan<float>)[-150, -54, 40])
@@ -36,7 +35,6 @@ internal static class Spoils
         Bones.AddSkull(layers, new(5, 8), 1.4f, SKColor.Parse("FFC040"), new(1, 0.6f), 2);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-9, 2), (-40, 0), (32, 37), (24, 41), (38, -2), (-14, -2)])
             layers.Add(Curves.Oval(x, y, 3.8f, 3.6f), Gold.Mix(SKColors.White, 0.15f), 0.8f);
-        layers.Place = place;
     }
 
     private static void AddBlade(Layers layers, float way, float reach)
@@ -52,18 +50,18 @@ internal static class Spoils
         layers.Add(Polygon.Of([At(30, -4), At(50, -4), At(50, 4), At(30, 4)]), Steel);
         layers.Add(Limb.Along((At(50, 0), 2.4f), (At(63, 0), 2.4f)), Leather, 0.9f);
         layers.Add(Limb.Along((At(50, -11), 2.5f), (At(50, 11), 2.5f)), Gold, 0.9f);
-        layers.Add(Curves.Oval(At(65, 0).X, At(65, 0).Y, 3.8f, 3.8f), Gold, 0.9f);
+        layers.Add(Curves.Oval(At(65, 0), 3.8f, 3.8f), Gold, 0.9f);
     }
 
     private static void AddShield(Layers layers, SKPoint middle, float size, SKColor colour)
     {
-        layers.Add(Curves.Oval(middle.X, middle.Y, size, size * 0.94f), Steel);
-        layers.Add(Curves.Oval(middle.X, middle.Y, size * 0.8f, size * 0.75f), colour, 0.8f);
+        layers.Add(Curves.Oval(middle, size, size * 0.94f), Steel);
+        layers.Add(Curves.Oval(middle, size * 0.8f, size * 0.75f), colour, 0.8f);
         layers.Tint(Polygon.Of([
             middle + new SKPoint(-size * 0.16f, -size), middle + new SKPoint(size * 0.16f, -size), middle + new SKPoint(size * 0.16f, size),
             middle + new SKPoint(-size * 0.16f, size),
         ]), Linen);
-        layers.Add(Curves.Oval(middle.X, middle.Y, size * 0.28f, size * 0.28f), Steel, 0.9f);
+        layers.Add(Curves.Oval(middle, size * 0.28f, size * 0.28f), Steel, 0.9f);
     }
 
     /// <param name="way">In degrees, where its leg is.</param>

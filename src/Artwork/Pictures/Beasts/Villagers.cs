@@ -7,7 +7,12 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>People who have to do with giants and demons, and look small beside them.</summary>
 internal static class Villagers
 {
-    public static readonly SKColor Skin = SKColor.Parse("F2C4A0");
+    private static readonly SKColor[]
+        skins = [.. ((string[])["F2C4A0", "E8AC80", "F6D2B6", "EEB48C"]).Select(SKColor.Parse)],
+        whiskers = [.. ((string[])["5A3424", "9A94A8", "B8562A", "30284A"]).Select(SKColor.Parse)];
+
+    /// <summary>Of the people on a picture, who are a family; on the next one live others.</summary>
+    public static SKColor SkinOf(Layers layers) => skins[layers.Seed % skins.Length];
 
     /// <summary>For a head of that size.</summary>
     public static void AddHelmet(Layers layers, SKPoint middle, float size)
@@ -22,37 +27,76 @@ internal static class Villagers
     /// <param name="brim">Its middle.</param>
     public static void AddTopHat(Layers layers, SKPoint brim, float size, float turn)
     {
-        var (place, felt) = (layers.Place, Ink.Mix(Steel, 0.25f));
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(brim.X, brim.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
-            .PreConcat(SKMatrix.CreateScale(size, size));
+        var felt = Ink.Mix(Steel, 0.25f);
+        using var moved = layers.Move(brim, turn, size);
         layers.Add(Polygon.Of([new(-7, 0), new(-8.4f, -17), new(8.4f, -17), new(7, 0)]), felt);
         layers.Trim(Curves.Open(new(-9, -4), new(9, -4)), 3, Red);
         layers.Add(Limb.Along((new(-12, 0), 1.8f), (new(12, 0), 1.8f)), felt);
-        layers.Place = place;
     }
 
-    /// <summary>A head with wide open eyes, 20 wide.</summary>
-    /// <param name="hair">None for who is bald.</param>
+    /// <summary>A head that wonders what is going on, 20 wide. Eyes, nose and mouth follow from the picture and the place on it.</summary>
+    /// <param name="hair">None for who is bald or wears a hat, and may have a moustache instead.</param>
     /// <param name="look">Where the eyes look, sideways and downwards.</param>
     public static void AddHead(Layers layers, SKPoint middle, float size, SKColor? hair, SKPoint look = default)
     {
         SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
-        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, 0).X, At(0, y).Y, across * size, down * size);
+        int who = layers.Seed + (int)MathF.Abs(middle.X * 3 + middle.Y * 5) + (hair?.Red ?? 0);
+        var skin = SkinOf(layers);
         foreach (float side in Halves.Sides)
-            layers.Add(Spot(side * 10, 1, 2.6f, 3.4f), Skin, 0.8f);
-        layers.Add(Spot(0, 0, 10, 11.4f), Skin);
+            layers.Add(Curves.Oval(At(side * 10, 1), 2.6f * size, 3.4f * size), skin, 0.8f);
+        layers.Add(Curves.Oval(middle, 10 * size, 11.4f * size), skin);
         foreach (float side in Halves.Sides)
             layers.Bloom(At(side * 6.4f, 4.6f), 3 * size, 2.4f * size, Red.Fade(0.3f));
-        layers.Pen((At(0.4f, 0.6f), At(2, 3.4f), At(-0.8f, 3.6f), 0.9f * size));
-        layers.Add(Spot(0.2f, 7, 2, 1.5f), SKColor.Parse("6A1828"), 0.5f);
+        AddMouth(layers, At, size, who % 3);
+        if (hair is null && who % 5 < 2)
+            layers.Add(Curves.Closed(
+                At(0, 3), At(5, 3.4f), At(8, 7), At(8, 7), At(3, 6.4f), At(0, 5), At(-3, 6.4f), At(-8, 7), At(-8, 7), At(-5, 3.4f)),
+                whiskers[who % whiskers.Length], 0.7f);
+        if (who % 2 == 0)
+            layers.Pen((At(0.4f, 0.6f), At(2, 3.4f), At(-0.8f, 3.6f), 0.9f * size));
+        else
+            layers.Add(Curves.Oval(At(0.3f, 2.4f), 2.3f * size, 1.9f * size), skin.Mix(Red, 0.16f), 0.6f);
         if (hair is { } colour)
             layers.Add(Curves.Closed(
                 At(-11, 0), At(-12, -9), At(-6, -16), At(0, -12), At(5, -17), At(12, -9), At(11, 0), At(8, -6), At(0, -7), At(-8, -6)), colour, 0.8f);
+        AddEyes(layers, At, size, who / 3 % 3, look);
+    }
+
+    /// <param name="kind">An open one, a worried one, or clenched teeth.</param>
+    private static void AddMouth(Layers layers, Func<float, float, SKPoint> at, float size, int kind)
+    {
+        switch (kind)
+        {
+            case 0:
+                layers.Add(Curves.Oval(at(0.2f, 7), 2 * size, 1.5f * size), SKColor.Parse("6A1828"), 0.5f);
+                break;
+            case 1:
+                layers.Pen((at(-3.8f, 8.4f), at(0, 5), at(3.8f, 8), 1.5f * size));
+                break;
+            default:
+                layers.Add(Curves.Closed(at(-4, 5.4f), at(4, 5.4f), at(4.4f, 8.8f), at(-4.4f, 8.8f)), SKColors.White, 0.7f);
+                layers.Cut(Curves.Open(at(-3.4f, 7.2f), at(3.4f, 7.2f)), 0.5f * size);
+                break;
+        }
+    }
+
+    /// <param name="kind">Wide open ones, small dark ones, or some that were asleep until now.</param>
+    private static void AddEyes(Layers layers, Func<float, float, SKPoint> at, float size, int kind, SKPoint look)
+    {
         foreach (float side in Halves.Sides)
         {
-            layers.Add(Spot(side * 4.1f, -0.6f, 2.9f, 3.5f), SKColors.White, 0.7f);
-            layers.Tint(Spot(side * 4.1f + look.X, -0.4f + look.Y, 1.5f, 1.8f), Ink);
-            layers.Pen((At(side * 2, -6), At(side * 4.4f, -7.4f), At(side * 8, -5), size));
+            SKPath Spot(float x, float y, float across, float down) => Curves.Oval(at(side * 4.1f + x, y), across * size, down * size);
+            if (kind == 1)
+                layers.Add(Spot(look.X * 0.5f, -0.4f + look.Y * 0.5f, 1.8f, 2.5f), Ink, 0);
+            else
+            {
+                layers.Add(Spot(0, -0.6f, 2.9f, 3.5f), SKColors.White, 0.7f);
+                layers.Tint(Spot(look.X, -0.4f + look.Y, 1.5f, 1.8f), Ink);
+                if (kind == 2)
+                    layers.Tint(Spot(0, -4.6f, 4.4f, 3.6f), SkinOf(layers).Mix(Shade, 0.2f));
+            }
+
+            layers.Pen((at(side * 2, -6), at(side * 4.4f, -7.4f), at(side * 8, -5), size));
         }
     }
 }

@@ -8,8 +8,8 @@ internal sealed partial class CardPainter
     /// <summary>How wide a card is beside the picture of the figure that leaves it.</summary>
     private const float CardShare = 0.72f;
 
-    /// <summary>How wide the plate is beside that picture when the figure has left.</summary>
-    private const float PlateShare = 0.57f;
+    /// <summary>How much of that picture's width the plate hides below, and a little more: the card's frame doesn't shine through there.</summary>
+    private const float PlateShare = 0.62f;
 
     /// <summary>The part of a card's height above its plate, on whose edge the figure ends.</summary>
     private const float Window = 0.573f;

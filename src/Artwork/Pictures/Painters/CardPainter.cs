@@ -152,7 +152,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         if (layers != CardLayers.Left)
             DrawProp(canvas, card, area, tone, isAside);
         // Who steps out of a card leaves it there.
-        if (layers == CardLayers.All)
+        if (layers != CardLayers.Creature)
             DrawMark(canvas, card, area, isAside);
 
         void Draw(LayeredFigure painted)

@@ -114,7 +114,7 @@ internal sealed class RugPainter : Painter
         var middle = new SKPoint(field.MidX, field.MidY);
         using (var ring = Brush.Solid(thread).Line(2.6f))
         {
-            scene.Ink(Curves.Oval(middle.X, middle.Y, wide, high), deep);
+            scene.Ink(Curves.Oval(middle, wide, high), deep);
             scene.Canvas.DrawOval(middle.X, middle.Y, wide - 5, high - 5, ring);
         }
 

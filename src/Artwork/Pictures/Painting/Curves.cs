@@ -27,6 +27,8 @@ internal static class Curves
         return builder.Detach();
     }
 
+    public static SKPath Oval(SKPoint middle, float across, float down) => Oval(middle.X, middle.Y, across, down);
+
     public static SKPath Oval(float x, float y, float across, float down)
     {
         using var builder = new SKPathBuilder();

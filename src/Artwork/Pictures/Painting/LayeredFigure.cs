@@ -101,17 +101,10 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
 
     /// <summary>Nothing stays but the place that it has brought, where it was.</summary>
     /// <returns>Whether it has brought one.</returns>
-    public bool Leave() => hasLeft = layers.Keep(isPlace: true);
+    public bool Leave() => hasLeft = layers.Keep(places: true);
 
     /// <summary>Stands where it was, without the place that it has brought.</summary>
-    public void StepOut()
-    {
-        if (!layers.Keep(isPlace: false))
-            return;
-        var rest = SKRect.Intersect(bounds, layers.Bounds);
-        float side = MathF.Max(rest.Width, rest.Height) + 6;
-        bounds = SKRect.Create(rest.MidX - side / 2, rest.Top - 2, side, side);
-    }
+    public void StepOut() => layers.Keep(places: false);
 
     /// <summary>Draws a bust on a clear ground, into which it fades below.</summary>
     public void DrawFadingBelow(SKCanvas canvas, Action draw)

@@ -25,22 +25,44 @@ internal sealed class Layers : IDisposable
     /// <summary>All that is drawn, also within others.</summary>
     private readonly List<SKPath> paths = [];
 
-    private readonly List<(SKPath Path, float Width, SKColor Colour)> threads = [];
-    private readonly List<(ColourPlan Plan, SKMatrix Place, float Reach)> lights = [];
-    private readonly List<(SKPoint Middle, float Radius, SKColor Colour)> glows = [];
-
-    /// <summary>Between which counts of all these the places lie.</summary>
-    private readonly List<(int[] From, int[] To)> places = [];
-
+    private readonly List<(SKPath Path, float Width, SKColor Colour, bool IsPlace)> threads = [];
+    private readonly List<(ColourPlan Plan, SKMatrix Place, float Reach, bool IsPlace)> lights = [];
+    private readonly List<(SKPoint Middle, float Radius, SKColor Colour, bool IsPlace)> glows = [];
     private readonly SKColor ink;
 
-    public Layers(Tone own) => ink = Colouring.InkOf(own);
+    /// <summary>Whether what is added next is a place; see <see cref="AddPlace"/>.</summary>
+    private bool isPlace;
+
+    public Layers(Tone own)
+    {
+        ink = Colouring.InkOf(own);
+        Seed = own.Base.Red * 5 + own.Base.Green * 3 + own.Base.Blue;
+    }
+
+    /// <summary>Chooses what may be different on each picture, such as the faces of a crowd.</summary>
+    public int Seed { get; }
 
     /// <summary>The width of the line around a whole figure, which is finer on large pictures.</summary>
     public static float OutlineOn(SKCanvas canvas) => Outline * Math.Clamp(1.3f - Brushwork.ZoomOf(canvas) * 0.1f, 0.66f, 1);
 
     /// <summary>Where what is added next stands.</summary>
     public SKMatrix Place { get; set; } = SKMatrix.Identity;
+
+    /// <summary>Until the end of the block around its variable, all that is added stands at this place, turned by so many degrees.</summary>
+    public Moving Move(SKPoint to, float turn = 0, float size = 1)
+    {
+        var moving = Transform(SKMatrix.CreateTranslation(to.X, to.Y));
+        Place = Place.PreConcat(SKMatrix.CreateRotationDegrees(turn)).PreConcat(SKMatrix.CreateScale(size, size));
+        return moving;
+    }
+
+    /// <summary>The same for whatever else happens to it.</summary>
+    public Moving Transform(SKMatrix by)
+    {
+        var before = Place;
+        Place = before.PreConcat(by);
+        return new(this, before);
+    }
 
     /// <summary>Whether a card's frame is around them: only there is shown what lies before a figure, such as a hill.</summary>
     public bool IsFramed { get; set; }
@@ -56,7 +78,7 @@ internal sealed class Layers : IDisposable
         SKPoint? open = joint is { } shoulder ? Place.MapPoint(shoulder) : null;
         var bounds = path.TightBounds;
         var tone = Materials.ToneOf(colour);
-        layers.Add(new Layer(path, canvas =>
+        Put(new Layer(path, canvas =>
         {
             if (line > 0)
             {
@@ -77,7 +99,7 @@ internal sealed class Layers : IDisposable
 
             using var white = Brush.Solid(SKColors.White);
             canvas.DrawPath(path, white);
-        }, IsLoose, layers.Exists(layer => layer.Whole is not null && Holds(layer.Whole, bounds))));
+        }, IsLoose, layers.Exists(layer => layer.IsPlace == isPlace && layer.Whole is not null && Holds(layer.Whole, bounds))));
     }
 
     /// <summary>Colour on the piece that was added last, such as the shadow of a chin.</summary>
@@ -121,7 +143,7 @@ internal sealed class Layers : IDisposable
     {
         var path = Placed(area);
         var shapes = layers.Select(layer => layer.Whole).OfType<SKPath>().ToList();
-        layers.Add(new Layer(null, canvas =>
+        Put(new Layer(null, canvas =>
         {
             canvas.Save();
             canvas.ClipPath(path, antialias: true);
@@ -171,7 +193,7 @@ internal sealed class Layers : IDisposable
         foreach (var (from, over, to, width) in lines)
             AddStroke(strokes, from, over, to, width);
         var path = Placed(strokes.Detach());
-        layers.Add(new Layer(null, canvas =>
+        Put(new Layer(null, canvas =>
         {
             using var pen = Brush.Solid(ink);
             canvas.DrawPath(path, pen);
@@ -245,7 +267,7 @@ internal sealed class Layers : IDisposable
     public void Dent(SKPath shape, float depth)
     {
         var path = Placed(shape);
-        layers.Add(new Layer(null, _ => { }, canvas =>
+        Put(new Layer(null, _ => { }, canvas =>
         {
             using var hollow = Brush.Solid(SKColors.Black.Fade(depth)).Mode(SKBlendMode.DstOut);
             canvas.DrawPath(path, hollow);
@@ -256,7 +278,7 @@ internal sealed class Layers : IDisposable
     public void Cut(SKPath line, float width = Ink, SKColor? colour = null)
     {
         var path = Placed(line);
-        layers.Add(new Layer(null, canvas =>
+        Put(new Layer(null, canvas =>
         {
             using var stroke = Brush.Solid(colour ?? ink).Line(width);
             canvas.DrawPath(path, stroke);
@@ -271,10 +293,10 @@ internal sealed class Layers : IDisposable
     public void Cut(IEnumerable<SKPath> lines, float width, SKColor? colour = null) => Cut(Joined(lines), width, colour);
 
     /// <summary>A thin line over all else, such as a bowstring.</summary>
-    public void AddThread(SKPath line, float width, SKColor colour) => threads.Add((Placed(line), width, colour));
+    public void AddThread(SKPath line, float width, SKColor colour) => threads.Add((Placed(line), width, colour, isPlace));
 
     /// <summary>Light over all else, such as that of a window.</summary>
-    public void AddGlow(SKPoint middle, float radius, SKColor colour) => glows.Add((Place.MapPoint(middle), radius, colour));
+    public void AddGlow(SKPoint middle, float radius, SKColor colour) => glows.Add((Place.MapPoint(middle), radius, colour, isPlace));
 
     /// <summary>An outline in the colours of its materials.</summary>
     public void AddFigure(string glyph, SKRect area, float turn, Tone tone)
@@ -283,8 +305,8 @@ internal sealed class Layers : IDisposable
         var plan = ColourBook.Of(glyph, isPlain: false);
         SKPath whole = Filled(Anatomy.Of(glyph).Silhouette), pieces = Filled(Glyphs.Get(glyph));
         float unit = MathF.Sqrt(MathF.Abs(placing.ScaleX * placing.ScaleY - placing.SkewX * placing.SkewY));
-        lights.Add((plan, placing, MathF.Max(whole.TightBounds.Width, whole.TightBounds.Height) * 0.1f / unit));
-        layers.Add(new Layer(whole, canvas =>
+        lights.Add((plan, placing, MathF.Max(whole.TightBounds.Width, whole.TightBounds.Height) * 0.1f / unit, isPlace));
+        Put(new Layer(whole, canvas =>
         {
             using (var edge = Brush.Solid(ink).Line(Ink * 2))
             {
@@ -343,11 +365,11 @@ internal sealed class Layers : IDisposable
             DrawWhole(flat, white);
             flat.Restore();
         }, cover => layers.ForEach(layer => layer.Piece(cover)), cover => DrawWhole(cover, white), softness);
-        foreach (var (plan, place, reach) in lights)
+        foreach (var (plan, place, reach, _) in lights)
             Colouring.DrawLights(canvas, plan, place, reach);
-        foreach (var (middle, radius, colour) in glows)
+        foreach (var (middle, radius, colour, _) in glows)
             Light.Glow(canvas, middle, radius, colour);
-        foreach (var (path, width, colour) in threads)
+        foreach (var (path, width, colour, _) in threads)
         {
             using (var edge = Brush.Solid(ink).Line(width * 2.4f))
                 canvas.DrawPath(path, edge);
@@ -372,43 +394,25 @@ internal sealed class Layers : IDisposable
 
     public int Count => layers.Count;
 
-    private int[] Counts => [layers.Count, threads.Count, lights.Count, glows.Count];
-
     /// <summary>Adds what stays in a card when the figure steps out of it, such as a wall.</summary>
     public void AddPlace(Action<Layers> add)
     {
-        int[] from = Counts;
+        isPlace = true;
         add(this);
-        // Some need a frame.
-        if (layers.Count > from[0])
-            places.Add((from, Counts));
+        isPlace = false;
     }
 
     /// <summary>Takes away the places, or all else. The other pieces keep their numbers.</summary>
-    /// <returns>Whether there are places.</returns>
-    public bool Keep(bool isPlace)
+    /// <returns>Whether anything is left.</returns>
+    public bool Keep(bool places)
     {
         for (int i = 0; i < layers.Count; i++)
-            if (IsPlace(0, i) != isPlace)
+            if (layers[i].IsPlace != places)
                 layers[i] = new Layer(null, _ => { }, _ => { });
-            else if (layers[i] is { IsInner: true, Whole: { } whole })
-                layers[i] = layers[i] with
-                {
-                    IsInner = layers[..i].Exists(layer => layer.Whole is not null && Holds(layer.Whole, whole.TightBounds)),
-                };
-        KeepIn(threads, 1);
-        KeepIn(lights, 2);
-        KeepIn(glows, 3);
-        return places.Count > 0;
-
-        bool IsPlace(int kind, int number) => places.Exists(place => place.From[kind] <= number && number < place.To[kind]);
-
-        void KeepIn<T>(List<T> all, int kind)
-        {
-            for (int i = all.Count - 1; i >= 0; i--)
-                if (IsPlace(kind, i) != isPlace)
-                    all.RemoveAt(i);
-        }
+        threads.RemoveAll(thread => thread.IsPlace != places);
+        lights.RemoveAll(light => light.IsPlace != places);
+        glows.RemoveAll(glow => glow.IsPlace != places);
+        return threads.Count > 0 || layers.Exists(layer => layer.Whole is not null);
     }
 
     /// <summary>Whether pieces that were added from one on, up to another, reach into an area.</summary>
@@ -449,7 +453,7 @@ internal sealed class Layers : IDisposable
         var below = Last;
         // What lies well within it needs no clipping, which takes longer than all else here.
         bool isWithin = reach is { } area && Holds(below, area);
-        layers.Add(new Layer(null, canvas =>
+        Put(new Layer(null, canvas =>
         {
             canvas.Save();
             // Small pieces have more ink around them than a rough edge could show.
@@ -488,6 +492,8 @@ internal sealed class Layers : IDisposable
     private static SKPaint LineUpTo(SKPoint? joint, SKColor colour) =>
         joint is { } place ? Brush.Radial(place.X, place.Y, JointRadius, colour.Fade(0), colour.Fade(0), colour) : Brush.Solid(colour);
 
+    private void Put(Layer layer) => layers.Add(layer with { IsPlace = isPlace });
+
     private SKPath Placed(SKPath shape)
     {
         using (shape)
@@ -506,5 +512,13 @@ internal sealed class Layers : IDisposable
 
     /// <param name="Whole">What it covers, unless it is drawn on another.</param>
     /// <param name="IsInner">Whether it lies within another, and changes nothing about the outline of them all.</param>
-    private sealed record Layer(SKPath? Whole, Action<SKCanvas> Colour, Action<SKCanvas> Piece, bool IsLoose = false, bool IsInner = false);
+    private sealed record Layer(SKPath? Whole, Action<SKCanvas> Colour, Action<SKCanvas> Piece, bool IsLoose = false, bool IsInner = false)
+    {
+        public bool IsPlace { get; init; }
+    }
+
+    internal readonly ref struct Moving(Layers layers, SKMatrix before)
+    {
+        public void Dispose() => layers.Place = before;
+    }
 }

@@ -24,26 +24,14 @@ internal static class Cooperage
         layers.Add(Curves.Oval(-1 - back * 0.5f, -56, 23 + back * 0.5f, 4), Wood.Mix(Linen, 0.4f), 0.9f);
     }
 
-    /// <summary>There is some left.</summary>
-    public static void AddTap(Layers layers, SKPoint middle)
-    {
-        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Curves.Closed(At(0, 18), At(0, 18), At(4, 25), At(0, 29), At(-4, 25)), SKColor.Parse("C8385A"), 0.8f);
-        layers.Add(Limb.Along((At(0, 0), 5.4f), (At(0, 12), 4)), Gold);
-        layers.Add(Limb.Along((At(-9, -7), 2.6f), (At(9, -7), 2.6f)), Gold);
-        layers.Add(Limb.Along((At(0, -7), 2.4f), (At(0, 0), 2.4f)), Gold, 0.7f);
-    }
-
     /// <summary>On a string. It was a bargain.</summary>
     public static void AddPrice(Layers layers, SKPoint top)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(top.X, top.Y)).PreConcat(SKMatrix.CreateRotationDegrees(10));
+        using var moved = layers.Move(top, 10);
         layers.Add(Limb.Along((new(0, -4), 0.8f), (new(0, 8), 0.8f)), Linen, 0.6f);
         layers.Add(Polygon.Of([new(0, 4), new(11, 11), new(11, 34), new(-11, 34), new(-11, 11)]), SKColor.Parse("F6E6B8"));
         layers.Tint(Curves.Oval(0, 10, 1.8f, 1.8f), Dusk);
         layers.Add(Curves.Oval(0, 22, 6.4f, 6.4f), Gold, 0.8f);
         layers.Cut(Curves.Open(new(-10, 31), new(10, 13)), 2.2f, Red);
-        layers.Place = place;
     }
 }

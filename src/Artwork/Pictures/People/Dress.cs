@@ -112,8 +112,8 @@ internal static class Dress
         {
             layers.Add(Curves.Closed(At(-1, 2), At(7, 2), At(11, 18), At(10, 30), At(6, 34), At(2, 29), At(2, 16)), leather.Mix(Dusk, 0.12f));
             layers.Trim(Curves.Open(At(6, 24), At(6, 32)), 0.7f, Straw);
-            layers.Add(Curves.Oval(middle.X, middle.Y, 7.4f, 7.4f), metal);
-            layers.Add(Curves.Oval(middle.X, middle.Y, 3.6f, 3.6f), leather, 0.8f);
+            layers.Add(Curves.Oval(middle, 7.4f, 7.4f), metal);
+            layers.Add(Curves.Oval(middle, 3.6f, 3.6f), leather, 0.8f);
             return;
         }
 

@@ -53,8 +53,7 @@ internal static partial class Foreground
 
     private static void AddRecruit(Layers layers, SKPoint foot, float size, int number)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(foot, size: size);
         AddWeapon(layers, number);
         foreach (var (grown, colour) in (ReadOnlySpan<(float, string)>)[(1, "F2642C"), (0.7f, "FFC84A")])
         {
@@ -74,7 +73,6 @@ internal static partial class Foreground
 
         AddScowl(layers, number);
         AddPot(layers, number);
-        layers.Place = place;
     }
 
     private static void AddWeapon(Layers layers, int number)
@@ -116,7 +114,7 @@ internal static partial class Foreground
             number == 2 ? SKColor.Parse("4A90D8") : Steel);
         if (number == 2)
             layers.Tint(((SKPoint[])[new(-9, -17), new(0, -18), new(9, -17), new(-5, -23), new(5, -23)])
-                .Select(hole => Curves.Oval(hole.X, hole.Y, 1.5f, 1.5f)), Ink);
+                .Select(hole => Curves.Oval(hole, 1.5f, 1.5f)), Ink);
         layers.Trim(Curves.Open(new(-19, -9), new(0, -12), new(19, -9)), 3, number == 0 ? Gold : Linen);
     }
 
@@ -142,14 +140,14 @@ internal static partial class Foreground
             At(-10, 6), At(10, 6), At(12, 20), At(9, 30), At(13, 40), At(8, 52), At(-8, 52), At(-13, 40), At(-9, 30), At(-12, 20)), shade, 0);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            layers.Tint(Curves.Oval(At(side * 4.6f, 0).X, At(0, 40).Y, 3.4f * size, (number % 3 == 2 ? 1.4f : 4) * size), SKColor.Parse("FFF2B0"));
-            layers.Tint(Curves.Oval(At(side * 4.6f + 0.8f, 0).X, At(0, 39.4f).Y, 1.3f * size, 1.8f * size), Ink);
+            layers.Tint(Curves.Oval(At(side * 4.6f, 40), 3.4f * size, (number % 3 == 2 ? 1.4f : 4) * size), SKColor.Parse("FFF2B0"));
+            layers.Tint(Curves.Oval(At(side * 4.6f + 0.8f, 39.4f), 1.3f * size, 1.8f * size), Ink);
         }
 
         layers.Add(Curves.Closed(
             At(-13, 45), At(0, 48), At(13, 45), At(11, 54), At(4, 64), At(16, 66), At(20, 56), At(20, 56), At(22, 70), At(8, 76), At(-8, 66),
             At(-12, 54)), cap);
-        layers.Add(Curves.Oval(At(20, 0).X, At(0, 54).Y, 3.6f * size, 3.6f * size), Linen, 0.8f);
+        layers.Add(Curves.Oval(At(20, 54), 3.6f * size, 3.6f * size), Linen, 0.8f);
     }
 
     /// <summary>One gives up for both.</summary>
@@ -224,13 +222,10 @@ internal static partial class Foreground
     /// <summary>They follow their bishop, in his way.</summary>
     private static void AddFlock(Layers layers)
     {
-        var place = layers.Place;
         foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-78, 0.9f), (-40, 1), (36, 1), (76, 0.9f)])
         {
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(x, 176)).PreConcat(SKMatrix.CreateRotationDegrees(22));
+            using var moved = layers.Move(new(x, 176), 22);
             Chessmen.AddPawn(layers, default, size, SKColor.Parse("E8DCC8"));
         }
-
-        layers.Place = place;
     }
 }

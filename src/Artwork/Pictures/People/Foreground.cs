@@ -1,4 +1,5 @@
 using Artwork.Pictures.Beasts;
+using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -116,12 +117,10 @@ internal static partial class Foreground
 
     public static void AddEnvelope(Layers layers, SKPoint middle, float turn)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(middle, turn);
         layers.Add(Polygon.Of([new(-13, -9), new(13, -9), new(13, 9), new(-13, 9)]), Linen);
         layers.Cut(Curves.Open(new(-13, -9), new(0, 5), new(13, -9)), 0.9f);
         layers.Add(Curves.Oval(0, 0, 3.4f, 3.4f), Red, 0.7f);
-        layers.Place = place;
     }
 
     /// <summary>All have come back, and some of them not whole.</summary>
@@ -177,15 +176,13 @@ internal static partial class Foreground
 
     public static void AddChessKing(Layers layers, SKPoint foot, float turn, SKColor colour)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(foot, turn);
         layers.Add(Curves.Closed(
             new(-11, 0), new(-11, 0), new(-11, -6), new(-5, -12), new(-4, -26), new(-7, -31), new(7, -31), new(4, -26), new(5, -12), new(11, -6),
             new(11, 0), new(11, 0)),
             colour);
         layers.Add(Polygon.Of([new(-6, -31), new(-9, -44), new(-4, -39), new(0, -46), new(4, -39), new(9, -44), new(6, -31)]), Gold, 0.9f);
         layers.Add(Limb.Along((new(-7, -30), 1.8f), (new(7, -30), 1.8f)), colour.Mix(SKColors.White, 0.2f), 0.8f);
-        layers.Place = place;
     }
 
     /// <summary>Over the hills and as far away as he can.</summary>
@@ -201,8 +198,7 @@ internal static partial class Foreground
     private static void AddRunner(Layers layers, SKPoint foot, float size)
     {
         SKColor suit = SKColor.Parse("2E2744");
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(foot, size: size);
         layers.Add(Limb.Along((new(4, -20), 4.4f), (new(16, -12), 3.8f), (new(27, -17), 3.2f)), suit);
         layers.Add(Limb.Along((new(0, -20), 4.4f), (new(-14, -16), 3.8f), (new(-15, -2), 3.2f), (new(-21, -1), 2.6f)), suit);
         layers.Add(Limb.Along((new(3, -20), 6.6f), (new(-3, -36), 7.4f)), suit);
@@ -210,12 +206,11 @@ internal static partial class Foreground
         foreach (var (elbow, hand) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-17, -40), new(-25, -52)), (new(12, -42), new(19, -54))])
         {
             layers.Add(Limb.Along((new(-3, -38), 3.6f), (elbow, 3.4f), (hand, 3)), suit, 0.9f);
-            layers.Add(Curves.Oval(hand.X, hand.Y - 3, 3.4f, 3.8f), Villagers.Skin, 0.8f);
+            layers.Add(Curves.Oval(hand.X, hand.Y - 3, 3.4f, 3.8f), Villagers.SkinOf(layers), 0.8f);
         }
 
         Villagers.AddHead(layers, new(-4, -53), 1, Leather, new(1.5f, -1));
         Villagers.AddTopHat(layers, new(22, -62), 1, 30);
-        layers.Place = place;
     }
 
     /// <summary>They don't dare to stop.</summary>
@@ -229,8 +224,7 @@ internal static partial class Foreground
     public static void AddCouple(Layers layers, SKPoint foot, float lean, SKColor gown)
     {
         SKColor coat = SKColor.Parse("2E2744"), skin = SKColor.Parse("F2C4A0");
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateRotationDegrees(lean));
+        using var moved = layers.Move(foot, lean);
         layers.Add(Limb.Along((new(9, 2), 2), (new(8, -16), 3.4f), (new(7, -28), 5)), coat, 0.9f);
         layers.Add(Curves.Oval(7, -38, 4.6f, 5), skin, 0.8f);
         layers.Tint(Curves.Oval(8, -42, 5, 3.6f), Leather);
@@ -243,7 +237,6 @@ internal static partial class Foreground
         layers.Cut(Curves.Open(new(-4, -35.8f), new(-2.8f, -35.2f), new(-1.8f, -35.8f)), 0.8f);
         layers.Add(Limb.Along((new(-6, -27), 1.8f), (new(-16, -32), 1.6f)), skin, 0.7f);
         layers.Add(Limb.Along((new(6, -28), 2), (new(-3, -24), 1.7f)), coat, 0.7f);
-        layers.Place = place;
     }
 
     /// <summary>All that is to be done by noon, and time itself, which has lain down.</summary>

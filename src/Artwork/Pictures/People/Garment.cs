@@ -151,7 +151,6 @@ internal sealed partial class Garment
 
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             layers.Add(Limb.Along((new(side * 19, 35), 3.6f), (new(side * 22, 53), 3.6f)), Leather);
-        Cooperage.AddTap(layers, new(front + 6, 108));
         Cooperage.AddPrice(layers, new(23, 56));
     }
 
@@ -203,8 +202,7 @@ internal sealed partial class Garment
     /// <summary>Plates that overlap on a shoulder.</summary>
     public static void AddPauldron(Layers layers, SKPoint shoulder, SKColor colour, float size)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(shoulder.X, shoulder.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(shoulder, size: size);
         foreach (float y in (ReadOnlySpan<float>)[13, 6])
         {
             layers.Add(Curves.Closed(
@@ -216,7 +214,6 @@ internal sealed partial class Garment
         layers.Polish(0.8f);
         layers.Trim(Curves.Open(new(-18, 5), new(0, 0.5f), new(18, 5)), 2.4f, Gold);
         layers.Add(Curves.Oval(-1, -6, 3, 3), Gold, 0.8f);
-        layers.Place = place;
     }
 
     private void AddCoat()

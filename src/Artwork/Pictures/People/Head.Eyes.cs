@@ -1,3 +1,4 @@
+using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 using static Artwork.Pictures.People.FaceColours;

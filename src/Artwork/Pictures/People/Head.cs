@@ -48,9 +48,6 @@ internal sealed partial class Head(Person person)
             new(20.3f - turn * 1.6f, -5), new(20.3f + cheek + turn * 0.6f, 5), new(jaw + turn * 2, 17),
             new(chin + turn * 6.5f, low), new(-chin + turn * 7.5f, low),
             new(-jaw + turn * 3.5f, 18), new(-20.3f - cheek + turn, 5), new(-20.5f, -7), new(-21, -18)), skin);
-        if (person.Has("shadow"))
-            return;
-
         bool isStrange = StrangeFace.Has(person);
         AddShades(layers, isStrange);
         AddCares(layers);
@@ -151,7 +148,6 @@ internal sealed partial class Head(Person person)
         DrawMouth(canvas);
         DrawYears(canvas);
         DrawGlasses(canvas);
-        DrawPatch(canvas);
         DrawEarring(canvas);
     }
 
@@ -185,20 +181,6 @@ internal sealed partial class Head(Person person)
             canvas.DrawLine(left.X + 6.6f, -0.6f, right.X - 6.6f + turn * 0.9f, -0.6f, line);
             canvas.DrawLine(left.X - 6.6f, -0.6f, -20.5f + turn, -2.4f, line);
         }
-    }
-
-    private void DrawPatch(SKCanvas canvas)
-    {
-        if (!person.Has("patch"))
-            return;
-        using var dark = Brush.Solid(SKColor.Parse("241A30"));
-        using var strap = Brush.Solid(SKColor.Parse("241A30")).Line(1.7f);
-        canvas.DrawLine(-20, -10, On(17, -10).X, -3, strap);
-        using var patch = Curves.Closed(On(-15, -5), On(-8, -8), On(-2.5f, -4), On(-4, 3), On(-9, 7), On(-14, 3));
-        canvas.DrawPath(patch, dark);
-        using var gleam = Brush.Solid(SKColor.Parse("6A5A80")).Line(0.8f);
-        using var edge = Curves.Open(On(-13.5f, -2), On(-9, -5.4f), On(-5, -3.5f));
-        canvas.DrawPath(edge, gleam);
     }
 
     private void DrawEarring(SKCanvas canvas)

@@ -1,4 +1,5 @@
 using Artwork.Pictures.Beasts;
+using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -18,7 +19,6 @@ internal static class Headgear
         ["pope-crown"] = (1, -12, 50, 0.76f, 0),
         ["tiara"] = (2, -16, 42, 1, 0),
         ["heavy-helm"] = (1, 37, 82, 0.96f, 0),
-        ["pirate-hat"] = (0, -5, 78, 0.8f, 0),
         ["pointy-hat"] = (0, -4, 80, 0.9f, 0),
         ["crown"] = (1, -14, 52, 1, 0),
         ["top-hat"] = (1, -11, 62, 0.82f, 0),
@@ -43,9 +43,14 @@ internal static class Headgear
                 new(-35 - back, -14), new(-24, -38)), (person.Hat == "veil" ? Linen : cloth).Mix(SKColor.Parse("1A0C26"), 0.6f));
         if (person.Has("collar"))
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            {
                 layers.Add(Curves.Closed(
-                    new(side * 2, 60), new(side * 6, 36), new(side * 26, 26), new(side * 52, -6),
-                    new(side * 52, -6), new(side * 47, 28), new(side * 36, 58)), CollarLining);
+                    new(side * 2, 60), new(side * 4, 30), new(side * 24, 20), new(side * 46, -8),
+                    new(side * 46, -8), new(side * 48, 28), new(side * 42, 60)), CollarLining);
+                // Its outer side, of the same cloth as the coat.
+                layers.Trim(Curves.Open(new(side * 46, -8), new(side * 48, 28), new(side * 42, 60)), 7, cloth);
+            }
+
         if (person.Hat == "petals")
             foreach (var (far, half, light) in (ReadOnlySpan<(float, float, float)>)[(64, 19, 0), (53, 16, 0.14f)])
                 for (int i = 0; i < 9; i++)
@@ -62,8 +67,8 @@ internal static class Headgear
         {
             var middle = new SKPoint(-back * 0.5f, -12);
             layers.Add(Light.Star(middle, 60, 43, 18), Gold);
-            layers.Add(Curves.Oval(middle.X, middle.Y, 42, 42), Gold.Mix(SKColors.White, 0.45f));
-            layers.Trim(Curves.Oval(middle.X, middle.Y, 36, 36), 3, Gold);
+            layers.Add(Curves.Oval(middle, 42, 42), Gold.Mix(SKColors.White, 0.45f));
+            layers.Trim(Curves.Oval(middle, 36, 36), 3, Gold);
         }
     }
 
@@ -244,11 +249,10 @@ internal static class Headgear
                 return;
             case var glyph:
                 var (x, foot, width, press, turn) = Seats.GetValueOrDefault(glyph, (0, -11, 54, 1, 0));
-                var (bounds, pose) = (Glyphs.Get(glyph).TightBounds, layers.Place);
+                var bounds = Glyphs.Get(glyph).TightBounds;
                 float height = width * bounds.Height / bounds.Width;
-                layers.Place = pose.PreConcat(SKMatrix.CreateScale(1, press, 0, foot));
-                layers.AddFigure(glyph, SKRect.Create(x + person.Turn * 1.5f - width / 2, foot - height, width, height), turn, own);
-                layers.Place = pose;
+                using (layers.Transform(SKMatrix.CreateScale(1, press, 0, foot)))
+                    layers.AddFigure(glyph, SKRect.Create(x + person.Turn * 1.5f - width / 2, foot - height, width, height), turn, own);
                 return;
         }
     }
@@ -256,8 +260,7 @@ internal static class Headgear
     /// <summary>Off a house, with its chimney and what is left of a party.</summary>
     private static void AddRooftop(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(-9, 0, -14));
+        using var moved = layers.Transform(SKMatrix.CreateRotationDegrees(-9, 0, -14));
         foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-60, -22), new(-66, -8)), (new(58, -22), new(67, -9))])
             layers.Add(Limb.Along((from, 2.4f), (to, 2)), Wood, 0.9f);
         foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(48, -92, "F0C04A"), (66, -78, "4A90D8")])
@@ -280,6 +283,5 @@ internal static class Headgear
 
         layers.Add(Limb.Along((new(-45, -64), 3.6f), (new(43, -64), 3.6f)), Red.Mix(Dusk, 0.25f));
         layers.Add(Limb.Along((new(-69, -20), 3), (new(68, -20), 3)), Linen);
-        layers.Place = place;
     }
 }

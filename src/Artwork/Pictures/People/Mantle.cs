@@ -1,3 +1,4 @@
+using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -58,7 +59,8 @@ internal static class Mantle
         ["dragon"] = (layers, _) => layers.AddPlace(Workplaces.AddDragon),
         ["inland"] = (layers, _) => layers.AddPlace(Workplaces.AddLighthouse),
         ["complaints"] = (layers, _) => Nightlife.AddComplainants(layers),
-        ["breakfast"] = (layers, _) => Nightlife.AddCoffin(layers),
+        ["cells"] = (layers, _) => layers.AddPlace(Nightlife.AddCellWindow),
+        ["breakfast"] = (layers, _) => layers.AddPlace(Nightlife.AddCoffin),
         ["shelter"] = (layers, outfit) => Entourage.AddShelter(layers, outfit.Second),
         ["melee"] = (layers, _) => layers.AddPlace(Entourage.AddMelee),
         ["revived"] = (layers, _) => Entourage.AddRevived(layers),
@@ -125,6 +127,8 @@ internal static class Mantle
                     Leather);
         if (person.Has("gallery"))
             Stagecraft.AddFrame(layers);
+        if (person.Has("ovation"))
+            Stagecraft.AddToyArrow(layers);
         if (!person.Has("ermine"))
             return;
         layers.Add(Curves.Closed(

@@ -63,16 +63,17 @@ internal static class Mount
     /// <param name="hand">That holds them.</param>
     public static void AddHead(Layers layers, SKPoint hand, SKColor coat)
     {
-        var place = layers.Place;
         var head = Seat.Invert().PreConcat(Head);
-        layers.Place = place.PreConcat(head);
-        HeadOf(coat).Add(layers);
-        foreach (var strap in (SKPath[])[
-            Limb.Along((new(-11, -33), 1.5f), (new(0, 0), 1.5f), (new(16, 18), 1.5f)), Limb.Along((new(23, -5), 1.5f), (new(15, 30), 1.5f)),
-            Limb.Along((new(-12, -30), 1.5f), (new(12, -24), 1.5f))])
-            layers.Add(strap, Leather, 0.8f);
-        layers.Add(Curves.Oval(17, 19, 2.6f, 2.6f), Gold, 0.8f);
-        layers.Place = place;
+        using (layers.Transform(head))
+        {
+            HeadOf(coat).Add(layers);
+            foreach (var strap in (SKPath[])[
+                Limb.Along((new(-11, -33), 1.5f), (new(0, 0), 1.5f), (new(16, 18), 1.5f)), Limb.Along((new(23, -5), 1.5f), (new(15, 30), 1.5f)),
+                Limb.Along((new(-12, -30), 1.5f), (new(12, -24), 1.5f))])
+                layers.Add(strap, Leather, 0.8f);
+            layers.Add(Curves.Oval(17, 19, 2.6f, 2.6f), Gold, 0.8f);
+        }
+
         layers.Add(Limb.Along((head.MapPoint(17, 19), 1.4f), (new(hand.X + 30, hand.Y + 12), 1.4f), (hand, 1.4f)), Leather, 0.8f);
     }
 

@@ -14,7 +14,7 @@ internal sealed class Person
     private static readonly string[] WomensHair = ["long", "braid", "bun", "bob", "curls", "ponytail", "waves", "braids", "snakes", "flames"];
     private static readonly string[] Marks =
     [
-        "woman", "man", "freckles", "mask", "pointed", "glasses", "patch", "scar", "earrings",
+        "woman", "man", "freckles", "mask", "pointed", "glasses", "scar", "earrings",
         "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs", "oaken", "gate", "girdle", "unfinished", "asleep", "smitten",
     ];
 
@@ -38,7 +38,7 @@ internal sealed class Person
     {
         ["pale"] = "FFD8BC", ["rosy"] = "FCB88C", ["tan"] = "EBA566", ["brown"] = "BC6E3C", ["dark"] = "96532E", ["ashen"] = "CFC6DC",
         ["green"] = "8FBF6A", ["azure"] = "5FA8E8", ["bone"] = "EFE4C8", ["thunder"] = "7C8A92",
-        ["shadow"] = "1E1736", ["marble"] = "CFC8BE", ["gilded"] = "EDBE52", ["ember"] = "F7A23C",
+        ["marble"] = "CFC8BE", ["gilded"] = "EDBE52", ["ember"] = "F7A23C",
     };
 
     private static readonly Dictionary<string, string> Hairs = new()

@@ -58,15 +58,16 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // As bishops go.
         ["slant"] = new(null, new(26, 10, 30, -24, -64), Lean: 24),
         // An armful, up to the eyes.
-        ["haul"] = new(new(-10, 44, -16, 92, -20, Hand.Resting, Depth.Over, On.Body), new(10, 44, 20, 92, 200, Hand.Resting, Depth.Over, On.Body)),
+        ["haul"] = new(new(-8, 42, -34, 92, 4, Hand.Flat, Depth.Over, On.Body), new(8, 42, 34, 92, 176, Hand.Flat, Depth.Over, On.Body),
+            Grip: Grip.Both),
         // From a pot up high into a cup down low.
-        ["pour"] = new(new(-16, 32, 12, 72, -10, Hand.Flat, Depth.Over, On.Body), new(28, 6, 33, -24, -90, Depth: Depth.Over)),
+        ["pour"] = new(new(-16, 32, 12, 72, -10, Hand.Flat, Depth.Over, On.Body), new(30, 0, 40, -36, -90, Depth: Depth.Over)),
         // What hangs from the hand and has to be seen by everybody.
         ["weigh"] = new(null, new(30, 4, 44, -34, -90, Depth: Depth.Over)),
         // What was rescued, under the arm.
         ["rescue"] = new(null, new(16, 34, 30, 70, 170, Hand.Resting, Depth.Over, On.Body)),
-        // A sheet that somebody else won't let go.
-        ["tug"] = new(new(-18, 36, -6, 84, -84, Depth: Depth.Over, On: On.Body), new(2, 40, 22, 64, -100, Depth: Depth.Over, On: On.Body)),
+        // A sheet that somebody else won't let go, with the farther hand behind it.
+        ["tug"] = new(new(-18, 36, 4, 78, -84, Depth: Depth.Over, On: On.Body), new(2, 40, 22, 64, -100, Hand.None, Depth.Over, On.Body)),
         // The arms folded, with something upright in the crook.
         ["folded"] = new(new(0, 36, 14, 78, -28, Hand.Resting, Depth.Before, On.Body), new(2, 36, -8, 84, 180, Hand.None, Depth.Before, On.Body),
             Grip: Grip.Near),
@@ -81,13 +82,13 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         // A bow is drawn, with an arrow that nobody minds.
         ["woo"] = new(new(-24, -12, 16, -16, 90, Depth: Depth.Over), new(28, -6, 54, -17, -90), "tulip-bow"),
         ["bear"] = new(new(-30, -30, -9, -74, 0, Depth: Depth.Over), new(30, -30, 9, -74, 180, Depth: Depth.Over), "roof"),
-        ["blow"] = new(new(2, 34, 66, -22, -60, Depth: Depth.Over), new(28, 18, 30, -26, -60, Depth: Depth.Over), "trumpet"),
+        ["blow"] = new(new(2, 34, 70, -20, -80, Depth: Depth.Over), new(32, 22, 44, -20, -80, Depth: Depth.Over), "trumpet"),
         ["charge"] = new(new(-16, 34, 16, 38, -60, Depth: Depth.Over), null, "charger"),
         // The reins in the farther hand, the other one behind them, on what is left to do.
         ["paint"] = new(new(-30, 14, -44, 36, 50, Depth: Depth.Over), new(12, 34, 40, 84, -50, Depth: Depth.Over, On: On.Body), "horse"),
         ["read"] = new(new(-14, 33, 14, 24, -60, Depth: Depth.Over), new(16, 32, -2, 23, -120, Depth: Depth.Over), "book"),
         // A telescope at the eye.
-        ["spy"] = new(new(24, 24, 36, 2, -6, Depth: Depth.Over, On: On.Head), new(22, 26, 55, 1, -6, Depth: Depth.Over, On: On.Head), "spyglass"),
+        ["spy"] = new(new(24, 24, 38, -3, -6, Depth: Depth.Over, On: On.Head), new(22, 26, 57, -4, -6, Depth: Depth.Over, On: On.Head), "spyglass"),
         // The reins in the farther hand, and what somebody wants back held out of reach.
         ["hurry"] = new(new(-26, -10, -26, -50, -90, Depth: Depth.Over), new(12, 34, 40, 84, -50, Depth: Depth.Over, On: On.Body), "horse"),
         // A lyre in one arm, the other hand on its strings.
@@ -95,8 +96,8 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
             IsWalking: true),
         // Drop by drop, from above.
         ["drip"] = new(null, new(24, -14, 52, -63, 90)),
-        // What the hand holds points at their own heart.
-        ["expire"] = new(null, new(18, 30, 24, 57, 188, Depth: Depth.Over, On: On.Body)),
+        // A hand towards those who could still help.
+        ["expire"] = new(null, new(22, 30, 44, 14, -40, Hand.Open)),
         // One on either side of the head.
         ["blades"] = new(new(-18, 34, -30, 12, -97, Depth: Depth.Over), new(18, 34, 30, 10, -80), "swords"),
     };

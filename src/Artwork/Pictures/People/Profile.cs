@@ -231,7 +231,7 @@ internal sealed class Profile(Person person)
         canvas.DrawPath(mouth, line);
         if (!person.Has("fangs"))
             return;
-        using var fang = Polygon.Of([new(17.4f, 17), new(20, 17), new(18.8f, 22)]);
+        using var fang = Polygon.Of([new(18.6f, 17), new(21.2f, 17), new(20.2f, 21.6f)]);
         using var tooth = Brush.Solid(SKColors.White);
         canvas.DrawPath(fang, line);
         canvas.DrawPath(fang, tooth);

@@ -68,15 +68,14 @@ internal static class Prowler
         {
             layers.Add(
                 Curves.Closed(At(x + 3, 3), At(x + 3, 3), At(x + 12, 6), At(x + 14, 17), At(x + 14, 17), At(x + 4, 12)), Ink.Mix(Steel, 0.3f), 0.8f);
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, 6).Y, 8.4f, 7.6f), gold.Mix(SKColors.White, 0.06f), 0.9f);
+            layers.Add(Curves.Oval(At(x, 6), 8.4f, 7.6f), gold.Mix(SKColors.White, 0.06f), 0.9f);
         }
     }
 
     /// <summary>A lion's, in place of an armrest.</summary>
     private static void AddHead(Layers layers, SKPoint middle, float side)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateScale(side * 1.5f, 1.5f));
+        using var moved = layers.Transform(SKMatrix.CreateTranslation(middle.X, middle.Y).PreConcat(SKMatrix.CreateScale(side * 1.5f, 1.5f)));
         layers.Add(Curves.Closed([.. Enumerable.Range(0, 12).SelectMany(i => (SKPoint[])[
             Limb.From(default, i * 30, 27), Limb.From(default, i * 30 + 14, 33), Limb.From(default, i * 30 + 24, 36),
             Limb.From(default, i * 30 + 24, 36),
@@ -106,7 +105,5 @@ internal static class Prowler
             layers.Pen((new(from * 1.06f, -17), new((from + to) / 2, -13), new(to, -8), 2.2f));
             layers.AddGlow(new((from + to) / 2, -8), 12, Ember.Fade(0.6f));
         }
-
-        layers.Place = place;
     }
 }

@@ -53,7 +53,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
 
     /// <summary>Whether the forearm is seen, and passes into the hand.</summary>
     public static bool IsBare(Person person) =>
-        person.Dress is "apron" or "robe" or "cloak" && !person.Has("bone") && !person.Has("shadow") && !Headgear.HidesFace(person.Hat);
+        person.Dress is "apron" or "robe" or "cloak" && !person.Has("bone") && !Headgear.HidesFace(person.Hat);
 
     private void AddBare(SKPoint? joint)
     {
@@ -87,9 +87,9 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
         layers.Add(Curves.Closed(a, a, b, b, c, c, d, d, Limb.From(open, ahead + 180, 3)), Steel.Mix(SKColors.White, 0.12f));
         layers.Polish(0.8f);
         layers.Trim(Curves.Open(a, Limb.From(open, ahead, 0.6f), d), 2.2f, Gold);
-        layers.Add(Curves.Oval(elbow.X, elbow.Y, 10.5f * thick, 10.5f * thick), Steel);
+        layers.Add(Curves.Oval(elbow, 10.5f * thick, 10.5f * thick), Steel);
         layers.Polish();
-        layers.Add(Curves.Oval(elbow.X, elbow.Y, 3.4f * thick, 3.4f * thick), Gold, 0.8f);
+        layers.Add(Curves.Oval(elbow, 3.4f * thick, 3.4f * thick), Gold, 0.8f);
     }
 
     /// <summary>The forearm comes out of it, and its lining is seen below that.</summary>
@@ -147,7 +147,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
             c = Limb.From(wrist, ahead + 90, 10 * thick), d = Limb.From(from, ahead + 90, 13.6f * thick);
         layers.Add(Curves.Closed(a, a, b, b, c, c, d, d), colour);
         layers.Trim(Curves.Open(a, Limb.From(from, ahead, 1.2f), d), 2, trim);
-        layers.Add(Curves.Oval(button.X, button.Y, 1.9f, 1.9f), trim, 0.7f);
+        layers.Add(Curves.Oval(button, 1.9f, 1.9f), trim, 0.7f);
     }
 
     /// <summary>A thick ring around the arm, as broad as its radius says.</summary>

@@ -1,13 +1,12 @@
-using Artwork.Pictures.Beasts;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>The faces of those who are no longer among the living: a skull, or nothing but two eyes in the dark.</summary>
+/// <summary>The faces of those who are no longer among the living, and of those who don't want to join them.</summary>
 internal static class StrangeFace
 {
-    public static bool Has(Person person) => person.Has("bone") || person.Has("shadow") || person.Has("beak");
+    public static bool Has(Person person) => person.Has("bone") || person.Has("beak");
 
     public static void Add(Layers layers, Person person, Head head)
     {
@@ -50,28 +49,19 @@ internal static class StrangeFace
             return;
         }
 
-        var glow = SKColor.Parse(person.Has("bone") ? "58E0A0" : "FFB030");
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            if (person.Has("bone"))
-            {
-                // The brow frowns.
-                using var socket = Curves.Closed(
-                    head.On(side * 2.8f, 2), head.On(side * 3.4f, -5), head.On(side * 9, -10), head.On(side * 16, -9), head.On(side * 16, 1),
-                    head.On(side * 9, 8));
-                canvas.DrawPath(socket, ink);
-                var heart = head.On(side * 9, -1);
-                Light.Glow(canvas, heart, 9, glow);
-                using var spark = Brush.Solid(SKColors.White);
-                canvas.DrawCircle(heart, 1.5f, spark);
-                continue;
-            }
-
-            BeastEye.Draw(canvas, (x, y) => head.On(side * (8.8f + x), -1 + y), 4.4f, 1.2f, 2.9f, glow, 0.24f, glows: true);
+            // The brow frowns.
+            using var socket = Curves.Closed(
+                head.On(side * 2.8f, 2), head.On(side * 3.4f, -5), head.On(side * 9, -10), head.On(side * 16, -9), head.On(side * 16, 1),
+                head.On(side * 9, 8));
+            canvas.DrawPath(socket, ink);
+            var heart = head.On(side * 9, -1);
+            Light.Glow(canvas, heart, 9, SKColor.Parse("58E0A0"));
+            using var spark = Brush.Solid(SKColors.White);
+            canvas.DrawCircle(heart, 1.5f, spark);
         }
 
-        if (!person.Has("bone"))
-            return;
         SKPoint nose = head.On(0, 9);
         using (var hole = Curves.Closed(
             new(nose.X, nose.Y - 5), new(nose.X + 4.2f, nose.Y + 3), new(nose.X + 2, nose.Y + 3.6f), new(nose.X, nose.Y + 1.4f),

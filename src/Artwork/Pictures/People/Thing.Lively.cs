@@ -1,4 +1,5 @@
 using Artwork.Pictures.Beasts;
+using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -7,6 +8,9 @@ namespace Artwork.Pictures.People;
 /// <summary>What has a will of its own, or somebody in it who has.</summary>
 internal static partial class Thing
 {
+    /// <summary>How far it is below the hand that holds the needle.</summary>
+    private const float NeedleEye = 20;
+
     /// <summary>The nine hundred and first, and the goat that it is for.</summary>
     private static void AddFinalWarning(Layers layers)
     {
@@ -33,7 +37,20 @@ internal static partial class Thing
     /// <param name="needle">Where the thread ends.</param>
     private static void AddSewnTunnel(Layers layers, SKPoint needle)
     {
-        SKColor meadow = SKColor.Parse("6AA84A"), thread = SKColor.Parse("F04860");
+        var thread = SKColor.Parse("F04860");
+        AddHill(layers, thread);
+        SKPoint eye = needle + new SKPoint(0, NeedleEye);
+        layers.AddThread(Curves.Open(new(-16, -12), new(-36, 12), Limb.Towards(default, eye, 0.6f) + new SKPoint(0, 20), eye), 1.1f, thread);
+    }
+
+    /// <summary>It came with its roots, and lies on the hand.</summary>
+    private static void AddHill(Layers layers, SKColor thread)
+    {
+        var meadow = SKColor.Parse("6AA84A");
+        using var moved = layers.Move(new(1, -9));
+        layers.Add(Curves.Closed(
+            new(-41, -6), new(-41, -6), new(42, -6), new(42, -6), new(26, 12), new(8, 14), new(2, 22), new(-8, 13), new(-26, 12)),
+            Wood.Mix(Dusk, 0.2f));
         Countryside.AddPine(layers, new(-24, -34), 24);
         Countryside.AddPine(layers, new(24, -38), 20);
         layers.Add(Curves.Closed(
@@ -52,7 +69,6 @@ internal static partial class Thing
         foreach (float y in (ReadOnlySpan<float>)[-29, -8])
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Add(Limb.Along((new(side * -20, y - 5), 1.5f), (new(side * 20, y + 5), 1.5f)), thread, 0.8f);
-        layers.AddThread(Curves.Open(new(-20, -3), new(-40, 16), Limb.Towards(default, needle, 0.6f) + new SKPoint(0, 26), needle), 1.1f, thread);
 
         static SKPath Arch(float half, float top) => Curves.Closed(
             new(-half, 0), new(-half, 0), new(-half, top * 0.5f), new(-half * 0.8f, top), new(half * 0.8f, top), new(half, top * 0.5f), new(half, 0),
@@ -62,9 +78,11 @@ internal static partial class Thing
     /// <summary>For coarse work.</summary>
     private static void AddNeedle(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-3, 22), new(3, 22), new(4, 8), new(2.6f, -20), new(0, -54), new(0, -54), new(-2.6f, -20), new(-4, 8)), Steel);
+        layers.Add(Curves.Closed(
+            new(-3, NeedleEye + 10), new(3, NeedleEye + 10), new(5, NeedleEye), new(2.6f, -14), new(0, -46), new(0, -46), new(-2.6f, -14),
+            new(-5, NeedleEye)), Steel);
         layers.Polish(0.6f);
-        layers.Tint(Curves.Oval(0, 14, 1.3f, 4.4f), Dusk);
+        layers.Tint(Curves.Oval(0, NeedleEye, 1.5f, 4.4f), Dusk);
     }
 
     /// <summary>With a voice that carries.</summary>
@@ -72,7 +90,7 @@ internal static partial class Thing
     {
         var place = layers.Place;
         layers.Add(Limb.Along((new(0, 24), 3.4f), (new(0, -30), 3)), Wood);
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(4, 14));
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(1, 6)).PreConcat(SKMatrix.CreateScale(0.88f, 0.88f));
         layers.Add(Curves.Closed(
             new(-28, -66), new(-28, -66), new(0, -64), new(28, -66), new(28, -66), new(30, -48), new(28, -32), new(28, -32), new(0, -34),
             new(-28, -32), new(-28, -32), new(-30, -48)), Steel);

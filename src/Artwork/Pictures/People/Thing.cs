@@ -1,3 +1,4 @@
+using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -28,7 +29,6 @@ internal static partial class Thing
     /// <summary>What points where the hand does, which is at its origin, and needs to know no more.</summary>
     private static readonly Dictionary<string, Action<Layers>> plain = new()
     {
-        ["bad-dream"] = Nightlife.AddDream,
         ["bread"] = AddBaguette,
         ["chess-bishop"] = AddChessBishop,
         ["dropper"] = Studies.AddDropper,
@@ -42,22 +42,24 @@ internal static partial class Thing
         ["final-warning"] = AddFinalWarning,
         ["brush"] = AddBrush,
         ["excuses"] = AddExcuses,
-        ["keyring"] = Chattels.AddKeys,
         ["letter"] = AddLetter,
         ["oath"] = AddOath,
         ["turned-umbrella"] = Hail.AddTurned,
-        ["stage-sword"] = Stagecraft.AddStageSword,
     };
 
     /// <summary>What stays upright, however the hand lies.</summary>
     private static readonly Dictionary<string, Action<Layers>> level = new()
     {
+        ["alarm-bell"] = AddAlarmBell,
         ["candlestick"] = AddCandlestick,
+        ["keyring"] = Chattels.AddKeys,
         ["cheese-scale"] = AddCheeseScale,
         ["firewood"] = AddFirewood,
         ["teapot-pouring"] = AddTeapot,
         ["teacup"] = AddTeacup,
         ["castaway"] = AddCastaway,
+        ["bad-dream"] = Nightlife.AddDream,
+        ["boiled-egg"] = Nightlife.AddEgg,
         ["savings"] = AddSavings,
         ["complaint"] = Callers.AddComplaint,
         ["fib"] = Callers.AddFib,

@@ -434,7 +434,7 @@ internal static class ArenaParts
             var place = On(share) + new SKPoint(0, size);
             Light.Glow(scene.Canvas, place, size * 4.5f, colour.Fade(0.5f));
             using var paper = Brush.Radial(place.X, place.Y, size * 1.2f, SKColor.Parse("FFF6D8"), colour, colour.Mix(scene.Mood.Near, 0.35f));
-            scene.Ink(Curves.Oval(place.X, place.Y, size * 0.9f, size), paper);
+            scene.Ink(Curves.Oval(place, size * 0.9f, size), paper);
         }
     }
 

@@ -45,7 +45,7 @@ internal sealed partial class BuildingFigure
         }
 
         using var boss = Brush.Solid(wood.Mix(Sun, 0.2f));
-        scene.Ink(Curves.Oval(hub.X, hub.Y, 6, 6), boss);
+        scene.Ink(Curves.Oval(hub, 6, 6), boss);
     }
 
     private static void DrawLighthouse(Masonry stone)

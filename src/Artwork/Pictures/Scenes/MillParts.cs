@@ -75,7 +75,7 @@ internal static class MillParts
         }
 
         Ring(0, wood);
-        scene.Ink(Curves.Oval(hub.X, hub.Y, reach * 0.13f, reach * 0.14f), lit);
+        scene.Ink(Curves.Oval(hub, reach * 0.13f, reach * 0.14f), lit);
         // Water over its left side
         for (int i = 0; i < 9; i++)
         {

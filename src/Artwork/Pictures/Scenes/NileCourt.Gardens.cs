@@ -58,7 +58,7 @@ internal sealed partial class NileCourt
         for (int i = 0; i < Dates; i++)
         {
             var date = Aside(crown, 0.7f * (i - Dates / 2), thick * (0.9f + 0.5f * (i % 2)));
-            scene.Ink(Curves.Oval(date.X, date.Y, thick * 0.5f, thick * 0.62f), Red.Mix(Gold, 0.35f));
+            scene.Ink(Curves.Oval(date, thick * 0.5f, thick * 0.62f), Red.Mix(Gold, 0.35f));
         }
     }
 
@@ -121,7 +121,7 @@ internal sealed partial class NileCourt
 
         Add(Polygon.Of(Twofold(foot, half, (1.08f, 0.92f), (1.08f, 1.04f))), Gold, half * 0.04f);
         var stone = At(0, 0.82f);
-        Add(Curves.Oval(stone.X, stone.Y, half * 0.26f, half * 0.30f), Teal, half * 0.05f);
+        Add(Curves.Oval(stone, half * 0.26f, half * 0.30f), Teal, half * 0.05f);
         using var scarab = Glyphs.Fit("scarab-beetle", SKRect.Create(stone.X - half * 0.21f, stone.Y - half * 0.22f, half * 0.42f, half * 0.44f));
         using var cut = Brush.Solid(scene.InkColour.Fade(0.85f));
         canvas.DrawPath(scarab, cut);
@@ -169,7 +169,7 @@ internal sealed partial class NileCourt
         {
             float across = (i * 0.382f + 0.1f) % 1, down = (i + 0.5f) / Leaves, size = 9 + 6 * chance.NextSingle();
             SKPoint leaf = new(water.Left + 16 + (water.Width - 32) * across, water.Top + 24 + (water.Height - 34) * down);
-            scene.Ink(Curves.Oval(leaf.X, leaf.Y, size, size * 0.45f), Leaf.Mix(Teal, 0.4f * chance.NextSingle()));
+            scene.Ink(Curves.Oval(leaf, size, size * 0.45f), Leaf.Mix(Teal, 0.4f * chance.NextSingle()));
             if (i % 3 == 1)
                 DrawBlossom(leaf - new SKPoint(0, 2), size * 0.9f);
         }

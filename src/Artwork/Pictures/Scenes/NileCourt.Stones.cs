@@ -189,7 +189,7 @@ internal sealed partial class NileCourt
             Add(Curves.Closed(At(0, -0.4f), At(0.64f, -1), At(1, -0.2f), At(0.64f, 0.7f), At(0, 0.7f)), Gold, size * 0.16f);
         }
 
-        Add(Curves.Oval(middle.X, middle.Y, size, size), Red, size * 0.18f);
+        Add(Curves.Oval(middle, size, size), Red, size * 0.18f);
     }
 
     /// <summary>A pole with a long pennant.</summary>

@@ -1,4 +1,5 @@
 using Artwork.Pictures.Figures;
+using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;

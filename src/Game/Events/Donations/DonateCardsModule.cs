@@ -36,7 +36,6 @@ public class DonateCardsModule : Component
         about.Text = DataStr.getString(timeUp ? "error.10940" : "cardDonate.about");
         for (int i = 0; i < donateCard.Length; i++)
         {
-            donateCard[i].NoneDataTip = timeUp ? "error.10940" : "error.10931";
             donateCard[i].SetContent(
                 donateCardsVO.donateCards.ElementAtOrDefault(i), donateCardsVO.finishTimes, takesCards: !timeUp, takesGems: !timeUp);
         }

@@ -56,11 +56,14 @@ public partial class BossTowerMap
         {
             Log.Warning($"Couldn't reach the point: {targetPos.x} : {targetPos.y}");
             if (targetPos != playerPos)
-                MainContainer.instance?.ShowHintMsg(new ServerTipMsg { key = "bosstower.blocked" });
+                MainContainer.instance?.ShowHintMsg(new ServerTipMsg { key = IsTargetTaken() ? "bosstower.taken" : "bosstower.blocked" });
         }
 
         DoMove();
     }
+
+    /// <summary>The way is free, but something stands at its end, perhaps under the fog.</summary>
+    private bool IsTargetTaken() => BossTowerMapFindPath.FindPath(mapVO, playerPos, targetPos, ignoreDestination: true) != null;
 
     private void DoMove()
     {

@@ -38,8 +38,7 @@ internal sealed class ArmourBody(Beast beast, SKColor steel) : IBeastBody
         AddSword(layers);
         AddGauntlet(layers, new(88, 52), new(90, 22), -80);
         AddGauntlet(layers, new(-80, 78), new(-80, 108), 180);
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Above);
+        using var moved = layers.Transform(Above);
         foreach (float side in Sides)
         {
             layers.Add(Tail.Along(
@@ -50,7 +49,6 @@ internal sealed class ArmourBody(Beast beast, SKColor steel) : IBeastBody
         }
 
         AddHelmet(layers);
-        layers.Place = stance;
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -134,8 +132,7 @@ internal sealed class ArmourBody(Beast beast, SKColor steel) : IBeastBody
 
     private void AddSword(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(90, 22)).PreConcat(SKMatrix.CreateRotationDegrees(7));
+        using var moved = layers.Move(new(90, 22), 7);
         layers.Add(Limb.Along((new(0, 26), 3.4f), (new(0, -16), 3.4f)), Leather);
         layers.Add(Curves.Oval(0, 29, 5.4f, 5.4f), Gold);
         layers.Add(Polygon.Of([new(-10, -22), new(-12, -92), new(0, -116), new(12, -92), new(10, -22)]), steel.Mix(SKColors.White, 0.3f));
@@ -143,7 +140,6 @@ internal sealed class ArmourBody(Beast beast, SKColor steel) : IBeastBody
         layers.Add(Polygon.Of([new(11, -52), new(5, -56), new(12, -62)]), Ink, 0);
         layers.Add(Curves.Closed(new(-26, -24), new(-26, -24), new(0, -18), new(26, -24), new(26, -24), new(22, -14), new(0, -10), new(-22, -14)),
             Gold);
-        layers.Place = place;
     }
 
     private void AddHelmet(Layers layers)
@@ -161,7 +157,7 @@ internal sealed class ArmourBody(Beast beast, SKColor steel) : IBeastBody
                 P(side, 14, 52), P(side, 14, 52), P(side, 10, 24), P(side, 18, 8), P(side, 30, 2)), steel);
             layers.Cut(Curves.Open(P(side, 33, -2), P(side, 20, 10), P(side, 13, 26), P(side, 15, 46)), 1.8f, Gold);
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(32, 8), (30, 22), (23, 35)])
-                layers.Add(Curves.Oval(P(side, x, 0).X, y, 1.9f, 1.9f), Gold, 0.7f);
+                layers.Add(Curves.Oval(P(side, x, y), 1.9f, 1.9f), Gold, 0.7f);
         }
 
         layers.Add(Polygon.Of([new(1, -74), new(10, -50), new(6, -20), new(1, 16), new(-4, -20), new(-8, -50)]), Gold);

@@ -119,7 +119,7 @@ internal sealed class BirdBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed(new(root.X - 6, root.Y), new(root.X + 6, root.Y), new(middle.X + 3, middle.Y), tip, tip,
             new(middle.X - 3, middle.Y)),
             Bark, 0.9f);
-        layers.Tint(Curves.Oval(tip.X, tip.Y, 9, 9), Horn);
+        layers.Tint(Curves.Oval(tip, 9, 9), Horn);
     }
 
     private static void AddBow(Layers layers, SKPoint knot)
@@ -127,7 +127,7 @@ internal sealed class BirdBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Halves.Sides)
             layers.Add(Polygon.Of([knot, new(knot.X + side * 10, knot.Y - 6 + side * 2), new(knot.X + side * 9, knot.Y + 7 + side * 2)]),
                 Ink.Mix(SKColors.White, 0.16f));
-        layers.Add(Curves.Oval(knot.X, knot.Y, 3, 3.2f), Ink.Mix(SKColors.White, 0.3f), 0.9f);
+        layers.Add(Curves.Oval(knot, 3, 3.2f), Ink.Mix(SKColors.White, 0.3f), 0.9f);
     }
 
     private static void AddNote(Layers layers, SKPoint head, float size, SKColor colour)
@@ -135,7 +135,7 @@ internal sealed class BirdBody(Beast beast, SKColor coat) : IBeastBody
         SKPoint At(float x, float y) => new(head.X + x * size, head.Y + y * size);
         layers.Add(Limb.Along((At(4, 0), 1.2f * size), (At(5, -17), 1.2f * size)), colour, 0.8f);
         layers.Add(Curves.Closed(At(5, -18), At(5, -18), At(12, -13), At(11, -6), At(11, -6), At(10, -11), At(5, -12)), colour, 0.8f);
-        layers.Add(Curves.Oval(head.X, head.Y, 5 * size, 4 * size), colour, 0.8f);
+        layers.Add(Curves.Oval(head, 5 * size, 4 * size), colour, 0.8f);
     }
 
     private void AddTailFeathers(Layers layers)

@@ -49,8 +49,8 @@ internal sealed class BonfireBody(Beast beast, SKColor fire) : IBeastBody
             (Limb.Towards(from, to, chance.NextSingle()) + new SKPoint(0, chance.NextSingle() * 14 - 7), Limb.Direction(from, to)), 1.8f);
         // Embers eat into it where it lies in the fire.
         layers.Tint(Curves.Oval(to.X * 0.5f, to.Y + 6, 14, 7), SKColor.Parse("FF8A2A").Fade(0.55f));
-        layers.Add(Curves.Oval(from.X, from.Y, 6, 8), SKColor.Parse("C89A64"), 0.9f);
-        layers.Cut(Curves.Oval(from.X, from.Y, 3, 4.4f), 0.8f, Wood);
+        layers.Add(Curves.Oval(from, 6, 8), SKColor.Parse("C89A64"), 0.9f);
+        layers.Cut(Curves.Oval(from, 3, 4.4f), 0.8f, Wood);
     }
 
     private static void AddStone(Layers layers, float x, float y, float size)

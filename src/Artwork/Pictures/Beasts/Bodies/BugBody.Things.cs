@@ -71,6 +71,6 @@ internal sealed partial class BugBody
     {
         var chitin = dark.Mix(SKColors.White, 0.12f);
         layers.Add(Tail.Along((shoulder, 3.2f), (elbow, 2.9f), (hand, 2.8f)), chitin, 0.9f);
-        layers.Add(Curves.Oval(hand.X, hand.Y, 4.6f, 4.4f), chitin, 0.9f);
+        layers.Add(Curves.Oval(hand, 4.6f, 4.4f), chitin, 0.9f);
     }
 }

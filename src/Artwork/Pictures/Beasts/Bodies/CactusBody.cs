@@ -59,7 +59,7 @@ internal sealed class CactusBody(Beast beast, SKColor skin) : IBeastBody
         foreach (float side in Sides)
         {
             layers.Add(Limb.Along((P(side, 7, 86), 7), (P(side, 10, 112), 6)), hose);
-            layers.Add(Curves.Oval(P(side, 13, 0).X, 120, 9, 6), Leather);
+            layers.Add(Curves.Oval(P(side, 13, 120), 9, 6), Leather);
         }
 
         layers.Add(Curves.Closed(new(-18, 94), new(-18, 94), new(-20, 50), new(-10, 38), new(12, 38), new(22, 50), new(20, 94), new(20, 94)), shirt);
@@ -69,8 +69,8 @@ internal sealed class CactusBody(Beast beast, SKColor skin) : IBeastBody
         {
             layers.Add(Limb.Along((P(side, 19, 58), 6), (P(side, 29, 82), 5)), shirt);
             for (int i = -1; i <= 1; i++)
-                layers.Add(Limb.Along((P(side, 30, 87), 2.4f), (P(side, 33 + i * 6, 97 - Math.Abs(i) * 2), 1.9f)), Villagers.Skin, 0.9f);
-            layers.Add(Curves.Oval(P(side, 30, 0).X, 87, 4.6f, 4.4f), Villagers.Skin, 0.8f);
+                layers.Add(Limb.Along((P(side, 30, 87), 2.4f), (P(side, 33 + i * 6, 97 - Math.Abs(i) * 2), 1.9f)), Villagers.SkinOf(layers), 0.9f);
+            layers.Add(Curves.Oval(P(side, 30, 87), 4.6f, 4.4f), Villagers.SkinOf(layers), 0.8f);
         }
 
         Villagers.AddHead(layers, new(1, 24), 1.42f, SKColor.Parse("B8562A"), new(0, -0.8f));
@@ -122,6 +122,6 @@ internal sealed class CactusBody(Beast beast, SKColor skin) : IBeastBody
                 Limb.From(at, way + 12, 14 * size), Limb.From(at, way + 30, 8 * size)), Blossom.Mix(SKColors.White, i % 2 * 0.16f), 0.8f);
         }
 
-        layers.Add(Curves.Oval(at.X, at.Y, 4 * size, 4 * size), SKColor.Parse("F8D048"), 0.7f);
+        layers.Add(Curves.Oval(at, 4 * size, 4 * size), SKColor.Parse("F8D048"), 0.7f);
     }
 }

@@ -41,9 +41,7 @@ internal sealed class CardFanBody(Beast beast, SKColor own) : IBeastBody
     /// <summary>The back of a card with a rim of gold and a star in its middle.</summary>
     private static void AddBack(Layers layers, SKPoint middle, float turn, float size, SKColor colour)
     {
-        var before = layers.Place;
-        layers.Place = before.PreConcat(SKMatrix.CreateTranslation(
-            middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn)).PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(middle, turn, size);
         layers.Add(Round(Across, Up, 4), Gold);
         layers.Polish(0.7f);
         layers.Add(Round(Across - 3, Up - 3, 2.4f), colour, 0.7f);
@@ -51,7 +49,6 @@ internal sealed class CardFanBody(Beast beast, SKColor own) : IBeastBody
         layers.Add(Curves.Oval(0, 0, 11, 11), colour.Mix(Dusk, 0.45f), 0.8f);
         layers.Trim(Curves.Oval(0, 0, 10.4f, 10.4f), 1.4f, Gold);
         layers.Add(Light.Star(SKPoint.Empty, 8.6f, 3.4f, 8), SKColor.Parse("FFE9A0"), 0.5f);
-        layers.Place = before;
     }
 
     private static SKPath Round(float across, float up, float corner)

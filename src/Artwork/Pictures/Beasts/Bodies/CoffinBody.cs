@@ -17,16 +17,17 @@ internal sealed class CoffinBody(Beast beast, SKColor wood) : IBeastBody
     public void Add(Layers layers)
     {
         AddLid(layers);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-26, 6));
-        layers.Add(Shape(-4, 1.1f), wood.Mix(Dusk, 0.35f));
-        layers.Add(Shape(0, 1.08f), wood);
-        Fur.Lay(layers, beast.Seed, 40, 20, chance => (new SKPoint(chance.NextSingle() * 100 - 50, -70 + chance.NextSingle() * 140), 90), 1.5f);
-        layers.Add(Shape(0, 0.93f), Velvet);
-        for (int i = -1; i <= 1; i++)
-            layers.Add(Curves.Oval(i * 18, -58, 2, 2), Gold, 0.7f);
-        AddGuests(layers);
-        layers.Place = place;
+        using (layers.Move(new(-26, 6)))
+        {
+            layers.Add(Shape(-4, 1.1f), wood.Mix(Dusk, 0.35f));
+            layers.Add(Shape(0, 1.08f), wood);
+            Fur.Lay(layers, beast.Seed, 40, 20, chance => (new SKPoint(chance.NextSingle() * 100 - 50, -70 + chance.NextSingle() * 140), 90), 1.5f);
+            layers.Add(Shape(0, 0.93f), Velvet);
+            for (int i = -1; i <= 1; i++)
+                layers.Add(Curves.Oval(i * 18, -58, 2, 2), Gold, 0.7f);
+            AddGuests(layers);
+        }
+
         AddGarden(layers);
     }
 

@@ -14,21 +14,7 @@ internal sealed class CrownBody(Beast beast, SKColor metal) : IBeastBody
 
     public void Add(Layers layers)
     {
-        foreach (float side in Sides)
-        {
-            layers.Add(
-                Curves.Closed([P(side, 58, 50), P(side, 66, 48), .. Fur.Tufts(P(side, 70, 64), P(side, 56, 64), 3, side * -4)]),
-                metal.Mix(Dusk, 0.1f), 0.8f);
-            layers.Add(Curves.Oval(P(side, 61, 0).X, 48, 5, 5), metal);
-        }
-
-        layers.Add(Curves.Closed(
-            P(-1, 60, 26), P(-1, 40, 18), P(1, 40, 18), P(1, 60, 26), P(1, 56, 44), P(1, 62, 60), P(1, 36, 64), P(-1, 36, 64), P(-1, 62, 60),
-            P(-1, 56, 44)), Velvet);
-        layers.Fold(
-            (new(-56, 30), new(-40, 42), new(-22, 46), 5), (new(56, 30), new(42, 42), new(24, 46), 5), (new(-56, 58), new(-36, 54), new(-18, 56), 4),
-            (new(58, 58), new(38, 54), new(20, 56), 4));
-        layers.Trim(Curves.Open(P(-1, 58, 46), P(-1, 30, 52), P(1, 30, 52), P(1, 58, 46)), 2.4f, metal, metal.Mix(SKColors.White, 0.5f));
+        AddCushion(layers);
         // The far side of the crown, and the cap in it.
         layers.Add(Curves.Closed(P(-1, 44, -8), P(-1, 30, -30), P(1, 30, -30), P(1, 44, -8), P(1, 40, 16), P(-1, 40, 16)), SKColor.Parse("A82E48"));
         layers.Fold(
@@ -41,6 +27,30 @@ internal sealed class CrownBody(Beast beast, SKColor metal) : IBeastBody
         layers.Add(Curves.Closed(
             P(-1, 44, 10), P(-1, 44, 10), P(-1, 22, 19), P(1, 22, 19), P(1, 44, 10), P(1, 44, 10), P(1, 43, 30), P(1, 43, 30), P(1, 20, 38),
             P(-1, 20, 38), P(-1, 43, 30), P(-1, 43, 30)), metal.Mix(SKColors.White, 0.14f));
+        AddJewels(layers);
+    }
+
+    private void AddCushion(Layers layers)
+    {
+        foreach (float side in Sides)
+        {
+            layers.Add(
+                Curves.Closed([P(side, 58, 50), P(side, 66, 48), .. Fur.Tufts(P(side, 70, 64), P(side, 56, 64), 3, side * -4)]),
+                metal.Mix(Dusk, 0.1f), 0.8f);
+            layers.Add(Curves.Oval(P(side, 61, 48), 5, 5), metal);
+        }
+
+        layers.Add(Curves.Closed(
+            P(-1, 60, 26), P(-1, 40, 18), P(1, 40, 18), P(1, 60, 26), P(1, 56, 44), P(1, 62, 60), P(1, 36, 64), P(-1, 36, 64), P(-1, 62, 60),
+            P(-1, 56, 44)), Velvet);
+        layers.Fold(
+            (new(-56, 30), new(-40, 42), new(-22, 46), 5), (new(56, 30), new(42, 42), new(24, 46), 5), (new(-56, 58), new(-36, 54), new(-18, 56), 4),
+            (new(58, 58), new(38, 54), new(20, 56), 4));
+        layers.Trim(Curves.Open(P(-1, 58, 46), P(-1, 30, 52), P(1, 30, 52), P(1, 58, 46)), 2.4f, metal, metal.Mix(SKColors.White, 0.5f));
+    }
+
+    private static void AddJewels(Layers layers)
+    {
         foreach (var (x, y, size, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
             (-33, 22, 5, Sapphire), (-17, 26, 4, Ruby), (1, 28, 7, Ruby), (19, 26, 4, Ruby), (35, 22, 5, Sapphire)])
         {

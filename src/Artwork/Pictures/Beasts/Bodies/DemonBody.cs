@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
@@ -47,29 +48,30 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         // Whoever is up to something needs them for it.
         if (Errand is null)
             AddArms(layers);
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Nod);
-        foreach (float side in Sides)
+        using (layers.Transform(Nod))
         {
-            if (beast.Has("fins"))
+            foreach (float side in Sides)
             {
-                AddFin(layers, side);
-                continue;
+                if (beast.Has("fins"))
+                {
+                    AddFin(layers, side);
+                    continue;
+                }
+
+                float far = kind == "goblin" ? 62 : kind == "ogre" ? 40 : 48;
+                layers.Add(Curves.Closed(
+                    P(side, 18, -10), P(side, 34, -16), P(side, far, -26), P(side, far, -26),
+                    P(side, far * 0.84f, -6), P(side, 32, 8), P(side, 18, 10)), skin);
+                layers.Tint(Curves.Closed(
+                    P(side, 24, -6), P(side, 34, -11), P(side, far - 5, -21), P(side, far - 5, -21),
+                    P(side, far * 0.75f, -5), P(side, 28, 4)), skin.Mix(SKColor.Parse("8A2038"), 0.35f).Mix(Dusk, 0.2f));
             }
 
-            float far = kind == "goblin" ? 62 : kind == "ogre" ? 40 : 48;
-            layers.Add(Curves.Closed(
-                P(side, 18, -10), P(side, 34, -16), P(side, far, -26), P(side, far, -26),
-                P(side, far * 0.84f, -6), P(side, 32, 8), P(side, 18, 10)), skin);
-            layers.Tint(Curves.Closed(
-                P(side, 24, -6), P(side, 34, -11), P(side, far - 5, -21), P(side, far - 5, -21),
-                P(side, far * 0.75f, -5), P(side, 28, 4)), skin.Mix(SKColor.Parse("8A2038"), 0.35f).Mix(Dusk, 0.2f));
+            AddHead(layers);
+            if (beast.Has("audit"))
+                Audit.AddLens(layers, skin);
         }
 
-        AddHead(layers);
-        if (beast.Has("audit"))
-            Audit.AddLens(layers, skin);
-        layers.Place = stance;
         Errand?.AddBefore?.Invoke(layers, Coat);
     }
 
@@ -160,11 +162,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     {
         if (beast.Has("fins"))
         {
-            layers.Add(Curves.Closed(
-                P(-1, 16, -30), P(-1, 18, -46), P(-1, 13, -54), P(-1, 13, -54), P(-1, 6, -47), P(1, 1, -62),
-                P(1, 1, -62), P(1, 8, -47), P(1, 17, -54), P(1, 17, -54), P(1, 20, -45), P(1, 17, -30)), pale);
-            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-12, -51), (1, -58), (15, -51)])
-                layers.Cut(Curves.Open(P(1, x * 0.4f, -34), P(1, x, y)), 1.1f, pale.Mix(Dusk, 0.5f));
+            AddCrest(layers);
         }
 
         layers.Add(Curves.Closed([.. Mirror((8, -38), (brow - 3, -33), (brow, -16), (cheek, 0), (cheek, 12), (jaw, 26), (jaw * 0.5f, low))]), skin);
@@ -177,13 +175,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             layers.Cut(Curves.Open(P(side, 7, 7), P(side, 13, 10), P(side, 14.5f, 18)), 0.6f, skin.Mix(Dusk, 0.5f));
         }
 
-        if (kind == "goblin")
-            layers.Add(Curves.Closed(P(1, -2, -10), P(1, 3, -10), P(1, 6, 4), P(1, 8, 12), P(1, 4, 19), P(1, 2, 20), P(1, -2, 13), P(1, -3, 2)),
-                skin.Mix(SKColors.White, 0.08f), 0.8f);
-        else
-            layers.Add(Curves.Closed(
-                P(1, -3, -10), P(1, 4, -10), P(1, 5, 0), P(1, 10, 6), P(1, 9, 11), P(1, 2, 12),
-                P(1, -6, 11), P(1, -7, 6), P(1, -3, 0)), skin.Mix(SKColors.White, 0.08f), 0.8f);
+        AddNose(layers);
         foreach (float side in Sides)
             layers.Add(Curves.Closed(
                 P(side, 1.5f, -5), P(side, 1.5f, -5), P(side, 3, -13), P(side, 12, -20), P(side, brow + 3, -20),
@@ -208,6 +200,27 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         else if (beast.Has("beard"))
             layers.Add(Curves.Closed(
                 [P(1, -7, low - 5), P(1, 7, low - 5), P(1, 8, low + 4), P(1, 1, low + 20), P(1, 1, low + 20), P(1, -7, low + 4)]), dark, 0.8f);
+    }
+
+    /// <summary>Of a fish.</summary>
+    private void AddCrest(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            P(-1, 16, -30), P(-1, 18, -46), P(-1, 13, -54), P(-1, 13, -54), P(-1, 6, -47), P(1, 1, -62),
+            P(1, 1, -62), P(1, 8, -47), P(1, 17, -54), P(1, 17, -54), P(1, 20, -45), P(1, 17, -30)), pale);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-12, -51), (1, -58), (15, -51)])
+            layers.Cut(Curves.Open(P(1, x * 0.4f, -34), P(1, x, y)), 1.1f, pale.Mix(Dusk, 0.5f));
+    }
+
+    private void AddNose(Layers layers)
+    {
+        if (kind == "goblin")
+            layers.Add(Curves.Closed(P(1, -2, -10), P(1, 3, -10), P(1, 6, 4), P(1, 8, 12), P(1, 4, 19), P(1, 2, 20), P(1, -2, 13), P(1, -3, 2)),
+                skin.Mix(SKColors.White, 0.08f), 0.8f);
+        else
+            layers.Add(Curves.Closed(
+                P(1, -3, -10), P(1, 4, -10), P(1, 5, 0), P(1, 10, 6), P(1, 9, 11), P(1, 2, 12),
+                P(1, -6, 11), P(1, -7, 6), P(1, -3, 0)), skin.Mix(SKColors.White, 0.08f), 0.8f);
     }
 
     /// <summary>In place of an ear.</summary>

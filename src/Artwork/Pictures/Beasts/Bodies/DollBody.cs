@@ -25,10 +25,8 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
             layers.Add(Limb.Along((new(x, 50), 9), (new(x - 2, 78), 10)), cloth.Mix(Dusk, 0.16f));
         layers.Add(Curves.Closed(new(-30, 0), new(8, 0), new(18, 20), new(16, 50), new(6, 62), new(-26, 62), new(-38, 50), new(-40, 20)), cloth);
         Weave(layers, new SKRect(-44, 0, 22, 64));
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Tilt);
-        AddHead(layers);
-        layers.Place = place;
+        using (layers.Transform(Tilt))
+            AddHead(layers);
         AddBottle(layers);
         AddCot(layers);
         // It shakes the bars.
@@ -81,7 +79,7 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-13, -19, 14), (15, -16, 11.4f)])
             layers.Tint(Curves.Oval(x, y, size, size), SKColor.Parse("5A3A7A").Fade(0.55f));
         foreach (float side in Sides)
-            layers.Tint(Curves.Oval(P(side, 28, 0).X, 0, 6, 5), Red.Fade(0.4f));
+            layers.Tint(Curves.Oval(P(side, 28, 0), 6, 5), Red.Fade(0.4f));
         AddStitches(layers, new(2, -51), new(2, -38), 3);
         layers.Add(Curves.Closed(new(-16, -2), new(1, -7), new(18, -1), new(19, 10), new(1, 19), new(-17, 9)), SKColor.Parse("4A1020"));
         layers.Tint(Curves.Oval(2, 15, 11, 7), SKColor.Parse("D8606A"));
@@ -100,12 +98,11 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
             new(24, 20)), Gown);
         layers.Fold((new(62, -10), new(68, 20), new(64, 70), 6), (new(46, -6), new(46, 20), new(44, 70), 5));
         layers.Add(Curves.Closed(new(34, -14), new(48, -20), new(64, -16), new(60, -8), new(48, -4), new(36, -6)), Linen, 0.9f);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(49, -46)).PreConcat(SKMatrix.CreateRotationDegrees(13));
+        using var moved = layers.Move(new(49, -46), 13);
         foreach (float way in (ReadOnlySpan<float>)[-170, -146, -122, -98, -74, -50, -26, -2])
         {
             var frill = Limb.From(new(0, 0), way, 22);
-            layers.Add(Curves.Oval(frill.X, frill.Y, 8, 8), Linen, 0.9f);
+            layers.Add(Curves.Oval(frill, 8, 8), Linen, 0.9f);
         }
 
         layers.Add(Curves.Closed(new(-23, 0), new(-20, -18), new(0, -26), new(20, -18), new(23, 0), new(12, 10), new(-12, 10)),
@@ -115,20 +112,20 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
         foreach (float side in Sides)
             layers.Add(Curves.Closed(new(side * 7.7f - 8, 0), new(side * 7.7f - 8, 0), new(side * 7.7f - 6, -8), new(side * 7.7f + 6, -8),
                 new(side * 7.7f + 8, 0), new(side * 7.7f + 8, 0)), Bones.Colour.Mix(Dusk, 0.18f), 0.8f);
-        layers.Place = place;
     }
 
     private static void AddBottle(Layers layers)
     {
         Bones.AddArm(layers, new(70, 8), new(72, 30), new(56, 20), 1.3f);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(47, 10)).PreConcat(SKMatrix.CreateRotationDegrees(-24));
-        layers.Add(Curves.Closed(new(-7, 14), new(-7, 14), new(-8, -6), new(-4, -12), new(4, -12), new(8, -6), new(7, 14), new(7, 14)),
-            SKColor.Parse("E4F0F4"));
-        layers.Tint(Polygon.Of([new(-10, 0), new(10, -3), new(10, 18), new(-10, 18)]), SKColors.White);
-        layers.Add(Limb.Along((new(-5, -12), 2.6f), (new(5, -12), 2.6f)), Red, 0.9f);
-        layers.Add(Curves.Closed(new(-4, -14), new(-3, -22), new(3, -22), new(4, -14)), SKColor.Parse("E8B070"), 0.9f);
-        layers.Place = place;
+        using (layers.Move(new(47, 10), -24))
+        {
+            layers.Add(Curves.Closed(new(-7, 14), new(-7, 14), new(-8, -6), new(-4, -12), new(4, -12), new(8, -6), new(7, 14), new(7, 14)),
+                SKColor.Parse("E4F0F4"));
+            layers.Tint(Polygon.Of([new(-10, 0), new(10, -3), new(10, 18), new(-10, 18)]), SKColors.White);
+            layers.Add(Limb.Along((new(-5, -12), 2.6f), (new(5, -12), 2.6f)), Red, 0.9f);
+            layers.Add(Curves.Closed(new(-4, -14), new(-3, -22), new(3, -22), new(4, -14)), SKColor.Parse("E8B070"), 0.9f);
+        }
+
         Bones.AddHand(layers, new(58, 20), 200, 1.1f, 0, isThumbIn: true);
     }
 
@@ -141,7 +138,7 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
         foreach (float side in Sides)
         {
             layers.Add(Polygon.Of([P(side, 66, Rail - 16), P(side, 77, Rail - 16), P(side, 77, Floor), P(side, 66, Floor)]), Paint);
-            layers.Add(Curves.Oval(P(side, 71.5f, 0).X, Rail - 21, 7.6f, 7.6f), Gold);
+            layers.Add(Curves.Oval(P(side, 71.5f, Rail - 21), 7.6f, 7.6f), Gold);
         }
     }
 

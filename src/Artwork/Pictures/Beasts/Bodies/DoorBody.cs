@@ -72,13 +72,11 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
 
     private static void AddPortrait(Layers layers, SKPoint middle, float turn, SKColor? hair)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(middle, turn);
         layers.Add(Polygon.Of([new(-17, -21), new(17, -21), new(17, 21), new(-17, 21)]), Gold);
         layers.Add(Polygon.Of([new(-13, -17), new(13, -17), new(13, 17), new(-13, 17)]), SKColor.Parse("5A7AA8"), 0.9f);
         layers.Tint(Curves.Oval(0, 19, 12, 9), Red);
         Villagers.AddHead(layers, new(0, -1), 0.85f, hair, new(middle.X < 0 ? 1.4f : -1.4f, 0));
-        layers.Place = place;
     }
 
     /// <summary>The keystone on top.</summary>
@@ -119,7 +117,7 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
 
         foreach (float side in Sides)
         {
-            layers.Dent(Curves.Oval(P(side, 16, 0).X, -16, 11, 9), 0.7f);
+            layers.Dent(Curves.Oval(P(side, 16, -16), 11, 9), 0.7f);
             layers.Add(Curves.Closed(
                 P(side, 5, -24), P(side, 5, -24), P(side, 15, -29), P(side, 28, -27), P(side, 28, -27), P(side, 26, -21), P(side, 15, -23)),
                 wood.Mix(Dusk, 0.4f), 0.8f);
@@ -134,12 +132,12 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
     {
         layers.Add(Polygon.Of([new(-60, 132), new(62, 132), new(70, 150), new(-68, 150)]), SKColor.Parse("E88AA0"));
         layers.Trim(Curves.Open(new(-60, 138), new(63, 138)), 3, Linen);
-        layers.Add(Limb.Along((new(-48, 72), 6), (new(-64, 56), 5), (new(-62, 38), 4.6f)), Villagers.Skin);
+        layers.Add(Limb.Along((new(-48, 72), 6), (new(-64, 56), 5), (new(-62, 38), 4.6f)), Villagers.SkinOf(layers));
         layers.Add(Limb.Along((new(-62, 40), 2), (new(-66, 8), 2)), Wood);
         layers.Add(Curves.Oval(-67, 2, 7, 9.4f), Straw);
         layers.Cut(Curves.Open(new(-72, 2), new(-62, 2)), 1);
-        layers.Add(Curves.Oval(-62, 33, 5.4f, 5.4f), Villagers.Skin, 0.9f);
-        layers.Add(Curves.Closed(new(-58, 80), new(-54, 62), new(-36, 56), new(-18, 62), new(-14, 80)), Villagers.Skin);
+        layers.Add(Curves.Oval(-62, 33, 5.4f, 5.4f), Villagers.SkinOf(layers), 0.9f);
+        layers.Add(Curves.Closed(new(-58, 80), new(-54, 62), new(-36, 56), new(-18, 62), new(-14, 80)), Villagers.SkinOf(layers));
         Villagers.AddHead(layers, new(-36, 42), 1.75f, null, new(1.2f, -1.2f));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-42, 23, 6), (-34, 20, 7), (-27, 24, 5)])
             layers.Add(Curves.Oval(x, y, size, size * 0.8f), Foam, 0.8f);

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -28,10 +29,9 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
             addBody(layers, Coat);
         else if (beast.Has("wings"))
             Wings.Add(layers, new(-8, 66), 1, coat, dark);
-        var stance = layers.Place;
         foreach (var neck in Necks)
         {
-            layers.Place = stance.PreConcat(neck);
+            using var moved = layers.Transform(neck);
             if (Errand is null)
                 AddNeck(layers);
             AddCrest(layers);
@@ -39,7 +39,6 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
             AddSkull(layers);
         }
 
-        layers.Place = stance;
         Errand?.AddBefore?.Invoke(layers, Coat);
     }
 

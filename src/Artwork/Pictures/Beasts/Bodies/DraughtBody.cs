@@ -18,7 +18,7 @@ internal sealed class DraughtBody(Beast beast, SKColor mist) : IBeastBody
 
     public void Add(Layers layers)
     {
-        AddDoor(layers);
+        layers.AddPlace(AddDoor);
         AddGhost(layers);
         AddSleeper(layers);
         // What it blows at the flame.
@@ -98,7 +98,7 @@ internal sealed class DraughtBody(Beast beast, SKColor mist) : IBeastBody
         var place = layers.Place;
         layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-50, Floor)).PreConcat(SKMatrix.CreateScale(1.3f, 1.3f));
         foreach (float x in (ReadOnlySpan<float>)[-8, 8])
-            layers.Add(Limb.Along((new(x, -5), 3.4f), (new(x + 2, -2), 3.4f)), Villagers.Skin, 0.9f);
+            layers.Add(Limb.Along((new(x, -5), 3.4f), (new(x + 2, -2), 3.4f)), Villagers.SkinOf(layers), 0.9f);
         layers.Add(Curves.Closed(new(-19, -5), new(-19, -5), new(-13, -30), new(0, -35), new(13, -30), new(19, -5), new(19, -5), new(0, -2)),
             Linen);
         layers.Fold((new(-4, -28), new(-8, -18), new(-10, -6), 3), (new(5, -28), new(8, -18), new(10, -6), 3));
@@ -106,7 +106,7 @@ internal sealed class DraughtBody(Beast beast, SKColor mist) : IBeastBody
         layers.Add(Polygon.Of([new(-25, -48), new(-19, -48), new(-19, -34), new(-25, -34)]), SKColor.Parse("F8EBD0"));
         layers.Add(Curves.Oval(-22, -33, 7.4f, 2.4f), Gold);
         layers.Add(Limb.Along((new(-9, -26), 3.4f), (new(-17, -20), 3.2f), (new(-21, -27), 2.8f)), Linen);
-        layers.Add(Curves.Oval(-22, -29.6f, 3.2f, 3.2f), Villagers.Skin, 0.9f);
+        layers.Add(Curves.Oval(-22, -29.6f, 3.2f, 3.2f), Villagers.SkinOf(layers), 0.9f);
         layers.Add(Curves.Closed(new(-24, -48), new(-21, -51), new(-27, -55), new(-37, -54), new(-37, -54), new(-30, -49)), SKColor.Parse("FFB838"),
             0.8f);
         layers.Place = place;

@@ -18,7 +18,7 @@ internal sealed class FisherBody(Beast beast, SKColor shell) : IBeastBody
     public void Add(Layers layers)
     {
         if (layers.IsFramed)
-            AddField(layers);
+            layers.AddPlace(AddField);
         AddShell(layers);
         foreach (float side in Sides)
         {

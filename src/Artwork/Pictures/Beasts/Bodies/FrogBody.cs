@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -45,7 +46,7 @@ internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
     private void AddHead(Layers layers)
     {
         foreach (float side in Sides)
-            layers.Add(Curves.Oval(P(side, 23, 0).X, -32, 13.5f, 13), coat.Mix(SKColors.White, 0.08f));
+            layers.Add(Curves.Oval(P(side, 23, -32), 13.5f, 13), coat.Mix(SKColors.White, 0.08f));
         layers.Add(Curves.Closed([.. Mirror((8, -30), (30, -30), (44, -14), (40, 4), (22, 14))]), coat.Mix(SKColors.White, 0.05f));
         layers.Tint(Curves.Closed(P(-1, 50, -10), P(-1, 28, -4), P(1, 0, -6), P(1, 28, -4), P(1, 50, -10), P(1, 40, 24), P(-1, 40, 24)), pale);
         var chance = new Random(beast.Seed);
@@ -57,8 +58,8 @@ internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
 
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Oval(P(side, 23, 0).X, -33, 11.5f, 11), coat.Mix(SKColors.White, 0.14f), 0);
-            layers.Dent(Curves.Oval(P(side, 23, 0).X, -32, 9.4f, 8.8f), 0.7f);
+            layers.Add(Curves.Oval(P(side, 23, -33), 11.5f, 11), coat.Mix(SKColors.White, 0.14f), 0);
+            layers.Dent(Curves.Oval(P(side, 23, -32), 9.4f, 8.8f), 0.7f);
         }
     }
 

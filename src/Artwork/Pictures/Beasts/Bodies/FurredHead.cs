@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -40,40 +41,40 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     {
         layers.Place = layers.Place.PreConcat(Stance);
         AddNeck(layers);
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Lean);
-        foreach (float side in Sides)
+        using (layers.Transform(Lean))
         {
-            if (beast.Horns is { } horns && !(side < 0 && Errand is { HasOneHorn: true }))
-                Horns.Add(layers, horns, (x, y) => On(side * (skull.Brow * 0.55f + x), skull.Top + 4 + y));
-            AddEar(layers, side);
+            foreach (float side in Sides)
+            {
+                if (beast.Horns is { } horns && !(side < 0 && Errand is { HasOneHorn: true }))
+                    Horns.Add(layers, horns, (x, y) => On(side * (skull.Brow * 0.55f + x), skull.Top + 4 + y));
+                AddEar(layers, side);
+            }
+
+            AddSkull(layers);
+            AddMarks(layers);
+            AddMane(layers);
+            if (beast.Mood == "fierce" && skull.Snout == Snout.Nostrils)
+                AddBrows(layers);
+            Fur.Lay(layers, beast.Seed, 60, 7, chance =>
+            {
+                float angle = chance.NextSingle() * MathF.Tau, far = 0.5f + 0.55f * chance.NextSingle();
+                var from = On(MathF.Cos(angle) * skull.Cheek * far, MathF.Sin(angle) * 24 * far - 2);
+                return (from, Limb.Direction(On(0, 9), from));
+            }, skull.Tuft > 0 ? 1 : 0.6f);
+            switch (skull.Snout)
+            {
+                case Snout.Pads:
+                    AddPads(layers);
+                    break;
+                case Snout.Trunk:
+                    AddTrunk(layers);
+                    break;
+                default:
+                    AddNostrils(layers);
+                    break;
+            }
         }
 
-        AddSkull(layers);
-        AddMarks(layers);
-        AddMane(layers);
-        if (beast.Mood == "fierce" && skull.Snout == Snout.Nostrils)
-            AddBrows(layers);
-        Fur.Lay(layers, beast.Seed, 60, 7, chance =>
-        {
-            float angle = chance.NextSingle() * MathF.Tau, far = 0.5f + 0.55f * chance.NextSingle();
-            var from = On(MathF.Cos(angle) * skull.Cheek * far, MathF.Sin(angle) * 24 * far - 2);
-            return (from, Limb.Direction(On(0, 9), from));
-        }, skull.Tuft > 0 ? 1 : 0.6f);
-        switch (skull.Snout)
-        {
-            case Snout.Pads:
-                AddPads(layers);
-                break;
-            case Snout.Trunk:
-                AddTrunk(layers);
-                break;
-            default:
-                AddNostrils(layers);
-                break;
-        }
-
-        layers.Place = stance;
         Errand?.AddBefore?.Invoke(layers, Coat);
     }
 

@@ -210,8 +210,8 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
                 float share = (i + 0.5f) / Links;
                 var place = Limb.Towards(new(side * (Half + 2), -28), new(-side * (Half + 2), 42), share);
                 float thick = i % 2 == 0 ? 3.1f : 1.5f;
-                layers.Cut(Curves.Oval(place.X, place.Y, 3.6f, thick), 3.4f);
-                layers.Cut(Curves.Oval(place.X, place.Y, 3.6f, thick), 1.8f, Iron.Mix(SKColors.White, 0.45f));
+                layers.Cut(Curves.Oval(place, 3.6f, thick), 3.4f);
+                layers.Cut(Curves.Oval(place, 3.6f, thick), 1.8f, Iron.Mix(SKColors.White, 0.45f));
             }
         }
     }

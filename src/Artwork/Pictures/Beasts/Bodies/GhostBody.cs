@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using Artwork.Pictures.Figures;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
@@ -25,10 +26,8 @@ internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
             addBody(layers, Coat);
         else
             AddBody(layers);
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Head);
-        AddHead(layers);
-        layers.Place = stance;
+        using (layers.Transform(Head))
+            AddHead(layers);
         Errand?.AddBefore?.Invoke(layers, Coat);
     }
 
@@ -83,7 +82,7 @@ internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed(
             P(side, 34, 54), P(side, 44, 48), P(side, 58, 50), P(side, 64, 60), P(side, 60, 70), P(side, 38, 70), P(side, 32, 62)), skin);
         for (int i = 0; i < 4; i++)
-            layers.Add(Curves.Oval(P(side, 37.5f + i * 7, 0).X, 64, 4.2f, 5.6f), skin.Mix(SKColors.White, 0.14f), 0.8f);
+            layers.Add(Curves.Oval(P(side, 37.5f + i * 7, 64), 4.2f, 5.6f), skin.Mix(SKColors.White, 0.14f), 0.8f);
     }
 
     private void AddHead(Layers layers)
@@ -103,7 +102,7 @@ internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
         {
             if (beast.Horns is { } horns)
                 Horns.Add(layers, horns, (x, y) => P(side, 14 + x * 0.8f, -40 + y * 0.8f));
-            layers.Add(Curves.Oval(P(side, 23, 0).X, -18, 4, 5.4f), skin, 0.9f);
+            layers.Add(Curves.Oval(P(side, 23, -18), 4, 5.4f), skin, 0.9f);
         }
 
         layers.Add(Curves.Closed(

@@ -72,7 +72,7 @@ internal sealed class GourmetBody(Beast beast, SKColor skin) : IBeastBody
         var sole = P(side, 66, 120);
         layers.Add(Limb.Along((P(side, 44, 112), 25), (P(side, 62, 116), 25)), breeches, joint: P(side, 34, 108));
         for (int i = 0; i < 4; i++)
-            layers.Add(Curves.Oval(P(side, 48 + i * 12, 0).X, 97 + MathF.Abs(i - 1.4f) * 2.4f, 7.4f - i * 0.7f, 8 - i * 0.7f), skin, 0.9f);
+            layers.Add(Curves.Oval(P(side, 48 + i * 12, 97 + MathF.Abs(i - 1.4f) * 2.4f), 7.4f - i * 0.7f, 8 - i * 0.7f), skin, 0.9f);
         layers.Add(Curves.Oval(sole.X, sole.Y + 4, 25, 26), skin);
         layers.Tint(Curves.Oval(sole.X, sole.Y - 5, 18, 11), pale);
         layers.Tint(Curves.Oval(sole.X, sole.Y + 17, 12, 9), pale);
@@ -98,10 +98,10 @@ internal sealed class GourmetBody(Beast beast, SKColor skin) : IBeastBody
 
     private static void AddButton(Layers layers, SKPoint middle, float size, SKColor colour)
     {
-        layers.Add(Curves.Oval(middle.X, middle.Y, size, size), colour);
-        layers.Cut(Curves.Oval(middle.X, middle.Y, size * 0.7f, size * 0.7f), size * 0.1f, colour.Mix(Dusk, 0.5f));
+        layers.Add(Curves.Oval(middle, size, size), colour);
+        layers.Cut(Curves.Oval(middle, size * 0.7f, size * 0.7f), size * 0.1f, colour.Mix(Dusk, 0.5f));
         layers.Tint([.. new[] { 45f, 135, 225, 315 }.Select(way => Limb.From(middle, way, size * 0.32f)).Select(hole =>
-            Curves.Oval(hole.X, hole.Y, size * 0.14f, size * 0.14f))], Ink);
+            Curves.Oval(hole, size * 0.14f, size * 0.14f))], Ink);
     }
 
     /// <summary>Between the feet.</summary>
@@ -119,8 +119,8 @@ internal sealed class GourmetBody(Beast beast, SKColor skin) : IBeastBody
     {
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Oval(P(side, 42, 0).X, -34, 9, 11), skin.Mix(Dusk, 0.06f));
-            layers.Dent(Curves.Oval(P(side, 43, 0).X, -33, 4.6f, 6), 0.5f);
+            layers.Add(Curves.Oval(P(side, 42, -34), 9, 11), skin.Mix(Dusk, 0.06f));
+            layers.Dent(Curves.Oval(P(side, 43, -33), 4.6f, 6), 0.5f);
         }
 
         layers.Add(Curves.Closed([.. Mirror((18, -14), (42, -12), (44, 4), (28, 14), (8, 17))]), skin.Mix(Dusk, 0.08f));
@@ -128,7 +128,7 @@ internal sealed class GourmetBody(Beast beast, SKColor skin) : IBeastBody
             skin.Mix(SKColors.White, 0.06f));
         foreach (float side in Sides)
         {
-            layers.Dent(Curves.Oval(P(side, 14, 0).X, -40, 9, 7), 0.7f);
+            layers.Dent(Curves.Oval(P(side, 14, -40), 9, 7), 0.7f);
             layers.Add(Curves.Closed(P(side, 4, -46), P(side, 12, -52), P(side, 26, -54), P(side, 26, -50), P(side, 13, -46), P(side, 5, -41)),
                 breeches, 0.9f);
         }

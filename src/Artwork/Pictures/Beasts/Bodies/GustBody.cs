@@ -77,7 +77,7 @@ internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
         layers.Add(Polygon.Of([new(14, -52), new(76, -52), new(76, 67), new(14, 67)]), Wood.Mix(SKColors.White, 0.14f));
         layers.Add(Polygon.Of([new(10, -60), new(80, -60), new(80, -50), new(10, -50)]), Wood.Mix(SKColors.White, 0.24f));
         foreach (float x in (ReadOnlySpan<float>)[19, 24.6f, 30.2f, 64, 69.6f, 75.2f])
-            layers.Add(Limb.Along((new(x, -62), 2.9f), (new(x, -55), 2.6f)), Villagers.Skin, 0.9f);
+            layers.Add(Limb.Along((new(x, -62), 2.9f), (new(x, -55), 2.6f)), Villagers.SkinOf(layers), 0.9f);
         layers.Add(Polygon.Of([new(21, -45), new(69, -45), new(69, 67), new(21, 67)]), Door);
         foreach (var (top, low) in (ReadOnlySpan<(float, float)>)[(-37, 2), (14, 58)])
             foreach (float left in (ReadOnlySpan<float>)[27, 48])

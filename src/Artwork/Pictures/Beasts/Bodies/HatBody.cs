@@ -58,10 +58,8 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
         SKPoint palm = new(60, 68);
         if (beast.Held is { } wand)
         {
-            var place = layers.Place;
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(palm.X, palm.Y)).PreConcat(SKMatrix.CreateScale(0.64f, 0.64f));
+            using var moved = layers.Move(palm, size: 0.64f);
             Thing.Add(layers, wand, default, -70, default, Tone.Find("gold")!);
-            layers.Place = place;
         }
 
         Fist.Add(layers, new(66, 78), palm, -70, -130, 1.4f, Glove);
@@ -83,7 +81,7 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
         foreach (float side in Sides)
         {
             layers.Add(Curves.Oval(side * 42, 119, 9, 9), Ink, 0);
-            new PaintedHand(layers, new(side * 42, 122), new(side * 42, 118), 90 - side * 14, 1, Villagers.Skin, null).Add(Hand.Open, 90);
+            new PaintedHand(layers, new(side * 42, 122), new(side * 42, 118), 90 - side * 14, 1, Villagers.SkinOf(layers), null).Add(Hand.Open, 90);
         }
 
         Villagers.AddHead(layers, new(0, 97), 1.7f, null, new(-0.8f, -1.4f));
@@ -100,9 +98,9 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
         layers.Add(Curves.Closed(At(-15, 0), At(-17, -12), At(-9, -20), At(9, -20), At(17, -12), At(15, 0)), skin);
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Oval(At(side * 9, 0).X, At(0, -20).Y, 5 * size, 5 * size), skin, 0.9f);
-            layers.Add(Curves.Oval(At(side * 9, 0).X, At(0, -20.6f).Y, 3 * size, 3 * size), SKColors.White, 0.6f);
-            layers.Tint(Curves.Oval(At(side * 9, 0).X, At(0, -20).Y, 1.5f * size, 1.7f * size), Ink);
+            layers.Add(Curves.Oval(At(side * 9, -20), 5 * size, 5 * size), skin, 0.9f);
+            layers.Add(Curves.Oval(At(side * 9, -20.6f), 3 * size, 3 * size), SKColors.White, 0.6f);
+            layers.Tint(Curves.Oval(At(side * 9, -20), 1.5f * size, 1.7f * size), Ink);
             layers.Add(Limb.Along((At(side * 10, -3), 3.4f * size), (At(side * 17, 1), 2.4f * size)), skin.Mix(Dusk, 0.1f), 0.8f);
         }
 

@@ -75,7 +75,7 @@ internal sealed class HiveBody(SKColor straw) : IBeastBody
             layers.Add(Polygon.Of([P(side, 30, 26), P(side, 84, 20), P(side, 84, 106), P(side, 30, 106)]), Bench);
             layers.Trim(Curves.Open(P(side, 28, 28), P(side, 86, 22)), 4, Wood);
             foreach (float x in (ReadOnlySpan<float>)[42, 56, 70])
-                layers.Tint(Curves.Oval(P(side, x, 0).X, 41, 1.8f, 1.8f), Gold);
+                layers.Tint(Curves.Oval(P(side, x, 41), 1.8f, 1.8f), Gold);
         }
     }
 

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -19,15 +20,42 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
 
     public void Add(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(stance);
+        using var moved = layers.Transform(stance);
         if (beast.Has("rearing"))
             Rearing.AddBehind(layers, coat, dark);
         if (beast.Has("fence"))
             Trespass.AddBehind(layers, coat, dark);
         if (beast.Has("pedestal"))
             Chessmen.AddMane(layers, dark);
-        // Locks of the mane behind the neck, from below upwards.
+        AddMane(layers);
+        AddNeck(layers);
+        if (beast.Has("pedestal"))
+            foreach (var (top, half, colour) in (ReadOnlySpan<(float, float, SKColor)>)[(40, 42, coat), (50, 50, SKColor.Parse("8A5A34"))])
+                layers.Add(Curves.Closed(
+                    new(-18 - half, top), new(-18 - half, top), new(-18, top + 3), new(-18 + half, top), new(-18 + half, top),
+                    new(-14 + half, top + 9), new(-14 + half, top + 40), new(-22 - half, top + 40), new(-22 - half, top + 9)), colour);
+        if (beast.Has("fence"))
+            Trespass.AddCollar(layers);
+        AddFace(layers);
+        layers.Add(Curves.Closed(new(-14, -30), new(-15, -44), new(-7, -60), new(-7, -60), new(0, -46), new(-2, -32)), coat);
+        layers.Tint(Curves.Closed(new(-10, -34), new(-11, -44), new(-7, -54), new(-7, -54), new(-3, -44), new(-5, -34)), Dusk.Fade(0.4f));
+        if (beast.Horns is not null)
+            Horns.AddOne(layers, new(7, -33), 26);
+        AddLock(layers, new(-2, -38), new(14, -34), new(17, -14), 7);
+        AddLock(layers, new(-4, -38), new(6, -36), new(9, -24), 6);
+        if (beast.Has("rearing"))
+            Rearing.AddBefore(layers, coat, dark);
+        if (beast.Has("halter"))
+            Rearing.AddHalter(layers);
+        if (beast.Has("ambush"))
+            Chessmen.AddPawn(layers, layers.IsFramed ? new(51, 84) : new(60, 64), 0.98f, SKColor.Parse("B8483C"));
+        if (beast.Has("fence"))
+            Trespass.AddBefore(layers, coat, dark);
+    }
+
+    /// <summary>Locks of the mane behind the neck, from below upwards.</summary>
+    private void AddMane(Layers layers)
+    {
         ReadOnlySpan<(SKPoint Root, SKPoint Bend, SKPoint Tip)> locks =
         [
             (new(-42, 48), new(-62, 50), new(-74, 66)), (new(-44, 32), new(-66, 30), new(-80, 46)), (new(-42, 16), new(-64, 10), new(-81, 24)),
@@ -38,7 +66,10 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         if (!beast.Has("rearing") && !beast.Has("pedestal"))
             foreach (var (root, bend, tip) in locks)
                 AddLock(layers, root, Limb.Towards(root, bend, length), Limb.Towards(root, tip, length), 10);
+    }
 
+    private void AddNeck(Layers layers)
+    {
         ReadOnlySpan<SKPoint> chest = beast.Has("rearing") ? Rearing.Trunk : beast.Has("fence") ? Trespass.Trunk : [new(-56, 84), new(26, 84)];
         layers.Add(Curves.Closed(
         [
@@ -48,14 +79,11 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         Fur.Lay(layers, beast.Seed, 40, 9, chance => (new SKPoint(-50 + chance.NextSingle() * 60, chance.NextSingle() * 70), 100), 0.7f);
         layers.Dent(Curves.Closed(new(-10, 20), new(-14, 36), new(-2, 62), new(2, 84), new(-6, 84), new(-16, 56), new(-20, 32)), 0.4f);
         layers.Tint(Curves.Closed(new(-24, 8), new(-10, 18), new(4, 16), new(12, 30), new(0, 44), new(-16, 34)), Dusk.Fade(0.35f));
+    }
 
-        if (beast.Has("pedestal"))
-            foreach (var (top, half, colour) in (ReadOnlySpan<(float, float, SKColor)>)[(40, 42, coat), (50, 50, SKColor.Parse("8A5A34"))])
-                layers.Add(Curves.Closed(
-                    new(-18 - half, top), new(-18 - half, top), new(-18, top + 3), new(-18 + half, top), new(-18 + half, top),
-                    new(-14 + half, top + 9), new(-14 + half, top + 40), new(-22 - half, top + 40), new(-22 - half, top + 9)), colour);
-        if (beast.Has("fence"))
-            Trespass.AddCollar(layers);
+    /// <summary>With the farther ear behind it.</summary>
+    private void AddFace(Layers layers)
+    {
         layers.Add(Curves.Closed(new(-2, -30), new(0, -44), new(8, -56), new(8, -56), new(12, -42), new(6, -28)), coat.Mix(Dusk, 0.25f));
         layers.Add(Curves.Closed(
             new(-18, -30), new(-8, -39), new(4, -36), new(12, -26), new(20, -10), new(29, 4), new(38, 12), new(41, 20),
@@ -71,22 +99,6 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         layers.Dent(Curves.Closed(new(-8, -20), new(2, -27), new(10, -20), new(6, -10), new(-4, -11)), 0.5f);
         layers.Cut(Curves.Open(new(-8, 19), new(5, 15), new(8, 2)), 0.7f, coat.Mix(Dusk, 0.45f));
         Fur.Lay(layers, beast.Seed + 1, 24, 5, chance => (new SKPoint(-16 + chance.NextSingle() * 26, -24 + chance.NextSingle() * 38), 40), 0.6f);
-
-        layers.Add(Curves.Closed(new(-14, -30), new(-15, -44), new(-7, -60), new(-7, -60), new(0, -46), new(-2, -32)), coat);
-        layers.Tint(Curves.Closed(new(-10, -34), new(-11, -44), new(-7, -54), new(-7, -54), new(-3, -44), new(-5, -34)), Dusk.Fade(0.4f));
-        if (beast.Horns is not null)
-            Horns.AddOne(layers, new(7, -33), 26);
-        AddLock(layers, new(-2, -38), new(14, -34), new(17, -14), 7);
-        AddLock(layers, new(-4, -38), new(6, -36), new(9, -24), 6);
-        if (beast.Has("rearing"))
-            Rearing.AddBefore(layers, coat, dark);
-        if (beast.Has("halter"))
-            Rearing.AddHalter(layers);
-        if (beast.Has("ambush"))
-            Chessmen.AddPawn(layers, layers.IsFramed ? new(51, 84) : new(60, 64), 0.98f, SKColor.Parse("B8483C"));
-        if (beast.Has("fence"))
-            Trespass.AddBefore(layers, coat, dark);
-        layers.Place = place;
     }
 
     public void DrawFeatures(SKCanvas canvas)

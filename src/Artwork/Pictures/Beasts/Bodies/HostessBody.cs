@@ -37,10 +37,8 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
         AddLeg(layers, P(-1, 14, 8), P(-1, 32, 15), P(-1, 44, 6), P(-1, 48, -8));
         AddLeg(layers, P(1, 14, 8), P(1, 36, 18), wrist, ring);
         AddBody(layers);
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Nod);
-        AddHead(layers);
-        layers.Place = stance;
+        using (layers.Transform(Nod))
+            AddHead(layers);
         AddTray(layers, new(-49, -8));
         layers.AddFigure("key", SKRect.Create(45, -25, 24, 40), 180, Tone.Find("gold")!);
         // Her claw is hooked into the ring.
@@ -93,7 +91,7 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
     {
         layers.Add(Limb.Along((root, 5.4f), (knee, 5), (ankle, 4), (tip, 2.2f)), coat.Mix(Dusk, 0.1f));
         foreach (var joint in (ReadOnlySpan<SKPoint>)[knee, ankle])
-            layers.Tint(Curves.Oval(joint.X, joint.Y, 5.6f, 5.6f), pale);
+            layers.Tint(Curves.Oval(joint, 5.6f, 5.6f), pale);
     }
 
     private void AddBody(Layers layers)

@@ -19,10 +19,8 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
 
     public void Add(Layers layers)
     {
-        var ground = layers.Place;
-        layers.Place = ground.PreConcat(Height);
-        AddBird(layers);
-        layers.Place = ground;
+        using (layers.Transform(Height))
+            AddBird(layers);
         AddCan(layers);
         AddMeadow(layers);
     }
@@ -117,7 +115,7 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
             AddFeather(layers, root, way - 4 - i * 12, (76 - i * 7) * size, 7 * size, colour.Mix(throat, i * 0.07f));
         for (int i = 4; i >= 0; i--)
             AddFeather(layers, root, way - 8 - i * 15, (36 - i * 2) * size, 6.4f * size, coat.Mix(SKColors.White, 0.12f));
-        layers.Add(Curves.Oval(root.X, root.Y, 8 * size, 8 * size), coat, 0);
+        layers.Add(Curves.Oval(root, 8 * size, 8 * size), coat, 0);
     }
 
     private static void AddFeather(Layers layers, SKPoint from, float way, float length, float half, SKColor colour)

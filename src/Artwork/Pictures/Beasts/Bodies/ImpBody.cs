@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
@@ -92,10 +93,10 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         }
 
         layers.Add(Curves.Closed([.. Mirror((12, -46), (28, -36), (33, -14), (26, 8), (12, 20), (5, 22))]), skin);
-        layers.Tint(Sides.Select(side => Curves.Oval(P(side, 22, 0).X, 0, 5.4f, 4)), Red.Fade(0.35f));
+        layers.Tint(Sides.Select(side => Curves.Oval(P(side, 22, 0), 5.4f, 4)), Red.Fade(0.35f));
         foreach (float side in Sides)
         {
-            layers.Dent(Curves.Oval(P(side, 13, 0).X, -13, 9, 8), 0.7f);
+            layers.Dent(Curves.Oval(P(side, 13, -13), 9, 8), 0.7f);
             layers.Add(Curves.Closed(
                 P(side, 3, -19), P(side, 3, -19), P(side, 12, -25), P(side, 26, -27),
                 P(side, 26, -27), P(side, 22, -21), P(side, 12, -20)), skin.Mix(Dusk, 0.5f), 0.8f);
@@ -107,8 +108,7 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
     private static void AddCrown(Layers layers)
     {
         // It slips down over one ear.
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(SKMatrix.CreateRotationDegrees(11, 1, -36));
+        using var moved = layers.Transform(SKMatrix.CreateRotationDegrees(11, 1, -36));
         layers.Add(Polygon.Of(
         [
             new(-30, -28), new(-36, -62), new(-18, -48), new(-9, -70), new(2, -50), new(13, -70),
@@ -118,7 +118,6 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         layers.Add(Curves.Oval(1, -46, 4, 4.8f), Red.Mix(SKColors.White, 0.2f), 0.8f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-36, -63), (-9, -71), (13, -71), (40, -63)])
             layers.Add(Curves.Oval(x, y, 3, 3), Gold.Mix(SKColors.White, 0.25f), 0.8f);
-        layers.Place = stance;
     }
 
     private void AddRobe(Layers layers)

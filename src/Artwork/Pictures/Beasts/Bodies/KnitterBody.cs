@@ -72,7 +72,7 @@ internal sealed class KnitterBody(Beast beast, SKColor coat) : IBeastBody
     {
         layers.Add(Limb.Along((root, 5.6f), (knee, 5), (ankle, 4.2f), (tip, 3)), coat.Mix(Dusk, 0.06f));
         foreach (var joint in (ReadOnlySpan<SKPoint>)[knee, ankle])
-            layers.Tint(Curves.Oval(joint.X, joint.Y, 5.4f, 5.4f), pale);
+            layers.Tint(Curves.Oval(joint, 5.4f, 5.4f), pale);
     }
 
     private void AddBody(Layers layers)
@@ -103,7 +103,7 @@ internal sealed class KnitterBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float way in (ReadOnlySpan<float>)[-176, -4, -160, -20, -143, -37, -126, -54, -109, -71, -90])
         {
             var curl = Limb.From(new(1, -32), way, 27);
-            layers.Add(Curves.Oval(curl.X, curl.Y, 7.4f, 7), Hair, 0.9f);
+            layers.Add(Curves.Oval(curl, 7.4f, 7), Hair, 0.9f);
             layers.Cut(Curves.Open(Limb.From(curl, way + 120, 4), Limb.From(curl, way + 30, 4.6f), Limb.From(curl, way - 60, 3.6f), curl), 0.8f,
                 Hair.Mix(Dusk, 0.4f));
         }
@@ -130,7 +130,7 @@ internal sealed class KnitterBody(Beast beast, SKColor coat) : IBeastBody
 
     private static void AddWool(Layers layers, SKPoint middle)
     {
-        layers.Add(Curves.Oval(middle.X, middle.Y, 14, 13), Wool);
+        layers.Add(Curves.Oval(middle, 14, 13), Wool);
         foreach (var (turn, bend) in (ReadOnlySpan<(float, float)>)[(20, 6), (20, -2), (75, 5), (75, -4), (130, 0)])
             layers.Cut(Curves.Open(Limb.From(middle, turn, 12), Limb.From(middle, turn + 90, bend * 1.6f), Limb.From(middle, turn + 180, 12)), 1,
                 Wool.Mix(Dusk, 0.4f));
@@ -139,11 +139,11 @@ internal sealed class KnitterBody(Beast beast, SKColor coat) : IBeastBody
     private static void AddCup(Layers layers, SKPoint foot)
     {
         SKPoint At(float x, float y) => foot + new SKPoint(x, y);
-        layers.Add(Curves.Oval(At(-12, 0).X, At(0, -9).Y, 5, 5), Linen);
+        layers.Add(Curves.Oval(At(-12, -9), 5, 5), Linen);
         layers.Add(Curves.Closed(At(-11, -18), At(-11, -18), At(11, -18), At(11, -18), At(9, -4), At(0, -1), At(-9, -4)),
             Linen.Mix(SKColors.White, 0.5f));
         layers.Trim(Curves.Open(At(-13, -13), At(13, -13)), 2.4f, Wool);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, 0).Y, 15, 3.2f), Linen);
+        layers.Add(Curves.Oval(At(0, 0), 15, 3.2f), Linen);
     }
 
     /// <summary>From her needles to whoever lost.</summary>
@@ -156,7 +156,7 @@ internal sealed class KnitterBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
         {
             layers.Add(Limb.Along((P(side, 22, 68), 1.7f), (P(-side, 12, 40), 1.3f)), Steel, 0.9f);
-            layers.Add(Curves.Oval(P(side, 23, 0).X, 69, 3, 3), Gold, 0.8f);
+            layers.Add(Curves.Oval(P(side, 23, 69), 3, 3), Gold, 0.8f);
         }
     }
 

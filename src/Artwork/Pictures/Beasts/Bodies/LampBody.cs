@@ -22,7 +22,7 @@ internal sealed class LampBody(Beast beast, SKColor metal) : IBeastBody
         {
             layers.Add(Tail.Along(
                 (P(side, 22, -32), 3.4f), (P(side, 46, -36), 4), (P(side, 57, -20), 4.4f), (P(side, 58, 20), 4.4f), (P(side, 50, 52), 4.8f)), metal);
-            layers.Add(Curves.Oval(P(side, 56, 0).X, -26, 5, 5), metal.Mix(SKColors.White, 0.2f));
+            layers.Add(Curves.Oval(P(side, 56, -26), 5, 5), metal.Mix(SKColors.White, 0.2f));
         }
 
         // The chimney with its hood.

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -24,7 +25,7 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
         else
             AddBooks(layers);
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 11, 0).X, FaceAt, 7, 7), 0.5f);
+            layers.Dent(Curves.Oval(P(side, 11, FaceAt), 7, 7), 0.5f);
     }
 
     public void DrawFeatures(SKCanvas canvas)

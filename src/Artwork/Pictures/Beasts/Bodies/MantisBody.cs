@@ -22,11 +22,12 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
 
     public void Add(Layers layers)
     {
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(SKMatrix.CreateTranslation(0, 6)).PreConcat(SKMatrix.CreateScale(1.12f, 1.12f));
-        foreach (float side in Sides)
-            AddWings(layers, side);
-        layers.Place = stance;
+        using (layers.Move(new(0, 6), size: 1.12f))
+        {
+            foreach (float side in Sides)
+                AddWings(layers, side);
+        }
+
         foreach (float side in Sides)
             foreach (var (hip, knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
                 (new(20, 70), new(76, 64), new(88, 134)), (new(20, 92), new(54, 88), new(60, 138)),
@@ -41,9 +42,8 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
         AddTable(layers);
         foreach (float side in Sides)
             AddArm(layers, side);
-        layers.Place = stance.PreConcat(Face);
+        using var moved = layers.Transform(Face);
         AddHead(layers);
-        layers.Place = stance;
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -95,7 +95,7 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
         layers.Tint(Curves.Closed(
             P(side, 70, -40), P(side, 74, -14), P(side, 58, 20), P(side, 30, 46), P(side, 70, 46), P(side, 100, 0), P(side, 96, -40)), coat);
         foreach (var (size, colour) in (ReadOnlySpan<(float, SKColor)>)[(12.5f, dark), (8.6f, SKColor.Parse("E8902C")), (5, Ink)])
-            layers.Tint(Curves.Oval(P(side, 54, 0).X, -6, size, size * 1.08f), colour);
+            layers.Tint(Curves.Oval(P(side, 54, -6), size, size * 1.08f), colour);
         layers.Tint(Curves.Oval(P(side, 54, 0).X - 1.8f, -8.4f, 1.8f, 1.8f), SKColors.White);
         foreach (var tip in (ReadOnlySpan<SKPoint>)[new(68, -30), new(78, -10), new(64, 18)])
             layers.Cut(Curves.Open(P(side, 10, 30), P(side, tip.X * 0.62f, tip.Y * 0.4f + 12), P(side, tip.X, tip.Y)), 0.6f, coat.Mix(Dusk, 0.5f));
@@ -153,6 +153,6 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
         layers.Tint(Curves.Closed(P(1, 0, -46), P(1, 5, -40), P(1, 2, -32), P(-1, 2, -32), P(-1, 5, -40)), dark.Fade(0.6f));
         layers.Tint(Curves.Closed(P(-1, 9, -27), P(1, 9, -27), P(1, 5, -12), P(-1, 5, -12)), pale);
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 17, 0).X, -41, 10, 11), 0.6f);
+            layers.Dent(Curves.Oval(P(side, 17, -41), 10, 11), 0.6f);
     }
 }

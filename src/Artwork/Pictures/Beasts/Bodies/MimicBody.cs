@@ -18,9 +18,26 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
     {
         foreach (float side in Sides)
             Hulk.AddLeg(layers, P(side, 32, 56), P(side, 42, 66), P(side, 42, 76), 15, Gold.Mix(Dusk, 0.12f), Horn);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Raised);
-        // The lid from below, with its own row of teeth.
+        using (layers.Transform(Raised))
+        {
+            AddLid(layers);
+        }
+
+        AddGold(layers);
+        using (layers.Transform(Raised))
+            AddTeeth(layers, -1);
+        AddGuest(layers);
+        AddChest(layers);
+        AddTeeth(layers, 1);
+        AddTongue(layers);
+        using var moved = layers.Transform(Raised);
+        foreach (var (side, top, size) in (ReadOnlySpan<(float, float, float)>)[(-1, -64, 12.5f), (1, -68, 14)])
+            layers.Add(Curves.Oval(P(side, 22, top), size, size), Tongue.Mix(Dusk, 0.1f));
+    }
+
+    /// <summary>From below, with its own row of teeth.</summary>
+    private void AddLid(Layers layers)
+    {
         layers.Add(Curves.Closed(
             new(-56, -6), new(-56, -6), new(-62, -36), new(-48, -60), new(-20, -70),
             new(22, -70), new(50, -60), new(64, -36), new(58, -6), new(58, -6)), wood);
@@ -31,18 +48,21 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
         layers.Add(Curves.Closed(
             new(-62, -26), new(-30, -34), new(0, -37), new(32, -34), new(64, -26),
             new(62, -12), new(30, -22), new(0, -24), new(-28, -22), new(-60, -12)), Gold);
-        layers.Place = place;
-        // Dark inside.
+    }
+
+    /// <summary>In the dark between lid and chest.</summary>
+    private static void AddGold(Layers layers)
+    {
         layers.Add(Curves.Closed(
             new(-56, -30), new(-28, -42), new(0, -44), new(30, -42), new(58, -30), new(57, 18), new(-55, 18)), SKColor.Parse("4A0C20"), 0.6f);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
             (46, -6, 7), (34, -9, 7), (22, -4, 7), (12, 0, 7), (52, 1, 7), (40, 0, 7), (28, 2, 7), (18, 6, 7), (48, 8, 7), (36, 8, 7),
         ])
             layers.Add(Curves.Oval(x, y, size, size * 0.7f), Gold.Mix(SKColors.White, 0.15f), 0.8f);
-        layers.Place = place.PreConcat(Raised);
-        AddTeeth(layers, -1);
-        layers.Place = place;
-        AddGuest(layers);
+    }
+
+    private void AddChest(Layers layers)
+    {
         layers.Add(Polygon.Of([new(-58, 14), new(60, 14), new(55, 64), new(-53, 64)]), wood.Mix(SKColors.White, 0.06f));
         foreach (float y in (ReadOnlySpan<float>)[30, 46])
             layers.Cut(Curves.Open(new(-58, y), new(60, y)), 1);
@@ -51,19 +71,10 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
         {
             layers.Add(Polygon.Of([P(side, 38, 14), P(side, 50, 14), P(side, 46, 64), P(side, 35, 64)]), Gold);
             foreach (float y in (ReadOnlySpan<float>)[30, 44, 57])
-                layers.Add(Curves.Oval(P(side, 42, 0).X, y, 2, 2), Gold.Mix(SKColors.White, 0.4f), 0.7f);
+                layers.Add(Curves.Oval(P(side, 42, y), 2, 2), Gold.Mix(SKColors.White, 0.4f), 0.7f);
         }
 
         layers.Add(Polygon.Of([new(-62, 10), new(64, 10), new(62, 22), new(-60, 22)]), Gold);
-        AddTeeth(layers, 1);
-        AddTongue(layers);
-        layers.Place = place.PreConcat(Raised);
-        foreach (var (side, top, size) in (ReadOnlySpan<(float, float, float)>)[(-1, -64, 12.5f), (1, -68, 14)])
-        {
-            layers.Add(Curves.Oval(P(side, 22, 0).X, top, size, size), Tongue.Mix(Dusk, 0.1f));
-        }
-
-        layers.Place = place;
     }
 
     public void DrawFeatures(SKCanvas canvas)

@@ -64,9 +64,7 @@ internal sealed class MirrorBody(Beast beast, SKColor frame) : IBeastBody
         SKPoint ankle = new(44, 52);
         layers.Add(Tail.Along((new(4, 40), 12), (new(18, 30), 12.4f), (new(32, 38), 10), (ankle, 7.6f)), Shadow.Mix(SKColors.White, 0.04f),
             joint: new(2, 40));
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(ankle.X, ankle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(-36))
-            .PreConcat(SKMatrix.CreateScale(1.05f, 1.05f));
+        using var moved = layers.Move(ankle, -36, 1.05f);
         layers.Add(Curves.Closed(
             new(-10, -8), new(10, -8), new(12, 2), new(26, 4), new(40, 10), new(44, 18), new(40, 20), new(40, 20), new(14, 20), new(6, 14),
             new(1, 14), new(1, 22), new(1, 22), new(-9, 22), new(-9, 22), new(-11, 6)), Patent);
@@ -74,7 +72,6 @@ internal sealed class MirrorBody(Beast beast, SKColor frame) : IBeastBody
         layers.Add(Polygon.Of([new(12, -1), new(26, 2), new(23, 13), new(9, 10)]), Gold);
         layers.Add(Polygon.Of([new(15, 3), new(21, 4.4f), new(20, 9), new(14, 7.6f)]), Patent, 0.8f);
         layers.AddGlow(new(32, 10), 9, SKColors.White.Fade(0.8f));
-        layers.Place = place;
     }
 
     /// <summary>They have been everywhere, and it shows.</summary>
@@ -90,6 +87,6 @@ internal sealed class MirrorBody(Beast beast, SKColor frame) : IBeastBody
         }
 
         // A toe would like to know what is going on.
-        layers.Add(Curves.Oval(-73, Floor - 7, 4, 3.4f), Villagers.Skin, 0.9f);
+        layers.Add(Curves.Oval(-73, Floor - 7, 4, 3.4f), Villagers.SkinOf(layers), 0.9f);
     }
 }

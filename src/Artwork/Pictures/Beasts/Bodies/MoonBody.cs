@@ -31,10 +31,8 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
         AddCloak(layers);
         AddCase(layers);
         AddDial(layers);
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Face);
-        AddFace(layers);
-        layers.Place = stance;
+        using (layers.Transform(Face))
+            AddFace(layers);
         AddArms(layers);
     }
 
@@ -102,9 +100,9 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
     private static void AddDial(Layers layers)
     {
         AddHood(layers);
-        layers.Add(Curves.Oval(Centre.X, Centre.Y, Dial, Dial), Gold);
+        layers.Add(Curves.Oval(Centre, Dial, Dial), Gold);
         layers.Polish(0.5f);
-        layers.Add(Curves.Oval(Centre.X, Centre.Y, Dial - 3.4f, Dial - 3.4f), SKColor.Parse("F4E6C4"), 0.8f);
+        layers.Add(Curves.Oval(Centre, Dial - 3.4f, Dial - 3.4f), SKColor.Parse("F4E6C4"), 0.8f);
         for (int hour = 1; hour < Hours; hour++)
             layers.Add(Limb.Along((Mark(hour, Dial - 5.4f), 1.2f), (Mark(hour, Dial - 10), 1.2f)), Ink, 0);
         // The hour that no other clock has.
@@ -123,7 +121,7 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
             layers.Add(Curves.Closed(
                 P(side, 56, -56), P(side, 56, -56), P(side, 50, -68), P(side, 36, -72), P(side, 28, -86), P(side, 16, -88), P(side, 13, -78),
                 P(side, 18, -70), P(side, 12, -56), P(side, 12, -56)), Case.Mix(SKColors.White, 0.08f));
-            layers.Add(Curves.Oval(P(side, 20, 0).X, -79, 4, 4), Gold, 0.8f);
+            layers.Add(Curves.Oval(P(side, 20, -79), 4, 4), Gold, 0.8f);
         }
 
         layers.Add(Polygon.Of([new(-51, -60), new(53, -60), new(53, 33), new(-51, 33)]), Case);
@@ -179,14 +177,12 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
 
     private static void AddHammer(Layers layers, SKPoint palm)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(palm.X, palm.Y)).PreConcat(SKMatrix.CreateRotationDegrees(14));
+        using var moved = layers.Move(palm, 14);
         layers.Add(Limb.Along((new(0, 16), 2), (new(0, -34), 2)), Wood);
         layers.Add(Curves.Closed(
             new(-15, -44), new(-15, -44), new(-11, -47), new(11, -47), new(15, -44), new(15, -44), new(15, -30), new(15, -30), new(11, -27),
             new(-11, -27),
             new(-15, -30), new(-15, -30)), Gold);
         layers.Polish(0.7f);
-        layers.Place = place;
     }
 }

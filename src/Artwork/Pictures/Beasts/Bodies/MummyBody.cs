@@ -40,7 +40,8 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
                 continue;
             // His own don't help him.
             for (int i = 0; i < 3; i++)
-                layers.Add(Limb.Along((P(side, 11 + i * 4, 69 + i * 0.5f), 2.4f), (P(side, 11 + i * 4, 76 + i * 0.5f), 2)), Villagers.Skin, 0.8f);
+                layers.Add(Limb.Along((P(side, 11 + i * 4, 69 + i * 0.5f), 2.4f), (P(side, 11 + i * 4, 76 + i * 0.5f), 2)),
+                    Villagers.SkinOf(layers), 0.8f);
         }
     }
 

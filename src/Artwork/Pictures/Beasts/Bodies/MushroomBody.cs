@@ -19,22 +19,10 @@ internal sealed class MushroomBody(Beast beast, SKColor cap) : IBeastBody
             AddPot(layers);
         AddSword(layers);
         AddFork(layers);
-        // A young one beside it.
-        layers.Add(Curves.Closed(new(40, 42), new(54, 42), new(56, 58), new(58, 76), new(38, 76), new(40, 58)), pale.Mix(Dusk, 0.12f));
-        layers.Add(Curves.Closed(new(28, 44), new(32, 26), new(47, 18), new(64, 26), new(68, 44), new(48, 48)), cap.Mix(Dusk, 0.1f));
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(40, 33, 3.4f), (52, 28, 4), (60, 38, 2.8f)])
-            layers.Tint(Curves.Oval(x, y, size, size * 0.8f), pale);
+        AddYoung(layers);
         layers.Add(Curves.Closed([.. Mirror((16, -14), (22, 6), (27, 34), (32, 58), (30, 84))]), pale);
         Fur.Lay(layers, beast.Seed, 40, 14, chance => (new SKPoint(chance.NextSingle() * 54 - 26, 20 + chance.NextSingle() * 40), 90), 0.9f);
-        // The gills, and a ruff below them.
-        layers.Add(Curves.Closed(
-        [
-            P(-1, 17, -8), P(1, 17, -8), .. Fur.Tufts(P(1, 27, 2), P(1, 0, 9), 4, 4), .. Fur.Tufts(P(-1, 27, 2), P(1, 0, 9), 4, -4).Reverse(),
-        ]), pale.Mix(SKColors.White, 0.3f), 0.9f);
-        layers.Add(Curves.Closed(
-            P(-1, 64, -20), P(1, 0, -28), P(1, 64, -20), P(1, 40, -5), P(1, 0, -1), P(-1, 40, -5)), pale.Mix(SKColor.Parse("C08860"), 0.4f));
-        for (int i = -7; i <= 7; i++)
-            layers.Cut(Curves.Open(new(1 + i * 2.6f, -2), new(1 + i * 8, -22)), 0.8f, pale.Mix(Dusk, 0.5f));
+        AddGills(layers);
         layers.Add(Curves.Closed(
             P(-1, 68, -17), P(-1, 66, -40), P(-1, 40, -68), P(1, 0, -78), P(1, 40, -68),
             P(1, 66, -40), P(1, 68, -17), P(1, 34, -25), P(1, 0, -27), P(-1, 34, -25)), cap);
@@ -47,9 +35,31 @@ internal sealed class MushroomBody(Beast beast, SKColor cap) : IBeastBody
         }
 
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 11.4f, 0).X, 21, 8, 8), 0.5f);
+            layers.Dent(Curves.Oval(P(side, 11.4f, 21), 8, 8), 0.5f);
         if (layers.IsFramed)
             AddSoup(layers);
+    }
+
+    /// <summary>One beside it.</summary>
+    private void AddYoung(Layers layers)
+    {
+        layers.Add(Curves.Closed(new(40, 42), new(54, 42), new(56, 58), new(58, 76), new(38, 76), new(40, 58)), pale.Mix(Dusk, 0.12f));
+        layers.Add(Curves.Closed(new(28, 44), new(32, 26), new(47, 18), new(64, 26), new(68, 44), new(48, 48)), cap.Mix(Dusk, 0.1f));
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(40, 33, 3.4f), (52, 28, 4), (60, 38, 2.8f)])
+            layers.Tint(Curves.Oval(x, y, size, size * 0.8f), pale);
+    }
+
+    /// <summary>With a ruff below them.</summary>
+    private void AddGills(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+        [
+            P(-1, 17, -8), P(1, 17, -8), .. Fur.Tufts(P(1, 27, 2), P(1, 0, 9), 4, 4), .. Fur.Tufts(P(-1, 27, 2), P(1, 0, 9), 4, -4).Reverse(),
+        ]), pale.Mix(SKColors.White, 0.3f), 0.9f);
+        layers.Add(Curves.Closed(
+            P(-1, 64, -20), P(1, 0, -28), P(1, 64, -20), P(1, 40, -5), P(1, 0, -1), P(-1, 40, -5)), pale.Mix(SKColor.Parse("C08860"), 0.4f));
+        for (int i = -7; i <= 7; i++)
+            layers.Cut(Curves.Open(new(1 + i * 2.6f, -2), new(1 + i * 8, -22)), 0.8f, pale.Mix(Dusk, 0.5f));
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -75,8 +85,8 @@ internal sealed class MushroomBody(Beast beast, SKColor cap) : IBeastBody
         layers.Add(Limb.Along((At(42, 0), 3.2f), (At(56, 0), 3)), Leather);
         layers.Add(Curves.Closed(At(33, -17), At(33, -17), At(37, -8), At(36, 0), At(37, 8), At(33, 17), At(33, 17), At(42, 16), At(42, 0),
             At(42, -16)), Gold);
-        layers.Add(Curves.Oval(At(61, 0).X, At(61, 0).Y, 5.4f, 5.4f), Gold);
-        layers.Add(Curves.Oval(At(61, 0).X, At(61, 0).Y, 2.6f, 2.6f), Red, 0.7f);
+        layers.Add(Curves.Oval(At(61, 0), 5.4f, 5.4f), Gold);
+        layers.Add(Curves.Oval(At(61, 0), 2.6f, 2.6f), Red, 0.7f);
         layers.AddGlow(At(30, 0), 46, SKColor.Parse("FFE890").Fade(0.6f));
     }
 

@@ -57,8 +57,8 @@ internal sealed class OakBody(Beast beast, SKColor coat) : IBeastBody
     {
         foreach (float side in Sides)
         {
-            layers.Tint(Curves.Oval(P(side, 11, 0).X, -7, 9.6f, 9), bark.Mix(Dusk, 0.4f));
-            layers.Dent(Curves.Oval(P(side, 11, 0).X, -7, 9.6f, 9), 0.8f);
+            layers.Tint(Curves.Oval(P(side, 11, -7), 9.6f, 9), bark.Mix(Dusk, 0.4f));
+            layers.Dent(Curves.Oval(P(side, 11, -7), 9.6f, 9), 0.8f);
             layers.Bloom(P(side, 17, 10), 8, 6, SKColor.Parse("E8604C").Fade(0.6f));
             layers.Pen((P(side, 19, -1), P(side, 24, 1), P(side, 25, 6), 1.2f), (P(side, 8, 8), P(side, 15, 10), P(side, 18, 16), 1.3f));
         }
@@ -94,7 +94,7 @@ internal sealed class OakBody(Beast beast, SKColor coat) : IBeastBody
             float way = Limb.Direction(palm, tip);
             layers.Add(Tail.Along((palm, 3.8f), (knuckle, 3.2f), (tip, 1.4f)), bark.Mix(SKColors.White, 0.08f), 0.9f);
             layers.Add(Limb.Along((Limb.From(knuckle, way + 90, 2.6f), 1.7f), (Limb.From(knuckle, way - 90, 2.6f), 1.7f)), Gold, 0.8f);
-            layers.Add(Curves.Oval(knuckle.X, knuckle.Y, 1.8f, 1.8f), SKColor.Parse(tip.X % 2 == 0 ? "E04858" : "58A8F0"), 0.6f);
+            layers.Add(Curves.Oval(knuckle, 1.8f, 1.8f), SKColor.Parse(tip.X % 2 == 0 ? "E04858" : "58A8F0"), 0.6f);
         }
     }
 

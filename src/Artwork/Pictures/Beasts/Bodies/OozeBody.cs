@@ -39,7 +39,7 @@ internal sealed class OozeBody(Beast beast, SKColor slime) : IBeastBody
         layers.Tint(
             Curves.Closed(new(-26, -40), new(-14, -52), new(-4, -52), new(-16, -42), new(-28, -16), new(-32, -20)), SKColors.White.Fade(0.5f));
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 15, 0).X, -18, 12, 11), 0.7f);
+            layers.Dent(Curves.Oval(P(side, 15, -18), 12, 11), 0.7f);
         foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[(-30, 2, 22), (-10, 34, 14), (30, 6, 18), (12, 36, 20)])
             layers.Add(Tail.Along(
                 (new(x, y), 3), (new(x, y + length * 0.7f), 2.6f), (new(x, y + length), 4.4f)), slime.Mix(SKColors.White, 0.18f), 0.6f);
@@ -83,8 +83,7 @@ internal sealed class OozeBody(Beast beast, SKColor slime) : IBeastBody
     /// <summary>It came to catch what dripped.</summary>
     private static void AddBucket(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-4, -46)).PreConcat(SKMatrix.CreateRotationDegrees(-9));
+        using var moved = layers.Move(new(-4, -46), -9);
         layers.Add(Curves.Closed(
             new(-33, 0), new(-33, 0), new(-22, -42), new(-22, -42), new(0, -46), new(22, -42), new(22, -42), new(33, 0), new(33, 0),
             new(0, 7)), Steel);
@@ -93,21 +92,18 @@ internal sealed class OozeBody(Beast beast, SKColor slime) : IBeastBody
             layers.Trim(Curves.Open(new(-40, y), new(0, y + 5), new(40, y)), 2, Steel.Mix(Dusk, 0.3f));
         layers.Add(Tail.Along((new(-34, 0), 3), (new(0, 7), 3.4f), (new(34, 0), 3)), Steel.Mix(SKColors.White, 0.2f));
         layers.AddThread(Curves.Open(new(-33, 0), new(-20, 17), new(14, 19), new(33, 0)), 1.7f, Iron);
-        layers.Place = place;
     }
 
     /// <summary>And this to wipe it up.</summary>
     private static void AddMop(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(7, 0));
+        using var moved = layers.Move(new(7, 0));
         layers.Add(Limb.Along((new(-64, 104), 3.4f), (new(-78, -76), 3.2f)), Wood);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-104, -52), (-54, -54), (-96, -42), (-62, -44), (-87, -36), (-72, -37), (-80, -34)])
             layers.Add(Tail.Along((new(-79, -80), 5), (new((x - 79) / 2 - (x < -79 ? 8 : -8), -74), 5), (new(x, y), 4.4f)), Linen, 0.9f);
         layers.Add(Limb.Along((new(-88, -80), 5), (new(-70, -82), 5)), Red);
         Fist.Add(layers, new(-71, -2), new(-72.6f, -10), -95, -95, 1.9f, Rubber);
         layers.Add(Limb.Along((new(-82, 5), 4), (new(-61, 4), 4)), Rubber.Mix(SKColors.White, 0.2f));
-        layers.Place = place;
     }
 
     /// <summary>Its nails have gone through.</summary>

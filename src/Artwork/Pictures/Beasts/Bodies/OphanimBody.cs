@@ -31,8 +31,7 @@ internal sealed class OphanimBody(Beast beast, SKColor gold) : IBeastBody
             AddPan(layers, side);
         }
 
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Large);
+        using var moved = layers.Transform(Large);
         foreach (var wheel in Wheels)
         {
             using var ring = new SKPathBuilder();
@@ -51,7 +50,6 @@ internal sealed class OphanimBody(Beast beast, SKColor gold) : IBeastBody
         for (int i = 0; i < 12; i++)
             layers.Cut(Curves.Open(Limb.From(default, i * 30, 20), Limb.From(default, i * 30, 25)), 1);
         layers.Add(Curves.Oval(0, 0, 19.5f, 19.5f), SKColor.Parse("FFF8EC"));
-        layers.Place = place;
     }
 
     public void DrawFeatures(SKCanvas canvas)

@@ -18,16 +18,7 @@ internal sealed class PawnBody(SKColor marble) : IBeastBody
         layers.Add(Curves.Closed(
             new(-10, -12), new(10, -12), new(-6, 20), new(-30, 40), new(-66, 46),
             new(-66, 46), new(-56, 34), new(-68, 24), new(-68, 24), new(-44, 12)), Red);
-        foreach (var (hip, knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
-            (new(-10, 46), new(-18, 58), new(-28, 66)), (new(12, 46), new(24, 54), new(26, 68)),
-        ])
-        {
-            layers.Add(Limb.Along((hip, 7), (knee, 6.4f), (foot, 6)), marble.Mix(Dusk, 0.24f));
-            layers.Add(Curves.Closed(
-                foot + new SKPoint(-7, -5), foot + new SKPoint(7, -6),
-                foot + new SKPoint(20, 1), foot + new SKPoint(21, 9), foot + new SKPoint(-8, 9)), Leather);
-        }
-
+        AddLegs(layers);
         layers.Add(Curves.Closed([.. Mirror((9, -10), (12, 8), (20, 26), (28, 40), (20, 48))]), marble);
         layers.Add(Curves.Closed(
             P(-1, 30, 38), P(1, 0, 42), P(1, 30, 38), P(1, 34, 48), P(1, 28, 56), P(-1, 28, 56), P(-1, 34, 48)), marble.Mix(SKColors.White, 0.08f));
@@ -48,6 +39,19 @@ internal sealed class PawnBody(SKColor marble) : IBeastBody
         layers.IsLoose = true;
         Thing.AddNote(layers, new(36, -68), 1, 10);
         layers.IsLoose = false;
+    }
+
+    private void AddLegs(Layers layers)
+    {
+        foreach (var (hip, knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
+            (new(-10, 46), new(-18, 58), new(-28, 66)), (new(12, 46), new(24, 54), new(26, 68)),
+        ])
+        {
+            layers.Add(Limb.Along((hip, 7), (knee, 6.4f), (foot, 6)), marble.Mix(Dusk, 0.24f));
+            layers.Add(Curves.Closed(
+                foot + new SKPoint(-7, -5), foot + new SKPoint(7, -6),
+                foot + new SKPoint(20, 1), foot + new SKPoint(21, 9), foot + new SKPoint(-8, 9)), Leather);
+        }
     }
 
     public void DrawFeatures(SKCanvas canvas)

@@ -21,7 +21,19 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
     public void Add(Layers layers)
     {
         AddCoffin(layers);
-        // The cloth, in stripes.
+        AddHeadcloth(layers);
+        AddFace(layers);
+        AddBeard(layers);
+        layers.Add(Curves.Closed(
+            P(-1, 29, -34), P(1, 0, -46), P(1, 29, -34), P(1, 29, -26), P(1, 0, -38), P(-1, 29, -26)), gold.Mix(SKColors.White, 0.2f));
+        AddCobra(layers);
+        AddBear(layers);
+        AddRequest(layers);
+    }
+
+    /// <summary>In stripes.</summary>
+    private void AddHeadcloth(Layers layers)
+    {
         layers.Add(Curves.Closed([.. Mirror((14, -66), (36, -54), (46, -24), (50, 14), (54, 52), (28, 62), (22, 30))]), gold);
         for (int i = 0; i < 12; i++)
         {
@@ -29,11 +41,14 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
             foreach (float side in Sides)
                 layers.Tint(Polygon.Of([P(side, 0, y - 6), P(side, 62, y + 8), P(side, 62, y + 13.4f), P(side, 0, y - 0.6f)]), blue);
         }
+    }
 
+    private void AddFace(Layers layers)
+    {
         layers.Add(Curves.Closed([.. Mirror((12, -44), (25, -38), (28, -16), (26, 6), (17, 24), (7, 30))]), gold.Mix(SKColors.White, 0.12f));
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Oval(P(side, 28, 0).X, -6, 4.4f, 8), gold.Mix(SKColors.White, 0.05f));
+            layers.Add(Curves.Oval(P(side, 28, -6), 4.4f, 8), gold.Mix(SKColors.White, 0.05f));
             layers.Dent(Curves.Closed(P(side, 5, -12), P(side, 13, -16), P(side, 23, -11), P(side, 14, -4)), 0.7f);
             layers.Dent(Curves.Closed(P(side, 8, 4), P(side, 12, 6), P(side, 15, 16), P(side, 11, 18)), 0.4f);
             // Paint around the eyes.
@@ -48,18 +63,22 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
 
         layers.Add(Curves.Closed(P(-1, 2.6f, -12), P(1, 2.6f, -12), P(1, 4, 2), P(1, 7, 8), P(1, 0, 11), P(-1, 7, 8), P(-1, 4, 2)),
             gold.Mix(SKColors.White, 0.25f), 0.7f);
+    }
+
+    private void AddBeard(Layers layers)
+    {
         layers.Add(Curves.Closed(P(-1, 6, 27), P(1, 6, 27), P(1, 7, 48), P(1, 9, 58), P(-1, 9, 58), P(-1, 7, 48)), blue.Mix(Shade, 0.2f));
         foreach (float y in (ReadOnlySpan<float>)[33, 40, 47, 54])
             layers.Cut(Curves.Open(P(-1, 8, y), P(1, 0, y + 2), P(1, 8, y)), 1.6f, gold);
-        layers.Add(Curves.Closed(
-            P(-1, 29, -34), P(1, 0, -46), P(1, 29, -34), P(1, 29, -26), P(1, 0, -38), P(-1, 29, -26)), gold.Mix(SKColors.White, 0.2f));
-        // A cobra on the brow.
+    }
+
+    /// <summary>On the brow.</summary>
+    private void AddCobra(Layers layers)
+    {
         layers.Add(Curves.Closed(
             new(-5, -40), new(-9, -56), new(-8, -68), new(1, -74), new(10, -68), new(11, -56), new(7, -40)), gold.Mix(SKColors.White, 0.1f));
         layers.Add(Curves.Closed(new(-3, -44), new(-4, -58), new(1, -64), new(6, -58), new(5, -44)), SKColor.Parse("B83848"), 0.8f);
         layers.Add(Curves.Oval(1, -74, 5.4f, 5), gold.Mix(SKColors.White, 0.2f));
-        AddBear(layers);
-        AddRequest(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -125,18 +144,18 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
         var plush = SKColor.Parse("B87848");
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Oval(At(side * 12, 0).X, At(0, -28).Y, 6.4f, 6.4f), plush);
+            layers.Add(Curves.Oval(At(side * 12, -28), 6.4f, 6.4f), plush);
             layers.Add(Limb.Along((At(side * 8, 22), 7), (At(side * 14, 36), 6.4f)), plush);
         }
 
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, 10).Y, 16, 19), plush);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, -16).Y, 17, 15), plush.Mix(SKColors.White, 0.06f));
+        layers.Add(Curves.Oval(At(0, 10), 16, 19), plush);
+        layers.Add(Curves.Oval(At(0, -16), 17, 15), plush.Mix(SKColors.White, 0.06f));
         foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-26, -20), (-20, -27)])
             layers.Trim(Curves.Open(At(-20, from), At(20, to)), 4, Linen);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, -9).Y, 7, 5.4f), Linen, 0.8f);
-        layers.Tint(Curves.Oval(At(0, 0).X, At(0, -11.4f).Y, 2.6f, 1.8f), Ink);
+        layers.Add(Curves.Oval(At(0, -9), 7, 5.4f), Linen, 0.8f);
+        layers.Tint(Curves.Oval(At(0, -11.4f), 2.6f, 1.8f), Ink);
         foreach (float side in Sides)
-            layers.Tint(Curves.Oval(At(side * 7, 0).X, At(0, -15).Y, 1.9f, 2.2f), Ink);
+            layers.Tint(Curves.Oval(At(side * 7, -15), 1.9f, 2.2f), Ink);
         AddArm(layers, new(-50, 56), new(-64, 104), new(-84, 92));
         Fist.Add(layers, new(-87, 90), new(-95, 86), -70, 205, 1.6f, gold);
     }
@@ -144,15 +163,16 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
     /// <summary>No music before the end of the world.</summary>
     private void AddRequest(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(98, -36)).PreConcat(SKMatrix.CreateRotationDegrees(8));
-        layers.Add(Curves.Closed(
-            new(-30, 44), new(-30, 44), new(-31, -30), new(-22, -46), new(0, -51), new(22, -46), new(31, -30), new(30, 44), new(30, 44)), Slab);
-        layers.Trim(Curves.Open(new(-25, 38), new(-25, -28), new(-16, -41), new(0, -45), new(16, -41), new(25, -28), new(25, 38)), 1.4f, gold);
-        layers.Tint(Glyphs.Fit("sleepy", new SKRect(-18, -40, 18, -8)), Ink);
-        layers.Tint(Glyphs.Fit("bugle-call", new SKRect(-18, -4, 18, 28)), Ink);
-        layers.Cut(Curves.Open(new(-18, 28), new(18, -4)), 5, Red);
-        layers.Place = place;
+        using (layers.Move(new(98, -36), 8))
+        {
+            layers.Add(Curves.Closed(
+                new(-30, 44), new(-30, 44), new(-31, -30), new(-22, -46), new(0, -51), new(22, -46), new(31, -30), new(30, 44), new(30, 44)), Slab);
+            layers.Trim(Curves.Open(new(-25, 38), new(-25, -28), new(-16, -41), new(0, -45), new(16, -41), new(25, -28), new(25, 38)), 1.4f, gold);
+            layers.Tint(Glyphs.Fit("sleepy", new SKRect(-18, -40, 18, -8)), Ink);
+            layers.Tint(Glyphs.Fit("bugle-call", new SKRect(-18, -4, 18, 28)), Ink);
+            layers.Cut(Curves.Open(new(-18, 28), new(18, -4)), 5, Red);
+        }
+
         AddArm(layers, new(52, 54), new(90, 62), new(96, 22));
         Fist.Add(layers, new(96, 18), new(95, 8), 8, -90, 1.8f, gold);
     }

@@ -78,7 +78,7 @@ internal static class Regalia
         foreach (float side in Sides)
         {
             foreach (float y in (ReadOnlySpan<float>)[56, 66, 76, 86, 96])
-                layers.Add(Curves.Oval(P(side, 12, 0).X, y, 2.8f, 2.8f), Gold, 0.8f);
+                layers.Add(Curves.Oval(P(side, 12, y), 2.8f, 2.8f), Gold, 0.8f);
             for (int i = 0; i < 6; i++)
                 layers.Add(Limb.Along((P(side, 34 + i * 4, 39 + i * 0.8f), 1.8f), (P(side, 35 + i * 4.4f, 50 + i), 1.5f)), Gold, 0.7f);
             layers.Add(Curves.Closed(P(side, 30, 36), P(side, 42, 30), P(side, 56, 36), P(side, 58, 43), P(side, 42, 44), P(side, 30, 42)), Gold);

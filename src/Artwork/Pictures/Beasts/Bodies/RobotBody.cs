@@ -20,16 +20,45 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
     public void Add(Layers layers)
     {
         AddKey(layers);
-        // His coat flies, for he never stands still.
-        layers.Add(Curves.Closed(new(-36, 20), new(-20, 50), new(-34, 84), new(-70, 104), new(-70, 104), new(-62, 70), new(-50, 34)), Tails);
-        layers.Add(Curves.Closed(new(30, 20), new(40, 50), new(6, 80), new(-24, 108), new(-24, 108), new(-26, 76), new(-10, 40)),
-            Tails.Mix(Dusk, 0.3f));
+        AddTails(layers);
         AddLeg(layers, new(-17, 50), new(-34, 72), new(-50, 96), 30);
         AddLeg(layers, new(18, 50), new(40, 70), new(36, 104), 0);
         AddArm(layers, new(-42, 24), new(-74, 44), new(-50, 60), 0.14f);
         AddNapkin(layers);
         AddArm(layers, new(44, 24), new(76, 40), new(100, 22), 0.14f);
         AddPincer(layers, new(100, 22), -34);
+        AddChest(layers);
+        AddArm(layers, new(-46, 0), new(-82, 2), new(-80, -30), 0);
+        AddKnife(layers);
+        AddPincer(layers, new(-80, -30), -90);
+        AddArm(layers, new(48, 0), new(84, 2), new(86, -28), 0);
+        AddTray(layers);
+        foreach (float side in Sides)
+        {
+            layers.Add(Curves.Closed(
+                P(side, 32, -14), P(side, 46, -20), P(side, 60, -10), P(side, 62, 8), P(side, 46, 12), P(side, 34, 4)),
+                brass.Mix(SKColors.White, 0.1f));
+            layers.Add(Curves.Oval(P(side, 48, -4), 3, 3), Copper, 0.8f);
+        }
+
+        layers.Add(Limb.Along((new(1, -12), 11), (new(1, -18), 11)), Steel.Mix(Dusk, 0.3f));
+        layers.Add(Curves.Closed(
+            P(-1, 14, -10), P(1, 0, -4), P(1, 14, -10), P(1, 14, -10), P(1, 14, 6), P(1, 14, 6),
+            P(1, 0, 0), P(-1, 14, 6), P(-1, 14, 6), P(-1, 14, -10)), Red, 0.9f);
+        AddHead(layers);
+    }
+
+    /// <summary>They fly, for he never stands still.</summary>
+    private static void AddTails(Layers layers)
+    {
+        layers.Add(Curves.Closed(new(-36, 20), new(-20, 50), new(-34, 84), new(-70, 104), new(-70, 104), new(-62, 70), new(-50, 34)), Tails);
+        layers.Add(Curves.Closed(new(30, 20), new(40, 50), new(6, 80), new(-24, 108), new(-24, 108), new(-26, 76), new(-10, 40)),
+            Tails.Mix(Dusk, 0.3f));
+    }
+
+    /// <summary>With a gauge, which is far in the red.</summary>
+    private void AddChest(Layers layers)
+    {
         layers.Add(Curves.Closed([.. Mirror((16, -12), (38, -8), (44, 12), (36, 38), (24, 54))]), brass);
         layers.Polish(0.3f);
         foreach (float side in Sides)
@@ -42,28 +71,9 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
                 Tails.Mix(SKColors.White, 0.16f), 0.9f);
         }
 
-        // A gauge, far in the red.
         layers.Add(Curves.Oval(1, 24, 18, 18), Copper);
         layers.Add(Curves.Oval(1, 24, 14, 14), SKColor.Parse("F6EBD2"), 0.9f);
         layers.Tint(Curves.Closed(new(1, 24), new(1, 24), new(14, 10), new(20, 20), new(17, 32), new(17, 32)), SKColor.Parse("E05040"));
-        AddArm(layers, new(-46, 0), new(-82, 2), new(-80, -30), 0);
-        AddKnife(layers);
-        AddPincer(layers, new(-80, -30), -90);
-        AddArm(layers, new(48, 0), new(84, 2), new(86, -28), 0);
-        AddTray(layers);
-        foreach (float side in Sides)
-        {
-            layers.Add(Curves.Closed(
-                P(side, 32, -14), P(side, 46, -20), P(side, 60, -10), P(side, 62, 8), P(side, 46, 12), P(side, 34, 4)),
-                brass.Mix(SKColors.White, 0.1f));
-            layers.Add(Curves.Oval(P(side, 48, 0).X, -4, 3, 3), Copper, 0.8f);
-        }
-
-        layers.Add(Limb.Along((new(1, -12), 11), (new(1, -18), 11)), Steel.Mix(Dusk, 0.3f));
-        layers.Add(Curves.Closed(
-            P(-1, 14, -10), P(1, 0, -4), P(1, 14, -10), P(1, 14, -10), P(1, 14, 6), P(1, 14, 6),
-            P(1, 0, 0), P(-1, 14, 6), P(-1, 14, 6), P(-1, 14, -10)), Red, 0.9f);
-        AddHead(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -127,14 +137,12 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
     {
         layers.Add(Limb.Along((hip, 8), (knee, 7)), Steel.Mix(Dusk, 0.25f));
         layers.Add(Limb.Along((knee, 8), (ankle, 9)), brass.Mix(Dusk, 0.1f));
-        layers.Add(Curves.Oval(knee.X, knee.Y, 6, 6), Copper);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(ankle.X, ankle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        layers.Add(Curves.Oval(knee, 6, 6), Copper);
+        using var moved = layers.Move(ankle, turn);
         layers.Add(Curves.Closed(new(-11, 2), new(-4, -1), new(10, 1), new(28, 8), new(34, 20), new(34, 20), new(-12, 20), new(-12, 20)),
             Ink.Mix(SKColors.White, 0.26f));
         layers.Polish(0.5f);
         layers.Add(Curves.Closed(new(-11, -4), new(11, -4), new(14, 6), new(4, 11), new(-11, 9)), Linen, 0.9f);
-        layers.Place = place;
     }
 
     private void AddArm(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist, float shade)
@@ -144,7 +152,7 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
         layers.Cut(Enumerable.Range(1, 4).Select(i => Limb.Towards(shoulder, elbow, i * 0.22f)).Select(at =>
             Curves.Open(Limb.From(at, across, 8), Limb.From(at, across, -8))), 1);
         layers.Add(Limb.Along((elbow, 9), (wrist, 10)), brass.Mix(Dusk, shade));
-        layers.Add(Curves.Oval(elbow.X, elbow.Y, 6, 6), Copper);
+        layers.Add(Curves.Oval(elbow, 6, 6), Copper);
     }
 
     /// <param name="ahead">In degrees, where it reaches.</param>
@@ -164,7 +172,7 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
         layers.Add(Limb.Along((new(Spark.X - 4, Spark.Y + 3), 1.4f), (new(Bomb.X + 10, Bomb.Y - 17), 1.4f)), Straw, 0.9f);
         layers.Add(Polygon.Of([new(Bomb.X + 3, Bomb.Y - 18), new(Bomb.X + 11, Bomb.Y - 23), new(Bomb.X + 17, Bomb.Y - 14),
             new(Bomb.X + 9, Bomb.Y - 9)]), Iron);
-        layers.Add(Curves.Oval(Bomb.X, Bomb.Y, 20, 20), SKColor.Parse("3A3A50"));
+        layers.Add(Curves.Oval(Bomb, 20, 20), SKColor.Parse("3A3A50"));
         layers.Polish(0.5f);
         layers.Add(Curves.Closed(new(50, -54), new(50, -54), new(124, -54), new(124, -54), new(116, -47), new(58, -47)),
             Steel.Mix(SKColors.White, 0.3f));
@@ -192,16 +200,16 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
     private void AddHead(Layers layers)
     {
         foreach (float side in Sides)
-            layers.Add(Curves.Oval(P(side, 27, 0).X, -36, 6, 9), Copper);
+            layers.Add(Curves.Oval(P(side, 27, -36), 6, 9), Copper);
         layers.Add(Curves.Closed([.. Mirror((10, -66), (24, -58), (28, -42), (26, -22), (16, -12))]), brass.Mix(SKColors.White, 0.06f));
         layers.Add(Curves.Closed(
             P(-1, 27, -52), P(1, 0, -57), P(1, 27, -52), P(1, 27, -52), P(1, 28, -46),
             P(1, 28, -46), P(1, 0, -51), P(-1, 28, -46), P(-1, 28, -46), P(-1, 27, -52)), Copper, 0.9f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(16, -51), (8, -53), (22, -24)])
             foreach (float side in Sides)
-                layers.Add(Curves.Oval(P(side, x, 0).X, y, 1.9f, 1.9f), brass.Mix(SKColors.White, 0.35f), 0.7f);
+                layers.Add(Curves.Oval(P(side, x, y), 1.9f, 1.9f), brass.Mix(SKColors.White, 0.35f), 0.7f);
         foreach (float side in Sides)
-            layers.Add(Curves.Oval(P(side, 11, 0).X, -40, 10, 10), Steel, 0.9f);
+            layers.Add(Curves.Oval(P(side, 11, -40), 10, 10), Steel, 0.9f);
         // A moustache of steel, as befits a steward, and a cap that lets off steam.
         foreach (float side in Sides)
             layers.Add(Curves.Closed(

@@ -68,7 +68,7 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
     private void AddLeg(Layers layers, SKPoint hip, SKPoint knee, SKPoint ankle, float turn, float dim)
     {
         layers.Add(Tail.Along((hip, 11), (knee, 9.4f), (ankle, 7)), stone.Mix(Dusk, 0.22f + dim));
-        var (top, place) = (Limb.Towards(knee, ankle, 0.3f), layers.Place);
+        var top = Limb.Towards(knee, ankle, 0.3f);
         layers.Add(Limb.Along((top, 9.4f), (ankle, 8)), Sock);
         float across = Limb.Direction(top, ankle) + 90;
         foreach (float share in (ReadOnlySpan<float>)[0.1f, 0.55f])
@@ -77,10 +77,9 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
             layers.Trim(Curves.Open(Limb.From(at, across, 12), Limb.From(at, across, -12)), 3.4f, Cloth);
         }
 
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(ankle.X, ankle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(ankle, turn);
         layers.Add(Curves.Closed(new(-10, -4), new(9, -5), new(12, 2), new(26, 4), new(28, 13), new(28, 13), new(-11, 13), new(-11, 13)), Leather);
         layers.Cut(Curves.Open(new(-11, 9.4f), new(8, 9), new(28, 9.4f)), 1.2f);
-        layers.Place = place;
     }
 
     /// <summary>What it stood in comes along.</summary>
@@ -112,8 +111,7 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
     /// <summary>Of somewhere else, from a postcard.</summary>
     private static void AddView(Layers layers, SKPoint middle)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(9));
+        using var moved = layers.Move(middle, 9);
         layers.Add(Polygon.Of(new SKRect(-21, -33, 21, 0)), Sock.Mix(SKColors.White, 0.5f));
         layers.Tint(Polygon.Of(new SKRect(-18, -30, 18, -3)), SKColor.Parse("8AD8F4"));
         layers.Tint(Polygon.Of(new SKRect(-18, -14, 18, -3)), SKColor.Parse("2E86C8"));
@@ -122,7 +120,6 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
         layers.Cut(Curves.Open(new(9, -8), new(7, -16), new(10, -22)), 2, Leather);
         foreach (float way in (ReadOnlySpan<float>)[20, 165, -30, 215])
             layers.Cut(Curves.Open(new(10, -22), Limb.From(new(10, -25), way, 5), Limb.From(new(10, -20), way, 9)), 2.2f, SKColor.Parse("3E9A4A"));
-        layers.Place = place;
     }
 
     /// <summary>He would like to know who gave the order.</summary>

@@ -36,6 +36,16 @@ internal sealed class ScarabBody(Beast beast, SKColor shell) : IBeastBody
             }
         }
 
+        AddCases(layers);
+        layers.Add(Curves.Closed([.. Mirror((10, -26), (27, -20), (31, -4), (20, 8), (8, 10))]), shell.Mix(SKColors.White, 0.06f));
+        layers.Cut(Curves.Open(P(-1, 28, -4), P(1, 0, 8), P(1, 28, -4)), 1.8f, Gold);
+        AddBall(layers);
+        AddHead(layers);
+    }
+
+    /// <summary>Open, over a striped back.</summary>
+    private void AddCases(Layers layers)
+    {
         layers.Add(Curves.Closed([.. Mirror((12, 0), (25, 14), (24, 42), (10, 60))]), shell.Mix(Dusk, 0.45f));
         foreach (float y in (ReadOnlySpan<float>)[24, 34, 44])
             layers.Cut(Curves.Open(P(-1, 24, y - 3), P(1, 0, y + 4), P(1, 24, y - 3)), 1, Gold);
@@ -51,11 +61,6 @@ internal sealed class ScarabBody(Beast beast, SKColor shell) : IBeastBody
             layers.Tint(
                 Curves.Closed(P(side, 18, -10), P(side, 36, -4), P(side, 50, 18), P(side, 42, 10), P(side, 28, 0)), SKColors.White.Fade(0.3f));
         }
-
-        layers.Add(Curves.Closed([.. Mirror((10, -26), (27, -20), (31, -4), (20, 8), (8, 10))]), shell.Mix(SKColors.White, 0.06f));
-        layers.Cut(Curves.Open(P(-1, 28, -4), P(1, 0, 8), P(1, 28, -4)), 1.8f, Gold);
-        AddBall(layers);
-        AddHead(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -91,6 +96,6 @@ internal sealed class ScarabBody(Beast beast, SKColor shell) : IBeastBody
         layers.Add(Curves.Closed([.. Mirror((9, -39), (20, -34), (21, -24), (12, -16))]), shell.Mix(SKColors.White, 0.12f));
         layers.Cut(Curves.Open(P(1, 0, -36), P(1, 0, -28), P(1, 0, -19)), 0.9f);
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 13, 0).X, -28, 7, 6), 0.6f);
+            layers.Dent(Curves.Oval(P(side, 13, -28), 7, 6), 0.6f);
     }
 }

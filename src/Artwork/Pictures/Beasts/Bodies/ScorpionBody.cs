@@ -42,16 +42,17 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
                 P(-1, half, y - 10), P(1, half, y - 10), P(1, half * 0.8f, y - 3), P(1, 0, y - 6), P(-1, half * 0.8f, y - 3)), pale.Fade(0.35f));
         }
 
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Claws);
-        foreach (float side in Sides)
-            AddClaw(layers, side);
-        layers.Place = stance;
+        using (layers.Transform(Claws))
+        {
+            foreach (float side in Sides)
+                AddClaw(layers, side);
+        }
+
         layers.Add(Curves.Closed([.. Mirror((9, 22), (22, 25), (29, 38), (24, 52), (11, 58))]), coat.Mix(SKColors.White, 0.08f));
         layers.Cut(Curves.Open(P(1, 0, 24), P(1, 0, 32), P(1, 0, 40)), 0.9f);
         foreach (float side in Sides)
         {
-            layers.Dent(Curves.Oval(P(side, 10, 0).X, 40, 7, 6), 0.6f);
+            layers.Dent(Curves.Oval(P(side, 10, 40), 7, 6), 0.6f);
             layers.Add(Curves.Closed(
                 P(side, 1, 50), P(side, 9, 48), P(side, 12, 56), P(side, 7, 65), P(side, 3, 66), P(side, 3, 66), P(side, 4, 58)), pale, 0.9f);
         }
@@ -90,7 +91,7 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed(
             At(-30, -2), At(-28, -20), At(-10, -27), At(12, -27), At(32, -21), At(37, -2), At(30, 17), At(12, 23), At(-10, 23), At(-27, 17)), Linen);
         layers.Add(Curves.Closed(At(-3, -20), At(3, -22), At(10, -20), At(7, 4), At(3, 6), At(0, 4)), Red);
-        layers.Add(Curves.Oval(At(3.4f, 0).X, At(0, 13).Y, 4.8f, 4.6f), Red);
+        layers.Add(Curves.Oval(At(3.4f, 13), 4.8f, 4.6f), Red);
     }
 
     private void AddClaw(Layers layers, float side)

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -144,7 +145,7 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
             layers.Add(Curves.Oval(x, y, size, size), gold.Mix(SKColors.White, 0.2f), 0.9f);
         layers.Add(Polygon.Of([new(1, -64), new(8, -54), new(1, -44), new(-6, -54)]), SKColor.Parse("C8303C"), 0.9f);
         foreach (float side in Sides)
-            layers.Add(Curves.Oval(P(side, 25, 0).X, -49, 3.6f, 3.6f), SKColor.Parse("3F78C4"), 0.9f);
+            layers.Add(Curves.Oval(P(side, 25, -49), 3.6f, 3.6f), SKColor.Parse("3F78C4"), 0.9f);
     }
 
     /// <summary>The two ends that nobody can explain.</summary>

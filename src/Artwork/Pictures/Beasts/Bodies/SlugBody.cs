@@ -23,19 +23,19 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
 
     public void Add(Layers layers)
     {
-        var place = layers.Place;
         // Its trail tells how far it has come.
         layers.Add(Curves.Closed(new(-104, 116), new(-70, 108), new(40, 112), new(72, 118), new(40, 125), new(-60, 125)),
             pale.Mix(SKColors.White, 0.3f), 0.8f);
-        layers.Place = place.PreConcat(Lean);
-        AddArm(layers, new(24, 18), new(60, 34), new(80, -2), -62, 1, skin.Mix(Dusk, 0.2f));
-        foreach (float side in Sides)
+        using (layers.Transform(Lean))
         {
-            layers.Add(Tail.Along((P(side, 12, -34), 6), (P(side, 20, -54), 4.4f), (P(side, 27, -68), 4)), skin.Mix(Dusk, 0.06f));
-            layers.Add(Curves.Oval(P(side, 28, 0).X, -70, 9, 8.8f), skin.Mix(SKColors.White, 0.08f));
+            AddArm(layers, new(24, 18), new(60, 34), new(80, -2), -62, 1, skin.Mix(Dusk, 0.2f));
+            foreach (float side in Sides)
+            {
+                layers.Add(Tail.Along((P(side, 12, -34), 6), (P(side, 20, -54), 4.4f), (P(side, 27, -68), 4)), skin.Mix(Dusk, 0.06f));
+                layers.Add(Curves.Oval(P(side, 28, -70), 9, 8.8f), skin.Mix(SKColors.White, 0.08f));
+            }
         }
 
-        layers.Place = place;
         layers.Add(Curves.Closed([.. new SKPoint[]
         {
             new(-8, -46), new(24, -42), new(32, -20), new(31, 8), new(36, 36), new(42, 70),
@@ -52,7 +52,7 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
         layers.Tint(Curves.Closed(new(-112, 112), new(-60, 110), new(20, 112), new(74, 108), new(74, 130), new(-112, 130)), pale);
         for (int i = 0; i < 9; i++)
             layers.Pen((new(-78 + i * 16, 112), new(-75 + i * 16, 116), new(-78 + i * 16, 121), 1.2f));
-        layers.Place = place.PreConcat(Lean);
+        using var moved = layers.Transform(Lean);
         layers.Trim(Curves.Open(new(-40, -33), new(0, -37), new(40, -33)), 8, Red);
         layers.Trim(Curves.Open(new(-40, -33), new(0, -37), new(40, -33)), 0.8f, Band);
         AddNumber(layers);
@@ -61,7 +61,6 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
         // Slime runs from everything.
         foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[(-62, 34, 13), (60, 44, 14)])
             layers.Add(Tail.Along((new(x, y), 3.6f), (new(x, y + length * 0.6f), 2), (new(x, y + length), 3.2f)), pale, 0.8f);
-        layers.Place = place;
     }
 
     public void DrawFeatures(SKCanvas canvas)

@@ -43,7 +43,7 @@ internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
     private static void AddStalk(Layers layers, SKPoint root, SKPoint bend, SKPoint eye, SKColor skin)
     {
         layers.Add(Tail.Along((root, 6), (bend, 3.8f), (eye, 3.4f)), skin, 0.9f);
-        layers.Add(Curves.Oval(eye.X, eye.Y, 7.4f, 7.2f), skin, 0.9f);
+        layers.Add(Curves.Oval(eye, 7.4f, 7.2f), skin, 0.9f);
         SKPoint At(float x, float y) => new(eye.X + x, eye.Y + y);
         layers.Add(Curves.Closed(At(-10, -4), At(-9, -15), At(0, -18), At(9, -15), At(10, -4), At(0, -6)), Steel, 0.9f);
         layers.Add(Limb.Along((At(-9, -5), 1.5f), (At(0, -7), 1.6f), (At(9, -5), 1.5f)), Gold, 0.7f);
@@ -62,7 +62,7 @@ internal sealed class SnailBody(Beast beast, SKColor shell) : IBeastBody
     private void AddShell(Layers layers)
     {
         layers.Tint(Curves.Oval(Heart.X + 2, Heart.Y + 4, 50, 46), Dusk.Fade(0.3f));
-        layers.Add(Curves.Oval(Heart.X, Heart.Y, 46, 44.5f), shell);
+        layers.Add(Curves.Oval(Heart, 46, 44.5f), shell);
         // It winds inwards from the lip, and each stripe crosses one turn of it.
         var winding = Enumerable.Range(0, 27).Select(i => Limb.From(new(Heart.X + 3, Heart.Y + 5), 50 + i * 36, 45 * MathF.Pow(0.922f, i))).ToArray();
         using (var stripes = new SKPathBuilder())

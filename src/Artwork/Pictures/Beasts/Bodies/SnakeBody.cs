@@ -101,13 +101,11 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
     /// <summary>They have not fallen down yet.</summary>
     private static void AddBooks(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(2.4f, -48.6f)).PreConcat(SKMatrix.CreateScale(0.66f, 0.66f));
+        using var moved = layers.Move(new(2.4f, -48.6f), size: 0.66f);
         foreach (var (left, right, top, cover) in (ReadOnlySpan<(float, float, float, string)>)[
             (-34, 34, -16, "8A2F3E"), (-28, 38, -32, "2F5C8A"), (-32, 26, -48, "5A3A9A"),
         ])
             Belongings.AddBook(layers, left, right, top, SKColor.Parse(cover));
-        layers.Place = place;
     }
 
     /// <summary>The head is turned a little to the right.</summary>

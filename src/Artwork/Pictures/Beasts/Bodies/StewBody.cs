@@ -43,7 +43,7 @@ internal sealed class StewBody(Beast beast, SKColor stew) : IBeastBody
         layers.Add(Limb.Along((At(-13, 42), 5), (At(-24, 44), 4.8f), (At(-22, 24), 4.4f)), shirt, joint: At(-13, 40));
         layers.Add(Limb.Along((At(-26, 26), 1.5f), (At(-17, 6), 1.5f)), Steel, 0.8f);
         layers.Add(Curves.Oval(At(-15, 0).X, At(0, 1).Y, 4.6f, 6), Steel, 0.9f);
-        layers.Add(Curves.Oval(At(-22, 0).X, At(0, 21).Y, 5, 4.8f), Villagers.Skin, 0.9f);
+        layers.Add(Curves.Oval(At(-22, 0).X, At(0, 21).Y, 5, 4.8f), Villagers.SkinOf(layers), 0.9f);
     }
 
     private void AddStew(Layers layers)

@@ -22,11 +22,9 @@ internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
 
     public void Add(Layers layers)
     {
-        var stance = layers.Place;
         AddRays(layers);
-        layers.Place = stance.PreConcat(Nod);
-        AddFace(layers);
-        layers.Place = stance;
+        using (layers.Transform(Nod))
+            AddFace(layers);
         if (!layers.IsFramed)
             return;
         AddHill(layers);

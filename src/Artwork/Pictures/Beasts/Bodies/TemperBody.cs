@@ -62,7 +62,7 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
             foreach (var (x, y, size, mix) in (ReadOnlySpan<(float, float, float, float)>)[
                 (66, -34, 13, 0.16f), (76, -22, 11, 0.2f), (57, -20, 9, 0.08f), (64, -24, 10, 0), (47, -12, 5.4f, 0),
             ])
-                layers.Add(Curves.Oval(P(side, x, 0).X, y, size, size * 0.86f), Steam.Mix(Dusk, mix), 0.9f);
+                layers.Add(Curves.Oval(P(side, x, y), size, size * 0.86f), Steam.Mix(Dusk, mix), 0.9f);
     }
 
     /// <summary>Flames that are combed back and tied, as they should be.</summary>
@@ -108,7 +108,7 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
         layers.Add(Curves.Closed([.. Mirror((10, -43), (27, -38), (32, -14), (36, 8), (28, 28), (10, 36))]), skin);
         foreach (float side in Sides)
         {
-            layers.Dent(Curves.Oval(P(side, 14, 0).X, -5, 10, 7), 0.7f);
+            layers.Dent(Curves.Oval(P(side, 14, -5), 10, 7), 0.7f);
             layers.Bloom(P(side, 24, 10), 12, 9, flame);
         }
 
@@ -137,7 +137,7 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
         layers.Add(Curves.Oval(1, 56, 20, 4.4f), SKColor.Parse("F4F0E8"));
         layers.Tint(Curves.Oval(1, 56.6f, 17, 3), SKColor.Parse("D89A30"));
         for (int way = 0; way < 360; way += 60)
-            layers.Add(Curves.Oval(Limb.From(new(1, 70), way, 4.4f).X, Limb.From(new(1, 70), way, 4.4f).Y, 2.6f, 2.6f), SKColors.White, 0.7f);
+            layers.Add(Curves.Oval(Limb.From(new(1, 70), way, 4.4f), 2.6f, 2.6f), SKColors.White, 0.7f);
         layers.Add(Curves.Oval(1, 70, 2.8f, 2.8f), Gold, 0.7f);
     }
 

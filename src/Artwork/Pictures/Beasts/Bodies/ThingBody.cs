@@ -64,7 +64,7 @@ internal sealed class ThingBody(Beast beast, SKColor coat) : IBeastBody
         foreach (var (side, top) in (ReadOnlySpan<(float, float)>)[(-1, -52), (1, -30)])
         {
             layers.Add(Polygon.Of([P(side, 66, top), P(side, 78, top), P(side, 78, Floor), P(side, 66, Floor)]), Wood);
-            layers.Add(Curves.Oval(P(side, 72, 0).X, top - 5, 8, 8), Gold);
+            layers.Add(Curves.Oval(P(side, 72, top - 5), 8, 8), Gold);
         }
 
         layers.Add(Polygon.Of([new(-68, -8), new(70, -8), new(70, Floor - 2), new(-68, Floor - 2)]), SKColor.Parse("1E1030"));
@@ -99,7 +99,7 @@ internal sealed class ThingBody(Beast beast, SKColor coat) : IBeastBody
                 Curves.Oval(chance.NextSingle() * 96 - 47, 8 + chance.NextSingle() * 60, 4 + 4 * chance.NextSingle(), 4 + 3 * chance.NextSingle()),
                 coat.Mix(Dusk, 0.35f).Fade(0.7f));
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 21, 0).X, 21, 17, 14), 0.8f);
+            layers.Dent(Curves.Oval(P(side, 21, 21), 17, 14), 0.8f);
     }
 
     /// <summary>It gives way where somebody lands.</summary>
@@ -136,15 +136,15 @@ internal sealed class ThingBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Oval(1, 74, 6.4f, 7), plush.Mix(Linen, 0.5f), 0.7f);
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Oval(P(side, 9.4f, 0).X, 53.6f, 4.4f, 4.4f), plush);
-            layers.Tint(Curves.Oval(P(side, 9.4f, 0).X, 54, 2.2f, 2.2f), plush.Mix(Linen, 0.5f));
+            layers.Add(Curves.Oval(P(side, 9.4f, 53.6f), 4.4f, 4.4f), plush);
+            layers.Tint(Curves.Oval(P(side, 9.4f, 54), 2.2f, 2.2f), plush.Mix(Linen, 0.5f));
         }
 
         layers.Add(Curves.Oval(1, 62, 12, 10.4f), plush);
         layers.Add(Curves.Oval(1, 65.4f, 5.4f, 4.4f), plush.Mix(Linen, 0.6f), 0.7f);
         layers.Tint(Curves.Oval(1, 63.4f, 2, 1.5f), Ink);
         foreach (float side in Sides)
-            layers.Add(Curves.Oval(P(side, 5.4f, 0).X, 59.4f, 1.5f, 1.7f), Ink, 0);
+            layers.Add(Curves.Oval(P(side, 5.4f, 59.4f), 1.5f, 1.7f), Ink, 0);
         foreach (float side in Sides)
         {
             layers.Add(Tail.Along((P(side, 56, 50), 10), (P(side, 50, 72), 10), (P(side, 28, 74), 8)), coat.Mix(Dusk, 0.08f),

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -94,8 +95,8 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
     {
         foreach (float side in Sides)
         {
-            layers.Tint(Curves.Oval(P(side, 10.5f, 0).X, -6, 9, 8.6f), bark.Mix(Dusk, 0.5f));
-            layers.Dent(Curves.Oval(P(side, 10.5f, 0).X, -6, 9, 8.6f), 0.8f);
+            layers.Tint(Curves.Oval(P(side, 10.5f, -6), 9, 8.6f), bark.Mix(Dusk, 0.5f));
+            layers.Dent(Curves.Oval(P(side, 10.5f, -6), 9, 8.6f), 0.8f);
         }
 
         float lift = isWaiting ? 8 : 0;
@@ -106,7 +107,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
                 bark.Mix(SKColors.White, 0.14f), 0.8f);
         // A broken branch for a nose.
         layers.Add(Tail.Along((P(1, 0, -3), 3.6f), (P(1, 1, 6), 4.6f), (P(1, 6, 13), 4)), bark.Mix(SKColors.White, 0.1f), 0.9f);
-        layers.Add(Curves.Oval(P(1, 7, 0).X, 14, 3.4f, 2.8f), SKColor.Parse("E0B880"), 0.7f);
+        layers.Add(Curves.Oval(P(1, 7, 14), 3.4f, 2.8f), SKColor.Parse("E0B880"), 0.7f);
         if (beast.Has("beard"))
             Fur.Hang(layers, beast.Seed + 2, 42, 19, 8, leaves.Mix(Dusk, 0.1f));
     }

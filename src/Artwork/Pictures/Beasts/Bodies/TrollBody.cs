@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Errands;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -21,10 +22,8 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
     public void Add(Layers layers)
     {
         Errand.AddBody!(layers, new Coat(skin, skin, hair, beast.Seed));
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Head);
+        using var moved = layers.Transform(Head);
         AddHead(layers);
-        layers.Place = stance;
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -72,7 +71,7 @@ internal sealed class TrollBody(Beast beast, SKColor skin) : IBeastBody
             [.. Mirror((10, -66), (22, -58), (24, -42), (28, -28), (30, -12), (20, 2), (8, 6))]), skin.Mix(SKColors.White, 0.06f));
         AddWarts(layers);
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 11, 0).X, -39, 8, 6), 0.8f);
+            layers.Dent(Curves.Oval(P(side, 11, -39), 8, 6), 0.8f);
         layers.Add(Curves.Closed(
             P(-1, 4, -40), P(1, 4, -40), P(1, 8, -32), P(1, 12, -25), P(1, 7, -19), P(-1, 7, -19),
             P(-1, 12, -25), P(-1, 8, -32)), skin.Mix(SKColor.Parse("E08060"), 0.22f), 0.9f);

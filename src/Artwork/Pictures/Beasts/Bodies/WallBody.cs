@@ -19,10 +19,8 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
 
     public void Add(Layers layers)
     {
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Lean);
-        AddWall(layers);
-        layers.Place = stance;
+        using (layers.Transform(Lean))
+            AddWall(layers);
         foreach (float side in Sides)
             AddArm(layers, side);
         AddFingers(layers, new(-62, 80), -40);
@@ -105,14 +103,12 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
     /// <summary>Of the same bricks.</summary>
     private void AddArm(Layers layers, float side)
     {
-        var (place, chance) = (layers.Place, new Random(beast.Seed + 1));
+        var chance = new Random(beast.Seed + 1);
         foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(56, 38, 62), (66, 48, 40), (73, 61, 12), (72, 75, -24), (63, 86, -52)])
         {
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(side * x, y)).PreConcat(SKMatrix.CreateRotationDegrees(-side * turn));
+            using var moved = layers.Move(new(side * x, y), -side * turn);
             AddBrick(layers, chance, -13, -7, 26);
         }
-
-        layers.Place = place;
     }
 
     /// <summary>As thick as bricks.</summary>
@@ -132,8 +128,7 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
     /// <summary>Over the wall and straight to the treasure, says the arrow.</summary>
     private static void AddPlan(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-42, 74)).PreConcat(SKMatrix.CreateRotationDegrees(-10));
+        using var moved = layers.Move(new(-42, 74), -10);
         layers.Add(Polygon.Of([new(-28, -24), new(30, -26), new(31, 20), new(-27, 22)]), SKColor.Parse("3A78C0"));
         layers.Cut(Curves.Open(new(-8, 16), new(-8, -10), new(-8, -10), new(-3, -10), new(-3, -10), new(-3, -5), new(-3, -5), new(3, -5), new(3, -5),
             new(3, -10), new(3, -10), new(8, -10), new(8, -10), new(8, 16)), 2, Linen);
@@ -141,7 +136,6 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
         layers.Cut(Curves.Open(new(12, -1), new(19, 6), new(19, 6), new(22, -4)), 2.4f, Straw);
         foreach (float lean in Sides)
             layers.Cut(Curves.Open(new(20 - lean * 5, 10), new(20 + lean * 5, 18)), 2.6f, Red.Mix(SKColors.White, 0.3f));
-        layers.Place = place;
     }
 
     private static void AddLadder(Layers layers)
@@ -155,7 +149,7 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
         foreach (float side in Sides)
         {
             layers.Add(Limb.Along((new(10 + side * 11, 116), 4), (new(10 + side * 20, 128), 3.6f), (new(10 + side * 22, 118), 3.2f)), Red, 0.8f);
-            layers.Add(Curves.Oval(10 + side * 22, 114, 4.4f, 4), Villagers.Skin, 0.8f);
+            layers.Add(Curves.Oval(10 + side * 22, 114, 4.4f, 4), Villagers.SkinOf(layers), 0.8f);
         }
 
         Villagers.AddHead(layers, new(10, 100), 1.1f, null, new(0, -1.2f));

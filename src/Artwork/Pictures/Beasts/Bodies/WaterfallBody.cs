@@ -40,7 +40,7 @@ internal sealed class WaterfallBody(Beast beast, SKColor water) : IBeastBody
             layers.Tint(Tail.Along(
                 (new(x, top), 1.8f), (new(x + x * 0.08f, (top + low) / 2), 2.6f), (new(x + x * 0.2f, low), 0.8f)), SKColors.White.Fade(0.55f));
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 13, 0).X, -12, 9, 9), 0.5f);
+            layers.Dent(Curves.Oval(P(side, 13, -12), 9, 9), 0.5f);
         foreach (float side in Sides)
             AddHand(layers, side);
         AddSecret(layers, new(61, -38));
@@ -62,17 +62,17 @@ internal sealed class WaterfallBody(Beast beast, SKColor water) : IBeastBody
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
         SKColor gold = SKColor.Parse("F0B83C"), pink = SKColor.Parse("F0628A");
         layers.Add(Polygon.Of([At(-25, 12), At(-36, 42), At(-8, 24)]), SKColors.White);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 30, 29), SKColors.White);
+        layers.Add(Curves.Oval(middle, 30, 29), SKColors.White);
         layers.Tint(Polygon.Of([At(-23, 13), At(-29, 29), At(-9, 22)]), SKColors.White);
         foreach (float side in Sides)
         {
-            layers.Add(Limb.Along((At(side * 4, 12), 2.4f), (At(side * 5, 23), 2.2f)), Villagers.Skin, 0.8f);
-            layers.Add(Limb.Along((At(side * 8, -2), 2.4f), (At(side * 15, 4), 2.2f), (At(side * 9, 9), 2)), Villagers.Skin, 0.8f);
+            layers.Add(Limb.Along((At(side * 4, 12), 2.4f), (At(side * 5, 23), 2.2f)), Villagers.SkinOf(layers), 0.8f);
+            layers.Add(Limb.Along((At(side * 8, -2), 2.4f), (At(side * 15, 4), 2.2f), (At(side * 9, 9), 2)), Villagers.SkinOf(layers), 0.8f);
         }
 
-        layers.Add(Curves.Closed(At(-8, -6), At(8, -6), At(11, 6), At(8, 12), At(-8, 12), At(-11, 6)), Villagers.Skin, 0.9f);
+        layers.Add(Curves.Closed(At(-8, -6), At(8, -6), At(11, 6), At(8, 12), At(-8, 12), At(-11, 6)), Villagers.SkinOf(layers), 0.9f);
         layers.Add(Polygon.Of([At(-11, 6), At(11, 6), At(12, 17), At(1.4f, 17), At(0, 13), At(-1.4f, 17), At(-12, 17)]), pink, 0.9f);
-        layers.Tint(new[] { At(-7, 9), At(0, 9.6f), At(7, 9), At(-8, 14), At(8, 14) }.Select(at => Curves.Oval(at.X, at.Y, 1.5f, 1.5f)),
+        layers.Tint(new[] { At(-7, 9), At(0, 9.6f), At(7, 9), At(-8, 14), At(8, 14) }.Select(at => Curves.Oval(at, 1.5f, 1.5f)),
             SKColors.White);
         Villagers.AddHead(layers, At(0, -12), 0.72f, null, new(0, 0.4f));
         layers.Add(Curves.Closed(At(-7, -10), At(0, -8), At(7, -10), At(6, -2), At(0, 2), At(-6, -2)), SKColor.Parse("E4DCE8"), 0.8f);

@@ -45,22 +45,23 @@ internal sealed class WidowBody(Beast beast, SKColor coat) : IBeastBody
         for (int i = 0; i < Legs.Length; i++)
             foreach (float side in Sides)
                 AddLeg(layers, side, side < 0 && i == 1 ? Rack : Legs[i], i);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Head);
-        layers.Add(Curves.Closed([.. Mirror((10, -34), (23, -28), (28, -6), (24, 16), (10, 28))]), coat.Mix(SKColors.White, 0.06f));
-        Fur.Lay(layers, beast.Seed + 1, 60, 7, chance => (new SKPoint(-22 + chance.NextSingle() * 46, -26 + chance.NextSingle() * 44), 90), 1.2f);
-        foreach (float side in Sides)
+        using (layers.Transform(Head))
         {
-            layers.Add(Curves.Closed(
-                P(side, 1, 10), P(side, 12, 6), P(side, 17, 18), P(side, 14, 32), P(side, 6, 34), P(side, 1, 24)),
-                coat.Mix(SKColors.White, 0.18f), 0.9f);
-            layers.Dent(Curves.Oval(P(side, 9, 0).X, -6, 8, 8), 0.6f);
+            layers.Add(Curves.Closed([.. Mirror((10, -34), (23, -28), (28, -6), (24, 16), (10, 28))]), coat.Mix(SKColors.White, 0.06f));
+            Fur.Lay(layers, beast.Seed + 1, 60, 7, chance => (new SKPoint(-22 + chance.NextSingle() * 46, -26 + chance.NextSingle() * 44), 90), 1.2f);
+            foreach (float side in Sides)
+            {
+                layers.Add(Curves.Closed(
+                    P(side, 1, 10), P(side, 12, 6), P(side, 17, 18), P(side, 14, 32), P(side, 6, 34), P(side, 1, 24)),
+                    coat.Mix(SKColors.White, 0.18f), 0.9f);
+                layers.Dent(Curves.Oval(P(side, 9, -6), 8, 8), 0.6f);
+            }
+
+            // A comb and a wreath hold the veil.
+            for (int i = -3; i <= 3; i++)
+                Countryside.AddBlossom(layers, new(1 + i * 8.4f, -34 + i * i * 0.9f), 4.6f, i % 2 == 0 ? Rose : SKColor.Parse("F8C8DC"));
         }
 
-        // A comb and a wreath hold the veil.
-        for (int i = -3; i <= 3; i++)
-            Countryside.AddBlossom(layers, new(1 + i * 8.4f, -34 + i * i * 0.9f), 4.6f, i % 2 == 0 ? Rose : SKColor.Parse("F8C8DC"));
-        layers.Place = place;
         AddHusbands(layers);
         AddRing(layers, P(1, 100, -78));
     }
@@ -91,7 +92,7 @@ internal sealed class WidowBody(Beast beast, SKColor coat) : IBeastBody
         var skin = coat.Mix(Dusk, (side > 0 ? 0.16f : 0.08f) + (number % 2 == 0 ? 0.1f : 0));
         layers.Add(Limb.Along((joints[0], 6.4f), (joints[1], 6.2f), (joints[2], 5), (joints[3], 1)), skin);
         for (int i = 1; i < 3; i++)
-            layers.Tint(Curves.Oval(joints[i].X, joints[i].Y, 7.4f, 7.4f), joint);
+            layers.Tint(Curves.Oval(joints[i], 7.4f, 7.4f), joint);
         // One for each floor.
         SKPoint finger = Limb.Towards(joints[2], joints[3], 0.36f);
         float across = Limb.Direction(joints[2], joints[3]) + 90;

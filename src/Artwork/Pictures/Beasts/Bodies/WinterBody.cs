@@ -22,10 +22,8 @@ internal sealed class WinterBody(Beast beast, SKColor ice) : IBeastBody
     public void Add(Layers layers)
     {
         AddBack(layers);
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Nod);
-        AddHead(layers);
-        layers.Place = stance;
+        using (layers.Transform(Nod))
+            AddHead(layers);
         AddScarf(layers);
         if (layers.IsFramed)
             AddSuitcase(layers);
@@ -90,7 +88,7 @@ internal sealed class WinterBody(Beast beast, SKColor ice) : IBeastBody
         foreach (float x in (ReadOnlySpan<float>)[-58, -20])
             layers.Trim(Curves.Open(new(x, 82), new(x, 118)), 5, Leather, Straw);
         SKPoint label = new(-39, 101);
-        layers.Add(Curves.Oval(label.X, label.Y, 11.4f, 11.4f), SKColor.Parse("2F7FC0"), 0.9f);
+        layers.Add(Curves.Oval(label, 11.4f, 11.4f), SKColor.Parse("2F7FC0"), 0.9f);
         // A snowflake with its branches.
         for (int way = 30; way < 360; way += 60)
         {

@@ -20,14 +20,12 @@ internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
 
     public void Add(Layers layers)
     {
-        var place = layers.Place;
         foreach (var follower in Followers)
         {
-            layers.Place = place.PreConcat(follower);
+            using var moved = layers.Transform(follower);
             AddTree(layers, 0.4f);
         }
 
-        layers.Place = place;
         // It whispers behind its hand.
         AddArm(layers, [new(22, 28), new(50, 42), new(47, 20)], [new(36, 9), new(41, -1), new(50, -2), new(58, 6)], 0.06f);
         AddTree(layers, 0);

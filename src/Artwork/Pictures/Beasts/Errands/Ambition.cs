@@ -1,0 +1,85 @@
+using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.Beasts.Errands;
+
+/// <summary>What somebody has set fire to so far, from left to right. The next one has battlements, and a wick.</summary>
+internal static class Ambition
+{
+    /// <summary>Where who did it stands: on the largest candle.</summary>
+    public static readonly SKMatrix Perch = SKMatrix.CreateTranslation(-22, -18).PreConcat(SKMatrix.CreateScale(0.74f, 0.74f));
+
+    public const float Floor = 96;
+
+    private static readonly SKColor Wax = SKColor.Parse("F8EBD0"), Stone = SKColor.Parse("A8A2BC"), Lamplight = SKColor.Parse("FFD870");
+
+    private static readonly (float X, float Top, float Half)[] candles = [(-70, 74, 6), (-52, 60, 7)];
+
+    private static readonly SKPoint Wick = new(50, -46);
+
+    public static void AddBehind(Layers layers)
+    {
+        AddTower(layers);
+        foreach (var (x, top, half) in candles)
+        {
+            AddCandle(layers, x, top, half);
+            layers.Add(Flame(new(x, top - 4), half * 0.15f), SKColor.Parse("FFA030"), 0.9f);
+        }
+
+        AddCandle(layers, -21, 45, 20);
+        layers.Add(Flame(Wick, 1.3f), SKColor.Parse("FF8A20"), 0.9f);
+    }
+
+    public static void DrawFires(SKCanvas canvas)
+    {
+        foreach (var (x, top, half) in candles)
+            Draw(new(x, top - 4), half * 0.15f);
+        Draw(Wick, 1.3f);
+
+        void Draw(SKPoint foot, float size)
+        {
+            Light.Glow(canvas, foot + new SKPoint(0, -8 * size), 26 * size, SKColor.Parse("FFB040").Fade(0.7f));
+            using var flame = Flame(foot, size);
+            using var fire = Brush.Radial(foot.X, foot.Y - 4 * size, 17 * size, SKColors.White, SKColor.Parse("FFE890"), SKColor.Parse("FF8A20"));
+            canvas.DrawPath(flame, fire);
+        }
+    }
+
+    private static void AddCandle(Layers layers, float x, float top, float half)
+    {
+        layers.Add(Limb.Along((new(x, top + 2), 1), (new(x, top - 6), 1)), Ink, 0.5f);
+        layers.Add(Polygon.Of([new(x - half, top), new(x + half, top), new(x + half, Floor), new(x - half, Floor)]), Wax);
+        layers.Add(Drips(x, top, half), Wax.Mix(SKColors.White, 0.5f), 0.8f);
+    }
+
+    private static SKPath Drips(float x, float top, float half) => Curves.Closed(
+        new(x - half - 1.6f, top - 1.4f), new(x, top - 3), new(x + half + 1.6f, top - 1.4f), new(x + half + 1.4f, top + 12),
+        new(x + half * 0.6f, top + 5), new(x + half * 0.2f, top + 20), new(x - half * 0.3f, top + 5), new(x - half - 1.4f, top + 16));
+
+    private static void AddTower(Layers layers)
+    {
+        layers.Add(Limb.Along((Wick + new SKPoint(0, 28), 2.2f), (Wick, 2)), Ink, 0.7f);
+        layers.Add(Polygon.Of([new(27, -8), new(73, -8), new(76, Floor), new(24, Floor)]), Stone);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(27, 22), (64, 10), (65, 46), (27, 54), (64, 84), (27, 86)])
+            layers.Cut(Curves.Open(new(x, y), new(x + 9, y), new(x + 9, y), new(x + 9, y + 6)), 1, Stone.Mix(Dusk, 0.4f));
+        layers.Add(Polygon.Of([
+            new(20, 2), new(20, -24), new(30, -24), new(30, -16), new(40, -16), new(40, -24), new(60, -24), new(60, -16), new(70, -16),
+            new(70, -24), new(80, -24), new(80, 2),
+        ]), Stone.Mix(SKColors.White, 0.16f));
+        // It runs already.
+        layers.Add(Curves.Closed(new(37, -27), new(50, -30), new(63, -27), new(66, -14), new(62, 6), new(58, -8), new(52, 14), new(46, -8),
+            new(39, 0), new(35, -14)), Wax.Mix(SKColors.White, 0.5f), 0.8f);
+        foreach (var (x, y, hair) in (ReadOnlySpan<(float, float, SKColor?)>)[(50, 34, Leather), (50, 70, null)])
+        {
+            layers.Add(Curves.Closed(new(x - 14, y + 13), new(x - 14, y + 13), new(x - 14, y - 10), new(x, y - 20), new(x + 14, y - 10),
+                new(x + 14, y + 13), new(x + 14, y + 13)), Lamplight, 0.9f);
+            Villagers.AddHead(layers, new(x, y + 1), 0.95f, hair, new(0, -1.6f));
+        }
+    }
+
+    private static SKPath Flame(SKPoint foot, float size)
+    {
+        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y + y * size);
+        return Curves.Closed(At(1, -32), At(1, -32), At(10, -14), At(8, -3), At(0, 1), At(-8, -3), At(-9, -13));
+    }
+}

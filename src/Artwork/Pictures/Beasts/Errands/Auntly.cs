@@ -1,0 +1,108 @@
+using Artwork.Pictures.Beasts.Bodies;
+using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.Beasts.Errands;
+
+/// <summary>What a kangaroo wears who is somebody's aunt and boxes: gloves, pearls, a hat, and an apron with something in each pocket.</summary>
+internal static class Auntly
+{
+    public static readonly Errand Errand = new(116, AddBody, AddBefore) { Core = (-68, 68) };
+
+    private const float Low = 152;
+
+    private static readonly SKColor Glove = SKColor.Parse("D2323C"), Apron = SKColor.Parse("7ABCE0"), Hat = SKColor.Parse("8A4A9A");
+
+    /// <summary>Below the head, with both gloves up.</summary>
+    private static void AddBody(Layers layers, Coat coat)
+    {
+        layers.Add(Tail.Along((new(20, 132), 15), (new(52, 122), 12), (new(68, 96), 9), (new(66, 68), 5), (new(60, 56), 1.6f)),
+            coat.Own.Mix(Dusk, 0.16f));
+        AddArm(layers, coat.Own, new(-20, 50), new(-54, 62), new(-48, 30));
+        AddArm(layers, coat.Own, new(22, 50), new(56, 58), new(48, 22));
+        layers.Add(Curves.Closed(
+            new(-14, 10), new(18, 10), new(24, 34), new(36, 56), new(46, 90), new(50, Low), new(50, Low), new(-48, Low), new(-48, Low), new(-44, 90),
+            new(-34, 56), new(-22, 34)), coat.Own.Mix(Dusk, 0.06f));
+        Fur.Lay(layers, coat.Seed + 1, 60, 9, chance => (new SKPoint(chance.NextSingle() * 90 - 44, 20 + chance.NextSingle() * 120), 90));
+        layers.Tint(Curves.Closed(new(-16, 24), new(18, 24), new(24, 50), new(0, 66), new(-22, 50)), coat.Pale);
+        layers.Tint(Curves.Closed(new(-18, 14), new(26, 14), new(26, 38), new(8, 48), new(-12, 38)), Dusk.Fade(0.35f));
+        AddApron(layers);
+    }
+
+    /// <summary>Her pearls, and the hat that she wears to church.</summary>
+    private static void AddBefore(Layers layers, Coat coat)
+    {
+        for (int i = 0; i <= 12; i++)
+        {
+            var pearl = Limb.From(new(1, 28), i * 15, 19);
+            layers.Add(Curves.Oval(pearl, 2.7f, 2.7f), SKColor.Parse("FFF4EA"), 0.7f);
+        }
+
+        layers.Add(Curves.Closed(new(-26, -20), new(0, -27), new(26, -22), new(28, -16), new(2, -19), new(-26, -14)), Hat.Mix(Dusk, 0.2f));
+        layers.Add(Curves.Closed(new(-15, -22), new(-13, -38), new(2, -42), new(17, -39), new(20, -23), new(2, -26)), Hat);
+        layers.Trim(Curves.Open(new(-17, -25), new(2, -29), new(22, -26)), 3.6f, Straw);
+        foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(-9, -30, "FFF0F4"), (-1, -35, "F58AA8"), (-3, -27, "F0C04A")])
+            Countryside.AddBlossom(layers, new(x, y), 3.4f, SKColor.Parse(colour));
+    }
+
+    private static void AddArm(Layers layers, SKColor coat, SKPoint shoulder, SKPoint elbow, SKPoint fist)
+    {
+        layers.Add(Tail.Along((shoulder, 9), (elbow, 8), (fist, 6)), coat);
+        float side = MathF.Sign(fist.X);
+        layers.Add(Limb.Along((new(fist.X - 1, fist.Y + 13), 9), (new(fist.X, fist.Y + 5), 9.6f)), Linen);
+        layers.Add(Curves.Closed(
+            new(fist.X - 11, fist.Y + 8), new(fist.X - 18, fist.Y - 6), new(fist.X - 13, fist.Y - 24), new(fist.X + 2, fist.Y - 28),
+            new(fist.X + 16, fist.Y - 22), new(fist.X + 18, fist.Y - 5), new(fist.X + 11, fist.Y + 8)), Glove);
+        layers.Polish(0.4f);
+        float thumb = fist.X - side * 12;
+        layers.Add(Tail.Along((new(thumb, fist.Y + 3), 5), (new(thumb, fist.Y - 9), 5.6f), (new(thumb + side * 8, fist.Y - 14), 4.4f)),
+            Glove.Mix(SKColors.White, 0.1f));
+    }
+
+    private static void AddApron(Layers layers)
+    {
+        foreach (float side in Halves.Sides)
+            layers.Add(Limb.Along((new(side * 15 + 1, 32), 2.6f), (new(side * 20 + 1, 62), 2.6f)), Apron.Mix(Dusk, 0.2f));
+        layers.Add(Curves.Closed(
+            new(-24, 58), new(2, 62), new(28, 58), new(40, 80), new(44, Low), new(44, Low), new(-42, Low), new(-42, Low), new(-37, 80)), Apron);
+        layers.Weave(SKColors.White.Fade(0.7f), 11);
+        AddSweets(layers, new(-20, 86));
+        AddSomebody(layers, new(21, 82));
+        foreach (float x in (ReadOnlySpan<float>)[-20, 21])
+        {
+            layers.Add(Curves.Closed(
+                new(x - 17, 84), new(x - 17, 84), new(x, 87), new(x + 17, 84), new(x + 17, 84), new(x + 17, 112), new(x, 120), new(x - 17, 112)),
+                Apron.Mix(SKColors.White, 0.35f));
+            layers.Trim(Curves.Open(new(x - 18, 86), new(x, 89), new(x + 18, 86)), 3, Red);
+        }
+    }
+
+    private static void AddSweets(Layers layers, SKPoint pocket)
+    {
+        SKPoint At(float x, float y) => pocket + new SKPoint(x, y);
+        layers.Add(Limb.Along((At(-5, 2), 1.2f), (At(-8, -14), 1.2f)), Linen, 0.8f);
+        layers.Add(Curves.Oval(At(-9, -20), 8.4f, 8.4f), SKColor.Parse("F58AA8"));
+        layers.Cut(Curves.Open(At(-9, -20), At(-4, -22), At(-7, -26), At(-14, -22), At(-11, -15), At(-3, -17)), 1.6f, SKColors.White);
+        SKPoint[] cane = [At(5, 4), At(5, -10), At(6, -22), At(14, -22), At(14, -14)];
+        layers.Add(Tail.Along([.. cane.Select(at => (at, 2.6f))]), SKColors.White);
+        foreach (float y in (ReadOnlySpan<float>)[-4, -11, -18])
+            layers.Tint(Polygon.Of([At(1, y), At(9, y - 4), At(9, y - 1), At(1, y + 3)]), Red);
+    }
+
+    /// <summary>He lost in the first round.</summary>
+    private static void AddSomebody(Layers layers, SKPoint pocket)
+    {
+        SKPoint At(float x, float y) => pocket + new SKPoint(x, y);
+        layers.Add(Curves.Oval(At(0, -9), 11, 11), SKColor.Parse("F0B488"));
+        foreach (float x in (ReadOnlySpan<float>)[-4, 4.6f])
+            foreach (float lean in (ReadOnlySpan<float>)[-1, 1])
+                layers.Cut(Curves.Open(At(x - 2.4f, -9 - lean * 2.4f), At(x + 2.4f, -9 + lean * 2.4f)), 1.3f);
+        layers.Cut(Curves.Open(At(-4, -2.4f), At(-1, -4), At(2, -2), At(5, -3.4f)), 1.2f);
+        layers.Add(Curves.Closed(At(-13, -11), At(-11, -23), At(0, -28), At(11, -23), At(13, -11), At(0, -14)), Steel);
+        layers.Add(Polygon.Of([At(-2, -26), At(10, -36), At(14, -28), At(4, -23)]), Red, 0.9f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-17, -10), (-16, -29)])
+            layers.Add(Light.Star(At(x, y), 4.6f, 2, 5), SKColor.Parse("FFD850"), 0.8f);
+        foreach (float x in (ReadOnlySpan<float>)[-10, 10])
+            layers.Add(Limb.Along((At(x, -1), 3.2f), (At(x, 3), 3.2f)), SKColor.Parse("F0B488"), 0.8f);
+    }
+}

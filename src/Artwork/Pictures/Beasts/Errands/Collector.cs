@@ -1,0 +1,86 @@
+using Artwork.Pictures.Beasts.Bodies;
+using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.Beasts.Errands;
+
+/// <summary>A squid that collects ships, and throws away the bottles.</summary>
+internal static class Collector
+{
+    public static readonly Errand Errand = new(94, AddBody, AddBefore) { Core = IBeastBody.Uncut };
+
+    private static void AddBody(Layers layers, Coat coat)
+    {
+        SKColor far = coat.Own.Mix(Dusk, 0.18f);
+        Tentacle.Add(layers, far, coat.Pale, 1, (new(14, 16), 12), (new(46, 14), 12), (new(72, -12), 10), (new(72, -46), 8.4f), (new(58, -64), 7.4f));
+        AddShip(layers, new(58, -78), 1.25f, 12, Linen);
+        AddGrip(layers, far, new(58, -78), 12, 1.2f);
+        Tentacle.Add(layers, far, coat.Pale, -1, (new(-14, 16), 12), (new(-46, 14), 12), (new(-70, -12), 10), (new(-72, -48), 8), (new(-64, -66), 7));
+        AddBottle(layers, new(-56, -84), -38);
+        layers.Add(Tail.Along((new(-69, -62), 7.4f), (new(-56, -71), 7), (new(-45, -84), 5.4f), (new(-49, -97), 3), (new(-57, -97), 0.8f)), far);
+    }
+
+    private static void AddBefore(Layers layers, Coat coat)
+    {
+        foreach (float side in Halves.Sides)
+            layers.Add(Tail.Along((new(side * 14, 40), 12), (new(side * 50, 72), 12), (new(side * 86, 80), 9), (new(side * 104, 66), 4)),
+                coat.Own.Mix(Dusk, 0.22f));
+        Tentacle.Add(layers, coat.Own, coat.Pale, 1, (new(12, 34), 12), (new(38, 56), 12), (new(68, 56), 10), (new(82, 36), 8));
+        AddShip(layers, new(76, 16), 0.85f, -14, SKColor.Parse("F0C04A"));
+        AddGrip(layers, coat.Own, new(76, 16), -14, 1);
+        Tentacle.Add(layers, coat.Own, coat.Pale, -1, (new(-12, 34), 12), (new(-38, 56), 12), (new(-66, 58), 10), (new(-82, 40), 8));
+        AddShip(layers, new(-76, 20), 0.9f, 10, SKColor.Parse("5A9AD0"));
+        AddGrip(layers, coat.Own, new(-76, 20), 10, 1);
+        layers.Add(Limb.Along((new(-9, 42), 11), (new(-20, 116), 15)), coat.Own.Mix(Dusk, 0.08f));
+        layers.Add(Limb.Along((new(9, 42), 11), (new(16, 116), 15)), coat.Own);
+    }
+
+    /// <summary>The end of an arm around a hull.</summary>
+    private static void AddGrip(Layers layers, SKColor skin, SKPoint ship, float turn, float size = 1)
+    {
+        using var moved = layers.Move(ship, turn, size);
+        layers.Add(Tail.Along((new(4, 16), 7), (new(-6, 8), 6.6f), (new(-12, -4), 5.4f), (new(-6, -16), 4), (new(6, -18), 2.6f),
+            (new(8, -11), 0.8f)), skin);
+    }
+
+    /// <summary>It sails to the right.</summary>
+    private static void AddShip(Layers layers, SKPoint deck, float size, float turn, SKColor sails)
+    {
+        using var moved = layers.Move(deck, turn, size);
+        layers.Add(Limb.Along((new(26, -4), 1.6f), (new(42, -14), 1)), Wood, 0.8f);
+        foreach (var (x, high) in (ReadOnlySpan<(float, float)>)[(-14, 42), (10, 50)])
+        {
+            layers.Add(Limb.Along((new(x, 0), 1.8f), (new(x, -high), 1.4f)), Wood, 0.8f);
+            layers.Add(Polygon.Of(new(x, -high - 6), new(x - 13, -high - 3), new(x, -high)), Red, 0.8f);
+            for (int i = 0; i < 2; i++)
+            {
+                float top = -high + 3 + i * high * 0.42f, low = top + high * 0.38f, half = 9 + i * 2.4f;
+                layers.Add(Curves.Closed(
+                    new(x - half, top), new(x - half, top), new(x + half, top), new(x + half, top), new(x + half + 6, (top + low) / 2),
+                    new(x + half + 1, low), new(x + half + 1, low), new(x - half, low), new(x - half, low), new(x - half + 5, (top + low) / 2)),
+                    sails, 0.9f);
+            }
+        }
+
+        new Guest(layers, new(-25, -9), 0.66f, 4).Add(isLost: true);
+        layers.Add(Curves.Closed(
+            new(-32, -12), new(-32, -12), new(-20, -11), new(-18, -3), new(14, -2), new(32, -8), new(32, -8), new(26, 8), new(14, 15), new(-18, 15),
+            new(-29, 6)), Wood);
+        layers.Trim(Curves.Open(new(-33, -3), new(-16, 3), new(14, 4), new(34, -2)), 2, Gold);
+        foreach (float x in (ReadOnlySpan<float>)[-20, -9, 2, 13])
+            layers.Tint(Curves.Oval(x, 9, 1.8f, 1.8f), Ink);
+    }
+
+    /// <summary>Empty, and without its cork.</summary>
+    private static void AddBottle(Layers layers, SKPoint middle, float turn)
+    {
+        var glass = SKColor.Parse("8FD0B8");
+        using var moved = layers.Move(middle, turn);
+        layers.Add(Curves.Closed(
+            new(-34, -13), new(-34, -13), new(8, -14), new(18, -6), new(32, -5), new(32, -5), new(32, 5), new(32, 5), new(18, 6), new(8, 14),
+            new(-34, 13), new(-34, 13)), glass);
+        layers.Tint(Curves.Closed(new(-30, -10), new(8, -11), new(14, -6), new(-30, -5)), SKColors.White.Fade(0.75f));
+        layers.Tint(Curves.Closed(new(-30, 2), new(6, 3), new(6, 10), new(-30, 10)), SKColor.Parse("3F8A88").Fade(0.5f));
+        layers.Add(Limb.Along((new(31, -5), 2.6f), (new(31, 5), 2.6f)), glass.Mix(SKColors.White, 0.3f), 0.9f);
+    }
+}

@@ -1,0 +1,57 @@
+using Artwork.Pictures.Beasts.Bodies;
+using Artwork.Pictures.People;
+using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.Beasts.Errands;
+
+/// <summary>How one reads a contract to somebody: the large words for all to see, the small ones for no one to hear.</summary>
+internal static class SmallPrint
+{
+    public static readonly Errand Errand = new(122, null, AddBefore) { Core = (-74, 78), Lean = -8 };
+
+    private static readonly SKColor Vellum = SKColor.Parse("F3E2B8"), Brass = SKColor.Parse("D89A3A");
+
+    private static void AddBefore(Layers layers, Coat coat)
+    {
+        Regalia.AddSleeve(layers, coat.Dark, new(44, 52), new(70, 82), new(66, 58), Linen);
+        layers.Add(Polygon.Of([new(-46, 122), new(46, 122), new(48, 156), new(-48, 156)]), coat.Dark);
+        AddContract(layers);
+        Fist.Add(layers, new(65, 56), new(58, 46), 0, -130, 1.1f, coat.Own);
+        // A hand beside the mouth, so that nobody else hears it either.
+        Regalia.AddSleeve(layers, coat.Dark, new(-42, 52), new(-36, 88), new(0, 62), Linen);
+        new PaintedHand(layers, new(2, 60), new(6, 50), -84, 1.3f, coat.Own, null).Add(Hand.Resting, -62);
+        AddListener(layers);
+    }
+
+    private static void AddContract(Layers layers)
+    {
+        layers.Add(Curves.Closed(new(8, 44), new(8, 44), new(74, 40), new(74, 40), new(72, 80), new(80, 154), new(80, 154), new(2, 156), new(2, 156),
+            new(10, 86)), Vellum);
+        layers.Add(Limb.Along((new(6, 45), 4.6f), (new(76, 40), 4.6f)), Vellum.Mix(Wood, 0.18f));
+        // What it is all about, as far as anybody can see.
+        layers.Add(Curves.Oval(42, 64, 11, 11), Gold, 0.9f);
+        foreach (float way in (ReadOnlySpan<float>)[0, 45, 90, 135, 180, 225, 270, 315])
+            layers.Cut(Curves.Open(Limb.From(new(42, 64), way, 13), Limb.From(new(42, 64), way, 18)), 2.4f, Gold.Mix(Red, 0.4f));
+        layers.Tint([Curves.Oval(38, 62, 1.4f, 1.9f), Curves.Oval(46, 62, 1.4f, 1.9f)], Ink);
+        layers.Pen((new(37, 67), new(42, 72), new(47, 67), 1.5f));
+        for (int row = 0; row < 18; row++)
+            layers.Cut(Curves.Open(new(16, 88 + row * 3), new(40, 89 + row * 3), new(70 - row % 3 * 6, 87 + row * 3)), 1.1f - row * 0.04f, Wood);
+    }
+
+    /// <summary>He hears better with it, but not that well.</summary>
+    private static void AddListener(Layers layers)
+    {
+        SKPoint head = new(-52, 58);
+        var coat = SKColor.Parse("6A8A5A");
+        layers.Add(Curves.Closed(new(-64, 76), new(-42, 76), new(-26, 92), new(-20, 156), new(-20, 156), new(-82, 156), new(-82, 156),
+            new(-78, 92)), coat);
+        layers.Add(Polygon.Of([new(-60, 78), new(-46, 78), new(-49, 90), new(-53, 94), new(-57, 90)]), Linen, 0.9f);
+        Villagers.AddHead(layers, head, 1.7f, null, new(1.6f, -1.4f));
+        layers.Add(Tail.Along((new(-34, 60), 3), (new(-24, 60), 3.6f), (new(-20, 50), 5), (new(-24, 38), 8)), Brass);
+        layers.Add(Curves.Closed(new(-40, 32), new(-40, 32), new(-26, 22), new(-8, 30), new(-8, 30), new(-14, 40), new(-24, 46)), Brass);
+        layers.Add(Curves.Oval(-24, 29, 17, 6), Brass.Mix(Dusk, 0.4f));
+        layers.Add(Limb.Along((new(-34, 98), 6.4f), (new(-18, 92), 6), (new(-19, 68), 5)), coat.Mix(SKColors.White, 0.06f));
+        Fist.Add(layers, new(-19, 66), new(-20, 59), -110, -94, 0.72f, Villagers.SkinOf(layers));
+    }
+}

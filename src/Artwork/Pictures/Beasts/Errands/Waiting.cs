@@ -1,0 +1,77 @@
+using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.Beasts.Errands;
+
+/// <summary>A tree that was asked to hold somebody's suitcase for a minute.</summary>
+internal static class Waiting
+{
+    /// <summary>From the face down to the roots.</summary>
+    public static readonly (float X, float Y)[] Trunk = [(24, 30), (29, 70), (34, 130), (58, 172), (58, 172)];
+
+    private static readonly SKColor Hide = SKColor.Parse("B0643C"), Moss = SKColor.Parse("7AA040");
+
+    public static void AddBefore(Layers layers, SKColor bark)
+    {
+        AddDays(layers, bark);
+        AddCase(layers, new(-48, 60));
+        AddBranch(layers, bark, new(-20, 34), new(-56, 10), new(-48, 32));
+        AddBranch(layers, bark, new(22, 60), new(52, 58), new(44, 20));
+        AddWatch(layers, new(43, 4));
+    }
+
+    /// <summary>It has counted them, for a while.</summary>
+    private static void AddDays(Layers layers, SKColor bark)
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            float x = -22 + i % 3 * 17, y = 84 + i / 3 * 22;
+            layers.Cut(Enumerable.Range(0, 4).Select(day => Curves.Open(new(x + day * 3.4f, y), new(x + day * 3.4f - 0.6f, y + 13))), 1.5f,
+                bark.Mix(SKColor.Parse("FFE8B0"), 0.7f));
+            layers.Cut(Curves.Open(new(x - 2.4f, y + 11), new(x + 12.4f, y + 2)), 1.5f, bark.Mix(SKColor.Parse("FFE8B0"), 0.7f));
+        }
+    }
+
+    /// <summary>Twigs for fingers, closed around a handle.</summary>
+    private static void AddBranch(Layers layers, SKColor bark, SKPoint from, SKPoint over, SKPoint hand)
+    {
+        layers.Add(Tail.Along((from, 8), (over, 7), (hand, 5.4f)), bark, joint: from);
+        foreach (float x in (ReadOnlySpan<float>)[-6, -1, 4])
+            layers.Add(Limb.Along((new(hand.X + x, hand.Y - 2), 2.6f), (new(hand.X + x + 0.6f, hand.Y + 6), 2.2f)), bark.Mix(SKColors.White, 0.08f),
+                0.9f);
+    }
+
+    private static void AddCase(Layers layers, SKPoint middle)
+    {
+        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
+        layers.Cut(Curves.Open(At(-16, -12), At(-16, -28), At(16, -28), At(16, -12)), 5);
+        layers.Cut(Curves.Open(At(-16, -12), At(-16, -28), At(16, -28), At(16, -12)), 3, Leather);
+        layers.Add(Polygon.Of([At(-26, -12), At(26, -12), At(26, 22), At(-26, 22)]), Hide);
+        foreach (float x in (ReadOnlySpan<float>)[-15, 15])
+        {
+            layers.Add(Polygon.Of([At(x - 3, -13), At(x + 3, -13), At(x + 3, 23), At(x - 3, 23)]), Leather, 0.9f);
+            layers.Add(Polygon.Of([At(x - 4, -4), At(x + 4, -4), At(x + 4, 3), At(x - 4, 3)]), Gold, 0.8f);
+        }
+
+        layers.Add(Curves.Closed([At(-28, -14), At(-6, -15), .. Fur.Tufts(At(-4, -9), At(-29, -2), 4, 5)]), Moss, 0.9f);
+        // Somebody lives there by now.
+        foreach (float way in (ReadOnlySpan<float>)[184, 206, 230, 254])
+            layers.Cut(Curves.Open(At(26, 22), Limb.From(At(26, 22), way, 19)), 0.7f, SKColors.White);
+        foreach (float far in (ReadOnlySpan<float>)[8, 14])
+            layers.Cut(Curves.Open(
+                Limb.From(At(26, 22), 184, far), Limb.From(At(26, 22), 206, far * 0.86f), Limb.From(At(26, 22), 230, far * 0.86f),
+                Limb.From(At(26, 22), 254, far)), 0.7f, SKColors.White);
+    }
+
+    private static void AddWatch(Layers layers, SKPoint middle)
+    {
+        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
+        layers.Add(Curves.Oval(At(0, 0).X, At(0, -16).Y, 4, 4), Gold);
+        layers.Add(Curves.Oval(middle.X, middle.Y, 15, 15), Gold);
+        layers.Add(Curves.Oval(middle.X, middle.Y, 11.4f, 11.4f), Linen.Mix(SKColors.White, 0.5f), 0.9f);
+        for (int i = 0; i < 12; i++)
+            layers.Cut(Curves.Open(Limb.From(middle, i * 30, 8.6f), Limb.From(middle, i * 30, 10)), 1);
+        layers.Cut(Curves.Open(middle, At(0, -8)), 1.6f);
+        layers.Cut(Curves.Open(middle, At(4.6f, 2.6f)), 2);
+    }
+}

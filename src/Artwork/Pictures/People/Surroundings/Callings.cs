@@ -1,0 +1,207 @@
+using Artwork.Pictures.Beasts;
+using Artwork.Pictures.Beasts.Bodies;
+using SkiaSharp;
+using static Artwork.Pictures.Painting.Palette;
+
+namespace Artwork.Pictures.People.Surroundings;
+
+/// <summary>What goes with those below who have learnt something: a cook, a doctor, a collector.</summary>
+internal static class Callings
+{
+    private static readonly SKColor China = SKColor.Parse("F8F4FA"), Char = SKColor.Parse("4A3038"), Plaster = SKColor.Parse("D8CCD8"),
+        Paper = SKColor.Parse("FAF4E6");
+
+    /// <summary>One of her patients, on the way out through a ceiling that only a frame can hold.</summary>
+    public static void AddDischarged(Layers layers)
+    {
+        if (!layers.IsFramed)
+            return;
+        SKColor pyjamas = SKColor.Parse("8AB8E8"), beam = Wood.Mix(Dusk, 0.2f);
+        var place = layers.Place;
+        layers.Place = Mantle.Level(place);
+        layers.Add(Polygon.Of([new(-200, -190), new(200, -190), new(200, -92), new(-200, -92)]), beam);
+        foreach (float y in (ReadOnlySpan<float>)[-108, -126, -146])
+            layers.Cut(Curves.Open(new(-200, y), new(200, y)), 1.2f);
+        layers.Trim(Curves.Open(new(-200, -94), new(200, -94)), 6, beam.Mix(SKColors.White, 0.16f));
+
+        // Splinters first.
+        foreach (var (size, colour) in (ReadOnlySpan<(float, SKColor)>)[(1.14f, Straw.Mix(Wood, 0.4f)), (0.94f, SKColor.Parse("1A1030"))])
+        {
+            SKPoint At(float x, float y) => new(-57 + x * size, -104 + y * size);
+            layers.Add(Polygon.Of([
+                At(-26, 14), At(-28, 1), At(-20, -3), At(-23, -17), At(-9, -12), At(0, -23), At(7, -12), At(21, -17), At(19, -2), At(28, 4),
+                At(24, 14), At(12, 11), At(0, 16), At(-14, 11),
+            ]), colour, 0.9f);
+        }
+
+        layers.IsLoose = false;
+        foreach (var (hip, knee, heel, turn) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint, float)>)[
+            (new(-64, -92), new(-72, -66), new(-66, -40), 150), (new(-48, -92), new(-45, -62), new(-49, -33), 150),
+        ])
+        {
+            var ankle = Limb.From(heel, 84, 9);
+            layers.Add(Tail.Along((heel, 4.4f), (ankle, 4.2f), (Limb.From(ankle, turn, 12), 4.4f)), Villagers.SkinOf(layers));
+            layers.Add(Limb.Along((hip, 10), (knee, 9), (heel, 8.4f)), pyjamas);
+            foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(hip, knee), (knee, heel)])
+                for (int i = 0; i < 3; i++)
+                {
+                    var stripe = Limb.Towards(from, to, 0.2f + i * 0.33f);
+                    layers.Tint(Polygon.Of([stripe + new SKPoint(-12, -1.7f), stripe + new SKPoint(12, -1.7f), stripe + new SKPoint(12, 1.7f),
+                        stripe + new SKPoint(-12, 1.7f)]), SKColors.White);
+                }
+        }
+
+        layers.IsLoose = true;
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-88, -70, 4), (-28, -74, 5), (-32, -54, 3)])
+            layers.Add(Polygon.Of([new(x - size, y), new(x, y - size), new(x + size * 1.2f, y - size * 0.3f), new(x + size * 0.4f, y + size)]),
+                Plaster, 0.8f);
+        layers.Place = place;
+    }
+
+    /// <summary>A roast that has had time to think.</summary>
+    public static void AddSorryRoast(Layers layers)
+    {
+        layers.Add(Curves.Closed(new(-36, -5), new(36, -5), new(28, 4), new(-28, 4)), Steel);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-25, -8), (-14, -6), (20, -6), (29, -9)])
+            layers.Add(Curves.Oval(x, y, 7, 5), SKColor.Parse("7CB84A"), 0.8f);
+        foreach (float side in Halves.Sides)
+        {
+            layers.Add(Limb.Along((new(side * 14, -16), 8), (new(side * 26, -30), 4)), Char.Mix(SKColor.Parse("B86A38"), 0.4f));
+            layers.Add(Limb.Along((new(side * 26, -30), 3), (new(side * 30, -35), 3)), China, 0.8f);
+            foreach (float way in (ReadOnlySpan<float>)[-30, 0, 30])
+            {
+                var frill = Limb.From(new(side * 31, -37), -90 + side * 40 + way, 3.4f);
+                layers.Add(Curves.Oval(frill.X, frill.Y, 2.8f, 2.8f), China, 0.7f);
+            }
+        }
+
+        layers.Add(Curves.Closed(new(-22, -4), new(-25, -18), new(-16, -34), new(0, -39), new(16, -34), new(25, -18), new(22, -4)),
+            SKColor.Parse("9A5430"));
+        layers.Tint(Curves.Closed(new(-24, -24), new(-8, -28), new(0, -24), new(12, -29), new(26, -22), new(20, -44), new(-20, -44)), Char);
+        AddRegret(layers, new(0, -17), 1);
+        foreach (var (x, bend) in (ReadOnlySpan<(float, float)>)[(-8, 4), (9, -4)])
+            layers.Add(Tail.Along((new(x, -42), 0.8f), (new(x + bend, -50), 2), (new(x - bend, -59), 1.6f), (new(x + bend, -68), 0.4f)),
+                SKColor.Parse("8C84A8"), 0.5f);
+    }
+
+    /// <summary>Two eyes that would undo it all, and a tear.</summary>
+    private static void AddRegret(Layers layers, SKPoint middle, float size)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
+        foreach (float side in Halves.Sides)
+        {
+            layers.Add(Curves.Oval(At(side * 7, 0).X, At(0, -2).Y, 5.4f * size, 6 * size), SKColors.White, 0.8f);
+            layers.Tint(Curves.Oval(At(side * 7 - 1, 0).X, At(0, 0.4f).Y, 2.8f * size, 3.4f * size), Ink);
+            layers.Tint(Curves.Oval(At(side * 7 - 2, 0).X, At(0, -1.4f).Y, 1.1f * size, 1.2f * size), SKColors.White);
+            layers.Pen((At(side * 3, -12), At(side * 8, -10), At(side * 13, -6), 1.8f * size));
+        }
+
+        layers.Pen((At(-4, 10), At(0, 6), At(4, 10), 1.8f * size));
+        layers.Add(Curves.Closed(At(13, 3), At(13, 3), At(16, 9), At(13, 13), At(10, 9)), SKColor.Parse("7CC4F0"), 0.7f * size);
+    }
+
+    /// <summary>Held by its knob, so that all may see.</summary>
+    public static void AddCloche(Layers layers)
+    {
+        layers.Add(Limb.Along((new(0, 2), 3.4f), (new(0, 21), 4.4f)), Gold);
+        layers.Add(Curves.Closed(
+            new(-9, 20), new(9, 20), new(24, 27), new(29, 45), new(29, 45), new(-29, 45), new(-29, 45), new(-24, 27)), Steel);
+        layers.Polish(0.8f);
+        layers.Add(Limb.Along((new(-30, 45), 2.6f), (new(30, 45), 2.6f)), Steel.Mix(SKColors.White, 0.3f), 0.9f);
+    }
+
+    /// <summary>The other courses. None of them is proud of it.</summary>
+    public static void AddRegrets(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-140, 152), new(140, 152), new(140, Legs.Foot), new(-140, Legs.Foot)]), China.Mix(Dusk, 0.08f));
+        layers.Trim(Curves.Open(new(-140, 166), new(140, 166)), 4, Red);
+        // A fish, a pudding, and what was to be a soup.
+        layers.Add(Curves.Oval(-48, 152, 34, 6), Steel);
+        layers.Add(Polygon.Of([new(-24, 142), new(-8, 130), new(-10, 152)]), SKColor.Parse("6A88B0"));
+        layers.Add(Curves.Closed(new(-84, 142), new(-68, 124), new(-42, 124), new(-20, 142), new(-42, 155), new(-68, 155)), SKColor.Parse("7A9AC0"));
+        AddRegret(layers, new(-58, 140), 0.9f);
+        layers.Add(Curves.Oval(46, 152, 32, 6), Steel);
+        layers.Add(Curves.Closed(new(24, 153), new(24, 153), new(28, 128), new(36, 120), new(56, 120), new(64, 128), new(68, 153), new(68, 153)),
+            SKColor.Parse("E88AA8"));
+        layers.Tint(Curves.Closed(new(20, 128), new(30, 136), new(38, 130), new(46, 140), new(54, 130), new(64, 136), new(72, 126), new(60, 112),
+            new(32, 112)), Char);
+        AddRegret(layers, new(46, 146), 0.8f);
+    }
+
+    /// <summary>A star that keeps accounts. A long strip comes out of it.</summary>
+    public static void AddStarTill(Layers layers)
+    {
+        AddStrip(layers, new(1, -10), 13);
+        layers.Add(Light.Star(new(0, -24), 30, 15, 5), Gold.Mix(SKColors.White, 0.2f));
+        layers.Bloom(new(-8, -32), 14, 12, SKColors.White.Fade(0.5f));
+        AddClerk(layers, new(0, -24));
+        layers.Add(Limb.Along((new(-8, -13), 2), (new(9, -13), 2)), Ink, 0.6f);
+    }
+
+    /// <summary>The eyes of a star that works late, below an eyeshade.</summary>
+    private static void AddClerk(Layers layers, SKPoint middle)
+    {
+        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
+        foreach (float side in Halves.Sides)
+        {
+            layers.Add(Curves.Oval(At(side * 5.6f, 0), 4.4f, 4.4f), SKColors.White, 0.8f);
+            layers.Tint(Curves.Oval(At(side * 5.6f - 0.8f, 1.6f), 1.8f, 2), Ink);
+        }
+
+        layers.Add(Curves.Closed(At(-13, -10), At(0, -15), At(13, -10), At(18, -4), At(0, -6), At(-18, -4)), SKColor.Parse("3E8A5A"), 0.9f);
+    }
+
+    /// <summary>With a price in every line, and torn off where the day ended.</summary>
+    private static void AddStrip(Layers layers, SKPoint top, int rows)
+    {
+        const float Row = 7.4f, Half = 9;
+        SKPoint At(float row, float across) => new(top.X + MathF.Sin(row * 0.62f) * 6 + across, top.Y + row * Row);
+        layers.Add(Polygon.Of([
+            .. Enumerable.Range(0, rows * 2 + 1).Select(i => At(i * 0.5f, -Half)),
+            .. Enumerable.Range(0, 6).Select(i => At(rows + (i % 2 == 0 ? 0.55f : 0), -Half + (i + 1) * Half / 3.5f)),
+            .. Enumerable.Range(0, rows * 2 + 1).Reverse().Select(i => At(i * 0.5f, Half)),
+        ]), Paper, 0.9f);
+        for (int row = 1; row < rows; row++)
+        {
+            layers.Cut(Curves.Open(At(row + 0.4f, -6), At(row + 0.4f, row % 3 - 1)), 1.2f, Wood);
+            layers.Cut(Curves.Open(At(row + 0.4f, 3.4f), At(row + 0.4f, 6.4f)), 1.5f, Red);
+        }
+    }
+
+    /// <summary>The others keep theirs, too.</summary>
+    public static void AddStars(Layers layers)
+    {
+        if (!layers.IsFramed)
+            return;
+        var place = layers.Place;
+        foreach (var (x, y, size, rows) in (ReadOnlySpan<(float, float, float, int)>)[(-42, -70, 0.58f, 6), (68, -44, 0.6f, 7)])
+        {
+            layers.Place = Mantle.Level(place).PreConcat(SKMatrix.CreateTranslation(x, y)).PreConcat(SKMatrix.CreateScale(size, size));
+            AddStrip(layers, new(0, 0), rows);
+            layers.Add(Light.Star(default, 24, 11.5f, 5), Gold.Mix(SKColors.White, 0.3f));
+            AddClerk(layers, new(0, -1));
+        }
+
+        layers.Place = place;
+    }
+
+    /// <summary>What was wished for, as far as anybody has paid for it: a house, a crown, a ship.</summary>
+    public static void AddReceipts(Layers layers)
+    {
+        layers.Add(Curves.Closed(new(-150, 130), new(-80, 120), new(-20, 132), new(40, 122), new(150, 132), new(150, 186), new(40, 180),
+            new(-20, 190), new(-80, 178), new(-150, 186)), Paper);
+        layers.Fold((new(-26, 130), new(-18, 148), new(-26, 168), 6), (new(24, 128), new(32, 146), new(24, 164), 6));
+        layers.Trim(Curves.Open(new(-150, 133), new(-80, 123), new(-20, 135), new(40, 125), new(150, 135)), 1.4f, Red);
+        layers.Add(Polygon.Of([new(-33, 153), new(-33, 142), new(-15, 142), new(-15, 153)]), Linen, 0.9f);
+        layers.Add(Polygon.Of([new(-37, 143), new(-24, 132), new(-11, 143)]), SKColor.Parse("C8583C"), 0.9f);
+        layers.Add(Polygon.Of([new(-27, 153), new(-27, 146), new(-21, 146), new(-21, 153)]), Wood, 0.8f);
+        layers.Add(Polygon.Of([new(15, 154), new(12, 138), new(19, 145), new(24, 135), new(29, 145), new(36, 138), new(33, 154)]), Gold, 0.9f);
+        layers.Add(Curves.Closed(new(60, 146), new(60, 146), new(86, 146), new(86, 146), new(81, 154), new(65, 154)), Wood, 0.9f);
+        layers.Add(Polygon.Of([new(73, 144), new(73, 130), new(84, 143)]), SKColor.Parse("5A9AD8"), 0.9f);
+        foreach (float x in (ReadOnlySpan<float>)[-24, 73])
+        {
+            layers.Cut(Curves.Open(new(x - 13, 133), new(x + 13, 154)), 2.6f, Red.Fade(0.85f));
+            layers.Cut(Curves.Open(new(x + 13, 133), new(x - 13, 154)), 2.6f, Red.Fade(0.85f));
+        }
+    }
+}
