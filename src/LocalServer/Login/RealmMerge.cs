@@ -82,6 +82,8 @@ internal static class RealmMerge
         // Whoever isn't stored yet has put nothing in anywhere.
         if (player.Server.Players.Look(player.Uid) is not { } copy)
             return player.Section<Purse>()[PlayerValue.Gems];
+        // As this sign-in has just gathered them, which isn't stored yet.
+        copy.Section<Purse>().Amounts[PlayerValue.Gems] = player.Section<Purse>()[PlayerValue.Gems];
         copy.LeaveRealm();
         return TakeGems(copy);
     }

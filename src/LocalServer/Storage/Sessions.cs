@@ -33,6 +33,7 @@ internal sealed class Sessions
         if (Of(other).Latest is not [.., var last])
             return false;
         var latest = Of(database).Latest;
+        // Both have what was stored until the database's next session began.
         int place = latest.FindIndex(session => session.Id == last.Id);
         int shared = place < 0 ? 0 : place + 1 < latest.Count ? latest[place + 1].Before : TransactionCount.Of(database);
         return shared < TransactionCount.Of(other);

@@ -92,19 +92,20 @@ public class SignInTests
         await using var server = new TestServer();
         var client = server.Client();
         int first = (int)(await client.SignIn())["uid"]!;
+        await client.Post("UserService.changeLoginServer", ("desiredWorld", "2"));
+        int second = (int)(await client.SignIn())["uid"]!;
+        // Whoever signs in gets these before anybody is given up.
         server.Game.Players.Change(first, player =>
         {
             player.Section<VipStanding>().Experience = player.World.VipLevels[2].Experience;
             player.Give(Goods.Gems(200_000));
         });
-        await client.Post("UserService.changeLoginServer", ("desiredWorld", "2"));
-        int second = (int)(await client.SignIn())["uid"]!;
         server.Game.Realms[1].MergesInto = 3;
         server.Game.Realms[2].MergesInto = 3;
 
         var track = (await client.SignIn())["track"]!;
         Assert.Equal(3, (int)track["tarWorldId"]!);
-        Assert.Equal([3, 0], track["selectPlayers"]!.AsArray().Select(hero => (int)hero!["vipLevel"]!));
+        Assert.Equal([(3, 0), (0, 200_300)], track["selectPlayers"]!.AsArray().Select(hero => ((int)hero!["vipLevel"]!, (int)hero["gems"]!)));
         Assert.Equal(paid, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", $"{kept}")))["gems"]!);
 
         var moved = await client.SignIn();

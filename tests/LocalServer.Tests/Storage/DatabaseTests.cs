@@ -656,6 +656,19 @@ public sealed class DatabaseTests : IDisposable
         Assert.False((bool)(await server.Client().SignIn())["isNew"]!);
     }
 
+    /// <summary>A sector of it may be damaged while the game itself is sound.</summary>
+    [Fact]
+    public async Task ACopyWithARowThatNobodyUnderstandsKeepsNobodyOut()
+    {
+        await using (var first = new TestServer(folder))
+            await first.Client().SignIn();
+        using (var copy = LocalServer.Storage.DatabaseFile.ConnectToExisting(SpareCopy.PathOf(DatabaseFile)))
+            LocalServer.Storage.DatabaseFile.Execute(copy, $"UPDATE rows SET json = 'trash' WHERE name = '{nameof(Sessions)}'");
+
+        await using var server = new TestServer(folder);
+        Assert.False((bool)(await server.Client().SignIn())["isNew"]!);
+    }
+
     [Fact]
     public async Task ACopyThatBreaksOffIsNotGoneOnFromAndNotLost()
     {
