@@ -11,7 +11,7 @@ internal sealed class BirdBody(Beast beast, SKColor coat) : IBeastBody
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.5f));
 
-    public float Foot => 132;
+    public float Foot => 152;
 
     public void Add(Layers layers)
     {

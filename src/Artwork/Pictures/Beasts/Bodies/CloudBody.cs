@@ -83,11 +83,11 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
     /// <summary>He has felt it. He will hear it.</summary>
     private static void AddStruck(Layers layers)
     {
-        AddUmbrella(layers, new(3, 62), new(22, 99));
-        var struck = new Guest(layers, new(-6, 118), 1.6f, 18);
+        AddUmbrella(layers, new(3, 61), new(7, 98));
+        var struck = new Guest(layers, new(-8, 123), 1.25f, 18);
         struck.AddLegs();
         struck.Add(isLost: true);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-38, 70, 4), (-46, 59, 5.4f)])
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-38, 68, 4), (-47, 57, 5.4f)])
             layers.Add(Puff.Of(x, y, size), Linen, 0.8f);
     }
 
@@ -97,7 +97,7 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
         SKPoint At(float x, float y) => tip + new SKPoint(x, y);
         layers.Add(Limb.Along((tip, 1.8f), (grip, 2)), Linen, 0.9f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-36, 17), (-17, 21), (20, 21), (38, 16)])
-            layers.Add(Tail.Along((tip, 1.5f), (At(x * 0.6f, y * 0.34f), 1.5f), (At(x, y), 1.2f)), Steel, 0.9f);
+            layers.Add(Tail.Along((tip, 1.5f), (At(x * 0.6f, y * 0.34f), 1.5f), (At(x, y), 1.2f)), Linen, 0.9f);
         layers.Add(Polygon.Of([At(0, 0), At(-18, 3), At(-31, 11), At(-25, 11), At(-21, 17), At(-14, 10), At(-6, 14)]), Red, 0.9f);
         layers.Add(Polygon.Of([At(2, 0), At(18, 3), At(33, 10), At(27, 11), At(23, 17), At(12, 9)]), Red, 0.9f);
     }

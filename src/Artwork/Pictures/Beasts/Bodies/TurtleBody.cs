@@ -84,7 +84,7 @@ internal sealed class TurtleBody(Beast beast, SKColor shell) : IBeastBody
 
         foreach (float x in (ReadOnlySpan<float>)[-20, -12])
             layers.Add(Curves.Oval(x, -63, 3.4f, 3.4f), SKColor.Parse("7A4A34"), 0.8f);
-        foreach (var (x, y, number) in (ReadOnlySpan<(float, float, int)>)[(0, -33, 7), (21, -26, 18)])
+        foreach (var (x, y, number) in (ReadOnlySpan<(float, float, int)>)[(0, -33, 9), (21, -26, 18)])
             new Guest(layers, new(x, y), 1.15f, number).Add(isLost: true);
     }
 
@@ -92,9 +92,9 @@ internal sealed class TurtleBody(Beast beast, SKColor shell) : IBeastBody
     private void AddFlag(Layers layers)
     {
         var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(84, 2)).PreConcat(SKMatrix.CreateRotationDegrees(48))
-            .PreConcat(SKMatrix.CreateScale(0.7f, 0.7f));
-        Belongings.AddFlag(layers, new(0, 3), new(0, -54), Red);
+        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(85, 2)).PreConcat(SKMatrix.CreateRotationDegrees(20))
+            .PreConcat(SKMatrix.CreateScale(0.72f, 0.72f));
+        Belongings.AddFlag(layers, new(0, 5), new(0, -92), Red);
         layers.Place = place;
         layers.Add(Curves.Closed(new(70, -10), new(80, -14), new(87, -9), new(89, -1), new(82, 3), new(70, 4)), skin, 0);
     }

@@ -32,7 +32,8 @@ internal static class Exchange
     {
         var skin = coat.Own.Mix(SKColors.White, 0.08f);
         layers.Add(Limb.Arm(new(-38, 60), new(-56, 98), new(-46, 134), 14, 12, 10, 9, 7), skin, joint: new(-32, 56));
-        layers.Add(Limb.Arm(new(38, 56), new(76, 74), new(64, 46), 14, 12, 10, 9, 7), skin, joint: new(32, 52));
+        layers.Add(Limb.Arm(new(38, 60), new(72, 86), new(64, 58), 14, 12, 10, 9, 7), skin, joint: new(32, 56));
+        layers.Add(Limb.Along((new(59, 63), 3), (new(73, 60), 3)), Gold);
         if (layers.IsFramed)
         {
             layers.Add(Polygon.Of([new(-110, Table), new(110, Table), new(116, 170), new(-116, 170)]), Wood);
@@ -47,7 +48,7 @@ internal static class Exchange
         AddTreasure(layers, new(-50, 87));
         AddPan(layers, new(47, 76));
         AddFeather(layers, new(46, 103));
-        Fist.AddPointing(layers, new(61, 52), 116, 1.2f, skin);
+        new PaintedHand(layers, new(63, 56), new(57, 54), 122, 1.2f, skin.Mix(SKColors.White, 0.12f), null).Add(Hand.Pointing, 200);
     }
 
     private static void AddPan(Layers layers, SKPoint top)

@@ -80,11 +80,12 @@ internal static class Rentier
         layers.Trim(Curves.Open(new(-19, -5), new(0, -1), new(19, -5)), 5, Gold);
         layers.Add(Curves.Closed(new(-42, -10), new(-20, -2), new(0, 1), new(20, -2), new(42, -10), new(34, 6), new(0, 11), new(-34, 6)),
             Felt.Mix(SKColors.White, 0.1f));
-        layers.Add(Curves.Closed([
-            new(12, -6), new(18, -26), .. Beasts.Fur.Tufts(new(22, -34), new(-28, -40), 5, -5), new(-44, -26), new(-44, -26),
-            .. Beasts.Fur.Tufts(new(-30, -28), new(8, -18), 4, -4),
-        ]), Fur);
-        layers.Cut(Curves.Open(new(14, -10), new(10, -28), new(-14, -36), new(-36, -29)), 1, Fur.Mix(Dusk, 0.4f));
+        layers.Add(Curves.Closed(
+            new(13, -4), new(21, -20), new(10, -38), new(-14, -46), new(-44, -36), new(-52, -22), new(-52, -22), new(-34, -27), new(-10, -27),
+            new(6, -18)), Fur);
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(8, -28), new(14, -33)), (new(-8, -35), new(-8, -43)), (new(-26, -34), new(-30, -40))])
+            layers.Cut(Curves.Open(from, to), 1, Fur.Mix(Dusk, 0.5f));
+        layers.Cut(Curves.Open(new(13, -8), new(8, -27), new(-14, -36), new(-44, -27)), 1, Fur.Mix(Dusk, 0.5f));
     }
 
     /// <summary>As round as a halo.</summary>

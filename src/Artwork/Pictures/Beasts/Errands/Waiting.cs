@@ -15,7 +15,7 @@ internal static class Waiting
     {
         AddDays(layers, bark);
         AddCase(layers, new(-48, 60));
-        AddBranch(layers, bark, new(-20, 34), new(-56, 10), new(-48, 32));
+        AddBranch(layers, bark, new(-22, 56), new(-58, 14), new(-48, 31));
         AddBranch(layers, bark, new(22, 60), new(52, 58), new(44, 20));
         AddWatch(layers, new(43, 4));
     }
