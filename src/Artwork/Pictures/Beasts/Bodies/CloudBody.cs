@@ -9,7 +9,7 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
 {
     private readonly SKColor mist = beast.ColourOf("pale", SKColor.Parse("8C9CC8"));
 
-    public float Foot => 143;
+    public float Foot => 153;
 
     public void Add(Layers layers)
     {
@@ -83,8 +83,8 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
     /// <summary>He has felt it. He will hear it.</summary>
     private static void AddStruck(Layers layers)
     {
-        AddUmbrella(layers, new(3, 61), new(7, 98));
-        var struck = new Guest(layers, new(-8, 123), 1.25f, 18);
+        AddUmbrella(layers, new(3, 61), new(9, 98));
+        var struck = new Guest(layers, new(-9, 128), 1.5f, 18);
         struck.AddLegs();
         struck.Add(isLost: true);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-38, 68, 4), (-47, 57, 5.4f)])

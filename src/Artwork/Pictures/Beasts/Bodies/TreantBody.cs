@@ -13,7 +13,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
     private readonly bool isWaiting = beast.Has("waiting");
     private readonly bool isNervous = beast.Has("nervous");
 
-    public float Foot => isWaiting ? 84 : isNervous ? 106 : 64;
+    public float Foot => isWaiting ? 104 : isNervous ? 106 : 64;
 
     public (float Left, float Right) Core => isNervous ? (-64, 84) : IBeastBody.Uncut;
 

@@ -77,14 +77,20 @@ internal static class Nervous
     {
         Countryside.AddHill(layers, 70, 200, leaves.Mix(Dusk, 0.2f));
         LayNeedles(layers, 11, 700, new(-120, 68, 120, 200), leaves);
-        // Somebody was here for a walk.
-        Villagers.AddHead(layers, new(-42, 90), 1.3f, SKColor.Parse("B8562A"), new(0.6f, -1), isAwake: true);
-        layers.Add(Curves.Closed(new(-58, 86), new(-57, 72), new(-42, 66), new(-27, 72), new(-26, 86), new(-42, 82)), Red);
-        layers.Add(Curves.Oval(-42, 67, 4.4f, 4), Linen);
+        AddWalker(layers, new(-42, 77), leaves);
+    }
+
+    /// <summary>Up to the nose.</summary>
+    private static void AddWalker(Layers layers, SKPoint middle, SKColor leaves)
+    {
+        using var moved = layers.Move(middle);
+        Villagers.AddHead(layers, default, 1.3f, SKColor.Parse("B8562A"), new(0.6f, -1), isAwake: true);
+        layers.Add(Curves.Closed(new(-16, -4), new(-15, -18), new(0, -24), new(15, -18), new(16, -4), new(0, -8)), Red);
+        layers.Add(Curves.Oval(0, -23, 4.4f, 4), Linen);
         layers.Add(Curves.Closed([
-            .. Fur.Tufts(new(-70, 101), new(-14, 101), 9, 5), new(-8, 118), new(-42, 124), new(-76, 118),
+            .. Fur.Tufts(new(-28, 10), new(28, 10), 9, 5), new(34, 28), new(0, 34), new(-34, 28),
         ]), leaves.Mix(Dusk, 0.14f), 0);
-        LayNeedles(layers, 12, 90, new(-74, 96, -10, 122), leaves);
+        LayNeedles(layers, 12, 90, new(-32, 6, 32, 32), leaves);
     }
 
     /// <summary>On the piece that was added last.</summary>

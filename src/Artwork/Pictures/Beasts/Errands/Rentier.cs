@@ -75,7 +75,7 @@ internal static class Rentier
     /// <summary>A wide one with a plume, as those wear who needn't carry anything through doors.</summary>
     private static void AddHat(Layers layers)
     {
-        using var moved = layers.Move(new(3, -21), -7);
+        using var moved = layers.Move(new(2, -23), -9, 0.8f);
         layers.Add(Curves.Closed(new(-16, 0), new(-16, 0), new(-17, -18), new(0, -24), new(17, -18), new(16, 0), new(16, 0)), Felt);
         layers.Trim(Curves.Open(new(-19, -5), new(0, -1), new(19, -5)), 5, Gold);
         layers.Add(Curves.Closed(new(-42, -10), new(-20, -2), new(0, 1), new(20, -2), new(42, -10), new(34, 6), new(0, 11), new(-34, 6)),
