@@ -83,7 +83,9 @@ internal static class Rentier
         layers.Add(Curves.Closed(
             new(13, -4), new(21, -20), new(10, -38), new(-14, -46), new(-44, -36), new(-52, -22), new(-52, -22), new(-34, -27), new(-10, -27),
             new(6, -18)), Fur);
-        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(8, -28), new(14, -33)), (new(-8, -35), new(-8, -43)), (new(-26, -34), new(-30, -40))])
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
+            (new(8, -28), new(14, -33)), (new(-8, -35), new(-8, -43)), (new(-26, -34), new(-30, -40)),
+        ])
             layers.Cut(Curves.Open(from, to), 1, Fur.Mix(Dusk, 0.5f));
         layers.Cut(Curves.Open(new(13, -8), new(8, -27), new(-14, -36), new(-44, -27)), 1, Fur.Mix(Dusk, 0.5f));
     }

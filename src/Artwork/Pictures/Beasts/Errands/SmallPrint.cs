@@ -20,7 +20,8 @@ internal static class SmallPrint
             new(-20, 28), new(22, 28), new(42, 38), new(52, 56), new(48, 190), new(48, 190), new(-48, 190), new(-48, 190), new(-52, 56),
             new(-40, 38)), Gown);
         foreach (float side in Sides)
-            layers.Add(Polygon.Of([new(1, 40), new(1 + side * 9, 40), new(1 + side * 15, 72), new(1 + side * 3, 72)]), Linen.Mix(SKColors.White, 0.5f));
+            layers.Add(Polygon.Of([new(1, 40), new(1 + side * 9, 40), new(1 + side * 15, 72), new(1 + side * 3, 72)]),
+                Linen.Mix(SKColors.White, 0.5f));
         layers.Add(Curves.Closed(new(-22, 30), new(0, 38), new(24, 30), new(24, 38), new(1, 48), new(-22, 38)), Linen.Mix(SKColors.White, 0.5f));
     }
 

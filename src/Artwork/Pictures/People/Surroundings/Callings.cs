@@ -74,10 +74,12 @@ internal static class Callings
             layers.Add(Limb.Along((new(side * 15, -21), 10), (new(side * 25, -39), 4.4f)), crust.Mix(light, 0.3f));
         }
 
-        layers.Add(Curves.Closed(new(-30, -9), new(-32, -22), new(-20, -37), new(0, -41), new(20, -37), new(32, -22), new(30, -9), new(0, -5)), crust);
+        layers.Add(Curves.Closed(new(-30, -9), new(-32, -22), new(-20, -37), new(0, -41), new(20, -37), new(32, -22), new(30, -9), new(0, -5)),
+            crust);
         layers.Tint(Curves.Closed(new(-22, -24), new(-14, -35), new(0, -38), new(12, -36), new(0, -33), new(-14, -28)), light);
         foreach (float side in Halves.Sides)
-            layers.Add(Curves.Closed(new(side * 20, -26), new(side * 34, -20), new(side * 37, -10), new(side * 25, -12)), crust.Mix(light, 0.2f), 0.9f);
+            layers.Add(Curves.Closed(new(side * 20, -26), new(side * 34, -20), new(side * 37, -10), new(side * 25, -12)),
+                crust.Mix(light, 0.2f), 0.9f);
         AddRegret(layers, new(0, -23), 0.86f);
     }
 
