@@ -98,9 +98,14 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
         }
 
         if (number % 2 == 0)
+        {
             layers.Cut(Curves.Open(new(-2.6f, -12), new(0, -14), new(2.6f, -12)), 1.1f);
-        else
-            layers.Tint(Curves.Oval(0, -12.6f, 1.7f, 2.1f), Ink);
+            return;
+        }
+
+        layers.Tint(Curves.Oval(0, -12.6f, 1.7f, 2.1f), Ink);
+        // With a tongue, or the mouth is lost on dark skin.
+        layers.Tint(Curves.Oval(0, -11.7f, 1.1f, 0.9f), SKColor.Parse("E0606C"));
     }
 
     /// <summary>Some laugh with their eyes closed, some wear glasses, and some have lost a tooth.</summary>

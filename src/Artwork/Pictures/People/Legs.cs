@@ -20,17 +20,7 @@ internal static class Legs
         float wide = (person.IsWoman ? 32 : 33) + person.Stature.Girth * 6, thick = 1 + person.Stature.Flesh * 0.13f;
         if (person.Has("throne"))
         {
-            AddFoot(-20, 238, Leather);
-            AddFoot(14, 240, Leather);
-            layers.Add(Curves.Closed(
-                new(-wide - 6, 150), new(wide + 6, 150), new(wide + 10, 190), new(wide + 16, 236), new(wide + 16, 236),
-                new(0, 230), new(-wide - 16, 236), new(-wide - 16, 236), new(-wide - 10, 190)), cloth.Mix(Dusk, 0.12f));
-            foreach (float x in (ReadOnlySpan<float>)[-26, -2, 24])
-                layers.Cut(Curves.Open(new(x, 172), new(x * 1.1f, 200), new(x * 1.3f, 226)));
-            // The lap, with both knees towards the viewer.
-            layers.Add(Curves.Closed(
-                new(-wide, 108), new(wide, 108), new(wide + 9, 140), new(wide + 6, 172), new(18, 178),
-                new(0, 164), new(-18, 178), new(-wide - 6, 172), new(-wide - 9, 140)), cloth);
+            AddLap(layers, wide, cloth, trim);
             return;
         }
 
@@ -107,6 +97,28 @@ internal static class Legs
         void AddFoot(float x, float y, SKColor colour, float lift = 0) =>
             layers.Add(Limb.Along(
                 (new(x, y - 0.6f), 8.2f), (new(x + 9, y + 1.6f + lift * 0.6f), 7.2f), (new(x + 18, y + 3.4f + lift), 5.8f)), colour);
+    }
+
+    /// <summary>Of who sits on a throne that is too high for them: knees towards the viewer, feet in the air.</summary>
+    private static void AddLap(Layers layers, float wide, SKColor cloth, SKColor trim)
+    {
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            SKPoint At(float x, float y) => new(side * x, y);
+            layers.Add(Limb.Along((At(24, 160), 12), (At(27, 186), 10.4f), (At(25, 206), 7.4f)), Linen);
+            layers.Add(Curves.Closed(At(16, 202), At(34, 202), At(42, 214), At(38, 230), At(24, 232), At(14, 218)), Leather);
+            layers.Trim(Curves.Open(At(15, 206), At(25, 210), At(36, 206)), 2.4f, trim);
+        }
+
+        layers.Add(Curves.Closed(
+            new(-wide, 100), new(wide, 100), new(wide + 12, 124), new(wide + 16, 160), new(wide + 6, 184), new(14, 184),
+            new(0, 158), new(-14, 184), new(-wide - 6, 184), new(-wide - 16, 160), new(-wide - 12, 124)), cloth);
+        layers.Trim(Curves.Open(new(-wide - 14, 168), new(-wide, 180), new(-14, 178), new(0, 158), new(14, 178), new(wide, 180), new(wide + 14, 168)),
+            4, trim);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Bloom(new(side * 25, 146), 18, 15, SKColors.White.Fade(0.35f));
+        layers.Fold((new(0, 160), new(-2, 138), new(0, 116), 6), (new(-38, 122), new(-44, 140), new(-40, 160), 4),
+            (new(38, 122), new(44, 140), new(40, 160), 4));
     }
 
     /// <summary>The farther leg, then the nearer one, and how far the heel is off the ground. Who stands rests on one leg.</summary>
