@@ -7,6 +7,9 @@ namespace Artwork.Pictures.Beasts.Errands;
 /// <summary>A pine that bites its nails and drops its needles, for somebody has come with a knife and a fork.</summary>
 internal static class Nervous
 {
+    /// <summary>From the face down into the needles.</summary>
+    public static readonly (float X, float Y)[] Trunk = [(23, 28), (31, 50), (36, 84), (40, 124), (40, 124)];
+
     private static readonly SKColor Coat = SKColor.Parse("C88440");
 
     /// <summary>What is left of the top.</summary>

@@ -44,8 +44,7 @@ internal static class Waiting
     private static void AddCase(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Cut(Curves.Open(At(-16, -12), At(-16, -28), At(16, -28), At(16, -12)), 5.6f);
-        layers.Cut(Curves.Open(At(-16, -12), At(-16, -28), At(16, -28), At(16, -12)), 3.4f, Hide.Mix(SKColors.White, 0.2f));
+        layers.Add(Limb.Along((At(-14, -10), 2.4f), (At(-12, -26), 2.4f), (At(12, -26), 2.4f), (At(14, -10), 2.4f)), Leather, 0.9f);
         layers.Add(Polygon.Of([At(-26, -12), At(26, -12), At(26, 22), At(-26, 22)]), Hide);
         foreach (float x in (ReadOnlySpan<float>)[-15, 15])
         {

@@ -50,7 +50,7 @@ internal static class Bedding
         foreach (var (hip, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
             (new(-6, -4), new(-14, 3)), (new(-3, -2), new(-8, 6)), (new(8, -4), new(16, 0)), (new(6, -2), new(12, 4)),
         ])
-            layers.Add(Limb.Along((hip, 1.5f), (foot, 1.7f)), Leather, 0);
+            layers.Add(Limb.Along((hip, 1.5f), (foot, 1.8f)), Gold.Mix(Leather, 0.6f), 0);
         layers.Add(Curves.Oval(1, -9, 11, 9.6f), Gold, 0.9f);
         layers.Tint([Curves.Oval(5, -11, 1.2f, 1.7f), Curves.Oval(9, -11, 1.2f, 1.7f)], Ink);
         layers.Cut(Curves.Open(new(3.6f, -6.4f), new(6.6f, -4.6f), new(9.4f, -6.6f)), 1);
