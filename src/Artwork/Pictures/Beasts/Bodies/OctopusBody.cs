@@ -1,5 +1,4 @@
 using Artwork.Pictures.Beasts.Errands;
-using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;

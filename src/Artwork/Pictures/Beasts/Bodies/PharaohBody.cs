@@ -140,22 +140,7 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
     /// <summary>Wrapped as he is.</summary>
     private void AddBear(Layers layers)
     {
-        SKPoint At(float x, float y) => new(-86 + x, 66 + y);
-        var plush = SKColor.Parse("B87848");
-        foreach (float side in Sides)
-        {
-            layers.Add(Curves.Oval(At(side * 12, -28), 6.4f, 6.4f), plush);
-            layers.Add(Limb.Along((At(side * 8, 22), 7), (At(side * 14, 36), 6.4f)), plush);
-        }
-
-        layers.Add(Curves.Oval(At(0, 10), 16, 19), plush);
-        layers.Add(Curves.Oval(At(0, -16), 17, 15), plush.Mix(SKColors.White, 0.06f));
-        foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-26, -20), (-20, -27)])
-            layers.Trim(Curves.Open(At(-20, from), At(20, to)), 4, Linen);
-        layers.Add(Curves.Oval(At(0, -9), 7, 5.4f), Linen, 0.8f);
-        layers.Tint(Curves.Oval(At(0, -11.4f), 2.6f, 1.8f), Ink);
-        foreach (float side in Sides)
-            layers.Tint(Curves.Oval(At(side * 7, -15), 1.9f, 2.2f), Ink);
+        Belongings.AddBear(layers, new(-86, 66), 1, SKColor.Parse("B87848"), Linen);
         AddArm(layers, new(-44, 44), new(-70, 100), new(-84, 92));
         Fist.Add(layers, new(-87, 90), new(-95, 86), -70, 205, 1.6f, gold);
     }

@@ -91,11 +91,8 @@ internal sealed class TurtleBody(Beast beast, SKColor shell) : IBeastBody
     /// <summary>They may have it back.</summary>
     private void AddFlag(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(85, 2)).PreConcat(SKMatrix.CreateRotationDegrees(20))
-            .PreConcat(SKMatrix.CreateScale(0.72f, 0.72f));
-        Belongings.AddFlag(layers, new(0, 5), new(0, -92), Red);
-        layers.Place = place;
+        using (layers.Move(new(85, 2), 20, 0.72f))
+            Belongings.AddFlag(layers, new(0, 5), new(0, -92), Red);
         layers.Add(Curves.Closed(new(70, -10), new(80, -14), new(87, -9), new(89, -1), new(82, 3), new(70, 4)), skin, 0);
     }
 

@@ -64,9 +64,9 @@ internal static class Exchange
     {
         SKPoint At(float x, float y) => foot + new SKPoint(x, y);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-13, 0), (-4, 1), (5, 1), (14, 0), (-9, -6), (0, -6), (9, -6), (-3, -12)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, 6, 4), Bright.Mix(Gold, 0.4f), 0.9f);
+            layers.Add(Curves.Oval(At(x, y), 6, 4), Bright.Mix(Gold, 0.4f), 0.9f);
         layers.Add(Polygon.Of([At(-9, -14), At(-12, -29), At(-4, -22), At(1, -32), At(6, -22), At(14, -29), At(11, -14)]), Bright);
-        layers.Add(Curves.Oval(At(1, 0).X, At(0, -18).Y, 2.6f, 2.6f), Red, 0.8f);
+        layers.Add(Curves.Oval(At(1, -18), 2.6f, 2.6f), Red, 0.8f);
     }
 
     private static void AddFeather(Layers layers, SKPoint foot)

@@ -37,8 +37,13 @@ internal static class Outcry
     private static void AddBefore(Layers layers, Coat coat)
     {
         AddPoint(layers, new(-48, 92), new(-46, 128), new(-7, 132), coat.Own.Mix(SKColors.White, 0.18f));
-        AddPlaster(layers, Left, new(-10, 4));
-        AddPlaster(layers, Right, new(-12, 4));
+        // From the last time.
+        foreach (var (head, x) in (ReadOnlySpan<(SKMatrix, float)>)[(Left, -10), (Right, -12)])
+        {
+            using var moved = layers.Transform(head);
+            foreach (float turn in (ReadOnlySpan<float>)[40, -40])
+                Belongings.AddPlaster(layers, new(x, 4), turn, 0.9f);
+        }
     }
 
     /// <summary>An arm with one finger stretched out.</summary>
@@ -53,14 +58,5 @@ internal static class Outcry
         var tip = Limb.From(palm, way, 32);
         layers.Add(Tail.Along((tip, 3.8f), (Limb.From(tip, way + 8, 9), 2.4f), (Limb.From(tip, way + 16, 17), 0.5f)), Horn, 0.9f);
         Fist.AddPointing(layers, palm, way, 1.5f, skin, Limb.Towards(elbow, wrist, 0.8f));
-    }
-
-    /// <summary>From the last time.</summary>
-    private static void AddPlaster(Layers layers, SKMatrix head, SKPoint middle)
-    {
-        var colour = SKColor.Parse("F4C8A0");
-        using var moved = layers.Transform(head);
-        foreach (float turn in (ReadOnlySpan<float>)[40, -40])
-            layers.Add(Limb.Along((Limb.From(middle, turn, 8), 2.9f), (Limb.From(middle, turn, -8), 2.9f)), colour, 0.8f);
     }
 }

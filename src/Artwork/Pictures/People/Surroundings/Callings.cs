@@ -17,8 +17,7 @@ internal static class Callings
         if (!layers.IsFramed)
             return;
         SKColor pyjamas = SKColor.Parse("8AB8E8"), beam = Wood.Mix(Dusk, 0.2f);
-        var place = layers.Place;
-        layers.Place = Mantle.Level(place);
+        using var level = layers.Straighten();
         layers.Add(Polygon.Of([new(-200, -190), new(200, -190), new(200, -92), new(-200, -92)]), beam);
         foreach (float y in (ReadOnlySpan<float>)[-108, -126, -146])
             layers.Cut(Curves.Open(new(-200, y), new(200, y)), 1.2f);
@@ -55,7 +54,6 @@ internal static class Callings
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-88, -70, 4), (-28, -74, 5), (-32, -54, 3)])
             layers.Add(Polygon.Of([new(x - size, y), new(x, y - size), new(x + size * 1.2f, y - size * 0.3f), new(x + size * 0.4f, y + size)]),
                 Plaster, 0.8f);
-        layers.Place = place;
     }
 
     /// <summary>A roast that has had time to think.</summary>
@@ -89,9 +87,9 @@ internal static class Callings
         SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
         foreach (float side in Halves.Sides)
         {
-            layers.Add(Curves.Oval(At(side * 7, 0).X, At(0, -2).Y, 5.4f * size, 6 * size), SKColors.White, 0.8f);
-            layers.Tint(Curves.Oval(At(side * 7 - 1, 0).X, At(0, 0.4f).Y, 2.8f * size, 3.4f * size), Ink);
-            layers.Tint(Curves.Oval(At(side * 7 - 2, 0).X, At(0, -1.4f).Y, 1.1f * size, 1.2f * size), SKColors.White);
+            layers.Add(Curves.Oval(At(side * 7, -2), 5.4f * size, 6 * size), SKColors.White, 0.8f);
+            layers.Tint(Curves.Oval(At(side * 7 - 1, 0.4f), 2.8f * size, 3.4f * size), Ink);
+            layers.Tint(Curves.Oval(At(side * 7 - 2, -1.4f), 1.1f * size, 1.2f * size), SKColors.White);
             layers.Pen((At(side * 3, -12), At(side * 8, -10), At(side * 13, -6), 1.8f * size));
         }
 
@@ -167,21 +165,19 @@ internal static class Callings
         }
     }
 
-    /// <summary>The others keep theirs, too.</summary>
+    /// <summary>Two more of those that keep accounts, on both sides of her head.</summary>
     public static void AddStars(Layers layers)
     {
         if (!layers.IsFramed)
             return;
-        var place = layers.Place;
+        using var level = layers.Straighten();
         foreach (var (x, y, size, rows) in (ReadOnlySpan<(float, float, float, int)>)[(-42, -70, 0.58f, 6), (68, -44, 0.6f, 7)])
         {
-            layers.Place = Mantle.Level(place).PreConcat(SKMatrix.CreateTranslation(x, y)).PreConcat(SKMatrix.CreateScale(size, size));
+            using var moved = layers.Move(new(x, y), size: size);
             AddStrip(layers, new(0, 0), rows);
             layers.Add(Light.Star(default, 24, 11.5f, 5), Gold.Mix(SKColors.White, 0.3f));
             AddClerk(layers, new(0, -1));
         }
-
-        layers.Place = place;
     }
 
     /// <summary>What was wished for, as far as anybody has paid for it: a house, a crown, a ship.</summary>
