@@ -19,6 +19,7 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
     private readonly SKColor face = beast.Has("patches") || beast.Has("bands") ? beast.ColourOf("pale", coat) : coat;
+
     public Errand? Errand => beast.Errand;
 
     public float Foot => Errand?.Foot ?? skull.Foot;
