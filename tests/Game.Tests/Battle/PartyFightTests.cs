@@ -103,15 +103,17 @@ public class PartyFightTests : BattleTest
     }
 
     [Fact]
-    public void ACombosBannerIsGoneWhenACardStepsForward()
+    public void BannersOfAComboAndItsAnswerAreGoneWhenACardStepsForward()
     {
         GoHome();
         FightingContext.Instance.PvpSpeed = FightingContext.Fastest;
         var reply = new PVPInfoVO { battle = Short("self") };
 
-        (PlayerFightingPanelView view, _) = Cast(reply, reply.battle, "self", squad: 0, combos: [new() { skill = 1 }]);
+        var answer = new PkSkill { skill = 2, passiveTeam = "rival", passiveSquad = "squad1" };
 
-        Assert.DoesNotContain(view.host.Object.GetAll<ArmySkill>(), static banner => banner.ani_blackTape.IsRunning);
+        (PlayerFightingPanelView view, _) = Cast(reply, reply.battle, "self", squad: 0, combos: [new() { skill = 1, passiveSkills = [answer] }]);
+
+        Assert.DoesNotContain(view.Object.GetAll<ArmySkill>(), static banner => banner.ani_blackTape.IsRunning);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts;
 
-/// <summary>What beasts have with them who mean to be taken seriously.</summary>
+/// <summary>What beasts and people have with them.</summary>
 internal static class Belongings
 {
     /// <summary>A thick one that lies on its side, with its back to the left.</summary>
@@ -62,5 +62,89 @@ internal static class Belongings
             At(-1, 33), At(-1, 33)), cloth);
         layers.Fold((At(-12, 2), At(-14, 16), At(-11, 29), 4), (At(-37, 5), At(-38, 18), At(-35, 34), 4));
         layers.Add(Curves.Oval(top.X, top.Y - 2, 3.4f, 3.4f), Gold, 0.9f);
+    }
+
+    /// <param name="foot">The middle of its lower edge.</param>
+    public static void AddCrown(Layers layers, SKPoint foot, float size)
+    {
+        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
+        layers.Add(Polygon.Of([At(-14, 0), At(-19, 20), At(-8, 12), At(0, 29), At(8, 12), At(19, 20), At(14, 0), At(0, -4)]), Gold);
+        layers.Add(Curves.Oval(At(0, 9), 3.2f * size, 3.8f * size), Red.Mix(SKColors.White, 0.2f), 0.8f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-19, 21), (0, 30), (19, 21)])
+            layers.Add(Curves.Oval(At(x, y), 2.4f * size, 2.4f * size), Gold, 0.8f);
+    }
+
+    /// <summary>A thick one that has run down a little, without its flame.</summary>
+    /// <param name="low">Where it stands.</param>
+    public static void AddCandle(Layers layers, float x, float top, float half, float low)
+    {
+        var wax = SKColor.Parse("F8EBD0");
+        layers.Add(Limb.Along((new(x, top + 2), 1), (new(x, top - 6), 1)), Ink, 0.5f);
+        layers.Add(Polygon.Of([new(x - half, top), new(x + half, top), new(x + half, low), new(x - half, low)]), wax);
+        layers.Add(Curves.Closed(
+            new(x - half - 1.6f, top - 1.4f), new(x, top - 3), new(x + half + 1.6f, top - 1.4f), new(x + half + 1.4f, top + 12),
+            new(x + half * 0.6f, top + 5), new(x + half * 0.2f, top + 20), new(x - half * 0.3f, top + 5), new(x - half - 1.4f, top + 16)),
+            wax.Mix(SKColors.White, 0.5f), 0.8f);
+    }
+
+    /// <summary>Of tea, with its saucer.</summary>
+    public static void AddCup(Layers layers, SKPoint foot, float size, SKColor band)
+    {
+        var china = SKColor.Parse("F8F4FA");
+        using var moved = layers.Move(foot, size: size);
+        layers.Add(Tail.Along((new(12, -18), 2.6f), (new(21, -16), 2.6f), (new(19, -6), 2.6f), (new(8, -4), 2.4f)), china, 0.9f);
+        layers.Add(Curves.Closed(
+            new(-17, -24), new(-17, -24), new(15, -24), new(15, -24), new(13, -8), new(5, 0), new(-7, 0), new(-15, -8)), china);
+        layers.Trim(Curves.Open(new(-19, -14), new(-1, -11), new(17, -14)), 3, band);
+        layers.Add(Curves.Oval(-1, -24, 16, 4), SKColor.Parse("B0622A"), 0.9f);
+        layers.Add(Curves.Oval(-1, 3, 23, 4.4f), china);
+    }
+
+    /// <summary>For those who have fought.</summary>
+    /// <param name="way">In degrees.</param>
+    public static void AddPlaster(Layers layers, SKPoint middle, float way, float size)
+    {
+        layers.Add(Limb.Along((Limb.From(middle, way, -8 * size), 3.6f * size), (Limb.From(middle, way, 8 * size), 3.6f * size)),
+            SKColor.Parse("F4C8A0"), 0.9f);
+        layers.Tint(Limb.Along((Limb.From(middle, way, -2 * size), 2.6f * size), (Limb.From(middle, way, 2 * size), 2.6f * size)),
+            SKColor.Parse("FFF0DC"));
+    }
+
+    /// <summary>It hangs from something.</summary>
+    /// <param name="hour">In degrees, where its short hand points.</param>
+    public static void AddWatch(Layers layers, SKPoint middle, float size, float hour)
+    {
+        layers.Add(Limb.Along((new(middle.X, middle.Y - size * 1.7f), 0.9f), (new(middle.X, middle.Y - size), 1)), Gold, 0.7f);
+        layers.Add(Curves.Oval(middle.X, middle.Y - size * 1.15f, size * 0.26f, size * 0.26f), Gold, 0.8f);
+        layers.Add(Curves.Oval(middle, size, size), Gold, 0.9f);
+        layers.Add(Curves.Oval(middle, size * 0.76f, size * 0.76f), Linen, 0.7f);
+        layers.Cut(
+            Enumerable.Range(0, 12).Select(i => Curves.Open(Limb.From(middle, i * 30, size * 0.58f), Limb.From(middle, i * 30, size * 0.68f))), 0.9f);
+        layers.Cut(Curves.Open(middle, Limb.From(middle, hour, size * 0.4f)), 1.5f);
+        layers.Cut(Curves.Open(middle, Limb.From(middle, hour * 3, size * 0.6f)), 1.1f);
+    }
+
+    /// <summary>Of plush, for those who are larger than all else and sleep badly.</summary>
+    /// <param name="bandage">Around its head, if any.</param>
+    public static void AddBear(Layers layers, SKPoint middle, float size, SKColor plush, SKColor? bandage = null)
+    {
+        using var moved = layers.Move(middle, size: size);
+        foreach (float side in (ReadOnlySpan<float>)[1, -1])
+        {
+            layers.Add(Curves.Oval(side * 13, -28, 6.4f, 6.4f), plush);
+            layers.Tint(Curves.Oval(side * 13, -27, 3.2f, 3.2f), plush.Mix(Linen, 0.5f));
+            layers.Add(Limb.Along((new(side * 8, 22), 7), (new(side * 16, 30), 7)), plush);
+        }
+
+        layers.Add(Curves.Oval(0, 10, 16, 18), plush);
+        layers.Add(Curves.Oval(0, 12, 9.6f, 11), plush.Mix(Linen, 0.5f), 0.7f);
+        layers.Add(Curves.Oval(0, -15, 17.4f, 15), plush.Mix(SKColors.White, 0.06f));
+        if (bandage is { } cloth)
+            foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-26, -20), (-20, -27)])
+                layers.Trim(Curves.Open(new(-20, from), new(20, to)), 4, cloth);
+        foreach (float side in (ReadOnlySpan<float>)[1, -1])
+            layers.Tint(Curves.Oval(side * 7.4f, -17, 2, 2.3f), Ink);
+        layers.Add(Curves.Oval(0, -9, 7.4f, 5.8f), plush.Mix(Linen, 0.6f), 0.8f);
+        layers.Tint(Curves.Oval(0, -11.4f, 2.8f, 2), Ink);
     }
 }

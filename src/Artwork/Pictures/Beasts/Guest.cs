@@ -17,9 +17,8 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
     /// <param name="isLost">They don't know how they came to be there.</param>
     public void Add(SKColor? hat = null, bool isLost = false, bool hasHelmet = false)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(belt.X, belt.Y)).PreConcat(SKMatrix.CreateScale(size * side, size))
-            .PreConcat(SKMatrix.CreateRotationDegrees(number % 3 * 5 - 4));
+        using var moved = layers.Move(belt);
+        using var turned = layers.Transform(SKMatrix.CreateScale(size * side, size).PreConcat(SKMatrix.CreateRotationDegrees(number % 3 * 5 - 4)));
         AddHairBehind();
         if (number % 4 != 3)
             AddArm(new(10, -12), new(12, -22));
@@ -41,7 +40,6 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
             layers.Add(Polygon.Of([new(-5.4f, -25), new(5.4f, -25), new(2, -38)]), paper, 0.8f);
         if (hasHelmet)
             layers.Add(Curves.Closed(new(-13, -21), new(-9, -31), new(0, -35), new(9, -31), new(13, -21), new(0, -23)), Steel, 0.9f);
-        layers.Place = place;
     }
 
     /// <summary>Before the rest, for those who are seen down to their shoes.</summary>
@@ -98,9 +96,14 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
         }
 
         if (number % 2 == 0)
+        {
             layers.Cut(Curves.Open(new(-2.6f, -12), new(0, -14), new(2.6f, -12)), 1.1f);
-        else
-            layers.Tint(Curves.Oval(0, -12.6f, 1.7f, 2.1f), Ink);
+            return;
+        }
+
+        layers.Tint(Curves.Oval(0, -12.6f, 1.7f, 2.1f), Ink);
+        // With a tongue, or the mouth is lost on dark skin.
+        layers.Tint(Curves.Oval(0, -11.7f, 1.1f, 0.9f), SKColor.Parse("E0606C"));
     }
 
     /// <summary>Some laugh with their eyes closed, some wear glasses, and some have lost a tooth.</summary>

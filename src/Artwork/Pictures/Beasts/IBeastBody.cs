@@ -1,4 +1,3 @@
-using Artwork.Pictures.Beasts.Bodies;
 using Artwork.Pictures.Beasts.Errands;
 using SkiaSharp;
 

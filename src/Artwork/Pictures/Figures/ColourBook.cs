@@ -50,11 +50,8 @@ internal static class ColourBook
             case '*':
                 plan.PutOnAll(material);
                 break;
-            case '+':
-                plan.PutBehind(material, [.. Numbers(place[1..], '+').Select(number => (int)number)]);
-                break;
             case '@' or '~':
-                float[] sides = [.. Numbers(place[1..], ',')];
+                float[] sides = [.. place[1..].Split(',').Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
                 plan.PutOnArea(material, new SKRect(sides[0], sides[1], sides[2], sides[3]), isRound: place[0] == '~');
                 break;
             case >= 'a' and <= 'z':
@@ -68,7 +65,4 @@ internal static class ColourBook
                 break;
         }
     }
-
-    private static IEnumerable<float> Numbers(string text, char between) =>
-        text.Split(between).Select(number => float.Parse(number, CultureInfo.InvariantCulture));
 }

@@ -12,16 +12,10 @@ internal sealed class ColourPlan(Anatomy anatomy)
     private readonly Dictionary<Anatomy.Piece, Tone> fillings = [];
     private readonly List<Part> areas = [];
 
-    /// <summary>What lies behind all others, such as the hair around a face.</summary>
-    public List<Part> Grounds { get; } = [];
-
     /// <summary>From back to front.</summary>
     public List<Part> Parts { get; } = [];
 
     public List<(SKPath Path, SKColor Heart, SKColor Edge)> Lights { get; } = [];
-
-    /// <summary>Heads that get eyes and a mouth.</summary>
-    public List<(SKRect Area, bool HasHair)> Faces { get; } = [];
 
     /// <summary>Openings that something fills.</summary>
     public List<SKPath> Filled { get; } = [];
@@ -34,8 +28,6 @@ internal sealed class ColourPlan(Anatomy anatomy)
         pieces[number] = Materials.Shines(material) ? null : Materials.SurfaceOf(material);
         if (pieces[number] is null)
             Shine(material, piece.Path);
-        if (material is "face" or "head")
-            Faces.Add((piece.Bounds, material == "head"));
     }
 
     public void PutIntoOpening(string material, int number, bool isWide)
@@ -47,10 +39,6 @@ internal sealed class ColourPlan(Anatomy anatomy)
         else
             fillings[opening] = Materials.SurfaceOf(material);
     }
-
-    /// <summary>Behind all that a band around these pieces would hold.</summary>
-    public void PutBehind(string material, int[] numbers) =>
-        Grounds.Add(new Part(Hull(numbers.Select(i => anatomy.Pieces[i].Path)), Materials.SurfaceOf(material)));
 
     /// <param name="percent">Of the figure's width and height.</param>
     public void PutOnArea(string material, SKRect percent, bool isRound)
@@ -69,8 +57,6 @@ internal sealed class ColourPlan(Anatomy anatomy)
             Shine(material, path);
         else
             areas.Add(new Part(path, Materials.SurfaceOf(material), IsArea: true));
-        if (material == "face")
-            Faces.Add((area, false));
     }
 
     /// <summary>Eyes lie in openings, and openings in pieces: what is smaller lies over what is larger.</summary>
@@ -87,39 +73,6 @@ internal sealed class ColourPlan(Anatomy anatomy)
     {
         var (heart, edge) = Materials.LightOf(material);
         Lights.Add((path, heart, edge));
-    }
-
-    /// <summary>The line that a band around the shapes would take.</summary>
-    private static SKPath Hull(IEnumerable<SKPath> shapes)
-    {
-        const int Samples = 120;
-        var points = new List<SKPoint>();
-        foreach (var shape in shapes)
-        {
-            using var measure = new SKPathMeasure(shape, true);
-            points.AddRange(Enumerable.Range(0, Samples).Select(i => measure.GetPosition(measure.Length * i / Samples)));
-        }
-
-        points = [.. points.OrderBy(p => p.X).ThenBy(p => p.Y)];
-        var hull = new List<SKPoint>();
-        foreach (var way in (IEnumerable<SKPoint>[])[points, Enumerable.Reverse(points)])
-        {
-            int start = hull.Count;
-            foreach (var point in way)
-            {
-                while (hull.Count >= start + 2 && Cross(hull[^2], hull[^1], point) <= 0)
-                    hull.RemoveAt(hull.Count - 1);
-                hull.Add(point);
-            }
-
-            hull.RemoveAt(hull.Count - 1);
-        }
-
-        using var builder = new SKPathBuilder();
-        builder.AddPoly([.. hull], true);
-        return Shared(builder);
-
-        static float Cross(SKPoint o, SKPoint a, SKPoint b) => (a.X - o.X) * (b.Y - o.Y) - (a.Y - o.Y) * (b.X - o.X);
     }
 
     private static SKPath Shared(SKPathBuilder builder)

@@ -17,12 +17,11 @@ internal static class Colouring
         // Pieces grow, so that thinner lines part them, as far as these can still be seen.
         float growth = size * Math.Clamp(0.002f + size * Brushwork.ZoomOf(canvas) * 0.00005f, 0.004f, 0.013f);
 
-        using var whole = Joined(silhouette, plan.Grounds.Select(part => part.Path), place);
         using var covered = Joined(body, plan.Filled, place);
-        DrawInk(canvas, whole, size, growth, InkOf(own));
+        DrawInk(canvas, silhouette, size, growth, InkOf(own));
 
         Brushwork.Paint(canvas, box, light, flat => DrawColours(flat, plan, place, own, growth * 2 / unit),
-            cover => Fill(cover, covered), cover => Fill(cover, whole));
+            cover => Fill(cover, covered), cover => Fill(cover, silhouette));
         DrawLights(canvas, plan, place, size * 0.1f / unit);
     }
 
@@ -58,20 +57,6 @@ internal static class Colouring
     public static void DrawColours(SKCanvas canvas, ColourPlan plan, SKMatrix place, Tone own, float growth)
     {
         canvas.Concat(in place);
-        foreach (var part in plan.Grounds)
-        {
-            var tone = part.ToneOn(own);
-            using var colour = Brush.Down(
-                part.Path.TightBounds.Top, part.Path.TightBounds.Bottom, tone.Base.Mix(tone.Light, 0.2f), tone.Base, tone.Dark);
-            colour.IsDither = false;
-            canvas.DrawPath(part.Path, colour);
-        }
-
-        // Before these, lines part the pieces as they do elsewhere.
-        using (var line = Brush.Solid(InkOf(own)).Line(growth * 2.4f).Mode(SKBlendMode.SrcATop))
-            foreach (var part in plan.Parts.Where(part => plan.Grounds.Count > 0 && !part.IsArea && part.Tone is not null))
-                canvas.DrawPath(part.Path, line);
-
         using var hole = Brush.Solid(SKColors.Black).Mode(SKBlendMode.DstOut);
         foreach (var part in plan.Parts)
         {
@@ -97,8 +82,6 @@ internal static class Colouring
     {
         canvas.Save();
         canvas.Concat(in place);
-        foreach (var (area, hasHair) in plan.Faces)
-            Features.DrawFace(canvas, area, hasHair);
         foreach (var (path, heart, edge) in plan.Lights)
         {
             var bounds = path.TightBounds;

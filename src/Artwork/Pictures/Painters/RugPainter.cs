@@ -1,4 +1,3 @@
-using Artwork.Pictures.Figures;
 using Artwork.Pictures.Scenes;
 using SkiaSharp;
 

@@ -64,6 +64,14 @@ internal sealed class Layers : IDisposable
         return new(this, before);
     }
 
+    /// <summary>The same for what doesn't lean with whoever stands before it.</summary>
+    public Moving Straighten()
+    {
+        var before = Place;
+        Place = SKMatrix.CreateScale(MathF.Sign(before.ScaleX), 1);
+        return new(this, before);
+    }
+
     /// <summary>Whether a card's frame is around them: only there is shown what lies before a figure, such as a hill.</summary>
     public bool IsFramed { get; set; }
 

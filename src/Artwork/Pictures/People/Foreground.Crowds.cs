@@ -1,5 +1,4 @@
 using Artwork.Pictures.Beasts;
-using Artwork.Pictures.Beasts.Bodies;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -118,7 +117,7 @@ internal static partial class Foreground
         layers.Trim(Curves.Open(new(-19, -9), new(0, -12), new(19, -9)), 3, number == 0 ? Gold : Linen);
     }
 
-    /// <summary>On their way home, hand in hand.</summary>
+    /// <summary>Those of children on their way home, hand in hand.</summary>
     private static void AddShadows(Layers layers)
     {
         for (int i = 0; i < 5; i++)
@@ -150,7 +149,7 @@ internal static partial class Foreground
         layers.Add(Curves.Oval(At(20, 54), 3.6f * size, 3.6f * size), Linen, 0.8f);
     }
 
-    /// <summary>One gives up for both.</summary>
+    /// <summary>Two soldiers with one white flag.</summary>
     private static void AddVanquished(Layers layers)
     {
         layers.Add(Limb.Along((new(-62, 180), 1.5f), (new(-56, 118), 1.5f)), Wood, 0.9f);
@@ -180,7 +179,7 @@ internal static partial class Foreground
         new Guest(layers, new(-70, 162), 1.4f, 2).Add(isLost: true);
     }
 
-    /// <summary>They have heard that one before.</summary>
+    /// <summary>Guests at a table, who have heard that one before.</summary>
     private static void AddScoffers(Layers layers)
     {
         foreach (var (x, number) in (ReadOnlySpan<(float, int)>)[(-62, 1), (-18, 5), (26, 9), (68, 13)])
@@ -188,7 +187,7 @@ internal static partial class Foreground
         layers.Add(Polygon.Of([new(-140, 162), new(140, 162), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);
     }
 
-    /// <summary>The accused, next to what it is about.</summary>
+    /// <summary>Three mice, and the cheese that it is about.</summary>
     private static void AddDairy(Layers layers)
     {
         SKColor rind = SKColor.Parse("C8443C"), cheese = SKColor.Parse("F8CC50");
@@ -203,7 +202,7 @@ internal static partial class Foreground
         layers.Trim(Curves.Open(new(-140, 155), new(140, 155)), 5, Gold);
     }
 
-    /// <summary>Soldiers who do as they were told.</summary>
+    /// <summary>Soldiers at tea, who do as they were told.</summary>
     private static void AddElevenses(Layers layers)
     {
         var china = SKColor.Parse("F4F0FF");
@@ -219,7 +218,7 @@ internal static partial class Foreground
         }
     }
 
-    /// <summary>They follow their bishop, in his way.</summary>
+    /// <summary>Pawns, who follow their bishop aslant.</summary>
     private static void AddFlock(Layers layers)
     {
         foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-78, 0.9f), (-40, 1), (36, 1), (76, 0.9f)])

@@ -72,28 +72,21 @@ internal static partial class Foreground
         layers.IsLoose = false;
     }
 
-    /// <summary>All that burnt here before somebody came.</summary>
+    /// <summary>Six that burnt here before somebody came.</summary>
     private static void AddCandles(Layers layers)
     {
         foreach (var (x, top, half) in (ReadOnlySpan<(float, float, float)>)[
             (-62, 134, 8), (-42, 120, 7), (-20, 140, 9), (30, 142, 8), (52, 124, 8), (70, 138, 7),
         ])
-            AddCandle(layers, x, top, half);
+        {
+            // It smokes.
+            layers.Add(Tail.Along((new(x, top - 6), 0.8f), (new(x + 4, top - 16), 1.8f), (new(x - 4, top - 28), 2), (new(x + 3, top - 42), 0.5f)),
+                SKColor.Parse("8C84A8"), 0.5f);
+            Belongings.AddCandle(layers, x, top, half, Legs.Foot);
+        }
     }
 
-    /// <summary>It smokes.</summary>
-    public static void AddCandle(Layers layers, float x, float top, float half)
-    {
-        layers.Add(Tail.Along((new(x, top - 6), 0.8f), (new(x + 4, top - 16), 1.8f), (new(x - 4, top - 28), 2), (new(x + 3, top - 42), 0.5f)),
-            SKColor.Parse("8C84A8"), 0.5f);
-        layers.Add(Limb.Along((new(x, top + 2), 0.9f), (new(x + 1, top - 6), 0.9f)), Ink, 0.5f);
-        layers.Add(Polygon.Of([new(x - half, top), new(x + half, top), new(x + half, Legs.Foot), new(x - half, Legs.Foot)]), Linen);
-        layers.Add(Curves.Closed(
-            new(x - half - 1, top - 1), new(x, top - 3), new(x + half + 1, top - 1), new(x + half + 1, top + 8), new(x + half * 0.5f, top + 5),
-            new(x + 1, top + 18), new(x - half * 0.5f, top + 5), new(x - half - 1, top + 13)), Linen.Mix(SKColors.White, 0.4f), 0.7f);
-    }
-
-    /// <summary>It carries her, and the mail.</summary>
+    /// <summary>A thundercloud, which carries her, and the mail.</summary>
     private static void AddThunderhead(Layers layers)
     {
         SKColor cloud = SKColor.Parse("50628C"), bolt = SKColor.Parse("FFD850");
@@ -123,7 +116,7 @@ internal static partial class Foreground
         layers.Add(Curves.Oval(0, 0, 3.4f, 3.4f), Red, 0.7f);
     }
 
-    /// <summary>All have come back, and some of them not whole.</summary>
+    /// <summary>Envelopes. All have come back, and some of them not whole.</summary>
     private static void AddReminders(Layers layers)
     {
         var chance = new Random(9);
@@ -134,7 +127,7 @@ internal static partial class Foreground
         }
     }
 
-    /// <summary>All that were ever given to an advocate.</summary>
+    /// <summary>Suitcases: all the cases that were ever given to an advocate.</summary>
     private static void AddCases(Layers layers)
     {
         foreach (var (x, top, half, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
@@ -165,7 +158,7 @@ internal static partial class Foreground
         layers.Add(Curves.Oval(0, 142, 5.4f, 5), Gold);
     }
 
-    /// <summary>Two who asked for advice and listened.</summary>
+    /// <summary>Two chess kings, who asked for advice and listened.</summary>
     private static void AddKings(Layers layers)
     {
         layers.Add(Polygon.Of([new(-120, 135), new(120, 135), new(130, Legs.Foot), new(-130, Legs.Foot)]), Wood.Mix(Dusk, 0.2f));
@@ -185,7 +178,7 @@ internal static partial class Foreground
         layers.Add(Limb.Along((new(-7, -30), 1.8f), (new(7, -30), 1.8f)), colour.Mix(SKColors.White, 0.2f), 0.8f);
     }
 
-    /// <summary>Over the hills and as far away as he can.</summary>
+    /// <summary>With a bridegroom, who runs as far away as he can.</summary>
     private static void AddHill(Layers layers)
     {
         layers.Add(Curves.Closed(
@@ -213,7 +206,7 @@ internal static partial class Foreground
         Villagers.AddTopHat(layers, new(22, -62), 1, 30);
     }
 
-    /// <summary>They don't dare to stop.</summary>
+    /// <summary>Couples who don't dare to stop.</summary>
     private static void AddDancers(Layers layers)
     {
         AddCouple(layers, new(-54, 160), -8, SKColor.Parse("E8B04A"));
@@ -239,7 +232,7 @@ internal static partial class Foreground
         layers.Add(Limb.Along((new(6, -28), 2), (new(-3, -24), 1.7f)), coat, 0.7f);
     }
 
-    /// <summary>All that is to be done by noon, and time itself, which has lain down.</summary>
+    /// <summary>Papers that are to be done by noon, and time itself, which has lain down.</summary>
     private static void AddArrears(Layers layers)
     {
         layers.Add(Polygon.Of([new(-120, 150), new(120, 150), new(130, Legs.Foot), new(-130, Legs.Foot)]), Wood.Mix(Dusk, 0.2f));
@@ -266,7 +259,7 @@ internal static partial class Foreground
             layers.Add(Limb.Along((At(side * 21, -11), 3), (At(side * 21, 11), 3)), Gold);
     }
 
-    /// <summary>Nobody gets to see more than they should.</summary>
+    /// <summary>A crystal ball under a tea cosy: nobody gets to see more than they should.</summary>
     private static void AddVeiledOrb(Layers layers)
     {
         SKColor wool = SKColor.Parse("E8743C"), cloth = SKColor.Parse("4A2E7A");

@@ -223,16 +223,17 @@ internal static class Headgear
                     new(tip.X + person.Turn * 3.5f - 2.6f, 6)), Gold, 0.9f);
                 return;
             case "drover":
-                var level = layers.Place;
-                layers.Place = level.PreConcat(SKMatrix.CreateRotationDegrees(-5, 0, -16));
-                layers.Add(Curves.Closed(
-                    new(-46 - back, -24), new(-42 - back, -10), new(-12, -6), new(14, -6), new(42, -10), new(47, -24), new(24, -25), new(-24, -25)),
-                    Leather);
-                layers.Add(Curves.Closed(
-                    new(-25, -18), new(-25, -18), new(-24, -44), new(-12, -56), new(0, -46), new(12, -56), new(24, -44), new(25, -18), new(25, -18),
-                    new(0, -11)), Leather);
-                layers.Trim(Curves.Open(new(-28, -21), new(0, -14.5f), new(28, -21)), 5, Red);
-                layers.Place = level;
+                using (layers.Transform(SKMatrix.CreateRotationDegrees(-5, 0, -16)))
+                {
+                    layers.Add(Curves.Closed(
+                        new(-46 - back, -24), new(-42 - back, -10), new(-12, -6), new(14, -6), new(42, -10), new(47, -24),
+                        new(24, -25), new(-24, -25)), Leather);
+                    layers.Add(Curves.Closed(
+                        new(-25, -18), new(-25, -18), new(-24, -44), new(-12, -56), new(0, -46), new(12, -56), new(24, -44),
+                        new(25, -18), new(25, -18), new(0, -11)), Leather);
+                    layers.Trim(Curves.Open(new(-28, -21), new(0, -14.5f), new(28, -21)), 5, Red);
+                }
+
                 return;
             case "wig":
                 AddWig(layers);

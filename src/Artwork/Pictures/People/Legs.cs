@@ -10,64 +10,56 @@ internal static class Legs
 
     public static void Add(Layers layers, Person person, Outfit outfit)
     {
-        var (cloth, second, trim) = outfit;
+        float wide = (person.IsWoman ? 32 : 33) + person.Stature.Girth * 6;
         if (Tails.Replace(person))
-        {
-            Tails.Add(layers, person, cloth);
-            return;
-        }
+            Tails.Add(layers, person, outfit.Cloth);
+        else if (person.Has("throne"))
+            AddLap(layers, wide, outfit.Cloth, outfit.Trim);
+        else if (IsLong(person))
+            AddSkirt(layers, person, outfit, wide);
+        else
+            AddTrousers(layers, person, outfit.Second);
+    }
 
-        float wide = (person.IsWoman ? 32 : 33) + person.Stature.Girth * 6, thick = 1 + person.Stature.Flesh * 0.13f;
-        if (person.Has("throne"))
+    /// <summary>Of a dress or robe.</summary>
+    private static void AddSkirt(Layers layers, Person person, Outfit outfit, float wide)
+    {
+        var (cloth, second, trim) = outfit;
+        AddFoot(layers, -14, 243, Leather);
+        AddFoot(layers, 15, 245, Leather);
+        float waist = HasSkirt(person) ? (person.IsWoman ? 22 : 30) + person.Stature.Girth * 7 : wide;
+        layers.Add(Curves.Closed(
+            new(-waist, 98), new(waist, 98), new(waist + 3, 108), new(wide + 5, 130), new(wide + 13, 190),
+            new(wide + 24, 248), new(wide + 24, 248), new(16, 240), new(-12, 245), new(-wide - 22, 240), new(-wide - 22, 240),
+            new(-wide - 12, 185), new(-wide - 5, 130), new(-waist - 3, 108)), cloth);
+        layers.Fold(
+            (new(-waist * 0.7f, 106), new(-26, 160), new(-36, 238), 6), (new(-waist * 0.3f, 108), new(-10, 170), new(-15, 240), 5),
+            (new(waist * 0.45f, 108), new(20, 170), new(25, 238), 5), (new(waist * 0.8f, 106), new(36, 160), new(47, 240), 6),
+            (new(-44, 240), new(-38, 210), new(-32, 170), 5),
+            (new(36, 246), new(33, 214), new(28, 176), 5), (new(4, 242), new(5, 214), new(2, 180), 5));
+        if (person.Dress == "ruff")
         {
-            AddFoot(-20, 238, Leather);
-            AddFoot(14, 240, Leather);
+            // An open gown, over another of the second cloth.
+            float front = Dress.FrontOf(person);
             layers.Add(Curves.Closed(
-                new(-wide - 6, 150), new(wide + 6, 150), new(wide + 10, 190), new(wide + 16, 236), new(wide + 16, 236),
-                new(0, 230), new(-wide - 16, 236), new(-wide - 16, 236), new(-wide - 10, 190)), cloth.Mix(Dusk, 0.12f));
-            foreach (float x in (ReadOnlySpan<float>)[-26, -2, 24])
-                layers.Cut(Curves.Open(new(x, 172), new(x * 1.1f, 200), new(x * 1.3f, 226)));
-            // The lap, with both knees towards the viewer.
-            layers.Add(Curves.Closed(
-                new(-wide, 108), new(wide, 108), new(wide + 9, 140), new(wide + 6, 172), new(18, 178),
-                new(0, 164), new(-18, 178), new(-wide - 6, 172), new(-wide - 9, 140)), cloth);
-            return;
-        }
-
-        if (IsLong(person))
-        {
-            AddFoot(-14, 243, Leather);
-            AddFoot(15, 245, Leather);
-            float waist = HasSkirt(person) ? (person.IsWoman ? 22 : 30) + person.Stature.Girth * 7 : wide;
-            layers.Add(Curves.Closed(
-                new(-waist, 98), new(waist, 98), new(waist + 3, 108), new(wide + 5, 130), new(wide + 13, 190),
-                new(wide + 24, 248), new(wide + 24, 248), new(16, 240), new(-12, 245), new(-wide - 22, 240), new(-wide - 22, 240),
-                new(-wide - 12, 185), new(-wide - 5, 130), new(-waist - 3, 108)), cloth);
+                new(front - 3, 104), new(front + 3, 104), new(front + 8, 170), new(front + 21, 242),
+                new(front + 21, 242), new(front, 246), new(front - 19, 244), new(front - 19, 244), new(front - 8, 170)), second);
+            layers.Weave(trim.Fade(0.55f), 9);
             layers.Fold(
-                (new(-waist * 0.7f, 106), new(-26, 160), new(-36, 238), 6), (new(-waist * 0.3f, 108), new(-10, 170), new(-15, 240), 5),
-                (new(waist * 0.45f, 108), new(20, 170), new(25, 238), 5), (new(waist * 0.8f, 106), new(36, 160), new(47, 240), 6),
-                (new(-44, 240), new(-38, 210), new(-32, 170), 5),
-                (new(36, 246), new(33, 214), new(28, 176), 5), (new(4, 242), new(5, 214), new(2, 180), 5));
-            if (person.Dress == "ruff")
-            {
-                // An open gown, over another of the second cloth.
-                float front = Dress.FrontOf(person);
-                layers.Add(Curves.Closed(
-                    new(front - 3, 104), new(front + 3, 104), new(front + 8, 170), new(front + 21, 242),
-                    new(front + 21, 242), new(front, 246), new(front - 19, 244), new(front - 19, 244), new(front - 8, 170)), second);
-                layers.Weave(trim.Fade(0.55f), 9);
-                layers.Fold(
-                    (new(front, 116), new(front - 2, 180), new(front - 7, 242), 4),
-                    (new(front + 11, 242), new(front + 8, 210), new(front + 4, 170), 4));
-                layers.Trim(Curves.Open(new(front - 3, 104), new(front - 7, 170), new(front - 18, 246)), 3, trim);
-                layers.Trim(Curves.Open(new(front + 3, 104), new(front + 7, 170), new(front + 20, 246)), 3, trim);
-                return;
-            }
-
-            layers.Trim(Curves.Open(new(-wide - 24, 236), new(-12, 241), new(16, 236), new(wide + 25, 243)), 5, second, trim);
+                (new(front, 116), new(front - 2, 180), new(front - 7, 242), 4),
+                (new(front + 11, 242), new(front + 8, 210), new(front + 4, 170), 4));
+            layers.Trim(Curves.Open(new(front - 3, 104), new(front - 7, 170), new(front - 18, 246)), 3, trim);
+            layers.Trim(Curves.Open(new(front + 3, 104), new(front + 7, 170), new(front + 20, 246)), 3, trim);
             return;
         }
 
+        layers.Trim(Curves.Open(new(-wide - 24, 236), new(-12, 241), new(16, 236), new(wide + 25, 243)), 5, second, trim);
+    }
+
+    /// <summary>With boots, or all of steel.</summary>
+    private static void AddTrousers(Layers layers, Person person, SKColor second)
+    {
+        float thick = 1 + person.Stature.Flesh * 0.13f;
         bool isArmoured = person.Dress == "armour";
         // Who wears a barrel has nothing else to wear.
         var trousers = isArmoured ? Steel.Mix(Dusk, 0.25f) : person.Dress == "barrel" ? Linen : second.Mix(SKColor.Parse("2A1E36"), 0.45f);
@@ -84,7 +76,7 @@ internal static class Legs
                 layers.Tint(Enumerable.Range(0, 14).Select(i => Curves.Oval(hip - 14 + i % 3 * 13 + i / 3 % 2 * 6, 140 + i / 3 * 11, 3, 3)), Red);
             else
                 layers.Fold((At(0, 9, -4), At(0, 0, -8), At(0, -9, -20), 3.4f), (At(0, 10, -14), At(0, 4, -22), At(0, -5, -34), 3));
-            AddFoot(ankle.X + 1, ankle.Y + 6, boot, lift);
+            AddFoot(layers, ankle.X + 1, ankle.Y + 6, boot, lift);
             layers.Add(Limb.Along((At(0.32f), 11.4f * thick), (At(0.58f), 10 * thick), (ankle, 7.4f * thick)), boot);
             if (isArmoured)
             {
@@ -103,10 +95,32 @@ internal static class Legs
                 At(0.15f, -13 * thick), At(0.15f, -13 * thick), At(0.22f), At(0.15f, 13 * thick),
                 At(0.15f, 13 * thick), At(0.38f, 12 * thick), At(0.46f), At(0.38f, -12 * thick)), boot.Mix(SKColors.White, 0.18f));
         }
+    }
 
-        void AddFoot(float x, float y, SKColor colour, float lift = 0) =>
-            layers.Add(Limb.Along(
-                (new(x, y - 0.6f), 8.2f), (new(x + 9, y + 1.6f + lift * 0.6f), 7.2f), (new(x + 18, y + 3.4f + lift), 5.8f)), colour);
+    private static void AddFoot(Layers layers, float x, float y, SKColor colour, float lift = 0) =>
+        layers.Add(Limb.Along(
+            (new(x, y - 0.6f), 8.2f), (new(x + 9, y + 1.6f + lift * 0.6f), 7.2f), (new(x + 18, y + 3.4f + lift), 5.8f)), colour);
+
+    /// <summary>Of who sits on a throne that is too high for them: knees towards the viewer, feet in the air.</summary>
+    private static void AddLap(Layers layers, float wide, SKColor cloth, SKColor trim)
+    {
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            SKPoint At(float x, float y) => new(side * x, y);
+            layers.Add(Limb.Along((At(24, 160), 12), (At(27, 186), 10.4f), (At(25, 206), 7.4f)), Linen);
+            layers.Add(Curves.Closed(At(16, 202), At(34, 202), At(42, 214), At(38, 230), At(24, 232), At(14, 218)), Leather);
+            layers.Trim(Curves.Open(At(15, 206), At(25, 210), At(36, 206)), 2.4f, trim);
+        }
+
+        layers.Add(Curves.Closed(
+            new(-wide, 100), new(wide, 100), new(wide + 12, 124), new(wide + 16, 160), new(wide + 6, 184), new(14, 184),
+            new(0, 158), new(-14, 184), new(-wide - 6, 184), new(-wide - 16, 160), new(-wide - 12, 124)), cloth);
+        layers.Trim(Curves.Open(new(-wide - 14, 168), new(-wide, 180), new(-14, 178), new(0, 158), new(14, 178), new(wide, 180), new(wide + 14, 168)),
+            4, trim);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Bloom(new(side * 25, 146), 18, 15, SKColors.White.Fade(0.35f));
+        layers.Fold((new(0, 160), new(-2, 138), new(0, 116), 6), (new(-38, 122), new(-44, 140), new(-40, 160), 4),
+            (new(38, 122), new(44, 140), new(40, 160), 4));
     }
 
     /// <summary>The farther leg, then the nearer one, and how far the heel is off the ground. Who stands rests on one leg.</summary>

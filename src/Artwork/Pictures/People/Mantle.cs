@@ -86,9 +86,6 @@ internal static class Mantle
         layers.IsLoose = false;
     }
 
-    /// <summary>For what doesn't lean with whoever stands before it.</summary>
-    public static SKMatrix Level(SKMatrix place) => SKMatrix.CreateScale(MathF.Sign(place.ScaleX), 1);
-
     /// <summary>From the shoulders to the ground.</summary>
     private static void AddCloak(Layers layers, SKColor cloth)
     {
@@ -153,28 +150,28 @@ internal static class Mantle
                     SKColor.Parse(far > 75 ? "1E7A6A" : "2C9A74"), 0.9f);
                 layers.Cut(Curves.Open(At(-far * 0.7f, 0), At(0, 0)), 0.8f, Gold);
                 foreach (var (radius, colour) in (ReadOnlySpan<(float, string)>)[(11, "D8B040"), (8, "2E9AC8"), (4.6f, "1E2A6A")])
-                    layers.Tint(Curves.Oval(At(3, 0).X, At(3, 0).Y, radius * size, radius * size), SKColor.Parse(colour));
+                    layers.Tint(Curves.Oval(At(3, 0), radius * size, radius * size), SKColor.Parse(colour));
             }
     }
 
-    /// <summary>On a wheel, with their stars and the faces of the moon, which keep away from hers.</summary>
+    /// <summary>The night sky on a wheel, with the faces of the moon, which keep away from hers.</summary>
     private static void AddHeavens(Layers layers)
     {
         SKPoint middle = new(-2, 32);
         SKColor night = Night.Mix(Dusk, 0.3f), brass = Gold.Mix(Dusk, 0.25f);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 93, 93), brass);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 89, 89), night);
+        layers.Add(Curves.Oval(middle, 93, 93), brass);
+        layers.Add(Curves.Oval(middle, 89, 89), night);
         layers.Strew(9, 60, new(-94, -70, 90, 100), Linen.Fade(0.6f));
-        layers.Trim(Curves.Oval(middle.X, middle.Y, 69, 69), 1.8f, brass);
+        layers.Trim(Curves.Oval(middle, 69, 69), 1.8f, brass);
         for (int i = 1; i < 8; i++)
         {
             var moon = Limb.From(middle, i * 22.5f - 180, 79);
-            layers.Add(Curves.Oval(moon.X, moon.Y, 6.6f, 6.6f), Lamplight.Mix(Dusk, 0.12f), 0.8f);
+            layers.Add(Curves.Oval(moon, 6.6f, 6.6f), Lamplight.Mix(Dusk, 0.12f), 0.8f);
             layers.Tint(Curves.Oval(moon.X + i * 3.4f - 13.6f, moon.Y, 7, 7), night);
         }
     }
 
-    /// <summary>He brings his own, as wide as the frame around him.</summary>
+    /// <summary>A thunderstorm of his own, as wide as the frame around him.</summary>
     private static void AddTempest(Layers layers)
     {
         if (!layers.IsFramed)
@@ -202,8 +199,7 @@ internal static class Mantle
     {
         if (!layers.IsFramed)
             return;
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, 20));
+        using var moved = layers.Move(new(0, 20));
         const float Deep = Legs.Foot + 40;
         SKColor sea = SKColor.Parse("2E8ED0"), foam = SKColor.Parse("EAF8FF");
         layers.Add(Curves.Closed(
@@ -232,10 +228,9 @@ internal static class Mantle
         foreach (float x in (ReadOnlySpan<float>)[60, 94])
             layers.Add(Curves.Oval(x, -9, 5, 3.4f), SKColor.Parse("E88AB0"), 0);
         layers.Pen((new(63, -3), new(70, -8), new(78, -3), 2.6f));
-        layers.Place = place;
     }
 
-    /// <summary>Whoever wears it is fast.</summary>
+    /// <summary>One that flies behind whoever wears it, who is fast.</summary>
     private static void AddStreamingScarf(Layers layers, SKColor cloth)
     {
         foreach (float low in (ReadOnlySpan<float>)[12, 0])
@@ -270,8 +265,8 @@ internal static class Mantle
                     .Select(i => new SKPoint(side * (42 + chain * 14 + i * (2.4f + chain * 1.6f)), 66 + i * 21 + chain * 10)).ToList();
                 layers.Trim(Curves.Open(places[0] - new SKPoint(side * 3, 20), places[^1]), 0.9f, Gold);
                 foreach (float halo in (ReadOnlySpan<float>)[9.6f, 7.4f, 5.4f])
-                    layers.Tint(places.Select(at => Curves.Oval(at.X, at.Y, halo, halo * 1.1f)), Lamplight.Fade(0.2f));
-                layers.Tint(places.Select(at => Curves.Oval(at.X, at.Y, 3.2f, 4.2f)), Lamplight.Mix(SKColors.White, 0.4f));
+                    layers.Tint(places.Select(at => Curves.Oval(at, halo, halo * 1.1f)), Lamplight.Fade(0.2f));
+                layers.Tint(places.Select(at => Curves.Oval(at, 3.2f, 4.2f)), Lamplight.Mix(SKColors.White, 0.4f));
             }
     }
 }

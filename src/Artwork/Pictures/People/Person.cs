@@ -15,7 +15,8 @@ internal sealed class Person
     private static readonly string[] Marks =
     [
         "woman", "man", "freckles", "mask", "pointed", "glasses", "scar", "earrings",
-        "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs", "oaken", "gate", "girdle", "unfinished", "asleep", "smitten", "chequered",
+        "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs", "oaken", "gate", "girdle", "unfinished", "asleep", "smitten",
+        "chequered",
     ];
 
     /// <summary>How they carry their head, and from where a card shows them.</summary>
@@ -37,7 +38,7 @@ internal sealed class Person
     private static readonly Dictionary<string, string> Skins = new()
     {
         ["pale"] = "FFD8BC", ["rosy"] = "FCB88C", ["tan"] = "EBA566", ["brown"] = "BC6E3C", ["dark"] = "96532E", ["ashen"] = "CFC6DC",
-        ["green"] = "8FBF6A", ["azure"] = "5FA8E8", ["bone"] = "EFE4C8", ["thunder"] = "7C8A92",
+        ["green"] = "8FBF6A", ["bone"] = "EFE4C8", ["thunder"] = "7C8A92",
         ["marble"] = "CFC8BE", ["gilded"] = "EDBE52", ["ember"] = "F7A23C",
     };
 

@@ -49,13 +49,19 @@ internal static class Prowler
     /// <summary>He doesn't leave anything to chance.</summary>
     public static void AddBelt(Layers layers)
     {
-        foreach (var line in (SKPoint[][])[[new(-34, 34), new(-8, 70), new(34, 116)], [new(-44, 112), new(0, 122), new(46, 114)]])
+        SKPoint shoulder = new(-50, 14), left = new(-62, 104), right = new(62, 104);
+        foreach (var line in (SKPoint[][])[
+            [shoulder, new(-34, 26), new(-8, 70), new(34, 116)], [left, new(-40, 114), new(0, 122), new(40, 114), right],
+        ])
         {
             layers.Cut(Curves.Open(line), 11.4f);
             layers.Cut(Curves.Open(line), 9, Iron);
             layers.Cut(Curves.Open(line), 1, Iron.Mix(SKColors.White, 0.4f));
         }
 
+        // Bolted to the throne.
+        foreach (var bolt in (ReadOnlySpan<SKPoint>)[shoulder, left, right])
+            layers.Add(Curves.Oval(bolt, 7.4f, 7.4f), Gold);
         layers.Add(Polygon.Of([new(20, 104), new(42, 106), new(41, 126), new(19, 124)]), Steel);
         layers.Add(Polygon.Of([new(25, 109), new(37, 110), new(36.4f, 118), new(24.4f, 117)]), Red, 0.8f);
     }

@@ -40,14 +40,12 @@ internal static partial class Thing
     /// <summary>For deep puddles. It hangs by its loop.</summary>
     private static void AddBoot(Layers layers, SKPoint loop, float turn, SKColor colour)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(loop.X, loop.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(loop, turn);
         layers.Add(Curves.Closed(new(-10, 2), new(-10, 2), new(9, 2), new(9, 2), new(8, 24), new(12, 34), new(26, 38), new(30, 50), new(30, 50),
             new(-10, 50), new(-10, 50), new(-8, 28)), colour);
         layers.Tint(Curves.Closed(new(-5, 12), new(-3, 12), new(-2, 34), new(-5, 34)), SKColors.White.Fade(0.5f));
         layers.Trim(Curves.Open(new(-12, 5), new(12, 5)), 4.4f, Linen);
         layers.Add(Polygon.Of([new(-11, 47), new(31, 47), new(30, 54), new(10, 54), new(8, 52), new(2, 52), new(0, 55), new(-11, 55)]), Linen, 0.9f);
-        layers.Place = place;
     }
 
     /// <summary>It was about to strike, but somebody has tied up the bird's beak.</summary>
@@ -81,7 +79,7 @@ internal static partial class Thing
             layers.Add(Curves.Closed(At(0, 0), At(0, 0), At(side * 9, -8), At(side * 15, -3), At(side * 13, 6), At(side * 7, 5)), colour, 0.8f);
         }
 
-        layers.Add(Curves.Oval(knot.X, knot.Y, 2.8f * size, 3.2f * size), colour.Mix(SKColors.White, 0.15f), 0.8f);
+        layers.Add(Curves.Oval(knot, 2.8f * size, 3.2f * size), colour.Mix(SKColors.White, 0.15f), 0.8f);
     }
 
     /// <summary>Without it the tide wouldn't know when. It hangs straight down.</summary>
@@ -115,12 +113,13 @@ internal static partial class Thing
     {
         foreach (var (y, turn) in (ReadOnlySpan<(float, float)>)[(-24, -16), (-42, 10), (-60, -6)])
         {
-            var place = layers.Place;
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
-            layers.Add(Polygon.Of([new(-16, -8), new(14, -10), new(16, 9), new(1, 7), new(-14, 10)]), Linen.Mix(SKColors.White, 0.4f));
-            foreach (float line in (ReadOnlySpan<float>)[-4, 0, 4])
-                layers.Cut(Curves.Open(new(-12, line + 1), new(12, line - 1)), 1, Wood);
-            layers.Place = place;
+            using (layers.Move(new(0, y), turn))
+            {
+                layers.Add(Polygon.Of([new(-16, -8), new(14, -10), new(16, 9), new(1, 7), new(-14, 10)]), Linen.Mix(SKColors.White, 0.4f));
+                foreach (float line in (ReadOnlySpan<float>)[-4, 0, 4])
+                    layers.Cut(Curves.Open(new(-12, line + 1), new(12, line - 1)), 1, Wood);
+            }
+
             layers.Add(Polygon.Of([new(-4.2f, y), new(-4.2f, -77), new(0, -86), new(4.2f, -77), new(4.2f, y)]), Steel);
         }
     }
@@ -139,9 +138,7 @@ internal static partial class Thing
     /// <summary>In place of an arrow's point.</summary>
     private static void AddTulipHead(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(22, -2)).PreConcat(SKMatrix.CreateRotationDegrees(90));
+        using var moved = layers.Move(new(22, -2), 90);
         Countryside.AddTulip(layers, new(0, 0), 8.4f, SKColor.Parse("E8486A"));
-        layers.Place = place;
     }
 }

@@ -88,17 +88,6 @@ internal static partial class Thing
         layers.Add(Limb.Along((new(0, -13), 4), (new(0, 16), 3)), Wood);
     }
 
-    /// <summary>It is held by its saucer.</summary>
-    private static void AddTeacup(Layers layers)
-    {
-        var china = SKColor.Parse("F4F0FF");
-        layers.Add(Limb.Along((new(14, -12), 2), (new(20, -10), 2), (new(19, -4), 2), (new(12, -2), 2)), china, 0.9f);
-        layers.Add(Curves.Closed(new(-15, -17), new(-15, -17), new(15, -17), new(15, -17), new(12, -2), new(5, 3), new(-5, 3), new(-12, -2)), china);
-        layers.Trim(Curves.Open(new(-15, -10), new(0, -8), new(15, -10)), 3, SKColor.Parse("3F78C4"));
-        layers.Add(Curves.Oval(0, -17, 15, 3.6f), SKColor.Parse("8A4418"), 0.9f);
-        layers.Add(Curves.Oval(0, 5, 20, 3.6f), china);
-    }
-
     /// <summary>For cheese. Whoever has eaten some sits in the other pan.</summary>
     private static void AddCheeseScale(Layers layers)
     {
@@ -174,7 +163,7 @@ internal static partial class Thing
         }
     }
 
-    /// <summary>With a card, as good manners want it.</summary>
+    /// <summary>A rose with a card, as good manners want it.</summary>
     private static void AddRegards(Layers layers)
     {
         SKColor leaf = SKColor.Parse("3E8A3C"), rose = SKColor.Parse("E8406A");

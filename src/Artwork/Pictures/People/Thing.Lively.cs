@@ -24,13 +24,11 @@ internal static partial class Thing
         Farmyard.AddMuzzle(layers, goat, 1);
     }
 
-    /// <summary>From a meadow, where it never was in danger.</summary>
+    /// <summary>A sheep in a lifebelt, from a meadow, where it never was in danger.</summary>
     private static void AddCastaway(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(10, 12)).PreConcat(SKMatrix.CreateScale(-1, 1));
+        using var moved = layers.Transform(SKMatrix.CreateTranslation(10, 12).PreConcat(SKMatrix.CreateScale(-1, 1)));
         Farmyard.AddRescued(layers, new(0, 0), 1.7f);
-        layers.Place = place;
     }
 
     /// <summary>A hill with a tunnel, which has been sewn up. Somebody was still inside.</summary>
@@ -88,9 +86,8 @@ internal static partial class Thing
     /// <summary>With a voice that carries.</summary>
     private static void AddSingingHammer(Layers layers)
     {
-        var place = layers.Place;
         layers.Add(Limb.Along((new(0, 24), 3.4f), (new(0, -30), 3)), Wood);
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(1, 6)).PreConcat(SKMatrix.CreateScale(0.88f, 0.88f));
+        using var moved = layers.Move(new(1, 6), size: 0.88f);
         layers.Add(Curves.Closed(
             new(-28, -66), new(-28, -66), new(0, -64), new(28, -66), new(28, -66), new(30, -48), new(28, -32), new(28, -32), new(0, -34),
             new(-28, -32), new(-28, -32), new(-30, -48)), Steel);
@@ -106,14 +103,28 @@ internal static partial class Thing
         layers.IsLoose = true;
         AddNote(layers, new(-32, -78), 1, -12);
         layers.IsLoose = false;
-        layers.Place = place;
     }
 
     /// <summary>By an arrow that belongs to the next verse.</summary>
     private static void AddStruckLyre(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(17)).PreConcat(SKMatrix.CreateScale(0.94f, 0.94f));
+        AddLyre(layers);
+        using (layers.Move(new(28, -26), -24))
+        {
+            layers.Add(Limb.Along((new(-4, 0), 1.6f), (new(38, 0), 1.6f)), Wood, 0.9f);
+            foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+                layers.Add(Polygon.Of([new(26, 0), new(32, side * 7), new(44, side * 7), new(38, 0)]), Linen.Mix(SKColors.White, 0.5f), 0.8f);
+        }
+
+        layers.IsLoose = true;
+        AddNote(layers, new(4, -88), 1, 12);
+        AddNote(layers, new(26, -106), 0.8f, 24);
+        layers.IsLoose = false;
+    }
+
+    private static void AddLyre(Layers layers)
+    {
+        using var moved = layers.Move(default, 17, 0.94f);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             layers.Add(Tail.Along(
                 (new(side * 4, 2), 4.4f), (new(side * 21, -8), 4.6f), (new(side * 20, -32), 3.8f), (new(side * 14, -50), 3.4f),
@@ -122,15 +133,6 @@ internal static partial class Thing
         layers.Add(Curves.Closed(new(-17, -6), new(0, -12), new(17, -6), new(12, 8), new(0, 12), new(-12, 8)), Wood);
         foreach (float x in (ReadOnlySpan<float>)[-9, -3, 3, 9])
             layers.Add(Limb.Along((new(x, -52), 0.7f), (new(x * 0.8f, -6), 0.7f)), Linen, 0.6f);
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(28, -26)).PreConcat(SKMatrix.CreateRotationDegrees(-24));
-        layers.Add(Limb.Along((new(-4, 0), 1.6f), (new(38, 0), 1.6f)), Wood, 0.9f);
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            layers.Add(Polygon.Of([new(26, 0), new(32, side * 7), new(44, side * 7), new(38, 0)]), Linen.Mix(SKColors.White, 0.5f), 0.8f);
-        layers.Place = place;
-        layers.IsLoose = true;
-        AddNote(layers, new(4, -88), 1, 12);
-        AddNote(layers, new(26, -106), 0.8f, 24);
-        layers.IsLoose = false;
     }
 
     /// <summary>Turned to whom she means.</summary>
@@ -146,17 +148,14 @@ internal static partial class Thing
         layers.Tint(Polygon.Of([new(-8, -62), new(0, -62), new(-14, -18), new(-20, -18)]), SKColors.White);
     }
 
-    /// <summary>One that can be heard.</summary>
+    /// <summary>Of music.</summary>
     public static void AddNote(Layers layers, SKPoint head, float size, float turn)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(head.X, head.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
-            .PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(head, turn, size);
         var gold = SKColor.Parse("FFD860");
         layers.Add(Curves.Closed(
             new(4, -22), new(4, -22), new(8, -17), new(14, -13), new(11, -5), new(11, -5), new(10, -11), new(4, -14)), gold, 0.8f);
         layers.Add(Limb.Along((new(4, 0), 1.5f), (new(4, -21), 1.5f)), gold, 0.8f);
         layers.Add(Curves.Oval(0, 0, 5.4f, 4.4f), gold, 0.8f);
-        layers.Place = place;
     }
 }

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts;
 using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
@@ -56,7 +57,7 @@ internal static partial class Thing
         ["cheese-scale"] = AddCheeseScale,
         ["firewood"] = AddFirewood,
         ["teapot-pouring"] = AddTeapot,
-        ["teacup"] = AddTeacup,
+        ["teacup"] = layers => Belongings.AddCup(layers, new(0, 2), 0.86f, SKColor.Parse("3F78C4")),
         ["castaway"] = AddCastaway,
         ["bad-dream"] = Nightlife.AddDream,
         ["boiled-egg"] = Nightlife.AddEgg,
@@ -304,14 +305,11 @@ internal static partial class Thing
 
     private static void AddBook(Layers layers, Tone own, SKPoint middle)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y - 10));
+        using var moved = layers.Move(new(middle.X, middle.Y - 10));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             layers.Add(Polygon.Of([new(0, -12), new(side * 31, -19), new(side * 31, 14), new(0, 20)]), Linen);
             layers.Add(Polygon.Of([new(0, -9), new(side * 32, -15), new(side * 32, 18), new(0, 24)]), own.Base.Mix(Shade, 0.35f));
         }
-
-        layers.Place = place;
     }
 }

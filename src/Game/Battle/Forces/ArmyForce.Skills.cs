@@ -52,8 +52,7 @@ public partial class ArmyForce
 
     private IEnumerator ShowCardSkill(PkSkill skill, Army caster)
     {
-        // The last skill's banner may still be open, for it takes the same time at any speed.
-        skillPanel.Collapse();
+        ClearBanners();
         caster.MoveSoldier(skill.card, quick: true);
         if (showSkillinBossFightingHandler != null)
         {
@@ -81,6 +80,7 @@ public partial class ArmyForce
         ShowClass(skill);
         yield return Pause(BeforeBanner);
 
+        ClearBanners();
         caster.EnableCombo(skill);
         if (skill.skillDetail?.percentAttack is not { Length: > 0 })
             SendLights(skill, caster);
@@ -111,13 +111,16 @@ public partial class ArmyForce
     {
         foreach (PkSkill answer in answers)
         {
-            if ((answer.passiveTeam == GetActor() ? this : opponent) is not ArmyForce owner)
-                continue;
-
-            // The answer's own banner opens then.
-            After(BeforeBanner / Speed, skillPanel.Collapse);
-            yield return owner.ShowSquadCombo(answer, owner.GetArmyByName(answer.passiveSquad));
+            if ((answer.passiveTeam == GetActor() ? this : opponent) is ArmyForce owner)
+                yield return owner.ShowSquadCombo(answer, owner.GetArmyByName(answer.passiveSquad));
         }
+    }
+
+    // The last skill's or its answer's may still be open where the next one is shown.
+    private void ClearBanners()
+    {
+        CloseBanners();
+        (opponent as ArmyForce)?.CloseBanners();
     }
 
     private void TakeEffect(PkSkill skill, Army caster)

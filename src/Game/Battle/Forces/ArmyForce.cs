@@ -82,9 +82,7 @@ public partial class ArmyForce : BaseForce
     public override void Prepare(PkRound round)
     {
         base.Prepare(round);
-        skillPanel.Collapse();
-        foreach (Army squad in squads)
-            squad.CloseBanner();
+        CloseBanners();
 
         bool isAttacker = round.attackTeam == GetActor();
         fighter = GetArmyByName(isAttacker ? round.attackSquad : round.defendSquad);
@@ -197,6 +195,13 @@ public partial class ArmyForce : BaseForce
 
     private List<PkSkill> RevivesOf(string moment) => mRound.RoundRevives?.FindAll(revive => revive.skillDetail?.ReviveType == moment) ?? [];
 
+    private void CloseBanners()
+    {
+        skillPanel.Collapse();
+        foreach (Army squad in squads)
+            squad.CloseBanner();
+    }
+
     private void LineUp()
     {
         foreach (Army squad in squads)
@@ -284,6 +289,8 @@ public partial class ArmyForce : BaseForce
         nRevive = revives.Count;
         if (revives.Count == 0)
             OnReviveEnd();
+        else
+            ClearBanners();
 
         foreach (PkSkill revive in revives)
             GetArmyByName(revive.targetSquad?.FirstOrDefault()).Revive(revive);

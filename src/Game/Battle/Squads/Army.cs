@@ -357,7 +357,6 @@ public partial class Army : Component
         if (GetSoldierById(id) is not { } caster)
             return;
 
-        CloseBanner();
         bool hasDots = manager.showSkillinBossFightingHandler != null;
         foreach (Soldier soldier in mSoldiers)
         {

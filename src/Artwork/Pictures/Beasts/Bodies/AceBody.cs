@@ -24,18 +24,19 @@ internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
     {
         layers.Add(Curves.Oval(4, Cuff + 2, 58, 10), Cloth.Mix(Ink, 0.7f));
         AddHand(layers);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Lean);
-        layers.Add(Sheet(), card);
-        layers.Cut(Curves.Open(P(-1, 30, 98), P(-1, 31, -38), P(1, 31, -38), P(1, 30, 98)), 1.2f, Gold);
-        AddSuit(layers, 0, new(-25, -31), 0.42f);
-        AddSuit(layers, 0, new(1, 46), 0.9f);
-        AddCap(layers);
-        foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 13, 0).X, -13, 9, 9), 0.6f);
-        layers.Tint(Curves.Closed(P(-1, 13, -30), P(-1, 18, -14), P(-1, 13, 2), P(-1, 8, -14)), Ink);
-        layers.Tint(Curves.Closed(P(1, 13, -30), P(1, 18, -14), P(1, 13, 2), P(1, 8, -14)), Red);
-        layers.Place = place;
+        using (layers.Transform(Lean))
+        {
+            layers.Add(Sheet(), card);
+            layers.Cut(Curves.Open(P(-1, 30, 98), P(-1, 31, -38), P(1, 31, -38), P(1, 30, 98)), 1.2f, Gold);
+            AddSuit(layers, 0, new(-25, -31), 0.42f);
+            AddSuit(layers, 0, new(1, 46), 0.9f);
+            AddCap(layers);
+            foreach (float side in Sides)
+                layers.Dent(Curves.Oval(P(side, 13, -13), 9, 9), 0.6f);
+            layers.Tint(Curves.Closed(P(-1, 13, -30), P(-1, 18, -14), P(-1, 13, 2), P(-1, 8, -14)), Ink);
+            layers.Tint(Curves.Closed(P(1, 13, -30), P(1, 18, -14), P(1, 13, 2), P(1, 8, -14)), Red);
+        }
+
         AddSleeve(layers);
         // He holds on to the cuff.
         foreach (float x in (ReadOnlySpan<float>)[-56, 8])
@@ -88,18 +89,15 @@ internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
     private void AddHand(Layers layers)
     {
         SKPoint palm = new(48, 26);
-        var place = layers.Place;
         for (int suit = 3; suit >= 0; suit--)
         {
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(palm.X, palm.Y + 6))
-                .PreConcat(SKMatrix.CreateRotationDegrees(40 - suit * 19));
+            using var moved = layers.Move(new(palm.X, palm.Y + 6), 40 - suit * 19);
             layers.Add(Curves.Closed(new(-15, -60), new(-15, -64), new(-11, -64), new(11, -64), new(15, -64), new(15, -60), new(15, 0), new(15, 0),
                 new(-15, 0), new(-15, 0)), card);
             AddSuit(layers, suit, new(-9, -56), 0.26f);
             AddSuit(layers, suit, new(0, -40), 0.62f);
         }
 
-        layers.Place = place;
         var skin = SKColor.Parse("E8B08C");
         Fist.Add(layers, new(44, 62), palm, -70, -90, 2.1f, skin);
         layers.Add(Curves.Oval(50, 30, 3.4f, 3), Red, 0.8f);

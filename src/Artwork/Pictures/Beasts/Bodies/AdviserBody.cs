@@ -24,10 +24,8 @@ internal sealed class AdviserBody(Beast beast, SKColor coat) : IBeastBody
             layers.Add(Polygon.Of([P(side, 62, -70), P(side, 70, -70), P(side, 70, Floor), P(side, 62, Floor)]), Wood);
         AddAwning(layers);
         layers.Add(Curves.Closed(new(-50, 32), new(-44, 22), new(-8, 26), new(30, 22), new(36, 32), new(30, 42), new(-44, 42)), Cushion);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Head);
-        skull.Add(layers);
-        layers.Place = place;
+        using (layers.Transform(Head))
+            skull.Add(layers);
         Bones.AddArm(layers, new(56, 44), new(58, 20), new(46, -2), 1.9f);
         Bones.AddHand(layers, new(46, -2), -78, 1.9f, 1, -1, isThumbIn: true);
         AddCounter(layers);
@@ -72,7 +70,7 @@ internal sealed class AdviserBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed(At(-9, 0), At(-9, 0), At(-11, -6), At(-11, -20), At(-7, -26), At(7, -26), At(11, -20), At(11, -6), At(9, 0),
             At(9, 0)), SKColor.Parse("CFE6EE"));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-5, -3), (4, -3), (0, -6), (-4, -9), (5, -9)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, 4.4f, 2.6f), Gold, 0.7f);
+            layers.Add(Curves.Oval(At(x, y), 4.4f, 2.6f), Gold, 0.7f);
         layers.Add(Limb.Along((At(-9, -26), 2.2f), (At(9, -26), 2.2f)), SKColor.Parse("CFE6EE").Mix(SKColors.White, 0.4f), 0.9f);
     }
 
@@ -82,6 +80,6 @@ internal sealed class AdviserBody(Beast beast, SKColor coat) : IBeastBody
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
         layers.Add(Tail.Along((At(5, -9), 1.4f), (At(8, -15), 1.4f), (At(12, -13), 1.4f)), Wood, 0.8f);
         layers.Add(Light.Star(At(13, -13), 7, 3, 8), SKColor.Parse("FFC03C"), 0.8f);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 12, 12), Iron.Mix(Ink, 0.6f));
+        layers.Add(Curves.Oval(middle, 12, 12), Iron.Mix(Ink, 0.6f));
     }
 }

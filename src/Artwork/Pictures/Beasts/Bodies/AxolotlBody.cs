@@ -94,16 +94,17 @@ internal sealed class AxolotlBody(Beast beast, SKColor skin) : IBeastBody
     {
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-77, 52), (-83, 58), (-74, 66), (-82, 74), (-76, 82), (-85, 88)])
             layers.Add(Curves.Closed(new(x, y - 4.6f), new(x, y - 4.6f), new(x + 2.6f, y + 1), new(x, y + 3), new(x - 2.6f, y + 1)), Water, 0.8f);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-46, 44)).PreConcat(SKMatrix.CreateRotationDegrees(-22));
-        layers.Add(Tail.Along((new(10, -8), 2), (new(22, -8), 2), (new(22, 8), 2), (new(10, 10), 2)), Tin.Mix(Dusk, 0.2f));
-        layers.Add(Limb.Along((new(-10, 8), 3.6f), (new(-28, -8), 2.4f)), Tin.Mix(Dusk, 0.1f));
-        layers.Add(Polygon.Of([new(-24, -13), new(-34, -2), new(-37, -11), new(-30, -18)]), Gold);
-        layers.Add(Curves.Closed(new(-13, -12), new(-13, -12), new(12, -12), new(12, -12), new(14, 14), new(14, 14), new(-15, 14), new(-15, 14)),
-            Tin);
-        layers.Polish(0.6f);
-        layers.Trim(Curves.Open(new(-16, 7), new(16, 7)), 2.4f, Gold);
-        layers.Place = place;
+        using (layers.Move(new(-46, 44), -22))
+        {
+            layers.Add(Tail.Along((new(10, -8), 2), (new(22, -8), 2), (new(22, 8), 2), (new(10, 10), 2)), Tin.Mix(Dusk, 0.2f));
+            layers.Add(Limb.Along((new(-10, 8), 3.6f), (new(-28, -8), 2.4f)), Tin.Mix(Dusk, 0.1f));
+            layers.Add(Polygon.Of([new(-24, -13), new(-34, -2), new(-37, -11), new(-30, -18)]), Gold);
+            layers.Add(Curves.Closed(new(-13, -12), new(-13, -12), new(12, -12), new(12, -12), new(14, 14), new(14, 14), new(-15, 14), new(-15, 14)),
+                Tin);
+            layers.Polish(0.6f);
+            layers.Trim(Curves.Open(new(-16, 7), new(16, 7)), 2.4f, Gold);
+        }
+
         layers.Add(Tail.Along((new(-24, 34), 8), (new(-30, 50), 8), (new(-26, 48), 7)), Oilskin.Mix(SKColors.White, 0.08f), joint: new(-22, 30));
         foreach (float y in (ReadOnlySpan<float>)[32, 37.5f, 43])
             layers.Add(Limb.Along((new(-22, y + 1), 3), (new(-30, y), 2.8f)), skin, 0.8f);

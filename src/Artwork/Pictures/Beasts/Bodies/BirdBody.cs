@@ -1,3 +1,4 @@
+using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -39,8 +40,8 @@ internal sealed class BirdBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed(
             new(31, -33), new(42, -38), new(54, -37), new(59, -27), new(59, -27), new(51, -29), new(42, -24), new(31, -21)), Beak);
         AddBow(layers, new(30, 3));
-        AddNote(layers, new(58, -50), 1, Gold);
-        AddNote(layers, new(68, -12), 0.8f, Gold.Mix(SKColors.White, 0.3f));
+        Thing.AddNote(layers, new(58, -50), 1, 0);
+        Thing.AddNote(layers, new(68, -12), 0.8f, 0);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -128,14 +129,6 @@ internal sealed class BirdBody(Beast beast, SKColor coat) : IBeastBody
             layers.Add(Polygon.Of([knot, new(knot.X + side * 10, knot.Y - 6 + side * 2), new(knot.X + side * 9, knot.Y + 7 + side * 2)]),
                 Ink.Mix(SKColors.White, 0.16f));
         layers.Add(Curves.Oval(knot, 3, 3.2f), Ink.Mix(SKColors.White, 0.3f), 0.9f);
-    }
-
-    private static void AddNote(Layers layers, SKPoint head, float size, SKColor colour)
-    {
-        SKPoint At(float x, float y) => new(head.X + x * size, head.Y + y * size);
-        layers.Add(Limb.Along((At(4, 0), 1.2f * size), (At(5, -17), 1.2f * size)), colour, 0.8f);
-        layers.Add(Curves.Closed(At(5, -18), At(5, -18), At(12, -13), At(11, -6), At(11, -6), At(10, -11), At(5, -12)), colour, 0.8f);
-        layers.Add(Curves.Oval(head, 5 * size, 4 * size), colour, 0.8f);
     }
 
     private void AddTailFeathers(Layers layers)

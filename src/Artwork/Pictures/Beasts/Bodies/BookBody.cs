@@ -1,4 +1,3 @@
-using Artwork.Pictures.Figures;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -84,13 +83,11 @@ internal sealed class BookBody(Beast beast, SKColor leather) : IBeastBody
 
     private static void Whisk(Layers layers, SKPoint hand, float turn)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(hand.X, hand.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(hand, turn);
         layers.Add(Limb.Along((new(0, 14), 2.8f), (new(0, -12), 2.6f)), Wood);
         layers.Add(Curves.Closed(new(-3, -12), new(-14, -30), new(-8, -46), new(8, -46), new(14, -30), new(3, -12)), Batter, 0.9f);
         foreach (float x in (ReadOnlySpan<float>)[-13, -6, 0, 6, 13])
             layers.Cut(Curves.Open(new(0, -11), new(x, -26), new(x * 0.8f, -40), new(0, -46)), 1.5f, Steel);
-        layers.Place = place;
     }
 
     private static void AddBowl(Layers layers)

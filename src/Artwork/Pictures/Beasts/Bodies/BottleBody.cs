@@ -65,7 +65,7 @@ internal sealed class BottleBody(Beast beast, SKColor brew) : IBeastBody
         layers.Add(Curves.Closed([.. Mirror((12, -84), (32, -78), (38, -60), (31, -40), (14, -26))]), brew);
         layers.Tint(Curves.Closed(new(-27, -56), new(-26, -70), new(-14, -78), new(-21, -66), new(-22, -54)), SKColors.White.Fade(0.5f));
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 15, 0).X, -57, 11, 9), 0.7f);
+            layers.Dent(Curves.Oval(P(side, 15, -57), 11, 9), 0.7f);
         layers.Add(Curves.Closed(new(-14, -78), new(-14, -78), new(-19, -94), new(-19, -94), new(10, -99), new(10, -99), new(12, -81), new(12, -81)),
             Cork);
         layers.Add(Tail.Along((new(-18, -93), 3.4f), (new(-4, -97), 4.2f), (new(10, -98), 3.4f)), Cork.Mix(SKColors.White, 0.2f), 0.8f);
@@ -96,7 +96,7 @@ internal sealed class BottleBody(Beast beast, SKColor brew) : IBeastBody
     {
         foreach (float x in (ReadOnlySpan<float>)[-1, 4])
             layers.Add(Curves.Oval(middle.X + x, middle.Y - 7, 3, 4.6f), SKColors.White, 0.8f);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 7.4f, 5), SKColor.Parse("F8C83C"), 0.9f);
+        layers.Add(Curves.Oval(middle, 7.4f, 5), SKColor.Parse("F8C83C"), 0.9f);
         foreach (float x in (ReadOnlySpan<float>)[-1, 3])
             layers.Tint(Polygon.Of([new(middle.X + x, middle.Y - 6), new(middle.X + x + 2, middle.Y - 6), new(middle.X + x + 2, middle.Y + 6),
                 new(middle.X + x, middle.Y + 6)]), Ink);

@@ -23,11 +23,12 @@ internal sealed class ChanceBody(Beast beast, SKColor mist) : IBeastBody
 
     public void Add(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Range);
-        AddTarget(layers);
-        AddDart(layers, Target, 0);
-        layers.Place = place;
+        using (layers.Transform(Range))
+        {
+            AddTarget(layers);
+            AddDart(layers, Target, 0);
+        }
+
         AddGhost(layers);
     }
 
@@ -54,17 +55,16 @@ internal sealed class ChanceBody(Beast beast, SKColor mist) : IBeastBody
         foreach (float side in Sides)
             layers.Add(Limb.Along((new(-28 + side * 4, -54), 3.4f), (new(-28 + side * 34, Floor - 3), 3.4f)), Wood);
         layers.Add(Limb.Along((new(-60, 50), 3.4f), (new(4, 50), 3.4f)), Wood);
-        layers.Add(Curves.Oval(Target.X, Target.Y, 46, 46), Wood);
+        layers.Add(Curves.Oval(Target, 46, 46), Wood);
         foreach (var (size, colour) in (ReadOnlySpan<(float, SKColor)>)[
             (41, SKColor.Parse("2E2744")), (33, Linen), (25, SKColor.Parse("3F8A5A")), (17, Linen), (9, Red),
         ])
-            layers.Add(Curves.Oval(Target.X, Target.Y, size, size), colour, 0.9f);
+            layers.Add(Curves.Oval(Target, size, size), colour, 0.9f);
     }
 
     private void AddGhost(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Height);
+        using var moved = layers.Transform(Height);
         layers.Add(Tail.Along((new(38, -40), 17), (new(42, -12), 14), (new(38, 20), 14), (new(44, 46), 11), (new(34, 60), 6), (new(46, 70), 1.4f)),
             mist);
         layers.Fold((new(36, -16), new(34, 10), new(40, 50), 5), (new(48, -12), new(46, 14), new(46, 44), 4));
@@ -78,21 +78,18 @@ internal sealed class ChanceBody(Beast beast, SKColor mist) : IBeastBody
         foreach (float way in (ReadOnlySpan<float>)[45, 135, 225, 315])
         {
             var leaf = Limb.From(new(50, -62), way, 5.4f);
-            layers.Add(Curves.Oval(leaf.X, leaf.Y, 5, 5), Clover, 0.8f);
+            layers.Add(Curves.Oval(leaf, 5, 5), Clover, 0.8f);
         }
 
         layers.Cut(Curves.Open(new(50, -62), new(47, -54), new(48, -48)), 1.8f, Clover.Mix(Dusk, 0.3f));
-        layers.Place = place;
     }
 
     private static void AddDart(Layers layers, SKPoint tip, float turn)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(tip.X, tip.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(tip, turn);
         layers.Add(Limb.Along((default, 0.8f), (new(-7, 7), 1.6f)), Steel, 0.9f);
         layers.Add(Limb.Along((new(-6, 6), 2.8f), (new(-15, 15), 2.4f)), Gold, 0.9f);
         layers.Add(Polygon.Of([new(-14, 14), new(-16, 24), new(-26, 32), new(-24, 24)]), Red, 0.9f);
         layers.Add(Polygon.Of([new(-14, 14), new(-24, 16), new(-32, 26), new(-24, 24)]), Red.Mix(SKColors.White, 0.2f), 0.9f);
-        layers.Place = place;
     }
 }

@@ -21,10 +21,10 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
         ])
             layers.Add(Curves.Oval(x, y, size, size * 0.94f), mist.Mix(Dusk, dim));
         layers.Add(Curves.Oval(1, -4, 35, 31), mist, 0);
-        layers.Tint(Sides.Select(side => Curves.Oval(P(side, 23, 0).X, 7, 6.4f, 4.6f)), SKColor.Parse("F0785A").Fade(0.55f));
+        layers.Tint(Sides.Select(side => Curves.Oval(P(side, 23, 7), 6.4f, 4.6f)), SKColor.Parse("F0785A").Fade(0.55f));
         foreach (float side in Sides)
         {
-            layers.Dent(Curves.Oval(P(side, 13, 0).X, -8, 9, 9), 0.5f);
+            layers.Dent(Curves.Oval(P(side, 13, -8), 9, 9), 0.5f);
         }
 
         foreach (float side in Sides)
@@ -68,14 +68,15 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
     {
         var arm = mist.Mix(SKColors.White, 0.1f);
         layers.Add(Tail.Along((P(side, 40, 14), 9), (P(side, 62, 24), 8.4f), (P(side, 72, 4), 7)), arm, joint: P(side, 40, 14));
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(side * 66, -10)).PreConcat(SKMatrix.CreateRotationDegrees(side * 14));
-        layers.Add(Curves.Oval(0, 0, 13, 29), Gold);
-        layers.Polish(0.5f);
-        foreach (float size in (ReadOnlySpan<float>)[0.74f, 0.48f])
-            layers.Cut(Curves.Oval(-side * 0.6f, 0, 13 * size, 29 * size), 0.8f, Gold.Mix(Dusk, 0.45f));
-        layers.Add(Curves.Oval(-side, 0, 4, 8), Gold.Mix(SKColors.White, 0.25f), 0.9f);
-        layers.Place = place;
+        using (layers.Move(new(side * 66, -10), side * 14))
+        {
+            layers.Add(Curves.Oval(0, 0, 13, 29), Gold);
+            layers.Polish(0.5f);
+            foreach (float size in (ReadOnlySpan<float>)[0.74f, 0.48f])
+                layers.Cut(Curves.Oval(-side * 0.6f, 0, 13 * size, 29 * size), 0.8f, Gold.Mix(Dusk, 0.45f));
+            layers.Add(Curves.Oval(-side, 0, 4, 8), Gold.Mix(SKColors.White, 0.25f), 0.9f);
+        }
+
         foreach (float y in (ReadOnlySpan<float>)[-9, -2, 5])
             layers.Add(Limb.Along((P(side, 80, y), 4), (P(side, 74, y + 1), 3.8f)), arm, 0.9f);
     }

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
@@ -61,9 +60,8 @@ internal sealed class CoffinBody(Beast beast, SKColor wood) : IBeastBody
     /// <summary>It leans beside them, so that both can see.</summary>
     private void AddLid(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(48, 8)).PreConcat(SKMatrix.CreateRotationDegrees(6))
-            .PreConcat(SKMatrix.CreateScale(0.86f, 1));
+        using var moved = layers.Move(new(48, 8), 6);
+        using var narrowed = layers.Transform(SKMatrix.CreateScale(0.86f, 1));
         layers.Add(Shape(4, 1.05f), wood.Mix(Dusk, 0.35f));
         layers.Add(Shape(0, 1.05f), wood.Mix(SKColors.White, 0.1f));
         Fur.Lay(layers, beast.Seed, 50, 20, chance => (new SKPoint(chance.NextSingle() * 80 - 40, -60 + chance.NextSingle() * 130), 90), 1.5f);
@@ -84,7 +82,6 @@ internal sealed class CoffinBody(Beast beast, SKColor wood) : IBeastBody
         }
 
         layers.Add(Polygon.Of([new(-30, 12), new(32, 12), new(28, 24), new(-26, 24)]), Red);
-        layers.Place = place;
     }
 
     private static void AddGarden(Layers layers)

@@ -186,7 +186,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             foreach (float side in Sides)
                 Horns.Add(layers, beast.Horns, (x, y) => P(side, 9 + x * 0.9f, -29 + y * 0.9f));
         if (beast.Has("lord"))
-            Regalia.AddCrown(layers);
+            Belongings.AddCrown(layers, new(2, -33), 1.18f);
         if (beast.Has("uniform"))
             Regalia.AddCap(layers);
         if (beast.Has("fins"))

@@ -56,7 +56,7 @@ internal sealed class DraughtBody(Beast beast, SKColor mist) : IBeastBody
                 layers.Add(Polygon.Of([new(x, top), new(x + 24, top), new(x + 24, low), new(x, low)]), Paint.Mix(Dusk, 0.16f), 0.9f);
         layers.Add(Curves.Closed(new(23, 10), new(30, 4), new(37, 10), new(37, 38), new(30, 44), new(23, 38)), Gold);
         layers.Add(Curves.Oval(30, 14, 6, 6), Gold.Mix(SKColors.White, 0.25f));
-        layers.Add(Curves.Oval(Keyhole.X, Keyhole.Y, 3, 3.6f), Ink, 0.6f);
+        layers.Add(Curves.Oval(Keyhole, 3, 3.6f), Ink, 0.6f);
     }
 
     private void AddGhost(Layers layers)
@@ -95,8 +95,8 @@ internal sealed class DraughtBody(Beast beast, SKColor mist) : IBeastBody
     /// <summary>He only wanted to see who was there.</summary>
     private static void AddSleeper(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-50, Floor)).PreConcat(SKMatrix.CreateScale(1.3f, 1.3f));
+        layers.AddGlow(new(-88, 22), 20, SKColor.Parse("FFB838").Fade(0.6f));
+        using var moved = layers.Move(new(-50, Floor), size: 1.3f);
         foreach (float x in (ReadOnlySpan<float>)[-8, 8])
             layers.Add(Limb.Along((new(x, -5), 3.4f), (new(x + 2, -2), 3.4f)), Villagers.SkinOf(layers), 0.9f);
         layers.Add(Curves.Closed(new(-19, -5), new(-19, -5), new(-13, -30), new(0, -35), new(13, -30), new(19, -5), new(19, -5), new(0, -2)),
@@ -109,7 +109,5 @@ internal sealed class DraughtBody(Beast beast, SKColor mist) : IBeastBody
         layers.Add(Curves.Oval(-22, -29.6f, 3.2f, 3.2f), Villagers.SkinOf(layers), 0.9f);
         layers.Add(Curves.Closed(new(-24, -48), new(-21, -51), new(-27, -55), new(-37, -54), new(-37, -54), new(-30, -49)), SKColor.Parse("FFB838"),
             0.8f);
-        layers.Place = place;
-        layers.AddGlow(new(-88, 22), 20, SKColor.Parse("FFB838").Fade(0.6f));
     }
 }

@@ -63,7 +63,7 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
         foreach (float side in Sides)
         {
             SKPoint at = new(middle.X + side * 7.4f * size, middle.Y);
-            layers.Add(Curves.Oval(at.X, at.Y, 6.4f * size, 7.4f * size), SKColors.White, 1.1f);
+            layers.Add(Curves.Oval(at, 6.4f * size, 7.4f * size), SKColors.White, 1.1f);
             layers.Tint(Curves.Oval(at.X + look.X * size, at.Y + look.Y * size, 3.3f * size, 3.9f * size), Ink);
             layers.Tint(Curves.Oval(at.X + (look.X - 1.2f) * size, at.Y + (look.Y - 1.6f) * size, 1.1f * size, 1.2f * size), SKColors.White);
             layers.Pen((new(at.X - side * 6 * size, at.Y - (9 + worry * 2.6f) * size), new(at.X, at.Y - 11 * size),
@@ -93,7 +93,7 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
             layers.Add(Limb.Along((root, 3), (Limb.From(root, way, fingers == 1 ? 18 : 10 - Math.Abs(i - 1) * 1.4f), 2.7f)), Glove, 0.9f);
         }
 
-        layers.Add(Curves.Oval(palm.X, palm.Y, 8.4f, 8.4f), Glove, 0.9f);
+        layers.Add(Curves.Oval(palm, 8.4f, 8.4f), Glove, 0.9f);
     }
 
     /// <summary>From an egg to a king.</summary>

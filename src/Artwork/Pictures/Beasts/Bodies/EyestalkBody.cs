@@ -81,8 +81,7 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
     /// <summary>The cloth from the jar, which suits it.</summary>
     private static void AddLid(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(16, -62)).PreConcat(SKMatrix.CreateRotationDegrees(9));
+        using var moved = layers.Move(new(16, -62), 9);
         layers.Add(Curves.Closed(
             new(-32, 4), new(-32, 4), new(-24, -16), new(0, -20), new(24, -16), new(32, 4), new(32, 4), new(22, 0), new(12, 6), new(0, 1),
             new(-12, 6), new(-22, 0)), Linen);
@@ -95,7 +94,6 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
         }
 
         layers.Trim(Curves.Open(new(-28, -4), new(0, -9), new(28, -4)), 3, Gingham);
-        layers.Place = place;
     }
 
     /// <summary>Behind the shelf, with a spoon and no explanation.</summary>
@@ -115,7 +113,7 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
     private void AddBall(Layers layers, SKPoint at, float size)
     {
         SKPoint S(float x, float y) => new(at.X + x * size, at.Y + y * size);
-        layers.Add(Curves.Oval(at.X, at.Y, size * 1.08f, size * 1.08f), skin.Mix(Dusk, 0.08f));
+        layers.Add(Curves.Oval(at, size * 1.08f, size * 1.08f), skin.Mix(Dusk, 0.08f));
         layers.Add(Curves.Oval(at.X + size * 0.05f, at.Y + size * 0.03f, size * 0.93f, size * 0.93f), SKColor.Parse("F4ECE0"), 0.8f);
         layers.Add(Curves.Closed(
             S(-1.2f, 0), S(-1.12f, -0.8f), S(0, -1.3f), S(1.12f, -0.8f), S(1.2f, 0),

@@ -71,7 +71,7 @@ internal sealed class FisherBody(Beast beast, SKColor shell) : IBeastBody
         layers.Add(Tail.Along((new(1, 20), 16), (new(1, -4), 13), (new(1, -20), 13)), skin.Mix(Dusk, 0.12f));
         layers.Add(Curves.Closed([.. Mirror((10, -56), (24, -48), (27, -30), (22, -14), (10, -6))]), skin);
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 11, 0).X, -34, 8, 7), 0.6f);
+            layers.Dent(Curves.Oval(P(side, 11, -34), 8, 7), 0.6f);
         layers.Cut(Curves.Open(new(-19, -17), new(-8, -13), new(1, -18), new(10, -13), new(21, -17)), 1.4f);
         foreach (float side in Sides)
             layers.Add(Tail.Along((P(side, 3, -17), 4), (P(side, 13, -14), 4.4f), (P(side, 22, -7), 3), (P(side, 24, 1), 0.9f)), White, 0.9f);
@@ -128,7 +128,7 @@ internal sealed class FisherBody(Beast beast, SKColor shell) : IBeastBody
         layers.Add(Polygon.Of([At(0, -3.4f), At(28, -3.4f), At(28, 3.4f), At(0, 3.4f)]), Steel);
         layers.Add(Limb.Along((At(28, -10), 2.2f), (At(29, 10), 2.2f)), Gold);
         layers.Add(Limb.Along((At(31), 2.2f), (At(40), 2.2f)), Leather);
-        layers.Add(Curves.Oval(At(43).X, At(43).Y, 3.4f, 3.4f), Gold, 0.9f);
+        layers.Add(Curves.Oval(At(43), 3.4f, 3.4f), Gold, 0.9f);
         layers.Add(Curves.Closed([new(at.X - 12, at.Y + 4), .. Fur.Tufts(new(at.X - 10, at.Y + 1), new(at.X + 10, at.Y + 1), 4, 6),
             new(at.X + 12, at.Y + 4)]),
             SKColor.Parse("8AB850"), 0.9f);

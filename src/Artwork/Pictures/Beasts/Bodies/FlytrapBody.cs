@@ -26,8 +26,15 @@ internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
             layers.Add(Polygon.Of([Limb.From(new(x, y), way + 90, 2.6f), Limb.From(new(x, y), way - 90, 2.6f), Limb.From(new(x, y), way - 25, 9)]),
                 Horn, 0.7f);
         Quarrel.AddRose(layers, new(62, 46), 1.1f, 1, SKColor.Parse("E83C50"), isRude: false);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Nod);
+        AddTrap(layers);
+        if (layers.IsFramed)
+            Quarrel.AddBed(layers);
+        Quarrel.AddPointing(layers, leaf, new(-10, 66), new(4, 80), new(20, 66), -24);
+    }
+
+    private void AddTrap(Layers layers)
+    {
+        using var moved = layers.Transform(Nod);
         AddLashes(layers);
         // The lower half, what is between them, and the upper half.
         layers.Add(Curves.Closed(new(-46, -14), new(-40, 18), new(-16, 34), new(16, 34), new(40, 18), new(46, -14)), leaf);
@@ -42,10 +49,6 @@ internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
         foreach (float side in Halves.Sides)
             layers.Dent(Curves.Oval(side * 15, -40, 9, 8), 0.5f);
         Quarrel.AddStrawHat(layers, new(0, -62), -6, 0.94f);
-        layers.Place = place;
-        if (layers.IsFramed)
-            Quarrel.AddBed(layers);
-        Quarrel.AddPointing(layers, leaf, new(-10, 66), new(4, 80), new(20, 66), -24);
     }
 
     public void DrawFeatures(SKCanvas canvas)

@@ -24,7 +24,7 @@ internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
         Errand.AddBody!(layers, Coat);
         AddHead(layers);
         if (isPrince)
-            AddCrown(layers);
+            Belongings.AddCrown(layers, new(1, -32), 1.08f);
         Errand.AddBefore?.Invoke(layers, Coat);
     }
 
@@ -61,15 +61,6 @@ internal sealed class FrogBody(Beast beast, SKColor coat) : IBeastBody
             layers.Add(Curves.Oval(P(side, 23, -33), 11.5f, 11), coat.Mix(SKColors.White, 0.14f), 0);
             layers.Dent(Curves.Oval(P(side, 23, -32), 9.4f, 8.8f), 0.7f);
         }
-    }
-
-    private static void AddCrown(Layers layers)
-    {
-        layers.Add(Polygon.Of(
-            [new(-14, -32), new(-20, -56), new(-9, -47), new(1, -63), new(11, -47), new(22, -56), new(16, -32), new(1, -29)]), Gold);
-        layers.Add(Curves.Oval(1, -40, 3.4f, 4), SKColor.Parse("BC3038"), 0.8f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-20, -57), (1, -64), (22, -57)])
-            layers.Add(Curves.Oval(x, y, 2.6f, 2.6f), Gold, 0.8f);
     }
 
     private static void DrawTeeth(SKCanvas canvas)

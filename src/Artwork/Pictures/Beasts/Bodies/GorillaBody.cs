@@ -41,7 +41,10 @@ internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
             using (var nostril = Curves.Closed(P(side, 1.6f, -7), P(side, 4, -10), P(side, 7, -8), P(side, 5.4f, -5.4f)))
                 canvas.DrawPath(nostril, ink);
-        DrawMouth(canvas);
+        if (Errand is { HidesTeeth: true })
+            DrawPout(canvas);
+        else
+            DrawMouth(canvas);
     }
 
     private void AddBody(Layers layers)
@@ -120,6 +123,17 @@ internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed(
             P(-1, 3, -17), P(1, 3, -17), P(1, 5, -11), P(1, 10, -8), P(1, 8, -3.6f), P(1, 0, -4.4f),
             P(-1, 8, -3.6f), P(-1, 10, -8), P(-1, 5, -11)), skin.Mix(SKColors.White, 0.2f), 0.7f);
+    }
+
+    /// <summary>Of somebody who is cross with everybody.</summary>
+    private static void DrawPout(SKCanvas canvas)
+    {
+        using var line = Brush.Solid(Ink).Line(1.8f);
+        using var mouth = Curves.Open(P(-1, 12, 11), P(-1, 9, 4), P(1, 0, 2.4f), P(1, 9, 4), P(1, 12, 11));
+        canvas.DrawPath(mouth, line);
+        line.StrokeWidth = 1.1f;
+        using var lip = Curves.Open(P(-1, 6, 10), P(1, 0, 13), P(1, 6, 10));
+        canvas.DrawPath(lip, line);
     }
 
     private static void DrawMouth(SKCanvas canvas)

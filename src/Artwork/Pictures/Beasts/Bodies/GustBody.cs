@@ -18,8 +18,7 @@ internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
     public void Add(Layers layers)
     {
         AddDoor(layers);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Aside);
+        using var moved = layers.Transform(Aside);
         // Coil upon coil, from the ground up.
         foreach (var (y, half, lean) in (ReadOnlySpan<(float, float, float)>)[(66, 8, 5), (56, 15, -2), (44, 23, 3), (31, 31, -1)])
             layers.Add(Curves.Closed(
@@ -39,14 +38,13 @@ internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
             new(-2, -30), new(10, -36), new(20, -26), new(28, -28)), air.Mix(SKColors.White, 0.4f), 0.9f);
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Oval(P(side, 25, 0).X, 8, 12.5f, 11.5f), air.Mix(SKColors.White, 0.2f), 0.6f);
-            layers.Tint(Curves.Oval(P(side, 26, 0).X, 9, 7, 5.4f), SKColor.Parse("F08A8A").Fade(0.6f));
-            layers.Dent(Curves.Oval(P(side, 13.5f, 0).X, -11, 10, 10), 0.5f);
+            layers.Add(Curves.Oval(P(side, 25, 8), 12.5f, 11.5f), air.Mix(SKColors.White, 0.2f), 0.6f);
+            layers.Tint(Curves.Oval(P(side, 26, 9), 7, 5.4f), SKColor.Parse("F08A8A").Fade(0.6f));
+            layers.Dent(Curves.Oval(P(side, 13.5f, -11), 10, 10), 0.5f);
         }
 
         layers.Add(Tail.Along((new(26, 22), 9), (new(42, 30), 8), (new(54, 16), 7)), air.Mix(Shade, 0.06f), joint: new(26, 22));
         Fist.Add(layers, new(54, 13), new(59, 7), -85, -20, 1.2f, air.Mix(SKColors.White, 0.25f));
-        layers.Place = place;
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -71,24 +69,25 @@ internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
     /// <summary>In its frame, which won't take many more.</summary>
     private static void AddDoor(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(5, 44, 66));
-        AddNeighbour(layers, new(47, -66));
-        layers.Add(Polygon.Of([new(14, -52), new(76, -52), new(76, 67), new(14, 67)]), Wood.Mix(SKColors.White, 0.14f));
-        layers.Add(Polygon.Of([new(10, -60), new(80, -60), new(80, -50), new(10, -50)]), Wood.Mix(SKColors.White, 0.24f));
-        foreach (float x in (ReadOnlySpan<float>)[19, 24.6f, 30.2f, 64, 69.6f, 75.2f])
-            layers.Add(Limb.Along((new(x, -62), 2.9f), (new(x, -55), 2.6f)), Villagers.SkinOf(layers), 0.9f);
-        layers.Add(Polygon.Of([new(21, -45), new(69, -45), new(69, 67), new(21, 67)]), Door);
-        foreach (var (top, low) in (ReadOnlySpan<(float, float)>)[(-37, 2), (14, 58)])
-            foreach (float left in (ReadOnlySpan<float>)[27, 48])
-                layers.Add(Polygon.Of([new(left, top), new(left + 15, top), new(left + 15, low), new(left, low)]), Door.Mix(Dusk, 0.16f), 0.9f);
-        layers.Add(Polygon.Of([new(23, -12), new(33, -12), new(33, 28), new(23, 28)]), Gold.Mix(Dusk, 0.2f), 0.9f);
-        layers.Add(Limb.Along((new(28, -7), 3.4f), (new(28, 23), 3.4f)), Gold);
-        foreach (float y in (ReadOnlySpan<float>)[-34, 46])
-            layers.Add(Polygon.Of([new(64, y), new(74, y - 2), new(74, y + 6), new(64, y + 7)]), Iron, 0.9f);
-        layers.Cut(Curves.Open(new(62, -52), new(58, -36), new(64, -26), new(57, -10)), 1.6f);
-        layers.Cut(Curves.Open(new(60, -34), new(50, -28), new(52, -20)), 1.3f);
-        layers.Place = place;
+        using (layers.Transform(SKMatrix.CreateRotationDegrees(5, 44, 66)))
+        {
+            AddNeighbour(layers, new(47, -66));
+            layers.Add(Polygon.Of([new(14, -52), new(76, -52), new(76, 67), new(14, 67)]), Wood.Mix(SKColors.White, 0.14f));
+            layers.Add(Polygon.Of([new(10, -60), new(80, -60), new(80, -50), new(10, -50)]), Wood.Mix(SKColors.White, 0.24f));
+            foreach (float x in (ReadOnlySpan<float>)[19, 24.6f, 30.2f, 64, 69.6f, 75.2f])
+                layers.Add(Limb.Along((new(x, -62), 2.9f), (new(x, -55), 2.6f)), Villagers.SkinOf(layers), 0.9f);
+            layers.Add(Polygon.Of([new(21, -45), new(69, -45), new(69, 67), new(21, 67)]), Door);
+            foreach (var (top, low) in (ReadOnlySpan<(float, float)>)[(-37, 2), (14, 58)])
+                foreach (float left in (ReadOnlySpan<float>)[27, 48])
+                    layers.Add(Polygon.Of([new(left, top), new(left + 15, top), new(left + 15, low), new(left, low)]), Door.Mix(Dusk, 0.16f), 0.9f);
+            layers.Add(Polygon.Of([new(23, -12), new(33, -12), new(33, 28), new(23, 28)]), Gold.Mix(Dusk, 0.2f), 0.9f);
+            layers.Add(Limb.Along((new(28, -7), 3.4f), (new(28, 23), 3.4f)), Gold);
+            foreach (float y in (ReadOnlySpan<float>)[-34, 46])
+                layers.Add(Polygon.Of([new(64, y), new(74, y - 2), new(74, y + 6), new(64, y + 7)]), Iron, 0.9f);
+            layers.Cut(Curves.Open(new(62, -52), new(58, -36), new(64, -26), new(57, -10)), 1.6f);
+            layers.Cut(Curves.Open(new(60, -34), new(50, -28), new(52, -20)), 1.3f);
+        }
+
         foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(92, -44, 20), (92, 30, 70), (6, -72, 100)])
             layers.Add(Polygon.Of([Limb.From(new(x, y), turn, 5), Limb.From(new(x, y), turn + 110, 4), Limb.From(new(x, y), turn + 230, 5)]), Wood,
                 0.9f);
@@ -106,6 +105,6 @@ internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
             At(0, -13)), cap);
         layers.Tint(new[] { At(-6, -18), At(6, -20), At(17, -16), At(26, -8) }.Select(at => Light.Star(at, 3.6f, 1.5f, 5)), SKColor.Parse("FFE08A"));
         layers.Add(Tail.Along((At(-17, -9), 3.2f), (At(0, -13), 3.4f), (At(17, -9), 3.2f)), Linen);
-        layers.Add(Curves.Oval(At(34, 0).X, At(0, 5).Y, 4.6f, 4.6f), Linen);
+        layers.Add(Curves.Oval(At(34, 5), 4.6f, 4.6f), Linen);
     }
 }

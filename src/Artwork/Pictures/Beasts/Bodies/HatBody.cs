@@ -86,7 +86,7 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
     private static void AddWizard(Layers layers)
     {
         const float Middle = -78, Board = 80;
-        layers.Add(Polygon.Of([new(Middle - 6, Board), new(Middle + 6, Board), new(Middle + 6, Floor), new(Middle - 6, Floor)]), Wood.Mix(Dusk, 0.3f));
+        layers.Add(Limb.Along((new(Middle, Board), 6), (new(Middle, Floor - 6), 6)), Wood.Mix(Dusk, 0.3f));
         layers.Add(Polygon.Of([new(Middle - 38, Board - 9), new(Middle + 38, Board - 9), new(Middle + 38, Board + 9), new(Middle - 38, Board + 9)]),
             Wood);
         layers.Cut(Curves.Open(new(Middle - 38, Board), new(Middle + 38, Board)), 1.4f);

@@ -16,11 +16,12 @@ internal sealed class HeadstoneBody(Beast beast, SKColor stone) : IBeastBody
     public void Add(Layers layers)
     {
         AddOwner(layers);
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Lean);
-        AddLegs(layers);
-        AddStone(layers);
-        layers.Place = stance;
+        using (layers.Transform(Lean))
+        {
+            AddLegs(layers);
+            AddStone(layers);
+        }
+
         AddLantern(layers, new(-70, -4));
         layers.Add(Tail.Along((new(-42, 18), 6), (new(-54, 0), 5.4f), (new(-69, -8), 5)), stone.Mix(Dusk, 0.12f), joint: new(-42, 18));
         layers.Add(Curves.Oval(-71, -8, 7, 6.4f), stone.Mix(SKColors.White, 0.1f));

@@ -52,18 +52,18 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
     /// <summary>It hangs from the beak by its handle, and tips.</summary>
     private static void AddCan(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(42, -62)).PreConcat(SKMatrix.CreateRotationDegrees(24));
-        SKColor tin = SKColor.Parse("4AA0D8");
-        layers.Add(Tail.Along((new(-13, 16), 2), (new(-10, 0), 2), (new(2, -4), 2), (new(13, 4), 2), (new(13, 16), 2)), tin.Mix(Dusk, 0.2f));
-        layers.Add(Limb.Along((new(12, 32), 3.4f), (new(30, 14), 2.4f)), tin.Mix(Dusk, 0.1f));
-        layers.Add(Polygon.Of([new(24, 10), new(34, 19), new(38, 10), new(31, 4)]), Gold);
-        layers.Add(Curves.Closed(new(-16, 14), new(-16, 14), new(0, 11), new(16, 14), new(16, 14), new(18, 40), new(18, 40), new(0, 44), new(-18, 40),
-            new(-18, 40)), tin);
-        layers.Polish(0.6f);
-        layers.Trim(Curves.Open(new(-17, 33), new(0, 37), new(17, 33)), 2.4f, Gold);
-        layers.Place = place;
-        var water = SKColor.Parse("BCE8FF");
+        SKColor tin = SKColor.Parse("4AA0D8"), water = SKColor.Parse("BCE8FF");
+        using (layers.Move(new(42, -62), 24))
+        {
+            layers.Add(Tail.Along((new(-13, 16), 2), (new(-10, 0), 2), (new(2, -4), 2), (new(13, 4), 2), (new(13, 16), 2)), tin.Mix(Dusk, 0.2f));
+            layers.Add(Limb.Along((new(12, 32), 3.4f), (new(30, 14), 2.4f)), tin.Mix(Dusk, 0.1f));
+            layers.Add(Polygon.Of([new(24, 10), new(34, 19), new(38, 10), new(31, 4)]), Gold);
+            layers.Add(Curves.Closed(new(-16, 14), new(-16, 14), new(0, 11), new(16, 14), new(16, 14), new(18, 40), new(18, 40), new(0, 44),
+                new(-18, 40), new(-18, 40)), tin);
+            layers.Polish(0.6f);
+            layers.Trim(Curves.Open(new(-17, 33), new(0, 37), new(17, 33)), 2.4f, Gold);
+        }
+
         // Each stream falls in a bow of its own, onto the tulips.
         for (int i = 0; i < 13; i++)
         {
@@ -87,7 +87,6 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
     private static void AddFlowers(Layers layers, params ReadOnlySpan<(float X, float Y, float Size, string Colour)> flowers)
     {
         SKColor stem = SKColor.Parse("4E9A3E");
-        var ground = layers.Place;
         foreach (var (x, y, size, colour) in flowers)
         {
             layers.Add(Tail.Along((new(x, y), size * 0.2f), (new(x + size * 0.4f, y + 44), size * 0.24f), (new(x, 150), size * 0.3f)), stem);
@@ -95,17 +94,15 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
                 layers.Add(Curves.Closed(new(x, y + 52), new(x, y + 52), new(x + side * size, y + 26), new(x + side * size * 2, y + 24),
                     new(x + side * size * 2, y + 24), new(x + side * size * 1.4f, y + 44)), stem.Mix(SKColors.White, 0.12f), 0.9f);
             // Each looks its own way.
-            layers.Place = ground.PreConcat(SKMatrix.CreateTranslation(x, y)).PreConcat(SKMatrix.CreateRotationDegrees(x * 0.4f));
+            using var moved = layers.Move(new(x, y), x * 0.4f);
             // The red and violet ones are tulips.
             if (colour is "F0603C" or "8A6AE0")
                 Countryside.AddTulip(layers, new(0, 0), size, SKColor.Parse(colour));
             else
             {
-                layers.Place = layers.Place.PreConcat(SKMatrix.CreateScale(1.1f, 0.62f + (x + y) % 3 * 0.12f));
+                using var tilted = layers.Transform(SKMatrix.CreateScale(1.1f, 0.62f + (x + y) % 3 * 0.12f));
                 Countryside.AddBlossom(layers, new(0, 0), size, SKColor.Parse(colour));
             }
-
-            layers.Place = ground;
         }
     }
 

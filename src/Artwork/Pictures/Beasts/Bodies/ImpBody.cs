@@ -20,14 +20,11 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
 
     public void Add(Layers layers)
     {
-        var place = layers.Place;
         if (!isPrince)
-        {
             Ambition.AddBehind(layers);
-            layers.Place = place.PreConcat(Ambition.Perch);
+        using var moved = layers.Transform(isPrince ? SKMatrix.Identity : Ambition.Perch);
+        if (!isPrince)
             Wings.Add(layers, new(1, 52), 0.72f, skin.Mix(Dusk, 0.1f), Red);
-        }
-
         // A tail with a mind of its own.
         float way = isPrince ? 1 : -1;
         layers.Add(Tail.Along(
@@ -42,7 +39,6 @@ internal sealed class ImpBody(Beast beast, string kind, SKColor skin) : IBeastBo
         if (!isPrince)
         {
             AddMatch(layers);
-            layers.Place = place;
             return;
         }
 

@@ -13,18 +13,7 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
 
     public void Add(Layers layers)
     {
-        foreach (var (x, sway, low) in (ReadOnlySpan<(float, float, float)>)[(47, 5, 62), (40, -5, 74), (32, 5, 66), (24, -5, 80)])
-            foreach (float side in Sides)
-                layers.Add(Tail.Along(
-                    (P(side, x, 2), 3.2f), (P(side, x + sway, 20), 2.6f),
-                    (P(side, x - sway * 0.5f, 40), 2.2f), (P(side, x + sway, low), 0.6f)), skin.Mix(Dusk, 0.18f), 0.8f);
-        // Ruffled arms in the middle.
-        foreach (var (x, low) in (ReadOnlySpan<(float, float)>)[(-15, 60), (16, 64), (1, 76)])
-            layers.Add(Curves.Closed(
-            [
-                new(x - 6, 0), new(x + 6, 0), .. Fur.Tufts(new(x + 7, 8), new(x + 2, low), 7, 4),
-                .. Fur.Tufts(new(x - 7, 8), new(x - 2, low), 7, -4).Reverse(),
-            ]), pale.Mix(skin, 0.3f), 0.9f);
+        AddArms(layers);
         layers.Add(Curves.Closed(
         [
             .. Mirror((18, -60), (42, -50), (56, -24), (58, 0), (50, 10)), P(-1, 42, 4), P(-1, 34, 13),
@@ -39,17 +28,34 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
                 layers.Cut(Curves.Open(P(side, x, low + 14), P(side, x * 0.96f, low + 2), P(side, x * 0.8f, low - 6)), 0.6f, skin.Mix(Dusk, 0.3f));
         foreach (float side in Sides)
         {
-            layers.Tint(Curves.Oval(P(side, 17, 0).X, -42, 10, 8), pale.Fade(0.6f));
-            layers.Tint(Curves.Oval(P(side, 17, 0).X, -42, 5.6f, 4.2f), SKColor.Parse("80E8FF").Fade(0.8f));
+            layers.Tint(Curves.Oval(P(side, 17, -42), 10, 8), pale.Fade(0.6f));
+            layers.Tint(Curves.Oval(P(side, 17, -42), 5.6f, 4.2f), SKColor.Parse("80E8FF").Fade(0.8f));
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(38, -30, 4), (45, -16, 2.8f), (32, -40, 2.4f)])
-                layers.Tint(Curves.Oval(P(side, x, 0).X, y, size, size), SKColor.Parse("80E8FF").Fade(0.7f));
+                layers.Tint(Curves.Oval(P(side, x, y), size, size), SKColor.Parse("80E8FF").Fade(0.7f));
         }
 
         layers.Tint(Curves.Closed(new(-44, -26), new(-34, -46), new(-20, -54), new(-30, -42), new(-38, -22)), SKColors.White.Fade(0.55f));
         foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 15, 0).X, -16, 8, 8), 0.5f);
+            layers.Dent(Curves.Oval(P(side, 15, -16), 8, 8), 0.5f);
         AddHat(layers);
         AddIce(layers);
+    }
+
+    /// <summary>Thin ones around ruffled ones.</summary>
+    private void AddArms(Layers layers)
+    {
+        foreach (var (x, sway, low) in (ReadOnlySpan<(float, float, float)>)[(47, 5, 62), (40, -5, 74), (32, 5, 66), (24, -5, 80)])
+            foreach (float side in Sides)
+                layers.Add(Tail.Along(
+                    (P(side, x, 2), 3.2f), (P(side, x + sway, 20), 2.6f),
+                    (P(side, x - sway * 0.5f, 40), 2.2f), (P(side, x + sway, low), 0.6f)), skin.Mix(Dusk, 0.18f), 0.8f);
+        // Ruffled arms in the middle.
+        foreach (var (x, low) in (ReadOnlySpan<(float, float)>)[(-15, 60), (16, 64), (1, 76)])
+            layers.Add(Curves.Closed(
+            [
+                new(x - 6, 0), new(x + 6, 0), .. Fur.Tufts(new(x + 7, 8), new(x + 2, low), 7, 4),
+                .. Fur.Tufts(new(x - 7, 8), new(x - 2, low), 7, -4).Reverse(),
+            ]), pale.Mix(skin, 0.3f), 0.9f);
     }
 
     public void DrawFeatures(SKCanvas canvas)

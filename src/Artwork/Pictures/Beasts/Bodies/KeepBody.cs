@@ -47,18 +47,19 @@ internal sealed class KeepBody(Beast beast, SKColor stone) : IBeastBody
 
     private void AddTower(Layers layers, float x, bool isOpen)
     {
-        var place = layers.Place;
         if (isOpen)
-        {
             AddRow(layers, new(x - 7, 7), 2, 6);
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-3, -22)).PreConcat(SKMatrix.CreateRotationDegrees(-13, x, -8));
-        }
+        AddRoof(layers, x, isOpen);
+        TowerWall.Add(layers, beast.Seed, stone.Mix(Dusk, 0.14f), x, 16, -2, Low);
+    }
 
+    private static void AddRoof(Layers layers, float x, bool isOpen)
+    {
+        using var lifted = layers.Move(isOpen ? new(-3, -22) : default);
+        using var tilted = layers.Transform(SKMatrix.CreateRotationDegrees(isOpen ? -13 : 0, x, -8));
         layers.Add(Polygon.Of([new(x - 20, -2), new(x, -46), new(x + 20, -2)]), Slate.Mix(Dusk, isOpen ? 0 : 0.16f));
         layers.Add(Limb.Along((new(x, -44), 1.4f), (new(x, -62), 1.2f)), Gold, 0.8f);
         layers.Add(Polygon.Of([new(x + 1, -62), new(x + 17, -56), new(x + 1, -50)]), SKColor.Parse("3F78C4"), 0.9f);
-        layers.Place = place;
-        TowerWall.Add(layers, beast.Seed, stone.Mix(Dusk, 0.14f), x, 16, -2, Low);
     }
 
     private static void AddWindow(Layers layers, SKPoint sill, int number)

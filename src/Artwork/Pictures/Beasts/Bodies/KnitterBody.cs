@@ -25,7 +25,7 @@ internal sealed class KnitterBody(Beast beast, SKColor coat) : IBeastBody
         AddHead(layers);
         AddWeapons(layers);
         AddLeg(layers, P(-1, 22, 50), P(-1, 44, 56), P(-1, 66, 46), P(-1, 66, 24));
-        AddCup(layers, new(-66, 20));
+        Belongings.AddCup(layers, new(-66, 18), 0.74f, Wool);
         AddLeg(layers, P(-1, 24, 66), P(-1, 40, 74), P(-1, 50, 70), P(-1, 58, 74));
         AddWool(layers, new(-60, 82));
         AddLeg(layers, P(1, 26, 40), P(1, 50, 30), P(1, 66, 20), P(1, 74, 8));
@@ -134,16 +134,6 @@ internal sealed class KnitterBody(Beast beast, SKColor coat) : IBeastBody
         foreach (var (turn, bend) in (ReadOnlySpan<(float, float)>)[(20, 6), (20, -2), (75, 5), (75, -4), (130, 0)])
             layers.Cut(Curves.Open(Limb.From(middle, turn, 12), Limb.From(middle, turn + 90, bend * 1.6f), Limb.From(middle, turn + 180, 12)), 1,
                 Wool.Mix(Dusk, 0.4f));
-    }
-
-    private static void AddCup(Layers layers, SKPoint foot)
-    {
-        SKPoint At(float x, float y) => foot + new SKPoint(x, y);
-        layers.Add(Curves.Oval(At(-12, -9), 5, 5), Linen);
-        layers.Add(Curves.Closed(At(-11, -18), At(-11, -18), At(11, -18), At(11, -18), At(9, -4), At(0, -1), At(-9, -4)),
-            Linen.Mix(SKColors.White, 0.5f));
-        layers.Trim(Curves.Open(At(-13, -13), At(13, -13)), 2.4f, Wool);
-        layers.Add(Curves.Oval(At(0, 0), 15, 3.2f), Linen);
     }
 
     /// <summary>From her needles to whoever lost.</summary>

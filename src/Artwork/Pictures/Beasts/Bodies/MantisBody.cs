@@ -140,6 +140,7 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
     private static void AddCutlery(Layers layers)
     {
         layers.Add(Curves.Closed(P(-1, 33, 102), P(-1, 30, 102), P(-1, 30, 92), P(-1, 31, 82), P(-1, 35, 86), P(-1, 34.6f, 93)), Steel, 0.8f);
+        layers.Add(Limb.Along((P(-1, 32, 95), 1.9f), (P(-1, 32, 104), 1.9f)), Wood, 0.8f);
         foreach (float x in (ReadOnlySpan<float>)[30, 33, 36])
             layers.Add(Limb.Along((P(1, x, 92), 0.9f), (P(1, x - 0.6f, 83), 0.7f)), Steel, 0.7f);
         layers.Add(Limb.Along((P(1, 33, 92), 2.4f), (P(1, 33.6f, 95), 1.2f), (P(1, 34.6f, 103), 1.4f)), Steel, 0.8f);

@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A treasure chest that has more teeth than gold, and offers some to whoever reaches in.</summary>
 internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
 {
-    private static readonly SKColor Tongue = SKColor.Parse("D04A6A"), Jewel = SKColor.Parse("30C8A0");
+    private static readonly SKColor Tongue = SKColor.Parse("D04A6A"), Jewel = SKColor.Parse("30C8A0"), Throat = SKColor.Parse("4A0C20");
 
     /// <summary>Where the lid is.</summary>
     private static readonly SKMatrix Raised = SKMatrix.CreateTranslation(0, -20);
@@ -54,7 +54,7 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
     private static void AddGold(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(-56, -30), new(-28, -42), new(0, -44), new(30, -42), new(58, -30), new(57, 18), new(-55, 18)), SKColor.Parse("4A0C20"), 0.6f);
+            new(-56, -30), new(-28, -42), new(0, -44), new(30, -42), new(58, -30), new(57, 18), new(-55, 18)), Throat, 0.6f);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
             (46, -6, 7), (34, -9, 7), (22, -4, 7), (12, 0, 7), (52, 1, 7), (40, 0, 7), (28, 2, 7), (18, 6, 7), (48, 8, 7), (36, 8, 7),
         ])
@@ -106,16 +106,19 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
     /// <summary>It offers more.</summary>
     private static void AddTongue(Layers layers)
     {
-        layers.Add(Tail.Along(
-            (new(6, 4), 11), (new(14, 22), 13), (new(40, 34), 12), (new(68, 24), 9.4f), (new(80, -2), 7.4f), (new(75, -28), 5.6f)), Tongue);
-        layers.Cut(Curves.Open(new(8, 6), new(16, 23), new(40, 34), new(67, 24), new(78, -2)), 1.1f, Tongue.Mix(Dusk, 0.5f));
         SKPoint At(float x, float y) => new(75 + x, -42 + y);
         layers.Add(Polygon.Of([At(-20, -6), At(-11, -18), At(11, -18), At(20, -6), At(0, 18)]), Jewel);
         layers.Tint(Polygon.Of([At(-20, -6), At(-8, -6), At(0, 18)]), SKColors.White.Fade(0.3f));
         layers.Tint(Polygon.Of([At(-11, -18), At(0, -18), At(-8, -6), At(-20, -6)]), SKColors.White.Fade(0.55f));
         layers.Tint(Polygon.Of([At(8, -6), At(20, -6), At(0, 18)]), Dusk.Fade(0.3f));
         layers.AddGlow(At(0, -4), 36, Jewel.Fade(0.5f));
-        layers.Add(Tail.Along((new(80, -12), 6.2f), (new(65, -24), 4.8f), (new(71, -34), 4), (new(89, -34), 3), (new(94, -42), 1.4f)), Tongue, 0.9f);
+        // From far behind the teeth, and round the jewel.
+        SKPoint root = new(4, -12);
+        layers.Add(Tail.Along(
+            (root, 9), (new(10, 14), 12), (new(38, 34), 12), (new(70, 26), 10), (new(88, 2), 8), (new(87, -22), 6.4f), (new(72, -32), 5),
+            (new(60, -44), 2)), Tongue, joint: root);
+        layers.Bloom(root + new SKSize(0, -9), 26, 26, Throat);
+        layers.Cut(Curves.Open(new(8, 6), new(14, 23), new(38, 34), new(70, 26), new(86, 2)), 1.1f, Tongue.Mix(Dusk, 0.5f));
     }
 
     /// <summary>Somebody has reached in.</summary>
@@ -123,7 +126,7 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
     {
         var hose = SKColor.Parse("3F78C4");
         foreach (var (hip, knee, ankle, toe) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint, SKPoint)>)[
-            (new(-22, 6), new(-48, -16), new(-70, -6), new(-75, -22)), (new(-30, 10), new(-58, 14), new(-62, 40), new(-77, 43)),
+            (new(-22, 2), new(-46, -20), new(-70, -17), new(-76, -32)), (new(-28, 6), new(-58, -1), new(-80, 14), new(-90, 4)),
         ])
         {
             layers.Add(Limb.Along((hip, 10), (knee, 8), (ankle, 6)), hose);

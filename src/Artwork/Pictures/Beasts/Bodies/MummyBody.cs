@@ -21,17 +21,14 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
     public void Add(Layers layers)
     {
         AddDress(layers);
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(Nod);
-        AddHead(layers);
-        layers.Place = stance;
+        using (layers.Transform(Nod))
+            AddHead(layers);
         if (layers.IsFramed)
             AddPatient(layers);
         foreach (float side in Sides)
             AddArm(layers, side);
         // Out of doors it is a smaller one.
-        if (!layers.IsFramed)
-            layers.Place = stance.PreConcat(SKMatrix.CreateScaleTranslation(0.76f, 1, 0, -6));
+        using var narrowed = layers.Transform(layers.IsFramed ? SKMatrix.Identity : SKMatrix.CreateScaleTranslation(0.76f, 1, 0, -6));
         AddQuilt(layers);
         foreach (float side in Sides)
         {

@@ -1,5 +1,4 @@
 using Artwork.Pictures.Beasts.Errands;
-using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -9,6 +8,9 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>An octopus, or a squid with its pointed mantle, whose errand says what its arms do.</summary>
 internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBeastBody
 {
+    /// <summary>Where a squid holds a lens before one of its eyes.</summary>
+    public static readonly SKPoint Lens = new(17, 2);
+
     private readonly SKColor pale = beast.ColourOf("pale", skin.Mix(SKColor.Parse("FFE0D0"), 0.6f));
 
     public Errand? Errand => beast.Errand;
@@ -24,9 +26,9 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
         {
             foreach (float side in Sides)
                 layers.Add(Curves.Closed(
-                    new(side * 8, -62), new(side * 34, -46), new(side * 40, -30), new(side * 24, -24), new(side * 12, -28)), skin.Mix(Dusk, 0.1f));
+                    new(side * 4, -134), new(side * 44, -100), new(side * 50, -80), new(side * 30, -72), new(side * 12, -74)), skin.Mix(Dusk, 0.1f));
             layers.Add(Curves.Closed(
-                new(0, -82), new(0, -82), new(14, -60), new(24, -30), new(24, -4), new(-24, -4), new(-24, -30), new(-14, -60)), skin);
+                new(0, -138), new(0, -138), new(18, -104), new(33, -50), new(26, -4), new(-26, -4), new(-33, -50), new(-18, -104)), skin);
         }
         else
             layers.Add(Curves.Closed(
@@ -51,12 +53,15 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
 
     public void DrawFeatures(SKCanvas canvas)
     {
+        bool isSquid = kind == "squid";
         foreach (float side in Sides)
-            BeastEye.Draw(
-                canvas, (x, y) => new(side * (15.5f + x), 1 + y), 7.6f, 2, 5.6f,
-                beast.Eyes, 0.26f, beast.Glows);
+            if (isSquid && side > 0)
+                BeastEye.Draw(canvas, (x, y) => new(Lens.X + x, Lens.Y + y), 14, 2, 11, beast.Eyes, 0.26f, beast.Glows);
+            else
+                BeastEye.Draw(canvas, (x, y) => new(side * (15.5f + x), 1 + y), 7.6f, 2, 5.6f, beast.Eyes, 0.26f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.3f);
-        using var mouth = Curves.Open(new(-7, 18), new(0, 13.5f), new(7, 18));
+        // She means well.
+        using var mouth = isSquid ? Curves.Open(new(-10, 19), new(-3, 15), new(4, 19)) : Curves.Open(new(-11, 13), new(0, 24), new(11, 13));
         canvas.DrawPath(mouth, line);
     }
 }

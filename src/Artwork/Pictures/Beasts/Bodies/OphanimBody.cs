@@ -24,7 +24,7 @@ internal sealed class OphanimBody(Beast beast, SKColor gold) : IBeastBody
 
     public void Add(Layers layers)
     {
-        Wings.AddFeathers(layers, new(0, 24), 1.45f, beast.ColourOf("pale", SKColor.Parse("F2ECE6")), gold.Mix(SKColors.White, 0.4f), spread: -1);
+        Wings.AddFeathers(layers, new(0, 0), 1.3f, beast.ColourOf("pale", SKColor.Parse("F2ECE6")), gold.Mix(SKColors.White, 0.4f), spread: -1);
         foreach (float side in Sides)
         {
             AddLeg(layers, side);
@@ -43,7 +43,7 @@ internal sealed class OphanimBody(Beast beast, SKColor gold) : IBeastBody
             using var turned = new SKPathBuilder();
             var turn = SKMatrix.CreateRotationDegrees(wheel.Turn);
             turned.AddPath(flat, in turn);
-            layers.Add(turned.Detach(), wheel.Turn == 0 ? gold.Mix(Dusk, 0.12f) : gold);
+            layers.Add(turned.Detach(), wheel.Turn == 0 ? gold.Mix(Dusk, 0.3f) : gold);
         }
 
         layers.Add(Curves.Oval(0, 0, 25, 25), gold.Mix(SKColors.White, 0.1f));
@@ -55,13 +55,17 @@ internal sealed class OphanimBody(Beast beast, SKColor gold) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         canvas.Concat(Large);
+        var open = new List<SKPoint>();
         foreach (var (across, down, turn) in Wheels)
             for (int i = 0; i < 10; i++)
             {
                 float way = (i * 36 + 18) * MathF.PI / 180;
                 var at = SKMatrix.CreateRotationDegrees(turn).MapPoint(MathF.Cos(way) * across, MathF.Sin(way) * down);
-                if (at.Length > 27)
-                    BeastEye.Draw(canvas, (x, y) => new(at.X + x, at.Y + y), 3.3f, 0, 2.4f, iris, 0.4f, glows: false);
+                // Where wheels cross, one eye is enough.
+                if (at.Length < 27 || open.Exists(other => SKPoint.Distance(other, at) < 11))
+                    continue;
+                open.Add(at);
+                BeastEye.Draw(canvas, (x, y) => new(at.X + x, at.Y + y), 3.3f, 0, 2.4f, iris, 0.4f, glows: false);
             }
 
         Light.Glow(canvas, default, 40, iris.Fade(0.55f));
@@ -95,7 +99,8 @@ internal sealed class OphanimBody(Beast beast, SKColor gold) : IBeastBody
     private void AddLeg(Layers layers, float side)
     {
         SKPoint At(float x, float y) => new(side * x, y);
-        layers.Add(Limb.Along((At(24, 44), 13), (At(28, 78), 11), (At(26, 114), 8)), gold);
+        layers.Add(Tail.Along((At(24, 55), 13), (At(36, 78), 12), (At(28, 114), 8)), gold.Mix(Dusk, 0.1f));
+        layers.Add(Curves.Oval(At(36, 80), 9, 10), gold.Mix(SKColors.White, 0.1f));
         layers.Add(Curves.Closed(At(15, 110), At(29, 110), At(42, 119), At(40, 127), At(16, 127)), gold.Mix(SKColors.White, 0.1f));
         layers.Trim(Curves.Open(At(12, 125), At(44, 125)), 3, Leather);
         layers.Trim(Curves.Open(At(22, 126), At(30, 110)), 2.6f, Leather);

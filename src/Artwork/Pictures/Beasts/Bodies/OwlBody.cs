@@ -57,10 +57,8 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
             AddClaws(layers, P(side, 12, 66));
         if (isVisitor)
             AddLuggage(layers);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateRotationDegrees(Tilt, 2, 8));
+        using var moved = layers.Transform(SKMatrix.CreateRotationDegrees(Tilt, 2, 8));
         AddHead(layers);
-        layers.Place = place;
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -157,7 +155,7 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
         {
             var centre = P(side, 12.4f, -17);
-            layers.Add(Curves.Oval(centre.X, centre.Y, 15.4f, 16), pale, 0.8f);
+            layers.Add(Curves.Oval(centre, 15.4f, 16), pale, 0.8f);
         }
 
         AddRays(layers);
@@ -182,7 +180,7 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
                 float way = chance.NextSingle() * 360;
                 return (Limb.From(centre, way, 9 + 3 * chance.NextSingle()), way);
             }, 1.4f);
-            layers.Dent(Curves.Oval(centre.X, centre.Y, 9, 9), 0.6f);
+            layers.Dent(Curves.Oval(centre, 9, 9), 0.6f);
         }
     }
 

@@ -21,14 +21,14 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
     public void Add(Layers layers)
     {
         AddCoffin(layers);
+        AddBear(layers);
+        AddRequest(layers);
         AddHeadcloth(layers);
         AddFace(layers);
         AddBeard(layers);
         layers.Add(Curves.Closed(
             P(-1, 29, -34), P(1, 0, -46), P(1, 29, -34), P(1, 29, -26), P(1, 0, -38), P(-1, 29, -26)), gold.Mix(SKColors.White, 0.2f));
         AddCobra(layers);
-        AddBear(layers);
-        AddRequest(layers);
     }
 
     /// <summary>In stripes.</summary>
@@ -90,13 +90,13 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
         foreach (float side in Sides)
             canvas.DrawCircle(P(side, 2, -75), 0.9f, ink);
         using var mouth = Curves.Closed(
-            P(-1, 14, 26), P(-1, 14, 26), P(-1, 10, 13), P(1, 0, 11), P(1, 10, 13), P(1, 14, 26), P(1, 14, 26), P(1, 0, 32));
+            P(-1, 12, 22), P(-1, 12, 22), P(-1, 9, 13), P(1, 0, 11), P(1, 9, 13), P(1, 12, 22), P(1, 12, 22), P(1, 0, 26));
         using (var edge = Brush.Solid(Ink).Line(2))
             canvas.DrawPath(mouth, edge);
         canvas.DrawPath(mouth, ink);
         using var teeth = Brush.Solid(SKColor.Parse("FFF2D8"));
         for (int i = -2; i <= 2; i++)
-            canvas.DrawRect(1 + i * 3.8f - 1.6f, 13.6f + MathF.Abs(i) * 0.5f, 3.2f, 4, teeth);
+            canvas.DrawRect(1 + i * 3.4f - 1.4f, 13.2f + MathF.Abs(i) * 0.5f, 2.8f, 3.4f, teeth);
     }
 
     /// <summary>He has put his feet through it.</summary>
@@ -140,23 +140,8 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
     /// <summary>Wrapped as he is.</summary>
     private void AddBear(Layers layers)
     {
-        SKPoint At(float x, float y) => new(-86 + x, 66 + y);
-        var plush = SKColor.Parse("B87848");
-        foreach (float side in Sides)
-        {
-            layers.Add(Curves.Oval(At(side * 12, -28), 6.4f, 6.4f), plush);
-            layers.Add(Limb.Along((At(side * 8, 22), 7), (At(side * 14, 36), 6.4f)), plush);
-        }
-
-        layers.Add(Curves.Oval(At(0, 10), 16, 19), plush);
-        layers.Add(Curves.Oval(At(0, -16), 17, 15), plush.Mix(SKColors.White, 0.06f));
-        foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-26, -20), (-20, -27)])
-            layers.Trim(Curves.Open(At(-20, from), At(20, to)), 4, Linen);
-        layers.Add(Curves.Oval(At(0, -9), 7, 5.4f), Linen, 0.8f);
-        layers.Tint(Curves.Oval(At(0, -11.4f), 2.6f, 1.8f), Ink);
-        foreach (float side in Sides)
-            layers.Tint(Curves.Oval(At(side * 7, -15), 1.9f, 2.2f), Ink);
-        AddArm(layers, new(-50, 56), new(-64, 104), new(-84, 92));
+        Belongings.AddBear(layers, new(-86, 66), 1, SKColor.Parse("B87848"), Linen);
+        AddArm(layers, new(-44, 44), new(-70, 100), new(-84, 92));
         Fist.Add(layers, new(-87, 90), new(-95, 86), -70, 205, 1.6f, gold);
     }
 
@@ -168,12 +153,12 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
             layers.Add(Curves.Closed(
                 new(-30, 44), new(-30, 44), new(-31, -30), new(-22, -46), new(0, -51), new(22, -46), new(31, -30), new(30, 44), new(30, 44)), Slab);
             layers.Trim(Curves.Open(new(-25, 38), new(-25, -28), new(-16, -41), new(0, -45), new(16, -41), new(25, -28), new(25, 38)), 1.4f, gold);
-            layers.Tint(Glyphs.Fit("sleepy", new SKRect(-18, -40, 18, -8)), Ink);
+            layers.Tint(Glyphs.Fit("bed", new SKRect(-19, -40, 19, -6)), Ink);
             layers.Tint(Glyphs.Fit("bugle-call", new SKRect(-18, -4, 18, 28)), Ink);
             layers.Cut(Curves.Open(new(-18, 28), new(18, -4)), 5, Red);
         }
 
-        AddArm(layers, new(52, 54), new(90, 62), new(96, 22));
+        AddArm(layers, new(44, 44), new(90, 62), new(96, 22));
         Fist.Add(layers, new(96, 18), new(95, 8), 8, -90, 1.8f, gold);
     }
 }

@@ -56,16 +56,6 @@ internal static class Regalia
         layers.Add(Limb.Along((Limb.From(wrist, across, 7.4f), 3.6f), (Limb.From(wrist, across, -7.4f), 3.6f)), cuff);
     }
 
-    public static void AddCrown(Layers layers)
-    {
-        layers.Add(Polygon.Of(
-            [new(-16, -32), new(-21, -55), new(-9, -45), new(2, -66), new(13, -45), new(25, -55), new(20, -32), new(2, -37)]), Gold);
-        layers.Cut(Curves.Open(new(-16, -36), new(2, -42), new(20, -36)), 1);
-        layers.Add(Curves.Oval(2, -47, 3.8f, 4.6f), Red.Mix(SKColors.White, 0.2f), 0.8f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-21, -56), (2, -67), (25, -56)])
-            layers.Add(Curves.Oval(x, y, 2.8f, 2.8f), Gold, 0.8f);
-    }
-
     public static void AddUniform(Layers layers)
     {
         layers.Add(Curves.Closed(

@@ -16,15 +16,16 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
 
     public void Add(Layers layers)
     {
-        var stance = layers.Place;
         AddLeg(layers, new(18, 48), new(44, 62), new(48, 92), -14, 0.2f);
-        layers.Place = stance.PreConcat(Lean);
-        AddView(layers, new(64, 3));
-        AddArm(layers, new(30, 4), new(50, 22), new(61, 2), 0.2f);
-        AddGuard(layers, new(8, -50));
-        layers.Place = stance;
+        using (layers.Transform(Lean))
+        {
+            AddView(layers, new(64, 3));
+            AddArm(layers, new(30, 4), new(50, 22), new(61, 2), 0.2f);
+            AddGuard(layers, new(8, -50));
+        }
+
         AddLeg(layers, new(-12, 50), new(-14, 73), new(-40, 84), 42, 0);
-        layers.Place = stance.PreConcat(Lean);
+        using var moved = layers.Transform(Lean);
         TowerWall.Add(layers, beast.Seed, stone, 1, 31, -38, 54);
         AddTurf(layers);
         layers.Add(Polygon.Of([new(-37, -40), new(39, -40), new(33, -27), new(-31, -27)]), stone.Mix(Dusk, 0.2f));

@@ -22,8 +22,8 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
             AddSprout(layers);
         foreach (float side in Sides)
         {
-            layers.Tint(Curves.Oval(P(side, 21, 0).X, FaceAt + 9, 5.4f, 4), SKColor.Parse("F0604A").Fade(0.5f));
-            layers.Dent(Curves.Oval(P(side, 12, 0).X, FaceAt, 8, 8), 0.5f);
+            layers.Tint(Curves.Oval(P(side, 21, FaceAt + 9), 5.4f, 4), SKColor.Parse("F0604A").Fade(0.5f));
+            layers.Dent(Curves.Oval(P(side, 12, FaceAt), 8, 8), 0.5f);
         }
     }
 

@@ -17,10 +17,8 @@ internal sealed class SkeletonBody(Beast beast, SKColor coat) : IBeastBody
     {
         Bones.AddChest(layers, new(1, 6), 2.1f);
         AddArms(layers);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Head);
-        skull.Add(layers);
-        layers.Place = place;
+        using (layers.Transform(Head))
+            skull.Add(layers);
         Bones.AddSkull(layers, new(-42, 6), 1.15f, beast.Eyes, new(1.4f, 0), 4);
         Bones.AddSkull(layers, new(44, 6), 1.15f, beast.Eyes, new(-1.4f, 0), 1);
         AddPrize(layers, new(14, 50));
@@ -50,8 +48,7 @@ internal sealed class SkeletonBody(Beast beast, SKColor coat) : IBeastBody
     /// <summary>Where it was made, with the plan, the hammer and a piece that was left over.</summary>
     private static void AddBench(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(0, -12));
+        using var moved = layers.Move(new(0, -12));
         layers.Add(Polygon.Of([new(-96, 104), new(98, 104), new(104, 180), new(-102, 180)]), Wood);
         layers.Trim(Curves.Open(new(-100, 108), new(102, 108)), 8, Wood.Mix(SKColors.White, 0.25f));
         foreach (float x in (ReadOnlySpan<float>)[-52, 44])
@@ -63,7 +60,6 @@ internal sealed class SkeletonBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Limb.Along((new(52, 120), 2.6f), (new(80, 106), 2.4f)), Leather);
         layers.Add(Polygon.Of([new(40, 116), new(50, 110), new(60, 128), new(50, 134)]), Steel);
         Bones.AddArm(layers, new(2, 118), new(16, 120), new(30, 124), 1.5f);
-        layers.Place = place;
     }
 
     private static void AddPrize(Layers layers, SKPoint middle)
@@ -72,7 +68,7 @@ internal sealed class SkeletonBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
             layers.Add(Polygon.Of([At(0, 4), At(side * 8, 4), At(side * 13, 28), At(side * 7, 24), At(side * 3, 29)]), Red.Mix(Dusk, 0.15f));
         layers.Add(Light.Star(middle, 13.6f, 11, 14), Red);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 8.4f, 8.4f), Gold, 0.9f);
+        layers.Add(Curves.Oval(middle, 8.4f, 8.4f), Gold, 0.9f);
         layers.Add(Light.Star(middle, 5.6f, 2.6f, 5), Linen, 0.7f);
     }
 }

@@ -1,4 +1,3 @@
-using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -56,7 +55,7 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
         layers.Trim(Curves.Open(new(-40, -33), new(0, -37), new(40, -33)), 8, Red);
         layers.Trim(Curves.Open(new(-40, -33), new(0, -37), new(40, -33)), 0.8f, Band);
         AddNumber(layers);
-        AddArm(layers, new(-26, 22), new(-64, 26), new(-74, 58), 70, 0.5f, skin.Mix(SKColors.White, 0.05f));
+        AddArm(layers, new(-27, 34), new(-64, 32), new(-74, 58), 70, 0.5f, skin.Mix(SKColors.White, 0.05f));
         layers.Add(Maw(1.18f), skin.Mix(SKColors.White, 0.16f), 0.8f);
         // Slime runs from everything.
         foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[(-62, 34, 13), (60, 44, 14)])
@@ -107,9 +106,12 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
     {
         layers.Add(Polygon.Of(new(-14, 36), new(28, 34), new(29, 62), new(-13, 64)), Band);
         layers.Trim(Curves.Open(new(-16, 40.5f), new(31, 38)), 3, Red);
-        // It reads the same from both sides.
-        foreach (float side in Sides)
-            layers.Cut(Curves.Oval(7.6f + side * 6.4f, 51.5f, 6.2f, 5.6f), 3.2f, Ink);
+        // Endless.
+        layers.Cut(Curves.Closed([.. Enumerable.Range(0, 24).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 24);
+            return new SKPoint(7.6f + 16 * cos / (1 + sin * sin), 51.5f + 22 * sin * cos / (1 + sin * sin));
+        })]), 3.2f, Ink);
     }
 
     private static SKPath Maw(float size) =>

@@ -27,7 +27,19 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
             (new(-42, 20), new(-26, 54), new(10, 55)), (new(44, 24), new(34, 50), new(10, 48)), (new(-30, -8), new(-6, -16), new(28, -8)),
         ])
             layers.Cut(Curves.Open(from, bend, to), 2, smoke.Mix(SKColors.White, 0.35f));
-        // He ends where smoke does.
+        AddCloud(layers);
+        AddCup(layers, new(-72, 50));
+        AddTie(layers);
+        // And a moustache.
+        foreach (float side in Sides)
+            layers.Add(Tail.Along((P(side, 2, 22), 3.6f), (P(side, 12, 26), 3.8f), (P(side, 24, 22), 2.4f), (P(side, 27, 14), 0.8f)),
+                smoke.Mix(Dusk, 0.5f), 0.9f);
+        AddHat(layers);
+    }
+
+    /// <summary>He ends where smoke does.</summary>
+    private void AddCloud(Layers layers)
+    {
         using (var cloud = new SKPathBuilder())
         {
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
@@ -42,8 +54,11 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-28, 66, 7), (6, 66, 8), (36, 67, 6)])
             layers.Cut(Curves.Open(new(x - size, y), new(x - size * 0.6f, y - size), new(x + size * 0.8f, y - size * 0.7f),
                 new(x + size * 0.5f, y + 2), new(x - 1, y + 1)), 1.2f, smoke.Mix(Dusk, 0.2f));
-        AddCup(layers, new(-72, 50));
-        // A collar and a tie keep up appearances.
+    }
+
+    /// <summary>With a collar, to keep up appearances.</summary>
+    private static void AddTie(Layers layers)
+    {
         foreach (float side in Sides)
         {
             layers.Add(Polygon.Of([P(side, 0, 40), P(side, 15, 33), P(side, 22, 43), P(side, 9, 50)]), China, 0.9f);
@@ -51,11 +66,6 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
         }
 
         layers.Add(Curves.Oval(1, 46, 4, 4.6f), Red.Mix(SKColors.White, 0.15f), 0.9f);
-        // And a moustache.
-        foreach (float side in Sides)
-            layers.Add(Tail.Along((P(side, 2, 22), 3.6f), (P(side, 12, 26), 3.8f), (P(side, 24, 22), 2.4f), (P(side, 27, 14), 0.8f)),
-                smoke.Mix(Dusk, 0.5f), 0.9f);
-        AddHat(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -75,8 +85,7 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
     {
         foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(-61, -58, -4), (65, -52, 5)])
         {
-            var place = layers.Place;
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(x, y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            using var moved = layers.Move(new(x, y), turn);
             layers.Add(Polygon.Of([new(-20, -24), new(20, -24), new(20, 24), new(-20, 24)]), Gold);
             layers.Add(Polygon.Of([new(-15, -19), new(15, -19), new(15, 19), new(-15, 19)]), SKColor.Parse("F0DDB8"), 0.8f);
             if (x < 0)
@@ -94,7 +103,6 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
             }
 
             layers.AddFigure("fedora", x < 0 ? new SKRect(-14, -17, 3, -6) : new SKRect(-9, -18, 10, -6), 0, Materials.ToneOf(hat));
-            layers.Place = place;
         }
     }
 
@@ -113,12 +121,7 @@ internal sealed class SmokeBody(Beast beast, SKColor hat) : IBeastBody
     /// <summary>With what he pours.</summary>
     private static void AddCup(Layers layers, SKPoint foot)
     {
-        SKPoint At(float x, float y) => foot + new SKPoint(x, y);
         layers.Add(Tail.Along((new(-76, -12), 2.4f), (new(-80, 4), 2.2f), (new(-78, 26), 2)), Tea, 0.9f);
-        layers.Add(Tail.Along((At(12, -18), 2.6f), (At(21, -16), 2.6f), (At(19, -6), 2.6f), (At(8, -4), 2.4f)), China, 0.9f);
-        layers.Add(Curves.Closed(At(-17, -24), At(-17, -24), At(15, -24), At(15, -24), At(13, -8), At(5, 0), At(-7, 0), At(-15, -8)), China);
-        layers.Trim(Curves.Open(At(-19, -14), At(-1, -11), At(17, -14)), 3, SKColor.Parse("6A8AD8"));
-        layers.Add(Curves.Oval(At(-1, 0).X, At(0, -24).Y, 16, 4), Tea, 0.9f);
-        layers.Add(Curves.Oval(At(-1, 0).X, At(0, 3).Y, 23, 4.4f), China);
+        Belongings.AddCup(layers, foot, 1, SKColor.Parse("6A8AD8"));
     }
 }

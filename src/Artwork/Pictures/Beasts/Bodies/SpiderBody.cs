@@ -81,7 +81,7 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
         var joints = leg.Select(p => P(side, p.X, p.Y)).ToArray();
         layers.Add(Limb.Along((joints[0], 4.4f), (joints[1], 4), (joints[2], 3.2f), (joints[3], 1)), coat.Mix(Dusk, side > 0 ? 0.24f : 0.12f));
         for (int i = 1; i < 3; i++)
-            layers.Tint(Curves.Oval(joints[i].X, joints[i].Y, 5.4f, 5.4f), dark);
+            layers.Tint(Curves.Oval(joints[i], 5.4f, 5.4f), dark);
     }
 
     /// <summary>The points of a disc with a fringe.</summary>

@@ -42,8 +42,8 @@ internal sealed class StewBody(Beast beast, SKColor stew) : IBeastBody
         Villagers.AddHead(layers, head, 1.5f, hair, new(side * 1.2f, -1.4f));
         layers.Add(Limb.Along((At(-13, 42), 5), (At(-24, 44), 4.8f), (At(-22, 24), 4.4f)), shirt, joint: At(-13, 40));
         layers.Add(Limb.Along((At(-26, 26), 1.5f), (At(-17, 6), 1.5f)), Steel, 0.8f);
-        layers.Add(Curves.Oval(At(-15, 0).X, At(0, 1).Y, 4.6f, 6), Steel, 0.9f);
-        layers.Add(Curves.Oval(At(-22, 0).X, At(0, 21).Y, 5, 4.8f), Villagers.SkinOf(layers), 0.9f);
+        layers.Add(Curves.Oval(At(-15, 1), 4.6f, 6), Steel, 0.9f);
+        layers.Add(Curves.Oval(At(-22, 21), 5, 4.8f), Villagers.SkinOf(layers), 0.9f);
     }
 
     private void AddStew(Layers layers)
@@ -103,6 +103,6 @@ internal sealed class StewBody(Beast beast, SKColor stew) : IBeastBody
         layers.Add(Polygon.Of([At(-12, 0), At(-9, -21), At(9, -21), At(12, 0)]), SKColor.Parse("CFE6EE"));
         layers.Tint(Polygon.Of([At(-14, -13), At(14, -13), At(14, 2), At(-14, 2)]), SKColors.White);
         layers.Add(Curves.Closed(At(-10, -20), At(-9, -33), At(9, -33), At(10, -20)), Steel);
-        layers.Tint(new[] { -4f, 0, 4 }.Select(x => Curves.Oval(At(x, 0).X, At(0, -26).Y, 1.2f, 1.2f)), Ink);
+        layers.Tint(new[] { -4f, 0, 4 }.Select(x => Curves.Oval(At(x, -26), 1.2f, 1.2f)), Ink);
     }
 }

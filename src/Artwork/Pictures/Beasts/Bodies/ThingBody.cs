@@ -129,22 +129,7 @@ internal sealed class ThingBody(Beast beast, SKColor coat) : IBeastBody
     /// <summary>It has one who is braver.</summary>
     private void AddBear(Layers layers)
     {
-        var plush = SKColor.Parse("C88A4A");
-        foreach (float side in Sides)
-            layers.Add(Limb.Along((P(side, 6, 76), 4.6f), (P(side, 14, 79), 4.8f)), plush);
-        layers.Add(Curves.Oval(1, 73, 11, 11), plush);
-        layers.Add(Curves.Oval(1, 74, 6.4f, 7), plush.Mix(Linen, 0.5f), 0.7f);
-        foreach (float side in Sides)
-        {
-            layers.Add(Curves.Oval(P(side, 9.4f, 53.6f), 4.4f, 4.4f), plush);
-            layers.Tint(Curves.Oval(P(side, 9.4f, 54), 2.2f, 2.2f), plush.Mix(Linen, 0.5f));
-        }
-
-        layers.Add(Curves.Oval(1, 62, 12, 10.4f), plush);
-        layers.Add(Curves.Oval(1, 65.4f, 5.4f, 4.4f), plush.Mix(Linen, 0.6f), 0.7f);
-        layers.Tint(Curves.Oval(1, 63.4f, 2, 1.5f), Ink);
-        foreach (float side in Sides)
-            layers.Add(Curves.Oval(P(side, 5.4f, 59.4f), 1.5f, 1.7f), Ink, 0);
+        Belongings.AddBear(layers, new(1, 70), 0.66f, SKColor.Parse("C88A4A"));
         foreach (float side in Sides)
         {
             layers.Add(Tail.Along((P(side, 56, 50), 10), (P(side, 50, 72), 10), (P(side, 28, 74), 8)), coat.Mix(Dusk, 0.08f),

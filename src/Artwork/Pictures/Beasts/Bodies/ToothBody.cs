@@ -20,10 +20,8 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
     public void Add(Layers layers)
     {
         AddLoser(layers);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Stand);
+        using var moved = layers.Transform(Stand);
         AddTooth(layers);
-        layers.Place = place;
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -65,10 +63,7 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
         layers.Trim(Curves.Open(new(-48, 16), new(-20, 25), new(1, 27), new(22, 25), new(50, 16)), 10, Red, Gold);
         // One eye is blue, and a plaster holds the rest.
         layers.Tint(Curves.Oval(16, -14, 13, 12), Bruise.Fade(0.6f));
-        var stance = layers.Place;
-        layers.Place = stance.PreConcat(SKMatrix.CreateRotationDegrees(-28, -20, -36));
-        AddPlaster(layers, new(-20, -36));
-        layers.Place = stance;
+        Belongings.AddPlaster(layers, new(-20, -36), -28, 1.6f);
         layers.Add(Curves.Oval(1, 28, 14, 11.4f), Gold);
         layers.Polish(0.6f);
         layers.Add(Light.Star(new(1, 28), 7.6f, 3.4f, 5), Gold.Mix(SKColors.White, 0.5f), 0.8f);
@@ -79,20 +74,10 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
     private void AddGlove(Layers layers, SKPoint[] arm, SKPoint middle, float turn)
     {
         layers.Add(Tail.Along((arm[0], 4.8f), (arm[1], 4.4f), (arm[2], 4.2f)), enamel.Mix(Dusk, 0.08f), joint: arm[0]);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(middle, turn);
         layers.Add(Curves.Closed(new(-14, 2), new(-10, -14), new(6, -16), new(15, -3), new(9, 11), new(-9, 11)), Glove);
         layers.Add(Curves.Oval(-10, 0, 5.4f, 7), Glove.Mix(SKColors.White, 0.12f), 0.9f);
         layers.Add(Polygon.Of([new(-10, 9), new(9, 9), new(8, 16), new(-9, 16)]), SKColor.Parse("F2ECE6"), 0.9f);
-        layers.Place = place;
-    }
-
-    private static void AddPlaster(Layers layers, SKPoint middle)
-    {
-        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Curves.Closed(At(-14, 2), At(-12, -6), At(12, -6), At(14, 2), At(14, 4), At(12, 6), At(-12, 6), At(-14, 4)),
-            SKColor.Parse("E8B48A"), 0.9f);
-        layers.Tint(Polygon.Of([At(-5, -8), At(5, -8), At(5, 8), At(-5, 8)]), SKColor.Parse("F8DCC0"));
     }
 
     /// <summary>His chin is on the counter, and will stay there for a while.</summary>
@@ -100,7 +85,7 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
     {
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Oval(P(side, 58, 0).X, 44, 9, 13), Skin.Mix(Dusk, 0.06f));
+            layers.Add(Curves.Oval(P(side, 58, 44), 9, 13), Skin.Mix(Dusk, 0.06f));
             layers.Cut(Curves.Open(P(side, 61, 37), P(side, 55, 42), P(side, 61, 50)), 1.1f);
         }
 

@@ -91,11 +91,8 @@ internal sealed class TurtleBody(Beast beast, SKColor shell) : IBeastBody
     /// <summary>They may have it back.</summary>
     private void AddFlag(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(84, 2)).PreConcat(SKMatrix.CreateRotationDegrees(48))
-            .PreConcat(SKMatrix.CreateScale(0.7f, 0.7f));
-        Belongings.AddFlag(layers, new(0, 3), new(0, -54), Red);
-        layers.Place = place;
+        using (layers.Move(new(84, 2), 48, 0.7f))
+            Belongings.AddFlag(layers, new(0, 3), new(0, -54), Red);
         layers.Add(Curves.Closed(new(70, -10), new(80, -14), new(87, -9), new(89, -1), new(82, 3), new(70, 4)), skin, 0);
     }
 

@@ -21,7 +21,7 @@ internal sealed class WidowBody(Beast beast, SKColor coat) : IBeastBody
     ];
 
     /// <summary>The one on which she keeps her husbands.</summary>
-    private static readonly SKPoint[] Rack = [new(14, 8), new(62, -20), new(84, -56), new(118, -64)];
+    private static readonly SKPoint[] Rack = [new(14, 8), new(58, -20), new(78, -62), new(130, -78)];
 
     private static readonly SKMatrix Head = SKMatrix.CreateScale(1.26f, 1.26f, 1, 10);
 
@@ -102,9 +102,9 @@ internal sealed class WidowBody(Beast beast, SKColor coat) : IBeastBody
     /// <summary>Well wrapped, each in his hat.</summary>
     private static void AddHusbands(Layers layers)
     {
-        foreach (var (x, from, y, size) in (ReadOnlySpan<(float, float, float, float)>)[(-109, -62, -14, 1.1f), (-79, -56, -24, 0.92f)])
+        foreach (var (x, from, y, size) in (ReadOnlySpan<(float, float, float, float)>)[(-118, -73, -14, 1.1f), (-90, -65, -22, 0.92f)])
         {
-            layers.Cut(Curves.Open(new(x, from), new(x, y - 20 * size)), 1.3f, Silk);
+            layers.Add(Limb.Along((new(x, from), 1.1f), (new(x, y - 20 * size), 1.1f)), Silk, 0.8f);
             SKPoint At(float across, float down) => new(x + across * size, y + down * size);
             layers.Add(Curves.Closed(At(-9, -12), At(9, -12), At(13, 6), At(8, 26), At(0, 34), At(-8, 26), At(-13, 6)), Silk);
             for (int i = 0; i < 4; i++)

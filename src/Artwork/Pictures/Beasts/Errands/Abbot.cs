@@ -55,15 +55,12 @@ internal static class Abbot
     /// <param name="turn">Of the left one, in degrees.</param>
     private static void AddHalves(Layers layers, SKPoint middle, float apart, float turn, Action<Layers> add)
     {
-        var place = layers.Place;
         foreach (float side in Halves.Sides)
         {
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X - side * apart, middle.Y))
-                .PreConcat(SKMatrix.CreateScale(side * 1.1f, 1.1f)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            using var moved = layers.Move(new(middle.X - side * apart, middle.Y));
+            using var turned = layers.Transform(SKMatrix.CreateScale(side * 1.1f, 1.1f).PreConcat(SKMatrix.CreateRotationDegrees(turn)));
             add(layers);
         }
-
-        layers.Place = place;
     }
 
     private static void AddBrick(Layers layers)

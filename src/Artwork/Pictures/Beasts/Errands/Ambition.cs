@@ -22,11 +22,11 @@ internal static class Ambition
         AddTower(layers);
         foreach (var (x, top, half) in candles)
         {
-            AddCandle(layers, x, top, half);
+            Belongings.AddCandle(layers, x, top, half, Floor);
             layers.Add(Flame(new(x, top - 4), half * 0.15f), SKColor.Parse("FFA030"), 0.9f);
         }
 
-        AddCandle(layers, -21, 45, 20);
+        Belongings.AddCandle(layers, -21, 45, 20, Floor);
         layers.Add(Flame(Wick, 1.3f), SKColor.Parse("FF8A20"), 0.9f);
     }
 
@@ -44,17 +44,6 @@ internal static class Ambition
             canvas.DrawPath(flame, fire);
         }
     }
-
-    private static void AddCandle(Layers layers, float x, float top, float half)
-    {
-        layers.Add(Limb.Along((new(x, top + 2), 1), (new(x, top - 6), 1)), Ink, 0.5f);
-        layers.Add(Polygon.Of([new(x - half, top), new(x + half, top), new(x + half, Floor), new(x - half, Floor)]), Wax);
-        layers.Add(Drips(x, top, half), Wax.Mix(SKColors.White, 0.5f), 0.8f);
-    }
-
-    private static SKPath Drips(float x, float top, float half) => Curves.Closed(
-        new(x - half - 1.6f, top - 1.4f), new(x, top - 3), new(x + half + 1.6f, top - 1.4f), new(x + half + 1.4f, top + 12),
-        new(x + half * 0.6f, top + 5), new(x + half * 0.2f, top + 20), new(x - half * 0.3f, top + 5), new(x - half - 1.4f, top + 16));
 
     private static void AddTower(Layers layers)
     {

@@ -29,7 +29,7 @@ internal static class Ascetic
         for (int i = 0; i <= 8; i++)
         {
             var bead = Limb.From(new(1, 40), 10 + i * 20, 25);
-            layers.Add(Curves.Oval(bead.X, bead.Y, 3.4f, 3.4f), Wood.Mix(Ink, 0.3f), 0.8f);
+            layers.Add(Curves.Oval(bead, 3.4f, 3.4f), Wood.Mix(Ink, 0.3f), 0.8f);
         }
     }
 

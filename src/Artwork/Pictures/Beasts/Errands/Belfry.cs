@@ -56,19 +56,16 @@ internal static class Belfry
     {
         ReadOnlySpan<(float X, float Drop, float Turn, Action<Layers> Add)> bells = [(-44, 6, 10, AddKettle), (0, 12, -4, AddGreatHelm),
             (45, 6, -24, AddBarbute)];
-        var place = layers.Place;
         foreach (var (x, drop, turn, add) in bells)
         {
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(x, Beam + 6)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+            using var hung = layers.Move(new(x, Beam + 6), turn);
             layers.Add(Limb.Along((new(0, -4), 1.8f), (new(0, drop), 1.8f)), Straw, 0.9f);
-            layers.Place = layers.Place.PreConcat(SKMatrix.CreateTranslation(0, drop));
+            using var lowered = layers.Move(new(0, drop));
             // What strikes them.
             layers.Add(Curves.Closed(new(-1.6f, 30), new(1.6f, 30), new(2.4f, 42), new(6.6f, 50), new(3.8f, 55), new(-3.8f, 55), new(-6.6f, 50),
                 new(-2.4f, 42)), Iron.Mix(Ink, 0.25f), 0.9f);
             add(layers);
         }
-
-        layers.Place = place;
     }
 
     private static void AddGreatHelm(Layers layers)

@@ -26,7 +26,7 @@ internal static class Borrower
         foreach (var (x, y, size, hour) in (ReadOnlySpan<(float, float, float, float)>)[
             (-61, -3, 9.4f, 40), (-73, 19, 7, 200), (-57, 27, 8, 120), (-73, 43, 9, 300), (-56, 53, 6, 10), (-68, 70, 7.4f, 80),
         ])
-            AddWatch(layers, new(x, y), size, hour);
+            Belongings.AddWatch(layers, new(x, y), size, hour);
         AddSun(layers, new(67, 14));
     }
 
@@ -71,15 +71,5 @@ internal static class Borrower
                 new(middle.X + side * 3.4f + 2, middle.Y - 2)), 1);
         layers.Cut(Curves.Open(new(middle.X - 3, middle.Y + 3), new(middle.X, middle.Y + 5.4f), new(middle.X + 3, middle.Y + 3)), 1);
         layers.AddGlow(middle, 30, Sun.Fade(0.6f));
-    }
-
-    private static void AddWatch(Layers layers, SKPoint middle, float size, float hour)
-    {
-        layers.Add(Limb.Along((new(middle.X, middle.Y - size * 1.7f), 0.9f), (new(middle.X, middle.Y - size), 1)), Gold, 0.7f);
-        layers.Add(Curves.Oval(middle.X, middle.Y - size * 1.15f, size * 0.26f, size * 0.26f), Gold, 0.8f);
-        layers.Add(Curves.Oval(middle, size, size), Gold, 0.9f);
-        layers.Add(Curves.Oval(middle, size * 0.76f, size * 0.76f), Linen, 0.7f);
-        layers.Cut(Curves.Open(middle, Limb.From(middle, hour, size * 0.4f)), 1.5f);
-        layers.Cut(Curves.Open(middle, Limb.From(middle, hour * 3, size * 0.6f)), 1.1f);
     }
 }

@@ -43,15 +43,16 @@ internal static class Burglar
 
     private static void AddBefore(Layers layers, Coat coat)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Errand.Leaning);
-        layers.Add(Curves.Closed(
-            new(-27, -10), new(-12, -10), new(1, -5), new(14, -10), new(28, -10), new(25, 4), new(12, 8), new(2, 3), new(-8, 8), new(-22, 4)),
-            Wool.Mix(Ink, 0.5f));
-        layers.Add(Curves.Closed(new(-14, -20), new(-13, -34), new(2, -42), new(16, -35), new(17, -21), new(2, -25)), Wool);
-        layers.Add(Tail.Along((new(-15, -19), 3.4f), (new(2, -25), 3.6f), (new(18, -20), 3.4f)), Wool.Mix(SKColors.White, 0.2f));
-        layers.Add(Curves.Oval(3, -43, 5, 4.6f), Linen);
-        layers.Place = place;
+        using (layers.Transform(Errand.Leaning))
+        {
+            layers.Add(Curves.Closed(
+                new(-27, -10), new(-12, -10), new(1, -5), new(14, -10), new(28, -10), new(25, 4), new(12, 8), new(2, 3), new(-8, 8), new(-22, 4)),
+                Wool.Mix(Ink, 0.5f));
+            layers.Add(Curves.Closed(new(-14, -20), new(-13, -34), new(2, -42), new(16, -35), new(17, -21), new(2, -25)), Wool);
+            layers.Add(Tail.Along((new(-15, -19), 3.4f), (new(2, -25), 3.6f), (new(18, -20), 3.4f)), Wool.Mix(SKColors.White, 0.2f));
+            layers.Add(Curves.Oval(3, -43, 5, 4.6f), Linen);
+        }
+
         // A pinch of it for each roof.
         layers.Add(Tail.Along((new(-30, 44), 12), (new(-50, 42), 11), (new(-57, 22), 9), (new(-54, 4), 7.4f)), Wool, joint: new(-30, 44));
         layers.Fold((new(-38, 46), new(-48, 44), new(-56, 34), 3));

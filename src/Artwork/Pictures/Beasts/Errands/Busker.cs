@@ -21,13 +21,11 @@ internal static class Busker
         layers.Add(Polygon.Of([new(-64, -64), new(-55, -66), new(-54, Foot), new(-64, Foot)]), Wood);
         foreach (var (y, turn, way) in (ReadOnlySpan<(float, float, float)>)[(-48, -6, -1), (-27, 5, 1), (-6, -3, -1)])
         {
-            var place = layers.Place;
-            layers.Place = place.PreConcat(SKMatrix.CreateTranslation(-59, y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
-                .PreConcat(SKMatrix.CreateScale(way, 1));
+            using var moved = layers.Move(new(-59, y), turn);
+            using var mirrored = layers.Transform(SKMatrix.CreateScale(way, 1));
             layers.Add(Polygon.Of([new(-9, -8), new(17, -8), new(26, 0), new(17, 8), new(-9, 8)]), Board);
             layers.Cut(Curves.Open(new(-4, -2), new(6, -3), new(14, -2)), 1.3f, Wood.Mix(Dusk, 0.4f));
             layers.Cut(Curves.Open(new(-4, 3), new(4, 2), new(10, 3)), 1.3f, Wood.Mix(Dusk, 0.4f));
-            layers.Place = place;
         }
     }
 

@@ -1,4 +1,5 @@
 using Artwork.Pictures.Beasts.Bodies;
+using Artwork.Pictures.People.Surroundings;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -53,7 +54,9 @@ internal static class Castellan
         Bones.AddBone(layers, new(-54, 56), new(-92, 62), 7.4f, coat.Own);
         Bones.AddBone(layers, new(-92, 62), new(-58, 92), 6.4f, coat.Own);
         Bones.AddFist(layers, new(-50, 98), 0, 90, 10, coat.Own);
-        AddKeys(layers, new(94, 4));
+        // To every door that there was.
+        using (layers.Move(new(97, -2), size: 1.25f))
+            Chattels.AddKeys(layers);
         Bones.AddBone(layers, new(54, 56), new(86, 54), 7.4f, coat.Own);
         Bones.AddBone(layers, new(86, 54), new(92, 14), 6.4f, coat.Own);
         Bones.AddFist(layers, new(94, 0), 10, -84, 11, coat.Own);
@@ -114,21 +117,5 @@ internal static class Castellan
         layers.Add(Limb.Along((new(x, top - 36), 1.3f), (new(x, top - 54), 1.2f)), Gold, 0.8f);
         layers.Add(Polygon.Of([new(x, top - 54), new(x - 20, top - 50), new(x - 14, top - 46), new(x - 20, top - 42), new(x, top - 41)]), Cloth,
             0.9f);
-    }
-
-    /// <summary>To every door that there was.</summary>
-    private static void AddKeys(Layers layers, SKPoint hand)
-    {
-        foreach (float turn in (ReadOnlySpan<float>)[-58, -34, -10])
-        {
-            using var moved = layers.Move(new(hand.X + 3, hand.Y + 19), turn);
-            layers.Add(Limb.Along((new(0, 8), 2.4f), (new(0, 46), 2.2f)), Iron.Mix(Gold, 0.4f), 0.9f);
-            layers.Add(Polygon.Of([new(1, 36), new(12, 36), new(12, 47), new(8, 47), new(8, 42), new(5, 42), new(5, 47), new(1, 47)]),
-                Iron.Mix(Gold, 0.4f),
-                0.9f);
-            layers.Add(Tail.Ring(new(0, 4), 6, 1.8f), Iron.Mix(Gold, 0.5f), 0.9f);
-        }
-
-        layers.Add(Tail.Ring(new(hand.X + 3, hand.Y + 8), 15, 2), Steel, 0.9f);
     }
 }

@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>A squid that collects ships, and throws away the bottles.</summary>
+/// <summary>A squid that collects ships, looks at each through its lens, and throws away the bottles.</summary>
 internal static class Collector
 {
     public static readonly Errand Errand = new(94, AddBody, AddBefore) { Core = IBeastBody.Uncut };
@@ -12,12 +12,12 @@ internal static class Collector
     private static void AddBody(Layers layers, Coat coat)
     {
         SKColor far = coat.Own.Mix(Dusk, 0.18f);
-        Tentacle.Add(layers, far, coat.Pale, 1, (new(14, 16), 12), (new(46, 14), 12), (new(72, -12), 10), (new(72, -46), 8.4f), (new(58, -64), 7.4f));
-        AddShip(layers, new(58, -78), 1.25f, 12, Linen);
-        AddGrip(layers, far, new(58, -78), 12, 1.2f);
-        Tentacle.Add(layers, far, coat.Pale, -1, (new(-14, 16), 12), (new(-46, 14), 12), (new(-70, -12), 10), (new(-72, -48), 8), (new(-64, -66), 7));
-        AddBottle(layers, new(-56, -84), -38);
-        layers.Add(Tail.Along((new(-69, -62), 7.4f), (new(-56, -71), 7), (new(-45, -84), 5.4f), (new(-49, -97), 3), (new(-57, -97), 0.8f)), far);
+        AddBottle(layers, new(76, -78), 242);
+        Tentacle.Add(layers, far, coat.Pale, 1, (new(14, 16), 12), (new(50, 16), 12), (new(82, -8), 10), (new(96, -46), 8.4f), (new(88, -74), 7),
+            (new(66, -72), 5), (new(62, -84), 2.6f), (new(70, -88), 0.8f));
+        AddShip(layers, new(-84, -34), 1.5f, 6, Linen);
+        Tentacle.Add(layers, far, coat.Pale, -1, (new(-14, 18), 12), (new(-44, 34), 12), (new(-80, 32), 11), (new(-102, 6), 9.4f),
+            (new(-92, -20), 7.6f), (new(-68, -30), 6), (new(-58, -50), 3), (new(-68, -56), 0.8f));
     }
 
     private static void AddBefore(Layers layers, Coat coat)
@@ -25,22 +25,21 @@ internal static class Collector
         foreach (float side in Halves.Sides)
             layers.Add(Tail.Along((new(side * 14, 40), 12), (new(side * 50, 72), 12), (new(side * 86, 80), 9), (new(side * 104, 66), 4)),
                 coat.Own.Mix(Dusk, 0.22f));
-        Tentacle.Add(layers, coat.Own, coat.Pale, 1, (new(12, 34), 12), (new(38, 56), 12), (new(68, 56), 10), (new(82, 36), 8));
-        AddShip(layers, new(76, 16), 0.85f, -14, SKColor.Parse("F0C04A"));
-        AddGrip(layers, coat.Own, new(76, 16), -14, 1);
-        Tentacle.Add(layers, coat.Own, coat.Pale, -1, (new(-12, 34), 12), (new(-38, 56), 12), (new(-66, 58), 10), (new(-82, 40), 8));
-        AddShip(layers, new(-76, 20), 0.9f, 10, SKColor.Parse("5A9AD0"));
-        AddGrip(layers, coat.Own, new(-76, 20), 10, 1);
-        layers.Add(Limb.Along((new(-9, 42), 11), (new(-20, 116), 15)), coat.Own.Mix(Dusk, 0.08f));
-        layers.Add(Limb.Along((new(9, 42), 11), (new(16, 116), 15)), coat.Own);
+        AddLens(layers);
+        Tentacle.Add(layers, coat.Own, coat.Pale, 1, (new(12, 36), 12), (new(36, 62), 12), (new(66, 58), 10), (new(70, 34), 8), (new(52, 26), 6),
+            (new(42, 36), 3.4f), (new(50, 42), 0.8f));
+        foreach (float side in Halves.Sides)
+            layers.Add(Tail.Along((new(side * 9, 42), 11), (new(side * 13, 68), 12), (new(side * 26, 83), 8), (new(side * 42, 80), 4),
+                (new(side * 44, 70), 0.8f)), coat.Own.Mix(Dusk, side > 0 ? 0.08f : 0));
     }
 
-    /// <summary>The end of an arm around a hull.</summary>
-    private static void AddGrip(Layers layers, SKColor skin, SKPoint ship, float turn, float size = 1)
+    /// <summary>Before the right eye, which looks large in it.</summary>
+    private static void AddLens(Layers layers)
     {
-        using var moved = layers.Move(ship, turn, size);
-        layers.Add(Tail.Along((new(4, 16), 7), (new(-6, 8), 6.6f), (new(-12, -4), 5.4f), (new(-6, -16), 4), (new(6, -18), 2.6f),
-            (new(8, -11), 0.8f)), skin);
+        var eye = OctopusBody.Lens;
+        layers.Add(Limb.Along((eye + new SKSize(14, 10), 3.4f), (eye + new SKSize(46, 34), 4.4f)), Wood);
+        layers.Add(Curves.Oval(eye, 21, 21), Gold);
+        layers.Add(Curves.Oval(eye, 17, 17), SKColor.Parse("D8F0F4"), 0.8f);
     }
 
     /// <summary>It sails to the right.</summary>

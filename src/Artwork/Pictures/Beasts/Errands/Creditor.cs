@@ -1,4 +1,3 @@
-using Artwork.Pictures.Beasts.Bodies;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -53,13 +52,11 @@ internal static class Creditor
 
     private static void AddNote(Layers layers, SKPoint middle, float turn, SKColor paper, int seed)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(middle, turn);
         layers.Add(Polygon.Of([new(-7, -7.4f), new(7, -7.4f), new(7.4f, 7), new(-6.6f, 7.6f)]), paper, 0.9f);
         var chance = new Random(seed);
         foreach (float y in (ReadOnlySpan<float>)[-3, 0.6f, 4])
             layers.Cut(Curves.Open(new(-4.4f, y), new(1 + 3.4f * chance.NextSingle(), y)), 1, Leather);
-        layers.Place = place;
     }
 
     private static void AddPortrait(Layers layers, SKPoint middle)

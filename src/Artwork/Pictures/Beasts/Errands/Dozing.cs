@@ -28,8 +28,18 @@ internal static class Dozing
     {
         AddLimb(layers, coat.Own, new(-24, 34), new(-30, 52), new(-28, 78), 9);
         AddLimb(layers, coat.Own, new(28, 36), new(36, 52), new(33, 74), 9);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Errand.Leaning);
+        AddCap(layers);
+        // A boss is turned over, and letters would be too.
+        if (!layers.IsFramed)
+            return;
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-33, -25, 4), (-43, -35, 5.2f), (-56, -44, 6.6f)])
+            layers.Add(Letter(new(x, y), size), SKColor.Parse("FFF6DC"));
+        AddSearch(layers);
+    }
+
+    private static void AddCap(Layers layers)
+    {
+        using var moved = layers.Transform(Errand.Leaning);
         layers.Add(Curves.Closed(
             new(-23, -18), new(-22, -34), new(-4, -44), new(16, -42), new(34, -34), new(46, -16), new(48, 0), new(48, 0), new(36, -10), new(24, -16),
             new(2, -20)), Cap);
@@ -38,13 +48,6 @@ internal static class Dozing
         layers.Fold((new(22, -20), new(28, -30), new(24, -38), 4));
         layers.Add(Tail.Along((new(-24, -16), 4.6f), (new(0, -22), 5), (new(25, -17), 4.6f)), Linen.Mix(SKColors.White, 0.4f));
         layers.Add(Curves.Oval(48, 4, 6.6f, 6.6f), Linen.Mix(SKColors.White, 0.4f));
-        layers.Place = place;
-        // A boss is turned over, and letters would be too.
-        if (!layers.IsFramed)
-            return;
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-33, -25, 4), (-43, -35, 5.2f), (-56, -44, 6.6f)])
-            layers.Add(Letter(new(x, y), size), SKColor.Parse("FFF6DC"));
-        AddSearch(layers);
     }
 
     private static void AddLimb(Layers layers, SKColor fur, SKPoint from, SKPoint over, SKPoint to, float half)

@@ -11,7 +11,7 @@ internal static class Eldest
     /// <summary>The head is larger than those of young ones.</summary>
     public static readonly Errand Errand = new(194, AddBody, AddBefore)
     {
-        Bust = 96, Core = (-74, 112), Head = Head, HidesTeeth = true, DrawFeatures = DrawSmoke,
+        Bust = 96, Core = (-74, 112), Head = Head, DrawFeatures = DrawSmoke,
     };
 
     private static readonly SKColor Hair = SKColor.Parse("F4F0F6");
@@ -53,23 +53,22 @@ internal static class Eldest
         AddBeard(layers);
         using var moved = layers.Transform(Head);
         AddRamsHorn(layers);
-        AddLips(layers, coat.Own.Mix(coat.Pale, 0.25f));
         AddBrow(layers);
     }
 
     /// <summary>It hasn't flown for a long time.</summary>
     private static void AddFoldedWing(Layers layers, Coat coat)
     {
-        SKPoint shoulder = new(-34, 66), wrist = new(-84, 44);
-        ReadOnlySpan<SKPoint> tips = [new(-122, 158), new(-96, 150), new(-70, 138)];
+        SKPoint shoulder = new(-30, 74), wrist = new(-92, -22);
+        ReadOnlySpan<SKPoint> tips = [new(-136, 140), new(-108, 146), new(-76, 138)];
         layers.Add(Curves.Closed(
-            shoulder, wrist, wrist, new(-112, 100), tips[0], tips[0], new(-106, 142), tips[1], tips[1], new(-82, 134), tips[2], tips[2],
+            shoulder, wrist, wrist, new(-130, 60), tips[0], tips[0], new(-118, 128), tips[1], tips[1], new(-90, 124), tips[2], tips[2],
             new(-48, 104)), coat.Dark);
         foreach (var tip in tips)
             layers.Add(Tail.Along((wrist, 3.6f), (Limb.Towards(wrist, tip, 0.5f) + new SKPoint(-5, 0), 2.6f), (tip, 0.6f)),
                 coat.Own.Mix(Dusk, 0.16f), 0.8f);
         layers.Add(Limb.Along((shoulder, 9), (wrist, 5)), coat.Own.Mix(Dusk, 0.1f));
-        layers.Add(Tail.Along((wrist, 4), (new(-92, 34), 2.6f), (new(-90, 22), 0.5f)), Horn, 0.9f);
+        layers.Add(Tail.Along((wrist, 5), (new(-100, -36), 3.4f), (new(-96, -52), 0.5f)), Horn, 0.9f);
     }
 
     /// <summary>As long as its memory.</summary>
@@ -94,13 +93,6 @@ internal static class Eldest
 
     private static void AddBrow(Layers layers) => layers.Add(
         Curves.Closed([new(-10, -14), new(2, -20), new(16, -14), .. Fur.Tufts(new(25, -8), new(-10, -8), 5, 5)]), Hair, 0.8f);
-
-    /// <summary>Pursed.</summary>
-    private static void AddLips(Layers layers, SKColor colour)
-    {
-        layers.Add(Curves.Oval(47, 6, 4.6f, 6), colour.Mix(Red, 0.2f), 0.9f);
-        layers.Tint(Curves.Oval(49, 6, 1.8f, 2.6f), Ink);
-    }
 
     /// <summary>What is left of the flame.</summary>
     private static void DrawSmoke(SKCanvas canvas)

@@ -18,11 +18,8 @@ internal static class Eviction
         foreach (float side in Sides)
             layers.Add(Limb.Arm(P(side, 45, 50), P(side, 62, 88), P(side, 44, 68), 14, 13.5f, 11.5f, 11, 8.6f), coat.Own.Mix(Dusk, 0.05f),
                 joint: P(side, 38, 42));
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(2, 57)).PreConcat(SKMatrix.CreateRotationDegrees(174))
-            .PreConcat(SKMatrix.CreateScale(0.88f, 0.88f));
-        AddHouse(layers);
-        layers.Place = place;
+        using (layers.Move(new(2, 57), 174, 0.88f))
+            AddHouse(layers);
         AddCoins(layers);
         foreach (float side in Sides)
             Fist.Add(layers, P(side, 46, 66), P(side, 36, 60), -90, side > 0 ? 180 : 0, 1.5f, coat.Own);

@@ -48,7 +48,7 @@ internal static class Exchange
     {
         var glove = SKColors.White.Mix(Dusk, 0.04f);
         layers.Add(Limb.Along((Limb.Towards(palm, tip, 0.2f), 4.4f), (tip, 3.8f)), glove);
-        layers.Add(Curves.Oval(palm.X, palm.Y, 10, 9), glove);
+        layers.Add(Curves.Oval(palm, 10, 9), glove);
         for (int i = 0; i < 3; i++)
             layers.Add(Limb.Along((new(palm.X + 1 + i * 5, palm.Y + 5 - i), 3.4f), (new(palm.X - 1 + i * 5, palm.Y + 10 - i * 1.6f), 3.2f)), glove,
                 0.9f);
@@ -68,9 +68,9 @@ internal static class Exchange
     {
         SKPoint At(float x, float y) => foot + new SKPoint(x, y);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-13, 0), (-4, 1), (5, 1), (14, 0), (-9, -6), (0, -6), (9, -6), (-3, -12)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, 6, 4), Bright.Mix(Gold, 0.4f), 0.9f);
+            layers.Add(Curves.Oval(At(x, y), 6, 4), Bright.Mix(Gold, 0.4f), 0.9f);
         layers.Add(Polygon.Of([At(-9, -14), At(-12, -29), At(-4, -22), At(1, -32), At(6, -22), At(14, -29), At(11, -14)]), Bright);
-        layers.Add(Curves.Oval(At(1, 0).X, At(0, -18).Y, 2.6f, 2.6f), Red, 0.8f);
+        layers.Add(Curves.Oval(At(1, -18), 2.6f, 2.6f), Red, 0.8f);
     }
 
     private static void AddFeather(Layers layers, SKPoint foot)

@@ -74,14 +74,14 @@ internal static class FordKeeper
     private static void AddNet(Layers layers)
     {
         const float Wide = 36;
-        SKPoint At(float x, float y) => new(x + 78, y - 62);
+        SKPoint At(float x, float y) => new(x + 79, y - 80);
         SKColor shirt = SKColor.Parse("B8503C");
-        layers.Add(Limb.Along((new(80, 44), 4), (new(78, -40), 3.6f)), Wood);
+        layers.Add(Limb.Along((new(74, 40), 4.4f), (new(80, -60), 4)), Wood);
         layers.Add(Curves.Oval(At(0, 0), Wide - 1, 11), Wood.Mix(Dusk, 0.5f));
         foreach (float side in Sides)
             layers.Add(Limb.Along((At(side * 10, 6), 5), (At(side * 23, -16), 4)), shirt, 0.9f);
         layers.Add(Curves.Closed(At(-14, 8), At(-12, -10), At(12, -10), At(14, 8)), shirt);
-        Villagers.AddHead(layers, At(0, -24), 1.7f, SKColor.Parse("7A4A2A"), new(-0.6f, 0.5f));
+        AddWanderer(layers, At(0, -24));
         foreach (float side in Sides)
             layers.Add(Curves.Oval(At(side * 24, -19), 4.4f, 4.8f), SKColor.Parse("F0B488"), 0.8f);
         layers.Add(Curves.Closed(
@@ -90,5 +90,18 @@ internal static class FordKeeper
         layers.Tint(Enumerable.Range(-6, 13).SelectMany(i => Sides.Select(side => Polygon.Of(
             [At(i * 9 - side * 24, -4), At(i * 9 - side * 24 + 2, -4), At(i * 9 + side * 24 + 2, 44), At(i * 9 + side * 24, 44)]))), Linen);
         layers.Trim(Curves.Open(At(-Wide, -1), At(-20, 10), At(20, 10), At(Wide, -1)), 4.4f, Wood);
+    }
+
+    /// <summary>With a hat and a beard.</summary>
+    private static void AddWanderer(Layers layers, SKPoint head)
+    {
+        SKColor beard = SKColor.Parse("8A8478"), felt = SKColor.Parse("5A6A3A");
+        Villagers.AddHead(layers, head, 1.6f, hair: null, new(-0.6f, 0.5f));
+        using var moved = layers.Move(head);
+        layers.Add(Curves.Closed(
+            new(-18, -2), new(-12, 9), new(0, 5), new(12, 9), new(18, -2), new(20, 16), new(8, 26), new(0, 34), new(-8, 26), new(-20, 16)), beard);
+        layers.Tint(Curves.Oval(0, 14, 4, 2.8f), Ink);
+        layers.Add(Curves.Closed(new(-14, -10), new(-14, -24), new(-6, -33), new(8, -32), new(15, -24), new(14, -10)), felt);
+        layers.Add(Curves.Closed(new(-31, -8), new(-14, -15), new(14, -15), new(31, -10), new(14, -7), new(-14, -6)), felt.Mix(SKColors.White, 0.1f));
     }
 }

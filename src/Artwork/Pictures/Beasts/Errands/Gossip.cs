@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 

@@ -33,10 +33,11 @@ internal static class Herald
     /// <summary>News in one hand, corn in the other.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
-        layers.Add(Limb.Arm(new(50, 62), new(92, 72), new(104, 20), 17, 16, 14, 15, 14, drop: 8), Robe.Mix(SKColors.White, 0.06f),
-            joint: new(46, 56));
-        AddScroll(layers);
-        Fist.Add(layers, new(106, 8), new(108, -10), 0, -90, 1.9f, coat.Own);
+        using (layers.Move(new(24, 8)))
+            AddScroll(layers);
+        layers.Add(Limb.Arm(new(48, 62), new(92, 94), new(106, 28), 17, 16, 14, 14, 12), Robe.Mix(SKColors.White, 0.06f), joint: new(46, 56));
+        layers.Trim(Curves.Open(new(92, 28), new(120, 32)), 4, Gold);
+        Fist.Add(layers, new(107, 16), new(108, -4), 0, -90, 1.9f, coat.Own.Mix(SKColors.White, 0.1f));
         layers.Add(Limb.Arm(new(-48, 58), new(-82, 92), new(-58, 110), 17, 16, 14, 15, 14, drop: 4), Robe.Mix(SKColors.White, 0.1f),
             joint: new(-44, 56));
         layers.Trim(Curves.Open(new(-70, 126), new(-48, 96)), 4, Gold);
@@ -73,13 +74,13 @@ internal static class Herald
     private static void AddScroll(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(88, -14), new(88, -14), new(128, -14), new(128, -14), new(130, 20), new(126, 50), new(131, 80), new(131, 80), new(91, 84),
-            new(91, 84), new(88, 50), new(90, 20)), Paper);
+            new(92, -14), new(92, -14), new(138, -14), new(138, -14), new(140, 20), new(136, 50), new(141, 80), new(141, 80), new(95, 84),
+            new(95, 84), new(92, 50), new(94, 20)), Paper);
         for (int i = 0; i < 7; i++)
-            layers.Cut(Curves.Open(new(95, 4 + i * 10), new(108, 3 + i * 10), new(i % 3 == 2 ? 110 : 121, 4 + i * 10)), 1.8f, Wood.Mix(Ink, 0.5f));
-        layers.Add(Curves.Oval(115, 74, 7, 7), Red, 0.9f);
-        layers.Add(Limb.Along((new(84, -14), 4.4f), (new(132, -14), 4.4f)), Paper.Mix(SKColors.White, 0.2f));
-        layers.Add(Limb.Along((new(87, 85), 6), (new(135, 81), 6)), Paper.Mix(Dusk, 0.1f));
+            layers.Cut(Curves.Open(new(102, 4 + i * 10), new(116, 3 + i * 10), new(i % 3 == 2 ? 120 : 131, 4 + i * 10)), 1.8f, Wood.Mix(Ink, 0.5f));
+        layers.Add(Curves.Oval(125, 74, 7, 7), Red, 0.9f);
+        layers.Add(Limb.Along((new(76, -14), 4.4f), (new(142, -14), 4.4f)), Paper.Mix(SKColors.White, 0.2f));
+        layers.Add(Limb.Along((new(91, 85), 6), (new(145, 81), 6)), Paper.Mix(Dusk, 0.1f));
     }
 
     private static void AddCorn(Layers layers)

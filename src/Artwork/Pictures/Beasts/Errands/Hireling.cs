@@ -52,9 +52,10 @@ internal static class Hireling
             .. Fur.Tufts(new(-4, 124), new(-42, 118), 4, 9), new(-32, 84), new(-38, 56),
         ]), jacket);
         layers.Add(Curves.Closed(new(-17, 36), new(19, 36), new(14, 74), new(8, 98), new(2, 112), new(-5, 98), new(-12, 74)), Linen.Mix(Straw, 0.4f));
-        layers.Add(Curves.Closed(new(-4, 46), new(6, 46), new(7, 54), new(11, 84), new(2, 98), new(2, 98), new(-7, 84), new(-4, 54)), Red);
-        foreach (float y in (ReadOnlySpan<float>)[62, 72, 82])
-            layers.Tint(Polygon.Of([new(-12, y), new(16, y - 8), new(16, y - 4), new(-12, y + 4)]), Gold);
+        layers.Add(Curves.Closed(new(-4, 46), new(6, 46), new(7, 54), new(11, 84), new(2, 98), new(2, 98), new(-7, 84), new(-4, 54)),
+            SKColor.Parse("3E9C8C"));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-1, 62), (5, 69), (-2, 76), (5, 83)])
+            layers.Tint(Curves.Oval(x, y, 2, 2), Linen);
         foreach (float side in Sides)
             layers.Add(Curves.Closed(P(side, 14, 34), P(side, 30, 34), P(side, 28, 58), P(side, 10, 92), P(side, 10, 92), P(side, 16, 62)),
                 jacket.Mix(SKColors.White, 0.12f), 0.9f);

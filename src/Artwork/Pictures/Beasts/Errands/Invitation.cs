@@ -54,25 +54,26 @@ internal static class Invitation
         layers.Add(Polygon.Of([new(1, 15), new(-14, 7), new(-14, 23)]), Ink.Mix(Steel, 0.25f), 0.9f);
         layers.Add(Polygon.Of([new(1, 15), new(16, 7), new(16, 23)]), Ink.Mix(Steel, 0.25f), 0.9f);
         layers.Add(Curves.Oval(1, 15, 3.6f, 4), Ink.Mix(Steel, 0.4f), 0.8f);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(40, 26)).PreConcat(SKMatrix.CreateRotationDegrees(9));
-        layers.Add(Polygon.Of([new(-23, -29), new(23, -29), new(23, 27), new(-23, 27)]), Linen.Mix(SKColors.White, 0.5f));
-        layers.Cut(Polygon.Of([new(-19.6f, -25.6f), new(19.6f, -25.6f), new(19.6f, 23.6f), new(-19.6f, 23.6f)]), 1, Gold);
-        foreach (float x in (ReadOnlySpan<float>)[-7, 1, 9])
-            layers.Cut(Curves.Open(new(x, -10), new(x - 3, -14), new(x + 2, -17), new(x - 1, -21)), 1.2f, Steel);
-        layers.Add(Curves.Oval(0, 12, 18, 4.4f), Steel, 0.7f);
-        foreach (float side in Halves.Sides)
+        using (layers.Move(new(40, 26), 9))
         {
-            layers.Add(Limb.Along((new(side * 8, 6), 4.4f), (new(side * 13, -2), 2.4f)), Roast, 0.8f);
-            layers.Add(Limb.Along((new(side * 13, -2), 1.4f), (new(side * 15.6f, -6.4f), 1.4f)), Linen, 0.7f);
-            layers.Add(Curves.Oval(side * 16, -7.4f, 2.3f, 2), Linen, 0.6f);
+            layers.Add(Polygon.Of([new(-23, -29), new(23, -29), new(23, 27), new(-23, 27)]), Linen.Mix(SKColors.White, 0.5f));
+            layers.Cut(Polygon.Of([new(-19.6f, -25.6f), new(19.6f, -25.6f), new(19.6f, 23.6f), new(-19.6f, 23.6f)]), 1, Gold);
+            foreach (float x in (ReadOnlySpan<float>)[-7, 1, 9])
+                layers.Cut(Curves.Open(new(x, -10), new(x - 3, -14), new(x + 2, -17), new(x - 1, -21)), 1.2f, Steel);
+            layers.Add(Curves.Oval(0, 12, 18, 4.4f), Steel, 0.7f);
+            foreach (float side in Halves.Sides)
+            {
+                layers.Add(Limb.Along((new(side * 8, 6), 4.4f), (new(side * 13, -2), 2.4f)), Roast, 0.8f);
+                layers.Add(Limb.Along((new(side * 13, -2), 1.4f), (new(side * 15.6f, -6.4f), 1.4f)), Linen, 0.7f);
+                layers.Add(Curves.Oval(side * 16, -7.4f, 2.3f, 2), Linen, 0.6f);
+            }
+
+            layers.Add(Curves.Closed(new(-13, 11), new(-13, 2), new(-5, -5), new(5, -5), new(13, 2), new(13, 11), new(0, 13)),
+                Roast.Mix(SKColors.White, 0.1f), 0.9f);
+            foreach (float y in (ReadOnlySpan<float>)[18.4f, 21])
+                layers.Cut(Curves.Open(new(-10, y), new(10, y)), 1, Wood);
         }
 
-        layers.Add(Curves.Closed(new(-13, 11), new(-13, 2), new(-5, -5), new(5, -5), new(13, 2), new(13, 11), new(0, 13)),
-            Roast.Mix(SKColors.White, 0.1f), 0.9f);
-        foreach (float y in (ReadOnlySpan<float>)[18.4f, 21])
-            layers.Cut(Curves.Open(new(-10, y), new(10, y)), 1, Wood);
-        layers.Place = place;
         // A wing below it, whose feathers lie on its edge.
         layers.Add(Tail.Along((new(20, 40), 8), (new(26, 58), 8), (new(42, 61), 6)), wing, joint: new(20, 38));
         foreach (float way in (ReadOnlySpan<float>)[10, -22, -54])

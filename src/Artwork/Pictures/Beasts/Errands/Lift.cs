@@ -1,7 +1,6 @@
 using Artwork.Pictures.Beasts.Bodies;
 using Artwork.Pictures.People;
 using SkiaSharp;
-using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;

@@ -69,8 +69,7 @@ internal static class Miller
     private static void AddStone(Layers layers, SKPoint middle)
     {
         const float Wide = 84, High = 32, Thick = 26;
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(4));
+        using var moved = layers.Move(middle, 4);
         layers.Add(Polygon.Of([.. Enumerable.Range(0, 36).Select(i => At(i * 10, 1) - new SKPoint(0, i > 18 ? Thick : 0))]), Stone.Mix(Dusk, 0.12f));
         foreach (var (way, down) in (ReadOnlySpan<(float, float)>)[(215, 0.7f), (252, 0.4f), (300, 0.6f)])
             layers.Cut(Curves.Open(At(way, 1) - new SKPoint(0, Thick), At(way + 3, 1) - new SKPoint(0, Thick * down)), 1.4f, Stone.Mix(Dusk, 0.5f));
@@ -82,7 +81,6 @@ internal static class Miller
         }
 
         layers.Add(Curves.Oval(0, 0, 18, 7), Iron.Mix(Dusk, 0.5f));
-        layers.Place = place;
 
         static SKPoint At(float way, float far) =>
             new(MathF.Cos(way * MathF.PI / 180) * Wide * far, MathF.Sin(way * MathF.PI / 180) * High * far);

@@ -14,13 +14,13 @@ internal static class Motherly
     private static void AddBody(Layers layers, Coat coat)
     {
         SKColor far = coat.Own.Mix(Dusk, 0.2f), near = coat.Own.Mix(Dusk, 0.06f);
-        AddChild(layers, new(-62, -84), 4, far, coat.Pale, (new(-16, 18), 12), (new(-50, 2), 11), (new(-72, -32), 9.6f), (new(-64, -70), 8));
+        AddChild(layers, new(-62, -84), 4, far, coat.Pale, (new(-16, 18), 12), (new(-50, 6), 11), (new(-82, -30), 9.6f));
         // This one is for whoever comes next.
         Tentacle.Add(layers, far, coat.Pale, 1,
             (new(16, 16), 12), (new(48, 0), 12), (new(62, -34), 10.4f), (new(54, -76), 8.4f), (new(64, -108), 6.4f), (new(86, -112), 4.6f),
             (new(92, -94), 3), (new(80, -90), 1));
-        AddChild(layers, new(-84, 6), 2, near, coat.Pale, (new(-14, 28), 12), (new(-50, 48), 12), (new(-80, 42), 9.6f), (new(-88, 22), 8));
-        AddChild(layers, new(84, -14), 7, near, coat.Pale, (new(14, 28), 12), (new(50, 44), 12), (new(80, 30), 9.6f), (new(88, 4), 8));
+        AddChild(layers, new(-80, 4), 2, near, coat.Pale, (new(-14, 28), 12), (new(-50, 52), 12), (new(-88, 50), 10));
+        AddChild(layers, new(80, -14), 7, near, coat.Pale, (new(14, 28), 12), (new(50, 48), 12), (new(88, 36), 10));
     }
 
     private static void AddBefore(Layers layers, Coat coat)
@@ -30,27 +30,28 @@ internal static class Motherly
             (new(-94, 70), 4), (new(-86, 62), 1));
         Tentacle.Add(layers, coat.Own, coat.Pale, 1, (new(10, 38), 11), (new(26, 68), 11), (new(54, 86), 9), (new(80, 82), 7), (new(92, 66), 4),
             (new(84, 60), 1));
-        layers.Add(Limb.Along((new(-4, 44), 12), (new(-2, 110), 15)), coat.Own);
+        layers.Add(Tail.Along((new(-4, 44), 13), (new(-4, 68), 12), (new(6, 82), 8), (new(20, 80), 4), (new(20, 71), 0.8f)), coat.Own);
+        AddBow(layers);
     }
 
     /// <summary>Somebody in a helmet and a bib, held tight.</summary>
+    /// <param name="arm">Up to where it bends around them.</param>
     private static void AddChild(
         Layers layers, SKPoint belt, int number, SKColor skin, SKColor pale, params ReadOnlySpan<(SKPoint Place, float Radius)> arm)
     {
         const float Size = 1.5f;
-        Tentacle.Add(layers, skin, pale, belt.X > 0 ? 1 : -1, arm);
         var guest = new Guest(layers, belt, Size, number);
         guest.AddLegs();
         guest.Add(isLost: true, hasHelmet: true);
         SKPoint At(float x, float y) => new(belt.X + x * Size, belt.Y + y * Size);
         layers.Add(Curves.Closed(At(-6, -11), At(6, -11), At(7, -3), At(0, 1), At(-7, -3)), SKColors.White, 0.8f);
-        layers.Tint(Curves.Oval(At(0, -6), 2, 2), Ribbon);
+        layers.Trim(Curves.Open(At(-7, -10), At(-6, -3), At(0, 0), At(6, -3), At(7, -10)), 2, Ribbon);
         float side = MathF.Sign(belt.X);
-        layers.Add(Tail.Along((At(side * 11, 8), 6.4f), (At(side * 2, 3), 6), (At(-side * 9, 1), 4.6f), (At(-side * 13, -7), 2.4f),
-            (At(-side * 9, -10), 0.8f)), skin);
+        Tentacle.Add(layers, skin, pale, side, [.. arm, (At(side * 16, 12), 8.4f), (At(side * 12, 2), 7.4f), (At(0, 2), 6.4f),
+            (At(-side * 11, 0), 4.8f), (At(-side * 14, -8), 2.6f), (At(-side * 9, -10), 0.8f)]);
     }
 
-    /// <summary>With a frill and a bow.</summary>
+    /// <summary>With a frill, and tied below the chin.</summary>
     private static void AddCap(Layers layers)
     {
         layers.Add(Curves.Closed(
@@ -63,8 +64,16 @@ internal static class Motherly
             layers.Add(Curves.Oval(1 + across * 45, -35 + across * across * 12, 8, 8.6f), SKColors.White, 0.9f);
         }
 
+    }
+
+    private static void AddBow(Layers layers)
+    {
         foreach (float side in Halves.Sides)
-            layers.Add(Curves.Closed(new(0, -46), new(side * 12, -58), new(side * 20, -52), new(side * 18, -40), new(side * 8, -42)), Ribbon);
-        layers.Add(Curves.Oval(0, -47, 4.6f, 4.6f), Ribbon.Mix(Dusk, 0.1f));
+        {
+            layers.Add(Tail.Along((new(side * 39, -20), 2.6f), (new(side * 32, 12), 2.6f), (new(side * 4, 38), 2.6f)), Ribbon, 0.9f);
+            layers.Add(Curves.Closed(new(0, 38), new(side * 14, 24), new(side * 25, 30), new(side * 23, 48), new(side * 10, 46)), Ribbon);
+        }
+
+        layers.Add(Curves.Oval(0, 38, 5, 5), Ribbon.Mix(Dusk, 0.1f));
     }
 }

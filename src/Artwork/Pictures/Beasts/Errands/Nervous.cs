@@ -95,7 +95,7 @@ internal static class Nervous
     private static void AddBeaver(Layers layers, SKPoint middle, float size)
     {
         SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
-        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, 0).X, At(0, y).Y, across * size, down * size);
+        SKPath Spot(float x, float y, float across, float down) => Curves.Oval(At(x, y), across * size, down * size);
         layers.Add(Curves.Closed(At(-12, 8), At(12, 8), At(19, 26), At(18, 52), At(18, 52), At(-18, 52), At(-18, 52), At(-19, 26)), Coat);
         foreach (float side in Sides)
             layers.Add(Spot(side * 12, -11, 4.6f, 4.6f), Coat.Mix(Dusk, 0.2f));
@@ -123,6 +123,6 @@ internal static class Nervous
             knife + new SKPoint(-2.4f, 0), knife + new SKPoint(-2.4f, 0), knife + new SKPoint(-3, -26 * size), knife + new SKPoint(3, -32 * size),
             knife + new SKPoint(4, -14 * size), knife + new SKPoint(2.4f, 0), knife + new SKPoint(2.4f, 0)), Steel.Mix(SKColors.White, 0.4f));
         foreach (var paw in (ReadOnlySpan<SKPoint>)[fork, knife])
-            layers.Add(Curves.Oval(paw.X, paw.Y, 5.2f * size, 4.8f * size), Coat.Mix(SKColors.White, 0.1f));
+            layers.Add(Curves.Oval(paw, 5.2f * size, 4.8f * size), Coat.Mix(SKColors.White, 0.1f));
     }
 }

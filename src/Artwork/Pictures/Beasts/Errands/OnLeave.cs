@@ -43,9 +43,9 @@ internal static class OnLeave
             layers.Tint(Enumerable.Range(0, 5).Select(i =>
             {
                 var petal = Limb.From(at, i * 72 - 90, 5);
-                return Curves.Oval(petal.X, petal.Y, 4, 4);
+                return Curves.Oval(petal, 4, 4);
             }), SKColor.Parse(colour));
-            layers.Tint(Curves.Oval(at.X, at.Y, 2.6f, 2.6f), Red);
+            layers.Tint(Curves.Oval(at, 2.6f, 2.6f), Red);
         }
     }
 
@@ -62,18 +62,16 @@ internal static class OnLeave
     /// <summary>Between the antlers.</summary>
     private static void AddWashing(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Errand.Leaning);
+        using var moved = layers.Transform(Errand.Leaning);
         layers.Add(Limb.Along((new(-40, -60), 0.9f), (new(-14, -54), 0.9f), (new(18, -54), 0.9f), (new(44, -60), 0.9f)), Linen, 0.8f);
         layers.Add(Polygon.Of([new(-16, -54), new(12, -54), new(16, -34), new(1, -33), new(-2, -43), new(-6, -33), new(-20, -34)]),
             SKColor.Parse("F0803C"));
         SKPoint[] dots = [new(-12, -46), new(8, -47), new(10, -38), new(-14, -38), new(-2, -50)];
-        layers.Tint(dots.Select(at => Curves.Oval(at.X, at.Y, 2, 2)), Linen);
+        layers.Tint(dots.Select(at => Curves.Oval(at, 2, 2)), Linen);
         foreach (var (x, colour) in (ReadOnlySpan<(float, string)>)[(-31, "E8486A"), (30, "F0B83C")])
             layers.Add(Curves.Closed(
                 new(x - 4, -57), new(x - 4, -57), new(x + 4, -57), new(x + 4, -57), new(x + 4, -46), new(x + 11, -42), new(x + 9, -36),
                 new(x - 3, -38)), SKColor.Parse(colour));
-        layers.Place = place;
     }
 
     private static void AddSleeve(Layers layers, Coat coat, SKPoint shoulder, SKPoint elbow, SKPoint wrist)
@@ -127,7 +125,7 @@ internal static class OnLeave
         foreach (var (x, low) in (ReadOnlySpan<(float, float)>)[(-64, 2), (-80, 0)])
         {
             layers.Add(Limb.Along((At(-72, -12), 5.4f * size), (At(x, low - 5), 4.4f * size)), Red.Mix(Dusk, 0.2f));
-            layers.Add(Curves.Oval(At(x - 3, 0).X, At(0, low).Y, 6.4f * size, 3.6f * size), Ink.Mix(Steel, 0.2f));
+            layers.Add(Curves.Oval(At(x - 3, low), 6.4f * size, 3.6f * size), Ink.Mix(Steel, 0.2f));
         }
 
         layers.Add(Curves.Closed(At(-62, -8), At(-60, -26), At(-70, -38), At(-86, -34), At(-92, -18), At(-80, -6)), Red);
@@ -137,6 +135,6 @@ internal static class OnLeave
             Linen.Mix(SKColors.White, 0.7f));
         layers.Add(Curves.Closed(At(-97, -48), At(-95, -58), At(-80, -62), At(-64, -52), At(-62, -46), At(-76, -50)), Red);
         layers.Add(Limb.Along((At(-97, -48), 2.6f * size), (At(-76, -49), 2.6f * size)), Linen.Mix(SKColors.White, 0.7f));
-        layers.Add(Curves.Oval(At(-61, 0).X, At(0, -45).Y, 3.6f * size, 3.6f * size), Linen.Mix(SKColors.White, 0.7f));
+        layers.Add(Curves.Oval(At(-61, -45), 3.6f * size, 3.6f * size), Linen.Mix(SKColors.White, 0.7f));
     }
 }

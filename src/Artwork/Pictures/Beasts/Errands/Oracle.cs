@@ -4,23 +4,21 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>A skull that bends over a ball of glass, in which it sees the future. It rains there, so the skull has brought its umbrella.</summary>
+/// <summary>A skull that shows a ball of glass, in which it sees the future. It rains there, so the skull has brought its umbrella.</summary>
 internal static class Oracle
 {
-    public static readonly Errand Errand = new(124, AddBody, AddBefore) { Core = IBeastBody.Uncut, HidesTeeth = true };
+    public static readonly Errand Errand = new(124, AddBody, AddBefore) { Core = IBeastBody.Uncut };
 
     private static readonly SKColor Silk = SKColor.Parse("6A3A8C"), Weed = SKColor.Parse("3E7A4A");
-    private static readonly SKPoint Ball = new(4, 62);
+    private static readonly SKPoint Ball = new(-92, 12);
 
     private static void AddBody(Layers layers, Coat coat)
     {
         SKColor skin = coat.Dark, pale = skin.Mix(SKColor.Parse("FFE8D0"), 0.6f), far = skin.Mix(Dusk, 0.2f);
         AddUmbrella(layers);
-        Tentacle.Add(layers, far, pale, -1, (new(-16, 50), 13), (new(-50, 58), 12), (new(-72, 36), 10), (new(-66, 8), 8), (new(-52, -4), 6),
-            (new(-46, 6), 3.4f), (new(-54, 10), 1));
-        Tentacle.Add(layers, skin, pale, -1, (new(-14, 60), 13), (new(-44, 88), 12), (new(-76, 86), 9), (new(-90, 66), 6), (new(-80, 54), 3),
-            (new(-72, 60), 1));
-        layers.Add(Curves.Closed(new(-22, 20), new(24, 20), new(36, 60), new(40, 130), new(-38, 130), new(-34, 60)), skin.Mix(Dusk, 0.1f));
+        Tentacle.Add(layers, far, pale, 1, (new(16, 50), 13), (new(50, 58), 12), (new(72, 36), 10), (new(66, 8), 8), (new(52, -4), 6),
+            (new(46, 6), 3.4f), (new(54, 10), 1));
+        layers.Add(Curves.Closed(new(22, 20), new(-24, 20), new(-36, 60), new(-38, 118), new(36, 118), new(34, 60)), skin.Mix(Dusk, 0.1f));
         // Hair, or what grows there now.
         foreach (float side in Halves.Sides)
             for (int i = 0; i < 4; i++)
@@ -33,16 +31,17 @@ internal static class Oracle
     {
         SKColor skin = coat.Dark, pale = skin.Mix(SKColor.Parse("FFE8D0"), 0.6f);
         AddBall(layers);
-        foreach (float side in Halves.Sides)
-            Tentacle.Add(layers, skin.Mix(Dusk, 0.1f), pale, side, (Ball + new SKSize(side * 30, 90), 13), (Ball + new SKSize(side * 74, 50), 12),
-                (Ball + new SKSize(side * 76, 4), 10), (Ball + new SKSize(side * 50, -12), 7), (Ball + new SKSize(side * 30, 0), 4),
-                (Ball + new SKSize(side * 32, 12), 1));
+        Tentacle.Add(layers, skin.Mix(Dusk, 0.06f), pale, -1, (new(-10, 54), 14), (new(-46, 94), 13), (Ball + new SKSize(-4, 66), 12),
+            (Ball + new SKSize(-42, 44), 9.6f), (Ball + new SKSize(-59, 8), 6.4f), (Ball + new SKSize(-48, -12), 3.4f),
+            (Ball + new SKSize(-40, -2), 1));
+        Tentacle.Add(layers, skin, pale, 1, (new(8, 54), 14), (new(34, 94), 13), (new(66, 96), 10), (new(82, 74), 7), (new(68, 64), 3.6f),
+            (new(62, 74), 1));
     }
 
     private static void AddUmbrella(Layers layers)
     {
-        layers.Add(Limb.Along((new(-58, 34), 2.6f), (new(-24, -96), 2.4f)), Wood);
-        using var moved = layers.Move(new(-22, -100), 10);
+        layers.Add(Limb.Along((new(58, 34), 2.6f), (new(24, -96), 2.4f)), Wood);
+        using var moved = layers.Move(new(22, -100), -10);
         layers.Add(Limb.Along((new(0, -26), 2.4f), (new(0, -12), 2.4f)), Gold);
         ReadOnlySpan<float> ribs = [-74, -44, 0, 44, 74];
         for (int i = 0; i < 4; i++)
@@ -55,21 +54,27 @@ internal static class Oracle
         }
     }
 
-    /// <summary>Somebody under a cloud.</summary>
+    /// <summary>Somebody who stands in a puddle below a cloud, with a dripping beard.</summary>
     private static void AddBall(Layers layers)
     {
-        const float Radius = 50;
+        const float Radius = 56, Size = 1.4f;
         SKPoint At(float x, float y) => new(Ball.X + x * Radius, Ball.Y + y * Radius);
         layers.Add(Curves.Oval(Ball, Radius, Radius), SKColor.Parse("A8D8F0"));
-        layers.Tint(Curves.Closed(At(-1.1f, 0.4f), At(0, 0.5f), At(1.1f, 0.4f), At(1, 1.3f), At(-1, 1.3f)), SKColor.Parse("3F78B4"));
-        layers.Tint(Curves.Closed(At(-0.9f, -0.1f), At(-0.72f, -0.6f), At(-0.3f, -0.92f), At(-0.62f, -0.5f)), SKColors.White.Fade(0.8f));
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[
-            (-0.7f, -0.16f), (-0.46f, -0.3f), (-0.52f, 0.12f), (0.46f, -0.3f), (0.72f, -0.14f), (0.5f, 0.08f), (0.78f, 0.2f), (-0.8f, 0.2f),
-        ])
-            layers.Tint(Limb.Along((At(x, y), 1.3f), (At(x - 0.06f, y + 0.2f), 2.2f)), SKColors.White);
-        new Guest(layers, At(0, 0.6f), 1.7f, 10).Add(isLost: true);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.42f, -0.52f, 0.2f), (0.4f, -0.52f, 0.21f), (0, -0.64f, 0.27f)])
-            layers.Add(Curves.Oval(At(x, y), size * Radius * 1.3f, size * Radius), SKColor.Parse("5A6284"), 0.8f);
+        layers.Tint(Curves.Oval(At(0, 0.72f), 0.7f * Radius, 0.16f * Radius), SKColor.Parse("3F78B4"));
+        layers.Tint(
+            from row in Enumerable.Range(0, 5)
+            from column in Enumerable.Range(-4, 9)
+            let drop = At(column * 0.23f + row % 2 * 0.11f, row * 0.27f - 0.5f)
+            select Limb.Along((drop, 1), (drop + new SKSize(-2, 8), 1.4f)), SKColor.Parse("3F78B4"));
+        var soaked = new Guest(layers, At(0, 0.4f), Size, 2);
+        soaked.AddLegs();
+        soaked.Add(isLost: true);
+        using (layers.Move(At(0, 0.4f), -4, Size))
+            layers.Add(Curves.Closed(
+                new(-9, -20), new(-6, -11), new(0, -9), new(6, -11), new(9, -20), new(10, -9), new(3, -1), new(0, 6), new(-3, -1), new(-10, -9)),
+                SKColor.Parse("D8783A"), 0.8f);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.42f, -0.64f, 0.13f), (0.4f, -0.64f, 0.14f), (0, -0.7f, 0.18f)])
+            layers.Add(Curves.Oval(At(x, y), size * Radius * 1.9f, size * Radius), SKColor.Parse("7C88AC"), 0.8f);
         layers.AddGlow(Ball, Radius * 1.4f, SKColor.Parse("90D8FF").Fade(0.3f));
     }
 }

@@ -35,9 +35,8 @@ internal static class Overdue
     /// <param name="way">1 to the right, -1 to the left.</param>
     private static void AddRunner(Layers layers, SKPoint middle, float size, float way, SKColor leather)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateScale(size * way, size))
-            .PreConcat(SKMatrix.CreateRotationDegrees(12));
+        using var moved = layers.Move(middle);
+        using var turned = layers.Transform(SKMatrix.CreateScale(size * way, size).PreConcat(SKMatrix.CreateRotationDegrees(12)));
         foreach (var (hip, knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
             (new(-5, 18), new(-12, 26), new(-23, 22)), (new(5, 18), new(15, 22), new(16, 33)),
         ])
@@ -63,6 +62,5 @@ internal static class Overdue
             layers.Tint(Curves.Oval(3, 10, 4.6f, 3), SKColor.Parse("E87078"));
         layers.Add(Limb.Along((new(11, 3), 1.9f), (new(20, 8), 1.9f), (new(25, 0), 1.8f)), leather.Mix(Dusk, 0.3f), 0.8f);
         layers.Add(Curves.Closed(new(-16, -17), new(-16, -17), new(-21, -19), new(-25, -14), new(-20, -10)), SKColor.Parse("8AD0F8"), 0.7f);
-        layers.Place = place;
     }
 }

@@ -10,16 +10,6 @@ internal static class Rampant
 
     private static readonly SKColor Claw = SKColor.Parse("F0B040");
 
-    /// <summary>In the shield, as it stood there. It runs the other way round than the shield's edge, so that it stays open.</summary>
-    private static readonly SKPoint[] Hole =
-    [
-        new(-7, -40), new(-9, -23), new(-20, -38), new(-21, -28), new(-33, -31), new(-28, -17), new(-35, -11), new(-22, -4), new(-13, 1),
-        new(-15, 14), new(-22, 17), new(-22, 8), new(-29, 3), new(-33, 13), new(-29, 24), new(-19, 27), new(-16, 29), new(-12, 41), new(-1, 43),
-        new(0, 37), new(-5, 34), new(-4, 28), new(0, 25), new(5, 28), new(5, 39), new(16, 39), new(15, 33), new(11, 31), new(12, 25), new(8, 16),
-        new(17, 17), new(32, 12), new(29, 4), new(18, 7), new(10, 4), new(10, 0), new(18, 1), new(32, -6), new(28, -15), new(17, -9), new(11, -11),
-        new(10, -18), new(14, -21), new(21, -17), new(25, -25), new(17, -32), new(3, -31),
-    ];
-
     private static void AddBody(Layers layers, Coat coat)
     {
         var fur = coat.Own.Mix(SKColors.White, 0.08f);
@@ -78,7 +68,7 @@ internal static class Rampant
 
     private static void AddShield(Layers layers)
     {
-        using (layers.Move(new(-84, 104), -13, 1.1f))
+        using (layers.Move(new(-84, 113), -10, 1.1f))
         {
             layers.Add(Shield(1.14f), Gold);
             layers.Polish(0.5f);
@@ -89,13 +79,14 @@ internal static class Rampant
 
         static SKPath Shield(float size)
         {
-            using var path = new SKPathBuilder();
+            using var path = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
             using (var whole = Curves.Closed(
                 new(-38 * size, -44 * size), new(-38 * size, -44 * size), new(0, -40 * size), new(38 * size, -44 * size), new(38 * size, -44 * size),
                 new(39 * size, 4 * size), new(24 * size, 34 * size), new(0, 52 * size), new(0, 52 * size), new(-24 * size, 34 * size),
                 new(-39 * size, 4 * size)))
                 path.AddPath(whole);
-            path.AddPoly(Hole, true);
+            // As it stood there.
+            path.AddPath(Glyphs.Fit("griffin-symbol", new SKRect(-35, -38, 35, 36)));
             return path.Detach();
         }
     }

@@ -14,7 +14,7 @@ internal static class Reborn
     /// <summary>Behind its chest.</summary>
     private static void AddBody(Layers layers, Coat coat)
     {
-        Wings.AddFeathers(layers, new(-8, 56), 1.34f, coat.Dark, coat.Tips);
+        Wings.AddFeathers(layers, new(-8, 56), 1.34f, coat.Dark, coat.Tips, spread: 34);
         foreach (var (share, colour) in (ReadOnlySpan<(float, SKColor)>)[(1, Fire), (0.62f, Heart)])
             foreach (var (bend, neck, tip) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
                 (new(-46, 104), new(-64, 92), new(-92, 100)), (new(-40, 116), new(-58, 118), new(-84, 134)),
@@ -22,7 +22,8 @@ internal static class Reborn
             ])
                 Flames.AddTongue(layers, new(-14, 92), bend, neck, Limb.Towards(neck, tip, share), 14 * share, colour);
         AddStones(layers, 4, 132, 47, 0);
-        AddLeg(layers, new(-12, 90), new(-20, 112), coat.Own);
+        AddLeg(layers, new(-14, 88), new(-20, 114), coat.Own);
+        AddLeg(layers, new(10, 88), new(18, 114), coat.Own);
     }
 
     /// <summary>Where the chest narrows to the legs.</summary>
@@ -32,14 +33,12 @@ internal static class Reborn
             Fur.Hang(layers, coat.Seed + 8 + i, 78 + i * 14, 40 - i * 10, 8, coat.Own.Mix(Dusk, 0.16f + i * 0.06f));
     }
 
-    /// <summary>One foot stands on the latest stone, the other reaches for whoever is next.</summary>
+    /// <summary>It stands on the latest ones.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
         AddStones(layers, 5, 140, 43, 4);
         AddTalons(layers, new(-20, 118), 90, 1);
-        layers.Add(Tail.Along((new(10, 84), 14), (new(34, 84), 10), (new(50, 70), 5)), coat.Own.Mix(Dusk, 0.1f));
-        layers.Add(Limb.Along((new(48, 71), 4.4f), (new(70, 50), 3.8f)), Claw);
-        AddTalons(layers, new(72, 48), -24, 1.3f);
+        AddTalons(layers, new(18, 118), 90, 1);
     }
 
     private static void AddLeg(Layers layers, SKPoint hip, SKPoint ankle, SKColor coat)

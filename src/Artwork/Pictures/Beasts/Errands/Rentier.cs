@@ -21,8 +21,7 @@ internal static class Rentier
     private static void AddBody(Layers layers, Coat coat)
     {
         AddCheese(layers);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Build);
+        using var moved = layers.Transform(Build);
         layers.Add(Curves.Closed(
             new(-14, 18), new(16, 18), new(34, 30), new(46, 54), new(50, 90), new(54, Low), new(54, Low), new(-52, Low), new(-52, Low),
             new(-48, 90), new(-44, 54), new(-32, 30)), Jacket);
@@ -40,28 +39,24 @@ internal static class Rentier
         // A chain to a watch that is never late.
         foreach (float x in (ReadOnlySpan<float>)[-30, -25, -20, -15, -10])
             layers.Add(Curves.Oval(x, 106 + 4 * MathF.Sin((x + 30) * 0.16f), 2.6f, 2), Gold, 0.8f);
-        layers.Place = place;
     }
 
     /// <summary>The cap and both hands: what is paid, and what for.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
         AddCap(layers);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(Build);
+        using var moved = layers.Transform(Build);
         var skin = SKColor.Parse("E8A8A8");
         AddArm(layers, new(-40, 46), new(-66, 74), new(-58, 48));
         foreach (float y in (ReadOnlySpan<float>)[32, 26, 20, 14])
             layers.Add(Curves.Oval(-57 + y % 4, y, 12, 5), Gold.Mix(SKColors.White, 0.1f));
         Paw.Add(layers, new(-57, 40), -90, 1.3f, skin);
         AddArm(layers, new(42, 46), new(68, 70), new(58, 42));
-        layers.Place = place.PreConcat(Build).PreConcat(SKMatrix.CreateTranslation(57, 28));
-        Chattels.AddKeys(layers);
-        layers.Place = place.PreConcat(Build);
+        using (layers.Move(new(57, 28)))
+            Chattels.AddKeys(layers);
         Paw.Add(layers, new(57, 33), -90, 1.3f, skin);
         if (layers.IsFramed)
             AddTenant(layers);
-        layers.Place = place;
     }
 
     private static void AddArm(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist)

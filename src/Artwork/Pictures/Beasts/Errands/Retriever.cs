@@ -50,7 +50,7 @@ internal static class Retriever
         layers.Add(Limb.Along((new(-27, 62), 5.6f), (new(-43, 80), 5), (new(-42, 96), 4)), Linen);
         layers.Add(Limb.Along((new(-31, 108), 1.4f), (new(-52, 94), 1.8f)), Gold, 0.8f);
         foreach (var hand in (ReadOnlySpan<SKPoint>)[new(-22, 99), new(-41, 101)])
-            layers.Add(Curves.Oval(hand.X, hand.Y, 4.8f, 5.2f), Villagers.SkinOf(layers), 0.9f);
+            layers.Add(Curves.Oval(hand, 4.8f, 5.2f), Villagers.SkinOf(layers), 0.9f);
         Villagers.AddHead(layers, new(-40, 54), 1.4f, SKColor.Parse("9A94A8"), new(0.8f, -1.4f));
         AddSheet(layers, new(-62, 30), 18);
         AddSheet(layers, new(61, 36), -24);
@@ -58,13 +58,11 @@ internal static class Retriever
 
     private static void AddSheet(Layers layers, SKPoint middle, float turn)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn));
+        using var moved = layers.Move(middle, turn);
         layers.Add(Curves.Closed(new(-8, -11), new(-8, -11), new(0, -9), new(8, -11), new(8, -11), new(6, 0), new(9, 11), new(9, 11), new(0, 12),
             new(-7, 10), new(-7, 10), new(-9, 0)), Linen);
         foreach (float y in (ReadOnlySpan<float>)[-5, -1, 3])
             layers.Cut(Curves.Open(new(-5, y), new(5, y - 0.6f)), 0.9f, Wood);
-        layers.Place = place;
     }
 
     /// <summary>What he fetched before.</summary>

@@ -30,8 +30,7 @@ internal static class Schooling
     /// <param name="lean">In degrees.</param>
     private static void AddMatch(Layers layers, SKPoint foot, float lean, float high, int number)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateRotationDegrees(lean));
+        using var moved = layers.Move(foot, lean);
         bool burns = number == 2;
         if (number != 1)
             layers.Add(Limb.Along((new(-3, -high * 0.4f), 1.5f), (new(-12, -high * 0.5f), 1.5f), (new(-14, -high * 0.86f), 1.5f)), Stick, 0.8f);
@@ -61,7 +60,6 @@ internal static class Schooling
             layers.Add(Curves.Oval(0, eyes + 8, 2.4f, 2.8f), SKColor.Parse("6A1828"), 0.6f);
         else
             layers.Cut(Curves.Open(new(-2.4f, eyes + 6.4f), new(0, eyes + 8), new(2.4f, eyes + 6.4f)), 1);
-        layers.Place = place;
     }
 
     /// <summary>A sandwich below a full mouth.</summary>
@@ -72,7 +70,7 @@ internal static class Schooling
         SKColor crust = SKColor.Parse("C88440"), crumb = SKColor.Parse("F4DCA8"), leaf = SKColor.Parse("7CB840");
         foreach (float side in Halves.Sides)
         {
-            layers.Add(Curves.Oval(At(side * 13, 0).X, At(0, -16).Y, 9, 7.4f), cover.Mix(SKColors.White, 0.1f), 0.8f);
+            layers.Add(Curves.Oval(At(side * 13, -16), 9, 7.4f), cover.Mix(SKColors.White, 0.1f), 0.8f);
             layers.Bloom(At(side * 15, -16), 7, 5, SKColor.Parse("FFB0A0").Fade(0.7f));
         }
 
@@ -95,7 +93,7 @@ internal static class Schooling
         foreach (float side in Halves.Sides)
         {
             layers.Add(Limb.Along((At(side * 38, -2), 3.4f), (At(side * 41, 12), 3.4f), (At(side * 29, 9), 3.2f)), cover.Mix(Dusk, 0.3f), 0.9f);
-            layers.Add(Curves.Oval(At(side * 26, 0).X, At(0, 5).Y, 5.4f, 6), Linen.Mix(SKColors.White, 0.5f), 0.9f);
+            layers.Add(Curves.Oval(At(side * 26, 5), 5.4f, 6), Linen.Mix(SKColors.White, 0.5f), 0.9f);
         }
     }
 
@@ -108,8 +106,8 @@ internal static class Schooling
         layers.Add(Limb.Along((At(11, 4), 1.4f * size), (At(13, 24), 1.2f * size)), Steel, 0.8f);
         foreach (float x in (ReadOnlySpan<float>)[-3, 0, 3])
             layers.Add(Limb.Along((At(13 + x * 0.8f, 24), size), (At(13.4f + x, 32), 0.8f * size)), Steel, 0.6f);
-        layers.Add(Curves.Oval(At(-14, 0).X, At(0, 5).Y, 12 * size, 3.4f * size), Linen.Mix(SKColors.White, 0.6f), 0.9f);
-        layers.Add(Curves.Oval(At(-14, 0).X, At(0, 5.4f).Y, 7.4f * size, 1.7f * size), Linen.Mix(Dusk, 0.1f), 0.6f);
+        layers.Add(Curves.Oval(At(-14, 5), 12 * size, 3.4f * size), Linen.Mix(SKColors.White, 0.6f), 0.9f);
+        layers.Add(Curves.Oval(At(-14, 5.4f), 7.4f * size, 1.7f * size), Linen.Mix(Dusk, 0.1f), 0.6f);
         layers.Add(Limb.Along((At(-1, 11), 1.8f * size), (At(-6, 6), 1.7f * size)), SKColor.Parse("BCB4C8"), 0.7f);
     }
 }

@@ -34,12 +34,12 @@ internal static class Suitor
         AddRoses(layers);
         AddArm(layers, coat.Own, new(42, 22), new(86, 40), new(82, -2));
         Fist.Add(layers, new(82, -3), new(81, -14), -84, -94, 1.8f, coat.Own.Mix(SKColors.White, 0.04f));
-        layers.Add(Curves.Closed([.. Mirror((0, 14), (31, 8), (47, 2), (61, 16), (51, 30), (25, 34), (4, 41))]), Ermine);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-48, 16), (-30, 24), (-10, 30), (14, 30), (34, 23), (50, 16)])
-            layers.Tint(Curves.Closed(new(x - 2, y - 3), new(x + 2, y - 3), new(x + 2.4f, y + 4), new(x, y + 7), new(x - 2.4f, y + 4)), Ink);
         // The other hand is on his heart.
         AddArm(layers, coat.Own.Mix(SKColors.White, 0.06f), new(-44, 26), new(-84, 62), new(-38, 62));
         AddHand(layers, new(-38, 62), -12, coat.Own);
+        layers.Add(Curves.Closed([.. Mirror((0, 14), (31, 8), (47, 2), (61, 16), (51, 30), (25, 34), (4, 41))]), Ermine);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-48, 16), (-30, 24), (-10, 30), (14, 30), (34, 23), (50, 16)])
+            layers.Tint(Curves.Closed(new(x - 2, y - 3), new(x + 2, y - 3), new(x + 2.4f, y + 4), new(x, y + 7), new(x - 2.4f, y + 4)), Ink);
     }
 
     /// <summary>Nobody leaves before it is done.</summary>
@@ -66,6 +66,7 @@ internal static class Suitor
 
     private static void DrawLips(SKCanvas canvas)
     {
+        canvas.Scale(0.8f, 0.8f, 1, 0);
         using var line = Brush.Solid(Ink).Line(2);
         using var low = Curves.Closed(P(-1, 20, -3), P(-1, 20, -3), P(1, 0, 2), P(1, 20, -3), P(1, 20, -3), P(1, 15, 12), P(1, 0, 17), P(-1, 15, 12));
         using var top = Curves.Closed(
@@ -78,8 +79,6 @@ internal static class Suitor
             canvas.DrawPath(lip, red);
         }
 
-        using (var hole = Brush.Solid(SKColor.Parse("4A0A20")))
-            canvas.DrawOval(1, 0.4f, 6, 2.6f, hole);
         using (var fold = Brush.Solid(Lip.Mix(Shade, 0.7f)).Line(1))
             foreach (float x in (ReadOnlySpan<float>)[-10, -4, 4, 10])
             {

@@ -11,8 +11,6 @@ internal static class Tide
 
     public static readonly Errand Errand = new(176, AddBody, AddBefore) { Bust = 90, Core = IBeastBody.Uncut, Head = Head };
 
-    private static readonly SKColor Foam = SKColor.Parse("F2FAFF");
-
     private static readonly (SKPoint Place, float Radius)[] body =
     [
         (new(-14, 220), 50), (new(-40, 164), 50), (new(-58, 108), 44), (new(-56, 46), 37), (new(-30, -14), 31), (new(14, -44), 26),
@@ -28,33 +26,24 @@ internal static class Tide
     private static void AddBefore(Layers layers, Coat coat)
     {
         var near = coat.Own.Mix(SKColors.White, 0.06f);
-        using (layers.Transform(Head))
-            layers.Add(Curves.Closed(new(36, 1), new(36, 1), new(45, 2), new(45, 2), new(45, 14), new(38, 29), new(38, 29), new(38, 14)), Horn);
-        AddClock(layers, new(7, 54), 32);
-        layers.Add(Limb.Arm(new(-62, 100), new(-28, 138), new(6, 98), 23, 20, 14, 13, 10), near, joint: new(-66, 94));
+        AddClock(layers, new(8, 46), 34);
+        layers.Add(Limb.Arm(new(-62, 100), new(-28, 140), new(6, 102), 23, 20, 14, 13, 10), near, joint: new(-66, 94));
         Scales.Lay(layers, new SKRect(-70, 96, 46, 170), 7, 0.8f);
-        Wyrm.AddClaws(layers, new(7, 95), -86, 1, near);
+        Wyrm.AddClaws(layers, new(7, 99), -86, 1, near);
     }
 
-    /// <summary>The fin along its back, from which the foam flies.</summary>
+    /// <summary>The fin along its back.</summary>
     private static void AddFin(Layers layers, SKColor pale)
     {
         var all = Tail.Bend(body);
         var edge = new List<SKPoint>();
         var rays = new List<SKPath>();
-        var chance = new Random(5);
         for (int i = 3; i < all.Count - 3; i += 3)
         {
             float way = Limb.Direction(all[i - 1].Place, all[i + 1].Place);
             SKPoint root = Limb.From(all[i].Place, way - 90, all[i].Radius), tip = Limb.From(root, way - 62, 40);
             edge.AddRange([Limb.From(root, way - 110, 17), tip, tip]);
             rays.Add(Curves.Open(root, Limb.From(root, way - 76, 22), Limb.From(root, way - 64, 35)));
-            for (int drop = 0; drop < 2; drop++)
-            {
-                var (middle, size) = (Limb.From(tip, way - 80 * chance.NextSingle(), 7 + 12 * chance.NextSingle()),
-                    1.4f + 2.6f * chance.NextSingle());
-                layers.Add(Curves.Oval(middle, size, size), Foam, 0.9f);
-            }
         }
 
         layers.Add(Curves.Closed([.. edge, .. all.Skip(2).Reverse().Select(joint => joint.Place)]), pale);

@@ -32,15 +32,14 @@ internal static class Trampling
     /// <summary>What is nearer than the head.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
-        // In the bend of each tusk.
-        Countryside.AddCottage(layers, new(43, 51), 1.2f);
-        Countryside.AddCottage(layers, new(-50, 50), 1.2f);
+        // Somebody didn't move in time.
+        Countryside.AddCottage(layers, new(8, -76), 2.4f);
     }
 
     /// <summary>A foot in the air, with its sole as those see it who are next. It is where no card hides it.</summary>
     private static void AddStamp(Layers layers, Coat coat)
     {
-        AddRunaway(layers, new(-106, 141), 1.5f);
+        AddRunaway(layers, new(-112, 138), 1.9f);
         layers.Add(Tail.Along((new(-36, 76), 27), (new(-50, 94), 27), (new(-60, 108), 26)), coat.Own.Mix(SKColors.White, 0.04f), joint: new(-34, 70));
         Fur.Lay(layers, coat.Seed + 3, 40, 11, chance => (new SKPoint(-74 + chance.NextSingle() * 46, 68 + chance.NextSingle() * 34), 90), 1.4f);
         layers.Add(Curves.Oval(-63, 116, 30, 24), coat.Own.Mix(Dusk, 0.35f));

@@ -50,7 +50,7 @@ internal static class Tying
                 0.9f);
             foreach (float side in Halves.Sides)
                 AddLoop(layers, knot, side, 1);
-            layers.Add(Curves.Oval(knot.X, knot.Y, 3, 2.8f), Ribbon.Mix(SKColors.White, 0.2f), 0.9f);
+            layers.Add(Curves.Oval(knot, 3, 2.8f), Ribbon.Mix(SKColors.White, 0.2f), 0.9f);
         }
     }
 

@@ -17,7 +17,7 @@ internal static class Waiting
         AddCase(layers, new(-48, 60));
         AddBranch(layers, bark, new(-20, 34), new(-56, 10), new(-48, 32));
         AddBranch(layers, bark, new(22, 60), new(52, 58), new(44, 20));
-        AddWatch(layers, new(43, 4));
+        Belongings.AddWatch(layers, new(43, 4), 15, -30);
     }
 
     /// <summary>It has counted them, for a while.</summary>
@@ -61,17 +61,5 @@ internal static class Waiting
             layers.Cut(Curves.Open(
                 Limb.From(At(26, 22), 184, far), Limb.From(At(26, 22), 206, far * 0.86f), Limb.From(At(26, 22), 230, far * 0.86f),
                 Limb.From(At(26, 22), 254, far)), 0.7f, SKColors.White);
-    }
-
-    private static void AddWatch(Layers layers, SKPoint middle)
-    {
-        SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, -16).Y, 4, 4), Gold);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 15, 15), Gold);
-        layers.Add(Curves.Oval(middle.X, middle.Y, 11.4f, 11.4f), Linen.Mix(SKColors.White, 0.5f), 0.9f);
-        for (int i = 0; i < 12; i++)
-            layers.Cut(Curves.Open(Limb.From(middle, i * 30, 8.6f), Limb.From(middle, i * 30, 10)), 1);
-        layers.Cut(Curves.Open(middle, At(0, -8)), 1.6f);
-        layers.Cut(Curves.Open(middle, At(4.6f, 2.6f)), 2);
     }
 }

@@ -8,7 +8,7 @@ namespace Artwork.Pictures.Beasts.Errands;
 /// <summary>Nobody believes in him, so he has written it on a board, as well as he can write, and holds up a hand.</summary>
 internal static class Walker
 {
-    public static readonly Errand Errand = new(155, AddBody) { Belt = 74, Core = (-96, 76) };
+    public static readonly Errand Errand = new(155, AddBody) { Belt = 74, Core = (-96, 76), HidesTeeth = true };
 
     private static readonly SKColor Nail = SKColor.Parse("4A5A7A");
 

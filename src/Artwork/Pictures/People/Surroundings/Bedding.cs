@@ -49,7 +49,7 @@ internal static class Bedding
             wool = SKColor.Parse(((string[])["4A78B8", "B85A5A", "5A9A72", "C89A4A"])[number % 4]);
         layers.Add(Polygon.Of([At(-38, -34), At(38, -34), At(38, 20), At(-38, 20)]), SKColor.Parse("2E2448"));
         layers.Add(Curves.Closed(At(-28, 2), At(-26, -12), At(0, -14), At(26, -12), At(28, 2)), Linen.Mix(SKColors.White, 0.4f), 0.9f);
-        layers.Add(Curves.Oval(At(0, 0).X, At(0, -8).Y, 11.4f, 12), skin, 0.9f);
+        layers.Add(Curves.Oval(At(0, -8), 11.4f, 12), skin, 0.9f);
         if (number == 5)
             AddSleepless(layers, At(0, -8));
         else
@@ -100,7 +100,7 @@ internal static class Bedding
                 if (patches[patch] == paper)
                 {
                     layers.Cut(((float[])[0.26f, 0.42f, 0.58f]).Select(y => Curves.Open(At(0.18f, y), At(y > 0.5f ? 0.5f : 0.82f, y))), 1.2f, Wood);
-                    layers.Tint(Curves.Oval(At(0.72f, 0.72f).X, At(0.72f, 0.72f).Y, 3.6f, 3.6f), Red);
+                    layers.Tint(Curves.Oval(At(0.72f, 0.72f), 3.6f, 3.6f), Red);
                 }
 
                 layers.Cut(Curves.Open(At(0, 0), At(1, 0), At(1, 0), At(1, 1)), 0.9f);

@@ -15,8 +15,7 @@ internal static class Callers
     /// <summary>Somebody small, about something small.</summary>
     public static void AddComplainer(Layers layers, SKPoint foot, float size, int number)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(foot.X, foot.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(foot, size: size);
         SKColor coat = SKColor.Parse(((string[])["E8A030", "4A90D8", "B85AA0", "5FAF6A"])[number % 4]), skin = SKColor.Parse("F08A70");
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
@@ -40,7 +39,6 @@ internal static class Callers
 
         AddRage(layers, skin);
         AddHat(layers, number);
-        layers.Place = place;
     }
 
     /// <summary>A bowler, a nightcap or a crown: it can happen to anybody.</summary>
@@ -106,8 +104,7 @@ internal static class Callers
     /// <summary>A wolf who says that he is a sheep. He looks to the left.</summary>
     private static void AddImpostor(Layers layers, SKPoint head)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(head.X, head.Y));
+        using var moved = layers.Move(head);
         SKColor wool = Linen.Mix(SKColors.White, 0.5f), fur = SKColor.Parse("6E7690");
         layers.IsLoose = true;
         AddWool(layers, wool, [.. Enumerable.Range(0, 27).Select(i => new SKPoint(-12 + i % 3 * 21, 38 + i / 3 * 22))], 19);
@@ -130,7 +127,6 @@ internal static class Callers
         layers.Add(Curves.Oval(0, 56, 8, 7), fur);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-5, 53), (-1, 52), (3, 53)])
             layers.Pen((new(x, y - 2), new(x - 0.6f, y + 1), new(x, y + 4), 1.6f));
-        layers.Place = place;
     }
 
     private static void AddWool(Layers layers, SKColor wool, ReadOnlySpan<SKPoint> curls, float size)
@@ -163,19 +159,16 @@ internal static class Callers
     public static void AddRegrets(Layers layers)
     {
         AddSender(layers, new(-24, 58), 1.22f);
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(2, -20)).PreConcat(SKMatrix.CreateRotationDegrees(-10));
+        using var moved = layers.Move(new(2, -20), -10);
         layers.Add(Polygon.Of([new(-20, -14), new(20, -14), new(20, 14), new(-20, 14)]), Linen.Mix(SKColors.White, 0.6f));
         layers.Cut(Curves.Open(new(-19, -13), new(0, 4), new(0, 4), new(19, -13)), 1.2f);
         layers.Add(Heart(new(0, 3), 1), Red, 0.8f);
-        layers.Place = place;
     }
 
     /// <summary>In his nightshirt, as he thought of it in bed.</summary>
     private static void AddSender(Layers layers, SKPoint middle, float size)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateScale(size, size));
+        using var moved = layers.Move(middle, size: size);
         SKColor shirt = SKColor.Parse("E8F0FA"), cap = SKColor.Parse("4A78B8");
         // He is on his way already, and his legs follow.
         foreach (var (knee, ankle) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-34, 54), new(-52, 40)), (new(-26, 78), new(-48, 76))])
@@ -203,7 +196,6 @@ internal static class Callers
             cap);
         layers.Trim(Curves.Open(new(-19, -7), new(0, -12), new(19, -9)), 5, Linen);
         layers.Add(Curves.Oval(-46, -15, 6, 6), Linen, 0.9f);
-        layers.Place = place;
     }
 
     public static SKPath Heart(SKPoint middle, float size)

@@ -8,8 +8,7 @@ namespace Artwork.Pictures.People.Surroundings;
 /// <summary>What goes with those below who have learnt something: a cook, a doctor, a collector.</summary>
 internal static class Callings
 {
-    private static readonly SKColor China = SKColor.Parse("F8F4FA"), Char = SKColor.Parse("4A3038"),
-        Paper = SKColor.Parse("FAF4E6");
+    private static readonly SKColor China = SKColor.Parse("F8F4FA"), Char = SKColor.Parse("4A3038"), Paper = SKColor.Parse("FAF4E6");
 
     /// <summary>One of her patients, who has left through the ceiling and looks back. Only a frame can hold it.</summary>
     public static void AddDischarged(Layers layers)
@@ -19,8 +18,7 @@ internal static class Callings
             return;
         SKColor beam = Wood.Mix(Dusk, 0.2f);
         SKPoint hole = new(-58, -82);
-        var place = layers.Place;
-        layers.Place = Mantle.Level(place);
+        using var level = layers.Straighten();
         layers.Add(Polygon.Of([new(-200, -190), new(200, -190), new(200, Edge), new(-200, Edge)]), beam);
         foreach (float y in (ReadOnlySpan<float>)[-76, -96, -116, -136])
             layers.Cut(Curves.Open(new(-200, y), new(200, y)), 1.2f);
@@ -30,7 +28,6 @@ internal static class Callings
         layers.IsLoose = false;
         AddPatient(layers, hole);
         layers.IsLoose = true;
-        layers.Place = place;
     }
 
     /// <summary>With splinters around it.</summary>
@@ -64,7 +61,7 @@ internal static class Callings
             foreach (float way in (ReadOnlySpan<float>)[-30, 0, 30])
             {
                 var frill = Limb.From(new(side * 31, -37), -90 + side * 40 + way, 3.4f);
-                layers.Add(Curves.Oval(frill.X, frill.Y, 2.8f, 2.8f), China, 0.7f);
+                layers.Add(Curves.Oval(frill, 2.8f, 2.8f), China, 0.7f);
             }
         }
 
@@ -83,9 +80,9 @@ internal static class Callings
         SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
         foreach (float side in Halves.Sides)
         {
-            layers.Add(Curves.Oval(At(side * 7, 0).X, At(0, -2).Y, 5.4f * size, 6 * size), SKColors.White, 0.8f);
-            layers.Tint(Curves.Oval(At(side * 7 - 1, 0).X, At(0, 0.4f).Y, 2.8f * size, 3.4f * size), Ink);
-            layers.Tint(Curves.Oval(At(side * 7 - 2, 0).X, At(0, -1.4f).Y, 1.1f * size, 1.2f * size), SKColors.White);
+            layers.Add(Curves.Oval(At(side * 7, -2), 5.4f * size, 6 * size), SKColors.White, 0.8f);
+            layers.Tint(Curves.Oval(At(side * 7 - 1, 0.4f), 2.8f * size, 3.4f * size), Ink);
+            layers.Tint(Curves.Oval(At(side * 7 - 2, -1.4f), 1.1f * size, 1.2f * size), SKColors.White);
             layers.Pen((At(side * 3, -12), At(side * 8, -10), At(side * 13, -6), 1.8f * size));
         }
 
@@ -161,21 +158,19 @@ internal static class Callings
         }
     }
 
-    /// <summary>The others keep theirs, too.</summary>
+    /// <summary>Two more of those that keep accounts, on both sides of her head.</summary>
     public static void AddStars(Layers layers)
     {
         if (!layers.IsFramed)
             return;
-        var place = layers.Place;
+        using var level = layers.Straighten();
         foreach (var (x, y, size, rows) in (ReadOnlySpan<(float, float, float, int)>)[(-42, -70, 0.58f, 6), (68, -44, 0.6f, 7)])
         {
-            layers.Place = Mantle.Level(place).PreConcat(SKMatrix.CreateTranslation(x, y)).PreConcat(SKMatrix.CreateScale(size, size));
+            using var moved = layers.Move(new(x, y), size: size);
             AddStrip(layers, new(0, 0), rows);
             layers.Add(Light.Star(default, 24, 11.5f, 5), Gold.Mix(SKColors.White, 0.3f));
             AddClerk(layers, new(0, -1));
         }
-
-        layers.Place = place;
     }
 
     /// <summary>What was wished for, as far as anybody has paid for it: a house, a crown, a ship.</summary>

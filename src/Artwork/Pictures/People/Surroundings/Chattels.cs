@@ -211,7 +211,7 @@ internal static class Chattels
         ])
             AddMarker(layers, new(x, y), 1, colour);
         // It stands on the table like a tent.
-        layers.Place = layers.Place.PreConcat(SKMatrix.CreateTranslation(7, 13));
+        using var moved = layers.Move(new(7, 13));
         layers.Tint(Curves.Oval(62, 152, 30, 5), Dusk.Fade(0.5f));
         layers.Add(Polygon.Of([new(72, 99), new(88, 146), new(78, 150)]), Linen.Mix(Dusk, 0.4f));
         layers.Add(Polygon.Of([new(38, 102), new(72, 99), new(79, 150), new(40, 153)]), Linen);

@@ -9,7 +9,7 @@ internal static class Entourage
 {
     private static readonly SKColor Blue = SKColor.Parse("3F78C4");
 
-    /// <summary>It has been opened once more.</summary>
+    /// <summary>An open drawer, out of which a small cloud weeps once more.</summary>
     /// <param name="lip">Of its drawer.</param>
     private static void AddGrief(Layers layers, SKPoint lip)
     {
@@ -27,7 +27,7 @@ internal static class Entourage
         layers.Add(Curves.Oval(lip.X, lip.Y + 16, 3.4f, 3), Gold, 0.8f);
     }
 
-    /// <summary>Next, please.</summary>
+    /// <summary>Small people before a counter, each with something to complain about.</summary>
     public static void AddQueue(Layers layers)
     {
         foreach (var (x, number) in (ReadOnlySpan<(float, int)>)[(-70, 1), (-26, 2), (62, 3)])
@@ -37,7 +37,7 @@ internal static class Entourage
         layers.Trim(Curves.Open(new(-140, 167), new(180, 167)), 5, Gold);
     }
 
-    /// <summary>It stays down until the second question.</summary>
+    /// <summary>A striped one across a road. It stays down until the second question.</summary>
     public static void AddBarrier(Layers layers)
     {
         layers.Add(Polygon.Of([new(-92, 128), new(-62, 128), new(-62, Legs.Foot), new(-92, Legs.Foot)]), Wood);
@@ -49,7 +49,7 @@ internal static class Entourage
         }
     }
 
-    /// <summary>As wide as she can hold it, and under it those who come after her.</summary>
+    /// <summary>A cloak, as wide as she can hold it, and under it those who come after her.</summary>
     public static void AddShelter(Layers layers, SKColor cloth)
     {
         const float Hem = Legs.Foot - 16;
@@ -112,7 +112,7 @@ internal static class Entourage
                 layers.Add(Limb.Along((At(side * (6 + i * 3.3f), 10.4f), 1.8f * size), (At(side * (6 + i * 3.3f), 16), 1.8f * size)), Iron, 0.7f);
     }
 
-    /// <summary>Two armies, and somebody between them.</summary>
+    /// <summary>The spears of two armies, and somebody between them.</summary>
     public static void AddMelee(Layers layers)
     {
         if (!layers.IsFramed)
@@ -129,7 +129,7 @@ internal static class Entourage
             }
     }
 
-    /// <summary>Both have the text, to know what they do next.</summary>
+    /// <summary>Soldiers of both armies. They have the text, to know what they do next.</summary>
     public static void AddRanks(Layers layers)
     {
         foreach (var (x, cloth) in (ReadOnlySpan<(float, SKColor)>)[(-66, Blue), (-28, Blue), (28, Red), (66, Red)])
@@ -147,7 +147,7 @@ internal static class Entourage
         }
     }
 
-    /// <summary>Beside who has done it.</summary>
+    /// <summary>A skeleton, beside who has woken it.</summary>
     public static void AddRevived(Layers layers)
     {
         if (!layers.IsFramed)
@@ -157,7 +157,7 @@ internal static class Entourage
         layers.IsLoose = true;
     }
 
-    /// <summary>What she has come out of.</summary>
+    /// <summary>A mirror as large as the frame, out of which she has come.</summary>
     public static void AddLookingGlass(Layers layers)
     {
         SKPoint middle = new(-2, 40);

@@ -37,7 +37,7 @@ internal static class Festivity
         layers.Tint([Curves.Oval(At(-5, -46), 1.6f, 1.6f), Curves.Oval(At(5, -46), 1.6f, 1.6f)], Red);
     }
 
-    /// <summary>Somebody has sat on it, more than once. What comes out of it stands on its head.</summary>
+    /// <summary>A bent one: somebody has sat on it, more than once. What comes out of it stands on its head.</summary>
     public static void AddTrumpet(Layers layers)
     {
         layers.Add(Tail.Along((new(18, 19), 2), (new(36, 18), 2.2f), (new(50, 18), 2.6f)), Gold);

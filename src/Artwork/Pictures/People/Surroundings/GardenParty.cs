@@ -9,7 +9,7 @@ internal static class GardenParty
 {
     private static readonly SKColor Stem = SKColor.Parse("3E7A3C"), Rose = SKColor.Parse("E8384C");
 
-    /// <summary>One who is to be admired. The hand below it is at its origin.</summary>
+    /// <summary>A guest in thorns, who is to be admired. The hand below is at their origin.</summary>
     public static void AddSurvivor(Layers layers)
     {
         var guest = new Guest(layers, new(0, -26), 1.5f, 14);
@@ -20,7 +20,7 @@ internal static class GardenParty
         Countryside.AddBlossom(layers, new(21, -50), 5, Rose);
     }
 
-    /// <summary>They have been here since spring.</summary>
+    /// <summary>Guests in thorns, who have been here since spring.</summary>
     public static void AddSurvivors(Layers layers)
     {
         string[] paper = ["F0C04A", "4AA0E0", "F08AB0", "6AC08A"];

@@ -17,7 +17,7 @@ internal static class Hail
             AddStone(layers, new(x, y), size, number);
     }
 
-    /// <summary>Who was told that it would stay dry.</summary>
+    /// <summary>People below umbrellas, who were told that it would stay dry.</summary>
     public static void AddUmbrellas(Layers layers)
     {
         foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[
@@ -26,7 +26,7 @@ internal static class Hail
             AddUmbrella(layers, new(x, y), SKColor.Parse(colour));
     }
 
-    /// <summary>It was of some use until the wind came from below. The hand is at its origin.</summary>
+    /// <summary>An umbrella that was of some use until the wind came from below. The hand is at its origin.</summary>
     public static void AddTurned(Layers layers)
     {
         SKColor cloth = SKColor.Parse("F0628A");

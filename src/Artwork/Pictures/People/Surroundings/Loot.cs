@@ -11,9 +11,9 @@ internal static class Loot
 
     /// <summary>Under a kerchief, where nobody looks for it.</summary>
     /// <param name="back">How far the hair stands out behind.</param>
-    public static void AddKeptCrown(Layers layers, float back) => AddCrown(layers, new(-3 - back * 0.7f, -20), 1.6f);
+    public static void AddKeptCrown(Layers layers, float back) => Belongings.AddCrown(layers, new(-3 - back * 0.7f, -20), 1.6f);
 
-    /// <summary>Not all that is swept up is dust.</summary>
+    /// <summary>With a crown in it: not all that is swept up is dust.</summary>
     public static void AddDustpan(Layers layers)
     {
         layers.Add(Limb.Along((new(0, 16), 3.4f), (new(0, -12), 3)), Wood);
@@ -21,22 +21,12 @@ internal static class Loot
         foreach (float x in (ReadOnlySpan<float>)[-1, 0, 1])
             layers.Cut(Curves.Open(new(x * 4, -13), new(x * 11, -27)), 1.2f);
         layers.Trim(Curves.Open(new(-32, -43), new(32, -43)), 3.4f, Steel);
-        AddCrown(layers, new(0, -34), 1.2f);
+        Belongings.AddCrown(layers, new(0, -34), 1.2f);
         foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-20, 8), (20, 7.4f), (-7, 6), (8, 7)])
             layers.Add(Curves.Oval(x, -32, size, size * 0.8f), SKColor.Parse("A8A0B4"), 0.8f);
     }
 
-    /// <param name="foot">The middle of its lower edge.</param>
-    private static void AddCrown(Layers layers, SKPoint foot, float size)
-    {
-        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);
-        layers.Add(Polygon.Of([At(-14, 0), At(-19, 24), At(-8, 13), At(0, 29), At(8, 13), At(19, 24), At(14, 0)]), Gold);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-19, 25), (0, 30), (19, 25)])
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, y).Y, 3.2f * size, 3.2f * size), Red, 0.8f);
-        layers.Tint([.. ((float[])[-7, 0, 7]).Select(x => Curves.Oval(At(x, 0).X, At(0, 5).Y, 2 * size, 2 * size))], Blue);
-    }
-
-    /// <summary>After a feast, as palaces have them.</summary>
+    /// <summary>A heap of dust, as palaces have them after a feast: with a goblet, a ring and a sceptre.</summary>
     public static void AddSweepings(Layers layers)
     {
         var dust = SKColor.Parse("9A90A8");
@@ -56,8 +46,7 @@ internal static class Loot
     /// <summary>Over a shoulder, with the best silver.</summary>
     public static void AddSack(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(14, 0));
+        using var moved = layers.Move(new(14, 0));
         var cloth = SKColor.Parse("8A7A9A");
         layers.Add(Limb.Along((new(-58, 20), 2.6f), (new(-64, -34), 2.2f)), Steel);
         foreach (float x in (ReadOnlySpan<float>)[-80, -64, -48])
@@ -72,10 +61,9 @@ internal static class Loot
             new(-98, 30)), cloth);
         layers.Fold((new(-40, 14), new(-60, 40), new(-64, 84), 6), (new(-50, 10), new(-80, 36), new(-88, 74), 6));
         layers.Trim(Curves.Open(new(-96, 30), new(-64, 18), new(-28, 30)), 4, Leather);
-        layers.Place = place;
     }
 
-    /// <summary>It stays where it was, and has been polished.</summary>
+    /// <summary>A silver teapot, which was worth a second prize. It stays where it was, and has been polished.</summary>
     public static void AddSecondBest(Layers layers)
     {
         layers.Add(Polygon.Of([new(-140, 150), new(140, 150), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);

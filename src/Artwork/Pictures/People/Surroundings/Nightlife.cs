@@ -23,8 +23,7 @@ internal static class Nightlife
     /// <param name="side">Where it looks: 1 to the right.</param>
     private static void AddComplainant(Layers layers, SKPoint face, float size, float side)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(face.X, face.Y)).PreConcat(SKMatrix.CreateScale(size * side, size));
+        using var moved = layers.Transform(SKMatrix.CreateTranslation(face.X, face.Y).PreConcat(SKMatrix.CreateScale(size * side, size)));
         layers.Add(Curves.Closed(
             new(-17, 0), new(-14, -20), new(2, -26), new(18, -20), new(20, 0), new(22, 30), new(30, 70), new(30, 70), new(18, 62), new(8, 76),
             new(8, 76), new(-4, 62), new(-14, 74), new(-14, 74), new(-20, 40)), Mist);
@@ -39,7 +38,6 @@ internal static class Nightlife
         layers.Pen((new(-1, 10), new(5, 5), new(11, 10), 2.4f));
         layers.Add(Tail.Along((new(-16, 22), 5), (new(-16, 36), 4.6f), (new(-6, 36), 4)), Mist.Mix(SKColors.White, 0.25f), joint: new(-16, 20));
         Foreground.AddEnvelope(layers, new(2, 27), -10);
-        layers.Place = place;
     }
 
     /// <summary>Where he has just got up, with the lid open behind him.</summary>
@@ -57,7 +55,7 @@ internal static class Nightlife
                 layers.Add(Curves.Oval(i * 26 + row % 2 * 13 - 6, -36 + row * 24, 2.2f, 2.2f), Gold, 0.8f);
     }
 
-    /// <summary>In bed, with an egg, toast and the evening paper.</summary>
+    /// <summary>On a bed, with an egg, toast and a red drink.</summary>
     public static void AddTray(Layers layers)
     {
         layers.Add(Curves.Closed(new(-130, 150), new(-60, 140), new(0, 146), new(60, 140), new(130, 150), new(130, Legs.Foot),
@@ -104,8 +102,8 @@ internal static class Nightlife
     {
         if (!layers.IsFramed)
             return;
-        var place = layers.Place;
-        layers.Place = Mantle.Level(place).PreConcat(SKMatrix.CreateTranslation(-58, -16));
+        using var level = layers.Straighten();
+        using var moved = layers.Move(new(-58, -16));
         SKPath Arch(float half, float top) => Curves.Closed(
             new(-half, 34), new(-half, 34), new(-half, top + 16), new(-half * 0.7f, top), new(half * 0.7f, top), new(half, top + 16), new(half, 34),
             new(half, 34));
@@ -115,10 +113,9 @@ internal static class Nightlife
         foreach (float x in (ReadOnlySpan<float>)[-15, 0, 15])
             layers.Add(Limb.Along((new(x, -36), 2), (new(x, 34), 2)), Iron, 0.9f);
         layers.Add(Limb.Along((new(-33, 35), 4), (new(33, 35), 4)), SKColor.Parse("A8A4BC"));
-        layers.Place = place;
     }
 
-    /// <summary>The others wait for their turn.</summary>
+    /// <summary>Bad dreams behind bars, who wait for their turn.</summary>
     public static void AddCells(Layers layers)
     {
         SKColor stone = SKColor.Parse("8A86A0"), dark = SKColor.Parse("1E1430");
@@ -144,8 +141,7 @@ internal static class Nightlife
     /// <summary>All cloud and teeth, and quite young.</summary>
     private static void AddDream(Layers layers, SKPoint middle, SKColor colour, SKPoint look, float scale = 1)
     {
-        var place = layers.Place;
-        layers.Place = place.PreConcat(SKMatrix.CreateTranslation(middle.X, middle.Y)).PreConcat(SKMatrix.CreateScale(scale, scale));
+        using var moved = layers.Move(middle, size: scale);
         SKPoint At(float x, float y) => new(x, y);
         foreach (float side in Halves.Sides)
             layers.Add(Curves.Closed(At(side * 10, -8), At(side * 22, -12), At(side * 20, -26), At(side * 20, -26), At(side * 10, -20)), Horn);
@@ -160,14 +156,13 @@ internal static class Nightlife
 
         foreach (float x in (ReadOnlySpan<float>)[-8, 8])
         {
-            layers.Add(Curves.Oval(At(x, 0).X, At(0, -5).Y, 6, 7), SKColor.Parse("FFE890"), 0.8f);
-            layers.Tint(Curves.Oval(At(x + look.X, 0).X, At(0, -5 + look.Y).Y, 2.6f, 3.8f), Ink);
+            layers.Add(Curves.Oval(At(x, -5), 6, 7), SKColor.Parse("FFE890"), 0.8f);
+            layers.Tint(Curves.Oval(At(x + look.X, -5 + look.Y), 2.6f, 3.8f), Ink);
         }
 
         layers.Add(Curves.Closed(At(-12, 6), At(-12, 6), At(0, 9), At(12, 6), At(12, 6), At(7, 16), At(-7, 16)), Ink, 0.8f);
-        layers.Tint(Curves.Oval(At(1, 0).X, At(0, 15).Y, 5, 3.4f), SKColor.Parse("E8708A"));
+        layers.Tint(Curves.Oval(At(1, 15), 5, 3.4f), SKColor.Parse("E8708A"));
         foreach (float x in (ReadOnlySpan<float>)[-8, 6])
             layers.Add(Polygon.Of([At(x, 7), At(x + 4, 7.4f), At(x + 2, 12)]), SKColors.White, 0.6f);
-        layers.Place = place;
     }
 }

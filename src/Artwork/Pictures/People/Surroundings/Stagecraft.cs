@@ -10,11 +10,10 @@ internal static class Stagecraft
 {
     private static readonly SKColor China = SKColor.Parse("F8F4FA"), Paper = SKColor.Parse("FAF4E6");
 
-    /// <summary>A high one, in two parts since she last hit it. Somebody is seeing to it.</summary>
+    /// <summary>A high note, as large as she sang it, in two parts since she hit it. Somebody is seeing to it.</summary>
     public static void AddRepairs(Layers layers)
     {
-        var place = layers.Place;
-        layers.Place = Mantle.Level(place);
+        using var level = layers.Straighten();
         SKColor stone = SKColor.Parse("B4A8D0"), dark = stone.Mix(Dusk, 0.45f);
         layers.IsLoose = false;
         foreach (var (x, foot) in (ReadOnlySpan<(float, float)>)[(-54, 70), (80, 62)])
@@ -34,10 +33,9 @@ internal static class Stagecraft
         foreach (float y in (ReadOnlySpan<float>)[-65, -57, -49])
             layers.Cut(Curves.Open(new(-6, y + 2), new(12, y - 3)), 0.8f, Dusk.Fade(0.5f));
         layers.IsLoose = true;
-        layers.Place = place;
     }
 
-    /// <summary>He came with the crypt.</summary>
+    /// <summary>A skeleton with a hammer, who came with the crypt.</summary>
     private static void AddMason(Layers layers, SKPoint seat)
     {
         SKPoint At(float x, float y) => seat + new SKPoint(x, y);
@@ -54,13 +52,12 @@ internal static class Stagecraft
         layers.Cut(Curves.Open(At(13, -51), At(13, -38)), 0.8f);
     }
 
-    /// <summary>On the wall that she has come through, and not amused.</summary>
+    /// <summary>Two portraits on the wall that she has come through, and not amused.</summary>
     public static void AddGallery(Layers layers)
     {
         if (!layers.IsFramed)
             return;
-        var place = layers.Place;
-        layers.Place = Mantle.Level(place);
+        using var level = layers.Straighten();
         foreach (var (x, y, hair, coat, look) in (ReadOnlySpan<(float, float, SKColor?, string, float)>)[
             (-50, -26, Leather, "5A7AB0", 1.6f), (72, -28, null, "8A5A8A", -1.6f),
         ])
@@ -72,8 +69,6 @@ internal static class Stagecraft
                 new(x + 17, y + 23), new(x + 17, y + 23)), SKColor.Parse(coat), 0.9f);
             Villagers.AddHead(layers, new(x, y - 3), 1.1f, hair, new(look, 0.8f));
         }
-
-        layers.Place = place;
     }
 
     /// <summary>It hung in her way, and now hangs around her neck.</summary>
@@ -126,7 +121,7 @@ internal static class Stagecraft
         layers.Cut(Curves.Open(new(-3, -8), new(1, -5), new(4, -9)), 1);
     }
 
-    /// <summary>The front of a stage, and those who wait for the end to begin.</summary>
+    /// <summary>The front of a stage, with its lights and what was thrown onto it.</summary>
     public static void AddFootlights(Layers layers)
     {
         layers.Add(Polygon.Of([new(-140, 146), new(140, 146), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);

@@ -60,7 +60,7 @@ internal static class Studies
         layers.AddGlow(new(0, -46), 24, SKColor.Parse("7CF09A").Fade(0.8f));
     }
 
-    /// <summary>He has been dead for some time, and now has manners.</summary>
+    /// <summary>A skeleton that has been dead for some time, and now has manners.</summary>
     /// <param name="skull">Its middle.</param>
     public static void AddPatient(Layers layers, SKPoint skull)
     {

@@ -9,7 +9,7 @@ internal static class Wares
 {
     private static readonly SKColor Crust = SKColor.Parse("D8944A"), Stone = SKColor.Parse("A8A0B4");
 
-    /// <summary>Bread, in the way in which it isn't food.</summary>
+    /// <summary>A wall with a cannon that shoots bread.</summary>
     public static void AddSiege(Layers layers)
     {
         layers.Add(Polygon.Of([new(-130, 150), new(130, 150), new(130, Legs.Foot), new(-130, Legs.Foot)]), Stone.Mix(Dusk, 0.2f));
@@ -37,7 +37,7 @@ internal static class Wares
         layers.Add(Curves.Oval(18, 143, 3.4f, 3.4f), Gold, 0.8f);
     }
 
-    /// <summary>They were never let in.</summary>
+    /// <summary>Three small dragons behind a gate. They were never let in.</summary>
     public static void AddRunaways(Layers layers)
     {
         layers.Add(Polygon.Of([new(-140, 160), new(140, 160), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);
@@ -47,7 +47,7 @@ internal static class Wares
             Countryside.AddDragonet(layers, new(x, 166), size, SKColor.Parse(colour));
     }
 
-    /// <summary>With what can't miss.</summary>
+    /// <summary>With flowers in place of arrows, which can't miss.</summary>
     public static void AddQuiver(Layers layers)
     {
         foreach (var (x, y, colour) in (ReadOnlySpan<(float, float, string)>)[(-62, 4, "F0B83C"), (-50, -6, "E8486A"), (-38, 2, "F4F0FF")])
@@ -60,7 +60,7 @@ internal static class Wares
         layers.Trim(Curves.Open(new(-60, 34), new(-36, 24)), 5, Gold);
     }
 
-    /// <summary>Of a stall that opens at noon.</summary>
+    /// <summary>Of flowers, on a stall that opens at noon.</summary>
     public static void AddBuckets(Layers layers)
     {
         SKColor leaf = SKColor.Parse("3E8A3C"), sky = SKColor.Parse("7AA8F0");

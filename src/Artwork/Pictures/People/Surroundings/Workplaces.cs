@@ -22,7 +22,7 @@ internal static class Workplaces
         layers.AddGlow(At(0, -50), 46, lamp);
     }
 
-    /// <summary>With those who might have been wrecked.</summary>
+    /// <summary>With sheep in lifebelts, who might have been wrecked.</summary>
     public static void AddPasture(Layers layers)
     {
         layers.Add(Curves.Closed(
