@@ -51,27 +51,26 @@ internal static class Callings
     /// <summary>A roast that has had time to think.</summary>
     public static void AddSorryRoast(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-36, -5), new(36, -5), new(28, 4), new(-28, 4)), Steel);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-25, -8), (-14, -6), (20, -6), (29, -9)])
+        SKColor crust = SKColor.Parse("F2B040"), light = SKColor.Parse("FFD478");
+        layers.Add(Curves.Closed(new(-42, -9), new(42, -9), new(32, 1), new(-32, 1)), Steel);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-33, -11), (-24, -9), (25, -9), (34, -11)])
             layers.Add(Curves.Oval(x, y, 7, 5), SKColor.Parse("7CB84A"), 0.8f);
+        // On its back, with its legs up.
         foreach (float side in Halves.Sides)
         {
-            layers.Add(Limb.Along((new(side * 14, -16), 8), (new(side * 26, -30), 4)), Char.Mix(SKColor.Parse("B86A38"), 0.4f));
-            layers.Add(Limb.Along((new(side * 26, -30), 3), (new(side * 30, -35), 3)), China, 0.8f);
-            foreach (float way in (ReadOnlySpan<float>)[-30, 0, 30])
-            {
-                var frill = Limb.From(new(side * 31, -37), -90 + side * 40 + way, 3.4f);
-                layers.Add(Curves.Oval(frill, 2.8f, 2.8f), China, 0.7f);
-            }
+            layers.Add(Limb.Along((new(side * 24, -36), 3), (new(side * 29, -49), 3)), China, 0.8f);
+            layers.Add(Curves.Oval(side * 27, -51, 3.6f, 3.4f), China, 0.8f);
+            layers.Add(Curves.Oval(side * 32, -50, 3.6f, 3.4f), China, 0.8f);
+            layers.Add(Limb.Along((new(side * 15, -21), 10), (new(side * 25, -39), 4.4f)), crust.Mix(light, 0.3f));
         }
 
-        layers.Add(Curves.Closed(new(-22, -4), new(-25, -18), new(-16, -34), new(0, -39), new(16, -34), new(25, -18), new(22, -4)),
-            SKColor.Parse("9A5430"));
-        layers.Tint(Curves.Closed(new(-24, -24), new(-8, -28), new(0, -24), new(12, -29), new(26, -22), new(20, -44), new(-20, -44)), Char);
-        AddRegret(layers, new(0, -17), 1);
-        foreach (var (x, bend) in (ReadOnlySpan<(float, float)>)[(-8, 4), (9, -4)])
-            layers.Add(Tail.Along((new(x, -42), 0.8f), (new(x + bend, -50), 2), (new(x - bend, -59), 1.6f), (new(x + bend, -68), 0.4f)),
-                SKColor.Parse("8C84A8"), 0.5f);
+        layers.Add(Curves.Closed(new(-30, -9), new(-32, -22), new(-20, -37), new(0, -41), new(20, -37), new(32, -22), new(30, -9), new(0, -5)),
+            crust);
+        layers.Tint(Curves.Closed(new(-22, -24), new(-14, -35), new(0, -38), new(12, -36), new(0, -33), new(-14, -28)), light);
+        foreach (float side in Halves.Sides)
+            layers.Add(Curves.Closed(new(side * 20, -26), new(side * 34, -20), new(side * 37, -10), new(side * 25, -12)),
+                crust.Mix(light, 0.2f), 0.9f);
+        AddRegret(layers, new(0, -23), 0.86f);
     }
 
     /// <summary>Two eyes that would undo it all, and a tear.</summary>
