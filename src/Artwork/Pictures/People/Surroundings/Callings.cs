@@ -8,52 +8,44 @@ namespace Artwork.Pictures.People.Surroundings;
 /// <summary>What goes with those below who have learnt something: a cook, a doctor, a collector.</summary>
 internal static class Callings
 {
-    private static readonly SKColor China = SKColor.Parse("F8F4FA"), Char = SKColor.Parse("4A3038"), Plaster = SKColor.Parse("D8CCD8"),
-        Paper = SKColor.Parse("FAF4E6");
+    private static readonly SKColor China = SKColor.Parse("F8F4FA"), Char = SKColor.Parse("4A3038"), Paper = SKColor.Parse("FAF4E6");
 
-    /// <summary>One of her patients, on the way out through a ceiling that only a frame can hold.</summary>
+    /// <summary>One of her patients, who has left through the ceiling and looks back. Only a frame can hold it.</summary>
     public static void AddDischarged(Layers layers)
     {
+        const float Edge = -60;
         if (!layers.IsFramed)
             return;
-        SKColor pyjamas = SKColor.Parse("8AB8E8"), beam = Wood.Mix(Dusk, 0.2f);
+        SKColor beam = Wood.Mix(Dusk, 0.2f);
+        SKPoint hole = new(-58, -82);
         using var level = layers.Straighten();
-        layers.Add(Polygon.Of([new(-200, -190), new(200, -190), new(200, -92), new(-200, -92)]), beam);
-        foreach (float y in (ReadOnlySpan<float>)[-108, -126, -146])
+        layers.Add(Polygon.Of([new(-200, -190), new(200, -190), new(200, Edge), new(-200, Edge)]), beam);
+        foreach (float y in (ReadOnlySpan<float>)[-76, -96, -116, -136])
             layers.Cut(Curves.Open(new(-200, y), new(200, y)), 1.2f);
-        layers.Trim(Curves.Open(new(-200, -94), new(200, -94)), 6, beam.Mix(SKColors.White, 0.16f));
-
-        // Splinters first.
-        foreach (var (size, colour) in (ReadOnlySpan<(float, SKColor)>)[(1.14f, Straw.Mix(Wood, 0.4f)), (0.94f, SKColor.Parse("1A1030"))])
-        {
-            SKPoint At(float x, float y) => new(-57 + x * size, -104 + y * size);
-            layers.Add(Polygon.Of([
-                At(-26, 14), At(-28, 1), At(-20, -3), At(-23, -17), At(-9, -12), At(0, -23), At(7, -12), At(21, -17), At(19, -2), At(28, 4),
-                At(24, 14), At(12, 11), At(0, 16), At(-14, 11),
-            ]), colour, 0.9f);
-        }
-
+        layers.Trim(Curves.Open(new(-200, Edge - 2), new(200, Edge - 2)), 6, beam.Mix(SKColors.White, 0.16f));
+        AddHole(layers, hole, 1.14f, Straw.Mix(Wood, 0.4f));
+        AddHole(layers, hole, 0.96f, SKColor.Parse("1A1030"));
         layers.IsLoose = false;
-        foreach (var (hip, knee, heel, turn) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint, float)>)[
-            (new(-64, -92), new(-72, -66), new(-66, -40), 150), (new(-48, -92), new(-45, -62), new(-49, -33), 150),
-        ])
-        {
-            var ankle = Limb.From(heel, 84, 9);
-            layers.Add(Tail.Along((heel, 4.4f), (ankle, 4.2f), (Limb.From(ankle, turn, 12), 4.4f)), Villagers.SkinOf(layers));
-            layers.Add(Limb.Along((hip, 10), (knee, 9), (heel, 8.4f)), pyjamas);
-            foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(hip, knee), (knee, heel)])
-                for (int i = 0; i < 3; i++)
-                {
-                    var stripe = Limb.Towards(from, to, 0.2f + i * 0.33f);
-                    layers.Tint(Polygon.Of([stripe + new SKPoint(-12, -1.7f), stripe + new SKPoint(12, -1.7f), stripe + new SKPoint(12, 1.7f),
-                        stripe + new SKPoint(-12, 1.7f)]), SKColors.White);
-                }
-        }
-
+        AddPatient(layers, hole);
         layers.IsLoose = true;
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-88, -70, 4), (-28, -74, 5), (-32, -54, 3)])
-            layers.Add(Polygon.Of([new(x - size, y), new(x, y - size), new(x + size * 1.2f, y - size * 0.3f), new(x + size * 0.4f, y + size)]),
-                Plaster, 0.8f);
+    }
+
+    /// <summary>With splinters around it.</summary>
+    private static void AddHole(Layers layers, SKPoint middle, float size, SKColor colour)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
+        layers.Add(Polygon.Of([
+            At(-32, 16), At(-36, 0), At(-27, -8), At(-31, -24), At(-14, -23), At(0, -33), At(10, -24), At(28, -26), At(25, -8), At(36, 2),
+            At(30, 19), At(14, 16), At(0, 23), At(-16, 17),
+        ]), colour, 0.9f);
+    }
+
+    /// <summary>In the best of health, but for a bandage.</summary>
+    private static void AddPatient(Layers layers, SKPoint hole)
+    {
+        using var moved = layers.Move(hole + new SKPoint(-2, 22), size: 1.75f);
+        new Guest(layers, default, 1, 4).Add();
+        layers.Add(Limb.Along((new(-8, -22), 2.2f), (new(8, -24), 2.2f)), SKColors.White, 0.8f);
     }
 
     /// <summary>A roast that has had time to think.</summary>
