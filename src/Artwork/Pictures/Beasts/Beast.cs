@@ -11,8 +11,8 @@ internal sealed class Beast
     private static readonly string[] Moods = ["calm", "fierce", "sleepy", "startled", "asleep"];
     private static readonly string[] Marks =
     [
-        "stripes", "patches", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
-        "beard", "grin", "smile", "pursed", "crest", "moss", "ears", "shaggy", "heart", "pedestal", "crown", "candle",
+        "stripes", "patches", "bands", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
+        "beard", "grin", "smile", "crest", "moss", "ears", "shaggy", "heart", "pedestal", "crown", "candle",
         "lord", "uniform", "chain", "suit", "glasses", "shades", "bridle", "rearing", "halter", "wide",
         "books", "supper", "grudge", "visitor", "librarian", "ambush", "fence", "waiting", "nervous", "tying", "vain",
     ];
@@ -95,7 +95,7 @@ internal sealed class Beast
         "cloud" => new CloudBody(this, coat),
         "coffin" => new CoffinBody(this, coat),
         "crown" => new CrownBody(this, coat),
-        "demon" or "goblin" or "ogre" => new DemonBody(this, kind, coat),
+        "demon" or "ogre" => new DemonBody(this, kind, coat),
         "doll" => new DollBody(this, coat),
         "door" => new DoorBody(this, coat),
         "dragon" => new DragonBody(this, coat),

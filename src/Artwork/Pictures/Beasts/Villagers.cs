@@ -37,7 +37,8 @@ internal static class Villagers
     /// <summary>A head that wonders what is going on, 20 wide. Eyes, nose and mouth follow from the picture and the place on it.</summary>
     /// <param name="hair">None for who is bald or wears a hat, and may have a moustache instead.</param>
     /// <param name="look">Where the eyes look, sideways and downwards.</param>
-    public static void AddHead(Layers layers, SKPoint middle, float size, SKColor? hair, SKPoint look = default)
+    /// <param name="isAwake">Its eyes are wide open then, on whatever picture.</param>
+    public static void AddHead(Layers layers, SKPoint middle, float size, SKColor? hair, SKPoint look = default, bool isAwake = false)
     {
         SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
         int who = layers.Seed + (int)MathF.Abs(middle.X * 3 + middle.Y * 5) + (hair?.Red ?? 0);
@@ -59,7 +60,7 @@ internal static class Villagers
         if (hair is { } colour)
             layers.Add(Curves.Closed(
                 At(-11, 0), At(-12, -9), At(-6, -16), At(0, -12), At(5, -17), At(12, -9), At(11, 0), At(8, -6), At(0, -7), At(-8, -6)), colour, 0.8f);
-        AddEyes(layers, At, size, who / 3 % 3, look);
+        AddEyes(layers, At, size, isAwake ? 0 : who / 3 % 3, look);
     }
 
     /// <param name="kind">An open one, a worried one, or clenched teeth.</param>

@@ -10,7 +10,7 @@ internal sealed partial class Garment
     {
         AddTorso(cloth);
         AddFolds();
-        switch (person.Has("bridal") ? "bridal" : person.Cut)
+        switch (Array.Find(["bridal", "chequered"], person.Has) ?? person.Cut)
         {
             case "bridal":
                 AddLace();
@@ -23,6 +23,9 @@ internal sealed partial class Garment
                 break;
             case "necklace":
                 AddNecklace();
+                break;
+            case "chequered":
+                AddChequers();
                 break;
             default:
                 AddLapels();
@@ -95,6 +98,22 @@ internal sealed partial class Garment
 
         layers.Add(Curves.Closed(new(-neck - 2, 29), new(0, 38), new(neck + 2, 29), new(neck + 6, 39), new(0, 50), new(-neck - 6, 39)), Linen);
         layers.Fold((new(-neck - 3, 36), new(-4, 43), new(4, 45), 2.4f));
+    }
+
+    /// <summary>A broad collar like a chessboard.</summary>
+    private void AddChequers()
+    {
+        const int Rows = 3, Fields = 12;
+        for (int row = 0; row < Rows; row++)
+            for (int field = 0; field < Fields; field++)
+                layers.Add(Polygon.Of([At(field, row), At(field + 1, row), At(field + 1, row + 1), At(field, row + 1)]),
+                    (field + row) % 2 == 0 ? Linen : Dusk, 0.5f);
+
+        SKPoint At(int field, int row)
+        {
+            var (down, across) = MathF.SinCos(MathF.PI * field / Fields);
+            return new(front * 0.5f + across * (neck + 3 + row * 8), 33 + down * (8 + row * 9));
+        }
     }
 
     /// <summary>A broad one of many rows, with drops on the last.</summary>

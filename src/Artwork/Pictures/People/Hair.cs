@@ -114,7 +114,7 @@ internal static partial class Hair
     }
 
     /// <summary>One that tapers from its root to its tip.</summary>
-    private static void AddLock(Layers layers, SKColor colour, SKPoint root, SKPoint over, SKPoint tip, float half, float line = 1.15f)
+    private static void AddLock(Layers layers, SKColor colour, SKPoint root, SKPoint over, SKPoint tip, float half)
     {
         float across = Limb.Direction(root, over) + 90;
         using var path = new SKPathBuilder();
@@ -122,7 +122,7 @@ internal static partial class Hair
         path.QuadTo(Limb.From(over, across, half * 0.7f), tip);
         path.QuadTo(Limb.From(over, across, -half * 0.6f), Limb.From(root, across, -half));
         path.Close();
-        layers.Add(path.Detach(), colour, line);
+        layers.Add(path.Detach(), colour);
     }
 
     /// <summary>What frames the face and falls before the shoulders.</summary>

@@ -16,7 +16,6 @@ internal static class Headgear
         ["chef-toque"] = (0, -11, 60, 0.72f, 0),
         ["outback-hat"] = (0, -8, 68, 1, -8),
         ["skimmer-hat"] = (0, -6, 66, 1, -14),
-        ["pope-crown"] = (1, -12, 50, 0.76f, 0),
         ["tiara"] = (2, -16, 42, 1, 0),
         ["heavy-helm"] = (1, 37, 82, 0.96f, 0),
         ["pointy-hat"] = (0, -4, 80, 0.9f, 0),
@@ -28,7 +27,7 @@ internal static class Headgear
     public static bool HidesFace(string? hat) => hat == "heavy-helm";
 
     /// <summary>Whether most of the hair can be seen.</summary>
-    public static bool ShowsHair(string? hat) => hat is null or "circlet" or "tiara" or "halo" or "crown";
+    public static bool ShowsHair(string? hat) => hat is null or "circlet" or "tiara" or "halo" or "crown" or "lamps";
 
     /// <summary>Of a high collar. Those who wear one live between red curtains.</summary>
     private static readonly SKColor CollarLining = SKColor.Parse("7E46B4");
@@ -239,6 +238,12 @@ internal static class Headgear
             case "wig":
                 AddWig(layers);
                 return;
+            case "finial":
+                AddFinial(layers, head, back);
+                return;
+            case "lamps":
+                AddLamps(layers, head, back);
+                return;
             case "rooftop":
                 AddRooftop(layers);
                 return;
@@ -256,6 +261,39 @@ internal static class Headgear
                     layers.AddFigure(glyph, SKRect.Create(x + person.Turn * 1.5f - width / 2, foot - height, width, height), turn, own);
                 return;
         }
+    }
+
+    /// <summary>The top of a bishop in chess: a smooth dome with a slit, a knob on it and a ring below.</summary>
+    private static void AddFinial(Layers layers, Head head, float back)
+    {
+        SKColor ivory = SKColor.Parse("F4EAD4");
+        layers.Add(Curves.Oval(-4, -83, 7, 7), ivory);
+        layers.Add(Curves.Closed(
+            new(-25 - back, -18), new(-31 - back, -42), new(-22, -68), new(-4, -84), new(16, -68), new(29, -42), new(25, -18), new(0, -14)), ivory);
+        layers.Polish(0.5f);
+        layers.Tint(Polygon.Of([new(28, -74), new(40, -62), new(2, -36), new(-2, -43)]), Dusk);
+        layers.Add(Curves.Closed(
+            new(-27 - back, -8), new(-29 - back, -19), head.On(-12, -24), head.On(0, -25), head.On(12, -24), new(29, -20), new(27, -9),
+            head.On(12, -14), head.On(0, -13), head.On(-12, -14)), ivory.Mix(Dusk, 0.1f));
+    }
+
+    /// <summary>A crown that carries small lamps, the largest in the middle.</summary>
+    private static void AddLamps(Layers layers, Head head, float back)
+    {
+        SKColor bronze = SKColor.Parse("A0602C");
+        foreach (var (x, foot, size) in (ReadOnlySpan<(float, float, float)>)[(-26 - back, -27, 0.85f), (26, -27, 0.85f), (0, -31, 1.2f)])
+        {
+            using var moved = layers.Move(new(x, foot), x * 0.5f, size);
+            layers.Add(Polygon.Of([new(-7, 0), new(-9, -19), new(9, -19), new(7, 0)]), SKColor.Parse("FFF6C8"), 0.9f);
+            layers.Tint(Curves.Closed(new(0, -17), new(0, -17), new(5, -7), new(0, -2), new(-5, -7)), SKColor.Parse("FF9A2A"));
+            layers.Add(Polygon.Of([new(-12, -18), new(-5, -26), new(5, -26), new(12, -18)]), bronze, 0.9f);
+            layers.Cut(Curves.Oval(0, -30, 4, 4), 2, bronze);
+            layers.AddGlow(new(0, -9), 24, SKColor.Parse("FFC050").Fade(0.6f));
+        }
+
+        layers.Add(Curves.Closed(
+            new(-25 - back, -14), new(-29 - back, -28), head.On(-12, -32), head.On(0, -33), head.On(12, -32), new(29, -29), new(25, -14),
+            head.On(12, -21), head.On(0, -20), head.On(-12, -21)), Gold);
     }
 
     /// <summary>Off a house, with its chimney and what is left of a party.</summary>

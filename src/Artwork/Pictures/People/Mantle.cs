@@ -39,7 +39,7 @@ internal static class Mantle
         },
         ["lamplit"] = (layers, _) =>
         {
-            AddCloak(layers, SKColor.Parse("2A4A8C"));
+            AddCloak(layers, SKColor.Parse("8C3A2E"));
             AddLanterns(layers);
         },
         ["plumage"] = (layers, _) => AddPlumes(layers),
@@ -65,7 +65,7 @@ internal static class Mantle
         ["melee"] = (layers, _) => layers.AddPlace(Entourage.AddMelee),
         ["revived"] = (layers, _) => Entourage.AddRevived(layers),
         ["watchdog"] = (layers, _) => Watchdog.Add(layers),
-        ["admirer"] = (layers, _) => Entourage.AddLookingGlass(layers),
+        ["admirer"] = (layers, _) => layers.AddPlace(Entourage.AddLookingGlass),
         ["hail"] = (layers, _) => Hail.AddEscort(layers),
         ["discharged"] = (layers, _) => layers.AddPlace(Callings.AddDischarged),
         ["gallery"] = (layers, _) => layers.AddPlace(Stagecraft.AddGallery),

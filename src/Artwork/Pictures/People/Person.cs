@@ -16,6 +16,7 @@ internal sealed class Person
     [
         "woman", "man", "freckles", "mask", "pointed", "glasses", "scar", "earrings",
         "painted", "gown", "collar", "fangs", "wings", "throne", "beak", "stairs", "oaken", "gate", "girdle", "unfinished", "asleep", "smitten",
+        "chequered",
     ];
 
     /// <summary>How they carry their head, and from where a card shows them.</summary>

@@ -7,6 +7,25 @@ namespace Artwork.Pictures.People;
 /// <summary>What nobody expects in a hand.</summary>
 internal static partial class Thing
 {
+    /// <summary>Picked with its roots, as others pick flowers, and with a ribbon.</summary>
+    private static void AddAppleTree(Layers layers)
+    {
+        SKColor leaves = SKColor.Parse("5FA03C"), bark = Wood.Mix(Dusk, 0.2f);
+        foreach (float x in (ReadOnlySpan<float>)[-14, -5, 5, 14])
+            layers.Add(Tail.Along((new(x * 0.4f, 12), 3.4f), (new(x * 0.8f, 24), 2.4f), (new(x * 1.4f, 36), 0.6f)), bark, 0.9f);
+        layers.Add(Curves.Closed(new(-15, 15), new(-7, 9), new(7, 9), new(15, 15), new(12, 25), new(0, 29), new(-12, 25)), Leather);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            layers.Add(Limb.Along((new(0, -18), 3.4f), (new(side * 15, -34), 2)), bark);
+        layers.Add(Limb.Along((new(0, 16), 5.4f), (new(0, -22), 4), (new(0, -40), 2.6f)), bark);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+            (-19, -42, 13), (19, -42, 13), (-10, -57, 13), (11, -57, 13), (0, -46, 14),
+        ])
+            Foliage.AddClump(layers, 7, x, y, size, leaves.Mix(SKColors.White, (x + 20) * 0.005f));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-20, -40), (-8, -56), (3, -42), (12, -60), (21, -44)])
+            layers.Add(Curves.Oval(x, y, 3.6f, 3.6f), Red, 0.8f);
+        AddRibbon(layers, new(0, -19), 1, SKColor.Parse("F0C04A"));
+    }
+
     /// <summary>It is ahead by a nose.</summary>
     private static void AddRacingMoon(Layers layers)
     {

@@ -142,9 +142,6 @@ internal static partial class Thing
         layers.Add(Callers.Heart(new(0, -36), 3.5f), Gold);
         layers.Polish(0.5f);
         layers.Add(Callers.Heart(new(0, -36), 2.7f), SKColor.Parse("D8F0FF"), 0.9f);
-        // You.
-        layers.Add(Curves.Closed(new(-15, -16), new(-13, -24), new(0, -29), new(13, -24), new(15, -16), new(0, -6)), SKColor.Parse("3F78C4"), 0.9f);
-        Villagers.AddHead(layers, new(0, -38), 1.1f, Leather);
         layers.Tint(Polygon.Of([new(-8, -62), new(0, -62), new(-14, -18), new(-20, -18)]), SKColors.White);
     }
 

@@ -30,6 +30,7 @@ internal static partial class Thing
     /// <summary>What points where the hand does, which is at its origin, and needs to know no more.</summary>
     private static readonly Dictionary<string, Action<Layers>> plain = new()
     {
+        ["apple-tree"] = AddAppleTree,
         ["bread"] = AddBaguette,
         ["chess-bishop"] = AddChessBishop,
         ["dropper"] = Studies.AddDropper,

@@ -16,7 +16,7 @@ internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
     private static readonly SKMatrix Lean =
         SKMatrix.CreateTranslation(-20, -6).PreConcat(SKMatrix.CreateRotationDegrees(-8)).PreConcat(SKMatrix.CreateScale(0.84f, 0.84f));
 
-    public float Foot => 92;
+    public float Foot => 112;
 
     public (float Left, float Right) Core => (-74, 86);
 

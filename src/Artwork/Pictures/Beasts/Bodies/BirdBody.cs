@@ -12,7 +12,7 @@ internal sealed class BirdBody(Beast beast, SKColor coat) : IBeastBody
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.5f));
 
-    public float Foot => 132;
+    public float Foot => 152;
 
     public void Add(Layers layers)
     {
@@ -81,8 +81,8 @@ internal sealed class BirdBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Limb.Along((new(44, 99), 2.5f), (new(64, 99), 2.5f)), Gold, 0.9f);
         layers.Add(Curves.Oval(54, 84, 3.8f, 3.8f), Gold, 0.9f);
         layers.Add(Curves.Closed(
-            new(-6, 68), new(-4, 92), new(-8, 120), new(-24, 142), new(-24, 142), new(-8, 138), new(0, 145), new(0, 145), new(8, 138), new(24, 141),
-            new(24, 141), new(8, 122), new(6, 92), new(4, 68)), Bark);
+            new(-6, 68), new(-4, 92), new(-8, 120), new(-24, 150), new(-24, 150), new(-8, 146), new(0, 153), new(0, 153), new(8, 146), new(24, 149),
+            new(24, 149), new(8, 122), new(6, 92), new(4, 68)), Bark);
         foreach (float x in (ReadOnlySpan<float>)[-49, -20, 24])
             AddThorn(layers, new(x, 124), new(x, 86));
         foreach (float side in Halves.Sides)

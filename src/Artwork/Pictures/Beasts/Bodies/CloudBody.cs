@@ -9,7 +9,7 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
 {
     private readonly SKColor mist = beast.ColourOf("pale", SKColor.Parse("8C9CC8"));
 
-    public float Foot => 143;
+    public float Foot => 153;
 
     public void Add(Layers layers)
     {
@@ -84,10 +84,22 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
     /// <summary>He has felt it. He will hear it.</summary>
     private static void AddStruck(Layers layers)
     {
-        var struck = new Guest(layers, new(-2, 116), 1.65f, 18);
+        AddUmbrella(layers, new(3, 61), new(9, 98));
+        var struck = new Guest(layers, new(-9, 128), 1.5f, 18);
         struck.AddLegs();
         struck.Add(isLost: true);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-20, 64, 4), (-29, 52, 5.4f)])
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-38, 68, 4), (-47, 57, 5.4f)])
             layers.Add(Puff.Of(x, y, size), Linen, 0.8f);
+    }
+
+    /// <summary>What is left of it.</summary>
+    private static void AddUmbrella(Layers layers, SKPoint tip, SKPoint grip)
+    {
+        SKPoint At(float x, float y) => tip + new SKPoint(x, y);
+        layers.Add(Limb.Along((tip, 1.8f), (grip, 2)), Linen, 0.9f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-36, 17), (-17, 21), (20, 21), (38, 16)])
+            layers.Add(Tail.Along((tip, 1.5f), (At(x * 0.6f, y * 0.34f), 1.5f), (At(x, y), 1.2f)), Linen, 0.9f);
+        layers.Add(Polygon.Of([At(0, 0), At(-18, 3), At(-31, 11), At(-25, 11), At(-21, 17), At(-14, 10), At(-6, 14)]), Red, 0.9f);
+        layers.Add(Polygon.Of([At(2, 0), At(18, 3), At(33, 10), At(27, 11), At(23, 17), At(12, 9)]), Red, 0.9f);
     }
 }

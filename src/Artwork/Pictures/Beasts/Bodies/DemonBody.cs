@@ -6,11 +6,14 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A fiend with a bare face, heavy brows and far too many teeth. Goblins are narrow with long noses, ogres are all jaw.</summary>
+/// <summary>A fiend with a bare face, heavy brows and far too many teeth. Ogres are all jaw.</summary>
 internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeastBody
 {
     /// <summary>Where its body ends.</summary>
     public const float Waist = 140;
+
+    /// <summary>Of its chin.</summary>
+    private const float Low = 32;
 
     private static readonly SKColor Tooth = SKColor.Parse("FFF4DC");
 
@@ -18,9 +21,8 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     private readonly SKColor dark = beast.ColourOf("dark", SKColor.Parse("4A3040"));
 
     private readonly float brow = kind == "ogre" ? 21 : 23;
-    private readonly float cheek = kind == "ogre" ? 27 : kind == "goblin" ? 20 : 23;
-    private readonly float jaw = kind == "ogre" ? 25 : kind == "goblin" ? 12 : 17;
-    private readonly float low = kind == "ogre" ? 32 : kind == "goblin" ? 34 : 32;
+    private readonly float cheek = kind == "ogre" ? 27 : 23;
+    private readonly float jaw = kind == "ogre" ? 25 : 17;
 
     public Errand? Errand => beast.Errand;
 
@@ -58,7 +60,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
                     continue;
                 }
 
-                float far = kind == "goblin" ? 62 : kind == "ogre" ? 40 : 48;
+                float far = kind == "ogre" ? 40 : 48;
                 layers.Add(Curves.Closed(
                     P(side, 18, -10), P(side, 34, -16), P(side, far, -26), P(side, far, -26),
                     P(side, far * 0.84f, -6), P(side, 32, 8), P(side, 18, 10)), skin);
@@ -83,18 +85,13 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         else
             foreach (float side in Sides)
                 DrawEye(canvas, side);
-        if (beast.Has("glasses"))
-            BeastEye.DrawGlasses(canvas, 10.6f, -5, 8.4f);
         using var hole = Brush.Solid(Ink);
-        float wide = kind == "goblin" ? 3.4f : 5.4f, nose = kind == "goblin" ? 11.5f : 8.6f;
         foreach (float side in beast.Has("audit") ? [] : Sides)
-            canvas.DrawOval(P(side, wide, nose) + new SKPoint(2, 0), new SKSize(1.7f, 1.1f), hole);
+            canvas.DrawOval(P(side, 5.4f, 8.6f) + new SKPoint(2, 0), new SKSize(1.7f, 1.1f), hole);
         if (beast.Has("grin"))
             DrawGrin(canvas);
         else if (beast.Has("smile"))
             DrawSmile(canvas);
-        else if (beast.Has("pursed"))
-            DrawPursed(canvas);
         else
             DrawTusks(canvas);
     }
@@ -165,7 +162,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             AddCrest(layers);
         }
 
-        layers.Add(Curves.Closed([.. Mirror((8, -38), (brow - 3, -33), (brow, -16), (cheek, 0), (cheek, 12), (jaw, 26), (jaw * 0.5f, low))]), skin);
+        layers.Add(Curves.Closed([.. Mirror((8, -38), (brow - 3, -33), (brow, -16), (cheek, 0), (cheek, 12), (jaw, 26), (jaw * 0.5f, Low))]), skin);
         foreach (float side in Sides)
         {
             // Hollow eyes and cheeks.
@@ -194,12 +191,12 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             Scales.Lay(layers, new SKRect(-30, -40, 30, -22), 5.4f);
             for (int i = -3; i <= 3; i++)
                 layers.Add(Tail.Along(
-                    (P(1, i * 4.6f, low - 6), 4), (P(1, i * 7, low + 8), 3.6f),
-                    (P(1, i * 6 + 3, low + 19), 2.6f), (P(1, i * 8, low + 29 - MathF.Abs(i) * 3), 0.8f)), skin.Mix(dark, 0.3f), 0.9f);
+                    (P(1, i * 4.6f, Low - 6), 4), (P(1, i * 7, Low + 8), 3.6f),
+                    (P(1, i * 6 + 3, Low + 19), 2.6f), (P(1, i * 8, Low + 29 - MathF.Abs(i) * 3), 0.8f)), skin.Mix(dark, 0.3f), 0.9f);
         }
         else if (beast.Has("beard"))
             layers.Add(Curves.Closed(
-                [P(1, -7, low - 5), P(1, 7, low - 5), P(1, 8, low + 4), P(1, 1, low + 20), P(1, 1, low + 20), P(1, -7, low + 4)]), dark, 0.8f);
+                [P(1, -7, Low - 5), P(1, 7, Low - 5), P(1, 8, Low + 4), P(1, 1, Low + 20), P(1, 1, Low + 20), P(1, -7, Low + 4)]), dark, 0.8f);
     }
 
     /// <summary>Of a fish.</summary>
@@ -214,13 +211,9 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
 
     private void AddNose(Layers layers)
     {
-        if (kind == "goblin")
-            layers.Add(Curves.Closed(P(1, -2, -10), P(1, 3, -10), P(1, 6, 4), P(1, 8, 12), P(1, 4, 19), P(1, 2, 20), P(1, -2, 13), P(1, -3, 2)),
-                skin.Mix(SKColors.White, 0.08f), 0.8f);
-        else
-            layers.Add(Curves.Closed(
-                P(1, -3, -10), P(1, 4, -10), P(1, 5, 0), P(1, 10, 6), P(1, 9, 11), P(1, 2, 12),
-                P(1, -6, 11), P(1, -7, 6), P(1, -3, 0)), skin.Mix(SKColors.White, 0.08f), 0.8f);
+        layers.Add(Curves.Closed(
+            P(1, -3, -10), P(1, 4, -10), P(1, 5, 0), P(1, 10, 6), P(1, 9, 11), P(1, 2, 12),
+            P(1, -6, 11), P(1, -7, 6), P(1, -3, 0)), skin.Mix(SKColors.White, 0.08f), 0.8f);
     }
 
     /// <summary>In place of an ear.</summary>
@@ -235,7 +228,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
 
     private void DrawGrin(SKCanvas canvas)
     {
-        float wide = jaw * 0.5f + 8, y = kind == "goblin" ? 19.5f : 17;
+        float wide = jaw * 0.5f + 8, y = 17;
         using var mouth = Curves.Closed(
             P(-1, wide, y - 5), P(-1, wide, y - 5), P(-1, wide * 0.5f, y + 1.5f), P(1, 0, y + 2), P(1, wide * 0.5f, y + 1.5f),
             P(1, wide, y - 5), P(1, wide, y - 5), P(1, wide * 0.66f, y + 7), P(1, 0, y + 10.5f), P(-1, wide * 0.66f, y + 7));
@@ -290,16 +283,6 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
             P(-1, wide + 1, y - 5), P(-1, wide, y - 3), P(-1, wide * 0.5f, y + 1.6f), P(1, 0, y + 2.6f), P(1, wide * 0.5f, y + 1.6f),
             P(1, wide, y - 3), P(1, wide + 1, y - 5));
         canvas.DrawPath(lips, line);
-    }
-
-    /// <summary>For a very small voice.</summary>
-    private void DrawPursed(SKCanvas canvas)
-    {
-        using SKPaint lip = Brush.Solid(skin.Mix(Dusk, 0.3f)), edge = Brush.Solid(Ink).Line(1.4f), hole = Brush.Solid(SKColor.Parse("3A0A18"));
-        var mouth = P(1, 0.5f, 25);
-        canvas.DrawOval(mouth, new SKSize(4.6f, 4), edge);
-        canvas.DrawOval(mouth, new SKSize(4.6f, 4), lip);
-        canvas.DrawOval(mouth, new SKSize(2.2f, 1.9f), hole);
     }
 
     private void DrawTusks(SKCanvas canvas)

@@ -32,7 +32,7 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
         foreach (var neck in Necks)
         {
             using var moved = layers.Transform(neck);
-            if (Errand is null)
+            if (Errand?.AddBody is null)
                 AddNeck(layers);
             AddCrest(layers);
             AddJaws(layers);

@@ -15,7 +15,7 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
 
     public float Foot => 84;
 
-    public (float Left, float Right) Core => (-70, 92);
+    public (float Left, float Right) Core => (-70, 98);
 
     public void Add(Layers layers)
     {
@@ -38,6 +38,7 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
 
         layers.Tint(Curves.Closed(new(-38, -20), new(-24, -50), new(-16, -52), new(-30, -20), new(-42, 14), new(-46, 12)), SKColors.White.Fade(0.3f));
         AddFace(layers, new(-18, -19), 1.06f, new(1.4f, -0.6f), worry: 1);
+        layers.Pen((new(-25, -3), new(-20, -6), new(-15, -3), 2.6f), (new(-15, -3), new(-12, -1), new(-9, -4), 2.4f));
         AddFace(layers, new(27, -17), 0.96f, new(1.8f, 0.4f), worry: -1);
         layers.Add(Curves.Closed(new(20, -6), new(27, -9), new(36, -6), new(33, 4), new(24, 4)), SKColor.Parse("6A1828"), 0.9f);
         layers.Tint(Curves.Oval(28, 3, 4, 2.4f), SKColor.Parse("FF8AA0"));
@@ -46,9 +47,9 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
         AddHat(layers);
         AddArm(layers, new(-44, 26), new(-66, 30), new(-68, 8), new(-64, -8));
         AddHand(layers, new(-64, -14), -90, 1);
-        AddPlan(layers, new(68, -6));
-        AddArm(layers, new(46, 26), new(62, 46), new(82, 44), new(88, 34));
-        AddHand(layers, new(88, 25), -110, 4);
+        AddPlan(layers, new(74, -6));
+        AddArm(layers, new(46, 26), new(64, 46), new(88, 44), new(94, 34));
+        AddHand(layers, new(94, 25), -110, 4);
         AddNest(layers);
     }
 

@@ -73,8 +73,12 @@ internal sealed class FisherBody(Beast beast, SKColor shell) : IBeastBody
         foreach (float side in Sides)
             layers.Dent(Curves.Oval(P(side, 11, -34), 8, 7), 0.6f);
         layers.Cut(Curves.Open(new(-19, -17), new(-8, -13), new(1, -18), new(10, -13), new(21, -17)), 1.4f);
-        foreach (float side in Sides)
-            layers.Add(Tail.Along((P(side, 3, -17), 4), (P(side, 13, -14), 4.4f), (P(side, 22, -7), 3), (P(side, 24, 1), 0.9f)), White, 0.9f);
+        // It has grown since there were fish.
+        layers.Add(Curves.Closed([
+            new(-18, -13), new(1, -9), new(20, -13), new(24, 0), .. Fur.Tufts(new(22, 8), new(4, 50), 4, 5),
+            .. Fur.Tufts(new(-20, 8), new(-2, 50), 4, -5).Reverse(), new(-22, 0),
+        ]), White);
+        Fur.Lay(layers, beast.Seed, 40, 12, chance => (new SKPoint(-18 + chance.NextSingle() * 38, -8 + chance.NextSingle() * 44), 90), 1.2f);
         foreach (float side in Sides)
             layers.Add(Curves.Closed(P(side, 2, -41), P(side, 12, -47), P(side, 25, -42), P(side, 31, -33), P(side, 31, -33), P(side, 20, -39),
                 P(side, 10, -39)),

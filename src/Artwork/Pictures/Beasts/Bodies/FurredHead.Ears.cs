@@ -25,6 +25,10 @@ internal sealed partial class FurredHead
                 outer = [P(x - 13, 3), P(x - 11, -9), P(x + 4, -13), P(x + 11, -1), P(x + 6, 13), P(x - 6, 15)];
                 inner = [P(x - 6, 2), P(x - 4, -4), P(x + 3, -6), P(x + 6, 0), P(x + 3, 8)];
                 break;
+            case Ears.Small:
+                outer = [P(x - 9, 4), P(x - 7, -5), P(x + 2, -7), P(x + 7, 1), P(x + 4, 10), P(x - 5, 11)];
+                inner = [P(x - 4, 3), P(x - 3, -1), P(x + 2, -2), P(x + 3, 2), P(x + 1, 6)];
+                break;
             case Ears.Long when side < 0:
                 // One of them is bent.
                 outer = [P(3, 8), P(2, -12), P(7, -30), P(18, -36), P(30, -26), P(33, -10), P(33, -10), P(23, -17), P(18, -14), P(15, 10)];

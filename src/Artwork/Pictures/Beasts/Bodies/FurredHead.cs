@@ -18,7 +18,8 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
 
     private readonly SKColor pale = beast.ColourOf("pale", coat.Mix(SKColors.White, 0.6f));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.6f));
-    private readonly SKColor face = beast.Has("patches") ? beast.ColourOf("pale", coat) : coat;
+    private readonly SKColor face = beast.Has("patches") || beast.Has("bands") ? beast.ColourOf("pale", coat) : coat;
+
     public Errand? Errand => beast.Errand;
 
     public float Foot => Errand?.Foot ?? skull.Foot;
@@ -151,6 +152,10 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
             if (beast.Has("patches"))
                 layers.Tint(Curves.Closed(
                     P(s.EyeAt - 6, -6), P(s.EyeAt + 2, -9), P(s.EyeAt + 8, 0), P(s.EyeAt + 8, 9), P(s.EyeAt + 1, 11), P(s.EyeAt - 6, 4)), dark);
+            else if (beast.Has("bands"))
+                layers.Tint(Curves.Closed(
+                    P(s.EyeAt - 4, s.Top - 6), P(s.EyeAt + 5, s.Top - 2), P(s.EyeAt + 7, 0), P(s.EyeAt + 2, 12), P(s.EyeAt - 2, s.Low),
+                    P(s.EyeAt - 5, s.Low), P(s.EyeAt - 5, 10), P(s.EyeAt - 7, -2)), dark);
             else if (s.Snout == Snout.Pads)
             {
                 // Pale cheeks, and a pale spot over each eye.

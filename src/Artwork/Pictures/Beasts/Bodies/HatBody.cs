@@ -5,31 +5,43 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A wizard's hat with nobody under it. It has the wand, which still glows, and knows whom to blame.</summary>
+/// <summary>A wizard's hat on a hat stand. It has the wand, which still glows, and knows whom to blame.</summary>
 internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
 {
-    private static readonly SKColor Dark = SKColor.Parse("160C2C"), Glove = SKColor.Parse("F4EEE8"), Spell = SKColor.Parse("8FE0C8");
+    private const float Floor = 125;
 
-    public float Foot => 125;
+    private static readonly SKColor Beech = SKColor.Parse("F0CE98"), Glove = SKColor.Parse("F4EEE8"), Spell = SKColor.Parse("8FE0C8");
 
-    public (float Left, float Right) Core => (-72, 72);
+    public float Foot => Floor;
+
+    public (float Left, float Right) Core => (-108, 76);
 
     public void Add(Layers layers)
     {
-        layers.Add(Curves.Closed(
-            new(-33, 10), new(35, 10), new(41, 32), new(36, 58), new(26, 84), new(32, 110), new(52, 130), new(52, 150), new(-50, 150), new(-50, 130),
-            new(-26, 110), new(-20, 84), new(-30, 58), new(-37, 32)), Dark);
+        AddStand(layers);
         AddHat(layers);
         AddGloves(layers);
-        if (layers.IsFramed)
-            AddPillory(layers);
+        AddWizard(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        var colour = beast.ColourOf("eyes", SKColor.Parse("40C8F8"));
+    }
+
+    /// <summary>Turned from beech, with a painted smile: nobody has ever asked it for a spell.</summary>
+    private static void AddStand(Layers layers)
+    {
+        layers.Add(Limb.Along((new(4, 70), 7), (new(4, Floor - 8), 6)), Beech.Mix(Dusk, 0.12f));
+        layers.Add(Curves.Closed(new(-34, Floor), new(-34, Floor), new(-24, Floor - 12), new(32, Floor - 12), new(42, Floor), new(42, Floor)), Beech);
+        layers.Add(Curves.Oval(4, 88, 13, 5.4f), Beech);
+        layers.Add(Curves.Closed(new(-30, 8), new(38, 8), new(41, 34), new(32, 62), new(6, 76), new(-20, 62), new(-33, 34)), Beech);
         foreach (float side in Sides)
-            BeastEye.Draw(canvas, (x, y) => new(12 + side * (13 + x), 40 + y), 7.4f, 1.8f, 4.4f, colour, 0.24f, beast.Glows);
+        {
+            layers.Bloom(new(12 + side * 19, 50), 7, 5, Red.Fade(0.5f));
+            layers.Pen((new(12 + side * 13 - 7, 38), new(12 + side * 13, 45), new(12 + side * 13 + 7, 38), 2.6f));
+        }
+
+        layers.Pen((new(3, 56), new(16, 64), new(26, 53), 2.4f));
     }
 
     private void AddHat(Layers layers)
@@ -65,45 +77,28 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
         Fist.Add(layers, new(66, 78), palm, -70, -130, 1.4f, Glove);
         layers.AddGlow(new(73, 32), 22, Spell);
         // That was him.
-        Fist.AddPointing(layers, new(-60, 63), 40, 1.4f, Glove);
-        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-78, 56), new(-69, 47)), (new(60, 84), new(74, 80))])
+        Fist.AddPointing(layers, new(-82, -10), 90, 1.4f, Glove);
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-89, -26), new(-75, -26)), (new(60, 84), new(74, 80))])
             layers.Add(Limb.Along((from, 3.6f), (to, 3.6f)), Glove);
     }
 
-    /// <summary>An old man without a hat, and the king, who is a frog now.</summary>
-    private static void AddPillory(Layers layers)
+    /// <summary>An old man without a hat. He gets the blame.</summary>
+    private static void AddWizard(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-120, 146), new(-40, 138), new(50, 142), new(120, 146), new(120, 180), new(-120, 180)), SKColor.Parse("4A6A3A"));
-        foreach (float x in (ReadOnlySpan<float>)[-66, 66])
-            layers.Add(Polygon.Of([new(x - 7, 108), new(x + 7, 108), new(x + 7, 150), new(x - 7, 150)]), Wood.Mix(Dusk, 0.3f));
-        layers.Add(Polygon.Of([new(-82, 104), new(82, 104), new(82, 134), new(-82, 134)]), Wood);
-        layers.Cut(Curves.Open(new(-82, 119), new(82, 119)), 1.6f);
+        const float Middle = -78, Board = 80;
+        layers.Add(Limb.Along((new(Middle, Board), 6), (new(Middle, Floor - 6), 6)), Wood.Mix(Dusk, 0.3f));
+        layers.Add(Polygon.Of([new(Middle - 38, Board - 9), new(Middle + 38, Board - 9), new(Middle + 38, Board + 9), new(Middle - 38, Board + 9)]),
+            Wood);
+        layers.Cut(Curves.Open(new(Middle - 38, Board), new(Middle + 38, Board)), 1.4f);
         foreach (float side in Sides)
         {
-            layers.Add(Curves.Oval(side * 42, 119, 9, 9), Ink, 0);
-            new PaintedHand(layers, new(side * 42, 122), new(side * 42, 118), 90 - side * 14, 1, Villagers.SkinOf(layers), null).Add(Hand.Open, 90);
+            float x = Middle + side * 28;
+            layers.Add(Curves.Oval(x, Board, 6, 6), Ink, 0);
+            new PaintedHand(layers, new(x, Board + 2), new(x, Board - 1), 90 - side * 14, 0.8f, Villagers.SkinOf(layers), null).Add(Hand.Open, 90);
         }
 
-        Villagers.AddHead(layers, new(0, 97), 1.7f, null, new(-0.8f, -1.4f));
-        layers.Add(Curves.Closed(new(-18, 106), new(-7, 109), new(7, 109), new(18, 106), new(16, 126), new(2, 148), new(2, 148), new(-14, 126)),
-            Linen.Mix(SKColors.White, 0.5f), 0.9f);
-        AddFrog(layers, new(64, 106), 0.75f);
-    }
-
-    private static void AddFrog(Layers layers, SKPoint foot, float size)
-    {
-        var skin = SKColor.Parse("7CC04A");
-        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y + y * size);
-        layers.Add(Polygon.Of([At(-7, -16), At(-9, -29), At(-4, -24), At(0, -32), At(4, -24), At(9, -29), At(7, -16)]), Gold, 0.9f);
-        layers.Add(Curves.Closed(At(-15, 0), At(-17, -12), At(-9, -20), At(9, -20), At(17, -12), At(15, 0)), skin);
-        foreach (float side in Sides)
-        {
-            layers.Add(Curves.Oval(At(side * 9, -20), 5 * size, 5 * size), skin, 0.9f);
-            layers.Add(Curves.Oval(At(side * 9, -20.6f), 3 * size, 3 * size), SKColors.White, 0.6f);
-            layers.Tint(Curves.Oval(At(side * 9, -20), 1.5f * size, 1.7f * size), Ink);
-            layers.Add(Limb.Along((At(side * 10, -3), 3.4f * size), (At(side * 17, 1), 2.4f * size)), skin.Mix(Dusk, 0.1f), 0.8f);
-        }
-
-        layers.Cut(Curves.Open(At(-9, -9), At(0, -13), At(9, -9)), 1.4f);
+        Villagers.AddHead(layers, new(Middle, 59), 1.6f, null, new(1.2f, -1.4f));
+        layers.Add(Curves.Closed(new(Middle - 17, 66), new(Middle - 6, 70), new(Middle + 6, 70), new(Middle + 17, 66), new(Middle + 13, 86),
+            new(Middle, 104), new(Middle, 104), new(Middle - 13, 86)), Linen.Mix(SKColors.White, 0.5f), 0.9f);
     }
 }

@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A hill who measures himself every spring. On a card his big brother helps him.</summary>
+/// <summary>A hill who measures himself every spring. His big brother helps him.</summary>
 internal sealed class HillockBody(Beast beast, SKColor stone) : IBeastBody
 {
     private static readonly SKColor Turf = SKColor.Parse("8CC63E"), Earth = SKColor.Parse("C08A54"), Snow = SKColor.Parse("F2F7FF"),
@@ -15,16 +15,11 @@ internal sealed class HillockBody(Beast beast, SKColor stone) : IBeastBody
 
     public void Add(Layers layers)
     {
-        if (layers.IsFramed)
-        {
-            AddYardstick(layers);
-            AddBrother(layers);
-        }
-
+        AddYardstick(layers);
+        AddBrother(layers);
         AddBody(layers);
         AddTurf(layers);
-        if (layers.IsFramed)
-            AddHand(layers);
+        AddHand(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)

@@ -124,10 +124,6 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
             layers.Add(Curves.Closed(P(side, 1, -24), P(side, 9, -24), P(side, 12, -18), P(side, 8, -13), P(side, 1, -15)), coat.Mix(pale, 0.4f),
                 0.8f);
-        // A cap that is as white as her linen.
-        for (int i = -3; i <= 3; i++)
-            layers.Add(Curves.Oval(i * 8 + 1, -60 + i * i * 0.9f, 6.4f, 8), Lace, 0.9f);
-        layers.Add(Curves.Closed([.. Mirror((14, -56), (26, -52), (24, -46), (10, -52))]), pale, 0.9f);
     }
 
     /// <summary>Nobody has asked twice what is under the cover.</summary>

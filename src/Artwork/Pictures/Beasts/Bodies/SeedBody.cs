@@ -8,7 +8,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>An acorn that picks a quarrel, or a sprout that means to be a forest.</summary>
 internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBody
 {
-    private static readonly SKColor Cup = SKColor.Parse("7A4A34"), Leaf = SKColor.Parse("7CB840");
+    private static readonly SKColor Cup = SKColor.Parse("7A4A34"), Leaf = SKColor.Parse("7CB840"), Earth = SKColor.Parse("5E3C2A");
 
     private readonly bool isAcorn = kind == "acorn";
 
@@ -96,19 +96,20 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
     /// <summary>Loose earth, with what didn't get out of the way.</summary>
     private static void AddBed(Layers layers)
     {
-        var earth = SKColor.Parse("5E3C2A");
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-62, 50), (-46, 46), (50, 46), (66, 50)])
             foreach (float lean in (ReadOnlySpan<float>)[-7, 0, 7])
                 layers.Add(Limb.Along((new(x, y), 2.4f), (new(x + lean, y - 13), 0.8f)), Leaf.Mix(Dusk, 0.2f), 0.8f);
-        Countryside.AddHill(layers, 42, 170, earth);
+        Countryside.AddHill(layers, 42, 170, Earth);
         var chance = new Random(4);
-        foreach (var colour in (ReadOnlySpan<SKColor>)[earth.Mix(Dusk, 0.5f), earth.Mix(Straw, 0.35f)])
+        foreach (var colour in (ReadOnlySpan<SKColor>)[Earth.Mix(Dusk, 0.5f), Earth.Mix(Straw, 0.35f)])
             layers.Tint(Enumerable.Range(0, 70).Select(_ =>
                 Curves.Oval(chance.NextSingle() * 200 - 100, 48 + chance.NextSingle() * 110, 2 + 3 * chance.NextSingle(), 1.8f)), colour);
     }
 
     private void AddSprout(Layers layers)
     {
+        // The ground that it means to own.
+        layers.Add(Curves.Closed(new(-58, 90), new(-58, 90), new(-38, 64), new(2, 54), new(42, 64), new(62, 90), new(62, 90)), Earth);
         layers.Add(Tail.Along((new(1, 6), 5), (new(-2, -14), 4.6f), (new(2, -34), 4)), Leaf.Mix(Dusk, 0.1f));
         foreach (var (side, lift) in (ReadOnlySpan<(float, float)>)[(-1, 0), (1, -8)])
         {
@@ -122,8 +123,9 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
 
         layers.Add(Curves.Closed([.. Mirror((12, -6), (33, 6), (38, 28), (28, 52), (10, 64))]), own.Mix(SKColor.Parse("E8B078"), 0.75f));
         layers.Tint(Curves.Closed(new(-30, 12), new(-16, 0), new(-8, 0), new(-22, 14), new(-26, 32)), SKColors.White.Fade(0.4f));
-        Belongings.AddPlan(layers, new SKRect(-43, 45, 45, 88));
-        foreach (float side in Sides)
-            layers.Add(Tail.Along((P(side, 34, 28), 3.2f), (P(side, 46, 33), 3), (P(side, 49, 46), 2.8f), (P(side, 39, 52), 2.8f)), Leaf, 0.9f);
+        // Everybody may see the plan.
+        Belongings.AddPlan(layers, new SKRect(38, -22, 108, 32));
+        layers.Add(Tail.Along((new(32, 36), 3.2f), (new(46, 46), 3), (new(60, 42), 2.8f), (new(64, 28), 2.8f)), Leaf, 0.9f);
+        layers.Add(Tail.Along((new(-30, 34), 3.2f), (new(-46, 36), 3), (new(-56, 24), 2.8f), (new(-55, 6), 3.4f)), Leaf, 0.9f);
     }
 }

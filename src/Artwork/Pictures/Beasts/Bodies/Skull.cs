@@ -115,6 +115,11 @@ internal sealed record Skull(string Kind, Ears Ears, Snout Snout)
             Top = -24, Brow = 17, Cheek = 17, Tuft = 0, Chin = 6, Low = 37, Muzzle = 6.4f, MuzzleAt = 26,
             Reach = 10, Nose = 4.6f, Eye = 5.4f, EyeAt = 11, Tilt = 2.4f, Neck = 19, HasRuff = false,
         },
+        new("badger", Ears.Small, Snout.Pads)
+        {
+            Top = -22, Brow = 18, Cheek = 22, Tuft = 7, Chin = 7, Low = 31, Muzzle = 7.4f, MuzzleAt = 20,
+            Reach = 9, Nose = 5, Eye = 4.6f, Tilt = 1, EyeAt = 10.5f, Neck = 24, HasRuff = false,
+        },
         new("rat", Ears.Round, Snout.Pads)
         {
             Top = -20, Brow = 15, Cheek = 19, Tuft = 5, Chin = 5, Low = 28, Muzzle = 5.6f, MuzzleAt = 19,
@@ -130,6 +135,7 @@ internal enum Ears
     Pointed,
     Tall,
     Round,
+    Small,
     Long,
     Leaf,
     Hanging,

@@ -97,6 +97,7 @@ internal sealed class StewBody(Beast beast, SKColor stew) : IBeastBody
         foreach (float x in (ReadOnlySpan<float>)[-24, 58])
             layers.Add(Curves.Oval(x, 60, 15, 3.8f), SKColor.Parse("8AA8D8"), 0.9f);
     }
+
     private static void AddSalt(Layers layers, SKPoint foot)
     {
         SKPoint At(float x, float y) => foot + new SKPoint(x, y);

@@ -71,6 +71,8 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
             layers.Add(Curves.Closed(
                 P(-1, 22, 8 + i * 4), P(-1, 36, 10 + i * 5), P(-1, 41, 28 + i * 6), P(-1, 32, 44 + i * 6),
                 P(-1, 32, 44 + i * 6), P(-1, 25, 28 + i * 5)), dark.Mix(coat, 0.7f - i * 0.2f), 0.9f);
+        // The other wing is behind what it holds.
+        layers.Add(Limb.Along((P(1, 24, 16), 9), (P(1, 46, 34), 8), (P(1, 56, 40), 7)), dark.Mix(coat, 0.6f));
     }
 
     private void AddHead(Layers layers)

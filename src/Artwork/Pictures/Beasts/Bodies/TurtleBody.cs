@@ -84,15 +84,15 @@ internal sealed class TurtleBody(Beast beast, SKColor shell) : IBeastBody
 
         foreach (float x in (ReadOnlySpan<float>)[-20, -12])
             layers.Add(Curves.Oval(x, -63, 3.4f, 3.4f), SKColor.Parse("7A4A34"), 0.8f);
-        foreach (var (x, y, number) in (ReadOnlySpan<(float, float, int)>)[(0, -33, 7), (21, -26, 18)])
+        foreach (var (x, y, number) in (ReadOnlySpan<(float, float, int)>)[(0, -33, 9), (21, -26, 18)])
             new Guest(layers, new(x, y), 1.15f, number).Add(isLost: true);
     }
 
     /// <summary>They may have it back.</summary>
     private void AddFlag(Layers layers)
     {
-        using (layers.Move(new(84, 2), 48, 0.7f))
-            Belongings.AddFlag(layers, new(0, 3), new(0, -54), Red);
+        using (layers.Move(new(85, 2), 20, 0.72f))
+            Belongings.AddFlag(layers, new(0, 5), new(0, -92), Red);
         layers.Add(Curves.Closed(new(70, -10), new(80, -14), new(87, -9), new(89, -1), new(82, 3), new(70, 4)), skin, 0);
     }
 

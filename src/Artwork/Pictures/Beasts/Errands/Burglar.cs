@@ -69,6 +69,7 @@ internal static class Burglar
             new(-120, 120), new(-70, 112), new(-30, 130), new(10, 142), new(50, 124), new(120, 116), new(130, Low), new(130, Low), new(-130, Low),
             new(-130, Low)), Snow);
     }
+
     /// <summary>With six arms, each of them forked.</summary>
     private static void AddFlake(Layers layers, SKPoint middle, float size)
     {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>What a beast is up to.</summary>
+/// <summary>What a beast is up to. Its body asks only for what such beasts have a use for.</summary>
 /// <param name="Foot">See <see cref="IBeastBody.Foot"/>.</param>
 /// <param name="AddBody">What is seen behind the head and below it, or null for the chest that such beasts usually have.</param>
 /// <param name="AddBefore">What lies before the head.</param>

@@ -74,10 +74,8 @@ internal static class Invitation
                 layers.Cut(Curves.Open(new(-10, y), new(10, y)), 1, Wood);
         }
 
-        // A wing below it, whose feathers lie on its edge.
-        layers.Add(Tail.Along((new(20, 40), 8), (new(26, 58), 8), (new(42, 61), 6)), wing, joint: new(20, 38));
-        foreach (float way in (ReadOnlySpan<float>)[10, -22, -54])
-            layers.Add(Limb.Along((new(42, 60), 4.4f), (Limb.From(new(42, 60), way, 15), 3)), wing.Mix(Dusk, 0.1f), 0.9f);
+        for (int i = 0; i < 3; i++)
+            layers.Add(Limb.Along((new(60 - i, 36 + i * 7), 4.2f), (new(50 - i, 35 + i * 7), 3.4f)), wing.Mix(Dusk, i * 0.08f), 0.9f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-22, -38), (-27, -22), (25, -42)])
             layers.Add(Curves.Closed(new(x, y - 6), new(x, y - 6), new(x - 3.6f, y + 1), new(x, y + 5), new(x + 3.6f, y + 1)),
                 SKColor.Parse("A8E0FF"), 0.8f);

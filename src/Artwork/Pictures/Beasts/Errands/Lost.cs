@@ -47,6 +47,7 @@ internal static class Lost
                 layers.Cut(Curves.Open(Limb.From(new(side * x, y), side > 0 ? way : 180 - way, 8), Limb.From(
                     new(side * x, y), side > 0 ? way : 180 - way, -8)), 0.9f);
         }
+
         coat.AddHeadShadow(layers, coat.Dark.Mix(coat.Own, 0.3f));
     }
 

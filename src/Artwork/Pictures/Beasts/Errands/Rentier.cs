@@ -15,7 +15,8 @@ internal static class Rentier
     /// <summary>All below the head is rather small for it.</summary>
     private static readonly SKMatrix Build = SKMatrix.CreateScale(0.84f, 0.84f, 1, 16);
 
-    private static readonly SKColor Cheese = SKColor.Parse("F4C648"), Jacket = SKColor.Parse("8A2A44"), Fur = SKColor.Parse("F4EEE6");
+    private static readonly SKColor Cheese = SKColor.Parse("F4C648"), Jacket = SKColor.Parse("8A2A44"), Fur = SKColor.Parse("F4EEE6"),
+        Felt = SKColor.Parse("3F5C9A");
 
     /// <summary>Below the head.</summary>
     private static void AddBody(Layers layers, Coat coat)
@@ -41,10 +42,10 @@ internal static class Rentier
             layers.Add(Curves.Oval(x, 106 + 4 * MathF.Sin((x + 30) * 0.16f), 2.6f, 2), Gold, 0.8f);
     }
 
-    /// <summary>The cap and both hands: what is paid, and what for.</summary>
+    /// <summary>The hat and both hands: what is paid, and what for.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
-        AddCap(layers);
+        AddHat(layers);
         using var moved = layers.Transform(Build);
         var skin = SKColor.Parse("E8A8A8");
         AddArm(layers, new(-40, 46), new(-66, 74), new(-58, 48));
@@ -66,15 +67,22 @@ internal static class Rentier
         layers.Add(Limb.Along((Limb.From(wrist, ahead + 90, 8), 4.4f), (Limb.From(wrist, ahead - 90, 8), 4.4f)), Fur);
     }
 
-    /// <summary>For the evening, with a tassel.</summary>
-    private static void AddCap(Layers layers)
+    /// <summary>A wide one with a plume, as those wear who needn't carry anything through doors.</summary>
+    private static void AddHat(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-16, -18), new(-16, -18), new(-16, -34), new(3, -39), new(22, -34), new(22, -18), new(22, -18), new(3, -13)),
-            Jacket);
-        layers.Weave(Gold.Fade(0.6f), 8);
-        layers.Trim(Curves.Open(new(-18, -21), new(3, -16), new(24, -21)), 5, Gold);
-        layers.Add(Tail.Along((new(3, -37), 1.4f), (new(18, -42), 1.4f), (new(28, -30), 1.4f)), Gold, 0.9f);
-        layers.Add(Curves.Closed(new(26, -32), new(30, -32), new(34, -18), new(22, -18)), Gold, 0.9f);
+        using var moved = layers.Move(new(2, -23), -9, 0.8f);
+        layers.Add(Curves.Closed(new(-16, 0), new(-16, 0), new(-17, -18), new(0, -24), new(17, -18), new(16, 0), new(16, 0)), Felt);
+        layers.Trim(Curves.Open(new(-19, -5), new(0, -1), new(19, -5)), 5, Gold);
+        layers.Add(Curves.Closed(new(-42, -10), new(-20, -2), new(0, 1), new(20, -2), new(42, -10), new(34, 6), new(0, 11), new(-34, 6)),
+            Felt.Mix(SKColors.White, 0.1f));
+        layers.Add(Curves.Closed(
+            new(13, -4), new(21, -20), new(10, -38), new(-14, -46), new(-44, -36), new(-52, -22), new(-52, -22), new(-34, -27), new(-10, -27),
+            new(6, -18)), Fur);
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
+            (new(8, -28), new(14, -33)), (new(-8, -35), new(-8, -43)), (new(-26, -34), new(-30, -40)),
+        ])
+            layers.Cut(Curves.Open(from, to), 1, Fur.Mix(Dusk, 0.5f));
+        layers.Cut(Curves.Open(new(13, -8), new(8, -27), new(-14, -36), new(-44, -27)), 1, Fur.Mix(Dusk, 0.5f));
     }
 
     /// <summary>As round as a halo.</summary>

@@ -1,6 +1,7 @@
 using Artwork.Pictures.Beasts.Bodies;
 using Artwork.Pictures.People;
 using SkiaSharp;
+using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
@@ -8,19 +9,29 @@ namespace Artwork.Pictures.Beasts.Errands;
 /// <summary>How one reads a contract to somebody: the large words for all to see, the small ones for no one to hear.</summary>
 internal static class SmallPrint
 {
-    public static readonly Errand Errand = new(122, null, AddBefore) { Core = (-74, 78), Lean = -8 };
+    public static readonly Errand Errand = new(122, null, AddBefore) { AddOnChest = AddGown, Core = (-74, 78), Lean = -8 };
 
-    private static readonly SKColor Vellum = SKColor.Parse("F3E2B8"), Brass = SKColor.Parse("D89A3A");
+    private static readonly SKColor Vellum = SKColor.Parse("F3E2B8"), Brass = SKColor.Parse("D89A3A"), Gown = SKColor.Parse("3A3058");
+
+    /// <summary>With the two white bands that attorneys have at their neck.</summary>
+    private static void AddGown(Layers layers, Coat coat)
+    {
+        layers.Add(Curves.Closed(
+            new(-20, 28), new(22, 28), new(42, 38), new(52, 56), new(48, 190), new(48, 190), new(-48, 190), new(-48, 190), new(-52, 56),
+            new(-40, 38)), Gown);
+        foreach (float side in Sides)
+            layers.Add(Polygon.Of([new(1, 40), new(1 + side * 9, 40), new(1 + side * 15, 72), new(1 + side * 3, 72)]),
+                Linen.Mix(SKColors.White, 0.5f));
+        layers.Add(Curves.Closed(new(-22, 30), new(0, 38), new(24, 30), new(24, 38), new(1, 48), new(-22, 38)), Linen.Mix(SKColors.White, 0.5f));
+    }
 
     private static void AddBefore(Layers layers, Coat coat)
     {
-        Regalia.AddSleeve(layers, coat.Dark, new(44, 52), new(70, 82), new(66, 58), Linen);
-        layers.Add(Polygon.Of([new(-46, 122), new(46, 122), new(48, 156), new(-48, 156)]), coat.Dark);
+        Regalia.AddSleeve(layers, Gown, new(44, 52), new(70, 82), new(66, 58), Linen);
         AddContract(layers);
-        Fist.Add(layers, new(65, 56), new(58, 46), 0, -130, 1.1f, coat.Own);
-        // A hand beside the mouth, so that nobody else hears it either.
-        Regalia.AddSleeve(layers, coat.Dark, new(-42, 52), new(-36, 88), new(0, 62), Linen);
-        new PaintedHand(layers, new(2, 60), new(6, 50), -84, 1.3f, coat.Own, null).Add(Hand.Resting, -62);
+        Regalia.AddSleeve(layers, Gown, new(-42, 52), new(-36, 88), new(2, 62), Linen);
+        foreach (float x in (ReadOnlySpan<float>)[12, 65])
+            Paw.Add(layers, new(x, 49), -90, 1.2f, coat.Dark.Mix(SKColors.White, 0.16f));
         AddListener(layers);
     }
 

@@ -4,12 +4,13 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>A whole herd's charge, by somebody who came alone and wears the number one.</summary>
+/// <summary>A whole herd's charge and a whole party, by somebody who came alone.</summary>
 internal static class Stampede
 {
     public static readonly Errand Errand = new(106, AddBody, AddBefore) { Core = (-74, 74) };
 
-    private static readonly SKColor Dust = SKColor.Parse("D8BE98"), Hoof = SKColor.Parse("4A3440");
+    private static readonly SKColor Dust = SKColor.Parse("D8BE98"), Hoof = SKColor.Parse("4A3440"), Blue = SKColor.Parse("3F88D8"),
+        Yellow = SKColor.Parse("F8CC48"), Pink = SKColor.Parse("F0609A");
 
     private static void AddBody(Layers layers, Coat coat)
     {
@@ -35,15 +36,36 @@ internal static class Stampede
         AddDust(layers, (-70, 98, 12), (68, 98, 13), (8, 102, 10), (-18, 101, 9));
     }
 
-    /// <summary>She is the first, the last and all the others.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
-        foreach (float side in Halves.Sides)
-            layers.Add(Limb.Along((new(1 + side * 17, 56), 1.4f), (new(1 + side * 28, 34), 1.4f)), Red, 0.8f);
-        layers.Add(Polygon.Of([new(-20, 54), new(24, 53), new(26, 92), new(-21, 93)]), Linen.Mix(SKColors.White, 0.6f));
-        layers.Trim(Curves.Open(new(-24, 58), new(28, 57)), 5, Red);
-        layers.Add(Polygon.Of([new(-7, 70), new(2, 63), new(8, 63), new(8, 82), new(13, 82), new(13, 88), new(-6, 88), new(-6, 82), new(-1, 82),
-            new(-1, 72), new(-4, 74)]), Ink, 0);
+        AddHat(layers);
+        AddBlower(layers);
+        foreach (var (x, y, turn, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
+            (-50, 6, 20, Yellow), (-66, 24, 70, Blue), (56, -18, 40, Pink), (68, 6, 110, Yellow),
+        ])
+            layers.Add(Polygon.Of([
+                Limb.From(new(x, y), turn, 4.4f), Limb.From(new(x, y), turn + 60, 4.4f), Limb.From(new(x, y), turn + 180, 4.4f),
+                Limb.From(new(x, y), turn + 240, 4.4f),
+            ]), colour, 0.8f);
+    }
+
+    private static void AddHat(Layers layers)
+    {
+        layers.Add(Polygon.Of([new(-15, -26), new(17, -27), new(6, -70)]), Pink);
+        foreach (float y in (ReadOnlySpan<float>)[-32, -46, -60])
+            layers.Tint(Polygon.Of([new(-30, y + 3), new(30, y - 6), new(30, y - 1), new(-30, y + 8)]), Yellow);
+        layers.Add(Light.Star(new(6, -72), 9, 4.4f, 8), Yellow);
+    }
+
+    /// <summary>Blown until it can't get any longer.</summary>
+    private static void AddBlower(Layers layers)
+    {
+        SKPoint from = new(14, 44), to = new(62, 56);
+        for (int i = 0; i < 6; i++)
+            layers.Add(Limb.Along((Limb.Towards(from, to, i / 6f), 3.4f + i * 0.3f), (Limb.Towards(from, to, (i + 1) / 6f), 3.7f + i * 0.3f)),
+                i % 2 == 0 ? Blue : Yellow, 0.9f);
+        layers.Add(Curves.Oval(66, 52, 8, 8), Blue);
+        layers.Cut(Curves.Open(new(60, 56), new(70, 58), new(71, 49), new(64, 47), new(63, 53), new(67, 54)), 1.3f);
     }
 
     private static void AddDust(Layers layers, params ReadOnlySpan<(float X, float Y, float Size)> puffs)

@@ -9,9 +9,12 @@ internal static class Tying
 {
     public const float Foot = 108;
 
-    /// <summary>One pair stands beside the books, the other one on them.</summary>
+    /// <summary>One pair stands beside the books, two on them, and the fourth is busy.</summary>
     public static readonly SKPoint[][] Legs =
-        [[new(12, 8), new(34, -38), new(62, -16), new(79, Foot - 1)], [new(14, 14), new(46, -12), new(60, 18), new(67, 75)]];
+    [
+        [new(10, 2), new(30, -48), new(68, -26), new(84, Foot - 1)], [new(12, 8), new(42, -24), new(64, 6), new(70, 75)],
+        [new(14, 14), new(40, 0), new(52, 28), new(45, 75)],
+    ];
 
     private static readonly SKColor Ribbon = SKColor.Parse("F0568A"), Cover = SKColor.Parse("2E7A8A"), Page = SKColor.Parse("F0E0B8");
 

@@ -14,8 +14,8 @@ internal static class Waiting
     public static void AddBefore(Layers layers, SKColor bark)
     {
         AddDays(layers, bark);
-        AddCase(layers, new(-48, 60));
-        AddBranch(layers, bark, new(-20, 34), new(-56, 10), new(-48, 32));
+        AddCase(layers, new(-52, 74));
+        AddBranch(layers, bark, new(-22, 54), new(-50, 30), new(-52, 45));
         AddBranch(layers, bark, new(22, 60), new(52, 58), new(44, 20));
         Belongings.AddWatch(layers, new(43, 4), 15, -30);
     }
@@ -44,8 +44,7 @@ internal static class Waiting
     private static void AddCase(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        layers.Cut(Curves.Open(At(-16, -12), At(-16, -28), At(16, -28), At(16, -12)), 5);
-        layers.Cut(Curves.Open(At(-16, -12), At(-16, -28), At(16, -28), At(16, -12)), 3, Leather);
+        layers.Add(Limb.Along((At(-14, -10), 2.4f), (At(-12, -26), 2.4f), (At(12, -26), 2.4f), (At(14, -10), 2.4f)), Leather, 0.9f);
         layers.Add(Polygon.Of([At(-26, -12), At(26, -12), At(26, 22), At(-26, 22)]), Hide);
         foreach (float x in (ReadOnlySpan<float>)[-15, 15])
         {

@@ -25,6 +25,35 @@ internal static class Bedding
             new(72, 52), new(30, 62), new(-30, 62), new(-72, 52), new(-72, 52), new(-62, 16)), Linen.Mix(SKColors.White, 0.5f));
         layers.Fold((new(-68, -12), new(-48, 0), new(-30, 2), 5), (new(68, -12), new(48, 0), new(30, 2), 5),
             (new(-70, 50), new(-52, 36), new(-40, 32), 5), (new(70, 50), new(52, 36), new(40, 32), 5));
+        AddDream(layers, new(57, -26));
+    }
+
+    /// <summary>Others count sheep.</summary>
+    private static void AddDream(Layers layers, SKPoint middle)
+    {
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-34, 14, 2.4f), (-27, 7, 3.4f)])
+            layers.Add(Curves.Oval(middle.X + x, middle.Y + y, size, size), SKColors.White, 0.8f);
+        using var moved = layers.Move(middle, size: 0.86f);
+        using (var cloud = new SKPathBuilder())
+        {
+            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
+                (-16, 4, 13), (-10, -10, 13), (6, -14, 14), (18, -3, 13), (12, 10, 12), (-3, 11, 12), (2, -2, 15),
+            ])
+                cloud.AddCircle(x, y, size);
+            layers.Add(cloud.Detach(), SKColors.White);
+        }
+
+        foreach (float x in (ReadOnlySpan<float>)[-8, 2, 12])
+            layers.Add(Limb.Along((new(x, 6), 1.6f), (new(x, 18), 1.6f)), Wood, 0.7f);
+        layers.Add(Limb.Along((new(-13, 11), 1.4f), (new(17, 11), 1.4f)), Wood, 0.7f);
+        // It leaps as a sheep does, with its legs behind and ahead.
+        foreach (var (hip, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
+            (new(-6, -4), new(-14, 3)), (new(-3, -2), new(-8, 6)), (new(8, -4), new(16, 0)), (new(6, -2), new(12, 4)),
+        ])
+            layers.Add(Limb.Along((hip, 1.5f), (foot, 1.8f)), Gold.Mix(Leather, 0.6f), 0);
+        layers.Add(Curves.Oval(1, -9, 11, 9.6f), Gold, 0.9f);
+        layers.Tint([Curves.Oval(5, -11, 1.2f, 1.7f), Curves.Oval(9, -11, 1.2f, 1.7f)], Ink);
+        layers.Cut(Curves.Open(new(3.6f, -6.4f), new(6.6f, -4.6f), new(9.4f, -6.6f)), 1);
     }
 
     /// <summary>With soldiers, who have been tucked in. One has a plaster, and a bad conscience.</summary>
@@ -124,7 +153,7 @@ internal static class Bedding
             layers.Trim(Curves.Open(from, over, to), 6, Gold);
         layers.Add(Curves.Closed(
             new(-26 - back, -5), new(-28 - back, -18), head.On(-12, -24), head.On(0, -24.5f), head.On(12, -24),
-            new(27, -20), new(25.5f, -8), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), Linen.Mix(SKColors.White, 0.4f));
-        layers.Add(Light.Star(new(-57 - back, 12), 9, 7, 11), Linen.Mix(SKColors.White, 0.4f));
+            new(27, -20), new(25.5f, -8), head.On(12, -13), head.On(0, -12), head.On(-12, -13)), Gold);
+        layers.Add(Light.Star(new(-57 - back, 12), 9, 7, 11), Gold);
     }
 }

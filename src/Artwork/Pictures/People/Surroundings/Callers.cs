@@ -181,7 +181,7 @@ internal static class Callers
         layers.Add(Curves.Closed(
             new(-8, 15), new(8, 15), new(14, 28), new(14, 62), new(14, 62), new(-28, 70), new(-28, 70), new(-24, 44), new(-14, 24)), shirt);
         layers.Fold((new(-4, 22), new(-12, 40), new(-16, 64), 4), (new(6, 24), new(6, 44), new(2, 66), 4));
-        foreach (var (elbow, hand) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(20, 6), new(22, -22)), (new(-26, 14), new(-22, -14))])
+        foreach (var (elbow, hand) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(25, -4), new(13, -42)), (new(-26, 14), new(-22, -14))])
         {
             layers.Add(Limb.Along((new(elbow.X > 0 ? 8 : -10, 22), 5.4f), (elbow, 5), (hand, 4.4f)), shirt, 0.9f);
             layers.Add(Curves.Oval(hand.X, hand.Y - 4, 5, 5.4f), Villagers.SkinOf(layers), 0.9f);
@@ -189,7 +189,7 @@ internal static class Callers
                 layers.Add(Limb.Along((Limb.From(hand, way, 6), 1.9f), (Limb.From(hand, way, 14), 1.6f)), Villagers.SkinOf(layers), 0.7f);
         }
 
-        Villagers.AddHead(layers, default, 1.5f, null, new(1.2f, -1.4f));
+        Villagers.AddHead(layers, default, 1.5f, null, new(1.2f, -1.6f), isAwake: true);
         layers.Add(Curves.Closed(
             new(-17, -5), new(0, -10), new(17, -7), new(14, -22), new(-2, -32), new(-26, -30), new(-44, -18), new(-44, -18), new(-30, -18),
             new(-18, -14)),

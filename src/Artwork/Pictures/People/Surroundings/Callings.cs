@@ -8,78 +8,69 @@ namespace Artwork.Pictures.People.Surroundings;
 /// <summary>What goes with those below who have learnt something: a cook, a doctor, a collector.</summary>
 internal static class Callings
 {
-    private static readonly SKColor China = SKColor.Parse("F8F4FA"), Char = SKColor.Parse("4A3038"), Plaster = SKColor.Parse("D8CCD8"),
-        Paper = SKColor.Parse("FAF4E6");
+    private static readonly SKColor China = SKColor.Parse("F8F4FA"), Char = SKColor.Parse("4A3038"), Paper = SKColor.Parse("FAF4E6");
 
-    /// <summary>One of her patients, on the way out through a ceiling that only a frame can hold.</summary>
+    /// <summary>One of her patients, who has left through the ceiling and looks back. Only a frame can hold it.</summary>
     public static void AddDischarged(Layers layers)
     {
+        const float Edge = -60;
         if (!layers.IsFramed)
             return;
-        SKColor pyjamas = SKColor.Parse("8AB8E8"), beam = Wood.Mix(Dusk, 0.2f);
+        SKColor beam = Wood.Mix(Dusk, 0.2f);
+        SKPoint hole = new(-58, -82);
         using var level = layers.Straighten();
-        layers.Add(Polygon.Of([new(-200, -190), new(200, -190), new(200, -92), new(-200, -92)]), beam);
-        foreach (float y in (ReadOnlySpan<float>)[-108, -126, -146])
+        layers.Add(Polygon.Of([new(-200, -190), new(200, -190), new(200, Edge), new(-200, Edge)]), beam);
+        foreach (float y in (ReadOnlySpan<float>)[-76, -96, -116, -136])
             layers.Cut(Curves.Open(new(-200, y), new(200, y)), 1.2f);
-        layers.Trim(Curves.Open(new(-200, -94), new(200, -94)), 6, beam.Mix(SKColors.White, 0.16f));
-
-        // Splinters first.
-        foreach (var (size, colour) in (ReadOnlySpan<(float, SKColor)>)[(1.14f, Straw.Mix(Wood, 0.4f)), (0.94f, SKColor.Parse("1A1030"))])
-        {
-            SKPoint At(float x, float y) => new(-57 + x * size, -104 + y * size);
-            layers.Add(Polygon.Of([
-                At(-26, 14), At(-28, 1), At(-20, -3), At(-23, -17), At(-9, -12), At(0, -23), At(7, -12), At(21, -17), At(19, -2), At(28, 4),
-                At(24, 14), At(12, 11), At(0, 16), At(-14, 11),
-            ]), colour, 0.9f);
-        }
-
+        layers.Trim(Curves.Open(new(-200, Edge - 2), new(200, Edge - 2)), 6, beam.Mix(SKColors.White, 0.16f));
+        AddHole(layers, hole, 1.14f, Straw.Mix(Wood, 0.4f));
+        AddHole(layers, hole, 0.96f, SKColor.Parse("1A1030"));
         layers.IsLoose = false;
-        foreach (var (hip, knee, heel, turn) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint, float)>)[
-            (new(-64, -92), new(-72, -66), new(-66, -40), 150), (new(-48, -92), new(-45, -62), new(-49, -33), 150),
-        ])
-        {
-            var ankle = Limb.From(heel, 84, 9);
-            layers.Add(Tail.Along((heel, 4.4f), (ankle, 4.2f), (Limb.From(ankle, turn, 12), 4.4f)), Villagers.SkinOf(layers));
-            layers.Add(Limb.Along((hip, 10), (knee, 9), (heel, 8.4f)), pyjamas);
-            foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(hip, knee), (knee, heel)])
-                for (int i = 0; i < 3; i++)
-                {
-                    var stripe = Limb.Towards(from, to, 0.2f + i * 0.33f);
-                    layers.Tint(Polygon.Of([stripe + new SKPoint(-12, -1.7f), stripe + new SKPoint(12, -1.7f), stripe + new SKPoint(12, 1.7f),
-                        stripe + new SKPoint(-12, 1.7f)]), SKColors.White);
-                }
-        }
-
+        AddPatient(layers, hole);
         layers.IsLoose = true;
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-88, -70, 4), (-28, -74, 5), (-32, -54, 3)])
-            layers.Add(Polygon.Of([new(x - size, y), new(x, y - size), new(x + size * 1.2f, y - size * 0.3f), new(x + size * 0.4f, y + size)]),
-                Plaster, 0.8f);
+    }
+
+    /// <summary>With splinters around it.</summary>
+    private static void AddHole(Layers layers, SKPoint middle, float size, SKColor colour)
+    {
+        SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
+        layers.Add(Polygon.Of([
+            At(-32, 16), At(-36, 0), At(-27, -8), At(-31, -24), At(-14, -23), At(0, -33), At(10, -24), At(28, -26), At(25, -8), At(36, 2),
+            At(30, 19), At(14, 16), At(0, 23), At(-16, 17),
+        ]), colour, 0.9f);
+    }
+
+    /// <summary>In the best of health, but for a bandage.</summary>
+    private static void AddPatient(Layers layers, SKPoint hole)
+    {
+        using var moved = layers.Move(hole + new SKPoint(-2, 22), size: 1.75f);
+        new Guest(layers, default, 1, 4).Add();
+        layers.Add(Limb.Along((new(-8, -22), 2.2f), (new(8, -24), 2.2f)), SKColors.White, 0.8f);
     }
 
     /// <summary>A roast that has had time to think.</summary>
     public static void AddSorryRoast(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-36, -5), new(36, -5), new(28, 4), new(-28, 4)), Steel);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-25, -8), (-14, -6), (20, -6), (29, -9)])
+        SKColor crust = SKColor.Parse("F2B040"), light = SKColor.Parse("FFD478");
+        layers.Add(Curves.Closed(new(-42, -9), new(42, -9), new(32, 1), new(-32, 1)), Steel);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-33, -11), (-24, -9), (25, -9), (34, -11)])
             layers.Add(Curves.Oval(x, y, 7, 5), SKColor.Parse("7CB84A"), 0.8f);
+        // On its back, with its legs up.
         foreach (float side in Halves.Sides)
         {
-            layers.Add(Limb.Along((new(side * 14, -16), 8), (new(side * 26, -30), 4)), Char.Mix(SKColor.Parse("B86A38"), 0.4f));
-            layers.Add(Limb.Along((new(side * 26, -30), 3), (new(side * 30, -35), 3)), China, 0.8f);
-            foreach (float way in (ReadOnlySpan<float>)[-30, 0, 30])
-            {
-                var frill = Limb.From(new(side * 31, -37), -90 + side * 40 + way, 3.4f);
-                layers.Add(Curves.Oval(frill, 2.8f, 2.8f), China, 0.7f);
-            }
+            layers.Add(Limb.Along((new(side * 24, -36), 3), (new(side * 29, -49), 3)), China, 0.8f);
+            layers.Add(Curves.Oval(side * 27, -51, 3.6f, 3.4f), China, 0.8f);
+            layers.Add(Curves.Oval(side * 32, -50, 3.6f, 3.4f), China, 0.8f);
+            layers.Add(Limb.Along((new(side * 15, -21), 10), (new(side * 25, -39), 4.4f)), crust.Mix(light, 0.3f));
         }
 
-        layers.Add(Curves.Closed(new(-22, -4), new(-25, -18), new(-16, -34), new(0, -39), new(16, -34), new(25, -18), new(22, -4)),
-            SKColor.Parse("9A5430"));
-        layers.Tint(Curves.Closed(new(-24, -24), new(-8, -28), new(0, -24), new(12, -29), new(26, -22), new(20, -44), new(-20, -44)), Char);
-        AddRegret(layers, new(0, -17), 1);
-        foreach (var (x, bend) in (ReadOnlySpan<(float, float)>)[(-8, 4), (9, -4)])
-            layers.Add(Tail.Along((new(x, -42), 0.8f), (new(x + bend, -50), 2), (new(x - bend, -59), 1.6f), (new(x + bend, -68), 0.4f)),
-                SKColor.Parse("8C84A8"), 0.5f);
+        layers.Add(Curves.Closed(new(-30, -9), new(-32, -22), new(-20, -37), new(0, -41), new(20, -37), new(32, -22), new(30, -9), new(0, -5)),
+            crust);
+        layers.Tint(Curves.Closed(new(-22, -24), new(-14, -35), new(0, -38), new(12, -36), new(0, -33), new(-14, -28)), light);
+        foreach (float side in Halves.Sides)
+            layers.Add(Curves.Closed(new(side * 20, -26), new(side * 34, -20), new(side * 37, -10), new(side * 25, -12)),
+                crust.Mix(light, 0.2f), 0.9f);
+        AddRegret(layers, new(0, -23), 0.86f);
     }
 
     /// <summary>Two eyes that would undo it all, and a tear.</summary>

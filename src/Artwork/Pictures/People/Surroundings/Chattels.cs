@@ -147,7 +147,10 @@ internal static class Chattels
         layers.Add(Polygon.Of([new(-82, -64), new(0, -104), new(82, -64), new(76, -56), new(0, -91), new(-76, -56)]), tile);
         layers.IsLoose = false;
         layers.Add(Polygon.Of([new(-58, -65), new(0, -91), new(58, -65)]), Linen, 0.9f);
-        layers.Add(Curves.Closed(new(0, -70), new(-9, -78), new(-5, -84), new(0, -80), new(5, -84), new(9, -78)), Red, 0.8f);
+        // The number of the house.
+        layers.Add(Curves.Oval(0, -75, 13, 8.4f), Blue, 0.9f);
+        layers.Cut(Curves.Oval(0, -77.6f, 2.4f, 2), 1.8f, SKColors.White);
+        layers.Cut(Curves.Oval(0, -72.4f, 3, 2.5f), 1.8f, SKColors.White);
     }
 
     /// <summary>With a mat, a pot of geraniums and the milk.</summary>

@@ -88,7 +88,7 @@ internal static class Nightlife
     {
         SKPoint middle = new(34, -66);
         layers.Add(Tail.Along(
-            (default, 1.6f), (new(20, 6), 1.6f), (new(38, -8), 1.6f), (new(14, -24), 1.6f), (middle + new SKPoint(-6, 18), 1.6f)), Red, 0.8f);
+            (new(-7, 20), 1.6f), (new(-2, 8), 1.6f), (new(2, -10), 1.6f), (new(20, -22), 1.6f), (middle + new SKPoint(-4, 18), 1.6f)), Red, 0.8f);
         foreach (var (hip, paw) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
             (new(-14, 12), new(-27, 20)), (new(-7, 16), new(-15, 29)), (new(9, 16), new(20, 27)), (new(15, 12), new(30, 14)),
         ])

@@ -140,15 +140,16 @@ internal static class Stagecraft
     /// <summary>Out of a toy bow. It has hit her like every evening, and comes off again for the applause.</summary>
     public static void AddToyArrow(Layers layers)
     {
-        SKPoint cup = new(6, 68), end = new(-56, 86);
+        SKPoint cup = new(-2, 66), end = new(-58, 90);
         float way = Limb.Direction(cup, end), length = SKPoint.Distance(cup, end);
         SKPoint At(float along, float across) => Limb.From(Limb.From(cup, way, along), way + 90, across);
-        layers.Add(Limb.Along((At(6, 0), 2.2f), (At(length, 0), 2.2f)), Straw);
+        // It lies flat on the cloth.
+        layers.Add(Curves.Oval(cup, 13, 15), Red);
+        layers.Cut(Curves.Oval(cup, 9.6f, 11.4f), 1, Red.Mix(Dusk, 0.4f));
+        layers.Add(Curves.Closed(At(-2, -8), At(4, -7), At(13, -3), At(13, 3), At(4, 7), At(-2, 8)), Red.Mix(SKColors.White, 0.16f));
+        layers.Add(Limb.Along((At(11, 0), 2.4f), (At(length, 0), 2.4f)), Straw);
         foreach (float side in Halves.Sides)
             layers.Add(Polygon.Of([At(length - 16, side), At(length - 10, side * 10), At(length + 6, side * 10), At(length, side)]),
                 SKColor.Parse("4A9AD8"), 0.9f);
-        layers.Add(Curves.Closed(At(-3, -12), At(-3, -12), At(4, -10), At(9, -3), At(14, -3), At(14, 3), At(9, 3), At(4, 10), At(-3, 12), At(-3, 12)),
-            Red);
-        layers.Add(Limb.Along((At(-3, -12), 2), (At(-3, 12), 2)), Red.Mix(SKColors.White, 0.25f), 0.9f);
     }
 }
