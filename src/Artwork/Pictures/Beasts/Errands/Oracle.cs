@@ -18,7 +18,8 @@ internal static class Oracle
         Tentacle.Add(layers, far, pale, 1, (new(16, 76), 13), (new(60, 90), 12), (new(98, 70), 10), (new(102, 40), 8.4f), (new(84, 26), 7));
         AddUmbrella(layers);
         // The end of that arm, around the stick.
-        layers.Add(Tail.Along((new(88, 28), 7), (new(72, 30), 6.6f), (new(62, 18), 5.6f), (new(76, 10), 5), (new(90, 8), 3.4f), (new(94, -2), 1)), far);
+        layers.Add(Tail.Along((new(88, 28), 7), (new(72, 30), 6.6f), (new(62, 18), 5.6f), (new(76, 10), 5), (new(90, 8), 3.4f),
+            (new(94, -2), 1)), far);
         layers.Add(Curves.Closed(new(22, 20), new(-24, 20), new(-36, 60), new(-38, 118), new(36, 118), new(34, 60)), skin.Mix(Dusk, 0.1f));
         // Hair, or what grows there now.
         foreach (float side in Halves.Sides)
