@@ -125,14 +125,14 @@ internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
             P(-1, 8, -3.6f), P(-1, 10, -8), P(-1, 5, -11)), skin.Mix(SKColors.White, 0.2f), 0.7f);
     }
 
-    /// <summary>Of somebody who is cross with everybody.</summary>
+    /// <summary>Of somebody who is cross with everybody, and wants them to see it from afar.</summary>
     private static void DrawPout(SKCanvas canvas)
     {
-        using var line = Brush.Solid(Ink).Line(1.8f);
-        using var mouth = Curves.Open(P(-1, 12, 11), P(-1, 9, 4), P(1, 0, 2.4f), P(1, 9, 4), P(1, 12, 11));
+        using var line = Brush.Solid(Ink).Line(3.4f);
+        using var mouth = Curves.Open(P(-1, 14, 14), P(-1, 10, 6), P(1, 0, 2.6f), P(1, 10, 6), P(1, 14, 14));
         canvas.DrawPath(mouth, line);
-        line.StrokeWidth = 1.1f;
-        using var lip = Curves.Open(P(-1, 6, 10), P(1, 0, 13), P(1, 6, 10));
+        line.StrokeWidth = 2;
+        using var lip = Curves.Open(P(-1, 7, 12), P(1, 0, 15), P(1, 7, 12));
         canvas.DrawPath(lip, line);
     }
 

@@ -55,7 +55,7 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
         layers.Trim(Curves.Open(new(-40, -33), new(0, -37), new(40, -33)), 8, Red);
         layers.Trim(Curves.Open(new(-40, -33), new(0, -37), new(40, -33)), 0.8f, Band);
         AddNumber(layers);
-        AddArm(layers, new(-27, 34), new(-64, 32), new(-74, 58), 70, 0.5f, skin.Mix(SKColors.White, 0.05f));
+        AddArm(layers, new(-33, 48), new(-66, 38), new(-78, 64), 70, 0.5f, skin.Mix(SKColors.White, 0.05f));
         layers.Add(Maw(1.18f), skin.Mix(SKColors.White, 0.16f), 0.8f);
         // Slime runs from everything.
         foreach (var (x, y, length) in (ReadOnlySpan<(float, float, float)>)[(-62, 34, 13), (60, 44, 14)])
@@ -97,7 +97,7 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
     /// <summary>An arm of a sort, as runners hold theirs.</summary>
     private static void AddArm(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist, float way, float reach, SKColor skin)
     {
-        layers.Add(Tail.Along((shoulder, 14), (elbow, 12), (wrist, 8)), skin);
+        layers.Add(Tail.Along((shoulder, 14), (elbow, 12), (wrist, 8)), skin, joint: Limb.Towards(shoulder, elbow, -0.3f));
         foreach (float turn in (ReadOnlySpan<float>)[-50, 0, 50])
             layers.Add(Limb.Along((wrist, 7), (Limb.From(wrist, way + turn, 20 * reach), 4)), skin, 0.9f);
     }

@@ -5,44 +5,34 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>Somebody who holds a castle, with one hand, as it has come down over him. The other has all its keys.</summary>
+/// <summary>Somebody who holds a castle, on his head and with one hand, as it came down there. The other has all its keys.</summary>
 internal static class Castellan
 {
     public static readonly Errand Errand = new(Foot, AddBody, AddBefore) { Bust = 78, Core = IBeastBody.Uncut };
 
-    private const float Foot = 190;
+    private const float Foot = 186;
 
     /// <summary>Where the castle's walls end.</summary>
-    private const float Base = 152;
+    private const float Base = -34;
 
     private static readonly SKColor Stone = SKColor.Parse("8A7E86"), Slate = SKColor.Parse("5A3A4A"), Fire = SKColor.Parse("FF9A30"),
         Cloth = SKColor.Parse("7A2430");
 
-    /// <summary>Below the head.</summary>
+    /// <summary>Below the head, and above it.</summary>
     private static void AddBody(Layers layers, Coat coat)
     {
-        foreach (var (x, tall) in (ReadOnlySpan<(float, float)>)[(-70, 62), (-48, 40), (50, 44), (72, 56)])
-            foreach (var (share, colour) in (ReadOnlySpan<(float, SKColor)>)[(1, SKColor.Parse("EE5A20")), (0.6f, SKColor.Parse("FFB838"))])
-                Flames.AddTongue(layers, new(x, 96), new(x + 4, 92 - tall * 0.3f * share), new(x - 3, 92 - tall * 0.6f * share),
-                    new(x + 4, 92 - tall * share), 14 * share, colour);
+        AddCastle(layers, coat.Seed);
+        foreach (var (x, y, tall) in (ReadOnlySpan<(float, float, float)>)[(-60, 44, 40), (-44, 50, 62), (46, 50, 56), (64, 46, 34)])
+            AddFire(layers, new(x * 0.8f, 74), new(x, y + 6), tall, 14);
         foreach (float side in Halves.Sides)
-        {
-            Bones.AddBone(layers, new(1 + side * 26, 146), new(1 + side * 32, 172), 9, coat.Own.Mix(Dusk, 0.2f));
-            layers.Add(Curves.Closed(
-                new(1 + side * 18, 162), new(1 + side * 32, 158), new(1 + side * 46, 162), new(1 + side * 46, 176), new(1 + side * 62, 180),
-                new(1 + side * 62, Foot), new(1 + side * 62, Foot), new(1 + side * 16, Foot), new(1 + side * 16, Foot)), Iron);
-            layers.Trim(Curves.Open(new(1 + side * 16, 167), new(1 + side * 32, 164), new(1 + side * 48, 167)), 3, Gold.Mix(Dusk, 0.2f));
-        }
-
-        // The far wall, from inside.
-        layers.Add(Polygon.Of([new(-74, 78), new(76, 78), new(76, 120), new(-74, 120)]), Stone.Mix(Dusk, 0.5f));
+            AddLeg(layers, side, coat.Own);
         Bones.AddGiantChest(layers, new(1, 52), 42, coat.Own, Fire);
+        AddBelt(layers);
     }
 
+    /// <summary>One arm below the load, the other towards whoever wants to come in.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
-        AddCastle(layers, coat.Seed);
-        AddRoof(layers);
         foreach (float side in Halves.Sides)
         {
             layers.Add(Curves.Closed(
@@ -51,9 +41,10 @@ internal static class Castellan
             layers.Trim(Curves.Open(new(1 + side * 64, 64), new(1 + side * 46, 64), new(1 + side * 28, 56)), 3, Gold.Mix(Dusk, 0.2f));
         }
 
-        Bones.AddBone(layers, new(-54, 56), new(-92, 62), 7.4f, coat.Own);
-        Bones.AddBone(layers, new(-92, 62), new(-58, 92), 6.4f, coat.Own);
-        Bones.AddFist(layers, new(-50, 98), 0, 90, 10, coat.Own);
+        Bones.AddBone(layers, new(-52, 56), new(-84, 28), 7.4f, coat.Own);
+        Bones.AddBone(layers, new(-84, 28), new(-68, -12), 6.4f, coat.Own);
+        for (int i = 0; i < 4; i++)
+            layers.Add(Limb.Along((new(-74 + i * 6.6f, -18), 3), (new(-80 + i * 8, -30), 2.6f), (new(-76 + i * 7.4f, -38), 2.4f)), coat.Own, 0.8f);
         // To every door that there was.
         using (layers.Move(new(97, -2), size: 1.25f))
             Chattels.AddKeys(layers);
@@ -62,44 +53,57 @@ internal static class Castellan
         Bones.AddFist(layers, new(94, 0), 10, -84, 11, coat.Own);
     }
 
-    /// <summary>It is worn around the hips, with a fire in every room.</summary>
+    private static void AddLeg(Layers layers, float side, SKColor bone)
+    {
+        Bones.AddBone(layers, new(1 + side * 21, 118), new(1 + side * 34, 142), 9, bone.Mix(Dusk, 0.06f));
+        Bones.AddBone(layers, new(1 + side * 34, 144), new(1 + side * 34, 172), 8, bone.Mix(Dusk, 0.14f));
+        layers.Add(Curves.Closed(
+            new(1 + side * 22, 160), new(1 + side * 34, 156), new(1 + side * 47, 160), new(1 + side * 46, 173), new(1 + side * 62, 178),
+            new(1 + side * 62, Foot), new(1 + side * 62, Foot), new(1 + side * 20, Foot), new(1 + side * 20, Foot)), Iron);
+        layers.Trim(Curves.Open(new(1 + side * 20, 166), new(1 + side * 34, 163), new(1 + side * 50, 166)), 3, Gold.Mix(Dusk, 0.2f));
+    }
+
+    /// <summary>With what is left of a tabard.</summary>
+    private static void AddBelt(Layers layers)
+    {
+        layers.Add(Curves.Closed(
+            [new(-13, 108), new(-13, 108), new(15, 108), new(15, 108), .. Fur.Tufts(new(17, 142), new(-15, 142), 4, 7)]), Cloth);
+        layers.Fold((new(-4, 116), new(-7, 128), new(-6, 140), 3), (new(8, 116), new(10, 128), new(9, 140), 3));
+        layers.Add(Curves.Closed(new(-32, 102), new(-32, 102), new(1, 108), new(34, 102), new(34, 102), new(34, 112), new(34, 112), new(1, 118),
+            new(-32, 112), new(-32, 112)), Leather);
+        layers.Add(Polygon.Of([new(-7, 106), new(9, 106), new(9, 119), new(-7, 119)]), Gold);
+    }
+
+    /// <summary>As it came down, with a fire in every room and the ground that it stood on.</summary>
     private static void AddCastle(Layers layers, int seed)
     {
-        TowerWall.Add(layers, seed, Stone, 1, 66, 104, Base);
-        foreach (float x in (ReadOnlySpan<float>)[-48, -24, 0, 24, 48])
-            layers.Add(Polygon.Of([new(x - 6, 92), new(x + 8, 92), new(x + 8, 107), new(x - 6, 107)]), Stone.Mix(SKColors.White, 0.1f));
-        AddTower(layers, seed, -76, 18, 84, isBroken: false);
-        AddTower(layers, seed + 1, 78, 18, 96, isBroken: true);
-        layers.Add(Curves.Closed(
-            new(-15, Base), new(-15, Base), new(-15, 130), new(1, 115), new(17, 130), new(17, Base), new(17, Base)), Wood.Mix(Dusk, 0.2f));
-        foreach (float x in (ReadOnlySpan<float>)[-6, 1, 8])
-            layers.Cut(Curves.Open(new(x, 120), new(x, Base)), 0.9f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-38, 128), (40, 128), (-76, 112), (78, 124)])
+        using var moved = layers.Transform(SKMatrix.CreateRotationDegrees(-6, 0, Base));
+        AddFire(layers, new(30, -80), new(26, -96), 32, 11);
+        AddTower(layers, seed, -56, 17, -78, isBroken: false);
+        AddTower(layers, seed + 1, 58, 17, -64, isBroken: true);
+        TowerWall.Add(layers, seed, Stone, 1, 40, -84, Base);
+        foreach (float x in (ReadOnlySpan<float>)[-34, -16, 2])
+            layers.Add(Polygon.Of([new(x - 6, -96), new(x + 6, -94), new(x + 6, -82), new(x - 6, -82)]), Stone.Mix(SKColors.White, 0.1f));
+        layers.Add(Polygon.Of([new(-44, -86), new(14, -86), new(20, -80), new(26, -87), new(44, -82), new(44, -76), new(-44, -76)]),
+            Stone.Mix(SKColors.White, 0.06f));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-24, -60), (1, -62), (26, -60), (-56, -58), (58, -44)])
         {
             layers.Add(Curves.Closed(new(x - 6, y + 9), new(x - 6, y + 9), new(x - 6, y - 4), new(x, y - 10), new(x + 6, y - 4), new(x + 6, y + 9),
                 new(x + 6, y + 9)), Fire);
             layers.AddGlow(new(x, y), 18, Fire.Fade(0.6f));
         }
+
+        layers.Add(Curves.Closed(
+            new(-84, Base - 4), new(-40, Base - 8), new(0, Base - 5), new(44, Base - 8), new(86, Base - 4), new(80, Base + 10), new(52, Base + 8),
+            new(34, Base + 20), new(10, Base + 12), new(-22, Base + 22), new(-46, Base + 10), new(-74, Base + 12)), SKColor.Parse("5E4844"));
     }
 
-    /// <summary>That of the keep has stayed on his head.</summary>
-    private static void AddRoof(Layers layers)
+    /// <summary>A flame with a paler one in it.</summary>
+    private static void AddFire(Layers layers, SKPoint root, SKPoint bend, float tall, float size)
     {
-        using var moved = layers.Transform(SKMatrix.CreateRotationDegrees(-9, 0, -30));
-        layers.Add(Limb.Along((new(0, -116), 1.8f), (new(0, -144), 1.6f)), Gold, 0.8f);
-        layers.Add(Polygon.Of([new(0, -144), new(-32, -138), new(-22, -131), new(-32, -124), new(0, -122)]), Cloth, 0.9f);
-        layers.Add(Polygon.Of([new(-38, -44), new(38, -44), new(40, -26), new(-40, -26)]), Stone);
-        layers.Cut(Curves.Open(new(-40, -35), new(40, -35)), 0.9f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-22, -44), (4, -44), (26, -44), (-32, -35), (-8, -35), (16, -35)])
-            layers.Cut(Curves.Open(new(x, y), new(x, y + 9)), 0.9f);
-        layers.Add(Polygon.Of([new(0, -124), new(52, -42), new(-52, -42)]), Slate);
-        for (int row = 0; row < 5; row++)
-        {
-            float y = -106 + row * 15, half = (y + 124) * 0.63f;
-            layers.Cut(Curves.Open(new(-half, y), new(half, y)), 0.9f);
-            for (float x = 6 - half + row % 2 * 6; x < half - 2; x += 12)
-                layers.Cut(Curves.Open(new(x, y), new(x, y + 14)), 0.9f);
-        }
+        foreach (var (share, colour) in (ReadOnlySpan<(float, SKColor)>)[(1, SKColor.Parse("EE5A20")), (0.6f, SKColor.Parse("FFB838"))])
+            Flames.AddTongue(layers, root, bend, bend + new SKPoint(bend.X * 0.16f, 6 - tall * 0.6f * share), bend + new SKPoint(0, 6 - tall * share),
+                size * share, colour);
     }
 
     private static void AddTower(Layers layers, int seed, float x, float half, float top, bool isBroken)

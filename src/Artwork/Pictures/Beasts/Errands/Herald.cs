@@ -17,7 +17,7 @@ internal static class Herald
     /// <summary>Below the head.</summary>
     private static void AddBody(Layers layers, Coat coat)
     {
-        Wings.AddFeathers(layers, new(-2, 70), 1.4f, coat.Own, coat.Dark, spread: 14);
+        Wings.AddFeathers(layers, new(-2, 66), 1.26f, coat.Own, coat.Dark, spread: 4);
         AddChair(layers);
         layers.Add(Curves.Closed(
             new(-22, 34), new(24, 34), new(52, 46), new(60, 76), new(52, 124), new(52, 124), new(-50, 124), new(-50, 124), new(-58, 76),
@@ -33,11 +33,11 @@ internal static class Herald
     /// <summary>News in one hand, corn in the other.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
-        using (layers.Move(new(24, 8)))
+        using (layers.Move(new(17, 8)))
             AddScroll(layers);
-        layers.Add(Limb.Arm(new(48, 62), new(92, 94), new(106, 28), 17, 16, 14, 14, 12), Robe.Mix(SKColors.White, 0.06f), joint: new(46, 56));
-        layers.Trim(Curves.Open(new(92, 28), new(120, 32)), 4, Gold);
-        Fist.Add(layers, new(107, 16), new(108, -4), 0, -90, 1.9f, coat.Own.Mix(SKColors.White, 0.1f));
+        layers.Add(Limb.Arm(new(48, 62), new(88, 94), new(100, 28), 17, 16, 14, 14, 13), Robe.Mix(SKColors.White, 0.06f), joint: new(46, 56));
+        layers.Trim(Curves.Open(new(85, 27), new(115, 30)), 4, Gold);
+        Fist.Add(layers, new(101, 20), new(101, -5), 0, -90, 1.9f, coat.Own.Mix(SKColors.White, 0.1f));
         layers.Add(Limb.Arm(new(-48, 58), new(-82, 92), new(-58, 110), 17, 16, 14, 15, 14, drop: 4), Robe.Mix(SKColors.White, 0.1f),
             joint: new(-44, 56));
         layers.Trim(Curves.Open(new(-70, 126), new(-48, 96)), 4, Gold);
@@ -79,7 +79,7 @@ internal static class Herald
         for (int i = 0; i < 7; i++)
             layers.Cut(Curves.Open(new(102, 4 + i * 10), new(116, 3 + i * 10), new(i % 3 == 2 ? 120 : 131, 4 + i * 10)), 1.8f, Wood.Mix(Ink, 0.5f));
         layers.Add(Curves.Oval(125, 74, 7, 7), Red, 0.9f);
-        layers.Add(Limb.Along((new(76, -14), 4.4f), (new(142, -14), 4.4f)), Paper.Mix(SKColors.White, 0.2f));
+        layers.Add(Limb.Along((new(64, -14), 4.4f), (new(142, -14), 4.4f)), Paper.Mix(SKColors.White, 0.2f));
         layers.Add(Limb.Along((new(91, 85), 6), (new(145, 81), 6)), Paper.Mix(Dusk, 0.1f));
     }
 

@@ -85,7 +85,7 @@ internal static class Mainland
         foreach (var (x, y, high) in (ReadOnlySpan<(float, float, float)>)[(-66, 46, 44), (-46, 36, 58), (66, 46, 40)])
             Countryside.AddPine(layers, new(x, y), high);
         AddLighthouse(layers, new(28, 36), 1.1f);
-        Countryside.AddCottage(layers, new(-12, 34), 1.4f);
+        Countryside.AddCottage(layers, new(-12, 16), 1.4f);
         layers.Add(Curves.Closed(
             new(0, 18), new(54, 24), new(88, 50), new(98, 84), new(90, 92), new(78, 70), new(62, 74), new(44, 58), new(24, 76), new(4, 66),
             new(-16, 80), new(-34, 60), new(-56, 76), new(-74, 68), new(-88, 92), new(-98, 84), new(-88, 50), new(-54, 24)), Sand);

@@ -15,9 +15,11 @@ internal static class Oracle
     private static void AddBody(Layers layers, Coat coat)
     {
         SKColor skin = coat.Dark, pale = skin.Mix(SKColor.Parse("FFE8D0"), 0.6f), far = skin.Mix(Dusk, 0.2f);
+        Tentacle.Add(layers, far, pale, 1, (new(16, 76), 13), (new(60, 90), 12), (new(98, 70), 10), (new(102, 40), 8.4f), (new(84, 26), 7));
         AddUmbrella(layers);
-        Tentacle.Add(layers, far, pale, 1, (new(16, 50), 13), (new(50, 58), 12), (new(72, 36), 10), (new(66, 8), 8), (new(52, -4), 6),
-            (new(46, 6), 3.4f), (new(54, 10), 1));
+        // The end of that arm, around the stick.
+        layers.Add(Tail.Along((new(88, 28), 7), (new(72, 30), 6.6f), (new(62, 18), 5.6f), (new(76, 10), 5), (new(90, 8), 3.4f),
+            (new(94, -2), 1)), far);
         layers.Add(Curves.Closed(new(22, 20), new(-24, 20), new(-36, 60), new(-38, 118), new(36, 118), new(34, 60)), skin.Mix(Dusk, 0.1f));
         // Hair, or what grows there now.
         foreach (float side in Halves.Sides)
@@ -31,17 +33,17 @@ internal static class Oracle
     {
         SKColor skin = coat.Dark, pale = skin.Mix(SKColor.Parse("FFE8D0"), 0.6f);
         AddBall(layers);
-        Tentacle.Add(layers, skin.Mix(Dusk, 0.06f), pale, -1, (new(-10, 54), 14), (new(-46, 94), 13), (Ball + new SKSize(-4, 66), 12),
+        Tentacle.Add(layers, skin.Mix(Dusk, 0.06f), pale, -1, (new(-10, 76), 14), (new(-46, 98), 13), (Ball + new SKSize(-4, 66), 12),
             (Ball + new SKSize(-42, 44), 9.6f), (Ball + new SKSize(-59, 8), 6.4f), (Ball + new SKSize(-48, -12), 3.4f),
             (Ball + new SKSize(-40, -2), 1));
-        Tentacle.Add(layers, skin, pale, 1, (new(8, 54), 14), (new(34, 94), 13), (new(66, 96), 10), (new(82, 74), 7), (new(68, 64), 3.6f),
+        Tentacle.Add(layers, skin, pale, 1, (new(8, 76), 14), (new(34, 100), 13), (new(66, 96), 10), (new(82, 74), 7), (new(68, 64), 3.6f),
             (new(62, 74), 1));
     }
 
     private static void AddUmbrella(Layers layers)
     {
-        layers.Add(Limb.Along((new(58, 34), 2.6f), (new(24, -96), 2.4f)), Wood);
-        using var moved = layers.Move(new(22, -100), -10);
+        layers.Add(Limb.Along((new(80, 56), 3), (new(10, -92), 2.8f)), Wood);
+        using var moved = layers.Move(new(4, -102), -20, 1.1f);
         layers.Add(Limb.Along((new(0, -26), 2.4f), (new(0, -12), 2.4f)), Gold);
         ReadOnlySpan<float> ribs = [-74, -44, 0, 44, 74];
         for (int i = 0; i < 4; i++)

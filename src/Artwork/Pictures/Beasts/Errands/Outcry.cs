@@ -1,4 +1,3 @@
-using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -36,7 +35,7 @@ internal static class Outcry
 
     private static void AddBefore(Layers layers, Coat coat)
     {
-        AddPoint(layers, new(-48, 92), new(-46, 128), new(-7, 132), coat.Own.Mix(SKColors.White, 0.18f));
+        AddPoint(layers, new(-14, 112), new(24, 136), new(62, 112), coat.Own.Mix(SKColors.White, 0.06f));
         // From the last time.
         foreach (var (head, x) in (ReadOnlySpan<(SKMatrix, float)>)[(Left, -10), (Right, -12)])
         {
@@ -54,9 +53,14 @@ internal static class Outcry
             new SKRect(shoulder.X, shoulder.Y, elbow.X, elbow.Y).Standardized, new SKRect(elbow.X, elbow.Y, wrist.X, wrist.Y).Standardized), 20, 20),
             7, 0.8f);
         float way = Limb.Direction(elbow, wrist) * 0.5f;
-        var palm = Limb.From(wrist, way, 12);
-        var tip = Limb.From(palm, way, 32);
-        layers.Add(Tail.Along((tip, 3.8f), (Limb.From(tip, way + 8, 9), 2.4f), (Limb.From(tip, way + 16, 17), 0.5f)), Horn, 0.9f);
-        Fist.AddPointing(layers, palm, way, 1.5f, skin, Limb.Towards(elbow, wrist, 0.8f));
+        SKPoint joint = Limb.From(wrist, way, 16), tip = Limb.From(wrist, way, 27);
+        layers.Add(Tail.Along((tip, 3.8f), (Limb.From(tip, way + 8, 8), 2.4f), (Limb.From(tip, way + 16, 15), 0.5f)), Horn, 0.9f);
+        layers.Add(Limb.Along((wrist, 6.4f), (joint, 5.2f), (tip, 4.4f)), skin, 0.9f);
+        layers.Add(Limb.Along((Limb.From(wrist, way + 60, 4), 8), (Limb.From(wrist, way + 40, 9), 8)), skin, 0.9f);
+        for (int i = 0; i < 3; i++)
+        {
+            var knuckle = Limb.From(Limb.From(wrist, way, 14 - i * 2), way + 90, 6 + i * 4.6f);
+            layers.Add(Limb.Along((Limb.From(knuckle, way, -7), 3.2f), (knuckle, 3.6f)), skin, 0.8f);
+        }
     }
 }

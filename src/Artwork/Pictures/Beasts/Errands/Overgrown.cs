@@ -60,8 +60,9 @@ internal static class Overgrown
         layers.Add(Limb.Along((new(-23, 32), 1.6f), (new(-18, -2), 1.6f)), Bark, 0.8f);
         layers.Add(Curves.Closed(new(-20, -1), new(-20, -1), new(-7, -9), new(-7, -9), new(-4, 1), new(-6, 11), new(-6, 11), new(-21, 6),
             new(-21, 6)), Steel, 0.9f);
-        new Guest(layers, new(-38, 42), 1.25f, 22).Add(isLost: true);
-        Foliage.AddClump(layers, 3, -32, 51, 10, Moss.Mix(SKColors.White, 0.14f));
+        var forester = new Guest(layers, new(-38, 42), 1.25f, 22);
+        forester.AddLegs();
+        forester.Add(isLost: true);
     }
 
     /// <summary>In place of horns.</summary>

@@ -68,26 +68,17 @@ internal static class Rampant
 
     private static void AddShield(Layers layers)
     {
-        using (layers.Move(new(-84, 113), -10, 1.1f))
-        {
-            layers.Add(Shield(1.14f), Gold);
-            layers.Polish(0.5f);
-            layers.Add(Shield(1), Red);
-            layers.Tint(Polygon.Of([new(0, -60), new(50, -60), new(50, 0), new(0, 0)]), Linen);
-            layers.Tint(Polygon.Of([new(-50, 0), new(0, 0), new(0, 60), new(-50, 60)]), Linen);
-        }
+        using var moved = layers.Move(new(-84, 113), -10, 1.1f);
+        layers.Add(Shield(1.14f), Gold);
+        layers.Polish(0.5f);
+        layers.Add(Shield(1), SKColor.Parse("3F78C4"));
+        // The hole in which it stood, and how thick the wood is there.
+        foreach (var (edge, colour) in (ReadOnlySpan<(float, SKColor)>)[(1.6f, Straw), (0, Ink)])
+            layers.Tint(Glyphs.Fit("griffin-symbol", SKRect.Create(-33 - edge, -38 + edge, 66, 70)), colour);
 
-        static SKPath Shield(float size)
-        {
-            using var path = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
-            using (var whole = Curves.Closed(
-                new(-38 * size, -44 * size), new(-38 * size, -44 * size), new(0, -40 * size), new(38 * size, -44 * size), new(38 * size, -44 * size),
-                new(39 * size, 4 * size), new(24 * size, 34 * size), new(0, 52 * size), new(0, 52 * size), new(-24 * size, 34 * size),
-                new(-39 * size, 4 * size)))
-                path.AddPath(whole);
-            // As it stood there.
-            path.AddPath(Glyphs.Fit("griffin-symbol", new SKRect(-35, -38, 35, 36)));
-            return path.Detach();
-        }
+        static SKPath Shield(float size) => Curves.Closed(
+            new(-38 * size, -44 * size), new(-38 * size, -44 * size), new(0, -40 * size), new(38 * size, -44 * size), new(38 * size, -44 * size),
+            new(39 * size, 4 * size), new(24 * size, 34 * size), new(0, 52 * size), new(0, 52 * size), new(-24 * size, 34 * size),
+            new(-39 * size, 4 * size));
     }
 }

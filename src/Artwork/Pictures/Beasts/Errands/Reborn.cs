@@ -70,9 +70,18 @@ internal static class Reborn
             layers.Add(Curves.Closed(
                 At(-14, 26), At(-14, 26), At(-14, 4), At(-10, -6), At(0, -9), At(10, -6), At(14, 4), At(14, 26), At(14, 26)),
                 Stone.Mix(Dusk, number == 0 ? 0.25f : 0.04f));
-            layers.Tint(Curves.Closed(At(0, -4), At(0, -4), At(6, 4), At(5, 12), At(-5, 12), At(-6, 5), At(-2, 3)), Fire.Mix(Stone, 0.25f));
+            layers.Tint(Blaze(At(0, 14), 1), Fire);
+            layers.Tint(Blaze(At(0, 14), 0.62f), Heart);
             if ((i + number) % 3 == 1)
                 Countryside.AddBlossom(layers, At(9, 21), 2.6f, SKColor.Parse("F8D0E0"));
         }
+    }
+
+    /// <summary>Three tongues from one root.</summary>
+    private static SKPath Blaze(SKPoint root, float size)
+    {
+        SKPoint At(float x, float y) => new(root.X + x * size, root.Y - y * size);
+        return Curves.Closed(
+            At(-7, 0), At(-9, 9), At(-7, 15), At(-7, 15), At(-3, 10), At(1, 21), At(1, 21), At(4, 10), At(8, 14), At(8, 14), At(9, 7), At(7, 0));
     }
 }

@@ -14,7 +14,9 @@ internal static class Watchdog
     {
         SKColor far = Bone.Mix(Dusk, 0.3f);
         SKPoint hip = new(34, 186), shoulder = new(92, 128), neck = new(106, 104);
-        layers.AddThread(Curves.Open(new(-19, 92), new(40, 128), new(98, 116)), 2.6f, Red);
+        // It ends in the master's fist, and comes out below.
+        layers.AddThread(Curves.Open(new(-2, 87), new(46, 124), new(98, 116)), 2.6f, Red);
+        layers.AddThread(Curves.Open(new(-13, 95), new(-15, 102), new(-11, 109)), 2.6f, Red);
         AddLeg(layers, hip, new(66, 200), new(54, 226), new(70, 246), far);
         AddLeg(layers, shoulder, new(118, 140), new(142, 124), new(156, 130), far);
         // The tail is glad.
