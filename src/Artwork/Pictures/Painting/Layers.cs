@@ -506,7 +506,7 @@ internal sealed class Layers : IDisposable
     {
         using (shape)
         {
-            using var builder = new SKPathBuilder();
+            using var builder = new SKPathBuilder { FillType = shape.FillType };
             builder.AddPath(shape, Place);
             return Kept(builder);
         }

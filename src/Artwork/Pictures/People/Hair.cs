@@ -179,8 +179,8 @@ internal static partial class Hair
         }
 
         if (person.Style == "braids")
-            for (int i = 0; i < 5; i++)
-                layers.Add(Curves.Oval(24 + i * 0.8f, 14 + i * 7.2f, 5.4f - i * 0.4f, 4.8f), i == 4 ? Tie : colour, 0.8f);
+            for (int i = -2; i < 5; i++)
+                layers.Add(Curves.Oval(24 + MathF.Abs(i) * 0.8f, 14 + i * 7.2f, 5.4f - i * 0.4f, 4.8f), i == 4 ? Tie : colour, 0.8f);
         if (person.Style is "braid" or "braids")
             for (int i = 0; i < 6; i++)
                 layers.Add(Curves.Closed(

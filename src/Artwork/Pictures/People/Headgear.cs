@@ -144,10 +144,11 @@ internal static class Headgear
                 goto case "kerchief";
             case "kerchief":
                 layers.Add(Curves.Closed(
+                    new(-18, -8), new(-28 - back, -10), new(-41 - back, 0), new(-42 - back, 20), new(-30 - back, 14), new(-20, 4)), cloth);
+                layers.Add(Curves.Closed(
                     new(-24 - back, 4), new(-29 - back, -14), new(-20, -36), new(2, -43), new(20, -37),
                     new(27, -18), new(23, -6), head.On(13, -16), head.On(0, -18), head.On(-13, -15)), cloth);
                 layers.Cut(Curves.Open(new(-4, -38), new(-18, -30), new(-24 - back, -8)));
-                layers.Add(Curves.Closed(new(-25 - back, 0), new(-38 - back, 2), new(-42 - back, 20), new(-30 - back, 14), new(-22, 8)), cloth);
                 return;
             case "nightcap":
                 // Of the same cloth as the night.

@@ -269,13 +269,15 @@ internal static partial class Thing
         layers.Add(Light.Star(new(0, -3), 7, 5.8f, 9), Red, 0.8f);
     }
 
-    /// <summary>It hangs by its heel.</summary>
+    /// <summary>Found at last, and held up by its heel.</summary>
     private static void AddSlipper(Layers layers)
     {
+        using var turned = layers.Move(new(0, -6), 8);
+        layers.Add(Polygon.Of([new(3, -12), new(13, -12), new(9, 4), new(4, 4)]), Red.Mix(Dusk, 0.4f));
         layers.Add(Curves.Closed(
-            new(-5, 2), new(5, 1), new(8, 12), new(9, 26), new(13, 38), new(8, 48), new(-1, 46), new(-5, 32), new(-6, 16)), Red);
-        layers.Add(Curves.Closed(new(-2, 4), new(4, 4), new(6, 14), new(6, 24), new(1, 27), new(-3, 16)), Red.Mix(Dusk, 0.6f), 0.8f);
-        layers.Add(Light.Star(new(4, 32), 4.6f, 2.2f, 5), Gold, 0.7f);
+            new(13, -30), new(13, -30), new(6, -27), new(-2, -18), new(-14, -16), new(-22, -9), new(-21, -5), new(-6, -5), new(4, -10), new(14, -9)),
+            Red);
+        layers.Add(Curves.Oval(-5, -18, 4, 4), Gold, 0.8f);
     }
 
     /// <summary>With an arrow on the string, which the other hand holds.</summary>
@@ -284,7 +286,7 @@ internal static partial class Thing
         SKPoint top = new(-20, -66), foot = new(-20, 62);
         layers.AddThread(Curves.Open(top, new(nock.X + 4, nock.Y)), 1.1f, Linen);
         layers.AddThread(Curves.Open(foot, new(nock.X + 4, nock.Y)), 1.1f, Linen);
-        layers.Add(Limb.Along((nock, 1.3f), (new(20, -2), 1.3f)), Wood, 0.8f);
+        layers.AddThread(Curves.Open(new(nock.X + 4, nock.Y), new(10, -2)), 2.6f, Wood);
         layers.Add(Polygon.Of([new(18, -6), new(32, -2), new(18, 2)]), Steel, 0.9f);
         layers.Add(Limb.Along(
             (new(-24, -68), 1.8f), (new(-12, -56), 2.8f), (new(0, -28), 3.6f),

@@ -34,7 +34,7 @@ internal sealed class CloudBody(Beast beast, SKColor own) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         Light.Glow(canvas, new(3, 54), 40, own.Fade(0.6f));
-        using (var bolt = Bolt(32, 0.72f))
+        using (var bolt = Bolt(27, 0.94f))
         using (var heart = Brush.Solid(SKColor.Parse("FFE670")))
             canvas.DrawPath(bolt, heart);
         foreach (float side in Sides)

@@ -32,22 +32,13 @@ internal sealed class PawnBody(SKColor marble) : IBeastBody
         Chessmen.AddCrown(layers, new(-4, -60), -12);
         foreach (float side in Sides)
         {
-            layers.Add(Limb.Along((P(side, 15, 8), 6.4f), (P(side, 48, 6), 6), (P(side, 39, -22), 5.4f)), marble.Mix(SKColors.White, 0.06f));
-            AddPalm(layers, side);
+            layers.Add(Limb.Along((P(side, 13, 6), 6.4f), (P(side, 40, 4), 6), (P(side, 41, -20), 5.4f)), marble.Mix(SKColors.White, 0.06f));
+            Fist.AddPointing(layers, P(side, 41, -30), side > 0 ? 196 : -16, 0.86f, marble.Mix(SKColors.White, 0.1f));
         }
 
         layers.IsLoose = true;
         Thing.AddNote(layers, new(36, -68), 1, 10);
         layers.IsLoose = false;
-    }
-
-    /// <summary>Flat on the ear.</summary>
-    private void AddPalm(Layers layers, float side)
-    {
-        var glove = marble.Mix(SKColors.White, 0.14f);
-        for (int i = 0; i < 4; i++)
-            layers.Add(Limb.Along((P(side, 41 - i * 4.8f, -36), 3.4f), (P(side, 40 - i * 5, -55 + MathF.Abs(i - 1.4f) * 2), 3)), glove, 0.9f);
-        layers.Add(Curves.Oval(P(side, 34, -33), 10, 10), glove, 0.9f);
     }
 
     private void AddLegs(Layers layers)

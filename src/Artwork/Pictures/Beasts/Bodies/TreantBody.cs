@@ -13,7 +13,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
     private readonly bool isWaiting = beast.Has("waiting");
     private readonly bool isNervous = beast.Has("nervous");
 
-    public float Foot => isWaiting ? 104 : isNervous ? 106 : 64;
+    public float Foot => isWaiting ? 104 : isNervous ? 88 : 64;
 
     public (float Left, float Right) Core => isNervous ? (-64, 84) : IBeastBody.Uncut;
 
@@ -27,7 +27,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             Nervous.AddTop(layers, bark, leaves);
         foreach (float side in isWaiting || isNervous ? [] : Sides)
             layers.Add(Tail.Along((P(side, 14, 44), 12), (P(side, 30, 58), 9), (P(side, 48, 65), 5), (P(side, 62, 68), 1.4f)), bark.Mix(Dusk, 0.2f));
-        (float, float)[] foot = isWaiting ? Waiting.Trunk : isNervous ? Nervous.Trunk : [(23, 28), (31, 50), (36, 84)];
+        (float, float)[] foot = isWaiting ? Waiting.Trunk : [(23, 28), (31, 50), (36, 84)];
         layers.Add(Curves.Closed([.. Mirror([(11, -52), (23, -42), (24, -18), (21, 4), .. foot])]), bark);
         AddBark(layers);
         AddFace(layers);

@@ -91,9 +91,10 @@ internal sealed class TurtleBody(Beast beast, SKColor shell) : IBeastBody
     /// <summary>They may have it back.</summary>
     private void AddFlag(Layers layers)
     {
-        using (layers.Move(new(85, 2), 20, 0.72f))
-            Belongings.AddFlag(layers, new(0, 5), new(0, -92), Red);
-        layers.Add(Curves.Closed(new(70, -10), new(80, -14), new(87, -9), new(89, -1), new(82, 3), new(70, 4)), skin, 0);
+        using (layers.Move(new(79, 4), 20, 0.72f))
+            Belongings.AddFlag(layers, default, new(0, -92), Red);
+        // Its lower jaw.
+        layers.Add(Curves.Closed(new(67, 5), new(78, 4.6f), new(87, 1), new(87, 6), new(80, 11), new(67, 12)), skin.Mix(SKColors.White, 0.4f));
     }
 
     private static void AddBeach(Layers layers)

@@ -21,7 +21,7 @@ internal static class Abbot
             new(-26, 12), new(28, 12), new(50, 28), new(60, 60), new(62, Low), new(62, Low), new(-60, Low), new(-60, Low), new(-58, 60),
             new(-48, 28)), coat.Dark);
         foreach (float side in Halves.Sides)
-            layers.Add(Limb.Along((new(side * 34, 16), 4), (new(side * 28, 50), 4)), Apron.Mix(Dusk, 0.2f));
+            layers.Add(Limb.Along((new(side * 8, 10), 4), (new(side * 28, 50), 4)), Apron.Mix(Dusk, 0.2f));
         layers.Add(Curves.Closed(
             new(-34, 46), new(-34, 46), new(0, 50), new(36, 46), new(36, 46), new(42, 78), new(56, 96), new(58, Low), new(58, Low), new(-56, Low),
             new(-56, Low), new(-54, 96), new(-40, 78)), Apron);

@@ -1,4 +1,3 @@
-using Artwork.Pictures.People;
 using SkiaSharp;
 using static Artwork.Pictures.Beasts.Bodies.Halves;
 using static Artwork.Pictures.Painting.Palette;
@@ -8,32 +7,25 @@ namespace Artwork.Pictures.Beasts.Errands;
 /// <summary>All that a customer had, against a feather. One finger of the shopkeeper helps a little.</summary>
 internal static class Exchange
 {
-    public static readonly Errand Errand = new(130, null, AddBefore) { AddOnChest = AddNemes, Core = (-80, 80) };
+    public static readonly Errand Errand = new(130, null, AddBefore) { AddOnChest = AddApron, Core = (-80, 80) };
 
     private const float Table = 118;
 
     private static readonly SKColor Bright = SKColor.Parse("F8D060");
 
-    /// <summary>The striped cloth of those who have weighed things for long, and their collar.</summary>
-    private static void AddNemes(Layers layers, Coat coat)
+    /// <summary>Whoever wears one has been in business for long.</summary>
+    private static void AddApron(Layers layers, Coat coat)
     {
-        var stripe = SKColor.Parse("3E78C0");
-        layers.Add(Curves.Closed(
-            new(-12, -32), new(14, -32), new(30, -20), new(36, 10), new(40, 50), new(36, 56), new(20, 54),
-            new(14, 20), new(-12, 20), new(-18, 54), new(-36, 56), new(-40, 50), new(-35, 10), new(-29, -20)), Gold);
-        for (float y = -26; y < 58; y += 9)
-            layers.Tint(Curves.Closed(new(-50, y + 5), new(0, y), new(50, y + 5), new(50, y + 9), new(0, y + 4), new(-50, y + 9)), stripe);
-        layers.Add(Curves.Closed(new(-14, 38), new(16, 38), new(22, 48), new(18, 60), new(0, 64), new(-17, 60), new(-20, 48)), Gold);
-        foreach (float y in (ReadOnlySpan<float>)[44, 51])
-            layers.Cut(Curves.Open(new(-20, y - 2), new(0, y + 4), new(21, y - 2)), 1, stripe);
+        layers.Add(Curves.Closed(new(-26, 40), new(-22, 34), new(-16, 40), new(-12, 58), new(14, 58), new(18, 40), new(24, 34), new(28, 40),
+            new(34, 160), new(-32, 160)), SKColor.Parse("3E7A5A"));
+        layers.Fold((new(-16, 62), new(-20, 84), new(-18, 112), 5), (new(20, 62), new(24, 84), new(22, 112), 5));
     }
 
     private static void AddBefore(Layers layers, Coat coat)
     {
         var skin = coat.Own.Mix(SKColors.White, 0.08f);
         layers.Add(Limb.Arm(new(-38, 60), new(-56, 98), new(-46, 134), 14, 12, 10, 9, 7), skin, joint: new(-32, 56));
-        layers.Add(Limb.Arm(new(38, 60), new(72, 86), new(64, 58), 14, 12, 10, 9, 7), skin, joint: new(32, 56));
-        layers.Add(Limb.Along((new(59, 63), 3), (new(73, 60), 3)), Gold);
+        layers.Add(Limb.Arm(new(38, 60), new(82, 84), new(73, 54), 14, 12, 10, 9, 7), skin, joint: new(32, 58));
         if (layers.IsFramed)
         {
             layers.Add(Polygon.Of([new(-110, Table), new(110, Table), new(116, 170), new(-116, 170)]), Wood);
@@ -48,7 +40,18 @@ internal static class Exchange
         AddTreasure(layers, new(-50, 87));
         AddPan(layers, new(47, 76));
         AddFeather(layers, new(46, 103));
-        new PaintedHand(layers, new(63, 56), new(57, 54), 122, 1.2f, skin.Mix(SKColors.White, 0.12f), null).Add(Hand.Pointing, 200);
+        AddHand(layers);
+    }
+
+    /// <summary>In a white glove, as somebody wears who has nothing to hide. It reaches over the beam and presses it down.</summary>
+    private static void AddHand(Layers layers)
+    {
+        var glove = SKColors.White.Mix(Dusk, 0.04f);
+        layers.Add(Limb.Along((new(72, 52), 6), (new(63, 44), 8.4f)), glove);
+        layers.Add(Limb.Along((new(65, 55), 3.6f), (new(80, 51), 3.6f)), glove);
+        layers.Add(Tail.Along((new(58, 41), 4.4f), (new(49, 48), 4), (new(49, 72), 3.4f)), glove);
+        foreach (float x in (ReadOnlySpan<float>)[64, 58])
+            layers.Add(Limb.Along((new(x, 44), 3.6f), (new(x - 1, 53), 3.4f)), glove, 0.9f);
     }
 
     private static void AddPan(Layers layers, SKPoint top)

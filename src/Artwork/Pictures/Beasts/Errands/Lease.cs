@@ -19,20 +19,21 @@ internal static class Lease
         Regalia.AddSleeve(layers, coat.Dark, new(-44, 54), new(-66, 92), new(-46, 66));
         AddScroll(layers);
         AddClaw(layers, new(-46, 66), new(-37, 58), coat.Own);
-        Regalia.AddSleeve(layers, coat.Dark, new(44, 54), new(70, 86), new(58, 62));
+        Regalia.AddSleeve(layers, coat.Dark, new(44, 54), new(68, 94), new(47, 71));
+        using var turned = layers.Move(new(40, 62), 14);
         AddQuill(layers);
-        Fist.Add(layers, new(58, 62), new(51, 55), -62, Limb.Direction(new(58, 62), new(51, 55)), 1.2f, coat.Own);
+        Fist.Add(layers, new(7, 7), default, -62, Limb.Direction(new(7, 7), default), 1.2f, coat.Own);
     }
 
     /// <summary>It unrolls over the desk and out of the picture, small print and all.</summary>
     private static void AddScroll(Layers layers)
     {
         layers.Add(Curves.Closed(
-            new(-36, 56), new(-36, 56), new(26, 52), new(26, 52), new(24, 84), new(30, 112), new(44, 150), new(44, 150),
+            new(-36, 56), new(-36, 56), new(34, 52), new(34, 52), new(32, 84), new(38, 112), new(50, 150), new(50, 150),
             new(-22, 150), new(-22, 150), new(-34, 116), new(-40, 84)), Vellum);
         layers.Fold((new(-38, 84), new(-10, 90), new(24, 82), 5), (new(-34, 118), new(0, 124), new(30, 112), 5));
-        layers.Add(Limb.Along((new(-40, 54), 5.4f), (new(30, 50), 5.4f)), Vellum.Mix(Wood, 0.18f));
-        foreach (float x in (ReadOnlySpan<float>)[-42, 32])
+        layers.Add(Limb.Along((new(-40, 54), 5.4f), (new(38, 50), 5.4f)), Vellum.Mix(Wood, 0.18f));
+        foreach (float x in (ReadOnlySpan<float>)[-42, 40])
             layers.Add(Curves.Oval(x, 52 - (x + 42) * 0.055f + 2, 3.6f, 6), Gold, 0.9f);
         layers.Cut(Curves.Open(new(-20, 66), new(-4, 67), new(12, 64.6f)), 3, Regalia.Red);
         for (int row = 0; row < 15; row++)
@@ -59,15 +60,16 @@ internal static class Lease
         }
     }
 
+    /// <summary>Around the hand that holds it.</summary>
     private static void AddQuill(Layers layers)
     {
-        SKPoint top = new(74, -4), nib = new(43, 76);
+        SKPoint top = new(23, -59), nib = new(-8, 21), hand = new(4, -9);
         layers.Add(Curves.Closed(
-            new(53, 48), new(52, 30), new(56, 8), new(70, -12), new(82, -22), new(82, -22), new(84, 0), new(76, 22), new(64, 40)), Plume);
+            new(2, -7), new(1, -25), new(5, -47), new(19, -67), new(31, -77), new(31, -77), new(33, -55), new(25, -33), new(13, -15)), Plume);
         foreach (float share in (ReadOnlySpan<float>)[0.25f, 0.45f, 0.65f, 0.85f])
-            layers.Cut(Curves.Open(Limb.Towards(new(55, 46), top, share), Limb.From(Limb.Towards(new(55, 46), top, share), -10, 12)), 0.8f,
+            layers.Cut(Curves.Open(Limb.Towards(hand, top, share), Limb.From(Limb.Towards(hand, top, share), -10, 12)), 0.8f,
                 Plume.Mix(Regalia.Red, 0.6f));
-        layers.Add(Limb.Along((nib, 0.6f), (new(55, 46), 1.5f), (top, 0.6f)), Linen, 0.8f);
+        layers.Add(Limb.Along((nib, 0.6f), (hand, 1.5f), (top, 0.6f)), Linen, 0.8f);
         // It needs no ink.
         layers.AddGlow(nib, 16, SKColor.Parse("FFC850"));
     }

@@ -7,9 +7,6 @@ namespace Artwork.Pictures.Beasts.Errands;
 /// <summary>A pine that bites its nails and drops its needles, for somebody has come with a knife and a fork.</summary>
 internal static class Nervous
 {
-    /// <summary>From the face down into the needles.</summary>
-    public static readonly (float X, float Y)[] Trunk = [(23, 28), (31, 50), (36, 84), (40, 124), (40, 124)];
-
     private static readonly SKColor Coat = SKColor.Parse("C88440");
 
     /// <summary>What is left of the top.</summary>
@@ -80,20 +77,6 @@ internal static class Nervous
     {
         Countryside.AddHill(layers, 70, 200, leaves.Mix(Dusk, 0.2f));
         LayNeedles(layers, 11, 700, new(-120, 68, 120, 200), leaves);
-        AddWalker(layers, new(-42, 77), leaves);
-    }
-
-    /// <summary>Up to the nose.</summary>
-    private static void AddWalker(Layers layers, SKPoint middle, SKColor leaves)
-    {
-        using var moved = layers.Move(middle);
-        Villagers.AddHead(layers, default, 1.3f, SKColor.Parse("B8562A"), new(0.6f, -1), isAwake: true);
-        layers.Add(Curves.Closed(new(-16, -4), new(-15, -18), new(0, -24), new(15, -18), new(16, -4), new(0, -8)), Red);
-        layers.Add(Curves.Oval(0, -23, 4.4f, 4), Linen);
-        layers.Add(Curves.Closed([
-            .. Fur.Tufts(new(-28, 10), new(28, 10), 9, 5), new(34, 28), new(0, 34), new(-34, 28),
-        ]), leaves.Mix(Dusk, 0.14f), 0);
-        LayNeedles(layers, 12, 90, new(-32, 6, 32, 32), leaves);
     }
 
     /// <summary>On the piece that was added last.</summary>

@@ -27,11 +27,12 @@ internal static class SmallPrint
 
     private static void AddBefore(Layers layers, Coat coat)
     {
-        Regalia.AddSleeve(layers, Gown, new(44, 52), new(70, 82), new(66, 58), Linen);
-        AddContract(layers);
-        Regalia.AddSleeve(layers, Gown, new(-42, 52), new(-36, 88), new(2, 62), Linen);
-        foreach (float x in (ReadOnlySpan<float>)[12, 65])
-            Paw.Add(layers, new(x, 49), -90, 1.2f, coat.Dark.Mix(SKColors.White, 0.16f));
+        Regalia.AddSleeve(layers, Gown, new(44, 52), new(76, 90), new(74, 66), Linen);
+        using (layers.Move(new(0, 4), size: 0.9f))
+            AddContract(layers);
+        Regalia.AddSleeve(layers, Gown, new(-42, 52), new(-32, 92), new(0, 66), Linen);
+        foreach (var (palm, way) in (ReadOnlySpan<(SKPoint, float)>)[(new(6, 61), -40), (new(72, 58), -110)])
+            Paw.Add(layers, palm, way, 1.2f, coat.Dark.Mix(SKColors.White, 0.16f));
         AddListener(layers);
     }
 

@@ -25,35 +25,6 @@ internal static class Bedding
             new(72, 52), new(30, 62), new(-30, 62), new(-72, 52), new(-72, 52), new(-62, 16)), Linen.Mix(SKColors.White, 0.5f));
         layers.Fold((new(-68, -12), new(-48, 0), new(-30, 2), 5), (new(68, -12), new(48, 0), new(30, 2), 5),
             (new(-70, 50), new(-52, 36), new(-40, 32), 5), (new(70, 50), new(52, 36), new(40, 32), 5));
-        AddDream(layers, new(57, -26));
-    }
-
-    /// <summary>Others count sheep.</summary>
-    private static void AddDream(Layers layers, SKPoint middle)
-    {
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-34, 14, 2.4f), (-27, 7, 3.4f)])
-            layers.Add(Curves.Oval(middle.X + x, middle.Y + y, size, size), SKColors.White, 0.8f);
-        using var moved = layers.Move(middle, size: 0.86f);
-        using (var cloud = new SKPathBuilder())
-        {
-            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
-                (-16, 4, 13), (-10, -10, 13), (6, -14, 14), (18, -3, 13), (12, 10, 12), (-3, 11, 12), (2, -2, 15),
-            ])
-                cloud.AddCircle(x, y, size);
-            layers.Add(cloud.Detach(), SKColors.White);
-        }
-
-        foreach (float x in (ReadOnlySpan<float>)[-8, 2, 12])
-            layers.Add(Limb.Along((new(x, 6), 1.6f), (new(x, 18), 1.6f)), Wood, 0.7f);
-        layers.Add(Limb.Along((new(-13, 11), 1.4f), (new(17, 11), 1.4f)), Wood, 0.7f);
-        // It leaps as a sheep does, with its legs behind and ahead.
-        foreach (var (hip, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
-            (new(-6, -4), new(-14, 3)), (new(-3, -2), new(-8, 6)), (new(8, -4), new(16, 0)), (new(6, -2), new(12, 4)),
-        ])
-            layers.Add(Limb.Along((hip, 1.5f), (foot, 1.8f)), Gold.Mix(Leather, 0.6f), 0);
-        layers.Add(Curves.Oval(1, -9, 11, 9.6f), Gold, 0.9f);
-        layers.Tint([Curves.Oval(5, -11, 1.2f, 1.7f), Curves.Oval(9, -11, 1.2f, 1.7f)], Ink);
-        layers.Cut(Curves.Open(new(3.6f, -6.4f), new(6.6f, -4.6f), new(9.4f, -6.6f)), 1);
     }
 
     /// <summary>With soldiers, who have been tucked in. One has a plaster, and a bad conscience.</summary>
@@ -98,11 +69,11 @@ internal static class Bedding
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
         foreach (float x in (ReadOnlySpan<float>)[-4.4f, 4.4f])
         {
-            layers.Add(Curves.Oval(At(x, 0).X, middle.Y, 3, 3.4f), SKColors.White, 0.7f);
-            layers.Tint(Curves.Oval(At(x - 1, 0).X, middle.Y, 1.4f, 1.7f), Ink);
+            layers.Add(Curves.Oval(At(x, -2), 3, 3.4f), SKColors.White, 0.7f);
+            layers.Tint(Curves.Oval(At(x - 1, -2), 1.4f, 1.7f), Ink);
         }
 
-        layers.Add(Curves.Oval(middle.X, middle.Y + 6.4f, 2, 1.6f), Ink, 0);
+        layers.Pen((At(-4, 6.6f), At(0, 3), At(4, 6.6f), 1.6f));
         layers.Add(Curves.Closed(At(-12, -5), At(-11, -14), At(0, -17), At(11, -14), At(12, -5), At(5, -12), At(-5, -12)), Leather, 0.9f);
         // Two strips of plaster.
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])

@@ -13,37 +13,39 @@ internal static class Callings
     /// <summary>One of her patients, who has left through the ceiling and looks back. Only a frame can hold it.</summary>
     public static void AddDischarged(Layers layers)
     {
-        const float Edge = -60;
+        const float Edge = -44;
         if (!layers.IsFramed)
             return;
         SKColor beam = Wood.Mix(Dusk, 0.2f);
-        SKPoint hole = new(-58, -82);
+        SKPoint hole = new(-62, -82);
         using var level = layers.Straighten();
-        layers.Add(Polygon.Of([new(-200, -190), new(200, -190), new(200, Edge), new(-200, Edge)]), beam);
-        foreach (float y in (ReadOnlySpan<float>)[-76, -96, -116, -136])
-            layers.Cut(Curves.Open(new(-200, y), new(200, y)), 1.2f);
-        layers.Trim(Curves.Open(new(-200, Edge - 2), new(200, Edge - 2)), 6, beam.Mix(SKColors.White, 0.16f));
-        AddHole(layers, hole, 1.14f, Straw.Mix(Wood, 0.4f));
-        AddHole(layers, hole, 0.96f, SKColor.Parse("1A1030"));
+        using SKPath planks = Polygon.Of([new(-200, -190), new(200, -190), new(200, Edge), new(-200, Edge)]),
+            splinters = HoleAt(hole, 1.4f), broken = HoleAt(hole, 1.3f), open = HoleAt(hole, 1.12f);
+        layers.Add(HoleAt(hole, 1.2f), SKColor.Parse("1A1030"));
         layers.IsLoose = false;
         AddPatient(layers, hole);
         layers.IsLoose = true;
+        layers.Add(splinters.Op(open, SKPathOp.Difference), Straw.Mix(Wood, 0.4f), 0.9f);
+        layers.Add(planks.Op(broken, SKPathOp.Difference), beam);
+        foreach (float y in (ReadOnlySpan<float>)[-64, -84, -104, -124])
+            layers.Trim(Curves.Open(new(-200, y), new(200, y)), 0.8f, Ink);
+        layers.Trim(Curves.Open(new(-200, Edge - 2), new(200, Edge - 2)), 6, beam.Mix(SKColors.White, 0.16f));
     }
 
     /// <summary>With splinters around it.</summary>
-    private static void AddHole(Layers layers, SKPoint middle, float size, SKColor colour)
+    private static SKPath HoleAt(SKPoint middle, float size)
     {
         SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);
-        layers.Add(Polygon.Of([
+        return Polygon.Of([
             At(-32, 16), At(-36, 0), At(-27, -8), At(-31, -24), At(-14, -23), At(0, -33), At(10, -24), At(28, -26), At(25, -8), At(36, 2),
             At(30, 19), At(14, 16), At(0, 23), At(-16, 17),
-        ]), colour, 0.9f);
+        ]);
     }
 
-    /// <summary>In the best of health, but for a bandage.</summary>
+    /// <summary>In the best of health, but for a bandage. The planks hide him below the chest.</summary>
     private static void AddPatient(Layers layers, SKPoint hole)
     {
-        using var moved = layers.Move(hole + new SKPoint(-2, 22), size: 1.75f);
+        using var moved = layers.Move(hole + new SKPoint(-2, 29), size: 2);
         new Guest(layers, default, 1, 4).Add();
         layers.Add(Limb.Along((new(-8, -22), 2.2f), (new(8, -24), 2.2f)), SKColors.White, 0.8f);
     }
