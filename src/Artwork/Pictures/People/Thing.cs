@@ -148,8 +148,9 @@ internal static partial class Thing
                 Foreground.AddShadow(layers, new(11, 68), 1.1f, 1);
                 break;
             case "marker":
-                layers.Place = at;
-                Chattels.AddMarker(layers, new(-1, 3), 1.7f, Red);
+                // With a flag, as on maps of a war.
+                layers.Place = at.PreConcat(SKMatrix.CreateScale(0.56f, 0.56f));
+                Belongings.AddFlag(layers, new(0, 30), new(0, -56), Red);
                 break;
             case "lantern-flame":
                 layers.Place = upright;
