@@ -65,7 +65,7 @@ internal sealed class HeroPainter : Painter
 
     private static void PaintStanding(SKCanvas canvas, Figure figure, Tone tone)
     {
-        figure.DrawShadow(canvas, Shadow, Lean, Depth);
+        DrawFading(canvas, () => figure.DrawShadow(canvas, Shadow, Lean, Depth));
         Contact(canvas, SKPoint.Empty, figure.Bounds.Width);
         PaintLit(canvas, figure, tone);
     }
@@ -95,7 +95,7 @@ internal sealed class HeroPainter : Painter
     private static void PaintStanding(SKCanvas canvas, Person person, Tone tone, string? prop)
     {
         using var figure = new PaintedPerson(person, SKRect.Create(-150, -352, 300, 352), tone, Extent.Whole, prop, Tone.Find("gold"));
-        figure.DrawShadow(canvas, Shadow, Lean, Depth);
+        DrawFading(canvas, () => figure.DrawShadow(canvas, Shadow, Lean, Depth));
         var (left, right) = figure.Across(-8);
         Contact(canvas, new((left + right) / 2, -4), right - left + 16);
         figure.DrawBacklight(canvas, Rim, side: -1);
@@ -203,6 +203,16 @@ internal sealed class HeroPainter : Painter
             line.Offset(1.4f, 1.4f);
             canvas.DrawRect(line, edge);
         }
+    }
+
+    /// <summary>Lets a long shadow fade away before the picture ends at its left.</summary>
+    private static void DrawFading(SKCanvas canvas, Action drawShadow)
+    {
+        canvas.SaveLayer();
+        drawShadow();
+        using (var wipe = Brush.Linear(new(-206, 0), new(-110, 0), SKColors.Black, SKColors.Black.Fade(0)).Mode(SKBlendMode.DstOut))
+            canvas.DrawPaint(wipe);
+        canvas.Restore();
     }
 
     /// <summary>The dark where something touches the ground.</summary>
