@@ -2,6 +2,7 @@ using LocalServer.Events.Donations;
 using LocalServer.Login;
 using LocalServer.Shop.Auctions;
 using LocalServer.Social.Post;
+using LocalServer.Storage;
 using LocalServer.Vip.Ladder;
 
 namespace LocalServer.Tests.Login;
@@ -82,6 +83,26 @@ public class SignInTests
 
         static (int Gems, int RealmGems) GemsIn(JsonNode reply) =>
             ((int)reply["playerInfo"]!["gems"]!, (int)reply["playerInfo"]!["worldgems"]!);
+    }
+
+    [Fact]
+    public async Task AHeroWhomNobodyCanReadKeepsThePlayerOutOfNoOtherRealm()
+    {
+        string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
+        int first;
+        await using (var server = new TestServer(folder))
+        {
+            var client = server.Client();
+            first = (int)(await client.SignIn())["uid"]!;
+            await client.Post("UserService.changeLoginServer", ("desiredWorld", "2"));
+            await client.SignIn();
+        }
+
+        using (var database = DatabaseFile.ConnectToExisting(Path.Combine(folder, "realm.db")))
+            DatabaseFile.Execute(database, $"UPDATE rows SET json = '[]' WHERE owner = 'player/{first}' AND name = '{nameof(Purse)}'");
+        await using (var server = new TestServer(folder))
+            Assert.Equal(2, (int)(await server.Client().SignIn())["world"]!);
+        Directory.Delete(folder, recursive: true);
     }
 
     [Theory]

@@ -84,6 +84,25 @@ public class BattlegroundScreenTests : ClientTest
     }
 
     [Fact]
+    public void ALostFightsResultSaysWhatWouldHelp()
+    {
+        const string advice = "Beaten. Levels, full squads and combos make you stronger.";
+        Server.Trouble.Change("GVGService.battle", static reply => reply["attackResult"]!["win"] = false);
+        Enter();
+        ChangePlayer(player => BattlegroundStops.SetGate(player, life: 750, crewLife: 200));
+        OpenGate();
+        Challenge();
+        Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
+        TapOnceThere("Skip");
+        Game.WaitFor("Continue");
+        Assert.DoesNotContain(advice, Game.Texts);
+        TapOnceThere("Continue");
+
+        Game.WaitFor(advice);
+        Game.WaitFor("Damage dealt");
+    }
+
+    [Fact]
     public void AHitThatIsCutShortStillHasItsResult()
     {
         Enter();

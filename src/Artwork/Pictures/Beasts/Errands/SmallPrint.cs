@@ -56,7 +56,9 @@ internal static class SmallPrint
     {
         SKPoint head = new(-52, 58);
         var coat = SKColor.Parse("6A8A5A");
-        layers.Add(Curves.Closed(new(-64, 76), new(-42, 76), new(-26, 92), new(-20, 156), new(-20, 156), new(-82, 156), new(-82, 156),
+        foreach (float x in (ReadOnlySpan<float>)[-64, -38])
+            layers.Add(Limb.Along((new(x, 130), 10), (new(x, 190), 9)), Leather);
+        layers.Add(Curves.Closed(new(-64, 76), new(-42, 76), new(-26, 92), new(-20, 138), new(-20, 138), new(-51, 143), new(-82, 138), new(-82, 138),
             new(-78, 92)), coat);
         layers.Add(Polygon.Of([new(-60, 78), new(-46, 78), new(-49, 90), new(-53, 94), new(-57, 90)]), Linen, 0.9f);
         Villagers.AddHead(layers, head, 1.7f, null, new(1.6f, -1.4f));
