@@ -9,7 +9,10 @@ internal static class Chessmen
     /// <summary>Where a knight stands.</summary>
     public const float Floor = 122;
 
-    /// <summary>What somebody has turned for it, from below upwards.</summary>
+    /// <summary>Where a pawn stands that is nearer than he.</summary>
+    public const float Near = Floor + 6;
+
+    /// <summary>What somebody has turned for a knight to stand on.</summary>
     public static void AddBase(Layers layers, SKColor stone)
     {
         const float Middle = -18;

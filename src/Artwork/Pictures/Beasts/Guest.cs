@@ -74,6 +74,7 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
                 layers.Add(Curves.Closed(new(-12, -9), new(-11, -24), new(0, -30), new(11, -24), new(12, -9), new(0, -7)), hair, 0.8f);
                 break;
             case 3 when number % 2 == 1:
+                // Their skin is dark, and a dark tuft that stands on end would make a caricature of them.
                 layers.Add(Curves.Closed([.. Enumerable.Range(0, 18).Select(i => Limb.From(new(0, -20), i * 20, i % 2 == 0 ? 13 : 10.6f))]),
                     hair, 0.8f);
                 break;

@@ -12,7 +12,7 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
 
     private readonly SKMatrix stance = SKMatrix.CreateScale(beast.Has("ambush") ? -1 : 1, 1);
 
-    public float Foot => beast.Has("fence") ? Trespass.Foot : beast.Has("pedestal") ? Chessmen.Floor + 6 : 62;
+    public float Foot => beast.Has("fence") ? Trespass.Foot : beast.Has("pedestal") ? Chessmen.Near : 62;
 
     public float Belt => beast.Has("fence") ? Trespass.Belt : Foot;
 
@@ -45,7 +45,7 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         if (beast.Has("halter"))
             Rearing.AddHalter(layers);
         if (beast.Has("ambush"))
-            Chessmen.AddPawn(layers, new(56, Chessmen.Floor + 6), 1.2f, SKColor.Parse("B8483C"));
+            Chessmen.AddPawn(layers, new(56, Chessmen.Near), 1.2f, SKColor.Parse("B8483C"));
         if (beast.Has("fence"))
             Trespass.AddBefore(layers, coat, dark);
     }
