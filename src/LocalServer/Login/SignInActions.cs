@@ -92,15 +92,16 @@ public static class SignInActions
         .Where(uid => uid != player.Uid)
         .Select(player.Turn.FindOther)
         .OfType<Player>()
-        .Where(HasBegun);
+        .Where(hero => CanBeRead(hero) && hero.Section<Profile>().Joined != 0);
 
     /// <summary>One whom damage has made unreadable stays where they are, and keeps nobody out of the other realms.</summary>
-    private static bool HasBegun(Player hero)
+    internal static bool CanBeRead(Player hero)
     {
         try
         {
             _ = hero.Section<Purse>();
-            return hero.Section<Profile>().Joined != 0;
+            _ = hero.Section<Profile>();
+            return true;
         }
         catch (JsonException e)
         {

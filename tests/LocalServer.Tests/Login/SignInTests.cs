@@ -85,8 +85,10 @@ public class SignInTests
             ((int)reply["playerInfo"]!["gems"]!, (int)reply["playerInfo"]!["worldgems"]!);
     }
 
-    [Fact]
-    public async Task AHeroWhomNobodyCanReadKeepsThePlayerOutOfNoOtherRealm()
+    [Theory]
+    [InlineData(nameof(Purse))]
+    [InlineData(nameof(Profile))]
+    public async Task AHeroWhomNobodyCanReadKeepsThePlayerOutOfNoOtherRealm(string damaged)
     {
         string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
         int first;
@@ -99,9 +101,17 @@ public class SignInTests
         }
 
         using (var database = DatabaseFile.ConnectToExisting(Path.Combine(folder, "realm.db")))
-            DatabaseFile.Execute(database, $"UPDATE rows SET json = '[]' WHERE owner = 'player/{first}' AND name = '{nameof(Purse)}'");
+            DatabaseFile.Execute(database, $"UPDATE rows SET json = '[]' WHERE owner = 'player/{first}' AND name = '{damaged}'");
         await using (var server = new TestServer(folder))
-            Assert.Equal(2, (int)(await server.Client().SignIn())["world"]!);
+        {
+            var client = server.Client();
+            Assert.Equal(2, (int)(await client.SignIn())["world"]!);
+            var realms = (await client.Post("GameService.getOnlineServer"))["RealmsInfo"]!.AsArray();
+            Assert.Equal((int)RealmStatus.Maintenance, (int)realms.Single(realm => (int)realm!["WorldID"]! == 1)!["WorldStatus"]!);
+            Assert.Equal(0, (int)(await client.Post("UserService.changeLoginServer", ("desiredWorld", "1")))["Result"]!);
+            Assert.Equal(1, (int)(await client.Post("UserService.changeLoginServer", ("desiredWorld", "3")))["Result"]!);
+        }
+
         Directory.Delete(folder, recursive: true);
     }
 
