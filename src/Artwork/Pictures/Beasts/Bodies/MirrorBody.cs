@@ -56,14 +56,23 @@ internal sealed class MirrorBody(Beast beast, SKColor frame) : IBeastBody
     private void AddReflection(Layers layers)
     {
         var cloth = glass.Mix(SKColors.White, 0.1f);
-        layers.Add(Curves.Closed([.. Mirror((8, -12), (30, -6), (34, 18), (26, 36), (10, 45))]), cloth);
+        SKColor skin = glass.Mix(SKColors.White, 0.5f), trousers = glass.Mix(Dusk, 0.08f);
+        // The other leg is seen down to the edge of the glass.
+        layers.Add(Polygon.Of([new(-16, 20), new(-16, 41.8f), new(-8, 45.6f), new(1, 47), new(8, 46), new(10, 20)]), trousers);
+        SKPoint ankle = new(40, 50);
+        layers.Add(Tail.Along((new(5, 33), 10), (new(18, 29), 10.4f), (new(30, 37), 9), (ankle, 7.6f)), trousers, joint: new(2, 34));
+        layers.Polish(0.7f);
+        layers.Add(Curves.Closed(
+            new(-7, -14), new(9, -14), new(25, -6), new(19, 12), new(19, 27), new(19, 27), new(-17, 27), new(-17, 27), new(-17, 12), new(-23, -6)),
+            cloth);
         layers.Polish(0.7f);
         AddHead(layers, new(1, -32), glass.Mix(SKColors.White, 0.55f), glass.Mix(Dusk, 0.14f), isSmug: true);
+        layers.Add(Limb.Along((new(-17, 23), 4), (new(-11, 26), 4.4f)), skin, 0.9f);
+        layers.Add(Limb.Arm(new(-16, 0), new(-28, 14), new(-18, 22), 7, 6, 5.6f, 5, 4.4f), cloth, joint: new(-13, -2));
+        layers.Add(Limb.Arm(new(18, 0), new(28, 15), new(36, -5), 7, 6, 5.6f, 5, 4.4f), cloth, joint: new(15, -2));
+        layers.Add(Curves.Closed(new(32, -4), new(31, -14), new(37, -24), new(42, -22), new(42, -2), new(39, -2)), skin, 0.9f);
         for (int i = 0; i < 4; i++)
-            layers.Add(Limb.Along((new(39, -4 + i * 5.8f), 3), (new(56, -6 + i * 6.2f), 2.7f)), glass.Mix(SKColors.White, 0.5f), 0.8f);
-        SKPoint ankle = new(40, 50);
-        layers.Add(Tail.Along((new(4, 38), 12), (new(16, 28), 12.4f), (new(29, 36), 10), (ankle, 7.6f)), cloth, joint: new(2, 38));
-        layers.Polish(0.7f);
+            layers.Add(Limb.Along((new(40, -21 + i * 5.8f), 3), (new(56, -22 + i * 6), 2.7f)), skin, 0.8f);
         using var moved = layers.Move(ankle, -36, 1.05f);
         layers.Add(Curves.Closed(
             new(-10, -8), new(10, -8), new(12, 2), new(26, 4), new(40, 10), new(44, 18), new(40, 20), new(40, 20), new(14, 20), new(6, 14),

@@ -80,13 +80,17 @@ internal static class Raider
             layers.Cut(Curves.Open(At(x - 3, y + 1), At(x, y - 2), At(x + 3, y + 1)), 1.2f, Truffle.Mix(Ink, 0.6f));
     }
 
+    /// <summary>Left in the ground before him, so low that a plate hides all of it.</summary>
     private static void AddSpade(Layers layers)
     {
-        using var moved = layers.Move(new(-37, 112), -8);
-        layers.Add(Limb.Along((new(0, 0), 2.4f), (new(0, -46), 2.4f)), Wood);
-        layers.Add(Limb.Along((new(-8, -47), 2.8f), (new(8, -47), 2.8f)), Wood);
+        using var moved = layers.Move(new(-58, 140), -8);
+        layers.Add(Limb.Along((new(0, 0), 2.4f), (new(0, -40), 2.4f)), Wood);
+        layers.Add(Limb.Along((new(-8, -41), 2.8f), (new(8, -41), 2.8f)), Wood);
         layers.Add(Polygon.Of([new(-11, -16), new(11, -16), new(10, 10), new(-10, 10)]), Steel);
         layers.Polish(0.5f);
+        layers.Add(Curves.Closed(
+            new(-32, 10), new(-14, 2), new(-8, -5), new(2, 0), new(9, -4), new(18, 4), new(34, 14), new(0, 14)),
+            Earth.Mix(Linen, 0.1f));
     }
 
     /// <summary>What he came for, officially.</summary>
@@ -99,12 +103,12 @@ internal static class Raider
         layers.Add(Polygon.Of([new(12, 92), new(72, 92), new(70, Low), new(14, Low)]), Wood.Mix(SKColors.White, 0.1f));
         layers.Trim(Curves.Open(new(10, 94), new(74, 94)), 5, Gold);
         layers.Add(Polygon.Of([new(36, 92), new(48, 92), new(48, 104), new(42, 108), new(36, 104)]), Gold);
-        AddSpade(layers);
         layers.Add(Curves.Closed(
             new(-100, 108), new(-70, 96), new(-44, 104), new(-20, 112), new(10, 118), new(40, 114), new(66, 120), new(100, 110), new(110, Low + 30),
             new(-110, Low + 30)), Earth);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-52, 114, 5), (-26, 124, 3.6f), (22, 126, 4.6f), (56, 128, 3)])
             layers.Add(Curves.Oval(x, y, size, size * 0.7f), Earth.Mix(Linen, 0.4f), 0.8f);
         layers.Add(Curves.Oval(-8, 117, 6, 4.6f), Gold.Mix(SKColors.White, 0.2f), 0.8f);
+        AddSpade(layers);
     }
 }

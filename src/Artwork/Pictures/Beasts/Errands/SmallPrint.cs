@@ -65,7 +65,7 @@ internal static class SmallPrint
         layers.Add(Tail.Along((new(-34, 60), 3), (new(-24, 60), 3.6f), (new(-20, 50), 5), (new(-24, 38), 8)), Brass);
         layers.Add(Curves.Closed(new(-40, 32), new(-40, 32), new(-26, 22), new(-8, 30), new(-8, 30), new(-14, 40), new(-24, 46)), Brass);
         layers.Add(Curves.Oval(-24, 29, 17, 6), Brass.Mix(Dusk, 0.4f));
-        layers.Add(Limb.Along((new(-34, 98), 6.4f), (new(-18, 92), 6), (new(-19, 68), 5)), coat.Mix(SKColors.White, 0.06f));
+        layers.Add(Limb.Arm(new(-35, 88), new(-14, 102), new(-19, 70), 8, 7.4f, 6.6f, 6.4f, 5.4f), coat, joint: new(-40, 86));
         Fist.Add(layers, new(-19, 66), new(-20, 59), -110, -94, 0.72f, Villagers.SkinOf(layers));
     }
 }

@@ -12,6 +12,8 @@ internal static class Suitor
 
     private static readonly SKColor Velvet = SKColor.Parse("A8284E"), Ermine = SKColor.Parse("F6F0E6");
 
+    private static readonly SKPoint Elbow = new(-60, 70);
+
     /// <summary>Below the head.</summary>
     private static void AddBody(Layers layers, Coat coat)
     {
@@ -34,17 +36,18 @@ internal static class Suitor
         AddRoses(layers);
         AddArm(layers, coat.Own, new(42, 22), new(86, 40), new(82, -2));
         Fist.Add(layers, new(82, -3), new(81, -14), -84, -94, 1.8f, coat.Own.Mix(SKColors.White, 0.04f));
+        layers.Add(Limb.Along((new(-49, 22), 12), (Elbow, 10)), coat.Own);
         layers.Add(Curves.Closed([.. Mirror((0, 14), (31, 8), (47, 2), (61, 16), (51, 30), (25, 34), (4, 41))]), Ermine);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-48, 16), (-30, 24), (-10, 30), (14, 30), (34, 23), (50, 16)])
             layers.Tint(Curves.Closed(new(x - 2, y - 3), new(x + 2, y - 3), new(x + 2.4f, y + 4), new(x, y + 7), new(x - 2.4f, y + 4)), Ink);
     }
 
-    /// <summary>His chin rests on the other hand.</summary>
+    /// <summary>His chin rests on the other hand, and its elbow on a knee.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
         var skin = coat.Own.Mix(SKColors.White, 0.06f);
-        AddArm(layers, skin, new(-50, 30), new(-84, 68), new(-46, 24));
-        Fist.Add(layers, new(-46, 23), new(-39, 11), -30, -60, 1.8f, skin);
+        layers.Add(Limb.Along((Elbow, 10), (new(-36, 32), 7)), skin, joint: Elbow);
+        Fist.Add(layers, new(-36, 32), new(-30, 21), -30, -60, 1.8f, skin);
     }
 
     /// <summary>Heavy lids, and a lower lip that says why.</summary>
