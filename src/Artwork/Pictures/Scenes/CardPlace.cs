@@ -64,7 +64,7 @@ internal sealed class CardPlace
     /// <summary>Whether creatures swim there, wherever they are met else.</summary>
     public bool IsUnderWater => parts.Contains("deep");
 
-    /// <summary>Whether it is in a house, where nobody leaves stones lying around.</summary>
+    /// <summary>Whether it is in a house, a tent or a stall, where nobody leaves stones lying around.</summary>
     public bool IsIndoors => parts[0] is not ("sky" or "pit" or "deep");
 
     /// <param name="softness">How many times smaller it is painted, so that it lies out of focus behind the figure.</param>
