@@ -42,7 +42,7 @@ internal sealed class BossPainter : Painter
         if (person is not null)
         {
             using var painted = new PaintedPerson(person, area, tone, Extent.Whole, person.Held ?? look.Second, Tone.Find("gold"));
-            PaintCreature(canvas, painted, "ground", width, size.Height, subject.Seed);
+            PaintCreature(canvas, painted, "ground", width, size.Height, subject.Seed, isIndoors: person.Has("throne"));
             area = painted.Bounds;
         }
         else if (beast is not null)

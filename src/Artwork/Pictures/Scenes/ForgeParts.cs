@@ -354,9 +354,7 @@ internal static class ForgeParts
         fire.Put(scene, "cauldron", At(1.09f, 0.505f, 0.10f, 0.08f), "bronze");
         fire.Put(scene, "barrel", At(1.55f, 0.575f, 0.17f, 0.22f), "wood");
         fire.Put(scene, "barrel", At(1.64f, 0.675f, 0.17f, 0.22f), "wood");
-        // The edge of a tall picture would leave only their handles, which look like fingers.
-        if (scene.Width > scene.Height * 0.79f)
-            fire.Put(scene, "bellows", At(0.605f, 0.60f, 0.19f, 0.19f), "wood");
+        fire.Put(scene, "bellows", At(0.605f, 0.60f, 0.19f, 0.19f), "wood");
         Lantern(scene, scene.Height * 1.265f);
     }
 

@@ -28,12 +28,12 @@ internal static class RuinParts
         });
     }
 
-    /// <summary>A shallow pool in the altar's middle, out of which something may rise.</summary>
+    /// <summary>A shallow pool with a stone in its middle, on which something may stand. What rises out of the water hides the stone.</summary>
     public static void Basin(Scene scene)
     {
         var centre = new SKPoint(scene.Width / 2, scene.Height * 0.815f);
         float reach = scene.Height * 0.31f, deep = scene.Height * 0.012f;
-        using SKPath hole = Ring(1), whole = Ring(1.05f);
+        using SKPath hole = Ring(1, 0.54f), whole = Ring(1.05f, 0.5f);
         scene.Ink(whole.Op(hole, SKPathOp.Difference), scene.Mood.Low.Mix(scene.Mood.Moon, 0.35f));
         scene.Canvas.Save();
         scene.Canvas.ClipPath(hole, antialias: true);
@@ -47,11 +47,17 @@ internal static class RuinParts
             scene.Canvas.DrawPath(hole, fill);
         using (var ripple = Brush.Solid(scene.Mood.Moon.Fade(0.35f)).Line(scene.Height * 0.002f))
             foreach (float share in (ReadOnlySpan<float>)[0.72f, 0.82f, 0.92f])
-                using (var ring = Ring(share))
+                using (var ring = Round(share))
                     scene.Canvas.DrawPath(ring, ripple);
         scene.Canvas.Restore();
 
-        SKPath Ring(float share) => Curves.Oval(centre, reach * share, reach * share * Flat);
+        SKPath Round(float share) => Curves.Oval(centre, reach * share, reach * share * Flat);
+
+        SKPath Ring(float outer, float inner)
+        {
+            using SKPath all = Round(outer), middle = Round(inner);
+            return all.Op(middle, SKPathOp.Difference);
+        }
     }
 
     /// <summary>A column in the water, with its reflection.</summary>
