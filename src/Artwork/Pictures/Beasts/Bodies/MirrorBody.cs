@@ -95,10 +95,24 @@ internal sealed class MirrorBody(Beast beast, SKColor frame) : IBeastBody
 
         layers.Add(Curves.Closed(new(-8, 18), new(8, 18), new(24, 26), new(23, 57), new(23, 57), new(-23, 57), new(-23, 57), new(-24, 26)), Shirt);
         AddHead(layers, default, skin, Hair, isSmug: false);
-        layers.Add(Limb.Arm(new(18, 32), new(28, 52), new(42, 44), 8, 7, 6.6f, 6, 5), Shirt.Mix(SKColors.White, 0.1f));
-        Fist.AddPointing(layers, new(49, 41), -14, 0.9f, skin);
+        layers.Add(Limb.Arm(new(18, 32), new(32, 54), new(47, 45), 8, 7, 6.6f, 6, 5), Shirt.Mix(SKColors.White, 0.1f));
+        AddPointingHand(layers, new(55, 41), skin);
         layers.Add(Limb.Arm(new(-19, 32), new(-33, 46), new(-23, 24), 8, 7, 6.6f, 6, 5), Shirt.Mix(SKColors.White, 0.1f));
         Fist.Add(layers, new(-22, 22), new(-18, 14), -50, -70, 0.8f, skin);
+    }
+
+    /// <summary>Small and plump, and up at the shoe.</summary>
+    private static void AddPointingHand(Layers layers, SKPoint palm, SKColor skin)
+    {
+        using var moved = layers.Move(palm, -24);
+        // It is in the shade of them both, where skin looks like wood.
+        layers.AddGlow(new(8, -2), 16, skin.Fade(0.6f));
+        skin = skin.Mix(SKColors.White, 0.3f);
+        layers.Add(Limb.Along((new(-8, 0), 5), (new(0, 0), 7.4f)), skin, 0.9f);
+        layers.Add(Limb.Along((new(3, -4), 3.2f), (new(12, -4.6f), 3)), skin, 0.9f);
+        foreach (float y in (ReadOnlySpan<float>)[6.4f, 2.6f, -0.8f])
+            layers.Add(Limb.Along((new(1, y), 2.5f), (new(6.4f, y), 2.6f)), skin, 0.8f);
+        layers.Add(Limb.Along((new(-4, -3), 2.8f), (new(2.4f, 0), 2.6f)), skin, 0.8f);
     }
 
     /// <summary>The same one twice.</summary>

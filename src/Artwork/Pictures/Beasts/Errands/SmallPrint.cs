@@ -42,11 +42,14 @@ internal static class SmallPrint
             new(10, 86)), Vellum);
         layers.Add(Limb.Along((new(6, 45), 4.6f), (new(76, 40), 4.6f)), Vellum.Mix(Wood, 0.18f));
         // What it is all about, as far as anybody can see.
-        layers.Add(Curves.Oval(42, 64, 11, 11), Gold, 0.9f);
-        foreach (float way in (ReadOnlySpan<float>)[0, 45, 90, 135, 180, 225, 270, 315])
-            layers.Cut(Curves.Open(Limb.From(new(42, 64), way, 13), Limb.From(new(42, 64), way, 18)), 2.4f, Gold.Mix(Red, 0.4f));
-        layers.Tint([Curves.Oval(38, 62, 1.4f, 1.9f), Curves.Oval(46, 62, 1.4f, 1.9f)], Ink);
-        layers.Pen((new(37, 67), new(42, 72), new(47, 67), 1.5f));
+        foreach (float side in Sides)
+            layers.Add(Polygon.Of([new(42, 62), new(42 + side * 9, 62), new(42 + side * 14, 82), new(42 + side * 9, 80), new(42 + side * 5, 84)]),
+                Red, 0.9f);
+        layers.Add(Light.Star(new(42, 61), 15, 12.4f, 14), Gold, 0.9f);
+        layers.Add(Curves.Oval(42, 61, 9.4f, 9.4f), Gold.Mix(SKColors.White, 0.3f), 0.8f);
+        layers.Tint(Curves.Closed(
+            new(42, 67), new(42, 67), new(36.6f, 60.6f), new(38.6f, 56.4f), new(42, 58.6f), new(42, 58.6f), new(45.4f, 56.4f), new(47.4f, 60.6f)),
+            Red);
         for (int row = 0; row < 18; row++)
             layers.Cut(Curves.Open(new(16, 88 + row * 3), new(40, 89 + row * 3), new(70 - row % 3 * 6, 87 + row * 3)), 1.1f - row * 0.04f, Wood);
     }

@@ -8,11 +8,9 @@ namespace Artwork.Pictures.Beasts.Errands;
 /// <summary>A frog with a crown who sulks, for nobody wants to kiss him. The roses have waited as long as he has.</summary>
 internal static class Suitor
 {
-    public static readonly Errand Errand = new(157.6f, AddBody, AddBefore) { Belt = 72, Core = (-70, 100) };
+    public static readonly Errand Errand = new(157.6f, AddBody) { Belt = 72, Core = (-70, 100) };
 
     private static readonly SKColor Velvet = SKColor.Parse("A8284E"), Ermine = SKColor.Parse("F6F0E6");
-
-    private static readonly SKPoint Elbow = new(-60, 70);
 
     /// <summary>Below the head.</summary>
     private static void AddBody(Layers layers, Coat coat)
@@ -36,18 +34,23 @@ internal static class Suitor
         AddRoses(layers);
         AddArm(layers, coat.Own, new(42, 22), new(86, 40), new(82, -2));
         Fist.Add(layers, new(82, -3), new(81, -14), -84, -94, 1.8f, coat.Own.Mix(SKColors.White, 0.04f));
-        layers.Add(Limb.Along((new(-49, 22), 12), (Elbow, 10)), coat.Own);
+        AddIdleArm(layers, coat.Own.Mix(SKColors.White, 0.12f));
         layers.Add(Curves.Closed([.. Mirror((0, 14), (31, 8), (47, 2), (61, 16), (51, 30), (25, 34), (4, 41))]), Ermine);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-48, 16), (-30, 24), (-10, 30), (14, 30), (34, 23), (50, 16)])
             layers.Tint(Curves.Closed(new(x - 2, y - 3), new(x + 2, y - 3), new(x + 2.4f, y + 4), new(x, y + 7), new(x - 2.4f, y + 4)), Ink);
     }
 
-    /// <summary>His chin rests on the other hand, and its elbow on a knee.</summary>
-    private static void AddBefore(Layers layers, Coat coat)
+    /// <summary>The other one has given up too, and hangs over a knee.</summary>
+    private static void AddIdleArm(Layers layers, SKColor skin)
     {
-        var skin = coat.Own.Mix(SKColors.White, 0.06f);
-        layers.Add(Limb.Along((Elbow, 10), (new(-36, 32), 7)), skin, joint: Elbow);
-        Fist.Add(layers, new(-36, 32), new(-30, 21), -30, -60, 1.8f, skin);
+        SKPoint wrist = new(-66, 80);
+        layers.Add(Limb.Arm(new(-48, 20), new(-80, 50), wrist, 12, 11, 9.6f, 8.6f, 6), skin);
+        using var moved = layers.Move(wrist, -4, 1.1f);
+        layers.Add(Limb.Along((new(6, 2), 3.4f), (new(13, 13), 3.2f)), skin, 0.9f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-8.4f, 24), (7.6f, 26), (-3.2f, 28), (2.4f, 29)])
+            layers.Add(Limb.Along((new(x * 0.8f, 12), 3), (new(x, y), 3.2f)), skin, 0.9f);
+        layers.Add(Curves.Closed(new(-6, -2), new(-10, 10), new(-7, 17), new(0, 18), new(7, 17), new(9, 10), new(6, -2)), skin, 0.9f);
+        layers.Add(Limb.Along((new(-1, -4), 5), (new(0, 0), 5.4f)), skin.Mix(Dusk, 0.03f), 0);
     }
 
     /// <summary>Heavy lids, and a lower lip that says why.</summary>
