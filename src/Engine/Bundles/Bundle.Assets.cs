@@ -66,10 +66,4 @@ public sealed partial class Bundle
         AssetKind.Sound when type == typeof(SoundClip) => Sound(name),
         _ => null,
     };
-
-    private void DiscardTextures()
-    {
-        foreach (object? asset in assets.Values)
-            (asset as Texture)?.Discard();
-    }
 }

@@ -32,8 +32,6 @@ public sealed class Material
         set => SetTexture(MainName, value);
     }
 
-    internal IEnumerable<Texture> Textures => textures.Values.OfType<Texture>().Select(static texture => texture.Current);
-
     /// <summary>None for plain painting.</summary>
     internal Effect? Effect { get; }
 
@@ -48,7 +46,7 @@ public sealed class Material
         return Effect.Find(shader) is { } effect ? new Material(shader, effect) : null;
     }
 
-    public Texture? GetTexture(string name) => textures.GetValueOrDefault(name)?.Current;
+    public Texture? GetTexture(string name) => textures.GetValueOrDefault(name);
 
     public void SetTexture(string name, Texture? texture) => Set(textures, name, texture);
 

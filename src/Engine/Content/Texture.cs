@@ -11,7 +11,6 @@ public sealed class Texture
     private readonly List<PictureCopy> copies = [];
     private PictureContent? content;
     private SKColor? onlyColor;
-    private Texture? successor;
 
     private Texture(SpriteData data, PictureContent content)
     {
@@ -33,14 +32,6 @@ public sealed class Texture
 
     /// <summary>Its content is gone for good, as when its bundle was unloaded with all that came from it.</summary>
     public bool IsDiscarded => content == null;
-
-    /// <summary>
-    /// For who can bring it back: called after a drawing in which a widget lacked its content, with all that was in view.
-    /// </summary>
-    public Action<IReadOnlySet<Texture>>? Missed { get; set; }
-
-    /// <summary>What widgets show that were given this one.</summary>
-    internal Texture Current => successor == null ? this : successor = successor.Current;
 
     /// <summary>The whole picture at its natural size, for drawing it stretched.</summary>
     internal SKImage? Natural =>
@@ -72,19 +63,12 @@ public sealed class Texture
             PictureCopies.Remove(copies[i]);
     }
 
-    /// <summary>Frees the memory and the content. Widgets that still have the texture draw nothing, unless it is brought back.</summary>
+    /// <summary>Frees the memory and the content. Widgets that still have the texture draw nothing.</summary>
     public void Discard()
     {
         content?.Held?.Dispose();
         content = null;
         Unload();
-        Display.Mark();
-    }
-
-    /// <summary>Lets another texture take its place wherever it is still shown.</summary>
-    public void GiveWayTo(Texture other)
-    {
-        successor = other;
         Display.Mark();
     }
 

@@ -135,7 +135,6 @@ public static partial class Display
     {
         cameras.Clear();
         captures.Clear();
-        missed.Clear();
         HasWindow = false;
         isNewSceneComplete = null;
         fadesInSince = double.MinValue;

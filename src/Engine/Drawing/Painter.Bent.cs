@@ -10,8 +10,6 @@ public sealed partial class Painter
     /// <summary>Draws a texture over a box of the widget's space, with its upper part bent.</summary>
     internal void DrawBent(Texture texture, Box2 shape, in Bending bending, in PictureStyle style, Color tint)
     {
-        if (texture.IsDiscarded)
-            Display.Miss(texture);
         if (!TryMeasure(texture.Data, shape, style, Color.White, out SKRect box, out _, out CopyKey unscaled))
             return;
         Enter(shape);

@@ -27,9 +27,7 @@ public sealed partial class Painter
     /// </summary>
     internal void DrawPart(Texture texture, Box2 shape, Box2 part, in PictureStyle style, Color tint, ref DrawnBefore before)
     {
-        if (texture.IsDiscarded)
-            Display.Miss(texture);
-        else if (IsUpright || IsOnGpu)
+        if (IsUpright || IsOnGpu)
             DrawNow(texture, shape, part, style, tint, ref before);
         else
             DrawTurned(texture, shape, part, style, tint, ref before);

@@ -84,7 +84,6 @@ public sealed partial class Painter
             0, 0, 1);
         IsUpright = toWorld is { M12: 0, M21: 0, M11: >= 0, M22: >= 0 };
         current = widget;
-        widget.SeenIn = Display.DrawingNumber;
     }
 
     /// <summary>From the space along the axes of a widget that isn't upright to the canvas.</summary>

@@ -67,9 +67,6 @@ public abstract class Widget : Component
 
     internal Appearance Appearance { get; set; }
 
-    /// <summary>The last <see cref="Display.DrawingNumber"/> in which it was in view.</summary>
-    internal int SeenIn { get; set; }
-
     /// <summary>When it will look different by itself, in game time.</summary>
     internal double WakesAt { get; set; } = double.MaxValue;
 
@@ -78,9 +75,6 @@ public abstract class Widget : Component
 
     /// <summary>Lets other threads begin with the pictures that will be drawn.</summary>
     internal virtual void Prepare(Painter painter) { }
-
-    /// <summary>Adds the textures that it was given; sprites have theirs from an atlas.</summary>
-    internal virtual void AddTextures(ISet<Texture> all) { }
 
     /// <summary>The part of the canvas that it touches when it is drawn.</summary>
     /// <param name="isOnPixels">It looks the same wherever in this part it stands.</param>

@@ -62,7 +62,6 @@ public static class World
     /// <summary>What waits for the end of the frame, after drawing.</summary>
     public static void EndFrame()
     {
-        Display.TellMissed();
         Display.TakeCaptures();
         Routines.StepEndOfFrame();
         Life.EndFrame();

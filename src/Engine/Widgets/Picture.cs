@@ -21,7 +21,7 @@ public class Picture : Widget
     [NotCopied]
     public Texture? Texture
     {
-        get => material == null ? texture?.Current : material.MainTexture;
+        get => material == null ? texture : material.MainTexture;
         set
         {
             if (material == null)
@@ -101,14 +101,6 @@ public class Picture : Widget
         material?.Effect == null && uvRect == Box2.Unit && Shown is { } shown
             ? painter.CoverOf(shown, Shape, new PictureStyle(SpriteKind.Simple, Pivot, IsMirrored: isMirrored), lastDrawn, out isOnPixels)
             : base.FindCover(painter, out isOnPixels);
-
-    internal override void AddTextures(ISet<Texture> all)
-    {
-        if (material != null)
-            all.UnionWith(material.Textures);
-        else if (texture != null)
-            all.Add(texture.Current);
-    }
 
     internal override void Prepare(Painter painter)
     {

@@ -37,41 +37,6 @@ public class TextureTests : DrawingTest
         Assert.Equal(10, picture.LocalScale.X);
     }
 
-    [Theory]
-    [InlineData(null)]
-    [InlineData(Material.Gray)]
-    [InlineData("Crest")]
-    [InlineData("Dissolve")]
-    public void ADiscardedTextureIsMissedOnceItIsInView(string? shader)
-    {
-        Texture other = Texture.FromImage("in view", Source.Draw("red", 10, 10));
-        Show<Picture>(0, 0, 40, 40).Texture = other;
-        Texture texture = Texture.FromImage("dropped", Source.Draw("blue", 10, 10));
-        IReadOnlySet<Texture>? seen = null;
-        texture.Missed = all => seen = all;
-        Picture picture = Show<Picture>(-200, 0, 40, 40);
-        picture.Material = shader == null ? null : Material.Find(shader);
-        picture.Material?.SetFloat("_Alpha", 1);
-        picture.Texture = texture;
-        texture.Discard();
-        Look();
-        Assert.Null(seen);
-        picture.LocalPosition = new Vector3(100, 0, 0);
-        Look();
-        Assert.Equal([other, texture], seen!.OrderByDescending(each => each.Name));
-
-        texture.GiveWayTo(other);
-        Look();
-        Assert.Same(other, picture.Texture);
-        Assert.NotEqual(Black, At(120, 20));
-
-        void Look()
-        {
-            Draw();
-            World.EndFrame();
-        }
-    }
-
     [Fact]
     public void ATextureDiscardedWhileItIsMadeStaysEmpty()
     {

@@ -97,15 +97,6 @@ public sealed class AssetBundleProvider
         }
     }
 
-    /// <summary>Keeps some bundles longer than the rest. False when there are no others and no room either.</summary>
-    public bool Prefer(Predicate<Bundle> isPreferred)
-    {
-        List<Entry> others = entries.FindAll(entry => !isPreferred(entry.Bundle));
-        entries.RemoveAll(others.Contains);
-        entries.AddRange(others);
-        return others.Count > 0 || entries.Count < _capacity;
-    }
-
     /// <summary>Makes a listed bundle the last one to go.</summary>
     public void MakeAssetBundleMostImportant(UrlVersionPair key)
     {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game.Tests.Assets.Textures;
 
 public sealed class OTA_TextureTests : ContentTest
@@ -155,45 +153,29 @@ public sealed class OTA_TextureTests : ContentTest
     }
 
     [Fact]
-    public void APictureThatWasDroppedComesBackWhenItIsLookedAt()
+    public void APictureStaysOnScreenWhenItsPoolNeedsTheRoom()
     {
         new ViewObject("Camera", World.Root).Add<Camera>();
-        var beyondTheEdge = new Vector3(9, 0, 0);
-        var second = new ViewObject("Second", World.Root) { LocalPosition = beyondTheEdge };
+        var second = new ViewObject("Second", World.Root);
         second.Add<Picture>();
-        OTA_Texture other = second.Add<OTA_Texture>();
         ServePicture("boss/boss_1.brix");
         ServePicture("boss/boss_2.brix");
-        ShowBoss(cell, "1");
-        ShowBoss(other, "2");
-        Look();
-        Assert.Equal((true, false), (IsThere(cell), IsThere(other)));
 
-        // There is room for one boss. The second in view must not drive out the first, which would do the same to it.
-        other.LocalPosition = default;
-        Texture shown = cell.texture!.Texture!;
-        Look();
-        Assert.Equal((true, false), (shown == cell.texture.Texture, IsThere(other)));
-        cell.LocalPosition = beyondTheEdge;
-        Look();
-        Assert.Equal((false, true), (IsThere(cell), IsThere(other)));
+        // There is room for one boss.
+        Texture first = ShowBoss(cell, "1");
+        Stage.Picture().Dispose();
+        Assert.True(first.IsLoaded);
+        Texture other = ShowBoss(second.Add<OTA_Texture>(), "2");
+        Assert.False(first.IsLoaded);
+        Stage.Picture().Dispose();
+        Assert.Equal((true, true), (first.IsLoaded, other.IsLoaded));
 
-        void ShowBoss(OTA_Texture where, string id)
+        Texture ShowBoss(OTA_Texture where, string id)
         {
             where.SetBossRes(id, 1, AssetPoolId.BOSS);
             Stage.WaitFor(() => where.texture!.Texture?.Name == "boss_" + id);
+            return where.texture!.Texture!;
         }
-
-        void Look()
-        {
-            for (int i = 0; i < 10; i++)
-            {
-                Stage.Picture().Dispose();
-                Stage.Step();
-            }
-        }
-
-        static bool IsThere(OTA_Texture picture) => picture.texture!.Texture is { IsDiscarded: false };
     }
 
     private void Ask(string kind)
