@@ -105,9 +105,13 @@ internal static class Auntly
     {
         SKPoint At(float x, float y) => pocket + new SKPoint(x, y);
         layers.Add(Curves.Oval(At(0, -9), 11, 11), SKColor.Parse("F0B488"));
-        foreach (float x in (ReadOnlySpan<float>)[-4, 4.6f])
-            foreach (float lean in (ReadOnlySpan<float>)[-1, 1])
-                layers.Cut(Curves.Open(At(x - 2.4f, -9 - lean * 2.4f), At(x + 2.4f, -9 + lean * 2.4f)), 1.3f);
+        // He still sees double.
+        foreach (float x in (ReadOnlySpan<float>)[-4.4f, 4.6f])
+        {
+            layers.Add(Curves.Oval(At(x, -9), 3.5f, 3.5f), SKColors.White, 0.7f);
+            layers.Add(Curves.Oval(At(x * 0.7f, -9 + x * 0.25f), 1.2f, 1.2f), Dusk, 0.5f);
+        }
+
         layers.Cut(Curves.Open(At(-4, -2.4f), At(-1, -4), At(2, -2), At(5, -3.4f)), 1.2f);
         layers.Add(Curves.Closed(At(-13, -11), At(-11, -23), At(0, -28), At(11, -23), At(13, -11), At(0, -14)), Steel);
         layers.Add(Polygon.Of([At(-2, -26), At(10, -36), At(14, -28), At(4, -23)]), Red, 0.9f);
