@@ -58,7 +58,19 @@ public sealed class PlayerFolderTests : IDisposable
         CultureInfo.CurrentUICulture = new CultureInfo(language);
         using PlayerFolder first = Open();
         Preferences.SetString(PlayerSettingsProxy.APP_LANG, chosen);
+        Preferences.Save();
         Assert.StartsWith(refusal, Assert.Throws<StartException>(() => Open()).Message);
+    }
+
+    /// <summary>They may be another account's, whose file this one can't read.</summary>
+    [Fact]
+    public void ARefusedStartLeavesTheSettingsAlone()
+    {
+        string settings = Path.Combine(folder, "preferences.json");
+        using PlayerFolder first = Open();
+        File.WriteAllText(settings, "unreadable");
+        Assert.Throws<StartException>(() => Open());
+        Assert.True(File.Exists(settings));
     }
 
     private PlayerFolder Open(params string[] arguments)

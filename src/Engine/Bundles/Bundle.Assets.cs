@@ -6,7 +6,7 @@ public sealed partial class Bundle
 {
     private readonly Dictionary<string, object?> assets = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>A picture of the bundle; it is gone for good once the bundle is unloaded.</summary>
+    /// <summary>A picture of the bundle, which may be discarded with it.</summary>
     public Texture? Texture(string? name) => Load(name) as Texture;
 
     public SoundClip? Sound(string? name) => Load(name) as SoundClip;
@@ -66,10 +66,4 @@ public sealed partial class Bundle
         AssetKind.Sound when type == typeof(SoundClip) => Sound(name),
         _ => null,
     };
-
-    private void DiscardTextures()
-    {
-        foreach (object? asset in assets.Values)
-            (asset as Texture)?.Discard();
-    }
 }

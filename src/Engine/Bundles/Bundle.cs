@@ -60,14 +60,20 @@ public sealed partial class Bundle
         data != null && contents.TryGetValue(name, out Content content) ? data[content.Place] : null;
 
     /// <summary>
-    /// Lets go of the bytes, and of the pictures made from them unless they are to be kept. Sounds, texts and templates
-    /// stay good.
+    /// Lets go of the bytes, and of the pictures made from them. Pictures that are to be kept only free their memory, until
+    /// somebody draws them again. Sounds, texts and templates stay good.
     /// </summary>
     public void Unload(bool keepsAssets = false)
     {
         data = null;
-        if (!keepsAssets)
-            DiscardTextures();
+        foreach (Texture texture in assets.Values.OfType<Texture>())
+        {
+            if (keepsAssets)
+                texture.Unload();
+            else
+                texture.Discard();
+        }
+
         assets.Clear();
     }
 

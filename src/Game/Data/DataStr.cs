@@ -80,7 +80,7 @@ public sealed partial class DataStr
     /// </summary>
     public static string getStartString(string key, string value = "")
     {
-        string chosen = Preferences.GetString(PlayerSettingsProxy.APP_LANG);
+        string chosen = Preferences.PeekString(PlayerSettingsProxy.APP_LANG);
         string language = chosen != "" ? chosen : PlayerSettingsProxy.GetSystemLanguage();
         string? text = instance.LocalStrings is { } texts ? BuiltIn(texts, key, language) : null;
         return text?.Replace("{0}", value, StringComparison.Ordinal) ?? $"{Missing}{key} {value}";

@@ -8,7 +8,7 @@ public static class RealmActions
         var players = request.Server.Accounts.PlayersOf(request.Player.Uid);
         reply["RealmsInfo"] = Wire.List(request.Server.Realms.All.Select(realm =>
         {
-            var profile = players.TryGetValue(realm.Id, out int uid) ? request.Server.Players.Look(uid)?.Section<Profile>() : null;
+            var (profile, status) = Look(request, players, realm);
             return new JsonObject
             {
                 ["WorldID"] = realm.Id,
@@ -16,7 +16,7 @@ public static class RealmActions
                 ["PlayerName"] = profile?.Name ?? "",
                 // Clients sort by it, and where nobody ever was comes last.
                 ["SecondsSinceLastLogin"] = profile == null ? int.MaxValue : request.Player.Now - profile.LastSeen,
-                ["WorldStatus"] = (int)realm.Status,
+                ["WorldStatus"] = (int)status,
             };
         }));
     }
@@ -28,14 +28,15 @@ public static class RealmActions
         var accounts = request.Server.Accounts;
         int uid = request.Player.Uid;
         var realm = request.Server.Realms[request.Int("desiredWorld")];
-        bool mayEnter = realm.Status == RealmStatus.Open
-            || (realm.Status == RealmStatus.Full && accounts.PlayersOf(uid).ContainsKey(realm.Id));
+        var players = accounts.PlayersOf(uid);
+        var status = Look(request, players, realm).Status;
+        bool mayEnter = status == RealmStatus.Open || (status == RealmStatus.Full && players.ContainsKey(realm.Id));
         if (mayEnter)
             accounts.GoTo(uid, realm.Id);
 
         reply["world"] = realm.Id;
         reply["Result"] = mayEnter ? 1 : 0;
-        reply["WorldStatus"] = (int)realm.Status;
+        reply["WorldStatus"] = (int)status;
     }
 
     /// <summary>Follows a realm that closes into another, with the player of the realm chosen or the present one.</summary>
@@ -44,5 +45,15 @@ public static class RealmActions
     {
         int present = request.Player.Section<Profile>().Realm;
         reply["gems"] = RealmMerge.Move(request, request.IntOr("selectWorld", present));
+    }
+
+    /// <summary>
+    /// The login's hero in this realm, if any, and the realm's state. Where damage has made the hero unreadable nobody could sign in, nor leave
+    /// again.
+    /// </summary>
+    private static (Profile? Hero, RealmStatus Status) Look(Request request, IReadOnlyDictionary<int, int> players, Realm realm)
+    {
+        var hero = players.TryGetValue(realm.Id, out int uid) ? request.Server.Players.Look(uid) : null;
+        return hero == null || SignInActions.CanBeRead(hero) ? (hero?.Section<Profile>(), realm.Status) : (null, RealmStatus.Maintenance);
     }
 }

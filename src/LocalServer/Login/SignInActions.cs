@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace LocalServer.Login;
 
 public static class SignInActions
@@ -90,7 +92,23 @@ public static class SignInActions
         .Where(uid => uid != player.Uid)
         .Select(player.Turn.FindOther)
         .OfType<Player>()
-        .Where(hero => hero.Section<Profile>().Joined != 0);
+        .Where(hero => CanBeRead(hero) && hero.Section<Profile>().Joined != 0);
+
+    /// <summary>One whom damage has made unreadable stays where they are, and keeps nobody out of the other realms.</summary>
+    internal static bool CanBeRead(Player hero)
+    {
+        try
+        {
+            _ = hero.Section<Purse>();
+            _ = hero.Section<Profile>();
+            return true;
+        }
+        catch (JsonException e)
+        {
+            hero.Server.Options.Log($"Player {hero.Uid} can't be read. {e.Message}");
+            return false;
+        }
+    }
 
     /// <summary>What stands between the sign-in and the home screen: a newer client, a realm that closes.</summary>
     private static JsonObject Track(Request request, Player player)

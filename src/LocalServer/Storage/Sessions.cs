@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace LocalServer.Storage;
@@ -30,19 +31,32 @@ internal sealed class Sessions
     /// <summary>Whether the database went on without the last transactions of the other one. Games of earlier versions don't tell.</summary>
     public static bool HaveParted(SqliteConnection database, SqliteConnection other)
     {
-        if (Of(other).Latest is not [.., var last])
+        List<Session> here = Of(database).Latest, there = Of(other).Latest;
+        if (there.Count == 0)
             return false;
-        var latest = Of(database).Latest;
-        // Both have what was stored until the database's next session began.
-        int place = latest.FindIndex(session => session.Id == last.Id);
-        int shared = place < 0 ? 0 : place + 1 < latest.Count ? latest[place + 1].Before : TransactionCount.Of(database);
+        // Both have what was stored until either of them began its next session.
+        int last = there.FindLastIndex(here.Contains);
+        int shared = last < 0 ? 0 : Math.Min(EndOf(there[last], here, database), EndOf(there[last], there, other));
         return shared < TransactionCount.Of(other);
     }
 
-    private static Sessions Of(SqliteConnection database) =>
-        DatabaseFile.Execute(database, $"SELECT json FROM rows WHERE owner = '{Owner.Server}' AND name = '{nameof(Sessions)}'") is string json
-            ? Sheet.Read<Sessions>(Encoding.UTF8.GetBytes(json))
-            : new Sessions();
+    /// <summary>How many transactions a database had when a session ended.</summary>
+    private static int EndOf(Session session, List<Session> latest, SqliteConnection database) =>
+        latest.IndexOf(session) + 1 is var next && next < latest.Count ? latest[next].Before : TransactionCount.Of(database);
+
+    private static Sessions Of(SqliteConnection database)
+    {
+        object? json = DatabaseFile.Execute(database, $"SELECT json FROM rows WHERE owner = '{Owner.Server}' AND name = '{nameof(Sessions)}'");
+        try
+        {
+            return json is string text ? Sheet.Read<Sessions>(Encoding.UTF8.GetBytes(text)) : new Sessions();
+        }
+        catch (JsonException)
+        {
+            // It is a note only, and begins anew.
+            return new Sessions();
+        }
+    }
 
     /// <param name="Before">How many transactions there were.</param>
     public sealed record Session(int Id, int Before);

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace LocalServer.Storage;
@@ -47,7 +46,7 @@ internal sealed class SpareCopy : IDisposable
             File.Move(PathOf(database), place);
             log($"{Database.FileName} lacks what its last copy has, or is another game. The copy is kept as {Path.GetFileName(place)}.");
         }
-        catch (Exception e) when (e is SqliteException or JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
             // The next one takes its place.
         }

@@ -6,6 +6,7 @@ namespace Game.Tests.Battle;
 public class PartyFightTests : BattleTest
 {
     private const int BlowStep = 9;
+    private const int RetreatStep = 12;
 
     [Theory]
     [InlineData("self rival self", "Victory", 1, 2)]
@@ -83,13 +84,15 @@ public class PartyFightTests : BattleTest
     }
 
     [Theory]
+    [InlineData("self", 960)]
+    [InlineData("rival", 960)]
     [InlineData("self", 1059)]
     [InlineData("rival", 1059)]
     [InlineData("self", 1060)]
     [InlineData("rival", 1060)]
     [InlineData("self", 1280)]
     [InlineData("rival", 1280)]
-    public void FlagsAndButtonsStandClearOfTheCardThatCasts(string team, int width)
+    public void TheCardThatCastsStaysOnTheScreenClearOfFlagsAndButtons(string team, int width)
     {
         Screen.SetShape(width, 720);
         GoHome();
@@ -100,6 +103,7 @@ public class PartyFightTests : BattleTest
         Box2 card = Bounds.InWorld(caster.GetInChildren<Card>()!.Object);
         Assert.False(card.Overlaps(Bounds.InWorld(view.go_flags)));
         Assert.False(card.Overlaps(Bounds.InWorld(view.btnSkip)));
+        Assert.True(Bounds.InWorld(caster.go_light.Object).Right <= (float)width / Screen.Height);
     }
 
     [Fact]
@@ -114,6 +118,32 @@ public class PartyFightTests : BattleTest
         (PlayerFightingPanelView view, _) = Cast(reply, reply.battle, "self", squad: 0, combos: [new() { skill = 1, passiveSkills = [answer] }]);
 
         Assert.DoesNotContain(view.Object.GetAll<ArmySkill>(), static banner => banner.ani_blackTape.IsRunning);
+    }
+
+    [Fact]
+    public void ASquadsNumberMakesWayForItsNextCardAndItsBannerGoesWhenItStepsBack()
+    {
+        GoHome();
+        FightingContext.Instance.PvpSpeed = FightingContext.Fastest;
+        BattleInfoVO battle = Short("self");
+        List<PkSkill> casts = battle.selfSquads![0].cards!.ConvertAll(
+            static card => new PkSkill { skill = 1, card = card!.id, skillFeedback = [new() { HP = -77 }] });
+        battle.rounds =
+        [
+            new PkRound { attackTeam = "self", attackSquad = "squad1", hurtHP = -1, action = true, skills = casts[..2] },
+            new PkRound { attackTeam = "self", attackSquad = "squad1", hurtHP = -1, action = true, combos = [new() { skill = 1 }] },
+        ];
+        Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
+        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
+        Army squad = ((ArmyForce)view.host).armyViews[0];
+
+        Game.WaitFor("-77");
+        Game.WaitFor(() => squad.GetSoldierById(casts[1].card)!.go_light.IsRunning);
+        Assert.DoesNotContain("-77", Game.Texts);
+
+        Game.WaitFor(() => squad.GetInChildren<ArmySkill>()!.ani_blackTape.IsRunning);
+        Game.WaitFor(() => view.m_devData.CurrentStep == RetreatStep);
+        Assert.False(squad.GetInChildren<ArmySkill>()!.ani_blackTape.IsRunning);
     }
 
     [Fact]

@@ -33,6 +33,8 @@ public class RaidScreenTests : ClientTest
         Server.Trouble.Change("GuildService.battle", reply => reply["battle"]?["winner"] = "rival");
         Charge();
         Game.WaitFor("Fight on", 600);
+        List<PictureButton> exits = World.Root.GetAll<GuildBossView>().Single().exits;
+        Assert.DoesNotContain(exits, static exit => exit.isEnabled);
         Game.Step(1);
         Game.Tap("Fight on");
         Game.WaitFor("It is too late to fight on.");
@@ -40,6 +42,7 @@ public class RaidScreenTests : ClientTest
         Game.Tap("OK");
         Game.WaitFor("Assault");
         Game.WaitFor(() => Touch);
+        Assert.All(exits, static exit => Assert.True(exit.isEnabled));
     }
 
     [Fact]

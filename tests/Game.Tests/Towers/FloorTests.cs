@@ -71,7 +71,7 @@ public class FloorTests : ClientTest
     }
 
     [Theory]
-    [InlineData(2, "Something stands there. You can walk right up to it.")]
+    [InlineData(2, "Something stands there already.")]
     [InlineData(3, "Something blocks the way there.")]
     public void TheFogTellsWhyThereIsNoWay(int column, string reason)
     {

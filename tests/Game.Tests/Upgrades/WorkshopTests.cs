@@ -1,4 +1,5 @@
 using System.Numerics;
+using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Players;
 
@@ -101,6 +102,25 @@ public class WorkshopTests : ClientTest
 
             return gids;
         }
+    }
+
+    [Fact]
+    public void ChosenCardsKeepTheirPicturesWhileTheListIsTurned()
+    {
+        // More kinds than the pool of small cards has room for.
+        IEnumerable<CardData> kinds = Server.World.Book<CardBook>().All.DistinctBy(card => card.ImageId).Take(130);
+        var view = Enter<EnhanceView>("module_card_enhance", [new() { Id = NineStars }, .. kinds.Select(card => new OwnedCard { Id = card.Id })]);
+        Drop(First);
+        Game.Tap(World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object)));
+        Game.Step(1);
+        for (int page = 0; page < view.picker.dragPage.MaxPageNum; page++)
+        {
+            view.picker.dragPage.SetCurrentPage(page);
+            Game.Step(1);
+        }
+
+        Assert.Single(view.SacrificesList.GetDeckItemGidList());
+        Assert.DoesNotContain(view.Object.GetAll<Picture>(), picture => picture.Texture is { IsDiscarded: true });
     }
 
     [Theory]

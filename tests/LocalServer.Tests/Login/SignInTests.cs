@@ -2,6 +2,7 @@ using LocalServer.Events.Donations;
 using LocalServer.Login;
 using LocalServer.Shop.Auctions;
 using LocalServer.Social.Post;
+using LocalServer.Storage;
 using LocalServer.Vip.Ladder;
 
 namespace LocalServer.Tests.Login;
@@ -82,6 +83,36 @@ public class SignInTests
 
         static (int Gems, int RealmGems) GemsIn(JsonNode reply) =>
             ((int)reply["playerInfo"]!["gems"]!, (int)reply["playerInfo"]!["worldgems"]!);
+    }
+
+    [Theory]
+    [InlineData(nameof(Purse))]
+    [InlineData(nameof(Profile))]
+    public async Task AHeroWhomNobodyCanReadKeepsThePlayerOutOfNoOtherRealm(string damaged)
+    {
+        string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
+        int first;
+        await using (var server = new TestServer(folder))
+        {
+            var client = server.Client();
+            first = (int)(await client.SignIn())["uid"]!;
+            await client.Post("UserService.changeLoginServer", ("desiredWorld", "2"));
+            await client.SignIn();
+        }
+
+        using (var database = DatabaseFile.ConnectToExisting(Path.Combine(folder, "realm.db")))
+            DatabaseFile.Execute(database, $"UPDATE rows SET json = '[]' WHERE owner = 'player/{first}' AND name = '{damaged}'");
+        await using (var server = new TestServer(folder))
+        {
+            var client = server.Client();
+            Assert.Equal(2, (int)(await client.SignIn())["world"]!);
+            var realms = (await client.Post("GameService.getOnlineServer"))["RealmsInfo"]!.AsArray();
+            Assert.Equal((int)RealmStatus.Maintenance, (int)realms.Single(realm => (int)realm!["WorldID"]! == 1)!["WorldStatus"]!);
+            Assert.Equal(0, (int)(await client.Post("UserService.changeLoginServer", ("desiredWorld", "1")))["Result"]!);
+            Assert.Equal(1, (int)(await client.Post("UserService.changeLoginServer", ("desiredWorld", "3")))["Result"]!);
+        }
+
+        Directory.Delete(folder, recursive: true);
     }
 
     [Theory]

@@ -461,6 +461,8 @@ public sealed class DatabaseTests : IDisposable
         File.Copy(DatabaseFile, carried);
         if (isPlayedHereMeanwhile)
             await Play(folder, "2");
+        else
+            await new TestServer(folder).DisposeAsync();
         await Play(elsewhere, "3", "4", "5", "6");
         File.Move(carried, DatabaseFile, overwrite: true);
         await Play(folder, "7");
@@ -656,14 +658,16 @@ public sealed class DatabaseTests : IDisposable
         Assert.False((bool)(await server.Client().SignIn())["isNew"]!);
     }
 
-    /// <summary>A sector of it may be damaged while the game itself is sound.</summary>
-    [Fact]
-    public async Task ACopyWithARowThatNobodyUnderstandsKeepsNobodyOut()
+    /// <summary>A sector may be damaged, of the game or of its copy, while all else is sound.</summary>
+    [Theory]
+    [InlineData("", "[]")]
+    [InlineData(".copy", "trash")]
+    public async Task ANoteOfSessionsThatNobodyUnderstandsKeepsNobodyOut(string file, string note)
     {
         await using (var first = new TestServer(folder))
             await first.Client().SignIn();
-        using (var copy = LocalServer.Storage.DatabaseFile.ConnectToExisting(SpareCopy.PathOf(DatabaseFile)))
-            LocalServer.Storage.DatabaseFile.Execute(copy, $"UPDATE rows SET json = 'trash' WHERE name = '{nameof(Sessions)}'");
+        using (var damaged = LocalServer.Storage.DatabaseFile.ConnectToExisting(DatabaseFile + file))
+            LocalServer.Storage.DatabaseFile.Execute(damaged, $"UPDATE rows SET json = '{note}' WHERE name = '{nameof(Sessions)}'");
 
         await using var server = new TestServer(folder);
         Assert.False((bool)(await server.Client().SignIn())["isNew"]!);

@@ -12,9 +12,9 @@ internal sealed class Beast
     private static readonly string[] Marks =
     [
         "stripes", "patches", "bands", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
-        "beard", "grin", "smile", "crest", "moss", "ears", "shaggy", "heart", "pedestal", "crown", "candle",
-        "lord", "uniform", "chain", "suit", "glasses", "shades", "bridle", "rearing", "halter", "wide",
-        "books", "supper", "grudge", "visitor", "librarian", "ambush", "fence", "waiting", "nervous", "tying", "vain",
+        "beard", "grin", "smile", "crest", "moss", "ears", "shaggy", "heart", "pedestal", "crown",
+        "lord", "uniform", "chain", "suit", "glasses", "shades", "bridle", "rearing", "halter", "wide", "low",
+        "books", "supper", "grudge", "visitor", "librarian", "ambush", "fence", "waiting", "nervous", "tying", "vain", "indoors",
     ];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];
@@ -64,7 +64,7 @@ internal sealed class Beast
         "ship" => "sea",
         "dragon" or "demon" when Has("fins") => "water",
         "skull" when Has("wings") => "mist",
-        "ghost" or "smoke" or "axolotl" or "gust" or "ophanim" or "jellyfish" or "moth" or "bee" => "mist",
+        "ghost" or "smoke" or "axolotl" or "gust" or "jellyfish" or "moth" or "bee" => "mist",
         "spider" or "scarab" or "mimic" or "snail" or "egg" or "bottle" or "stew" or "book" or "books" or "candle"
             or "cloud" or "duck" or "fisher" or "rook" or "wood" or "pawn" or "doll" or "tooth" or "turkey"
             or "adviser" or "chance" or "coffin" or "draught" or "eyestalk" or "headstone" or "knitter" or "mirror"
@@ -92,6 +92,8 @@ internal sealed class Beast
         "cactus" => new CactusBody(this, coat),
         "cards" => new CardFanBody(this, coat),
         "chance" => new ChanceBody(this, coat),
+        "clock" => new ClockBody(this, coat),
+        "clockwork" => new ClockworkBody(this, coat),
         "cloud" => new CloudBody(this, coat),
         "coffin" => new CoffinBody(this, coat),
         "crown" => new CrownBody(this, coat),
@@ -129,7 +131,6 @@ internal sealed class Beast
         "mantis" => new MantisBody(this, coat),
         "mimic" => new MimicBody(this, coat),
         "mirror" => new MirrorBody(this, coat),
-        "moon" => new MoonBody(this, coat),
         "moth" or "bee" => new BugBody(this, kind, coat),
         "mummy" => new MummyBody(this, coat),
         "mushroom" => new MushroomBody(this, coat),
@@ -137,7 +138,6 @@ internal sealed class Beast
         "willow" or "pine" => new TreantBody(this, kind, coat),
         "octopus" or "squid" => new OctopusBody(this, kind, coat),
         "ooze" => new OozeBody(this, coat),
-        "ophanim" => new OphanimBody(this, coat),
         "owl" => new OwlBody(this, coat),
         "pack" => new PackBody(this, coat),
         "pawn" => new PawnBody(coat),
@@ -155,6 +155,7 @@ internal sealed class Beast
         "ship" => new ShipBody(this, coat),
         "skeleton" => new SkeletonBody(this, coat),
         "skull" => new SkullBody(this, coat),
+        "slipper" => new SlipperBody(coat),
         "slug" => new SlugBody(this, coat),
         "smoke" => new SmokeBody(this, coat),
         "snail" => new SnailBody(this, coat),
@@ -164,6 +165,7 @@ internal sealed class Beast
         "stew" => new StewBody(this, coat),
         "strongbox" => new StrongboxBody(this, coat),
         "sun" => new SunBody(this, coat),
+        "taper" => new TaperBody(coat),
         "temper" => new TemperBody(this, coat),
         "thing" => new ThingBody(this, coat),
         "thunderhead" => new ThunderheadBody(this, coat),

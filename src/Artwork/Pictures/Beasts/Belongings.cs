@@ -37,18 +37,19 @@ internal static class Belongings
         layers.Cut(Curves.Open(At(0.08f, 0.84f), At(0.5f, 0.83f), At(0.92f, 0.84f)), 1.5f, pencil);
     }
 
-    /// <summary>Somebody's worries, tied to a stick. A small storm wants to get out.</summary>
-    public static void AddBundle(Layers layers, SKPoint from, SKPoint to, SKColor cloth)
+    /// <summary>Somebody's worries, tied up in a cloth. A small storm wants to get out.</summary>
+    /// <param name="knot">Where it is held.</param>
+    public static void AddBundle(Layers layers, SKPoint knot, SKColor cloth)
     {
-        SKPoint At(float x, float y) => new(to.X - 2 + x, to.Y + y);
-        layers.Add(Limb.Along((from, 2), (Limb.Towards(from, to, 1.12f), 2.2f)), Wood);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-14, -7, 8), (14, -8, 9), (0, -15, 12)])
+        SKPoint At(float x, float y) => knot + new SKPoint(x, y);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-21, 13, 7), (21, 12, 8), (-13, 9, 8), (13, 8, 9)])
             layers.Add(Curves.Oval(At(x, y), size, size * 0.86f), SKColor.Parse("3E4260"), 0.9f);
-        layers.Add(Curves.Closed(At(-2, 4), At(2, 4), At(14, 12), At(19, 26), At(12, 39), At(-2, 42), At(-14, 38), At(-19, 26), At(-13, 12)), cloth);
-        layers.Fold((At(-2, 6), At(-9, 14), At(-12, 28), 4), (At(3, 6), At(9, 14), At(12, 27), 4));
-        layers.Add(Polygon.Of([At(1, 14), At(-8, 27), At(-1, 27), At(-4, 37), At(8, 23), At(1, 23), At(6, 14)]), Gold, 0.8f);
+        layers.Add(Curves.Closed(At(-2, 2), At(2, 2), At(15, 14), At(21, 29), At(13, 43), At(0, 46), At(-13, 43), At(-21, 29), At(-15, 14)), cloth);
+        layers.Fold((At(-2, 6), At(-9, 16), At(-13, 30), 4), (At(3, 6), At(9, 16), At(13, 30), 4));
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-8, 20), (6, 17), (0, 31)])
+            layers.Add(Curves.Closed(At(x, y - 5), At(x, y - 5), At(x + 4, y + 3), At(x, y + 7), At(x - 4, y + 3)), SKColor.Parse("8AD0F8"), 0.8f);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            layers.Add(Curves.Closed(At(0, 4), At(side * 8, -5), At(side * 15, -2), At(side * 12, 6), At(side * 4, 7)),
+            layers.Add(Curves.Closed(At(0, 4), At(side * 8, -5), At(side * 17, -3), At(side * 13, 6), At(side * 4, 7)),
                 cloth.Mix(SKColors.White, 0.14f), 0.9f);
     }
 
@@ -62,6 +63,19 @@ internal static class Belongings
             At(-1, 33), At(-1, 33)), cloth);
         layers.Fold((At(-12, 2), At(-14, 16), At(-11, 29), 4), (At(-37, 5), At(-38, 18), At(-35, 34), 4));
         layers.Add(Curves.Oval(top.X, top.Y - 2, 3.4f, 3.4f), Gold, 0.9f);
+    }
+
+    /// <summary>One with a gold button, its toe to the left.</summary>
+    /// <param name="sole">Its middle.</param>
+    public static void AddSlipper(Layers layers, SKPoint sole, float size, SKColor leather)
+    {
+        using var moved = layers.Move(sole, size: size);
+        layers.Add(Curves.Closed(new(-6, -13), new(-2, -18), new(12, -21), new(21, -22), new(20, -8), new(0, -6)), leather.Mix(Dusk, 0.6f));
+        layers.Add(Polygon.Of([new(9, -6), new(21, -6), new(20, 2), new(11, 2)]), leather.Mix(Dusk, 0.4f));
+        layers.Add(Curves.Closed(
+            new(22, -23), new(22, -23), new(23, -12), new(22, -3), new(22, -3), new(8, -3), new(0, 1), new(-20, 1), new(-29, -4), new(-27, -9),
+            new(-17, -12), new(-7, -17), new(-7, -17), new(0, -10), new(12, -12)), leather);
+        layers.Add(Curves.Oval(-12, -12, 4, 4), Gold, 0.8f);
     }
 
     /// <param name="foot">The middle of its lower edge.</param>

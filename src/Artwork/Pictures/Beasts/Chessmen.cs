@@ -6,6 +6,29 @@ namespace Artwork.Pictures.Beasts;
 /// <summary>Those who have more to fear than others on a board.</summary>
 internal static class Chessmen
 {
+    /// <summary>Where a knight stands.</summary>
+    public const float Floor = 122;
+
+    /// <summary>Where a pawn stands that is nearer than he.</summary>
+    public const float Near = Floor + 6;
+
+    /// <summary>What somebody has turned for a knight to stand on.</summary>
+    public static void AddBase(Layers layers, SKColor stone)
+    {
+        const float Middle = -18;
+        layers.Add(Curves.Closed(
+            new(Middle - 34, 46), new(Middle + 34, 46), new(Middle + 24, 66), new(Middle + 30, 88), new(Middle + 48, 104), new(Middle - 48, 104),
+            new(Middle - 30, 88), new(Middle - 24, 66)), stone.Mix(Dusk, 0.08f));
+        foreach (var (top, low, half, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
+            (106, Floor, 54, stone), (97, 108, 47, Gold), (42, 53, 40, stone), (51, 58, 33, Gold),
+        ])
+        {
+            float middle = (top + low) / 2, thick = (low - top) / 2;
+            layers.Add(Limb.Along((new(Middle - half + thick, middle), thick), (new(Middle + half - thick, middle), thick)), colour);
+            layers.Polish(0.3f);
+        }
+    }
+
     /// <summary>Of a knight, as somebody has carved it, from below upwards.</summary>
     public static void AddMane(Layers layers, SKColor stone)
     {

@@ -60,7 +60,7 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
         layers.Add(Curves.Oval(hand.X, hand.Y - 1.6f, 2.5f, 2.5f), skin, 0.8f);
     }
 
-    /// <summary>Plaits, a mane, a tuft, or nothing that could be seen.</summary>
+    /// <summary>Plaits, a mane, curls, a tuft, or nothing that could be seen.</summary>
     private void AddHairBehind()
     {
         switch (number % 5)
@@ -72,6 +72,11 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
                 break;
             case 1:
                 layers.Add(Curves.Closed(new(-12, -9), new(-11, -24), new(0, -30), new(11, -24), new(12, -9), new(0, -7)), hair, 0.8f);
+                break;
+            case 3 when number % 2 == 1:
+                // Their skin is dark, and a dark tuft that stands on end would make a caricature of them.
+                layers.Add(Curves.Closed([.. Enumerable.Range(0, 18).Select(i => Limb.From(new(0, -20), i * 20, i % 2 == 0 ? 13 : 10.6f))]),
+                    hair, 0.8f);
                 break;
             case 3:
                 layers.Add(Light.Star(new(0, -21), 12.4f, 8.6f, 11), hair, 0.8f);
@@ -117,8 +122,8 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
         if (number % 7 == 2)
             foreach (float x in (ReadOnlySpan<float>)[-3.4f, 3.4f])
                 layers.Cut(Curves.Oval(x, -18, 2.8f, 2.8f), 0.7f);
-        layers.Tint(number % 4 == 3 ? Curves.Oval(0, -13.6f, 1.9f, 2.2f)
-            : Curves.Closed(new(-3.6f, -15.4f), new(-3.6f, -15.4f), new(0, -14.6f), new(3.6f, -15.4f), new(3.6f, -15.4f), new(0, -10.2f)),
+        layers.Tint(
+            Curves.Closed(new(-3.6f, -15.4f), new(-3.6f, -15.4f), new(0, -14.6f), new(3.6f, -15.4f), new(3.6f, -15.4f), new(0, -10.2f)),
             SKColor.Parse("8A2434"));
         if (number % 3 == 1)
             layers.Tint(Curves.Oval(0.9f, -14.5f, 0.9f, 0.8f), SKColors.White);

@@ -21,6 +21,9 @@ internal sealed class BossPainter : Painter
     /// <summary>What those leave clear at the sides who stretch out their arms.</summary>
     private const float Margin = 0.03f;
 
+    /// <summary>How much lower than others low ones end, so that the plate with their name doesn't hide what they hold up.</summary>
+    private const float Plate = 0.125f;
+
     private static readonly SKColor Moon = SKColor.Parse("FFE9C0"), Haze = SKColor.Parse("A898D4");
 
     private static readonly Lighting Night = new(Moon, SKColor.Parse("4C3C66"), SKColor.Parse("8A5A6A"), SKColor.Parse("54466C"));
@@ -39,15 +42,17 @@ internal sealed class BossPainter : Painter
         if (person is not null)
         {
             using var painted = new PaintedPerson(person, area, tone, Extent.Whole, person.Held ?? look.Second, Tone.Find("gold"));
-            PaintCreature(canvas, painted, "ground", width, size.Height, subject.Seed);
+            PaintCreature(canvas, painted, "ground", width, size.Height, subject.Seed, isIndoors: person.Has("throne"));
             area = painted.Bounds;
         }
         else if (beast is not null)
         {
             if (beast.Has("wide"))
                 area = area with { Left = width * Margin, Right = width * (1 - Margin) };
+            if (beast.Has("low"))
+                area.Top += width * Plate;
             using var painted = new PaintedBeast(beast, area, tone);
-            PaintCreature(canvas, painted, beast.Ground, width, size.Height, subject.Seed);
+            PaintCreature(canvas, painted, beast.Ground, width, size.Height, subject.Seed, beast.Has("indoors"));
             area = painted.Bounds;
         }
         else
@@ -63,13 +68,14 @@ internal sealed class BossPainter : Painter
 
     /// <summary>It is turned over, so that it looks to the left and gets its light from the right.</summary>
     /// <param name="ground">See <see cref="Beast.Ground"/>.</param>
-    private static void PaintCreature(SKCanvas canvas, LayeredFigure figure, string ground, float width, float height, int seed)
+    private static void PaintCreature(
+        SKCanvas canvas, LayeredFigure figure, string ground, float width, float height, int seed, bool isIndoors = false)
     {
         float foot = figure.Bounds.Bottom, sunk = width * (ground switch { "water" or "sea" => 0.055f, "mist" => 0.04f, "earth" => 0.02f, _ => 0 });
         if (ground is "earth" or "ground")
             DrawShadow(canvas, figure, width, MathF.Min(0.22f, (height - foot) * 0.85f / figure.Bounds.Height));
         var (left, right) = figure.Across(foot - sunk - width * 0.03f);
-        Footing.Of(ground, width - right, width - left, foot, width, seed).Draw(canvas, () =>
+        Footing.Of(isIndoors ? "floor" : ground, width - right, width - left, foot, width, seed).Draw(canvas, () =>
         {
             canvas.Translate(0, sunk);
             canvas.Scale(-1, 1, width / 2, 0);

@@ -106,7 +106,8 @@ internal sealed partial class CardPainter
 
             var (left, right) = figure.Across(figure.Bounds.Bottom - size.Width * 0.03f);
             bool isWet = ground == "water";
-            string kind = isWet && CardPlace.Of(card).IsWater ? "sea" : ground;
+            var place = CardPlace.Of(card);
+            string kind = isWet && place.IsWater ? "sea" : ground == "ground" && place.IsIndoors ? "floor" : ground;
             Footing.Of(kind, left, right, figure.Bounds.Bottom, size.Width, Subject.SeedOf(card.Glyph!)).Draw(canvas, () =>
             {
                 canvas.Translate(0, isWet ? depth : 0);

@@ -70,6 +70,7 @@ internal static class Kinds
         ["constellation"] = new ConstellationPainter(),
         ["starring"] = new StarRingPainter(),
         ["beam"] = new LightPainter(LightShape.Beam),
+        ["bolt"] = new BoltPainter(),
         ["chest"] = new ChestPainter(ChestPart.Box, 420, 210),
         ["strongbox"] = new ChestPainter(ChestPart.Closed, 120, 110),
         ["prizewheel"] = new PrizeWheelPainter(),

@@ -27,13 +27,21 @@ internal static partial class Foreground
         }
     }
 
-    /// <summary>At the rail of a racecourse, behind what somebody has run through.</summary>
+    /// <summary>Across a racecourse, from one edge of the frame to the other.</summary>
+    public static void AddTape(Layers layers)
+    {
+        using var level = layers.Straighten();
+        layers.IsLoose = true;
+        layers.Add(Curves.Closed(new(-180, 10), new(-180, 10), new(-60, 58), new(0, 80), new(40, 84), new(90, 76), new(200, 46), new(200, 46),
+            new(200, 57), new(200, 57), new(90, 87), new(40, 95), new(0, 91), new(-60, 69), new(-180, 21), new(-180, 21)), SKColors.White);
+        for (int i = 0; i < 17; i++)
+            layers.Tint(Polygon.Of([new(-176 + i * 22, 0), new(-165 + i * 22, 0), new(-168 + i * 22, 110), new(-179 + i * 22, 110)]), Red);
+        layers.IsLoose = false;
+    }
+
+    /// <summary>At the rail of a racecourse.</summary>
     private static void AddSpectators(Layers layers)
     {
-        layers.Add(Curves.Closed(new(44, 62), new(44, 62), new(30, 78), new(-6, 82), new(-44, 72), new(-88, 84), new(-88, 84), new(-84, 92),
-            new(-90, 98), new(-90, 98), new(-46, 84), new(-6, 94), new(34, 88), new(50, 68), new(50, 68)), SKColors.White);
-        for (int i = 0; i < 6; i++)
-            layers.Tint(Polygon.Of([new(-84 + i * 22, 60), new(-73 + i * 22, 60), new(-76 + i * 22, 100), new(-87 + i * 22, 100)]), Red);
         for (int i = 0; i < 6; i++)
             new Guest(layers, new(-60 + i * 29, 150 - i % 2 * 4), 1.1f, i + 1).Add();
         layers.Add(Polygon.Of([new(-140, 152), new(180, 152), new(180, Legs.Foot), new(-140, Legs.Foot)]), SKColor.Parse("2E5A9A"));

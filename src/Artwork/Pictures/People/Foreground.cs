@@ -66,9 +66,12 @@ internal static partial class Foreground
 
     public static void Add(Layers layers, Person person)
     {
-        layers.IsLoose = true;
         foreach (var (_, add) in all.Where(thing => person.Has(thing.Key)))
+        {
+            layers.IsLoose = true;
             add(layers);
+        }
+
         layers.IsLoose = false;
     }
 

@@ -80,9 +80,12 @@ internal static class Mantle
 
     public static void AddBehind(Layers layers, Person person, Outfit outfit)
     {
-        layers.IsLoose = true;
         foreach (var (_, add) in all.Where(mantle => person.Has(mantle.Key)))
+        {
+            layers.IsLoose = true;
             add(layers, outfit);
+        }
+
         layers.IsLoose = false;
     }
 

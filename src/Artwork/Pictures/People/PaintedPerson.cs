@@ -89,6 +89,8 @@ internal sealed class PaintedPerson : LayeredFigure
         layers.Place = body;
         arms?.Add(Depth.Before);
         Mantle.AddBefore(layers, person);
+        if (person.Has("finish") && extent == Extent.Filling)
+            Foreground.AddTape(layers);
         if (person.Has("throne"))
             Prowler.AddBelt(layers);
         layers.Place = pose;

@@ -38,7 +38,7 @@ internal sealed class Person
     private static readonly Dictionary<string, string> Skins = new()
     {
         ["pale"] = "FFD8BC", ["rosy"] = "FCB88C", ["tan"] = "EBA566", ["brown"] = "BC6E3C", ["dark"] = "96532E", ["ashen"] = "CFC6DC",
-        ["green"] = "8FBF6A", ["bone"] = "EFE4C8", ["thunder"] = "7C8A92",
+        ["bone"] = "EFE4C8", ["thunder"] = "7C8A92",
         ["marble"] = "CFC8BE", ["gilded"] = "EDBE52", ["ember"] = "F7A23C",
     };
 
@@ -62,10 +62,10 @@ internal sealed class Person
 
     public Person(string name, string line)
     {
-        seed = Subject.SeedOf(name);
         var all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         words = [.. all.Where(word => !word.Contains('='))];
         var figures = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
+        seed = Subject.SeedOf(figures.GetValueOrDefault("as", name));
         Hat = figures.GetValueOrDefault("hat");
         Held = figures.GetValueOrDefault("with");
         Other = figures.GetValueOrDefault("other");
@@ -73,7 +73,7 @@ internal sealed class Person
         Gesture = figures.GetValueOrDefault("free");
         Lining = figures.GetValueOrDefault("lining");
         string? unknown = words.FirstOrDefault(word => !Known.Contains(word))
-            ?? figures.Keys.FirstOrDefault(key => key is not ("hat" or "with" or "other" or "pose" or "free" or "lining"))
+            ?? figures.Keys.FirstOrDefault(key => key is not ("as" or "hat" or "with" or "other" or "pose" or "free" or "lining"))
             ?? (Lining is null || Outfit.HasDye(Lining) ? null : Lining)
             ?? (Gesture is null || People.Gesture.Has(Gesture) ? null : Gesture);
         if (unknown is not null)

@@ -94,11 +94,10 @@ internal sealed class Profile(Person person)
         }
     }
 
-    /// <summary>Of the nose.</summary>
+    /// <summary>Of the nose. A hooked one would be a caricature from here, so it is straight.</summary>
     private SKPoint Tip => person.Nose switch
     {
         "snub" => new(person.Age == 0 ? 25.4f : 26.4f, person.Age == 0 ? 6.4f : 5.6f),
-        "hooked" => new(30, 11),
         "broad" => new(29, 8.6f),
         _ => person.IsWoman ? new(26.8f, 6.8f) : new(29, 8.4f),
     };
@@ -107,7 +106,7 @@ internal sealed class Profile(Person person)
     {
         var tip = Tip;
         bool isSoft = person.IsWoman || person.Age == 0;
-        float bridge = person.Nose switch { "snub" => 19.6f, "hooked" => 28, _ => isSoft ? 21 : 24 };
+        float bridge = person.Nose == "snub" ? 19.6f : isSoft ? 21 : 24;
         float brow = isSoft ? 21.4f : 22.6f, lip = isSoft ? 23 : 22.2f;
         float chin = (isSoft ? 20 : 22.4f) + person.Quirk, low = isSoft ? 28.6f : 31.4f;
         return Curves.Closed(

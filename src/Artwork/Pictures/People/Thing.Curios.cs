@@ -29,16 +29,7 @@ internal static partial class Thing
     /// <summary>It is ahead by a nose.</summary>
     private static void AddRacingMoon(Layers layers)
     {
-        SKColor shine = SKColor.Parse("F8E8A0"), sock = SKColor.Parse("F4F0FF");
-        foreach (var (knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(new(-16, 42), new(-30, 40)), (new(14, 46), new(20, 56))])
-        {
-            layers.Add(Limb.Along((new(-8, 34), 4), (knee, 3.6f), (foot, 3.2f)), sock);
-            layers.Add(Limb.Along((foot, 5.4f), (foot + new SKPoint(knee.X < 0 ? -5 : 9, knee.X < 0 ? -7 : 2), 4.6f)), Red);
-        }
-
-        foreach (float low in (ReadOnlySpan<float>)[0, 9])
-            layers.Add(Curves.Closed(new(-30, -24), new(-40, -40 + low), new(-54, -48 + low), new(-54, -48 + low), new(-58, -38 + low),
-                new(-44, -28 + low), new(-34, -14)), Red);
+        var shine = SKColor.Parse("F8E8A0");
         layers.Add(Curves.Closed(
             new(20, -44), new(20, -44), new(-12, -42), new(-38, -22), new(-42, 6), new(-30, 32), new(-4, 44), new(24, 38), new(24, 38), new(10, 32),
             new(15, 24), new(6, 19), new(14, 14), new(7, 8), new(34, 6), new(30, -3), new(8, -9), new(4, -18), new(6, -32)), shine);
@@ -50,7 +41,7 @@ internal static partial class Thing
         layers.Tint(Curves.Oval(-1.4f, -6, 3, 4), Ink);
         layers.Pen((new(8, 19), new(-2, 24), new(-12, 18), 2));
         layers.IsLoose = true;
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-12, -51), (-28, -44)])
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-20, -48), (-35, -38)])
             layers.Add(Curves.Closed(new(x - 6, y - 3), new(x - 6, y - 3), new(x + 3, y - 3), new(x + 4, y + 3), new(x - 1, y + 4)),
                 SKColor.Parse("8AD0F8"), 0.8f);
         layers.IsLoose = false;

@@ -18,7 +18,28 @@ internal static partial class Thing
         layers.Fold((new(-4, -32), new(-14, -20), new(-18, -2), 4), (new(2, -32), new(11, -20), new(13, -2), 4));
         layers.Trim(Curves.Open(new(-12, -34), new(-2, -31), new(8, -34)), 3, Red);
         layers.Add(Curves.Oval(-2, -10, 10, 10.4f), Gold, 0.9f);
-        layers.Add(Light.Star(new(-2, -10), 6.4f, 3, 5), Gold.Mix(SKColors.White, 0.5f), 0.6f);
+        layers.Add(Polygon.Of([new(-7, -5), new(-8.4f, -14), new(-4.6f, -10), new(-2, -16), new(0.6f, -10), new(4.4f, -14), new(3, -5)]),
+            Gold.Mix(SKColors.White, 0.5f), 0.6f);
+    }
+
+    /// <summary>Three tiers with roses, which lean towards the one who is to get them.</summary>
+    private static void AddWeddingCake(Layers layers)
+    {
+        SKColor icing = SKColor.Parse("FFF6EC"), rose = SKColor.Parse("F088A8");
+        using var leaning = layers.Move(new(6, -5), -9);
+        layers.Add(Curves.Oval(0, 0, 35, 5), Steel);
+        foreach (var (foot, half, high) in (ReadOnlySpan<(float, float, float)>)[(-1, 29, 21), (-22, 20, 18), (-40, 12, 15)])
+        {
+            layers.Add(Polygon.Of([new(-half, foot), new(-half, foot - high), new(half, foot - high), new(half, foot)]), icing);
+            // Icing that has run down.
+            layers.Add(Curves.Closed([
+                new(-half - 1, foot - high - 2), new(half + 1, foot - high - 2),
+                .. Enumerable.Range(0, 9).Select(i => new SKPoint(half + 1 - i * (half + 1) / 4, foot - high + (i % 2 == 0 ? 8 : 3))),
+            ]), rose, 0.8f);
+        }
+
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-23, -24), (24, -24), (-14, -43), (15, -43), (0, -59)])
+            layers.Add(Curves.Oval(x, y, 4.4f, 4.2f), Red, 0.8f);
     }
 
     /// <summary>It lies on the hand.</summary>

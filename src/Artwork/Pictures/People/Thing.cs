@@ -20,7 +20,6 @@ internal static partial class Thing
         ["ladle"] = (0.13f, 0.08f, 55, 58),
         ["torch"] = (0.22f, 0.78f, -45, 62),
         ["gavel"] = (0.3f, 0.7f, -18, 50),
-        ["battle-axe"] = (0.07f, 0.93f, -45, 64),
         ["crystal-wand"] = (0.2f, 0.8f, -45, 78),
         ["power-lightning"] = (0.88f, 0.88f, -108, 66),
         ["heavy-helm"] = (0.5f, 0.97f, -12, 68),
@@ -71,7 +70,10 @@ internal static partial class Thing
         ["survivor"] = GardenParty.AddSurvivor,
         ["cloche"] = Callings.AddCloche,
         ["sorry-roast"] = Callings.AddSorryRoast,
+        // Found at last, and held up by its heel.
+        ["slipper"] = layers => Belongings.AddSlipper(layers, new(-11, 4), 1, Red),
         ["star-till"] = Callings.AddStarTill,
+        ["wedding-cake"] = AddWeddingCake,
     };
 
     /// <summary>The coats of a horse and a charger.</summary>
@@ -179,10 +181,6 @@ internal static partial class Thing
                 layers.Place = at;
                 AddTideWatch(layers);
                 break;
-            case "slipper":
-                layers.Place = at;
-                AddSlipper(layers);
-                break;
             case "greatsword":
                 // Its point stands on the ground.
                 layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(180));
@@ -268,17 +266,6 @@ internal static partial class Thing
         layers.Cut(Curves.Open(new(7, -16), new(7, -30), new(7, -30), new(10, -27), new(12, -31), new(15, -27), new(17, -31), new(17, -16)), 1.6f,
             Red);
         layers.Add(Light.Star(new(0, -3), 7, 5.8f, 9), Red, 0.8f);
-    }
-
-    /// <summary>Found at last, and held up by its heel.</summary>
-    private static void AddSlipper(Layers layers)
-    {
-        using var turned = layers.Move(new(0, -6), 8);
-        layers.Add(Polygon.Of([new(3, -12), new(13, -12), new(9, 4), new(4, 4)]), Red.Mix(Dusk, 0.4f));
-        layers.Add(Curves.Closed(
-            new(13, -30), new(13, -30), new(6, -27), new(-2, -18), new(-14, -16), new(-22, -9), new(-21, -5), new(-6, -5), new(4, -10), new(14, -9)),
-            Red);
-        layers.Add(Curves.Oval(-5, -18, 4, 4), Gold, 0.8f);
     }
 
     /// <summary>With an arrow on the string, which the other hand holds.</summary>

@@ -121,6 +121,16 @@ internal sealed partial class BuildingFigure
         CastleParts.Gate(stone.Scene, Middle, Foot, 11);
     }
 
+    /// <summary>A round wall of snow with a flag, behind which somebody waits for the next snowball.</summary>
+    private static void DrawSnowFort(Masonry stone)
+    {
+        var snow = stone with { Shade = SKColor.Parse("7E9CC8"), Body = SKColor.Parse("C4D8F0"), Lit = SKColors.White };
+        Pennant(stone.Scene, new(50, 120), 106, Lit(stone.Scene, "D8483E"), 2);
+        var wall = new RoundTower(snow, Middle, 66, Foot - 14, 22);
+        wall.DrawWall(124);
+        wall.DrawCrown(124, hasMerlons: true);
+    }
+
     private static void DrawWall(Masonry stone)
     {
         CastleParts.Curtain(stone, new SKRect(24, Foot - 74, 176, Foot), Course);

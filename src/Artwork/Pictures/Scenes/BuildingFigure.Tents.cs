@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>Tents and a hut, out of which a lamp shines.</summary>
+/// <summary>Tents, huts and other homes, out of which a lamp shines.</summary>
 internal sealed partial class BuildingFigure
 {
     // How light the left side of what is round is, and how dark the right one.
@@ -71,6 +71,23 @@ internal sealed partial class BuildingFigure
         scene.Canvas.DrawLine(90, 36, 110, 36, cord);
     }
 
+    /// <summary>A cottage on planks in an oak, with a ladder.</summary>
+    private static void DrawTreeHouse(Masonry stone)
+    {
+        var scene = stone.Scene;
+        var plank = Lit(scene, "C08E56");
+        using (var oak = WaysideFigure.Find("oak", new SKRect(4, 4, 196, Foot), Tone.Find("green")!)!)
+            oak.Draw(scene.Canvas, new Lighting(scene.Mood.Moon, scene.Mood.Moon, scene.Mood.Far, scene.Mood.Far));
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            Pole(scene, new(Middle + side * 8, 160), new(Middle + side * 46, 132), 3);
+        House(stone, new SKRect(58, 88, 104, 126), 30);
+        Hang(scene, (across, down) => new(float.Lerp(40, 162, across), float.Lerp(124, 135, down)), 7, i => plank.Mix(Night, i % 2 * 0.1f), 0, 0.25f);
+        foreach (float x in (ReadOnlySpan<float>)[140, 155])
+            Pole(scene, new(x, 128), new(x + 6, Foot), 2, plank);
+        for (float y = 143; y < Foot; y += 13)
+            Pole(scene, new(141 + (y - 128) * 0.1f, y), new(155 + (y - 128) * 0.1f, y), 1.6f, plank);
+    }
+
     private static void DrawPavilion(Masonry stone)
     {
         var scene = stone.Scene;
@@ -93,41 +110,37 @@ internal sealed partial class BuildingFigure
         scene.Ink(Curves.Oval(Middle, 40, 5, 5), gold);
     }
 
-    private static void DrawGoblinTent(Masonry stone)
+    /// <summary>A barrel as large as a cottage, in which somebody lives.</summary>
+    private static void DrawBarrelHouse(Masonry stone)
     {
+        const float Half = 62;
         var scene = stone.Scene;
-        SKColor hide = scene.Mood.Cloth.Mix(Lit(scene, "7A5A3A"), 0.25f), bone = Lit(scene, "F0E4C8"), wood = Lit(scene, "7A4C30");
-        foreach (float lean in (ReadOnlySpan<float>)[-34, 30, -12, 14])
-            Pole(scene, new(Middle + lean, 18 + MathF.Abs(lean) * 0.3f), new(Middle - lean * 0.4f, 72), 3, wood);
+        SKPoint middle = new(84, 124), back = new(134, 112);
+        SKColor wood = Lit(scene, "A8703E"), iron = Lit(scene, "7C7A88");
+        Pole(scene, new(130, 70), new(130, 34), 5, iron);
+        Pole(scene, new(122, 34), new(138, 34), 3, iron);
+        foreach (float x in (ReadOnlySpan<float>)[34, 112, 156])
+            scene.Ink(Polygon.Of([new(x - 12, Foot), new(x - 6, 168), new(x + 8, 168), new(x + 14, Foot)]), wood.Mix(Night, 0.4f));
+        SKPoint Side(float across, float down) =>
+            Light.Around(Along(middle, back, down), Half - 10 * down + 8 * MathF.Sin(down * MathF.PI), float.Lerp(-0.45f, 2.75f, across));
+        Hang(scene, Side, 9, i => wood.Mix(Night, i % 2 * 0.12f), Bright, Dim);
+        foreach (float down in (ReadOnlySpan<float>)[0.34f, 0.82f])
+            Hoop([.. Enumerable.Range(0, 17).Select(i => Side(i / 16f, down))]);
         Hang(scene, (across, down) =>
         {
-            var place = Around(across, float.Lerp(10, 76, MathF.Pow(down, 0.85f)), 52, Foot - 9, 9 * down, down);
-            return down < 1 ? place : place + new SKPoint(0, 4 * MathF.Sin(across * 23) - 2);
-        }, 6, i => i % 3 == 1 ? hide.Mix(wood, 0.35f) : hide.Mix(Night, i % 2 * 0.12f), Bright, Dim);
-        Inside(scene, [new(Middle, 112), new(112, 136), new(125, Foot), new(75, Foot), new(88, 136)]);
-        using (var seam = Brush.Solid(bone).Line(2))
-        {
-            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(61, 128), (57, 140), (53, 152), (136, 116), (140, 128), (144, 140), (148, 152)])
-                scene.Canvas.DrawLine(x - 5, y - 2, x + 5, y + 2, seam);
-        }
+            float x = 2 * across - 1;
+            return middle + new SKPoint(x * Half, (2 * down - 1) * Half * MathF.Sqrt(MathF.Max(0, 1 - x * x)));
+        }, 8, i => wood.Mix(Sun, 0.1f + i % 2 * 0.08f), -0.1f, 0.15f);
+        Hoop([.. Enumerable.Range(0, 33).Select(i => Light.Around(middle, Half, i * MathF.Tau / 32))]);
+        Inside(scene, [.. Arch(19, 136).Select(corner => corner - new SKPoint(Middle - middle.X, 8))]);
 
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        void Hoop(SKPoint[] way)
         {
-            SKPoint At(float x, float y) => new(Middle + side * x, y);
-            scene.Ink(Curves.Closed(
-                At(28, Foot), At(28, Foot), At(42, 160), At(36, 128), At(20, 108), At(20, 108),
-                At(50, 124), At(56, 158), At(44, Foot), At(44, Foot)), bone);
-        }
-
-        // Somebody's skull says who lives here.
-        scene.Ink(Curves.Closed(
-            new(82, 90), new(86, 74), new(100, 69), new(114, 74), new(118, 90), new(109, 100), new(108, 110), new(92, 110), new(91, 100)), bone);
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-        {
-            scene.Ink(Curves.Closed(
-                new(Middle + side * 15, 78), new(Middle + side * 15, 78), new(Middle + side * 32, 74), new(Middle + side * 36, 56),
-                new(Middle + side * 36, 56), new(Middle + side * 42, 80), new(Middle + side * 18, 88)), bone.Mix(wood, 0.3f));
-            scene.Ink(Curves.Oval(Middle + side * 8, 90, 5, 5), Lamp);
+            using var hoop = Curves.Open(way);
+            using (var line = Brush.Solid(scene.InkColour).Line(10))
+                scene.Canvas.DrawPath(hoop, line);
+            using var band = Brush.Solid(iron).Line(6);
+            scene.Canvas.DrawPath(hoop, band);
         }
     }
 
@@ -251,13 +264,11 @@ internal sealed partial class BuildingFigure
         Pole(scene, peg + new SKPoint(0, -5), peg + new SKPoint(0, 2), 1.5f);
     }
 
-    private static void Pennant(Scene scene, SKPoint foot, float tall, SKColor cloth)
+    private static void Pennant(Scene scene, SKPoint foot, float tall, SKColor cloth, float size = 1)
     {
-        float top = foot.Y - tall;
-        Pole(scene, foot, new(foot.X, top), 1.5f);
-        scene.Ink(Curves.Closed(
-            new(foot.X + 2, top), new(foot.X + 2, top), new(foot.X + 16, top + 4), new(foot.X + 34, top + 5), new(foot.X + 34, top + 5),
-            new(foot.X + 16, top + 14), new(foot.X + 2, top + 17), new(foot.X + 2, top + 17)), cloth);
+        SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - tall + y * size);
+        Pole(scene, foot, At(0, 0), 1.5f * size);
+        scene.Ink(Curves.Closed(At(2, 0), At(2, 0), At(16, 4), At(34, 5), At(34, 5), At(16, 14), At(2, 17), At(2, 17)), cloth);
     }
 
     /// <summary>A row of flaps that hang from an edge.</summary>

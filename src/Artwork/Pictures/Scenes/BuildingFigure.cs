@@ -26,6 +26,7 @@ internal sealed partial class BuildingFigure
         ["stone-tower"] = new(DrawWatchtower, Gate: 10, Reach: 48),
         ["watchtower"] = new(DrawTurret, Gate: 7, Reach: 30),
         ["defensive-wall"] = new(DrawWall),
+        ["snow-fort"] = new(DrawSnowFort),
         ["village"] = new(DrawVillage, Reach: 62, Rise: 48),
         ["medieval-village-01"] = new(DrawTown, Reach: 62, Rise: 44),
         ["barracks"] = new(DrawBarracks),
@@ -42,8 +43,9 @@ internal sealed partial class BuildingFigure
         ["camping-tent"] = new(DrawCampingTent, Gate: 100),
         ["barracks-tent"] = new(DrawArmyTent, Gate: 100),
         ["hut"] = new(DrawHut, Gate: 100),
+        ["treehouse"] = new(DrawTreeHouse, Gate: 100),
         ["medieval-pavilion"] = new(DrawPavilion, Gate: 100),
-        ["goblin-camp"] = new(DrawGoblinTent, Gate: 100),
+        ["barrel-house"] = new(DrawBarrelHouse, Gate: 100),
         ["desert-camp"] = new(DrawDesertTent, Gate: 100),
     };
 

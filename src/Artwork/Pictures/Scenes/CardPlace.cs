@@ -64,6 +64,9 @@ internal sealed class CardPlace
     /// <summary>Whether creatures swim there, wherever they are met else.</summary>
     public bool IsUnderWater => parts.Contains("deep");
 
+    /// <summary>Whether it has a floor, as rooms, tents and balconies do: nobody leaves stones lying around there.</summary>
+    public bool IsIndoors => parts[0] is not ("sky" or "pit" or "deep");
+
     /// <param name="softness">How many times smaller it is painted, so that it lies out of focus behind the figure.</param>
     public void Draw(SKCanvas canvas, SKSize size, float hue, float softness)
     {

@@ -45,7 +45,7 @@ internal abstract class Footing
     /// <summary>How dark it is around the creature: wide and close.</summary>
     protected virtual (float Wide, float Close) Shade => (0.6f, 0.75f);
 
-    /// <param name="kind">See <see cref="Beasts.Beast.Ground"/>.</param>
+    /// <param name="kind">See <see cref="Beasts.Beast.Ground"/>; also "floor", which is that of a house.</param>
     /// <param name="left">With <paramref name="right"/> how much of the ground the creature takes.</param>
     /// <param name="foot">Where it ends below.</param>
     /// <param name="unit">The picture's width.</param>
@@ -57,7 +57,7 @@ internal abstract class Footing
             "water" => new Splash(isSea: false),
             "sea" => new Splash(isSea: true),
             "mist" => new MistBank(),
-            _ => new FirmGround(),
+            _ => new FirmGround(isSwept: kind == "floor"),
         };
         footing.Unit = unit;
         footing.Seed = seed;

@@ -5,6 +5,10 @@ namespace Artwork.Pictures.Scenes;
 /// <summary>A temple that the sea has taken: broken columns in the water, and a round altar on which something may wake.</summary>
 internal static class RuinParts
 {
+    private const float Flat = 0.21f;
+
+    private static readonly SKColor Water = SKColor.Parse("2C8EA8");
+
     // As shares of the height: the distance from the picture's middle, the foot's level, how tall and how wide.
     private static readonly (float X, float Foot, float Tall, float Half)[] columns =
     [
@@ -24,6 +28,38 @@ internal static class RuinParts
         });
     }
 
+    /// <summary>A shallow pool with a stone in its middle, on which something may stand. What rises out of the water hides the stone.</summary>
+    public static void Basin(Scene scene)
+    {
+        var centre = new SKPoint(scene.Width / 2, scene.Height * 0.815f);
+        float reach = scene.Height * 0.31f, deep = scene.Height * 0.012f;
+        using SKPath hole = Ring(1, 0.54f), whole = Ring(1.05f, 0.5f);
+        scene.Ink(whole.Op(hole, SKPathOp.Difference), scene.Mood.Low.Mix(scene.Mood.Moon, 0.35f));
+        scene.Canvas.Save();
+        scene.Canvas.ClipPath(hole, antialias: true);
+        scene.Canvas.DrawColor(scene.Mood.Near.Fade(0.35f));
+        scene.Canvas.Translate(0, deep);
+        // The slabs below are seen.
+        var water = scene.Mood.Low.Mix(Water, 0.7f).Fade(0.55f);
+        using (var fill = Brush.Linear(
+            centre - new SKPoint(reach, 0), centre + new SKPoint(reach, 0),
+            water.Mix(scene.Mood.Near, 0.5f), water, water.Mix(scene.Mood.Moon, 0.25f)))
+            scene.Canvas.DrawPath(hole, fill);
+        using (var ripple = Brush.Solid(scene.Mood.Moon.Fade(0.35f)).Line(scene.Height * 0.002f))
+            foreach (float share in (ReadOnlySpan<float>)[0.72f, 0.82f, 0.92f])
+                using (var ring = Round(share))
+                    scene.Canvas.DrawPath(ring, ripple);
+        scene.Canvas.Restore();
+
+        SKPath Round(float share) => Curves.Oval(centre, reach * share, reach * share * Flat);
+
+        SKPath Ring(float outer, float inner)
+        {
+            using SKPath all = Round(outer), middle = Round(inner);
+            return all.Op(middle, SKPathOp.Difference);
+        }
+    }
+
     /// <summary>A column in the water, with its reflection.</summary>
     private static void Column(Masonry stone, SKPoint foot, float tall, float half)
     {
@@ -37,7 +73,6 @@ internal static class RuinParts
 
     private static void Platform(Scene scene, Random chance)
     {
-        const float Flat = 0.21f;
         var centre = new SKPoint(scene.Width / 2, scene.Height * 0.85f);
         float reach = scene.Height * 0.56f, rise = scene.Height * 0.035f;
         var slab = scene.Mood.Low.Mix(scene.Mood.Lamp, 0.14f);
@@ -53,7 +88,7 @@ internal static class RuinParts
         const int Count = 16;
         scene.Canvas.Save();
         scene.Canvas.Translate(centre.X, centre.Y);
-        scene.Canvas.Scale(1, 0.21f);
+        scene.Canvas.Scale(1, Flat);
         using var line = Brush.Solid(scene.Mood.Lamp.Fade(0.6f)).Line(scene.Height * 0.005f);
         scene.Canvas.DrawCircle(0, 0, reach, line);
         scene.Canvas.DrawCircle(0, 0, reach * 0.8f, line);

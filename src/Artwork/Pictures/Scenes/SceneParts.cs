@@ -34,6 +34,7 @@ internal static class SceneParts
         ["snowslope"] = SnowParts.Slope,
         ["crystals"] = LandParts.Crystals,
         ["altar"] = RuinParts.Altar,
+        ["basin"] = RuinParts.Basin,
         ["lair"] = LairParts.Lair,
         ["pit"] = PitParts.Pit,
         ["castle"] = CastleParts.Castle,

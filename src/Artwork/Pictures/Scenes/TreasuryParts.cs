@@ -24,15 +24,31 @@ internal static class TreasuryParts
         lamp.Put(scene, "amphora", At(0.125f, 0.28f, 0.08f, 0.12f), "bronze");
         lamp.Put(scene, "jewel-crown", At(0.02f, 0.515f, 0.10f, 0.085f), "gold");
         lamp.Put(scene, "gems", At(0.135f, 0.53f, 0.08f, 0.07f), "blue");
-        lamp.Put(scene, "gold-bar", At(1.345f, 0.35f, 0.10f, 0.07f), "gold");
+        Bars(scene, lamp, At(1.35f, 0.36f, 0.09f, 0.06f), 2);
         lamp.Put(scene, "crystal-cluster", At(1.46f, 0.32f, 0.085f, 0.10f), "purple");
         lamp.Put(scene, "swap-bag", At(1.345f, 0.51f, 0.095f, 0.10f), "bronze");
-        lamp.Put(scene, "gold-stack", At(1.45f, 0.535f, 0.10f, 0.075f), "gold");
+        Bars(scene, lamp, At(1.445f, 0.54f, 0.105f, 0.07f), 3);
 
         lamp.Put(scene, "open-treasure-chest", At(0.02f, 0.705f, 0.19f, 0.18f), "wood");
         lamp.Put(scene, "locked-chest", At(1.35f, 0.715f, 0.19f, 0.17f), "wood");
         Heap(scene, lamp, 0.10f, 0.26f, 90);
         Heap(scene, lamp, 1.47f, 0.30f, 91);
+    }
+
+    /// <summary>Bars of gold in rows, each of one less than that below it. The uppermost sparkles.</summary>
+    private static void Bars(Scene scene, Hearthlight lamp, SKRect area, int rows)
+    {
+        var gold = lamp.On("gold", scene.Mood, area.MidX, area.MidY);
+        float wide = area.Width / rows, high = area.Height / rows;
+        for (int row = 0; row < rows; row++)
+        {
+            float foot = area.Bottom - row * high, top = foot - high;
+            using var face = Brush.Down(top, foot, gold.Light, gold.Base, gold.Dark);
+            for (float left = area.Left + row * wide / 2; left < area.Right - (row + 1) * wide / 2; left += wide)
+                scene.Ink(Polygon.Of([new(left, foot), new(left + wide * 0.14f, top), new(left + wide * 0.86f, top), new(left + wide, foot)]), face);
+        }
+
+        Light.Glint(scene.Canvas, new(area.MidX - wide * 0.3f, area.Top), area.Width * 0.24f, Hearthlight.Hot.Mix(SKColors.White, 0.6f));
     }
 
     /// <summary>Gold coins in a heap at the front edge, its middle and half its width as shares of the height.</summary>

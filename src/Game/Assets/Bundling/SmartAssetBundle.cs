@@ -9,7 +9,7 @@ public sealed class SmartAssetBundle(string url, int version) : IAudioBundle
     private AssetBundleState _state = AssetBundleState.UnLoaded;
     private Routine? download;
 
-    /// <summary>The bundle was unloaded with all that came from it.</summary>
+    /// <summary>The bundle was unloaded. Pictures from it stay with those who have them.</summary>
     public event EventHandler<AssetBundleEventArgs>? AssetBundleHasBeenUnloadedHandler;
 
     public Bundle? Bundle { get; private set; }
@@ -90,9 +90,10 @@ public sealed class SmartAssetBundle(string url, int version) : IAudioBundle
         }
     }
 
+    /// <summary>Pools also drop what somebody is looking at, so a picture lasts as long as a widget has it.</summary>
     private void Unload()
     {
-        Bundle?.Unload();
+        Bundle?.Unload(keepsAssets: true);
         Bundle = null;
         _state = AssetBundleState.UnLoaded;
         AssetBundleHasBeenUnloadedHandler?.Invoke(this, new AssetBundleEventArgs(_url, _version));

@@ -120,6 +120,13 @@ public class AniArmy : Component
         ani_blood.PlayAni(change > 0 ? "+" + number : number, change > 0 ? healed : hurt);
     }
 
+    /// <summary>Numbers take the same time at any speed. What comes next may be earlier, and needs their place.</summary>
+    public void HideNumber()
+    {
+        ani_blood?.ani?.Stop();
+        ani_blood?.SetActive(false);
+    }
+
     /// <summary>The impact of a missile of this name.</summary>
     public void ShowSkillEffect(string name)
     {
@@ -172,8 +179,7 @@ public class AniArmy : Component
 
     public void Reset()
     {
-        ani_blood?.ani?.Stop();
-        ani_blood?.SetActive(false);
+        HideNumber();
         ani_combo?.Collapse();
         valid = true;
     }

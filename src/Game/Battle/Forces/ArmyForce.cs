@@ -112,6 +112,7 @@ public partial class ArmyForce : BaseForce
 
     public override void Retreat()
     {
+        fighter.CloseBanner();
         foreach (Army squad in squads)
             MoveSquad(squad, 0, 1, mFocusLostDuration);
         FallIn(mFocusLostDuration);

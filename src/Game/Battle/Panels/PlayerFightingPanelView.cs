@@ -40,7 +40,7 @@ public partial class PlayerFightingPanelView : BaseFighting
     public override void SetBattleData(BattleInfoVO vo)
     {
         base.SetBattleData(vo);
-        commanders.LocalPosition = Vector3.Zero;
+        commanders.LocalPosition = new Vector3(0, IsNarrow ? Above : 0, 0);
         bool showsEquipment = vo is { equipInfo: not null, playerInfo: not null };
         selfEquipment.SetActive(showsEquipment);
         rivalEquipment.SetActive(showsEquipment);

@@ -344,6 +344,8 @@ public partial class Army : Component
         Tween.Move(go_row, middle with { X = -Side.Spacing * (count - 1) / 2 }, seconds);
         go_middle.LocalPosition = middle;
         go_spotlight.Active = isFighting;
+        if (stance == Stance.Acting)
+            aniArmy.HideNumber();
         PlaceNumbers(middle.Y, cardHeight * Side.Scale, stance);
         float cardWidth = stance == Stance.Acting ? WholeWidth : SmallCard;
         danger.LocalScale = new Vector3(Side.Spacing * (count - 1) + cardWidth * Side.Scale + DangerRim, cardHeight * Side.Scale + DangerRim, 1);
@@ -357,6 +359,7 @@ public partial class Army : Component
         if (GetSoldierById(id) is not { } caster)
             return;
 
+        aniArmy.HideNumber();
         bool hasDots = manager.showSkillinBossFightingHandler != null;
         foreach (Soldier soldier in mSoldiers)
         {

@@ -18,7 +18,7 @@ public class Soldier : Component
     private const float NameSize = 17;
     private const float NameSpacing = 0.85f;
     private const float LongNameSize = 16.4f;
-    private const float LongNameSpacing = 0.76f;
+    private const float LongNameSpacing = 0.8f;
 
     /// <summary>What would have to be narrower than this part of its usual width takes a third line.</summary>
     private const float NarrowestName = 0.86f;

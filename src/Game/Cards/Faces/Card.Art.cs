@@ -85,10 +85,10 @@ public partial class Card
         }
     }
 
-    /// <summary>The pools may have dropped the art while the widget was hidden, the large one first of all.</summary>
-    private void ReloadLostArt()
+    /// <summary>Large art is asked for again whenever the widget appears.</summary>
+    private void ReloadLargeArt()
     {
-        if (art is not var (id, isFoil) || (mSize != CardSizeT.SIZE_640_960 && image?.Texture is not { IsDiscarded: true }))
+        if (art is not var (id, isFoil) || mSize != CardSizeT.SIZE_640_960)
             return;
         if (!enableCallBack)
             OnCardLoadComplete = null;

@@ -161,7 +161,7 @@ public partial class Card : Component, IContentById
             BeTouchable();
     }
 
-    protected override void Enabled() => ReloadLostArt();
+    protected override void Enabled() => ReloadLargeArt();
 
     private static void Write(Label? label, int value, int? before)
     {

@@ -72,7 +72,7 @@ public partial class CardBrowser
         while (IsInAnimation)
             yield return null;
 
-        // The screen beneath, which is hidden now, has emptied the pools.
+        // Icons that have not come are asked for again.
         for (int i = 0; i < comboCount; i++)
             ShowComboIcon(i);
         for (int i = 0; i < comboTweenList.Count; i++)

@@ -43,7 +43,7 @@ public class DeckManagerPanelView : Component
         topInfo.SetContent();
     }
 
-    /// <summary>Shows the buffs again, for their pictures may have been dropped meanwhile.</summary>
+    /// <summary>Shows the buffs again, and asks again for pictures that have not come.</summary>
     public void ResetTeamBuff() => comboTable.SetContent(combos, true);
 
     public void RememberBuffs() => combosBeforeEdit = combos;

@@ -26,7 +26,7 @@ public class ClassIcon : Component
 
     protected override void Enabled() => Refresh();
 
-    /// <summary>The pool may have dropped the picture while the screen was away.</summary>
+    /// <summary>A picture that has not come is asked for again when the screen appears.</summary>
     private void Refresh()
     {
         if (classesId > 0)

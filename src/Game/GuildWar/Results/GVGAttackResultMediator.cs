@@ -25,6 +25,8 @@ public class GVGAttackResultMediator(GVGAttackResultView view) : GameModuleMedia
             return;
         SendNotification(ApplicationFacade.MODULE_GVG_BATTLE_BUILDINFO, attack.buildInfo?.InCombat());
         Open(attack, isPlayerResult: true);
+        if (!attack.attackResult.win)
+            MainContainer.instance?.ShowHintMsg(new ServerTipMsg { key = "battle.lost" });
     }
 
     [Hears(ApplicationFacade.MODULE_GVG_ATTACK_BUILDING_RESULT)]

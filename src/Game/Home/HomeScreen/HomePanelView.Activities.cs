@@ -29,7 +29,7 @@ public partial class HomePanelView
 
     private HomePanelSubPacker? subPackView;
 
-    /// <summary>Shows what runs now. With textures the pictures are asked for again, because the pools were emptied meanwhile.</summary>
+    /// <summary>Shows what runs now. With textures the pictures are asked for again, for another event may run by now.</summary>
     public void UpdateFestivalActivity(LoadInfoVO vo, bool setTexture)
     {
         bool isChanged = Show(festivalActivity, vo.festival_info is { } festival && vo.IsRunning(festival.left_sec));

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Game.Inventory.Cells;
 
 /// <summary>
-/// The picture of anything that a player can have. It knows which are built in and which are downloaded, and fetches
-/// again what the pools have dropped while it was hidden.
+/// The picture of anything that a player can have. It knows which are built in and which are downloaded, and asks
+/// again for what never came.
 /// </summary>
 public class ItemIcon : OTA_Texture
 {
@@ -84,7 +84,7 @@ public class ItemIcon : OTA_Texture
     {
         base.Enabled();
         if (showsDownload)
-            StartRoutine(ReloadIfLost());
+            StartRoutine(ReloadIfMissing());
     }
 
     private static string PictureOfCurrency(string currency) => currency.ToLowerInvariant() switch
@@ -95,11 +95,11 @@ public class ItemIcon : OTA_Texture
         var other => "common_icon_" + other,
     };
 
-    private IEnumerator ReloadIfLost()
+    private IEnumerator ReloadIfMissing()
     {
-        // A screen may empty the pools just after it has been shown.
+        // What shows it may give it another picture just after.
         yield return null;
-        if (showsDownload && texture?.Texture is null or { IsDiscarded: true })
+        if (showsDownload && texture?.Texture is null)
             Reload();
     }
 }

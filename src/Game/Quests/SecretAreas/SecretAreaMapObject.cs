@@ -55,7 +55,7 @@ public class SecretAreaMapObject : Component
 
     public static Vector3 PlaceOn(Vector3 spot) => spot with { Z = spot.Y * DepthOfRows };
 
-    // The pools may have dropped the picture while a battle was on screen.
+    // A picture that has not come is asked for again.
     protected override void Enabled()
     {
         if (data != null)

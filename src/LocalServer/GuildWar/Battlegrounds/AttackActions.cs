@@ -35,8 +35,6 @@ public static class AttackActions
         var outcome = Resolver.Fight(own, SideOf(request, target), rules, player.Random.Next());
         reply["battle"] = LastBattle.Keep(player, outcome);
         reply["winner"] = outcome.Record["winner"]?.DeepClone();
-        if (!outcome.Won)
-            request.Hint("battle.lost");
 
         int score = self.Score;
         var blow = Blow.Between(self, target, outcome.Won);

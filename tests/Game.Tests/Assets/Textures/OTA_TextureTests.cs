@@ -152,6 +152,32 @@ public sealed class OTA_TextureTests : ContentTest
         Assert.Equal((false, "icon_gem"), (cell.texture.Material!.IsGray, Shown));
     }
 
+    [Fact]
+    public void APictureStaysOnScreenWhenItsPoolNeedsTheRoom()
+    {
+        new ViewObject("Camera", World.Root).Add<Camera>();
+        var second = new ViewObject("Second", World.Root);
+        second.Add<Picture>();
+        ServePicture("boss/boss_1.brix");
+        ServePicture("boss/boss_2.brix");
+
+        // There is room for one boss.
+        Texture first = ShowBoss(cell, "1");
+        Stage.Picture().Dispose();
+        Assert.True(first.IsLoaded);
+        Texture other = ShowBoss(second.Add<OTA_Texture>(), "2");
+        Assert.False(first.IsLoaded);
+        Stage.Picture().Dispose();
+        Assert.Equal((true, true), (first.IsLoaded, other.IsLoaded));
+
+        Texture ShowBoss(OTA_Texture where, string id)
+        {
+            where.SetBossRes(id, 1, AssetPoolId.BOSS);
+            Stage.WaitFor(() => where.texture!.Texture?.Name == "boss_" + id);
+            return where.texture!.Texture!;
+        }
+    }
+
     private void Ask(string kind)
     {
         switch (kind)

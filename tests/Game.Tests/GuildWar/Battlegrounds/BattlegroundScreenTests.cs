@@ -65,13 +65,7 @@ public class BattlegroundScreenTests : ClientTest
     [InlineData(true)]
     public void WhatAFightCostsIsTakenOnce(bool isRefreshedMeanwhile)
     {
-        Enter();
-        ChangePlayer(player => BattlegroundStops.SetGate(player, life: 750, crewLife: 200));
-        OpenGate();
-        Challenge();
-        Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
-        TapOnceThere("Skip");
-        Game.WaitFor("Continue");
+        FightAtTheGate();
         TapOnceThere("Continue");
         if (isRefreshedMeanwhile)
             GvGProxy.Instance!.GetBattleGroundData(0);
@@ -81,6 +75,19 @@ public class BattlegroundScreenTests : ClientTest
         ChangePlayer(player => left = Attendance.Of(player).Self!.Life);
         Assert.Equal($"{left}/525", View.TopBar.lpValue.Text);
         Assert.NotEqual(525, left);
+    }
+
+    [Fact]
+    public void ALostFightsResultSaysWhatWouldHelp()
+    {
+        const string advice = "Beaten. Levels, full squads and combos make you stronger.";
+        Server.Trouble.Change("GVGService.battle", static reply => reply["attackResult"]!["win"] = false);
+        FightAtTheGate();
+        Assert.DoesNotContain(advice, Game.Texts);
+        TapOnceThere("Continue");
+
+        Game.WaitFor(advice);
+        Game.WaitFor("Damage dealt");
     }
 
     [Fact]
@@ -154,6 +161,18 @@ public class BattlegroundScreenTests : ClientTest
         GoHome(StartingState.Rich);
         GvGProxy.Instance!.GetBattleGroundData(1);
         Game.WaitFor(() => World.Root.GetInChildren<GVGBattleGroundView>()?.CurrentViewState == EGvGBattleState.EGvGNormal);
+    }
+
+    /// <summary>As far as the end of the fight.</summary>
+    private void FightAtTheGate()
+    {
+        Enter();
+        ChangePlayer(player => BattlegroundStops.SetGate(player, life: 750, crewLife: 200));
+        OpenGate();
+        Challenge();
+        Send(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
+        TapOnceThere("Skip");
+        Game.WaitFor("Continue");
     }
 
     private void Challenge()

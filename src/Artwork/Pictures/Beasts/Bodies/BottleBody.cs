@@ -4,33 +4,22 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>What is in the bottle has got out as far as its shoulders. Only the label is in the way.</summary>
+/// <summary>What is in the bottle presses its claws against the glass. The honey pot on the label stands its ground.</summary>
 internal sealed class BottleBody(Beast beast, SKColor brew) : IBeastBody
 {
-    private static readonly SKColor Paper = SKColor.Parse("F8E8C0"), Cork = SKColor.Parse("A8744A"), Honey = SKColor.Parse("F0A428"),
-        Glass = SKColor.Parse("CFEFE4");
+    private static readonly SKColor Paper = SKColor.Parse("F8E8C0"), Cork = SKColor.Parse("C08A58"), Honey = SKColor.Parse("FFB82E"),
+        Clay = SKColor.Parse("7CB4DC"), Glass = SKColor.Parse("CFEFE4");
 
-    public float Foot => 72;
+    public float Foot => 84;
 
     public void Add(Layers layers)
     {
+        layers.Add(Curves.Closed(new(-11, -54), new(-11, -54), new(-15, -78), new(-15, -78), new(14, -83), new(14, -83), new(13, -54), new(13, -54)),
+            Cork);
+        layers.Add(Curves.Closed([.. Mirror((14, -66), (14, -40), (46, -32), (67, 8), (62, 66), (44, 84))]), Glass);
+        layers.Add(Curves.Closed([.. Mirror((11, -46), (13, -34), (42, -25), (59, 10), (55, 62), (40, 77))]), brew.Mix(Dusk, 0.55f), 0.7f);
         AddMonster(layers);
-        layers.Add(Curves.Closed(
-            P(-1, 14, -26), P(1, 14, -26), P(1, 14, -10), P(1, 46, 0), P(1, 54, 30), P(1, 49, 70),
-            P(-1, 49, 70), P(-1, 54, 30), P(-1, 46, 0), P(-1, 14, -10)), Glass);
-        layers.Tint(Curves.Closed(new(-60, 2), new(-30, -2), new(-14, -12), new(-12, -40), new(14, -40), new(16, -12), new(40, 1), new(60, 0),
-            new(60, 84), new(-60, 84)), brew);
-        var chance = new Random(beast.Seed);
-        for (int i = 0; i < 24; i++)
-        {
-            float size = 1.4f + 3.4f * chance.NextSingle(), x = chance.NextSingle() * 84 - 41, y = 4 + chance.NextSingle() * 60;
-            layers.Tint(Curves.Oval(x, y, size, size), SKColors.White.Fade(0.3f));
-            layers.Tint(Curves.Oval(x - size * 0.3f, y - size * 0.3f, size * 0.3f, size * 0.3f), SKColors.White.Fade(0.8f));
-        }
-
-        layers.Tint(Curves.Closed(new(-43, 56), new(-46, 26), new(-40, 6), new(-28, -4), new(-36, 12), new(-39, 30), new(-38, 56)),
-            SKColors.White.Fade(0.6f));
-        layers.Add(Curves.Closed(P(-1, 18, -30), P(-1, 19, -20), P(1, 19, -20), P(1, 18, -30)), Glass.Mix(brew, 0.2f));
+        layers.Add(Limb.Along((P(-1, 17, -61), 4.6f), (P(1, 17, -61), 4.6f)), Glass);
         AddLabel(layers);
     }
 
@@ -38,58 +27,66 @@ internal sealed class BottleBody(Beast beast, SKColor brew) : IBeastBody
     {
         foreach (float side in Sides)
             BeastEye.Draw(
-                canvas, (x, y) => P(side, 15 + x, -58 + y), 8.6f, 2.4f, 6, beast.ColourOf("eyes", SKColor.Parse("F8E040")), 0.28f, beast.Glows);
-        using var line = Brush.Solid(Ink).Line(2.8f);
+                canvas, (x, y) => P(side, 16 + x, -8 + y), 9.4f, 2.6f, 6.6f, beast.ColourOf("eyes", SKColor.Parse("F8E040")), 0.28f, beast.Glows);
+        using var line = Brush.Solid(Ink).Line(3);
         foreach (float side in Sides)
-            canvas.DrawLine(P(side, 5, -66), P(side, 26, -72), line);
-        using var mouth = Curves.Closed(P(-1, 18, -44), P(-1, 18, -44), P(1, 0, -40), P(1, 18, -44), P(1, 18, -44), P(1, 10, -34), P(-1, 10, -34));
+            canvas.DrawLine(P(side, 5, -17), P(side, 28, -24), line);
+        using var mouth = Curves.Closed(P(-1, 26, 4), P(-1, 26, 4), P(1, 0, 12), P(1, 26, 4), P(1, 26, 4), P(1, 16, 24), P(-1, 16, 24));
         using (var dark = Brush.Solid(SKColor.Parse("2A0A1C")))
             canvas.DrawPath(mouth, dark);
         canvas.Save();
         canvas.ClipPath(mouth, antialias: true);
         using (var white = Brush.Solid(SKColor.Parse("FFF6E0")))
-            foreach (float x in (ReadOnlySpan<float>)[-11, -4, 4, 11])
+            for (int i = -2; i <= 2; i++)
             {
-                using var tooth = Polygon.Of([new(x - 2.4f, -46), new(x + 4.4f, -46), new(x + 1, -36.4f)]);
+                using var tooth = Polygon.Of([new(i * 8 - 3, 2), new(i * 8 + 5, 2), new(i * 8 + 1, 17 - MathF.Abs(i) * 2)]);
                 canvas.DrawPath(tooth, white);
             }
 
         canvas.Restore();
-        using var rim = Brush.Solid(Ink).Line(1.4f);
+        using var rim = Brush.Solid(Ink).Line(1.6f);
         canvas.DrawPath(mouth, rim);
+        // The light on the glass lies over all that is in it.
+        using var gleam = Curves.Closed(new(-46, 44), new(-57, 30), new(-54, 2), new(-36, -22), new(-36, -22), new(-46, 4), new(-46, 28));
+        using var shine = Brush.Solid(SKColors.White.Fade(0.45f));
+        canvas.DrawPath(gleam, shine);
     }
 
-    /// <summary>The cork is still on its head.</summary>
     private void AddMonster(Layers layers)
     {
-        layers.Add(Curves.Closed([.. Mirror((12, -84), (32, -78), (38, -60), (31, -40), (14, -26))]), brew);
-        layers.Tint(Curves.Closed(new(-27, -56), new(-26, -70), new(-14, -78), new(-21, -66), new(-22, -54)), SKColors.White.Fade(0.5f));
-        foreach (float side in Sides)
-            layers.Dent(Curves.Oval(P(side, 15, -57), 11, 9), 0.7f);
-        layers.Add(Curves.Closed(new(-14, -78), new(-14, -78), new(-19, -94), new(-19, -94), new(10, -99), new(10, -99), new(12, -81), new(12, -81)),
-            Cork);
-        layers.Add(Tail.Along((new(-18, -93), 3.4f), (new(-4, -97), 4.2f), (new(10, -98), 3.4f)), Cork.Mix(SKColors.White, 0.2f), 0.8f);
+        layers.Add(Curves.Closed([.. Mirror((6, -34), (16, -26), (30, -40), (38, -14), (42, 20), (36, 60), (20, 72))]), brew);
         foreach (float side in Sides)
         {
-            SKPoint hand = P(side, 57, -16);
-            layers.Add(Tail.Along((P(side, 24, -38), 7), (P(side, 46, -42), 6.4f), (hand, 5.4f)), brew, joint: P(side, 22, -38));
-            foreach (float x in (ReadOnlySpan<float>)[-9, 0, 9])
-                layers.Add(Tail.Along((hand, 4.4f), (hand + new SKPoint(x, 8), 3.2f), (hand + new SKPoint(x * 1.2f, 18), 0.8f)), brew, 0.9f);
-            layers.Add(Curves.Oval(hand.X, hand.Y + 1, 6.4f, 6), brew, 0);
+            layers.Dent(Curves.Oval(P(side, 16, -8), 11, 9), 0.7f);
+            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(35, 8), (41, -1), (51, -1), (57, 8)])
+                layers.Add(Limb.Along((P(side, 46, 15), 3.6f), (P(side, x, y), 3.2f)), brew.Mix(SKColors.White, 0.16f), 0.9f);
+            layers.Add(Curves.Oval(P(side, 46, 15), 7, 6.4f), brew.Mix(SKColors.White, 0.16f), 0);
         }
     }
 
-    /// <summary>Who wrote it was brave, and quick.</summary>
+    /// <summary>The honey pot on it has drawn its dipper, and its lid is its shield.</summary>
     private static void AddLabel(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-36, -2), new(-36, -2), new(0, 1), new(37, -4), new(37, -4), new(35, 24), new(38, 52), new(38, 52), new(2, 50),
-            new(-35, 54), new(-35, 54), new(-33, 24)), Paper);
-        layers.Cut(Curves.Open(new(-32, 2), new(-31, 49), new(-31, 49), new(2, 46), new(34, 48)), 0.8f, Honey.Mix(Wood, 0.4f));
-        layers.Add(Curves.Closed(new(-14, 14), new(16, 13), new(24, 26), new(17, 42), new(-14, 43), new(-22, 28)), Honey);
-        layers.Add(Polygon.Of([new(-16, 7), new(18, 6), new(18, 14), new(-16, 15)]), Cork, 0.9f);
+        layers.Add(Curves.Closed(new(-42, 27), new(-42, 27), new(0, 31), new(44, 26), new(44, 26), new(42, 52), new(45, 80), new(45, 80), new(2, 77),
+            new(-42, 81), new(-42, 81), new(-40, 54)), Paper);
+        layers.Add(Limb.Along((new(-24, 64), 1.6f), (new(-31, 42), 1.6f)), Wood, 0.8f);
+        foreach (float along in (ReadOnlySpan<float>)[0, 4.4f, 8.8f])
+            layers.Add(Limb.Along((new(-35 - along * 0.3f, 43 - along), 2), (new(-27 - along * 0.3f, 41 - along), 2)), Honey, 0.8f);
+        layers.Add(Tail.Along((new(-12, 60), 2.2f), (new(-20, 66), 2.2f), (new(-25, 61), 2.8f)), Clay, 0.8f);
+        layers.Add(Curves.Closed([.. Mirror((13, 42), (21, 52), (20, 72), (10, 79))]), Clay);
+        foreach (float side in Sides)
+        {
+            layers.Tint(Curves.Oval(P(side, 6, 61), 1.9f, 2.8f), Ink);
+            layers.Pen((P(side, 2, 57), P(side, 7, 54.6f), P(side, 12, 54), 2));
+        }
+
+        layers.Pen((new(-5, 68), new(1, 72), new(7, 67), 2));
         // It runs over.
-        layers.Add(Tail.Along((new(-8, 12), 4), (new(-8, 22), 3), (new(-8, 28), 3.8f)), Honey.Mix(SKColors.White, 0.45f), 0.8f);
-        AddBee(layers, new(24, 12));
+        layers.Add(Curves.Closed(new(-17, 39), new(1, 37), new(19, 39), new(20, 44), new(20, 55), new(15, 55), new(14, 47), new(0, 48), new(-11, 46),
+            new(-12, 52), new(-17, 52), new(-18, 44)), Honey, 0.9f);
+        layers.Add(Curves.Oval(29, 65, 9.6f, 10.4f), Wood.Mix(SKColors.White, 0.2f), 0.9f);
+        layers.Add(Curves.Oval(29, 65, 3, 3.2f), Wood, 0.8f);
+        AddBee(layers, new(32, 42));
     }
 
     private static void AddBee(Layers layers, SKPoint middle)

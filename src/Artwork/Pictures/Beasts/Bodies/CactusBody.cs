@@ -21,8 +21,8 @@ internal sealed class CactusBody(Beast beast, SKColor skin) : IBeastBody
         foreach (float side in Sides)
             layers.Bloom(new(P(side, 19, 0).X, -12), 8, 6, SKColor.Parse("F06858").Fade(0.8f));
         AddBlossom(layers, new(3, -60), 1.25f);
-        AddPlaster(layers, new(-15, -40), -30, 1);
-        AddPatient(layers);
+        Belongings.AddPlaster(layers, new(-15, -40), -30, 1);
+        AddKnight(layers);
         foreach (float side in Sides)
         {
             layers.Add(Tail.Along(
@@ -52,43 +52,43 @@ internal sealed class CactusBody(Beast beast, SKColor skin) : IBeastBody
         canvas.DrawPath(mouth, line);
     }
 
-    /// <summary>Somebody who only asked for the way.</summary>
-    private void AddPatient(Layers layers)
+    /// <summary>Nothing can happen to him, except that somebody sees it.</summary>
+    private static void AddKnight(Layers layers)
     {
-        SKColor shirt = SKColor.Parse("4A90D8"), hose = SKColor.Parse("5A4A78");
         foreach (float side in Sides)
         {
-            layers.Add(Limb.Along((P(side, 7, 86), 7), (P(side, 10, 112), 6)), hose);
-            layers.Add(Curves.Oval(P(side, 13, 120), 9, 6), Leather);
+            layers.Add(Limb.Along((P(side, 9, 92), 8), (P(side, 11, 116), 6.4f)), Steel.Mix(Dusk, 0.16f));
+            layers.Add(Curves.Closed(P(side, 3, 126), P(side, 4, 116), P(side, 16, 113), P(side, 27, 124), P(side, 20, 128)), Steel);
+            layers.Add(Curves.Oval(P(side, 10, 102), 6.4f, 5.4f), Steel.Mix(SKColors.White, 0.2f), 0.9f);
         }
 
-        layers.Add(Curves.Closed(new(-18, 94), new(-18, 94), new(-20, 50), new(-10, 38), new(12, 38), new(22, 50), new(20, 94), new(20, 94)), shirt);
-        foreach (float y in (ReadOnlySpan<float>)[52, 68, 84])
-            layers.Tint(Polygon.Of([new(-30, y), new(30, y), new(30, y + 7), new(-30, y + 7)]), Linen);
+        layers.Add(Curves.Closed(
+            new(-16, 74), new(18, 74), new(26, 94), new(26, 94), new(12, 99), new(1, 90), new(-10, 99), new(-24, 94), new(-24, 94)), Mail);
+        layers.Weave(Steel, 6);
+        layers.Add(Curves.Closed(new(-20, 40), new(22, 40), new(24, 62), new(18, 82), new(-16, 82), new(-22, 62)), Steel);
+        layers.Polish(0.5f);
+        layers.Trim(Curves.Open(new(-20, 77), new(1, 81), new(22, 77)), 4, Leather);
         foreach (float side in Sides)
         {
-            layers.Add(Limb.Along((P(side, 19, 58), 6), (P(side, 29, 82), 5)), shirt);
-            for (int i = -1; i <= 1; i++)
-                layers.Add(Limb.Along((P(side, 30, 87), 2.4f), (P(side, 33 + i * 6, 97 - Math.Abs(i) * 2), 1.9f)), Villagers.SkinOf(layers), 0.9f);
-            layers.Add(Curves.Oval(P(side, 30, 87), 4.6f, 4.4f), Villagers.SkinOf(layers), 0.8f);
+            layers.Add(Curves.Oval(P(side, 21, 47), 11, 10), Steel.Mix(SKColors.White, 0.1f));
+            layers.Polish(0.4f);
         }
 
-        Villagers.AddHead(layers, new(1, 24), 1.42f, SKColor.Parse("B8562A"), new(0, -0.8f));
-        AddPlaster(layers, new(-8, 33), 30, 0.7f);
-        AddPlaster(layers, new(10, 12), -20, 0.7f);
-        // He takes some of it home.
-        foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[(15, 32, 10), (-14, 22, 190), (12, 38, 40), (-12, 40, 150)])
-            layers.Add(Polygon.Of([
-                Limb.From(new(x, y), way + 90, 1.3f), Limb.From(new(x, y), way - 90, 1.3f), Limb.From(new(x, y), way, 11),
-            ]), Spine, 0.7f);
-    }
+        // His helmet shows no more than where he would rather look.
+        layers.Add(Curves.Closed(
+            new(-16, 40), new(-16, 40), new(-18, 12), new(-8, 0), new(10, 0), new(20, 12), new(18, 40), new(18, 40), new(1, 46)), Steel);
+        layers.Polish(0.5f);
+        foreach (float side in Sides)
+            layers.Bloom(P(side, 10, 30), 7.4f, 5.4f, SKColor.Parse("FF5A6E"));
+        layers.Trim(Curves.Open(new(1, 26), new(1, 48)), 2.4f, Gold);
+        layers.Add(Limb.Along((new(-10, 18), 5.4f), (new(12, 18), 5.4f)), Ink);
+        foreach (float side in Sides)
+        {
+            layers.Add(Curves.Oval(P(side, 6.4f, 18), 4.2f, 4.4f), SKColors.White, 0);
+            layers.Tint(Curves.Oval(P(side, 6.4f, 0).X - 2, 16.4f, 2, 2.2f), Ink);
+        }
 
-    private static void AddPlaster(Layers layers, SKPoint middle, float way, float size)
-    {
-        layers.Add(Limb.Along((Limb.From(middle, way, -8 * size), 3.6f * size), (Limb.From(middle, way, 8 * size), 3.6f * size)),
-            SKColor.Parse("F4C8A0"), 0.9f);
-        layers.Tint(Limb.Along((Limb.From(middle, way, -2 * size), 2.6f * size), (Limb.From(middle, way, 2 * size), 2.6f * size)),
-            SKColor.Parse("FFF0DC"));
+        Belongings.AddPlaster(layers, new(11, 7), 28, 0.8f);
     }
 
     private static SKPath Heart(SKPoint middle, float size)

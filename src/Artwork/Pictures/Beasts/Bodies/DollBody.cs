@@ -4,17 +4,15 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A rag doll that won't sleep, in its cot. Its nurse has been there from the beginning, and looks it.</summary>
+/// <summary>A rag rabbit that can't sleep, in its cot. Its nurse has been there from the beginning, and looks it.</summary>
 internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
 {
     private const float Floor = 92, Rail = 30;
 
-    private static readonly SKColor Paint = SKColor.Parse("E8DCEA"), Gown = SKColor.Parse("4A5A8A");
+    private static readonly SKColor Paint = SKColor.Parse("E8DCEA"), Gown = SKColor.Parse("4A5A8A"), Lining = SKColor.Parse("E8909A");
 
     private static readonly SKMatrix Tilt = SKMatrix.CreateTranslation(-18, -12).PreConcat(SKMatrix.CreateRotationDegrees(-7))
         .PreConcat(SKMatrix.CreateScale(1.04f, 1.04f));
-
-    private readonly SKColor hair = beast.ColourOf("tips", SKColor.Parse("5A3050"));
 
     public float Foot => Floor;
 
@@ -44,51 +42,56 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         canvas.Concat(in Tilt);
-        using var ink = Brush.Solid(Ink);
-        // One button is larger, and the other hangs by its thread.
-        foreach (var (x, y, size, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
-            (-13, -23, 10.4f, SKColor.Parse("E8485A")), (15, -20, 8, SKColor.Parse("3E5A9A")),
-        ])
+        // Wide awake, and red from it.
+        foreach (float side in Sides)
         {
-            canvas.DrawCircle(x, y, size + 1.2f, ink);
-            using (var button = Brush.Down(y - size, y + size, colour.Mix(SKColors.White, 0.45f), colour, colour.Mix(Ink, 0.4f)))
-                canvas.DrawCircle(x, y, size, button);
-            using (var rim = Brush.Solid(colour.Mix(Ink, 0.45f)).Line(1.1f))
-                canvas.DrawCircle(x, y, size * 0.68f, rim);
-            using var thread = Brush.Solid(SKColor.Parse("FFF2D0")).Line(1.2f);
-            canvas.DrawLine(x - size * 0.3f, y - size * 0.3f, x + size * 0.3f, y + size * 0.3f, thread);
-            canvas.DrawLine(x + size * 0.3f, y - size * 0.3f, x - size * 0.3f, y + size * 0.3f, thread);
+            var middle = P(side, 15, -21);
+            using (var rim = Brush.Solid(Ink))
+                canvas.DrawCircle(middle, 12.6f, rim);
+            using (var white = Brush.Solid(SKColor.Parse("FFFBEA")))
+                canvas.DrawCircle(middle, 11.4f, white);
+            using (var vein = Brush.Solid(Red.Fade(0.7f)).Line(0.8f))
+                foreach (float way in (ReadOnlySpan<float>)[20, 60, 130, 170, 215, 325])
+                    canvas.DrawLine(Limb.From(middle, way, 10.6f), Limb.From(middle, way + 9, 7), vein);
+            using (var iris = Brush.Radial(middle.X, middle.Y + 2, 6.4f, SKColors.White, beast.Eyes, beast.Eyes.Mix(Ink, 0.4f)))
+                canvas.DrawCircle(middle, 5.8f, iris);
+            using (var pupil = Brush.Solid(Ink))
+                canvas.DrawCircle(middle, 2.4f, pupil);
+            using var gleam = Brush.Solid(SKColors.White);
+            canvas.DrawCircle(middle.X - 2.4f, middle.Y - 2.6f, 1.6f, gleam);
         }
 
         using var brow = Brush.Solid(Ink).Line(2.6f);
-        canvas.DrawLine(-26, -40, -6, -34, brow);
-        canvas.DrawLine(7, -33, 25, -36, brow);
+        foreach (float side in Sides)
+            canvas.DrawLine(P(side, 5, -35), P(side, 25, -41), brow);
     }
 
     private void AddHead(Layers layers)
     {
-        foreach (var (x, y, way) in (ReadOnlySpan<(float, float, float)>)[
-            (-26, -36, 205), (-18, -46, 232), (-6, -51, 258), (8, -51, 284), (20, -45, 308), (28, -35, 335),
-        ])
-            layers.Add(Tail.Along(
-                (new(x, y), 4.4f), (Limb.From(new(x, y), way, 10), 4),
-                (Limb.From(new(x, y), way + 22, 19), 3), (Limb.From(new(x, y), way + 8, 26), 0.8f)), hair, 0.9f);
+        // One has lost its stuffing.
+        layers.Add(Curves.Closed(
+            new(-10, -46), new(-20, -74), new(-40, -84), new(-58, -68), new(-60, -36), new(-54, -22), new(-46, -30), new(-44, -54),
+            new(-34, -60), new(-28, -36)), cloth);
+        layers.Cut(Curves.Open(new(-42, -80), new(-38, -68), new(-42, -56)), 1.1f);
+        layers.Add(Curves.Closed(new(6, -44), new(4, -80), new(12, -106), new(24, -106), new(32, -80), new(28, -40)), cloth);
+        layers.Tint(Curves.Closed(new(12, -44), new(11, -80), new(17, -98), new(21, -98), new(25, -80), new(22, -44)), Lining);
         layers.Add(Curves.Closed([.. Mirror((12, -52), (31, -44), (38, -20), (32, 8), (14, 22))]), cloth.Mix(SKColors.White, 0.1f));
         Weave(layers, new SKRect(-40, -54, 42, 24));
         // Four hundred years are under these eyes.
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-13, -19, 14), (15, -16, 11.4f)])
-            layers.Tint(Curves.Oval(x, y, size, size), SKColor.Parse("5A3A7A").Fade(0.55f));
         foreach (float side in Sides)
-            layers.Tint(Curves.Oval(P(side, 28, 0), 6, 5), Red.Fade(0.4f));
-        AddStitches(layers, new(2, -51), new(2, -38), 3);
-        layers.Add(Curves.Closed(new(-16, -2), new(1, -7), new(18, -1), new(19, 10), new(1, 19), new(-17, 9)), SKColor.Parse("4A1020"));
-        layers.Tint(Curves.Oval(2, 15, 11, 7), SKColor.Parse("D8606A"));
-        // What held it shut.
-        foreach (float x in (ReadOnlySpan<float>)[-11, -3, 6, 13])
         {
-            layers.Cut(Curves.Open(new(x, -9), new(x + 0.6f, 0)), 1.3f);
-            layers.Cut(Curves.Open(new(x, 11), new(x + 1, 20)), 1.3f);
+            layers.Tint(Curves.Oval(P(side, 15, -17), 15, 15), SKColor.Parse("5A3A7A").Fade(0.55f));
+            layers.Tint(Curves.Oval(P(side, 29, 2), 6, 5), Red.Fade(0.4f));
         }
+
+        layers.Add(Polygon.Of([new(12, -72), new(28, -68), new(26, -54), new(11, -57)]), Gown.Mix(SKColors.White, 0.3f), 0.8f);
+        AddStitches(layers, new(12, -72), new(28, -68), 3);
+        AddStitches(layers, new(11, -57), new(26, -54), 3);
+        layers.Add(Curves.Closed(new(-16, 3), new(1, -2), new(18, 3), new(18, 12), new(1, 20), new(-16, 12)), SKColor.Parse("4A1020"));
+        layers.Tint(Curves.Oval(2, 16, 10, 5), SKColor.Parse("D8606A"));
+        layers.Add(Polygon.Of([new(-5, 1), new(7, 1), new(7, 8), new(-5, 8)]), SKColors.White, 0.8f);
+        layers.Cut(Curves.Open(new(1, 1), new(1, 8)), 0.9f);
+        layers.Add(Curves.Closed(new(-6, -8), new(8, -8), new(1, 1)), Lining, 0.9f);
     }
 
     /// <summary>She still has the bottle ready.</summary>

@@ -56,10 +56,14 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
     /// <summary>They all look at the same place.</summary>
     private static SKPoint Towards(SKPoint eye, float far) => Limb.From(default, Limb.Direction(eye, new(-52, 60)), far);
 
+    /// <summary>It goes on behind a card's frame.</summary>
     private static void AddShelf(Layers layers)
     {
-        layers.Add(Polygon.Of([new(-80, Shelf), new(82, Shelf), new(82, Shelf + 12), new(-80, Shelf + 12)]), Wood);
-        layers.Trim(Curves.Open(new(-82, Shelf + 3), new(84, Shelf + 3)), 4, Wood.Mix(SKColors.White, 0.3f));
+        layers.IsLoose = layers.IsFramed;
+        float half = layers.IsLoose ? 180 : 81;
+        layers.Add(Polygon.Of([new(1 - half, Shelf), new(1 + half, Shelf), new(1 + half, Shelf + 12), new(1 - half, Shelf + 12)]), Wood);
+        layers.Trim(Curves.Open(new(-1 - half, Shelf + 3), new(3 + half, Shelf + 3)), 4, Wood.Mix(SKColors.White, 0.3f));
+        layers.IsLoose = false;
     }
 
     /// <summary>It is empty now, but for who lives there.</summary>

@@ -36,29 +36,34 @@ internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
     {
         using var moved = layers.Transform(Nod);
         AddLashes(layers);
-        // The lower half, what is between them, and the upper half.
-        layers.Add(Curves.Closed(new(-46, -14), new(-40, 18), new(-16, 34), new(16, 34), new(40, 18), new(46, -14)), leaf);
-        layers.Add(Curves.Closed(new(-39, -10), new(-33, 13), new(-14, 26), new(14, 26), new(33, 13), new(39, -10)), trap, 0.8f);
-        layers.Add(Curves.Closed(new(-46, -20), new(-20, -30), new(20, -30), new(46, -20), new(26, 8), new(0, 14), new(-26, 8)),
-            trap.Mix(Dusk, 0.7f));
-        layers.Tint(Curves.Oval(2, 8, 18, 9), SKColor.Parse("F08AA0"));
-        layers.Add(Curves.Closed(new(-50, -12), new(-44, -50), new(-18, -68), new(18, -68), new(44, -50), new(50, -12), new(22, -24), new(-22, -24)),
-            leaf);
-        layers.Add(Curves.Closed(new(-41, -22), new(-36, -45), new(-15, -59), new(15, -59), new(36, -45), new(41, -22), new(20, -30), new(-20, -30)),
-            trap, 0.8f);
+        // It is wide open, with a half at each side.
+        layers.Add(Curves.Closed([.. Halves.Mirror((10, -62), (40, -62), (58, -34), (54, 4), (30, 24), (8, 24))]), leaf);
+        layers.Add(Curves.Closed([.. Halves.Mirror((10, -53), (36, -53), (49, -32), (46, 0), (27, 16), (8, 17))]), leaf.Mix(Straw, 0.5f), 0.8f);
         foreach (float side in Halves.Sides)
-            layers.Dent(Curves.Oval(side * 15, -40, 9, 8), 0.5f);
+            layers.Bloom(new(side * 42 + 1, -14), 30, 44, trap.Mix(Red, 0.4f));
+        layers.Cut(Curves.Open(new(1, -52), new(1, -6)), 1.4f, leaf.Mix(Dusk, 0.4f));
+        AddLook(layers);
         Quarrel.AddStrawHat(layers, new(0, -62), -6, 0.94f);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        canvas.Concat(in Nod);
-        foreach (float side in Halves.Sides)
-            BeastEye.Draw(canvas, (x, y) => new(side * (15 + x), -40 + y), 8, 2.4f, 6, beast.Eyes, 0.3f, beast.Glows);
-        using var brow = Brush.Solid(leaf.Mix(Dusk, 0.7f)).Line(4);
-        foreach (float side in Halves.Sides)
-            canvas.DrawLine(side * 5, -46, side * 26, -54, brow);
+    }
+
+    /// <summary>Down at a rose. What there is to say comes out of the corner of the mouth.</summary>
+    private void AddLook(Layers layers)
+    {
+        foreach (float x in (ReadOnlySpan<float>)[-18, 20])
+        {
+            layers.Add(Curves.Oval(x, -24, 10, 11), SKColors.White, 0.9f);
+            layers.Tint(Curves.Oval(x + 4, -19.4f, 4.6f, 5.4f), Ink);
+            layers.Tint(Polygon.Of([new(x - 12, -40), new(x + 12, -40), new(x + 12, -25), new(x - 12, -27)]), leaf);
+            layers.Cut(Curves.Open(new(x - 10, -27), new(x + 10, -25.4f)), 1.6f);
+        }
+
+        layers.Pen((new(-4, -36), new(-16, -41), new(-31, -38), 3.6f), (new(8, -40), new(20, -50), new(34, -40), 3.6f));
+        layers.Add(Curves.Closed(new(-10, 4), new(-10, 4), new(4, 4), new(22, -4), new(22, -4), new(20, 10), new(8, 13)), Ink, 0.9f);
+        layers.Tint(Curves.Oval(13, 11, 8, 5), SKColor.Parse("F08AA0"));
     }
 
     /// <summary>Around both halves.</summary>
@@ -66,7 +71,7 @@ internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
     {
         for (int way = 0; way < 360; way += 18)
         {
-            SKPoint root = new(MathF.Cos(way * MathF.PI / 180) * 40, -16 + MathF.Sin(way * MathF.PI / 180) * 44);
+            SKPoint root = new(1 + MathF.Cos(way * MathF.PI / 180) * 50, -18 + MathF.Sin(way * MathF.PI / 180) * 38);
             layers.Add(Tail.Along((root, 3.4f), (Limb.From(root, way, 12), 2.6f), (Limb.From(root, way - 12, 23), 0.8f)),
                 leaf.Mix(SKColors.White, 0.3f), 0.9f);
         }

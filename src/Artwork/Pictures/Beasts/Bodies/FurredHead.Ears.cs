@@ -38,6 +38,10 @@ internal sealed partial class FurredHead
                 outer = [P(2, 8), P(1, -12), P(6, -38), P(13, -44), P(18, -28), P(15, 10)];
                 inner = [P(6, 4), P(5, -14), P(9, -34), P(12, -36), P(14, -22), P(11, 6)];
                 break;
+            case Ears.Spoon:
+                outer = [P(x - 11, 8), P(x - 10, -14), P(x + 1, -37), P(x + 12, -42), P(x + 17, -28), P(x + 11, -4), P(x + 4, 12)];
+                inner = [P(x - 5, 4), P(x - 4, -14), P(x + 4, -31), P(x + 10, -34), P(x + 12, -24), P(x + 6, -2)];
+                break;
             case Ears.Hanging:
                 outer = [P(x - 9, 2), P(x + 1, 0), P(x + 9, 16), P(x + 15, 42), P(x + 9, 64), P(x - 3, 60), P(x - 4, 40), P(x - 3, 20)];
                 inner = [P(x + 1, 30), P(x + 5, 34), P(x + 6, 50), P(x + 1, 50)];

@@ -12,7 +12,7 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
 
     private readonly SKMatrix stance = SKMatrix.CreateScale(beast.Has("ambush") ? -1 : 1, 1);
 
-    public float Foot => beast.Has("fence") ? Trespass.Foot : 62;
+    public float Foot => beast.Has("fence") ? Trespass.Foot : beast.Has("pedestal") ? Chessmen.Near : 62;
 
     public float Belt => beast.Has("fence") ? Trespass.Belt : Foot;
 
@@ -30,10 +30,7 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         AddMane(layers);
         AddNeck(layers);
         if (beast.Has("pedestal"))
-            foreach (var (top, half, colour) in (ReadOnlySpan<(float, float, SKColor)>)[(40, 42, coat), (50, 50, SKColor.Parse("8A5A34"))])
-                layers.Add(Curves.Closed(
-                    new(-18 - half, top), new(-18 - half, top), new(-18, top + 3), new(-18 + half, top), new(-18 + half, top),
-                    new(-14 + half, top + 9), new(-14 + half, top + 40), new(-22 - half, top + 40), new(-22 - half, top + 9)), colour);
+            Chessmen.AddBase(layers, coat);
         if (beast.Has("fence"))
             Trespass.AddCollar(layers);
         AddFace(layers);
@@ -48,7 +45,7 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         if (beast.Has("halter"))
             Rearing.AddHalter(layers);
         if (beast.Has("ambush"))
-            Chessmen.AddPawn(layers, layers.IsFramed ? new(51, 84) : new(60, 64), 0.98f, SKColor.Parse("B8483C"));
+            Chessmen.AddPawn(layers, new(56, Chessmen.Near), 1.2f, SKColor.Parse("B8483C"));
         if (beast.Has("fence"))
             Trespass.AddBefore(layers, coat, dark);
     }
@@ -70,7 +67,10 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
 
     private void AddNeck(Layers layers)
     {
-        ReadOnlySpan<SKPoint> chest = beast.Has("rearing") ? Rearing.Trunk : beast.Has("fence") ? Trespass.Trunk : [new(-56, 84), new(26, 84)];
+        ReadOnlySpan<SKPoint> chest = beast.Has("rearing") ? Rearing.Trunk
+            : beast.Has("fence") ? Trespass.Trunk
+            : beast.Has("pedestal") ? [new(-50, 52), new(14, 52)]
+            : [new(-56, 84), new(26, 84)];
         layers.Add(Curves.Closed(
         [
             new(-14, -38), new(-30, -32), new(-42, -8), new(-48, 22), new(-52, 50), .. chest,

@@ -67,9 +67,12 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
             new(-31, -34), new(-31, -34), new(-35, -60), new(-18, -68), new(1, -64), new(20, -68),
             new(37, -60), new(33, -34), new(33, -34), new(1, -42)), White);
         layers.Cut(Curves.Open(new(-32, -42), new(1, -51), new(34, -42)), 1);
-        foreach (var (across, down) in (ReadOnlySpan<(float, float)>)[(3, 8.6f), (8.6f, 3)])
-            layers.Add(Polygon.Of(
-                [new(1 - across, -57 - down), new(1 + across, -57 - down), new(1 + across, -57 + down), new(1 - across, -57 + down)]), own, 0);
+        // The hours that she works.
+        layers.Add(Curves.Oval(2, -56, 11, 10.4f), own.Mix(Dusk, 0.5f), 0.9f);
+        layers.Add(Curves.Oval(-1, -57.6f, 5.6f, 5.6f), SKColor.Parse("FFF0C0"), 0);
+        layers.Tint([Curves.Oval(-3, -59, 1.4f, 1.4f), Curves.Oval(1, -57, 1, 1), Curves.Oval(-2, -55, 1.1f, 1.1f)], Gold.Mix(White, 0.3f));
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(8, -57, 2.4f), (4.6f, -50, 3), (-4, -49, 1.8f)])
+            layers.Add(Light.Star(new(x, y), size, size * 0.3f, 4), SKColor.Parse("FFE9A8"), 0);
     }
 
     /// <summary>With puffed sleeves and an apron.</summary>

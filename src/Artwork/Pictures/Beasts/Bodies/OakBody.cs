@@ -68,18 +68,20 @@ internal sealed class OakBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Tail.Along((P(1, 0, -3), 3.4f), (P(1, 1, 5), 4.6f), (P(1, 4, 11), 4.6f)), bark.Mix(SKColors.White, 0.14f), 0.9f);
     }
 
+    /// <summary>Its ends cross over the trunk.</summary>
     private static void AddShawl(Layers layers)
     {
-        layers.Add(Curves.Closed(
-            new(-24, 30), new(-40, 42), new(-50, 66), new(-44, 88), new(-14, 92), new(2, 116), new(2, 116), new(18, 92), new(46, 88), new(52, 66),
-            new(42, 42), new(26, 30), new(14, 42), new(-12, 42)), Shawl);
-        layers.Weave(Fringe.Fade(0.8f), 10);
-        layers.Fold((new(-24, 36), new(-30, 60), new(-12, 88), 5), (new(26, 36), new(32, 60), new(16, 88), 5),
-            (new(-10, 44), new(-6, 70), new(0, 100), 4));
-        layers.Trim(Curves.Open(new(-44, 86), new(-14, 90), new(2, 112), new(18, 90), new(46, 86)), 4, Fringe);
-        layers.Trim(Curves.Open(new(-24, 33), new(-12, 44), new(14, 44), new(26, 33)), 4, Fringe);
-        layers.Add(Curves.Oval(1, 46, 6, 6.6f), Gold);
-        layers.Add(Curves.Oval(1, 46, 3.2f, 3.8f), SKColor.Parse("4FB07A"), 0.7f);
+        foreach (float side in Sides)
+        {
+            layers.Add(Curves.Closed(
+                P(side, 22, 22), P(side, 22, 22), P(side, 30, 34), P(side, 30, 34), P(side, 14, 54), P(side, -18, 88), P(side, -18, 88),
+                P(side, -36, 76), P(side, -36, 76), P(side, -4, 42)), Shawl.Mix(Dusk, side > 0 ? 0.16f : 0));
+            layers.Weave(Fringe.Fade(0.8f), 10);
+            layers.Trim(Curves.Open(P(side, -37, 74), P(side, -16, 88)), 5, Fringe);
+        }
+
+        layers.Add(Curves.Oval(1, 46, 5.4f, 6), Gold);
+        layers.Add(Curves.Oval(1, 46, 2.8f, 3.4f), SKColor.Parse("4FB07A"), 0.7f);
     }
 
     /// <summary>Each of its twigs wears the ring of a king.</summary>

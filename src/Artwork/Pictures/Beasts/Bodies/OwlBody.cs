@@ -22,7 +22,7 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
 
     public float Foot => 84;
 
-    public (float Left, float Right) Core => isVisitor ? (-50, 80) : beast.Has("librarian") ? (-87, 89) : IBeastBody.Uncut;
+    public (float Left, float Right) Core => isVisitor ? (-54, 58) : beast.Has("librarian") ? (-87, 89) : IBeastBody.Uncut;
 
     public void Add(Layers layers)
     {
@@ -41,7 +41,7 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
             layers.Tint(Tail.Along((new(x, y), 0.3f), (new(x, y + size), size * 0.3f)), dark.Fade(0.38f));
         }
 
-        foreach (float side in isVisitor ? Sides[1..] : Sides)
+        foreach (float side in Sides)
         {
             layers.Add(Curves.Closed(
                 P(side, 24, 0), P(side, 36, 4), P(side, 46, 24), P(side, 44, 48), P(side, 33, 72), P(side, 31, 72), P(side, 25, 54), P(side, 25, 32)),
@@ -55,10 +55,10 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
         layers.Tint(Curves.Closed(new(-50, -10), new(50, -10), new(40, 14), new(4, 22), new(-36, 14)), Dusk.Fade(0.4f));
         foreach (float side in Sides)
             AddClaws(layers, P(side, 12, 66));
+        using (layers.Transform(SKMatrix.CreateRotationDegrees(Tilt, 2, 8)))
+            AddHead(layers);
         if (isVisitor)
-            AddLuggage(layers);
-        using var moved = layers.Transform(SKMatrix.CreateRotationDegrees(Tilt, 2, 8));
-        AddHead(layers);
+            Belongings.AddBundle(layers, new(1, 5), SKColor.Parse("6E86C0"));
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -81,16 +81,6 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
         using (var horn = Brush.Linear(new(-3, -14), new(6, 0), SKColor.Parse("FFE0A0"), SKColor.Parse("D89030"), SKColor.Parse("7A4418")))
             canvas.DrawPath(beak, horn);
         canvas.Restore();
-    }
-
-    /// <summary>On a stick over the shoulder, in the feathers of a wing.</summary>
-    private void AddLuggage(Layers layers)
-    {
-        Belongings.AddBundle(layers, new(12, 54), new(60, -14), SKColor.Parse("6E86C0"));
-        layers.Add(Curves.Closed(
-            P(1, 22, 2), P(1, 36, 4), P(1, 47, 20), P(1, 42, 40), P(1, 26, 53), P(1, 8, 54), P(1, 8, 54), P(1, 18, 40),
-            P(1, 26, 24)), dark);
-        Scales.Lay(layers, new SKRect(20, 2, 50, 40), 7, 1.1f);
     }
 
     /// <summary>Old books if it has one with it, somebody's window, or else a tree that lost its top.</summary>

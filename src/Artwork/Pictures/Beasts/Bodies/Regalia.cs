@@ -89,15 +89,16 @@ internal static class Regalia
         }
     }
 
-    /// <summary>A small round one, worn aslant.</summary>
+    /// <summary>A bellboy's: low and flat, with a strap below the chin.</summary>
     public static void AddCap(Layers layers)
     {
+        layers.Add(Tail.Along((new(-22, -30), 1.5f), (new(-23, 4), 1.5f), (new(-16, 27), 1.5f), (new(2, 34), 1.5f), (new(19, 27), 1.5f),
+            (new(25, 4), 1.5f), (new(25, -30), 1.5f)), Night, 0.7f);
         layers.Add(Curves.Closed(
-            new(-14, -36), new(-14, -36), new(-9, -57), new(-9, -57), new(6, -62),
-            new(22, -57), new(22, -57), new(21, -35), new(21, -35), new(4, -39)), Red);
-        layers.Cut(Curves.Open(new(-14, -39), new(4, -43), new(21, -38)), 4.6f);
-        layers.Cut(Curves.Open(new(-14, -39), new(4, -43), new(21, -38)), 3, Gold);
-        layers.Add(Curves.Oval(6, -60, 14, 3.6f), Red.Mix(SKColors.White, 0.18f), 0.8f);
-        layers.Add(Curves.Oval(6, -62, 2.4f, 2.2f), Gold, 0.8f);
+            new(-25, -27), new(-25, -27), new(-27, -43), new(-27, -43), new(29, -43), new(29, -43), new(27, -27), new(27, -27), new(1, -22)), Red);
+        foreach (float y in (ReadOnlySpan<float>)[-27, -39])
+            layers.Trim(Curves.Open(new(-28, y), new(1, y + 5), new(30, y)), 2.4f, Gold);
+        layers.Add(Curves.Oval(1, -43, 28, 5.4f), Red.Mix(SKColors.White, 0.18f));
+        layers.Add(Curves.Oval(1, -45, 3, 2.4f), Gold, 0.8f);
     }
 }

@@ -105,10 +105,10 @@ internal sealed record Skull(string Kind, Ears Ears, Snout Snout)
             Top = -20, Brow = 20, Cheek = 23, Tuft = 9, Chin = 11, Low = 25, Muzzle = 13, MuzzleAt = 8,
             Reach = 3, Nose = 5, Eye = 4.6f, Tilt = 2.8f, EyeAt = 11.5f, Neck = 18, Foot = 54,
         },
-        new("kangaroo", Ears.Tall, Snout.Pads)
+        new("kangaroo", Ears.Spoon, Snout.Pads)
         {
-            Top = -24, Brow = 19, Cheek = 19, Tuft = 0, Chin = 8, Low = 34, Muzzle = 7.4f, MuzzleAt = 23,
-            Reach = 8, Nose = 4.8f, Eye = 5.2f, EyeAt = 10.2f, Tilt = 1, Neck = 19, Tail = 6,
+            Top = -24, Brow = 18, Cheek = 17, Tuft = 0, Chin = 12, Low = 40, Muzzle = 10.4f, MuzzleAt = 27,
+            Reach = 8, Nose = 6.6f, Eye = 5.2f, EyeAt = 12, Tilt = 0.4f, Neck = 19, Tail = 6,
         },
         new("jackal", Ears.Tall, Snout.Pads)
         {
@@ -137,6 +137,7 @@ internal enum Ears
     Round,
     Small,
     Long,
+    Spoon,
     Leaf,
     Hanging,
     Fluffy,

@@ -5,12 +5,9 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A skull with a light in its sockets, and with whatever it has found since: horns, a candle or a whole body.</summary>
+/// <summary>A skull with a light in its sockets, and with whatever it has found since: horns, a crown or a whole body.</summary>
 internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
 {
-    private static readonly SKColor wax = SKColor.Parse("F8EBD0");
-    private static readonly SKPoint[] wicks = [new(3, -78), P(-1, 56, -43), P(1, 56, -43)];
-
     private readonly SKColor bone = beast.ColourOf("pale", SKColor.Parse("EFE4C8"));
     private readonly SKColor dark = beast.ColourOf("dark", coat);
 
@@ -30,14 +27,10 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
             AddMantle(layers);
         if (beast.Horns is not null)
             AddHorns(layers);
-        if (beast.Has("candle"))
-            AddBranches(layers);
         AddJaw(layers);
         AddCranium(layers);
         if (beast.Has("crown"))
             AddCrown(layers);
-        if (beast.Has("candle"))
-            AddCandle(layers);
         Errand?.AddBefore?.Invoke(layers, Coat);
     }
 
@@ -63,15 +56,6 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
                 canvas.DrawPath(hole, ink);
         if (Errand is not { HidesTeeth: true })
             DrawTeeth(canvas);
-        if (!beast.Has("candle"))
-            return;
-        foreach (var wick in wicks)
-        {
-            Light.Glow(canvas, new(wick.X, wick.Y - 8), 24, SKColor.Parse("FFB840").Fade(0.8f));
-            using var fire = Flame(wick);
-            using var shine = Brush.Radial(wick.X, wick.Y - 2, 18, SKColors.White, SKColor.Parse("FFE890"), SKColor.Parse("FF9A28"));
-            canvas.DrawPath(fire, shine);
-        }
     }
 
     private void AddHorns(Layers layers)
@@ -147,29 +131,6 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
         foreach (float side in Sides)
             layers.Add(Curves.Oval(P(side, 25, -49), 3.6f, 3.6f), SKColor.Parse("3F78C4"), 0.9f);
     }
-
-    /// <summary>The two ends that nobody can explain.</summary>
-    private static void AddBranches(Layers layers)
-    {
-        foreach (float side in Sides)
-            layers.Add(Limb.Along(
-                (P(side, 30, -16), 8), (P(side, 44, -13), 7.8f), (P(side, 52, -17), 7.6f), (P(side, 56, -25), 7.4f), (P(side, 56, -36), 7.4f)), wax);
-    }
-
-    /// <summary>Its wax runs down over the brow.</summary>
-    private static void AddCandle(Layers layers)
-    {
-        layers.Add(Curves.Closed(
-            new(-10, -78), new(-10, -78), new(14, -78), new(14, -78), new(15, -60), new(24, -50), new(34, -44),
-            new(34, -30), new(29, -30), new(26, -40), new(16, -42), new(14, -26), new(9, -26), new(7, -42), new(-4, -42),
-            new(-9, -32), new(-14, -34), new(-16, -44), new(-28, -40), new(-30, -47), new(-14, -56), new(-10, -64)), wax);
-        foreach (var wick in wicks)
-            layers.Add(Flame(wick), SKColor.Parse("FFB838"), 0.6f);
-    }
-
-    private static SKPath Flame(SKPoint wick) => Curves.Closed(
-        wick + new SKSize(0, -28), wick + new SKSize(0, -28), wick + new SKSize(8, -12), wick + new SKSize(6, 0), wick + new SKSize(-6, 0),
-        wick + new SKSize(-8, -10));
 
     /// <summary>Worn ones of all sizes, which narrow towards their roots. One is missing.</summary>
     private static void DrawTeeth(SKCanvas canvas)

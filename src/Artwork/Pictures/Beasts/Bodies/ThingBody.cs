@@ -129,7 +129,7 @@ internal sealed class ThingBody(Beast beast, SKColor coat) : IBeastBody
     /// <summary>It has one who is braver.</summary>
     private void AddBear(Layers layers)
     {
-        Belongings.AddBear(layers, new(1, 70), 0.66f, SKColor.Parse("C88A4A"));
+        Belongings.AddBear(layers, new(1, 65), 0.54f, SKColor.Parse("C88A4A"));
         foreach (float side in Sides)
         {
             layers.Add(Tail.Along((P(side, 56, 50), 10), (P(side, 50, 72), 10), (P(side, 28, 74), 8)), coat.Mix(Dusk, 0.08f),

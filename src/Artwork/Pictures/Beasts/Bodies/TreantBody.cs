@@ -8,7 +8,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>A tree with a face in its bark. A willow hides behind its branches.</summary>
 internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeastBody
 {
-    private readonly SKColor bark = beast.ColourOf("dark", SKColor.Parse("8A5E3C"));
+    private readonly SKColor bark = beast.ColourOf("dark", SKColor.Parse(kind == "willow" ? "8C9A7C" : "8A5E3C"));
     private readonly SKColor leaves = beast.ColourOf("pale", coat);
     private readonly bool isWaiting = beast.Has("waiting");
     private readonly bool isNervous = beast.Has("nervous");
@@ -51,32 +51,25 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
 
         foreach (float side in Sides)
             BeastEye.Draw(canvas, (x, y) => P(side, 10.5f + x, -7 + y), 5, -0.6f, 4.2f, beast.Eyes, 0.36f, beast.Glows);
-        using var hole = Brush.Solid(SKColor.Parse("2A1014"));
-        using var rim = Brush.Solid(Ink).Line(isWaiting ? 2 : 1.2f);
-        if (isWaiting)
-        {
-            using var hope = Curves.Open(P(-1, 9, 21), P(1, 0, 26), P(1, 9, 21));
-            canvas.DrawPath(hope, rim);
-            return;
-        }
-
-        using var mouth = Curves.Closed(
-            P(-1, 14, 19), P(-1, 14, 19), P(-1, 6, 24), P(1, 6, 24), P(1, 14, 19), P(1, 14, 19), P(1, 8, 30), P(-1, 8, 30));
-        canvas.DrawPath(mouth, hole);
-        canvas.DrawPath(mouth, rim);
+        using var rim = Brush.Solid(Ink).Line(2);
+        using var hope = Curves.Open(P(-1, 9, 21), P(1, 0, 26), P(1, 9, 21));
+        canvas.DrawPath(hope, rim);
     }
 
     private void AddBark(Layers layers)
     {
         var chance = new Random(beast.Seed);
         using SKPathBuilder dark = new(), light = new();
-        for (int i = 0; i < 26; i++)
+        // That of a willow is furrowed down to the roots.
+        var (count, deep, wide) = kind == "willow" ? (120, 200, 2.2f) : (26, 96, 1.5f);
+        for (int i = 0; i < count; i++)
         {
             float
-                x = chance.NextSingle() * 56 - 27, y = -50 + chance.NextSingle() * 96,
+                x = chance.NextSingle() * 56 - 27, y = -50 + chance.NextSingle() * deep,
                 length = 12 + 14 * chance.NextSingle(), lean = x * 0.012f * length;
-            Crack(dark, x, y, length, lean, 1.5f);
-            Crack(light, x + 1.6f, y + 1, length * 0.9f, lean, 0.9f);
+            x += x * MathF.Max(y - 40, 0) * 0.006f;
+            Crack(dark, x, y, length, lean, wide);
+            Crack(light, x + wide + 0.1f, y + 1, length * 0.9f, lean, 0.9f);
         }
 
         layers.Tint(dark.Detach(), Dusk.Fade(0.5f));
@@ -125,11 +118,17 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
                     .. Fur.Tufts(P(side, over + 5, -10), P(side, over, low), 5, side * 5), P(side, over - 8, low - 10), P(side, over - 9, -18),
                     P(side, over * 0.6f, -42), P(side, root, -48),
                 ]), colour, 0.9f);
-                Fur.Lay(layers, beast.Seed + (int)over, 10, 16, chance => (P(
-                    side, over - 4 + chance.NextSingle() * 8, -40 + chance.NextSingle() * (low + 30)), 90), 1.6f);
+                layers.Tint(Enumerable.Range(0, (int)(low + 48) / 5).Select(i => Leaf(
+                    P(side, over - 1, i * 5 - 48), i % 2 == 0 ? 38 : 142)), colour.Mix(SKColors.White, 0.34f));
             }
 
         Foliage.AddClump(layers, beast.Seed, 1, -58, 17, leaves);
+
+        static SKPath Leaf(SKPoint stalk, float way)
+        {
+            SKPoint middle = Limb.From(stalk, way, 4), tip = Limb.From(stalk, way, 10);
+            return Curves.Closed(stalk, stalk, Limb.From(middle, way + 90, 3), tip, tip, Limb.From(middle, way - 90, 3));
+        }
     }
 
     /// <summary>Tiers that hang over each other, from below upwards.</summary>

@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>A gardener's apron, a collar of bamboo, and what he has broken so far: a brick, a vow and bread.</summary>
+/// <summary>A gardener's apron, a collar of bamboo, and what he has broken so far: a brick, bread and the silence.</summary>
 internal static class Abbot
 {
     public static readonly Errand Errand = new(132, AddBody, AddBefore) { Core = (-92, 92) };
@@ -39,7 +39,6 @@ internal static class Abbot
     /// <summary>The paws, and what has met them.</summary>
     private static void AddBefore(Layers layers, Coat coat)
     {
-        AddHalves(layers, new(1, 74), 17, 6, AddVow);
         AddHalves(layers, new(-64, -18), 14, 12, AddBrick);
         AddHalves(layers, new(66, -18), 14, 10, AddLoaf);
         foreach (float side in Halves.Sides)
@@ -48,6 +47,29 @@ internal static class Abbot
             layers.Add(Tail.Along((new(side * 46, 44), 9), (new(side * 64, 38), 12), (palm, 9)), coat.Dark, joint: new(side * 44, 46));
             Paw.Add(layers, palm, -90, 1.7f, coat.Dark.Mix(SKColors.White, 0.12f));
         }
+
+        // Who sat here because of the silence.
+        foreach (var (x, y, side, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
+            (-62, -50, -1, Brick), (-12, -62, -1, Straw), (44, -54, 1, SKColor.Parse("4A90D8")),
+        ])
+            AddBird(layers, new(x, y), side, colour);
+    }
+
+    /// <summary>It flies up, and away to one side.</summary>
+    private static void AddBird(Layers layers, SKPoint middle, float side, SKColor colour)
+    {
+        using var moved = layers.Move(middle);
+        using var turned = layers.Transform(SKMatrix.CreateScale(side, 1).PreConcat(SKMatrix.CreateRotationDegrees(-34)));
+        AddWing(new(-2, -2), new(4, -20), new(-12, -17));
+        layers.Add(Polygon.Of([new(-9, 0), new(-20, -4), new(-17, 1), new(-20, 5)]), colour.Mix(Dusk, 0.2f), 0.8f);
+        layers.Add(Polygon.Of([new(14, -4), new(20, -6), new(15, 0), new(19, 3), new(13, 2)]), Gold, 0.7f);
+        layers.Add(Curves.Closed(new(-11, -1), new(0, -6), new(10, -8), new(16, -3), new(12, 5), new(0, 7)), colour, 0.9f);
+        layers.Add(Curves.Oval(10.4f, -2.4f, 2.3f, 2.5f), SKColors.White, 0.5f);
+        layers.Tint(Curves.Oval(10.8f, -2.4f, 1.1f, 1.3f), Ink);
+        AddWing(new(0, 0), new(-6, -22), new(-20, -12));
+
+        void AddWing(SKPoint root, SKPoint tip, SKPoint back) => layers.Add(
+            Curves.Closed(new(root.X + 6, root.Y), tip, tip, back, back, new(root.X - 6, root.Y + 2)), colour.Mix(SKColors.White, 0.2f), 0.9f);
     }
 
     /// <summary>Of what was whole before he came.</summary>
@@ -67,14 +89,6 @@ internal static class Abbot
     {
         layers.Add(Polygon.Of([new(-14, -9), new(9, -9), new(13, -3), new(8, 1), new(12, 9), new(-14, 9)]), Brick);
         layers.Tint(Polygon.Of([new(-16, -11), new(14, -11), new(14, -4), new(-16, -4)]), Brick.Mix(SKColors.White, 0.3f));
-    }
-
-    private static void AddVow(Layers layers)
-    {
-        layers.Add(Polygon.Of([new(-16, -12), new(9, -12), new(5, -6), new(10, 0), new(5, 6), new(9, 12), new(-16, 12)]), Linen);
-        foreach (float y in (ReadOnlySpan<float>)[-6, 0, 6])
-            layers.Cut(Curves.Open(new(-12, y), new(1, y)), 1.2f, Wood);
-        layers.Tint(Curves.Oval(9, 5, 6, 6), Red);
     }
 
     private static void AddLoaf(Layers layers)

@@ -1,3 +1,4 @@
+using Artwork.Pictures.Beasts.Bodies;
 using SkiaSharp;
 using static Artwork.Pictures.Painting.Palette;
 
@@ -11,7 +12,8 @@ internal static class Ambition
 
     public const float Floor = 96;
 
-    private static readonly SKColor Wax = SKColor.Parse("F8EBD0"), Stone = SKColor.Parse("A8A2BC"), Lamplight = SKColor.Parse("FFD870");
+    private static readonly SKColor Wax = SKColor.Parse("F8EBD0"), Stone = SKColor.Parse("A8A2BC"), Lamplight = SKColor.Parse("FFD870"),
+        Wing = SKColor.Parse("B48A6C");
 
     private static readonly (float X, float Top, float Half)[] candles = [(-70, 74, 6), (-52, 60, 7)];
 
@@ -58,12 +60,33 @@ internal static class Ambition
         // It runs already.
         layers.Add(Curves.Closed(new(37, -27), new(50, -30), new(63, -27), new(66, -14), new(62, 6), new(58, -8), new(52, 14), new(46, -8),
             new(39, 0), new(35, -14)), Wax.Mix(SKColors.White, 0.5f), 0.8f);
-        foreach (var (x, y, hair) in (ReadOnlySpan<(float, float, SKColor?)>)[(50, 34, Leather), (50, 70, null)])
+        foreach (var (y, size) in (ReadOnlySpan<(float, float)>)[(34, 1), (71, 0.86f)])
+            AddMoth(layers, new(50, y), size);
+    }
+
+    /// <summary>Nobody looks forward to it more.</summary>
+    private static void AddMoth(Layers layers, SKPoint middle, float size)
+    {
+        using var moved = layers.Move(middle, size: size);
+        foreach (float side in Halves.Sides)
         {
-            layers.Add(Curves.Closed(new(x - 14, y + 13), new(x - 14, y + 13), new(x - 14, y - 10), new(x, y - 20), new(x + 14, y - 10),
-                new(x + 14, y + 13), new(x + 14, y + 13)), Lamplight, 0.9f);
-            Villagers.AddHead(layers, new(x, y + 1), 0.95f, hair, new(0, -1.6f));
+            layers.Add(Curves.Closed(new(side * 2, 2), new(side * 14, 4), new(side * 17, 14), new(side * 8, 18)), Wing.Mix(Dusk, 0.2f), 0.9f);
+            layers.Add(Curves.Closed(
+                new(side * 2, -4), new(side * 12, -13), new(side * 25, -12), new(side * 25, -12), new(side * 20, 4), new(side * 4, 8)), Wing, 0.9f);
+            layers.Tint(Curves.Oval(side * 14, -3, 4, 4.4f), Lamplight);
+            layers.Tint(Curves.Oval(side * 14, -3, 2, 2.2f), Ink);
+            layers.Add(Tail.Along((new(side * 3, -13), 0.9f), (new(side * 6, -19), 1.3f), (new(side * 12, -22), 0.7f)), Wing.Mix(Dusk, 0.5f), 0.6f);
         }
+
+        layers.Add(Curves.Oval(0, 7, 5, 10), Linen, 0.9f);
+        layers.Add(Curves.Oval(0, -7, 8.4f, 7.6f), Linen, 0.9f);
+        foreach (float side in Halves.Sides)
+        {
+            layers.Add(Curves.Oval(side * 3.8f, -8.6f, 3.2f, 3.8f), SKColors.White, 0.7f);
+            layers.Tint(Curves.Oval(side * 3.8f, -10.4f, 1.8f, 2), Ink);
+        }
+
+        layers.Cut(Curves.Open(new(-3.4f, -3.4f), new(0, -0.6f), new(3.4f, -3.4f)), 1.1f);
     }
 
     private static SKPath Flame(SKPoint foot, float size)

@@ -4,29 +4,46 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>What a kangaroo wears who is somebody's aunt and boxes: gloves, pearls, a hat, and an apron with something in each pocket.</summary>
+/// <summary>
+/// What a kangaroo wears who is somebody's aunt and boxes: gloves, pearls, a hat, and a bib with sweets in its pocket. The other pocket is her own.
+/// </summary>
 internal static class Auntly
 {
-    public static readonly Errand Errand = new(116, AddBody, AddBefore) { Core = (-68, 68) };
-
-    private const float Low = 152;
+    public static readonly Errand Errand = new(142, AddBody, AddBefore) { Belt = 130, Core = (-68, 68) };
 
     private static readonly SKColor Glove = SKColor.Parse("D2323C"), Apron = SKColor.Parse("7ABCE0"), Hat = SKColor.Parse("8A4A9A");
 
     /// <summary>Below the head, with both gloves up.</summary>
     private static void AddBody(Layers layers, Coat coat)
     {
-        layers.Add(Tail.Along((new(20, 132), 15), (new(52, 122), 12), (new(68, 96), 9), (new(66, 68), 5), (new(60, 56), 1.6f)),
-            coat.Own.Mix(Dusk, 0.16f));
+        layers.Add(Tail.Along((new(16, 108), 16), (new(46, 124), 12), (new(68, 122), 8), (new(80, 108), 3)), coat.Own.Mix(Dusk, 0.2f));
         AddArm(layers, coat.Own, new(-20, 50), new(-54, 62), new(-48, 30));
         AddArm(layers, coat.Own, new(22, 50), new(56, 58), new(48, 22));
+        foreach (float side in Halves.Sides)
+            AddLeg(layers, coat, side);
         layers.Add(Curves.Closed(
-            new(-14, 10), new(18, 10), new(24, 34), new(36, 56), new(46, 90), new(50, Low), new(50, Low), new(-48, Low), new(-48, Low), new(-44, 90),
+            new(-14, 10), new(18, 10), new(24, 34), new(36, 56), new(42, 88), new(32, 122), new(1, 130), new(-30, 122), new(-40, 88),
             new(-34, 56), new(-22, 34)), coat.Own.Mix(Dusk, 0.06f));
-        Fur.Lay(layers, coat.Seed + 1, 60, 9, chance => (new SKPoint(chance.NextSingle() * 90 - 44, 20 + chance.NextSingle() * 120), 90));
-        layers.Tint(Curves.Closed(new(-16, 24), new(18, 24), new(24, 50), new(0, 66), new(-22, 50)), coat.Pale);
-        layers.Tint(Curves.Closed(new(-18, 14), new(26, 14), new(26, 38), new(8, 48), new(-12, 38)), Dusk.Fade(0.35f));
-        AddApron(layers);
+        Fur.Lay(layers, coat.Seed + 1, 60, 9, chance => (new SKPoint(chance.NextSingle() * 70 - 34, 20 + chance.NextSingle() * 100), 90));
+        layers.Tint(Curves.Closed(new(-16, 24), new(18, 24), new(28, 60), new(30, 100), new(1, 124), new(-28, 100), new(-26, 60)), coat.Pale);
+        layers.Tint(Curves.Closed(new(-18, 14), new(26, 14), new(26, 42), new(8, 54), new(-12, 42)), Dusk.Fade(0.35f));
+        AddBib(layers);
+        AddSomebody(layers, new(13, 93));
+        layers.Add(Curves.Closed(new(-30, 93), new(-30, 93), new(1, 100), new(32, 93), new(32, 93), new(30, 114), new(1, 126), new(-28, 114)),
+            coat.Pale.Mix(coat.Own, 0.3f));
+        Fur.Lay(layers, coat.Seed + 2, 30, 8, chance => (new SKPoint(chance.NextSingle() * 50 - 24, 96 + chance.NextSingle() * 20), 90));
+        layers.Trim(Curves.Open(new(-32, 94), new(1, 101), new(34, 94)), 4, coat.Pale);
+    }
+
+    /// <summary>Made for jumping, and for standing on the toes of others.</summary>
+    private static void AddLeg(Layers layers, Coat coat, float side)
+    {
+        SKPoint At(float x, float y) => Halves.P(side, x, y);
+        layers.Add(Curves.Closed(At(14, 92), At(30, 80), At(50, 92), At(50, 118), At(34, 128), At(16, 120)),
+            coat.Own.Mix(Dusk, side > 0 ? 0.16f : 0.08f));
+        layers.Add(Curves.Closed(At(24, 116), At(38, 112), At(50, 120), At(66, 134), At(66, 142), At(40, 143), At(26, 136)), coat.Own);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(49, 138), (58, 138)])
+            layers.Cut(Curves.Open(At(x - 4, y - 6), At(x, y - 2), At(x + 1, y + 4)), 1.2f);
     }
 
     /// <summary>Her pearls, and the hat that she wears to church.</summary>
@@ -59,34 +76,28 @@ internal static class Auntly
             Glove.Mix(SKColors.White, 0.1f));
     }
 
-    private static void AddApron(Layers layers)
+    private static void AddBib(Layers layers)
     {
         foreach (float side in Halves.Sides)
-            layers.Add(Limb.Along((new(side * 15 + 1, 32), 2.6f), (new(side * 20 + 1, 62), 2.6f)), Apron.Mix(Dusk, 0.2f));
-        layers.Add(Curves.Closed(
-            new(-24, 58), new(2, 62), new(28, 58), new(40, 80), new(44, Low), new(44, Low), new(-42, Low), new(-42, Low), new(-37, 80)), Apron);
+            layers.Add(Limb.Along((new(side * 15 + 1, 32), 2.6f), (new(side * 20 + 1, 56), 2.6f)), Apron.Mix(Dusk, 0.2f));
+        layers.Add(Curves.Closed(new(-24, 50), new(-24, 50), new(1, 54), new(26, 50), new(26, 50), new(32, 86), new(1, 92), new(-30, 86)), Apron);
         layers.Weave(SKColors.White.Fade(0.7f), 11);
-        AddSweets(layers, new(-20, 86));
-        AddSomebody(layers, new(21, 82));
-        foreach (float x in (ReadOnlySpan<float>)[-20, 21])
-        {
-            layers.Add(Curves.Closed(
-                new(x - 17, 84), new(x - 17, 84), new(x, 87), new(x + 17, 84), new(x + 17, 84), new(x + 17, 112), new(x, 120), new(x - 17, 112)),
-                Apron.Mix(SKColors.White, 0.35f));
-            layers.Trim(Curves.Open(new(x - 18, 86), new(x, 89), new(x + 18, 86)), 3, Red);
-        }
+        AddSweets(layers, new(-13, 74));
+        layers.Add(Curves.Closed(new(-25, 70), new(-25, 70), new(-12, 72), new(1, 71), new(1, 71), new(0, 84), new(-12, 86), new(-24, 83)),
+            Apron.Mix(SKColors.White, 0.35f));
+        layers.Trim(Curves.Open(new(-27, 71), new(-12, 73), new(3, 72)), 2.6f, Red);
     }
 
     private static void AddSweets(Layers layers, SKPoint pocket)
     {
-        SKPoint At(float x, float y) => pocket + new SKPoint(x, y);
-        layers.Add(Limb.Along((At(-5, 2), 1.2f), (At(-8, -14), 1.2f)), Linen, 0.8f);
-        layers.Add(Curves.Oval(At(-9, -20), 8.4f, 8.4f), SKColor.Parse("F58AA8"));
-        layers.Cut(Curves.Open(At(-9, -20), At(-4, -22), At(-7, -26), At(-14, -22), At(-11, -15), At(-3, -17)), 1.6f, SKColors.White);
-        SKPoint[] cane = [At(5, 4), At(5, -10), At(6, -22), At(14, -22), At(14, -14)];
+        using var moved = layers.Move(pocket, size: 0.84f);
+        layers.Add(Limb.Along((new(-5, 2), 1.2f), (new(-8, -14), 1.2f)), Linen, 0.8f);
+        layers.Add(Curves.Oval(-9, -20, 8.4f, 8.4f), SKColor.Parse("F58AA8"));
+        layers.Cut(Curves.Open(new(-9, -20), new(-4, -22), new(-7, -26), new(-14, -22), new(-11, -15), new(-3, -17)), 1.6f, SKColors.White);
+        SKPoint[] cane = [new(5, 4), new(5, -10), new(6, -22), new(14, -22), new(14, -14)];
         layers.Add(Tail.Along([.. cane.Select(at => (at, 2.6f))]), SKColors.White);
         foreach (float y in (ReadOnlySpan<float>)[-4, -11, -18])
-            layers.Tint(Polygon.Of([At(1, y), At(9, y - 4), At(9, y - 1), At(1, y + 3)]), Red);
+            layers.Tint(Polygon.Of([new(1, y), new(9, y - 4), new(9, y - 1), new(1, y + 3)]), Red);
     }
 
     /// <summary>He lost in the first round.</summary>
@@ -94,14 +105,16 @@ internal static class Auntly
     {
         SKPoint At(float x, float y) => pocket + new SKPoint(x, y);
         layers.Add(Curves.Oval(At(0, -9), 11, 11), SKColor.Parse("F0B488"));
-        foreach (float x in (ReadOnlySpan<float>)[-4, 4.6f])
-            foreach (float lean in (ReadOnlySpan<float>)[-1, 1])
-                layers.Cut(Curves.Open(At(x - 2.4f, -9 - lean * 2.4f), At(x + 2.4f, -9 + lean * 2.4f)), 1.3f);
+        // He still sees double.
+        foreach (float x in (ReadOnlySpan<float>)[-4.4f, 4.6f])
+        {
+            layers.Add(Curves.Oval(At(x, -9), 3.5f, 3.5f), SKColors.White, 0.7f);
+            layers.Add(Curves.Oval(At(x * 0.7f, -9 + x * 0.25f), 1.2f, 1.2f), Dusk, 0.5f);
+        }
+
         layers.Cut(Curves.Open(At(-4, -2.4f), At(-1, -4), At(2, -2), At(5, -3.4f)), 1.2f);
         layers.Add(Curves.Closed(At(-13, -11), At(-11, -23), At(0, -28), At(11, -23), At(13, -11), At(0, -14)), Steel);
         layers.Add(Polygon.Of([At(-2, -26), At(10, -36), At(14, -28), At(4, -23)]), Red, 0.9f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-17, -10), (-16, -29)])
-            layers.Add(Light.Star(At(x, y), 4.6f, 2, 5), SKColor.Parse("FFD850"), 0.8f);
         foreach (float x in (ReadOnlySpan<float>)[-10, 10])
             layers.Add(Limb.Along((At(x, -1), 3.2f), (At(x, 3), 3.2f)), SKColor.Parse("F0B488"), 0.8f);
     }

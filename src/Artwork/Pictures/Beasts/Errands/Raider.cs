@@ -4,10 +4,10 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>Somebody who has dug up a treasure, and a truffle. Only one of them is on the fork.</summary>
+/// <summary>Somebody who has dug up a treasure, and truffles. His report knows nothing of either.</summary>
 internal static class Raider
 {
-    public static readonly Errand Errand = new(66, null, AddBefore) { AddOnChest = AddNapkin, Core = (-68, 68) };
+    public static readonly Errand Errand = new(66, null, AddBefore) { AddOnChest = AddNapkin, Belt = 86, Core = (-74, 78) };
 
     private const float Low = 132;
 
@@ -31,14 +31,29 @@ internal static class Raider
         layers.Add(Limb.Along((new(-56, 58), 2.6f), (new(-57, 10), 2)), Steel);
         AddTruffle(layers, new(-57, -8));
         AddTrotter(layers, -1, coat.Own, coat.Dark);
-        layers.Add(Limb.Along((new(57, 56), 3), (new(57, 22), 3)), Wood);
-        layers.Add(Curves.Closed(new(53, 22), new(53, 22), new(61, 22), new(61, 22), new(66, -4), new(60, -24), new(53, -30), new(53, -30)), Steel);
+        AddReport(layers, new(56, 2));
         AddTrotter(layers, 1, coat.Own, coat.Dark);
         if (layers.IsFramed)
             AddPit(layers);
     }
 
-    /// <summary>With a knife or a fork between its toes.</summary>
+    /// <summary>Found: no gold, no truffles.</summary>
+    private static void AddReport(Layers layers, SKPoint middle)
+    {
+        using var moved = layers.Move(middle, 5);
+        layers.Add(Polygon.Of([new(-21, -32), new(21, -32), new(21, 30), new(-21, 30)]), Wood);
+        layers.Add(Polygon.Of([new(-17, -27), new(17, -27), new(17, 27), new(-17, 27)]), Linen.Mix(SKColors.White, 0.5f), 0.8f);
+        layers.Add(Curves.Oval(-7, -13, 6.4f, 6.4f), Gold, 0.9f);
+        layers.Cut(Curves.Oval(-7, -13, 3.6f, 3.6f), 0.9f);
+        layers.Add(Curves.Closed(new(-14, 8), new(-13, 0), new(-6, -2), new(0, 3), new(-1, 11), new(-8, 13)), Truffle, 0.9f);
+        layers.Tint(Curves.Oval(-5, 6, 3.4f, 3.6f), Truffle.Mix(Linen, 0.45f));
+        foreach (float y in (ReadOnlySpan<float>)[-13, 6])
+            foreach (float lean in (ReadOnlySpan<float>)[-1, 1])
+                layers.Cut(Curves.Open(new(5, y - lean * 5), new(14, y + lean * 5)), 2.6f, Red);
+        layers.Add(Limb.Along((new(-7, -31), 3), (new(7, -31), 3)), Steel);
+    }
+
+    /// <summary>With something between its toes.</summary>
     private static void AddTrotter(Layers layers, float side, SKColor coat, SKColor hoof)
     {
         layers.Add(Tail.Along((new(side * 40, 76), 11), (new(side * 60, 70), 12), (new(side * 57, 46), 9)), coat, joint: new(side * 40, 76));
@@ -65,6 +80,19 @@ internal static class Raider
             layers.Cut(Curves.Open(At(x - 3, y + 1), At(x, y - 2), At(x + 3, y + 1)), 1.2f, Truffle.Mix(Ink, 0.6f));
     }
 
+    /// <summary>Left in the ground before him, so low that a plate hides all of it.</summary>
+    private static void AddSpade(Layers layers)
+    {
+        using var moved = layers.Move(new(-58, 140), -8);
+        layers.Add(Limb.Along((new(0, 0), 2.4f), (new(0, -40), 2.4f)), Wood);
+        layers.Add(Limb.Along((new(-8, -41), 2.8f), (new(8, -41), 2.8f)), Wood);
+        layers.Add(Polygon.Of([new(-11, -16), new(11, -16), new(10, 10), new(-10, 10)]), Steel);
+        layers.Polish(0.5f);
+        layers.Add(Curves.Closed(
+            new(-32, 10), new(-14, 2), new(-8, -5), new(2, 0), new(9, -4), new(18, 4), new(34, 14), new(0, 14)),
+            Earth.Mix(Linen, 0.1f));
+    }
+
     /// <summary>What he came for, officially.</summary>
     private static void AddPit(Layers layers)
     {
@@ -81,5 +109,6 @@ internal static class Raider
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-52, 114, 5), (-26, 124, 3.6f), (22, 126, 4.6f), (56, 128, 3)])
             layers.Add(Curves.Oval(x, y, size, size * 0.7f), Earth.Mix(Linen, 0.4f), 0.8f);
         layers.Add(Curves.Oval(-8, 117, 6, 4.6f), Gold.Mix(SKColors.White, 0.2f), 0.8f);
+        AddSpade(layers);
     }
 }

@@ -42,11 +42,14 @@ internal static class SmallPrint
             new(10, 86)), Vellum);
         layers.Add(Limb.Along((new(6, 45), 4.6f), (new(76, 40), 4.6f)), Vellum.Mix(Wood, 0.18f));
         // What it is all about, as far as anybody can see.
-        layers.Add(Curves.Oval(42, 64, 11, 11), Gold, 0.9f);
-        foreach (float way in (ReadOnlySpan<float>)[0, 45, 90, 135, 180, 225, 270, 315])
-            layers.Cut(Curves.Open(Limb.From(new(42, 64), way, 13), Limb.From(new(42, 64), way, 18)), 2.4f, Gold.Mix(Red, 0.4f));
-        layers.Tint([Curves.Oval(38, 62, 1.4f, 1.9f), Curves.Oval(46, 62, 1.4f, 1.9f)], Ink);
-        layers.Pen((new(37, 67), new(42, 72), new(47, 67), 1.5f));
+        foreach (float side in Sides)
+            layers.Add(Polygon.Of([new(42, 62), new(42 + side * 9, 62), new(42 + side * 14, 82), new(42 + side * 9, 80), new(42 + side * 5, 84)]),
+                Red, 0.9f);
+        layers.Add(Light.Star(new(42, 61), 15, 12.4f, 14), Gold, 0.9f);
+        layers.Add(Curves.Oval(42, 61, 9.4f, 9.4f), Gold.Mix(SKColors.White, 0.3f), 0.8f);
+        layers.Tint(Curves.Closed(
+            new(42, 67), new(42, 67), new(36.6f, 60.6f), new(38.6f, 56.4f), new(42, 58.6f), new(42, 58.6f), new(45.4f, 56.4f), new(47.4f, 60.6f)),
+            Red);
         for (int row = 0; row < 18; row++)
             layers.Cut(Curves.Open(new(16, 88 + row * 3), new(40, 89 + row * 3), new(70 - row % 3 * 6, 87 + row * 3)), 1.1f - row * 0.04f, Wood);
     }
@@ -56,14 +59,16 @@ internal static class SmallPrint
     {
         SKPoint head = new(-52, 58);
         var coat = SKColor.Parse("6A8A5A");
-        layers.Add(Curves.Closed(new(-64, 76), new(-42, 76), new(-26, 92), new(-20, 156), new(-20, 156), new(-82, 156), new(-82, 156),
+        foreach (float x in (ReadOnlySpan<float>)[-64, -38])
+            layers.Add(Limb.Along((new(x, 130), 10), (new(x, 190), 9)), Leather);
+        layers.Add(Curves.Closed(new(-64, 76), new(-42, 76), new(-26, 92), new(-20, 138), new(-20, 138), new(-51, 143), new(-82, 138), new(-82, 138),
             new(-78, 92)), coat);
         layers.Add(Polygon.Of([new(-60, 78), new(-46, 78), new(-49, 90), new(-53, 94), new(-57, 90)]), Linen, 0.9f);
         Villagers.AddHead(layers, head, 1.7f, null, new(1.6f, -1.4f));
         layers.Add(Tail.Along((new(-34, 60), 3), (new(-24, 60), 3.6f), (new(-20, 50), 5), (new(-24, 38), 8)), Brass);
         layers.Add(Curves.Closed(new(-40, 32), new(-40, 32), new(-26, 22), new(-8, 30), new(-8, 30), new(-14, 40), new(-24, 46)), Brass);
         layers.Add(Curves.Oval(-24, 29, 17, 6), Brass.Mix(Dusk, 0.4f));
-        layers.Add(Limb.Along((new(-34, 98), 6.4f), (new(-18, 92), 6), (new(-19, 68), 5)), coat.Mix(SKColors.White, 0.06f));
+        layers.Add(Limb.Arm(new(-35, 88), new(-14, 102), new(-19, 70), 8, 7.4f, 6.6f, 6.4f, 5.4f), coat, joint: new(-40, 86));
         Fist.Add(layers, new(-19, 66), new(-20, 59), -110, -94, 0.72f, Villagers.SkinOf(layers));
     }
 }

@@ -5,12 +5,12 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>A frog with a crown who has waited for his kiss long enough. The roses have, too.</summary>
+/// <summary>A frog with a crown who sulks, for nobody wants to kiss him. The roses have waited as long as he has.</summary>
 internal static class Suitor
 {
     public static readonly Errand Errand = new(157.6f, AddBody) { Belt = 72, Core = (-70, 100) };
 
-    private static readonly SKColor Velvet = SKColor.Parse("A8284E"), Ermine = SKColor.Parse("F6F0E6"), Lip = SKColor.Parse("E0507A");
+    private static readonly SKColor Velvet = SKColor.Parse("A8284E"), Ermine = SKColor.Parse("F6F0E6");
 
     /// <summary>Below the head.</summary>
     private static void AddBody(Layers layers, Coat coat)
@@ -34,78 +34,48 @@ internal static class Suitor
         AddRoses(layers);
         AddArm(layers, coat.Own, new(42, 22), new(86, 40), new(82, -2));
         Fist.Add(layers, new(82, -3), new(81, -14), -84, -94, 1.8f, coat.Own.Mix(SKColors.White, 0.04f));
-        // The other hand is on his heart.
-        AddArm(layers, coat.Own.Mix(SKColors.White, 0.06f), new(-44, 26), new(-84, 62), new(-38, 62));
-        AddHand(layers, new(-38, 62), -12, coat.Own);
+        AddIdleArm(layers, coat.Own.Mix(SKColors.White, 0.12f));
         layers.Add(Curves.Closed([.. Mirror((0, 14), (31, 8), (47, 2), (61, 16), (51, 30), (25, 34), (4, 41))]), Ermine);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-48, 16), (-30, 24), (-10, 30), (14, 30), (34, 23), (50, 16)])
             layers.Tint(Curves.Closed(new(x - 2, y - 3), new(x + 2, y - 3), new(x + 2.4f, y + 4), new(x, y + 7), new(x - 2.4f, y + 4)), Ink);
     }
 
-    /// <summary>Nobody leaves before it is done.</summary>
-    public static void DrawMood(SKCanvas canvas, SKColor coat)
+    /// <summary>The other one has given up too, and hangs over a knee.</summary>
+    private static void AddIdleArm(Layers layers, SKColor skin)
     {
-        DrawLids(canvas, coat);
-        DrawLips(canvas);
+        SKPoint wrist = new(-66, 80);
+        layers.Add(Limb.Arm(new(-48, 20), new(-80, 50), wrist, 12, 11, 9.6f, 8.6f, 6), skin);
+        using var moved = layers.Move(wrist, -4, 1.1f);
+        layers.Add(Limb.Along((new(6, 2), 3.4f), (new(13, 13), 3.2f)), skin, 0.9f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-8.4f, 24), (7.6f, 26), (-3.2f, 28), (2.4f, 29)])
+            layers.Add(Limb.Along((new(x * 0.8f, 12), 3), (new(x, y), 3.2f)), skin, 0.9f);
+        layers.Add(Curves.Closed(new(-6, -2), new(-10, 10), new(-7, 17), new(0, 18), new(7, 17), new(9, 10), new(6, -2)), skin, 0.9f);
+        layers.Add(Limb.Along((new(-1, -4), 5), (new(0, 0), 5.4f)), skin.Mix(Dusk, 0.03f), 0);
     }
 
-    private static void DrawLids(SKCanvas canvas, SKColor coat)
+    /// <summary>Heavy lids, and a lower lip that says why.</summary>
+    public static void DrawMood(SKCanvas canvas, SKColor coat)
     {
-        using var line = Brush.Solid(Ink).Line(1.8f);
+        using SKPaint line = Brush.Solid(Ink).Line(1.8f), mouth = Brush.Solid(Ink).Line(2.4f);
         foreach (float side in Sides)
         {
             using var lid = Curves.Closed(
-                P(side, 12, -29), P(side, 12, -29), P(side, 22, -33), P(side, 34, -38), P(side, 34, -38),
-                P(side, 31, -44), P(side, 20, -45), P(side, 12, -39));
+                P(side, 11, -35), P(side, 11, -35), P(side, 22, -34), P(side, 35, -28), P(side, 35, -28),
+                P(side, 36, -40), P(side, 23, -46), P(side, 11, -41));
             using (var skin = Brush.Down(-45, -30, coat.Mix(SKColors.White, 0.2f), coat.Mix(Dusk, 0.16f)))
                 canvas.DrawPath(lid, skin);
-            using var edge = Curves.Open(P(side, 11, -28.6f), P(side, 22, -33), P(side, 34.6f, -38.4f));
+            using var edge = Curves.Open(P(side, 10.4f, -35.4f), P(side, 22, -34), P(side, 35.4f, -27.6f));
             canvas.DrawPath(edge, line);
         }
-    }
 
-    private static void DrawLips(SKCanvas canvas)
-    {
-        canvas.Scale(0.8f, 0.8f, 1, 0);
-        using var line = Brush.Solid(Ink).Line(2);
-        using var low = Curves.Closed(P(-1, 20, -3), P(-1, 20, -3), P(1, 0, 2), P(1, 20, -3), P(1, 20, -3), P(1, 15, 12), P(1, 0, 17), P(-1, 15, 12));
-        using var top = Curves.Closed(
-            P(-1, 21, -3), P(-1, 21, -3), P(-1, 14, -15), P(-1, 5, -18), P(1, 0, -12), P(1, 5, -18), P(1, 14, -15), P(1, 21, -3), P(1, 21, -3),
-            P(1, 9, -1), P(1, 0, 2), P(-1, 9, -1));
-        using var red = Brush.Down(-18, 17, Lip.Mix(Shade, 0.2f), Lip, Lip.Mix(SKColors.White, 0.12f), Lip.Mix(Shade, 0.5f));
-        foreach (var lip in (SKPath[])[low, top])
-        {
-            canvas.DrawPath(lip, line);
-            canvas.DrawPath(lip, red);
-        }
-
-        using (var fold = Brush.Solid(Lip.Mix(Shade, 0.7f)).Line(1))
-            foreach (float x in (ReadOnlySpan<float>)[-10, -4, 4, 10])
-            {
-                canvas.DrawLine(1 + x, -4.6f, 1 + x * 1.15f, -9, fold);
-                canvas.DrawLine(1 + x, 5, 1 + x * 1.1f, 10, fold);
-            }
-
-        using var shine = Brush.Solid(SKColors.White.Fade(0.7f));
-        canvas.DrawOval(-8, -11.4f, 3.6f, 1.5f, shine);
-        canvas.DrawOval(-6, 8.6f, 5, 1.7f, shine);
+        using SKPath lips = Curves.Open(P(-1, 23, 7), P(-1, 13, -3), P(1, 0, -4), P(1, 13, -3), P(1, 23, 7)),
+            low = Curves.Open(P(-1, 8, 8), P(1, 0, 3), P(1, 8, 8));
+        canvas.DrawPath(lips, mouth);
+        canvas.DrawPath(low, line);
     }
 
     private static void AddArm(Layers layers, SKColor coat, SKPoint shoulder, SKPoint elbow, SKPoint wrist) =>
         layers.Add(Tail.Along((shoulder, 12), (elbow, 10), (wrist, 7)), coat);
-
-    /// <summary>Four long fingers with round tips.</summary>
-    private static void AddHand(Layers layers, SKPoint wrist, float way, SKColor coat)
-    {
-        var palm = Limb.From(wrist, way, 8);
-        foreach (var (turn, length) in (ReadOnlySpan<(float, float)>)[(-70, 22), (-26, 28), (16, 28), (60, 22)])
-        {
-            var tip = Limb.From(palm, way + turn, length);
-            layers.Add(Limb.Along((palm, 5.4f), (tip, 3.6f), (tip, 6.4f)), coat.Mix(SKColors.White, 0.08f), 0.9f);
-        }
-
-        layers.Add(Limb.Along((wrist, 7), (palm, 9)), coat.Mix(SKColors.White, 0.08f), 0);
-    }
 
     private static void AddFoot(Layers layers, SKPoint heel, float side, SKColor coat)
     {
@@ -118,10 +88,10 @@ internal static class Suitor
 
     private static void AddRoses(Layers layers)
     {
-        SKColor stalk = SKColor.Parse("6A7A3A"), petal = SKColor.Parse("A83A52");
+        SKColor stalk = SKColor.Parse("7C7A3E"), petal = SKColor.Parse("9A5450");
         foreach (var (bend, head, turn) in (ReadOnlySpan<(SKPoint, SKPoint, float)>)[
             (new(104, -62), new(118, -36), 150), (new(66, -68), new(52, -46), 210),
-            (new(90, -80), new(101, -70), 130), (new(78, -84), new(73, -88), 10),
+            (new(90, -80), new(101, -70), 130), (new(76, -90), new(65, -82), 220),
         ])
         {
             layers.Add(Tail.Along((new(80, 20), 1.8f), (new(85, -30), 1.8f), (bend, 1.7f), (head, 1.5f)), stalk, 0.9f);

@@ -7,8 +7,6 @@ namespace Artwork.Pictures.People.Surroundings;
 /// <summary>Those whom somebody has to do with by profession, in the measures of the hand that deals with them.</summary>
 internal static class Callers
 {
-    private static readonly SKColor Blue = SKColor.Parse("3F78C4");
-
     /// <summary>On the hand of who listens.</summary>
     public static void AddComplaint(Layers layers) => AddComplainer(layers, new(2, -3), 1.15f, 0);
 
@@ -23,10 +21,14 @@ internal static class Callers
             layers.Add(Curves.Oval(side * 6.4f, -1.6f, 5, 2.8f), Leather, 0.9f);
         }
 
-        // What has to be shaken at somebody.
-        layers.Add(Limb.Along((new(18, -29), 1.3f), (new(24, -58), 1.3f)), Wood, 0.8f);
-        layers.Add(Curves.Closed(new(21, -42), new(21, -42), new(19, -52), new(23, -66), new(25, -66), new(28, -50), new(26, -41), new(26, -41)),
-            number % 2 == 0 ? Red : Blue, 0.9f);
+        // What has to be shaken at somebody: the quill that it was written with.
+        SKPoint[] shaft = [new(20, -40), new(20.4f, -48), new(21.4f, -56), new(23.4f, -64), new(27, -72)];
+        layers.Add(Curves.Closed(
+            new(20, -37), new(13, -40), new(11, -50), new(16, -52), new(16, -52), new(11, -55), new(13, -68), new(22, -78), new(33, -80),
+            new(33, -80), new(33, -68), new(30, -59), new(25, -58), new(25, -58), new(29, -54), new(27, -43)), Linen.Mix(SKColors.White, 0.6f), 0.9f);
+        layers.Cut(shaft.SelectMany(root => (SKPath[])[
+            Curves.Open(root, new(root.X - 5, root.Y - 6)), Curves.Open(root, new(root.X + 5, root.Y - 4))]), 0.7f, Steel);
+        layers.Cut(Curves.Open([new(19, -34), .. shaft]), 1.1f, Wood);
         layers.Add(Curves.Closed(new(-10, -11), new(-10, -11), new(-9, -26), new(0, -31), new(9, -26), new(10, -11), new(10, -11)), coat);
         layers.Cut(Curves.Open(new(0, -29), new(0, -12)), 0.9f);
         foreach (var (shoulder, elbow, hand) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[

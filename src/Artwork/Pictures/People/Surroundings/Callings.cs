@@ -123,10 +123,27 @@ internal static class Callings
     public static void AddStarTill(Layers layers)
     {
         AddStrip(layers, new(1, -10), 13);
-        layers.Add(Light.Star(new(0, -24), 30, 15, 5), Gold.Mix(SKColors.White, 0.2f));
-        layers.Bloom(new(-8, -32), 14, 12, SKColors.White.Fade(0.5f));
-        AddClerk(layers, new(0, -24));
+        AddFallingStar(layers, new(0, -24), 1.2f);
         layers.Add(Limb.Along((new(-8, -13), 2), (new(9, -13), 2)), Ink, 0.6f);
+    }
+
+    /// <summary>It has come down from the upper right, and still trails its light.</summary>
+    private static void AddFallingStar(Layers layers, SKPoint middle, float size)
+    {
+        SKColor ice = SKColor.Parse("CDEBFF"), trail = SKColor.Parse("6AA8F0");
+        bool isLoose = layers.IsLoose;
+        layers.IsLoose = true;
+        using (layers.Move(middle, 28, size))
+        {
+            layers.Add(Curves.Closed(
+                new(-15, 2), new(-14, -18), new(-11, -50), new(-11, -50), new(-5, -38), new(0, -76), new(0, -76), new(5, -40), new(12, -58),
+                new(12, -58), new(14, -18), new(15, 2)), trail, 0.9f);
+            layers.Tint(Curves.Closed(new(-8, 0), new(-6, -26), new(0, -62), new(0, -62), new(6, -26), new(8, 0)), ice);
+        }
+
+        layers.IsLoose = isLoose;
+        layers.Add(Light.Star(middle, 25 * size, 14 * size, 5), ice.Mix(SKColors.White, 0.5f));
+        AddClerk(layers, middle);
     }
 
     /// <summary>The eyes of a star that works late, below an eyeshade.</summary>
@@ -165,20 +182,19 @@ internal static class Callings
         if (!layers.IsFramed)
             return;
         using var level = layers.Straighten();
-        foreach (var (x, y, size, rows) in (ReadOnlySpan<(float, float, float, int)>)[(-42, -70, 0.58f, 6), (68, -44, 0.6f, 7)])
+        foreach (var (x, y, size, rows) in (ReadOnlySpan<(float, float, float, int)>)[(-42, -42, 0.58f, 6), (68, -44, 0.6f, 7)])
         {
             using var moved = layers.Move(new(x, y), size: size);
             AddStrip(layers, new(0, 0), rows);
-            layers.Add(Light.Star(default, 24, 11.5f, 5), Gold.Mix(SKColors.White, 0.3f));
-            AddClerk(layers, new(0, -1));
+            AddFallingStar(layers, default, 1);
         }
     }
 
     /// <summary>What was wished for, as far as anybody has paid for it: a house, a crown, a ship.</summary>
     public static void AddReceipts(Layers layers)
     {
-        layers.Add(Curves.Closed(new(-150, 130), new(-80, 120), new(-20, 132), new(40, 122), new(150, 132), new(150, 186), new(40, 180),
-            new(-20, 190), new(-80, 178), new(-150, 186)), Paper);
+        layers.Add(Curves.Closed(new(-150, 130), new(-150, 130), new(-80, 120), new(-20, 132), new(40, 122), new(150, 132), new(150, 132),
+            new(150, Legs.Foot), new(-150, Legs.Foot)), Paper);
         layers.Fold((new(-26, 130), new(-18, 148), new(-26, 168), 6), (new(24, 128), new(32, 146), new(24, 164), 6));
         layers.Trim(Curves.Open(new(-150, 133), new(-80, 123), new(-20, 135), new(40, 125), new(150, 135)), 1.4f, Red);
         layers.Add(Polygon.Of([new(-33, 153), new(-33, 142), new(-15, 142), new(-15, 153)]), Linen, 0.9f);

@@ -86,7 +86,6 @@ internal static class Chattels
         layers.Add(Polygon.Of([new(70, -46), new(-30, -24), new(-44, -17), new(-29, -18), new(71, -37)]), Steel);
         layers.Add(Limb.Along((new(68, -54), 2.4f), (new(72, -29), 2.4f)), Gold);
         Fist.Add(layers, new(89, -45), new(81, -43), 168, 168, 1.1f, Leather.Mix(Linen, 0.3f));
-        layers.IsLoose = true;
     }
 
     /// <summary>Nobody's dogs, who have heard a whistle. One brings its dinner, another one has had a hard life.</summary>

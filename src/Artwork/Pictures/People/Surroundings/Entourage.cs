@@ -154,7 +154,6 @@ internal static class Entourage
             return;
         layers.IsLoose = false;
         Studies.AddPatient(layers, new(84, 52));
-        layers.IsLoose = true;
     }
 
     /// <summary>A mirror as large as the frame, out of which she has come.</summary>

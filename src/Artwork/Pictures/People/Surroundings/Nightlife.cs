@@ -17,7 +17,6 @@ internal static class Nightlife
         layers.IsLoose = false;
         AddComplainant(layers, new(-54, 4), 1.15f, 1);
         AddComplainant(layers, new(60, 34), 1, -1);
-        layers.IsLoose = true;
     }
 
     /// <param name="side">Where it looks: 1 to the right.</param>

@@ -32,7 +32,6 @@ internal static class Stagecraft
         layers.Add(Polygon.Of([new(-6, -71), new(10, -72), new(12, -41), new(-4, -40)]), China);
         foreach (float y in (ReadOnlySpan<float>)[-65, -57, -49])
             layers.Cut(Curves.Open(new(-6, y + 2), new(12, y - 3)), 0.8f, Dusk.Fade(0.5f));
-        layers.IsLoose = true;
     }
 
     /// <summary>A skeleton with a hammer, who came with the crypt.</summary>

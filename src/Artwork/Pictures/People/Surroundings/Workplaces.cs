@@ -55,6 +55,8 @@ internal static class Workplaces
     {
         if (!layers.IsFramed)
             return;
+        // Both its eyes are seen, whatever he does with his arms.
+        using var moved = layers.Move(new(8, 0));
         SKColor coat = SKColor.Parse("3F8A62"), horn = Horn.Mix(Dusk, 0.15f);
         layers.Add(Curves.Closed(
             new(-60, -20), new(60, -20), new(84, 60), new(120, Legs.Foot), new(120, Legs.Foot), new(-120, Legs.Foot), new(-120, Legs.Foot),

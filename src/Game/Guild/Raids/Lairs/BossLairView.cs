@@ -32,10 +32,22 @@ public abstract class BossLairView : BaseFighting
     public CountDown leftTime = null!;
     public ABP aBP = null!;
 
+    /// <summary>They lead away from the boss.</summary>
+    public List<PictureButton> exits = [];
+
     [SetByCode] public IActionHandler? actionHandler;
 
     /// <summary>From the start of a fight until the boss is shown anew; the player can't choose or leave meanwhile.</summary>
-    [SetByCode] public bool isLeaving;
+    [SetByCode]
+    public bool isLeaving
+    {
+        get;
+        set
+        {
+            field = value;
+            exits.ForEach(exit => exit.isEnabled = !value);
+        }
+    }
 
     /// <summary>Null between fights.</summary>
     public GuildBossBattle? battleData { get; private set; }

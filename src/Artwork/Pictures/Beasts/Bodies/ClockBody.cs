@@ -6,21 +6,18 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>
-/// A moon that came down as a clock on two feet: its face on the dial, a pendulum in the case, and the hammer for the bell in its hand.
+/// A tall clock that came down from its landing: its hands are its brows, a pendulum is in its case, and the hammer for the bell in its hand.
 /// </summary>
-internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
+internal sealed class ClockBody(Beast beast, SKColor steel) : IBeastBody
 {
     /// <summary>Of a dial, which has one more than others.</summary>
     private const int Hours = 13;
 
     private const float Dial = 44;
 
-    private static readonly SKColor Night = SKColor.Parse("3A2C5E"), Cloak = SKColor.Parse("2C2450"), Case = SKColor.Parse("7A3B2C");
+    private static readonly SKColor Cloak = SKColor.Parse("2C2450"), Case = SKColor.Parse("7A3B2C"), Face = SKColor.Parse("F4E6C4");
 
     private static readonly SKPoint Centre = new(1, -15);
-
-    /// <summary>Of the face, which is painted with a radius of 58.</summary>
-    private static readonly SKMatrix Face = SKMatrix.CreateTranslation(Centre.X - 0.6f, Centre.Y).PreConcat(SKMatrix.CreateScale(0.55f, 0.55f));
 
     public float Foot => 62;
 
@@ -31,41 +28,13 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
         AddCloak(layers);
         AddCase(layers);
         AddDial(layers);
-        using (layers.Transform(Face))
-            AddFace(layers);
         AddArms(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        canvas.Concat(in Face);
         foreach (float side in Sides)
-            BeastEye.Draw(
-                canvas, (x, y) => P(side, 19 + x, -10 + y), 10.5f, 3, 6.4f, beast.ColourOf("eyes", SKColor.Parse("F03818")), 0.2f, beast.Glows);
-        DrawGrin(canvas);
-    }
-
-    private static void DrawGrin(SKCanvas canvas)
-    {
-        using var mouth = Curves.Closed(
-            new(-36, 14), new(-36, 14), new(-18, 27), new(2, 29), new(22, 26), new(38, 12), new(38, 12), new(30, 36), new(2, 45), new(-26, 37));
-        using (var hole = Brush.Solid(SKColor.Parse("2A0818")))
-            canvas.DrawPath(mouth, hole);
-        canvas.Save();
-        canvas.ClipPath(mouth, antialias: true);
-        using var teeth = new SKPathBuilder();
-        for (int i = -5; i <= 5; i++)
-        {
-            teeth.AddPoly([new(i * 6.4f - 2, 14), new(i * 6.4f + 4, 14), new(i * 6.2f + 1, 36 - i * i * 0.5f)], true);
-            teeth.AddPoly([new(i * 6.4f - 5.2f, 52), new(i * 6.4f + 0.8f, 52), new(i * 6.2f - 2.2f, 36 - i * i * 0.35f)], true);
-        }
-
-        using (var path = teeth.Detach())
-        using (var white = Brush.Solid(SKColor.Parse("FFF6E0")))
-            canvas.DrawPath(path, white);
-        canvas.Restore();
-        using var rim = Brush.Solid(Ink).Line(2);
-        canvas.DrawPath(mouth, rim);
+            BeastEye.Draw(canvas, (x, y) => P(side, 15 + x, -11 + y), 6.6f, 1.2f, 3.6f, beast.Eyes, 0.3f, beast.Glows);
     }
 
     /// <summary>A place on the dial, by the hour.</summary>
@@ -102,20 +71,63 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
         AddHood(layers);
         layers.Add(Curves.Oval(Centre, Dial, Dial), Gold);
         layers.Polish(0.5f);
-        layers.Add(Curves.Oval(Centre, Dial - 3.4f, Dial - 3.4f), SKColor.Parse("F4E6C4"), 0.8f);
-        for (int hour = 1; hour < Hours; hour++)
-            layers.Add(Limb.Along((Mark(hour, Dial - 5.4f), 1.2f), (Mark(hour, Dial - 10), 1.2f)), Ink, 0);
-        // The hour that no other clock has.
-        layers.Add(Light.Star(Mark(0, Dial - 6), 6, 3, 4), SKColor.Parse("F04030"), 0.8f);
-        layers.AddGlow(Mark(0, Dial - 6), 15, SKColor.Parse("FF5030"));
+        layers.Add(Curves.Oval(Centre, Dial - 3.4f, Dial - 3.4f), Face, 0.8f);
+        for (int hour = 1; hour <= Hours; hour++)
+            AddNumber(layers, hour);
+        // It is wound up where others have dimples.
+        layers.Cut(Curves.Open(new(-13, 3), new(2, 13), new(17, 0)), 1.8f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-14, 2), (18, -1)])
+        {
+            layers.Add(Curves.Oval(x, y, 2.8f, 2.8f), Gold, 0.7f);
+            layers.Tint(Curves.Oval(x, y, 1.2f, 1.2f), Ink);
+        }
+
+        foreach (var (way, length) in (ReadOnlySpan<(float, float)>)[(213, 26), (-35, 31)])
+        {
+            SKPoint At(float along, float aside) => Limb.From(Limb.From(Centre, way, along), way + 90, aside);
+            layers.Add(Curves.Closed(
+                At(0, -1.6f), At(length * 0.5f, -1.8f), At(length * 0.66f, -4.4f), At(length, 0), At(length, 0), At(length * 0.66f, 4.4f),
+                At(length * 0.5f, 1.8f), At(0, 1.6f)), Ink.Mix(Steel, 0.16f), 0.8f);
+        }
+
+        layers.Add(Curves.Oval(Centre, 4.4f, 4.4f), Gold);
+        layers.Polish(0.6f);
+    }
+
+    /// <summary>In old letters, the last in red: no other clock has that hour.</summary>
+    private static void AddNumber(Layers layers, int hour)
+    {
+        string[] numbers = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "XI", "XII", "XIII"];
+        // A boss is turned over, and letters would be too.
+        string number = layers.IsFramed ? numbers[hour - 1] : "I";
+        using var moved = layers.Move(Mark(hour, Dial - 9), hour * 360f / Hours);
+        const float Half = 3.6f;
+        float left = number.Sum(WidthOf) / -2;
+        var lines = new List<SKPath>();
+        foreach (char letter in number)
+        {
+            float right = left + WidthOf(letter) - 0.8f, middle = (left + right) / 2;
+            lines.AddRange(letter switch
+            {
+                'I' => [Curves.Open(new(middle, -Half), new(middle, Half))],
+                'V' => [Curves.Open(new(left, -Half), new(middle, Half)), Curves.Open(new(middle, Half), new(right, -Half))],
+                _ => (SKPath[])[Curves.Open(new(left, -Half), new(right, Half)), Curves.Open(new(left, Half), new(right, -Half))],
+            });
+            left = right + 0.8f;
+        }
+
+        layers.Cut(lines, 1.1f, hour == Hours ? Red : Ink);
+
+        static float WidthOf(char letter) => letter == 'I' ? 2.2f : 4.6f;
     }
 
     /// <summary>The top of the case, under a gable whose ends curl towards each other.</summary>
     private static void AddHood(Layers layers)
     {
+        layers.Add(Curves.Oval(1, -66, 3.4f, 3.4f), Gold.Mix(Dusk, 0.3f));
         layers.Add(Curves.Closed(
-            new(1, -64), new(-8, -72), new(-10, -84), new(-3, -93), new(-3, -93), new(-4, -80), new(5, -76), new(13, -82), new(13, -82),
-            new(11, -70)), Gold);
+            new(-13, -68), new(-13, -68), new(-8, -74), new(-7, -88), new(1, -92), new(9, -88), new(10, -74), new(15, -68), new(15, -68)), Gold);
+        layers.Polish(0.5f);
         foreach (float side in Sides)
         {
             layers.Add(Curves.Closed(
@@ -133,35 +145,10 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
                 layers.Add(Light.Star(P(side, 42, y), 6, 2.6f, 4), Gold, 0.7f);
     }
 
-    private void AddFace(Layers layers)
-    {
-        layers.Add(Curves.Oval(1, 0, 58, 58), stone, 2);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[
-            (-38, -24, 8), (-22, -44, 6), (-47, 0, 5), (-38, 34, 6), (4, -46, 7), (-6, 51, 4), (28, -40, 8), (48, -8, 6), (44, 28, 7),
-        ])
-        {
-            layers.Tint(Curves.Oval(x, y, size, size * 0.9f), stone.Mix(Dusk, 0.3f));
-            layers.Tint(Curves.Oval(x + 1.4f, y + 1.6f, size * 0.78f, size * 0.68f), stone.Mix(Dusk, 0.14f));
-        }
-
-        // The shadow's edge runs over brow, nose and chin.
-        layers.Tint(Curves.Closed(
-            new(8, -64), new(16, -40), new(7, -20), new(7, -20), new(18, 0), new(10, 12), new(10, 12),
-            new(16, 26), new(8, 44), new(14, 64), new(80, 64), new(80, -64)), Night.Fade(0.82f));
-        foreach (float side in Sides)
-            layers.Dent(Curves.Oval(side * 19, -11, 15, 11), 0.7f);
-        layers.Add(Curves.Closed(
-            new(-3, -16), new(3, -16), new(7, 2), new(17, 11), new(12, 18), new(0, 17), new(-6, 12), new(-3, 2)), stone.Mix(Dusk, 0.14f), 1.2f);
-        foreach (float side in Sides)
-            layers.Add(Curves.Closed(
-                P(side, 4, -14), P(side, 4, -14), P(side, 14, -27), P(side, 38, -34), P(side, 38, -34), P(side, 32, -21), P(side, 16, -20)),
-                side > 0 ? Night.Mix(SKColors.White, 0.1f) : stone.Mix(Dusk, 0.42f), 1.4f);
-    }
-
     /// <summary>One lets a watch hang where everybody sees it, the other is about to strike.</summary>
     private void AddArms(Layers layers)
     {
-        var glove = stone.Mix(SKColors.White, 0.2f);
+        var glove = steel.Mix(SKColors.White, 0.2f);
         foreach (var (side, elbow, wrist, palm) in (ReadOnlySpan<(float, SKPoint, SKPoint, SKPoint)>)[
             (-1, new(-64, 66), new(-48, 50), new(-43, 43)), (1, new(64, 64), new(52, 40), new(50, 32)),
         ])
@@ -181,8 +168,7 @@ internal sealed class MoonBody(Beast beast, SKColor stone) : IBeastBody
         layers.Add(Limb.Along((new(0, 16), 2), (new(0, -34), 2)), Wood);
         layers.Add(Curves.Closed(
             new(-15, -44), new(-15, -44), new(-11, -47), new(11, -47), new(15, -44), new(15, -44), new(15, -30), new(15, -30), new(11, -27),
-            new(-11, -27),
-            new(-15, -30), new(-15, -30)), Gold);
+            new(-11, -27), new(-15, -30), new(-15, -30)), Gold);
         layers.Polish(0.7f);
     }
 }
