@@ -8,13 +8,14 @@ internal sealed class RunestoneBody(Beast beast, SKColor own) : IBeastBody
 {
     private static readonly SKColor Stone = SKColor.Parse("8C8298"), Moss = SKColor.Parse("6A8A3C");
 
-    /// <summary>Strokes of the runes, from top to bottom.</summary>
+    /// <summary>Strokes of the runes, from top to bottom. None is one that hatred has taken for its signs.</summary>
     private static readonly SKPoint[][] runes =
     [
         [new(-12, -62), new(-12, -40)], [new(-12, -60), new(4, -52), new(-12, -44)],
-        [new(14, -58), new(14, -36)], [new(6, -52), new(22, -44)], [new(22, -52), new(6, -44)],
+        [.. Enumerable.Range(0, 17).Select(i => Limb.From(new(16, -47), i * 22.5f, 7.5f))], [new(16, -48), new(16, -46)],
         [new(-16, -28), new(-2, -14), new(-16, 0)], [new(10, -28), new(10, -2)], [new(10, -26), new(22, -18)], [new(10, -17), new(22, -9)],
-        [new(-14, 12), new(-14, 34)], [new(-14, 12), new(-2, 24), new(-14, 34)], [new(8, 10), new(18, 20), new(8, 30), new(20, 38)],
+        [new(-14, 12), new(-14, 34)], [new(-14, 12), new(-2, 24), new(-14, 34)],
+        [new(7, 13), new(14, 21), new(21, 13)], [new(7, 25), new(14, 33), new(21, 25)],
     ];
 
     public float Foot => 62;
