@@ -191,6 +191,22 @@ public class LeagueTests : ClientTest
     }
 
     [Fact]
+    public void GroupsThatCostTooMuchCanBeMadeCheaper()
+    {
+        const int Mana = 20;
+        EnrolIn("league.wheel");
+        Tap("EditGroups");
+        ChangePlayer(player => player.Section<Vigour>().Mana.Limit = Mana);
+        DeckProxy.cardSlots[1] = null;
+        int cost = Model<DeckProxy>()!.CalculateTotalCost();
+        Send(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SAVE);
+        Game.WaitFor(DataStr.getString("error.20202", cost, Mana));
+        Tap("OK");
+        Assert.Equal(ApplicationFacade.MODULE_NEW_DECK_EDITOR, Top);
+        Assert.Null(DeckProxy.cardSlots[1]);
+    }
+
+    [Fact]
     public void ASeasonThatEndsOnScreenPaysOnceAndTheNextOneCanBeEntered()
     {
         EnrolIn("league.open");

@@ -5,8 +5,6 @@ public class DeckTopInfo : DeckTopBaseInfo
 {
     private const int RulePages = 3;
 
-    private static readonly Color tooCostly = Color.Parse("#FF5A4A");
-
     public JumpingNumber totalATK = null!;
     public JumpingNumber totalHP = null!;
 
@@ -21,9 +19,6 @@ public class DeckTopInfo : DeckTopBaseInfo
     public TweenScale rankPulse = null!;
 
     private bool bExceedCost;
-
-    /// <summary>The player's mana, which points and VIP time raise.</summary>
-    private static int Limit => CommonProxyProvider.DeckProxy?.playerInfo?.maxBP ?? 1;
 
     public override void SetContent()
     {

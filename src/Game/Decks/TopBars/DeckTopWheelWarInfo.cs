@@ -1,9 +1,10 @@
 namespace Game.Decks.TopBars;
 
-/// <summary>Tells which side of the wheel war is edited, and switches between its three groups.</summary>
+/// <summary>Tells which side of the wheel war is edited and what its group costs, and switches between the three groups.</summary>
 public class DeckTopWheelWarInfo : DeckTopBaseInfo
 {
     public Label labelType = null!;
+    public Label groupCost = null!;
 
     /// <summary>The group on show can't be clicked.</summary>
     public PictureButton[] buttons = [];
@@ -15,6 +16,16 @@ public class DeckTopWheelWarInfo : DeckTopBaseInfo
         labelType.Text = DataStr.getString(edit.isAttack ? "ga.wheelwar.attackgroup" : "ga.wheelwar.defendgroup");
         for (int group = 0; group < buttons.Length; group++)
             buttons[group].isEnabled = group != edit.curGroup;
+        ShowCost();
+    }
+
+    protected override void Created() => Follow(() => Limit, _ => ShowCost());
+
+    private void ShowCost()
+    {
+        int cost = CommonProxyProvider.DeckProxy!.CalculateTotalCost();
+        groupCost.Text = $"{DataStr.getString("deck.cost")} {Utils.LongNumber(cost)}/{Utils.LongNumber(Limit)}";
+        groupCost.Color = cost > Limit ? tooCostly : Color.White;
     }
 
     private void OnClickParty(int group)

@@ -23,8 +23,13 @@ public static class WheelWarActions
         var (player, groups) = (request.Player, GroupsOf(request));
         var sent = request.Json<Sides>("party");
         (groups.Attack, groups.Defence) = (Read(player, sent.Attack, sent.AttackDepend), Read(player, sent.Defence, sent.DefenceDepend));
+        int limit = Parties.ManaLimit(player);
         foreach (var party in groups.Attack.Concat(groups.Defence))
-            Parties.Check(party, Parties.ManaLimit(player));
+        {
+            // The usual refusal of a dear party leads the client home, and the edited groups would be lost.
+            Parties.Check(party, int.MaxValue);
+            Refusal.Unless(party.Cost <= limit, LeagueError.PartyTooCostly, party.Cost, limit);
+        }
 
         // Rivals are matched to the groups, so weak groups can't fetch weak rivals for strong ones.
         var league = League.Of(request);
