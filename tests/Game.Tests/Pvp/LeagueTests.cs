@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Guild;
 using LocalServer.Players;
 using LocalServer.Pvp.Leagues;
 using LocalServer.Pvp.Runs;
@@ -255,6 +256,18 @@ public class LeagueTests : ClientTest
         Tap("OK");
         Assert.Single(Sent("PvpFightingService.cancelInvite"));
         Assert.DoesNotContain("Invited", Game.Texts);
+    }
+
+    [Fact]
+    public void WhoHasNoGuildIsToldThatTeamsNeedOne()
+    {
+        Reach(TeamMoments.LateComer);
+        ChangePlayer(Guilds.Leave);
+        Enter(TournamentType.TEAMS);
+        Tap("Enrol");
+        Game.WaitFor(DataStr.getString("teamLeague.noguild"));
+        Tap("OK");
+        Assert.Equal(ApplicationFacade.ENTER_TOURNAMENT, Top);
     }
 
     [Fact]

@@ -22,4 +22,7 @@ public static class LeagueError
     public const int SquadTaken = 20212;
     public const int BadTeamName = 20213;
     public const int TooFewCards = 20214;
+
+    /// <summary>The guilds' own refusal leads the client home without a word.</summary>
+    public const int NoGuild = 20215;
 }

@@ -70,7 +70,7 @@ public static class TeamBattles
     public static void Join(Request request, JsonObject reply)
     {
         var (league, player) = (Fighting(request), request.Player);
-        var guild = Guilds.Require(player);
+        var guild = Guilds.Of(player) ?? throw new Refusal(LeagueError.NoGuild);
         Refusal.Unless(league.TeamOf(player.Uid) == null, LeagueError.AlreadyEnrolled);
         league.TakeIn(player, guild);
         Enter(request, reply);
