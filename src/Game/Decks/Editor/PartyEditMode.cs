@@ -18,6 +18,9 @@ public abstract class PartyEditMode : Notifier
     /// <summary>The cards aren't the player's own, so their ids are only known to the feature.</summary>
     public virtual bool LendsCards => false;
 
+    /// <summary>The party may cost no more than the player's mana.</summary>
+    public virtual bool HasCostLimit => !LendsCards;
+
     protected static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
 
     public static PartyEditMode Of(DeckEditMode mode) =>

@@ -8,6 +8,9 @@ public class DeckTopInfo : DeckTopBaseInfo
     public JumpingNumber totalATK = null!;
     public JumpingNumber totalHP = null!;
 
+    /// <summary>Hidden where the party may cost anything.</summary>
+    public ViewObject costGroup = null!;
+
     /// <summary>What the party may cost.</summary>
     public Label totalCost = null!;
 
@@ -38,9 +41,11 @@ public class DeckTopInfo : DeckTopBaseInfo
 
     private void ShowCost()
     {
-        int cost = CommonProxyProvider.DeckProxy!.CalculateTotalCost();
+        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        int cost = decks.CalculateTotalCost();
         int limit = Limit;
-        bExceedCost = cost > limit;
+        costGroup.Active = PartyEditMode.Of(decks.EditMode).HasCostLimit;
+        bExceedCost = costGroup.Active && cost > limit;
         teamCost.Text = Utils.LongNumber(cost);
         teamCost.Color = bExceedCost ? tooCostly : Color.White;
         totalCost.Text = Utils.LongNumber(limit);
