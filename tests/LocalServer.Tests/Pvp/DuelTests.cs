@@ -126,6 +126,25 @@ public sealed class DuelTests : IAsyncDisposable
     }
 
     [Fact]
+    public async Task GoldKnightsOfLowLevelAcceptTheLeastStakeOfGold()
+    {
+        var ann = await Join("a");
+        int gold = Stake.ChallengeLimits(KnightLevel.Gold).Least.Gold;
+        int rival = 0;
+        ann.Change(player =>
+        {
+            Knight.Of(player.Turn, player.Uid).Honour = 150;
+            player.Section<Progress>().Level = 20;
+            rival = Faces.All(player.Turn).Where(face => face is { IsInhabitant: true, Level: >= 5 and < 50 }
+                && Knight.Look(player.Turn, face.Uid).Level == KnightLevel.Gold).MaxBy(face => face.Strength)!.Uid;
+        });
+        int weakest = ann.Now.Section<CardCollection>().Cards.MinBy(card => card.Attack)!.Gid;
+        await Post(ann, "challenge", ("rival", $"{rival}"), ("gems", "0"), ("gold", $"{gold}"), ("deckInfoStr", $"[{weakest}]"));
+        server.Game.Skip(Calendar.Minute);
+        Assert.Equal(Duel.Stages.Accepted, Assert.Single(DuelHall.Open(ann.Now.Turn), duel => duel.Involves(ann.Uid)).Stage);
+    }
+
+    [Fact]
     public async Task ABetIsTakenOnceInTimeAndNeverAgainstOneself()
     {
         var (ann, bob) = (await Join("a"), await Join("b"));

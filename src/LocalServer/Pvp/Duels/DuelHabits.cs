@@ -11,7 +11,7 @@ public static class DuelHabits
     /// <summary>An inhabitant declines a party that is more than so many times as strong.</summary>
     private const double Courage = 1.3;
 
-    /// <summary>They risk no more gold on a duel than this for each of their levels.</summary>
+    /// <summary>They risk no more gold on a duel than this for each of their levels, or the least that a knight of their rank can stake.</summary>
     private const int GoldPerLevel = 2_000;
 
     /// <summary>Their stakes come from nowhere. So a player wins no more from them in a day than this, and gold by the player's own level.</summary>
@@ -111,7 +111,8 @@ public static class DuelHabits
         }
     }
 
-    private static bool Dares(Player player, int gold) => gold <= player.Section<Progress>().Level * GoldPerLevel;
+    private static bool Dares(Player player, int gold) => gold <= Math.Max(
+        player.Section<Progress>().Level * GoldPerLevel, Stake.ChallengeLimits(Knight.Look(player.Turn, player.Uid).Level).Least.Gold);
 
     private static void SetMatch(Turn turn, int untilFought)
     {
