@@ -64,8 +64,8 @@ public class UseItemPromptMediator(UseItemPromptView view) : ModuleMediator("Use
             return;
         }
 
-        int missing = request.bItemCanUse ? request.costCount - item.itemCount : 0;
-        if (missing > 0 && player.GetResourceByItemCost(item.itemCost) < item.GetTotalPrice(missing))
+        int bought = request.ignoreHave ? request.costCount : request.bItemCanUse ? request.costCount - item.itemCount : 0;
+        if (bought > 0 && player.GetResourceByItemCost(item.itemCost) < item.GetTotalPrice(bought))
             ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
         else
             ConfirmUseItem(request);

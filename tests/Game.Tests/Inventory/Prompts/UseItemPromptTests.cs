@@ -51,6 +51,20 @@ public class UseItemPromptTests : ClientTest
         Assert.Empty(answers);
     }
 
+    /// <summary>The caller would begin what the server then refuses.</summary>
+    [Fact]
+    public void WhoCannotPayForAllUnitsGoesToTheGemShopFirst()
+    {
+        BeTired(teas: 0, gems: 0);
+        UseItemConfirmationVO tickets = Request("tickets", Ticket, usesItem: false);
+        tickets.ignoreHave = tickets.bForceConfirm = true;
+        tickets.Ask();
+        Game.Tap("Buy");
+        Game.Step(1);
+        Assert.Single(Sent("PayService.payouts"));
+        Assert.Empty(answers);
+    }
+
     [Fact]
     public void EachCallerHearsItsOwnAnswer()
     {
