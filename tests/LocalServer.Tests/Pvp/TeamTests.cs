@@ -84,6 +84,20 @@ public sealed class TeamTests : LeagueTest
     }
 
     [Fact]
+    public async Task WhoJoinsLateIsShownOnlyTheTiersThatTheyCanStillReach()
+    {
+        var player = await Rich();
+        Server.Game.Reach(TeamMoments.LateComer, player.Uid);
+        Wait(TimeSpan.FromHours(1));
+        await Post(player, "ArenaService.enrollParty", Teams);
+        var tiers = await Post(player, Service + "getRewards");
+
+        int fought = (int)tiers["battleCount"]!;
+        Assert.InRange(fought, TeamLeague.BattleTiers.First().From, TeamLeague.BattleTiers.Last().From - 1);
+        Assert.All(tiers["battle"]!.AsArray(), tier => Assert.True((int)tier!["points"]! > fought));
+    }
+
+    [Fact]
     public async Task InhabitantsInviteAPlayerWithoutATeam()
     {
         var player = await Rich();

@@ -92,6 +92,9 @@ public sealed class Team
         public int Battles { get; set; }
         public List<LeagueRival> Rivals { get; set; } = [];
 
+        /// <summary>The team's battles before this member came. Their rewards are the others'.</summary>
+        public int BattlesBefore { get; set; }
+
         /// <summary>The team's battles when this member was last paid for them.</summary>
         public int PaidUpTo { get; set; }
 

@@ -128,7 +128,8 @@ public static class TeamBattles
         var team = league.TeamOf(request.Player.Uid);
         if (team != null)
             PayBattles(request, league, team);
-        reply["battle"] = Wire.List(TeamLeague.BattleTiers.Select(tier =>
+        int before = team?.Find(request.Player.Uid)!.BattlesBefore ?? 0;
+        reply["battle"] = Wire.List(TeamLeague.BattleTiers.Where(tier => tier.From > before).Select(tier =>
         {
             var record = RewardRecord.Set(request.World, tier.Rewards);
             (record["points"], record["ratingName"]) = (tier.From, LeagueRecords.Text(request, "ga.league.battles"));

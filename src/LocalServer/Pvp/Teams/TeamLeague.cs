@@ -76,7 +76,8 @@ public sealed class TeamLeague
         if (!team.HasRoom)
             team.Members.RemoveAt(team.Members.Count - 1);
         Join(player.Turn, team, player.Uid);
-        team.Find(player.Uid)!.PaidUpTo = team.Battles(Progress(player.Now));
+        var member = team.Find(player.Uid)!;
+        member.BattlesBefore = member.PaidUpTo = team.Battles(Progress(player.Now));
     }
 
     public double Progress(long now)
