@@ -2,6 +2,8 @@ namespace Game.Tests.Pvp;
 
 public class TeamLeagueScreenTests : ClientTest
 {
+    private static ToolBarTemplate PartyButton => MainContainer.instance!.toolBarPanel!.FindToolBarItemByTag("3v3.party")!;
+
     [Theory]
     [InlineData("league.teams.deploy", "teamLeague.party.hint", "teamLeague.party.set")]
     [InlineData("league.teams.enrol", "teamLeague.description.enroll", "error.20209")]
@@ -15,6 +17,21 @@ public class TeamLeagueScreenTests : ClientTest
 
         Game.Time.Pass(Model<TournamentProxy>()!.TeamPeriodLeft);
         Game.WaitFor(DataStr.getString(after));
+    }
+
+    [Fact]
+    public void TheSquadsCanBeSetAsSoonAsTheEnrolmentIsOver()
+    {
+        GoHomeAt("league.teams.enrol");
+        Model<TournamentProxy>()!.GetTournamentArena();
+        Game.Step(1);
+        Model<TournamentProxy>()!.Enroll3v3("Tea Party");
+        Game.WaitFor(DataStr.getString("teamLeague.description.enrolled"));
+        Assert.False(PartyButton.Object.Shown);
+
+        Game.Time.Pass(Model<TournamentProxy>()!.TeamPeriodLeft);
+        Game.WaitFor(DataStr.getString("teamLeague.party.hint"));
+        Assert.True(PartyButton.Object.Shown);
     }
 
     [Fact]

@@ -40,11 +40,7 @@ public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator(
             Push();
     }
 
-    private void UpdateSideBar()
-    {
-        if (!canEditParty)
-            SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, "3v3.party");
-    }
+    private void UpdateSideBar() => ToolBarPanelHelper.ShowButton("3v3.party", canEditParty);
 
     [Hears(ApplicationFacade.TOURNAMENT_3V3_ENROLL)]
     private void ShowEnrolment(Tournament3v3EnrollVO enrolment)
