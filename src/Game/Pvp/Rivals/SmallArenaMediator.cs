@@ -101,6 +101,7 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
         SendNotification(ApplicationFacade.PVP_REFRESH_ONE_SMALL_ARENA_STATUS, room.smallArena);
         view.SetContent(mData = room);
         ArenaMightPool.ShowOnSideBar(room.mightPool);
+        ToolBarPanelHelper.ShowButton("refresh", room.smallArena is not { arenaStatus: ArenaStatus.Ended });
     }
 
     [Hears(ApplicationFacade.PVP_SMALL_ARENA_RELOAD)]
