@@ -83,6 +83,26 @@ public class LeagueTests : ClientTest
     }
 
     [Fact]
+    public void TheEnrolmentCanBeClosedAfterAnotherWindowHasGivenUpTheRun()
+    {
+        BeginDraft();
+        foreach (string pick in (string[])["Option1", "Option1", "Combo1", "Combo1", .. Enumerable.Repeat("Card1", Draft.CardPicks)])
+            Tap(pick);
+        SaveParty();
+        ChangePlayer(player =>
+        {
+            player.Section<RunBook>().Draft = null;
+            RunMode.Random.End(player);
+        });
+        Leagues.RefreshTournament(getNewRivals: false);
+        Game.Step(2);
+        Assert.Equal(ApplicationConstants.MODULE_RANDOM_ARENA, Top);
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Assert.Equal(ApplicationFacade.GET_TOURNAMENT_LIST, Top);
+    }
+
+    [Fact]
     public void AFinishedRunLeadsBackToTheListHoweverLongItsRewardStaysOpen()
     {
         Enter(TournamentType.Grade_ARENA);

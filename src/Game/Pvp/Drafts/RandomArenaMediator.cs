@@ -102,6 +102,8 @@ public class RandomArenaMediator : DynamicModuleMediator<RandomArenaModule>
 
         // The selectors fill only while they are on screen.
         Push();
+        // An arena beneath is that of a run which another window has given up. It would ask for this step whenever the player closes it.
+        ProxyManager.GetProxy<ModuleStackProxy>()?.Close(ApplicationFacade.ENTER_TOURNAMENT);
         View?.SetContent(step);
         bool hasMenu = step.status is RandomArenaProxy.RA_STATUS_CLAN_SELECTED or RandomArenaProxy.RA_STATUS_SECOND_OPTIONS_SELECTED;
         HideSidebar(!hasMenu, new HideSideBarParam { bNow = true, bHideBuyMore = true });
