@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Pvp.Runs;
 
 namespace LocalServer.Decks;
 
@@ -91,7 +92,7 @@ public static class Parties
 
     /// <summary>
     /// The gids that must not be sold, fed or handed in: the cards of the current party and of those that modes keep, and the
-    /// leaders of the saved ones. Others of a saved party may go and leave their place empty.
+    /// leaders of the saved ones. Others of a saved party may go and leave their place empty, and so may all that wait for a run.
     /// </summary>
     public static IReadOnlySet<int> CardsInUse(Player player)
     {
@@ -99,7 +100,7 @@ public static class Parties
         HashSet<int> gids =
         [
             .. book.Deck ?? Best(player).Gids,
-            .. book.Kept.Values.SelectMany(kept => kept),
+            .. book.Kept.Where(kept => !GradedActions.IsWaiting(player, kept.Key)).SelectMany(kept => kept.Value),
             .. book.Profiles.Select(profile => profile.Deck is [var leader, ..] ? leader : Party.NoCard),
         ];
         gids.Remove(Party.NoCard);

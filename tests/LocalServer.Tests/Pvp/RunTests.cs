@@ -1,3 +1,4 @@
+using LocalServer.Decks;
 using LocalServer.Pvp.Leagues;
 using LocalServer.Pvp.Runs;
 
@@ -49,6 +50,26 @@ public sealed class RunTests : LeagueTest
         await Post(player, "GradeArenaService.quit");
         Assert.Equal(LeagueError.NotEnrolled, await Code(player, "GradeArenaService.quit"));
         Assert.Equal(gems - RunMode.FeeInGems + 2, Purse(player, "gems"));
+    }
+
+    [Fact]
+    public async Task APartySavedForTheNextRunKeepsItsCardsOnlyOnceThatBegins()
+    {
+        var player = await Rich();
+        var inUse = Parties.CardsInUse(player.Now);
+        int card = player.Now.Section<CardCollection>().Cards.Find(card => !inUse.Contains(card.Gid) && !card.Data.IsLesson)!.Gid;
+        await Post(player, "GradeArenaService.editParty", ("party", card));
+        Assert.DoesNotContain(card, Parties.CardsInUse(player.Now));
+
+        await Post(player, "GradeArenaService.enroll", ("useGems", 1));
+        Assert.Contains(card, Parties.CardsInUse(player.Now));
+
+        await Post(player, "GradeArenaService.quit");
+        await Post(player, "GradeArenaService.editParty", ("party", card));
+        player.Change(p => p.Section<CardCollection>().Cards.RemoveAll(owned => owned.Gid == card));
+        await Post(player, "GradeArenaService.enter");
+        await Post(player, "GradeArenaService.enroll", ("useGems", 1));
+        Assert.NotNull(GradedActions.PartyOf(player.Now).Leader);
     }
 
     [Fact]

@@ -12,7 +12,12 @@ public static class GradedActions
 
     private static RunMode Mode => RunMode.Graded;
 
-    public static Party PartyOf(Player player) => Parties.Kept(player, Mode.Key) ?? Parties.Current(player);
+    /// <summary>The current party takes the place of one that has lost its leader while it waited.</summary>
+    public static Party PartyOf(Player player) =>
+        Parties.Kept(player, Mode.Key) is { Leader: not null } kept ? kept : Parties.Current(player);
+
+    /// <summary>Whether the party of this name was saved for a run that hasn't begun.</summary>
+    public static bool IsWaiting(Player player, string party) => party == Mode.Key && Mode.RunOf(player) == null;
 
     /// <summary>A run that is over is paid with the answer that says so.</summary>
     [Action("GradeArenaService.enter")]
