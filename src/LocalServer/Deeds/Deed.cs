@@ -100,6 +100,9 @@ public enum Deed
     /// <summary>Subject: the map.</summary>
     QuestFinished,
 
+    /// <summary>The end of a quest was reached, also of one that was finished before.</summary>
+    QuestWalked,
+
     /// <summary>Subject: the map.</summary>
     MapFinished,
     BossFound,

@@ -29,10 +29,20 @@ public sealed class QuestLog
     {
         Begin(quest).IsFinished = true;
         player.Did(Deed.QuestFinished, subject: quest.Map.Number);
+        player.Did(Deed.QuestWalked);
         if (quest.Next != null)
             return;
         player.Did(Deed.MapFinished, subject: quest.Map.Number);
         JustFinished = quest.MapId;
+    }
+
+    /// <summary>A step on a finished road. Its end is reached again after as many as it has.</summary>
+    public void StepAgain(Player player, Quest quest)
+    {
+        var state = Begin(quest);
+        state.StepsAgain = (state.StepsAgain + 1) % quest.Steps;
+        if (state.StepsAgain == 0)
+            player.Did(Deed.QuestWalked);
     }
 
     /// <summary>The rich player has walked all but the last map of each set, and may claim the first.</summary>

@@ -6,6 +6,9 @@ public sealed class QuestState
     /// <summary>Never more than the quest has, though it can be walked on for its drops.</summary>
     public int Steps { get; set; }
 
+    /// <summary>Those since its end was last reached.</summary>
+    public int StepsAgain { get; set; }
+
     /// <summary>Walked to its end, and its keeper beaten.</summary>
     public bool IsFinished { get; set; }
 

@@ -63,6 +63,8 @@ internal sealed class Walk(Player player, Quest quest)
         bool isNewGround = State.Steps < quest.Steps;
         if (isNewGround)
             log.Begin(quest).Steps++;
+        else
+            log.StepAgain(player, quest);
         var finds = Find();
         int experience = Spoils.Sum(finds, PlayerValue.Experience);
         int vipBonus = Vip.VipLevel.Of(player)?.BonusOn(experience) ?? 0;

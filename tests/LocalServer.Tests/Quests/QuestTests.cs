@@ -97,6 +97,25 @@ public sealed class QuestTests
     }
 
     [Fact]
+    public async Task AnOldRoadCountsEachTimeItIsWalkedToItsEnd()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        int steps = Quest.Named("0_0_0").Steps;
+        Assert.Equal(1, await EndsAfter(steps));
+        Assert.Equal(1, await EndsAfter(steps - 1));
+        Assert.Equal(2, await EndsAfter(1));
+        Assert.Equal(1, player.Now.Tally(Deed.QuestFinished));
+
+        async Task<int> EndsAfter(int more)
+        {
+            for (int i = 0; i < more; i++)
+                await Ask(player, "QuestService.move", ("id", "0_0_0"));
+            return player.Now.Tally(Deed.QuestWalked);
+        }
+    }
+
+    [Fact]
     public async Task AnAmbushIsAPartyLedByItsSpeakerAndTheNightmareTakesItsOwnPoints()
     {
         await using var server = new TestServer();

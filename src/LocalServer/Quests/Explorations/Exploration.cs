@@ -79,6 +79,7 @@ public sealed class Exploration
             return;
 
         player.Did(Deed.QuestStepTaken, subject: Quest.Map.Number);
+        player.Section<QuestLog>().StepAgain(player, Quest);
         Note(isBoss: false, new Walk(player, Quest).Find());
         if (Flasks > 0 && Quest.Roamers.Count > 0 && player.Random.NextDouble() < BossChance)
             FightRoamer(player);
