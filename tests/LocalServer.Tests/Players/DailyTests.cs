@@ -64,6 +64,21 @@ public class DailyTests
     }
 
     [Fact]
+    public async Task TheWorldBossIsAskedForOnlyOnItsDays()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        for (int day = 0; day < 4; day++)
+        {
+            var now = player.Now;
+            var luck = new Random(day);
+            var drawn = Enumerable.Range(0, 1000).Select(_ => DailyQuest.Draw(now, [], luck).Goal.Deed);
+            Assert.Equal(Calendar.At("worldBoss", now.Now).IsRunning, drawn.Contains(Deed.WorldBossAttacked));
+            server.Clock.Advance(Day);
+        }
+    }
+
+    [Fact]
     public async Task TheFirstWeekGivesACardADayAndThenEnds()
     {
         await using var server = new TestServer();

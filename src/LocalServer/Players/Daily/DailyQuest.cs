@@ -6,7 +6,8 @@ namespace LocalServer.Players.Daily;
 /// <summary>Something to do within a day. Its texts stand in "dailyQuests.en.table" and its translations.</summary>
 /// <param name="Rarity">From 0 to 5; rare ones are dealt less often.</param>
 /// <param name="Needs">What the player must have unlocked to be dealt it.</param>
-internal sealed record DailyQuest(int Id, Goal Goal, int Rarity, Feature? Needs, bool NeedsGuild, Goods[] Rewards)
+/// <param name="Event">The line of the calendar that must run then; "-" for none.</param>
+internal sealed record DailyQuest(int Id, Goal Goal, int Rarity, Feature? Needs, string Event, bool NeedsGuild, Goods[] Rewards)
 {
     private const int Rarities = 6;
 
@@ -14,7 +15,7 @@ internal sealed record DailyQuest(int Id, Goal Goal, int Rarity, Feature? Needs,
     public static IReadOnlyList<DailyQuest> All { get; } =
         [.. DataRow.Read(DataFiles.PathOf("Players", "dailyQuests.table")).Select(row => new DailyQuest(
         row.Number("id"), Goal.Read(row, DeedSpan.Day), row.Number("rarity"), row["needs"] == "-" ? null : row.Choice<Feature>("needs"),
-        row["guild"] == "yes", Goods.List(row["rewards"])))];
+        row["calendar"], row["guild"] == "yes", Goods.List(row["rewards"])))];
 
     public static DailyQuest Standing => All[0];
 
@@ -29,5 +30,9 @@ internal sealed record DailyQuest(int Id, Goal Goal, int Rarity, Feature? Needs,
         return lots[luck.Next(lots.Length)];
     }
 
-    private bool IsOpenTo(Player player) => (Needs is not { } feature || player.HasUnlocked(feature)) && (!NeedsGuild || Guilds.Of(player) != null);
+    private bool IsOpenTo(Player player) =>
+        (Needs is not { } feature || player.HasUnlocked(feature)) && (!NeedsGuild || Guilds.Of(player) != null) && IsOn(player.Today);
+
+    /// <summary>The day's beginning decides, so that its deal stays the same all day.</summary>
+    private bool IsOn(long day) => Event == "-" || Calendar.At(Event, day * Calendar.Day).IsRunning;
 }
