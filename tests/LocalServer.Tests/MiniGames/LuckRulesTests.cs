@@ -1,3 +1,4 @@
+using LocalServer.Deeds;
 using LocalServer.Events;
 using LocalServer.MiniGames.Harvest;
 using LocalServer.MiniGames.ScratchCards;
@@ -59,6 +60,18 @@ public sealed class LuckRulesTests
             realmGems += (int)(await client.Post("TurntableService.getWorldGems"))["rewardWorldGem"]!;
 
         Assert.Equal((gems - 300, realmGems), (Amount(server, uid, PlayerValue.Gems), Amount(server, uid, PlayerValue.RealmGems)));
+    }
+
+    [Theory]
+    [InlineData("scratch", "ScratchCardsService.scratch", "target", "5")]
+    [InlineData("wheel", "TurntableService.getWorldGems", "any", "0")]
+    [InlineData("slotMachine", "SlotMachineService.getLottery", "cost", "100")]
+    public async Task ATurnCountsWhicheverGameItIs(string game, string action, string name, string value)
+    {
+        await using var server = new TestServer();
+        var (client, uid) = await Enter(server, game);
+        await client.Post(action, (name, value));
+        Assert.Equal(1, server.Game.Players.Look(uid)!.Tally(Deed.GamePlayed));
     }
 
     [Theory]

@@ -38,6 +38,7 @@ public static class WheelActions
         int cost = CostAfter(play.Spins);
         PayWithoutRealmGems(player, cost);
         play.Spins++;
+        player.Did(Deed.GamePlayed, subject: HomeIcon);
 
         int[] lots = [.. Segments.SelectMany(segment => Enumerable.Repeat(segment.Percent, segment.Weight))];
         int percent = lots[player.Random.Next(lots.Length)];

@@ -104,6 +104,7 @@ public static class ScratchActions
     private static JsonObject Uncover(Player player, ScratchSeries series, int[] cells)
     {
         player.Pay(Goods.Item(Ticket, cells.Length));
+        player.Did(Deed.GamePlayed, cells.Length, HomeIcon);
         series.Scratched.UnionWith(cells);
         if (series.IsDone)
             player.Turn.Agenda.Plan(series.ClosesAt, Closing, player.Uid);

@@ -50,6 +50,7 @@ public static class SlotActions
         play.ChipsWon = Purse.Sum(play.ChipsWon, rate * bet);
         play.Wins = [rate > 0, .. play.Wins.Take(ResultsKept - 1)];
         player.Did(Deed.SlotMachineSpun);
+        player.Did(Deed.GamePlayed);
 
         Describe(player, reply);
         reply["SlotMachineRewards"] = new JsonObject { ["rate"] = rate, ["rewardJeton"] = rate * bet, ["reward"] = Entities(line) };
