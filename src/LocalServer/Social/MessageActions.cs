@@ -24,7 +24,7 @@ public static class MessageActions
             .. from notice in Notices.Value
                where notice["feature"] == "-" || player.HasUnlocked(notice.Choice<Feature>("feature"))
                let period = notice["calendar"] == "-" ? (Period?)null : Calendar.At(notice["calendar"], player.Now)
-               where period is not { IsRunning: false }
+               where period is null or { Phase: "open" }
                select Describe(
                    request, notice.Number("id"), $"notice.{notice["key"]}.title", $"notice.{notice["key"]}.text", notice["module"], period),
             .. from e in GameEvent.All

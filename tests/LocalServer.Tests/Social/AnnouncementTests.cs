@@ -2,8 +2,10 @@ namespace LocalServer.Tests.Social;
 
 public class AnnouncementTests
 {
-    [Fact]
-    public async Task AnEventIsAnnouncedWhileItRunsAndEachEditionIsNews()
+    [Theory]
+    [InlineData("boat", "module_magicboat")]
+    [InlineData("donation", "donate_cards_get_cards")]
+    public async Task AnEventIsAnnouncedWhileItIsOpenAndEachEditionIsNews(string line, string module)
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
@@ -11,12 +13,12 @@ public class AnnouncementTests
         HashSet<int> ids = [];
         for (int day = 0; day < 12; day++)
         {
-            var period = Calendar.At("boat", player.Now.Now);
-            var boat = (await player.Client.Post("MessageService.getMsg"))["msg"]!.AsArray()
-                .FirstOrDefault(news => (string?)news!["targetDetail"] == "module_magicboat");
-            Assert.Equal(period.IsRunning ? period.Left(player.Now.Now) : null, (int?)boat?["leftTime"]);
-            if (boat != null)
-                ids.Add((int)boat["id"]!);
+            var period = Calendar.At(line, player.Now.Now);
+            var notice = (await player.Client.Post("MessageService.getMsg"))["msg"]!.AsArray()
+                .FirstOrDefault(news => (string?)news!["targetDetail"] == module);
+            Assert.Equal(period.Phase == "open" ? period.Left(player.Now.Now) : null, (int?)notice?["leftTime"]);
+            if (notice != null)
+                ids.Add((int)notice["id"]!);
             server.Clock.Advance(TimeSpan.FromDays(1));
         }
 
