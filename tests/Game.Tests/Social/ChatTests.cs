@@ -71,6 +71,19 @@ public class ChatTests : ClientTest
         Assert.Equal("You no longer belong to this guild.", Rows(Panel.msgFeedAlliance).Last());
     }
 
+    /// <summary>Some screens open the guild's tab, and without a guild that leads away from them.</summary>
+    [Fact]
+    public void WhoHasNoGuildTalksToTheWorldEverywhere()
+    {
+        GoHome(LocalServer.Players.StartingState.Rich);
+        ChangePlayer(Guilds.Leave);
+        Game.WaitFor(() => ZFChatProxy.Instance is { socketConnected: true, allianceAvailable: false }, seconds: 40);
+        Send(ChatConstants.SHOW_GUILD_PANEL, true);
+        Game.Tap("ChatLines");
+        Game.Step(3);
+        Assert.Equal((true, true), (Panel.Object.Shown, Panel.isGlobalTab));
+    }
+
     [Fact]
     public void AfterABreakTheChatComesBackWithoutRepeatingItself()
     {

@@ -11,7 +11,7 @@ public class ChatBarMediator(ChatBar bar) : Mediator(NAME, bar), IActionHandler
 
     private readonly Queue<ChatMessageVO> cacheList = new();
 
-    /// <summary>A tap on the bar opens the guild's tab.</summary>
+    /// <summary>A tap on the bar opens the guild's tab, for who has a guild.</summary>
     private bool bShowGuild = true;
 
     public override void OnRegister() => bar.handler = this;
@@ -60,7 +60,7 @@ public class ChatBarMediator(ChatBar bar) : Mediator(NAME, bar), IActionHandler
     {
         bar.IsPopUp = false;
         bool isClosed = bar.goMsgCon.Shown;
-        if (!isClosed || !bShowGuild)
+        if (!isClosed || !bShowGuild || ZFChatProxy.Instance?.allianceAvailable != true)
         {
             SendNotification(ChatConstants.OPNE_CHAT_PANEL, isClosed);
             return;
