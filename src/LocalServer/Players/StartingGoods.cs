@@ -11,23 +11,30 @@ public static class StartingGoods
     /// <summary>A squire to lead, four helpers, and some tea and tonic for the road.</summary>
     private const string Luggage = "2_15:1,2_1:1,2_2:1,2_3:1,2_7:1,1_1:1,1_2:1";
 
+    private static readonly int CardsInLuggage = Goods.List(Luggage).Count(goods => goods.Type == GoodsType.Card);
+
     /// <summary>Cards of Zidar with the stars and the build of those in the luggage, which are Valmoor's.</summary>
     private static readonly Dictionary<int, int> ZidarTwins = new() { [15] = 52, [1] = 41, [2] = 40, [3] = 39, [7] = 45 };
 
     [StartsWith(StartingState.New, Order = -1)]
     public static void Pack(Player player) => player.Give(Goods.List(Luggage));
 
-    /// <summary>The first cards come before the choice of a clan. They change places, so that the party stays as it is.</summary>
+    /// <summary>
+    /// The first cards come before the choice of a clan. They change places, so that the party stays as it is. What a player has brought along from
+    /// an earlier season stays, too.
+    /// </summary>
     internal static void SuitClan(Player player)
     {
         if (player.Section<Profile>().Clan != (int)Clan.Zidar)
             return;
         var handbook = player.Section<Handbook>();
-        foreach (var card in player.Section<CardCollection>().Cards)
+        bool isNew = handbook.PaidCards.Count == 0;
+        foreach (var card in player.Section<CardCollection>().Cards.Where(card => card.Gid <= CardsInLuggage))
         {
             if (!ZidarTwins.TryGetValue(card.Id, out int twin))
                 continue;
-            handbook.Cards.Remove(card.Id);
+            if (isNew)
+                handbook.Cards.Remove(card.Id);
             handbook.Discover(twin);
             card.Id = twin;
         }

@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Events.Donations;
 using LocalServer.Social.Post;
 
@@ -35,6 +36,23 @@ public class SeasonTests
         Assert.Equal((1, 1), ((int)page["collect"]!, (int)page["reward"]!));
         Assert.Contains(server.Game.Players.Look(uid)!.Section<Mailbox>().Notices, notice => notice.Key == "season_begun");
         Assert.True((bool)(await client.Post("AchieveService.getAchieve"))["items"]!.AsArray().Single(a => (int)a!["ID"]! == 11)!["bClaimed"]!);
+    }
+
+    [Fact]
+    public async Task WhoBeginsAgainInAnotherClanKeepsTheChosenCardsAndTheCatalog()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        int[] met = [.. player.Now.Section<Handbook>().Cards];
+        var chosen = player.Now.Section<CardCollection>().Cards[^1];
+        await player.Client.Post("CardService.getCardHandbookReward", ("rewardType", "cards"), ("rewardIds", $"{chosen.Id}"));
+        await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", $"[{chosen.Gid}]"));
+        server.Clock.Advance(TimeSpan.FromDays(28));
+        await player.Client.SignIn();
+
+        await player.Client.Post("UserService.completeFTE", ("FTEId", "0"), ("clan", "2"));
+        Assert.Single(player.Now.Section<CardCollection>().Cards, card => card.Id == chosen.Id);
+        Assert.Empty(met.Except(player.Now.Section<Handbook>().Cards));
     }
 
     [Fact]
