@@ -11,7 +11,8 @@ public class ServerMigrationView_New : Component
     {
         bool isWhole = offer.type == MigrationItemVO.TYPE_X;
         title.Text = DataStr.getString(
-            "migration.detail", DataStr.getString(isWhole ? "migration.whole.title" : "migration.afresh.title"), offer.target);
+            "migration.detail", DataStr.getString(isWhole ? "migration.whole.title" : "migration.afresh.title"),
+            RealmInfo.GetWorldName(offer.target));
         countDown.CountDownSecond = offer.countDown;
         dataForm.CreateFrom(isWhole ? MigrationTable.config_type_x : MigrationTable.config_type_s, MigrationTable.Columns);
     }
