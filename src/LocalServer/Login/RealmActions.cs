@@ -54,6 +54,8 @@ public static class RealmActions
     private static (Profile? Hero, RealmStatus Status) Look(Request request, IReadOnlyDictionary<int, int> players, Realm realm)
     {
         var hero = players.TryGetValue(realm.Id, out int uid) ? request.Server.Players.Look(uid) : null;
-        return hero == null || SignInActions.CanBeRead(hero) ? (hero?.Section<Profile>(), realm.Status) : (null, RealmStatus.Maintenance);
+        return hero == null || SignInActions.CanBeRead(hero, isToPlay: true)
+            ? (hero?.Section<Profile>(), realm.Status)
+            : (null, RealmStatus.Maintenance);
     }
 }

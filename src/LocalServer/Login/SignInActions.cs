@@ -95,15 +95,22 @@ public static class SignInActions
         .Where(hero => CanBeRead(hero) && hero.Section<Profile>().Joined != 0);
 
     /// <summary>One whom damage has made unreadable stays where they are, and keeps nobody out of the other realms.</summary>
-    internal static bool CanBeRead(Player hero)
+    /// <param name="isToPlay">Then a sign-in must get as far as the home screen. What is wrong with a record can fail there in many ways.</param>
+    internal static bool CanBeRead(Player hero, bool isToPlay = false)
     {
         try
         {
             _ = hero.Section<Purse>();
-            _ = hero.Section<Profile>();
+            bool hasJoined = hero.Section<Profile>().Joined != 0;
+            if (isToPlay && hasJoined)
+            {
+                hero.Info();
+                hero.Fill(SharedRecord.Home, []);
+            }
+
             return true;
         }
-        catch (JsonException e)
+        catch (Exception e) when (isToPlay || e is JsonException)
         {
             hero.Server.Options.Log($"Player {hero.Uid} can't be read. {e.Message}");
             return false;

@@ -1,4 +1,5 @@
 using LocalServer.Events.Donations;
+using LocalServer.Inventory;
 using LocalServer.Login;
 using LocalServer.Shop.Auctions;
 using LocalServer.Social.Post;
@@ -88,6 +89,8 @@ public class SignInTests
     [Theory]
     [InlineData(nameof(Purse))]
     [InlineData(nameof(Profile))]
+    [InlineData(nameof(CardCollection))]
+    [InlineData(nameof(GiftBox))]
     public async Task AHeroWhomNobodyCanReadKeepsThePlayerOutOfNoOtherRealm(string damaged)
     {
         string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
