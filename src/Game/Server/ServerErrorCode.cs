@@ -37,6 +37,7 @@ public static class ServerErrorCode
     public const int AUTO_ENHANCE_CLOSED = 10878;
     public const int NOT_STORED = 10904;
     public const int NOT_THERE = 10916;
+    public const int TOO_MANY_TRIES = 10921;
     public const int SIGNIN_INVALID_TOKEN_NAID = 11010;
     public const int CARD_IN_PARTY = 12004;
     public const int EQUIPMENT_OF_OTHER_CLASS = 13211;

@@ -8,6 +8,7 @@ public class AccountTests : ClientTest
     private const string Address = "aranel@valmoor.example";
     private const string Password = "moths and lamps";
     private const int AddressTaken = 10379;
+    private const int TooManyTries = 10921;
 
     [Fact]
     public void AGuestMakesAnAccountAndFindsEverythingOnAnotherMachine()
@@ -36,6 +37,9 @@ public class AccountTests : ClientTest
         Game.Tap("loginButton");
         Game.WaitFor("E-mail address and password don't match. (10319)");
         Fill("l_pwd", Password);
+        Server.Trouble.Fail("UserService.loginZenfold", TooManyTries, times: 1);
+        Game.Tap("loginButton");
+        Game.WaitFor("Too many tries.");
         Server.Trouble.Delay("UserService.loginZenfold", TimeSpan.FromSeconds(1));
         Game.Tap("loginButton");
         Game.Tap("loginButton");
@@ -43,7 +47,7 @@ public class AccountTests : ClientTest
         WaitForHome();
 
         Assert.Equal(hero, ApplicationVO.uid);
-        Assert.Equal(2, Sent("UserService.loginZenfold").Count);
+        Assert.Equal(3, Sent("UserService.loginZenfold").Count);
         Assert.Equal(3, Sent("UserService.signin").Count);
     }
 
@@ -59,6 +63,10 @@ public class AccountTests : ClientTest
         Game.WaitFor("The login did not work.");
         Game.Tap("OK");
         Assert.Equal(guest, ApplicationVO.uid);
+        Server.Trouble.Fail("UserService.loginZenfold", TooManyTries, times: 1);
+        Game.Tap("btn_login");
+        Game.WaitFor("Too many tries.");
+        Game.Tap("OK");
 
         Server.Trouble.Answer("UserService.loginZenfold", """{"success":true,"naid":"other","zenfold_id":"other","access_token":"key"}""");
         Game.Tap("btn_login");

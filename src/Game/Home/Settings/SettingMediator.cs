@@ -133,7 +133,10 @@ public sealed class SettingMediator : GameModuleMediator
 
         if (playerProxy is { } settings)
             ShowAccount(settings);
-        ConfirmationExtension.Tell("error.login.generic");
+        if (reply.code == ServerErrorCode.TOO_MANY_TRIES)
+            ConfirmationExtension.TellText(ErrorText.OfRefusal(reply.code));
+        else
+            ConfirmationExtension.Tell("error.login.generic");
     }
 
     private void ShowAccount(PlayerSettingsProxy settings)

@@ -83,7 +83,9 @@ public sealed class ZIDReloginMediator : GameModuleMediator
         }
 
         string code = reply == null ? "" : string.Create(CultureInfo.InvariantCulture, $" ({reply.code})");
-        zidReloginView.SetErrorTip(DataStr.getLocalString("zid.InvalidPassword") + code);
+        zidReloginView.SetErrorTip(reply is { code: ServerErrorCode.TOO_MANY_TRIES }
+            ? ErrorText.OfRefusal(reply.code)
+            : DataStr.getLocalString("zid.InvalidPassword") + code);
     }
 
     private void GoOn()
