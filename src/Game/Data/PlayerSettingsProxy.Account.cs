@@ -32,13 +32,14 @@ public partial class PlayerSettingsProxy
 
     public string Email { get => settings.email; set => Keep(EMAIL, settings.email = value); }
 
-    public bool isBindZenfoldId => settings.isBindZenfoldId;
+    /// <summary>The player has an account with an address. Each sign-in tells it anew.</summary>
+    public bool isBindZenfoldId { get => settings.isBindZenfoldId; set => Keep(BIND, settings.isBindZenfoldId = value); }
 
     public bool useNaidLogin() => settings.useNaidLogin();
 
     public void unbindZenfoldId()
     {
-        Keep(BIND, settings.isBindZenfoldId = false);
+        isBindZenfoldId = false;
         AccessToken = "";
         Naid = "";
         ZenfoldId = "";

@@ -52,6 +52,6 @@ public partial class PlayerSettingsProxy
         Email = email;
         Naid = reply.naid ?? "";
         AccessToken = reply.access_token ?? "";
-        Keep(BIND, settings.isBindZenfoldId = true);
+        isBindZenfoldId = true;
     }
 }

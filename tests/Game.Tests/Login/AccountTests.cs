@@ -76,6 +76,19 @@ public class AccountTests : ClientTest
         Assert.False(Preferences.Has(PlayerSettingsProxy.ACCESS_TOKEN));
     }
 
+    /// <summary>Who chose to play as a guest may have an account on this machine, and somebody else's may have been used here before.</summary>
+    [Theory]
+    [InlineData(Address, false)]
+    [InlineData("", true)]
+    public void TheSettingsKnowWhoHasAnAccount(string address, bool hadOneBefore)
+    {
+        Preferences.SetInt(PlayerSettingsProxy.BIND, hadOneBefore ? 1 : 0);
+        Server.Trouble.Change("UserService.signin", reply => reply["email"] = address);
+        GoHome();
+        Open("module_setting");
+        Assert.Equal(address == "", Game.Texts.Contains("New account"));
+    }
+
     [Fact]
     public void ARefusedAccountIsExplainedWhereItWasAskedFor()
     {

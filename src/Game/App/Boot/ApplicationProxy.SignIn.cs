@@ -153,6 +153,8 @@ public partial class ApplicationProxy
         if (settings != null)
         {
             settings.Email = reply.email ?? "";
+            // Whoever chose to play as a guest may have an account on this device all the same.
+            settings.isBindZenfoldId = settings.Email != "";
             settings.Naid = reply.naid ?? "";
             settings.AccessToken = reply.access_token ?? "";
         }
