@@ -44,11 +44,12 @@ public class ClassTalentItem : Component
 
         upradeTime = TalentUtils.CalculateGvGClassTalentByType(next.id, next.level, shareSkills, TalentType.Gift_Up_Time);
         timeLabel.Text = DataStr.getString("class.talent.upgradeTime", TalentUtils.TimeText(upradeTime));
-        costLabel.Text = Utils.LongNumber(TalentUtils.CalculateGvGClassTalentByType(next.id, next.level, shareSkills, TalentType.Gift_Up_Cost));
+        int price = TalentUtils.CalculateGvGClassTalentByType(next.id, next.level, shareSkills, TalentType.Gift_Up_Cost);
+        costLabel.Text = Utils.LongNumber(price);
         coinIcon.ShowItem(CoinItem);
         ShowState(info);
 
-        btnEvent.isEnabled = TalentUtils.CanUpgrade(info, totalCoin, classes, classId);
+        btnEvent.isEnabled = TalentUtils.CanUpgrade(info, price, totalCoin, classes, classId);
         limitLable.SetActive(!btnEvent.isEnabled);
         limitLable.Text = info.isShared
             ? DataStr.getString("class.talent.text.requireAnyClassLv", next.levelRequire)

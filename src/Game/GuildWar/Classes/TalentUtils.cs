@@ -40,10 +40,11 @@ public static class TalentUtils
         .ThenByDescending(talent => talent.talentId)];
 
     /// <summary>A shared talent asks its level of any class, every other one of the class on show.</summary>
-    public static bool CanUpgrade(TalentVO talent, int coins, ClassInfo info, int classId)
+    /// <param name="price">As it is shown. The talent's own is out of date once an upgrade has ended here.</param>
+    public static bool CanUpgrade(TalentVO talent, int price, int coins, ClassInfo info, int classId)
     {
         int needed = NextRow(talent).levelRequire;
         bool hasLevel = info.classes.Values.Any(own => (talent.isShared || own.classId == classId) && own.level >= needed);
-        return hasLevel && talent.classCoinCost != 0 && coins >= talent.classCoinCost;
+        return hasLevel && talent.classCoinCost != 0 && coins >= price;
     }
 }

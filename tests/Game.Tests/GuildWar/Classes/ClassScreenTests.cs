@@ -92,6 +92,23 @@ public class ClassScreenTests : ClientTest
     }
 
     [Fact]
+    public void TheLevelAfterAnUpgradeIsOnlyOfferedToWhoCanPayIt()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player =>
+        {
+            player.Pay(Goods.Item(PlayerClasses.CoinItem, player.Section<Backpack>()[PlayerClasses.CoinItem] - 100));
+            player.Section<Schooling>().Lessons[QuickStudy] = new(1, player.Now, player.Now + 5);
+        });
+        Open(ApplicationFacade.MODULE_CLASS_VIEW);
+        Game.Tap("Shared");
+        Game.WaitFor(() => Game.Get<ClassTalentItem>("item0002").lvLabel.Text == "Level 1/10");
+
+        ClassTalentItem row = Game.Get<ClassTalentItem>("item0002");
+        Assert.Equal(("200", false), (row.costLabel.Text, row.btnEvent.isEnabled));
+    }
+
+    [Fact]
     public void WhileTheMachineSleepsAnUpgradeEnds()
     {
         GoHome(StartingState.Rich);
