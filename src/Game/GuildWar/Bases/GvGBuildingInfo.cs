@@ -53,6 +53,9 @@ public class GvGBuildingInfo : DropDownItem
 
     private bool canManage => IsAtHome && GvGProxy.Instance?.BaseVO?.IsLeader == true;
 
+    /// <summary>After the battle enemies and their buildings can only be looked at.</summary>
+    private bool canAttack => detail?.state == GvGBuildingDetailState.CombatEnemy && BattleGround?.TopBar.battleFinished != true;
+
     public override string GetName() => ApplicationFacade.MODULE_GVG_BUILDINFO;
 
     public override void SetContent(object? content)
@@ -70,9 +73,8 @@ public class GvGBuildingInfo : DropDownItem
         btnEditMembers.Active = canManage;
         float height = canManage ? ManagedHeight : ListHeight;
         listPanel.ResetPosition(new Vector4(0, (ListHeight - height) / 2, ListWidth, height));
-        attackCost.Active = record.state == GvGBuildingDetailState.CombatEnemy;
-        btnAttackBuilding.Active =
-            record is { state: GvGBuildingDetailState.CombatEnemy, lp: > 0 } && GvGBuilding.GetAvailablePlayer(record.Crew(attackers: false)) == 0;
+        attackCost.Active = canAttack;
+        btnAttackBuilding.Active = canAttack && record.lp > 0 && GvGBuilding.GetAvailablePlayer(record.Crew(attackers: false)) == 0;
         updateHospital(record.healthPack);
         UpdateList(isAttack);
     }
@@ -139,7 +141,7 @@ public class GvGBuildingInfo : DropDownItem
             GvGProxy.Instance?.EnterGvGBase();
     }
 
-    private static void OnClickFriendPlayer(int uid) => PlayerInfoProxy.Instance?.GetOtherPlayerInfo(Utils.IntToString(uid), -1);
+    private static void OnClickPlayer(int uid) => PlayerInfoProxy.Instance?.GetOtherPlayerInfo(Utils.IntToString(uid), -1);
 
     private void OnClickUseHealthPack() => HealthPacks.Offer(canDrink: true);
 
@@ -161,15 +163,14 @@ public class GvGBuildingInfo : DropDownItem
         int limit = isAttack ? detail.attackSlotMax : detail.defendSlotMax;
         bool offersPosts = IsAtHome && !crew.Exists(player => player.uid == OwnId);
         int slots = !offersPosts ? crew.Count : limit == -1 ? crew.Count + 1 : Math.Max(limit, crew.Count);
-        bool isEnemy = detail.state == GvGBuildingDetailState.CombatEnemy;
-        Action<int> clicked = isEnemy ? OnClickEnemyPlayer : OnClickFriendPlayer;
+        Action<int> clicked = canAttack ? OnClickEnemyPlayer : OnClickPlayer;
         Action<int>? remove = canManage && (!isAttack || limit != -1) ? uid => Adjust(uid, isAdd: false) : null;
 
         listRoot.Object.DestroyChildren();
         items.Clear();
         for (int i = 0; i < slots; i++)
         {
-            GvGPlayerSlot slot = (isEnemy ? enemyPrefab : itemPrefab).Copy(listRoot.Object);
+            GvGPlayerSlot slot = (canAttack ? enemyPrefab : itemPrefab).Copy(listRoot.Object);
             items.Add(slot);
             if (i < crew.Count)
                 slot.SetContent(crew[i], clicked, remove);

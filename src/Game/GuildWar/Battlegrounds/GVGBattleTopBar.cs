@@ -21,11 +21,12 @@ public class GVGBattleTopBar : Component
     public GuildCrest[] crest = [];
 
     private Action? TimeFinishCB;
-    private bool battleFinished;
     private float _curLp;
     private float MaxActionPoint;
 
     public float MaxLP { get; private set; }
+
+    public bool battleFinished { get; private set; }
 
     /// <param name="timeIsUp">Doesn't run once <see cref="FinishBattle"/> has been called.</param>
     public void SetContent(GvGBattleGroundVO battle, Action timeIsUp)
@@ -102,5 +103,5 @@ public class GVGBattleTopBar : Component
             TimeFinishCB?.Invoke();
     }
 
-    private void OnClickLPProgress() => HealthPacks.Offer(canDrink: _curLp < HealthPacks.Limit);
+    private void OnClickLPProgress() => HealthPacks.Offer(canDrink: !battleFinished && _curLp < HealthPacks.Limit);
 }

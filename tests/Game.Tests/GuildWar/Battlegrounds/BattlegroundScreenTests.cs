@@ -142,6 +142,20 @@ public class BattlegroundScreenTests : ClientTest
         Assert.Equal((EGvGBattleState.EGvGFinalResult, asked), (View.CurrentViewState, Sent(Map).Count));
     }
 
+    [Fact]
+    public void AfterTheBattleAnEnemyIsOnlyLookedAt()
+    {
+        Enter();
+        Server.Skip(Battleground.Seconds);
+        Game.WaitFor("Your spoils, sent by mail", seconds: 30);
+        TapOnceThere("CloseResult");
+        OpenGate();
+        Assert.DoesNotContain("Each attack costs an action point.", Game.Texts);
+
+        Challenge();
+        Assert.Single(Sent("UserService.getOtherInfo"));
+    }
+
     [Theory]
     [InlineData(250, 540)]
     [InlineData(720, -540)]
