@@ -64,12 +64,12 @@ public partial class GvGProxy
         VersusAnimMediator.StoreRequest(GvGEnterVersusPlayer, args);
         VersusRivalUID = Convert.ToString(args[0], CultureInfo.InvariantCulture) ?? "";
         Ask<VersusVO>(
-            "GVGService.getVSInfo", new() { ["rival"] = VersusRivalUID }, OnVersus, VersusProxy.Failed,
+            "GVGService.getVSInfo", new() { ["rival"] = VersusRivalUID }, OnVersus, OnFailed,
             refusal => OnRefused(ApplicationFacade.GET_GVG_VERSUS_INFO_FAILD, refusal));
     }
 
     public void GvGBattle(string rival, int deckId) => Ask<GVGBattleInfoVO>(
-        "GVGService.battle", new() { ["rival"] = rival, ["deckId"] = Utils.IntToString(deckId) }, OnBattle, VersusProxy.Failed,
+        "GVGService.battle", new() { ["rival"] = rival, ["deckId"] = Utils.IntToString(deckId) }, OnBattle, OnFailed,
         refusal => OnRefused(ApplicationFacade.GET_GVG_BATTLE_INFO_FAILD, refusal));
 
     /// <param name="isAutoPopup">The player didn't ask, so a result without honours isn't shown.</param>
@@ -83,6 +83,13 @@ public partial class GvGProxy
                 SendNotification(
                     result.IsRunning ? ApplicationFacade.MODULE_GVG_MID_BATTLE_RESULT : ApplicationFacade.MODULE_GVG_BATTLE_RESULT, result);
         });
+
+    /// <summary>No fight follows, for which the map had become the background. It would lie behind other screens as well.</summary>
+    private static void OnFailed()
+    {
+        MainContainer.SetFixedBackground(false);
+        VersusProxy.Failed();
+    }
 
     private void OnVersus(VersusVO reply)
     {

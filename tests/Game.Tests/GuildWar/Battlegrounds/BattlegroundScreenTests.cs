@@ -122,6 +122,7 @@ public class BattlegroundScreenTests : ClientTest
         TapOnceThere("OK");
 
         Game.WaitFor("Storm it!");
+        Assert.False(MainContainer.instance!.fixedBackground.Object.Active);
     }
 
     [Fact]
