@@ -1,6 +1,8 @@
+using System.Globalization;
 using System.Text.Json;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Battlegrounds;
+using LocalServer.GuildWar.Classes;
 using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.GuildWar;
@@ -101,6 +103,27 @@ public sealed class BattlegroundTests : WarTest
         Server.Game.Skip(state == "over" ? Calendar.Hour : 0);
 
         Assert.Equal(code, await CodeOf(action, form.Replace("GUARD", $"{guard}")));
+    }
+
+    [Fact]
+    public async Task WhoSwitchesTheirClassInABattleHitsWithTheTalentsOfTheNewOne()
+    {
+        const int warriorsForce = 103;
+        await Reach("guild.member");
+        await Post(Map, "CompletedData=1");
+        Change(player =>
+        {
+            Attendance.Of(player).Enemy.Members.ForEach(member => member.Life = 0);
+            player.Section<Schooling>().Lessons[warriorsForce] = new Schooling.Lesson(5, Start: 0, End: 0);
+        });
+
+        Assert.Equal(50, await HitAs(playerClass: 1) - await HitAs(playerClass: 2));
+
+        async Task<int> HitAs(int playerClass)
+        {
+            Change(player => PlayerClasses.Switch(player, playerClass));
+            return int.Parse((string)(await Post(Storm, "rivalBuildId=22"))["attackResult"]!["damageDealt"]!, CultureInfo.InvariantCulture);
+        }
     }
 
     [Fact]

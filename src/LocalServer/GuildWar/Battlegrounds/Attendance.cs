@@ -29,7 +29,7 @@ public sealed record Attendance(Player Player, GuildRecord Guild, Battleground B
     {
         Refusal.Unless(!Battle.IsOver, BattlegroundError.NoBattleNow);
         Refusal.Unless(Self is { HasJoined: true }, BattlegroundError.NotJoined);
-        Self.Class = PlayerClasses.Of(Player);
+        (Self.Class, Self.Force) = (PlayerClasses.Of(Player), PlayerClasses.Percent(Player, TalentKind.War, TalentEffect.LifeDamage));
         return Self;
     }
 
