@@ -170,6 +170,30 @@ public class SiegeScreenTests : ClientTest
     }
 
     [Fact]
+    public void ALevelThatTheLordsFallBringsIsCelebratedAtTheCastle()
+    {
+        GoHomeAt("castle.lord");
+        Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
+        ChangePlayer(player =>
+        {
+            player.Section<Progress>().Experience = player.World.ExperienceOfLevel(player.Section<Progress>().Level + 1) - 1;
+            SiegeMoments.Here(player).War!.Lord.Health = 1;
+        });
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(2);
+        foreach (string target in (string[])["Enter", "Lord", "Level1"])
+        {
+            Game.Tap(target);
+            Game.Step(2);
+        }
+
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_LEVEL_UP_ANIM, seconds: 600);
+        Game.Step(6);
+        Game.Key(Key.Escape);
+        Game.WaitFor("Points to spend");
+    }
+
+    [Fact]
     public void AGateThatHasFallenIsNotOfferedForAnotherAttack()
     {
         GoHomeAt("castle.combat");

@@ -8,6 +8,13 @@ public class CastleBossMediator(CastleBossView view) : BossLairMediator(NAME, vi
 
     public override string GetModuleName() => ApplicationFacade.MODULE_CASTLE_BOSS;
 
+    public override void handleAction(string actionName, object? data = null, object? sender = null)
+    {
+        // Once the lord has fallen the castle opens at once, and celebrates the level itself.
+        if (actionName != LairActions.LevelUpProcess || view.battleData is { HP: > 0 })
+            base.handleAction(actionName, data, sender);
+    }
+
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetOTABackground("bg_castle_enter_battle_boss");
