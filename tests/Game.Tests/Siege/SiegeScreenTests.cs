@@ -194,6 +194,26 @@ public class SiegeScreenTests : ClientTest
     }
 
     [Fact]
+    public void TheVotesOfComradesAreSeenWhenTheyHaveCome()
+    {
+        GoHomeAt("castle.owned");
+        Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
+        ChangePlayer(player =>
+        {
+            var castle = SiegeMoments.Here(player);
+            (castle.GuildId, castle.Status, castle.Until) = (0, LocalServer.Siege.Castles.CastleStatus.Peace, player.Now + 3600);
+        });
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(2);
+        Game.Tap("Enter");
+        Game.Step(2);
+        Game.Tap("Claim for my guild");
+        Game.WaitFor("1/3");
+
+        Game.WaitFor(() => Game.Texts.Any(text => text.StartsWith("Guild: ", StringComparison.Ordinal)), seconds: 70);
+    }
+
+    [Fact]
     public void AGateThatHasFallenIsNotOfferedForAnotherAttack()
     {
         GoHomeAt("castle.combat");

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game.Siege.Castles;
 
 /// <summary>A castle from close by. What it offers depends on its state and on whose side the player is.</summary>
@@ -10,6 +12,9 @@ public class CastleEnterStateView : Component
 
     /// <summary>Comes with the <see cref="DefenseItemType"/> that is attacked.</summary>
     public const string AC_FIGHT = "ac_fight";
+
+    /// <summary>Comrades follow the player's vote within that time.</summary>
+    private const float VotingSeconds = 60;
 
     public CastleInfo castleBaseInfo = null!;
     public CastleSiegePvPInfo pvpInfo = null!;
@@ -45,6 +50,9 @@ public class CastleEnterStateView : Component
         bool isOpenToClaims = castle.friendly ? castle.Status != CastleStatus.COMBAT : castle.Status == CastleStatus.CLAIMING;
         claimView.SetActive(isOpenToClaims && castle.ownGuild == 0);
         claimView.ShowView(castle);
+        StopRoutines();
+        if (castle.isClaimed)
+            StartRoutine(AwaitVotes());
         if (castle.friendly)
             ShowFriendly();
         else
@@ -143,6 +151,13 @@ public class CastleEnterStateView : Component
             garrisonInfoView.SetContent(data);
         else
             upgradeInfoView.SetContent(data, type);
+    }
+
+    /// <summary>In most states no time runs out that would show how the vote has ended.</summary>
+    private IEnumerator AwaitVotes()
+    {
+        yield return Wait.Seconds(VotingSeconds);
+        UpdateStatus();
     }
 
     private void UpdateStatus() => actionHandler?.handleAction(AC_UPDATE_STATUS, sender: this);
