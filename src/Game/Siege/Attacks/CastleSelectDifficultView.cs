@@ -31,14 +31,17 @@ public class CastleSelectDifficultView : Component
         hpLabel.Text = $"{Utils.LongNumber(item.curHP)}/{Utils.LongNumber(item.curLevelHp)}";
 
         bool isTroops = type == DefenseItemType.TROOPS;
+        // Once the troops are beaten, no repair is to come.
+        bool isMended = item.HPRecoverLeftSecs > 0;
         troopSprite.SetActive(!isTroops);
+        troopSprite.IsGray = !isMended;
         string troops = CastleNames.GetDefenseName(DefenseItemType.TROOPS);
         string minutes = CastleNames.Minutes(castle.defenseVo.Find(DefenseItemType.TROOPS)?.curLevelHPRecoverSecs ?? 0);
         description.Text = isTroops
             ? DataStr.getString(
                 "castle.attack.recovery_tip_troop", CastleNames.GetDefenseName(DefenseItemType.WALL),
                 CastleNames.GetDefenseName(DefenseItemType.GATE), minutes, troops)
-            : DataStr.getString("castle.attack.recovery_tip", troops, nameLabel.Text, minutes);
+            : DataStr.getString(isMended ? "castle.attack.recovery_tip" : "castle.attack.recovery_tip_over", troops, nameLabel.Text, minutes);
 
         recoverTimeLabel.prefix = DataStr.getString("castle.attack.recovery") + " ";
         recoverTimeLabel.Begin(isTroops ? 0 : item.HPRecoverLeftSecs, _ => Mended?.Invoke());
