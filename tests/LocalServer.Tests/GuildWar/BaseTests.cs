@@ -1,5 +1,7 @@
+using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Bases;
+using LocalServer.Players.Daily;
 
 namespace LocalServer.Tests.GuildWar;
 
@@ -98,6 +100,23 @@ public sealed class BaseTests : WarTest
             Change(BaseDonationActions.ChipIn);
 
         Assert.Equal(1, Ask(player => GuildBase.Of(player.Turn, Guilds.Require(player)).At(22).Works[UpgradeKind.Health].Paid));
+    }
+
+    [Fact]
+    public async Task NoDailyQuestAsksForGiftsToAFinishedBase()
+    {
+        await Reach("guild.member");
+        Assert.True(IsDealt());
+
+        Change(player =>
+        {
+            foreach (var (kind, work) in GuildBase.Of(player.Turn, Guilds.Require(player)).Buildings.SelectMany(building => building.Works))
+                work.Paid = BaseUpgrade.All[kind].Levels;
+        });
+        Assert.False(IsDealt());
+
+        bool IsDealt() => Ask(player =>
+            Enumerable.Range(0, 500).Any(seed => DailyQuest.Draw(player, [], new Random(seed)).Goal.Deed == Deed.GuildDonated));
     }
 
     private async Task ReachBareBase()

@@ -50,9 +50,7 @@ public static class BaseDonationActions
         var turn = player.Turn;
         if (Guilds.Of(player) is not { } guild || Inhabitants.Pick(turn, face => face.GuildId == guild.Id) is not { } comrade)
             return;
-        Project[] open = [.. GuildBase.Of(turn, guild).Buildings
-            .SelectMany(building => building.Kind.Upgrades.Select(upgrade => new Project(turn, guild, building, upgrade)))
-            .Where(project => project.IsOpen)];
+        Project[] open = [.. Project.Open(turn, guild)];
         comrade.Random.Shuffle(open);
         if (open.MaxBy(project => project.IsBegun) is not { } chosen)
             return;

@@ -39,6 +39,11 @@ public sealed class Project(Turn turn, GuildRecord guild, Building building, Upg
 
     private int Gathered => Goal - Missing.Sum(WorthOf);
 
+    /// <summary>All that members can donate to now.</summary>
+    public static IEnumerable<Project> Open(Turn turn, GuildRecord guild) => GuildBase.Of(turn, guild).Buildings
+        .SelectMany(building => building.Kind.Upgrades.Select(upgrade => new Project(turn, guild, building, upgrade)))
+        .Where(project => project.IsOpen);
+
     /// <summary>Takes the gifts from the member. The last one sets the builders to work.</summary>
     public void Accept(Player member, IReadOnlyCollection<Goods> gifts)
     {

@@ -1,4 +1,5 @@
 using LocalServer.Guild;
+using LocalServer.GuildWar.Bases;
 using LocalServer.World;
 
 namespace LocalServer.Players.Daily;
@@ -31,7 +32,8 @@ internal sealed record DailyQuest(int Id, Goal Goal, int Rarity, Feature? Needs,
     }
 
     private bool IsOpenTo(Player player) =>
-        (Needs is not { } feature || player.HasUnlocked(feature)) && (!NeedsGuild || Guilds.Of(player) != null) && IsOn(player.Today);
+        (Needs is not { } feature || player.HasUnlocked(feature)) && (!NeedsGuild || Guilds.Of(player) != null) && IsOn(player.Today)
+        && (Goal.Deed != Deed.GuildDonated || Project.Open(player.Turn, Guilds.Require(player)).Any());
 
     /// <summary>The day's beginning decides, so that its deal stays the same all day.</summary>
     private bool IsOn(long day) => Event == "-" || Calendar.At(Event, day * Calendar.Day).IsRunning;
