@@ -195,9 +195,11 @@ public class WorkshopTests : ClientTest
     [InlineData("module_evolve_evolve", "foil.sell.foilTips")]
     [InlineData("module_evolve_sell_card", "foil.sell.foilTips")]
     [InlineData("module_card_decompose", "foil.sell.foilTips")]
-    public void CancelTakesTheValuableCardBack(string module, string question)
+    [InlineData("module_evolve_evolve", "foil.sell.foilTips", 3)]
+    public void CancelTakesTheValuableCardBack(string module, string question, int foilPoints = 0)
     {
-        var view = Enter<WorkshopView>(module, new() { Id = Defender }, new() { Id = Defender, SpeedLevel = 1 });
+        var view = Enter<WorkshopView>(
+            module, new() { Id = Defender }, new() { Id = Defender, SpeedLevel = foilPoints == 0 ? 1 : 0, CommonPoints = foilPoints });
         Drop(First);
         Drop(First + 1);
 

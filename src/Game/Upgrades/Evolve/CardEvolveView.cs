@@ -110,7 +110,8 @@ public partial class CardEvolveView : WorkshopView
         UpdatePrice();
         ShowAddition(BaseCardAdditionContent, baseCard);
         ShowAddition(SacrificeCardAdditionContent, sacrifice);
-        if (baseCard != null && sacrifice is { speedlv: > 0 } && !isChoosingAgain)
+        // Of a finished foil the notice tells.
+        if (baseCard != null && sacrifice != null && (sacrifice.speedlv > 0 || sacrifice.IsInFoilProgress()) && !isChoosingAgain)
             AskToGiveUp("foil.sell.foilTips", DeleteSacrificeCard);
     }
 
