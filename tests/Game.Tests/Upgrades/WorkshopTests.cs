@@ -313,6 +313,22 @@ public class WorkshopTests : ClientTest
     }
 
     [Fact]
+    public void AValuableCopyJoinsTheChainOnlyAfterAQuestion()
+    {
+        AutoEnhanceView chain =
+            Enter<EnhanceView>("module_card_enhance", new() { Id = NineStars }, new() { Id = NineStars, IsFoil = true, FoilBonus = 9 })
+            .enhanceViewController.autoEnhanceView;
+        Game.Carry(Tile(First), bench with { Y = 130 });
+        Tap(First + 1);
+        Answer("foil.sell.foilTips", "Cancel");
+        Assert.Equal((0, false, false), (chain.storageLeader.dataCount, chain.confirmBtn.isEnabled, Tile(First + 1).IsMarked));
+
+        Tap(First + 1);
+        Answer("foil.sell.foilTips", "OK");
+        Assert.Equal([First + 1], chain.storageLeader.GetDeckItemGidList());
+    }
+
+    [Fact]
     public void TheTableTakesNinetyNineCardsAndPaysWhatItShowed()
     {
         var view = Enter<SellCardView>(

@@ -63,8 +63,12 @@ public class AutoEnhanceView : Component, ICardPageObserver
 
     public void OnCardItemMarkedNotification(UICardPageItem item, bool bDesiredMarked)
     {
+        if (item.GetInnerData() is not { } card)
+            return;
         if (!bDesiredMarked)
-            storageLeader.DragOutItem(item.GetInnerData());
+            storageLeader.DragOutItem(card);
+        else if (card.IsHighPrice())
+            WorkshopView.AskToGiveUp("foil.sell.foilTips", () => SacrificeCardDragOut(card));
     }
 
     private void SacrificeCardDragOut(DeckItemVO? card)

@@ -120,7 +120,7 @@ public abstract class WorkshopView : Component
         ConfirmationExtension.GetConfirmationVOWithOneButton(key).SetGoneHandler(closed).ShowConfirmView();
 
     /// <summary>Asks whether a valuable card is really to go. Only a yes leaves it where it is.</summary>
-    protected static void AskToGiveUp(string key, Action takeBack)
+    public static void AskToGiveUp(string key, Action takeBack)
     {
         ConfirmationVO question = ConfirmationExtension.GetConfirmationVO(key).SetCancelClickHandler(takeBack);
         question.Dismissed = takeBack;
