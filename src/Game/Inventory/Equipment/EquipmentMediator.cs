@@ -26,6 +26,9 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
         PlayerSettingsProxy.IsEquipmentModeEntered = true;
     }
 
+    /// <summary>What covers the screen may lead home, as the gem shop does.</summary>
+    public override void OnModuleSwitchedOut() => EquipmentProxy.Instance.KeepFitted();
+
     public override void OnModuleReturned(string lastModuleName)
     {
         if (workshops.Contains(lastModuleName))

@@ -10,6 +10,9 @@ public class EquipmentProxy() : Proxy(NAME)
 
     public const int MostTorches = 9;
 
+    /// <summary>The fitting that the server has, or is about to get.</summary>
+    private string? saved;
+
     /// <summary>The latest list; empty before the first. The equipment screen changes what is fitted in place.</summary>
     public PlayersEquipmentsVO PlayersEquipments { get; private set; } = new();
 
@@ -53,8 +56,15 @@ public class EquipmentProxy() : Proxy(NAME)
     public void RequestFitEquipments(string requestModule) =>
         Ask<PlayersEquipmentsVO>("EquipmentService.upPartyEquip", Fitting(), reply => TakeList(reply, requestModule));
 
-    /// <summary>Saves what is fitted and leaves the screen as it is.</summary>
-    public void KeepFitted() => Ask<PlayersEquipmentsVO>("EquipmentService.upPartyEquip", Fitting(), static _ => { });
+    /// <summary>Saves what is fitted, if that has changed, and leaves the screen as it is.</summary>
+    public void KeepFitted()
+    {
+        Dictionary<string, string?> fitting = Fitting();
+        if (fitting["gid"] == saved)
+            return;
+        saved = fitting["gid"];
+        Ask<PlayersEquipmentsVO>("EquipmentService.upPartyEquip", fitting, static _ => { });
+    }
 
     public void RequestUpgradeEquipment(int gid, int commonUsed, int rareUsed)
     {
@@ -110,6 +120,7 @@ public class EquipmentProxy() : Proxy(NAME)
         if (list.RawMaterialB < 0)
             list.RawMaterialB = PlayersEquipments.RawMaterialB;
         PlayersEquipments = list;
+        saved = Fitting()["gid"];
         if (list.classAttr == null)
             Log.Error("the classAttr is null from server");
         SendNotification(ApplicationFacade.SIDE_BAR_CLICK, requestModule.Length > 0 ? requestModule : ApplicationFacade.MODULE_EQUIPMENT_FIT);

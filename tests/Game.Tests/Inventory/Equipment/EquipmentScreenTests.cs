@@ -40,6 +40,20 @@ public class EquipmentScreenTests : ClientTest
         ChangePlayer(player => Assert.Contains(1, Outfit.Worn(player).Select(piece => piece.Gid)));
     }
 
+    [Fact]
+    public void WhatIsWornIsKeptWhenTheGemShopLeadsHome()
+    {
+        EquipmentFitView view = Enter();
+        EquipmentStops.Carry(Game, 1, view.fitTableDetector);
+        Game.Tap("btnBuyMore");
+        Game.WaitFor(() => World.FindComponent<PaymentPanelView>() != null);
+        Game.Step(1);
+        World.FindComponent<BillBoardView>()!.HideView();
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.StackModuleCount() == 1);
+        Game.Step(1);
+        ChangePlayer(player => Assert.Contains(1, Outfit.Worn(player).Select(piece => piece.Gid)));
+    }
+
     /// <summary>Else every way out would try to save it again.</summary>
     [Fact]
     public void AfterTheRefusalOfAPieceThatAnotherWindowHasResolvedTheScreenCanBeLeft()
