@@ -73,6 +73,23 @@ public class VentureTests : QuestTest
     }
 
     [Fact]
+    public void TheTokenStaysWhereItStoodWhenTheGemShopLeadsHome()
+    {
+        Visit(MapKinds.SecretArea);
+        Game.Tap("Temple");
+        Game.Step(0.5f);
+        Game.Tap("Enter");
+        Game.Step(1);
+        TapCell(1);
+        Open(ApplicationFacade.MODULE_BUY_GEMS);
+        Game.Step(1);
+        World.FindComponent<BillBoardView>()!.HideView();
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_HOME);
+        Game.Step(1);
+        Assert.Equal(1, Server.Players.Look(Uid)!.Section<SecretArea>().Run!.Position);
+    }
+
+    [Fact]
     public void TicketsGotOnTheWayAreCountedInTheCourt()
     {
         Visit(MapKinds.SecretArea);

@@ -61,6 +61,9 @@ public class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMediator(
         refreshMap = false;
     }
 
+    /// <summary>The gem shop leads home from here.</summary>
+    public override void OnModulePopup() => Leave(static () => { });
+
     [Hears(ApplicationFacade.MODULE_SECRET_AREA_MAP)]
     private void ShowBoard(SecretAreaMapVO board)
     {
