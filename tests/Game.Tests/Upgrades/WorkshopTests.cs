@@ -515,6 +515,17 @@ public class WorkshopTests : ClientTest
         Assert.Empty(StoredGids());
     }
 
+    [Fact]
+    public void ExtractedCopiesLieAmongTheOtherCards()
+    {
+        var view = Enter<CardDecomposeView>("module_card_decompose", new OwnedCard { Id = Defender * 10000 });
+        Drop(First);
+        Game.Tap("ExtractButton");
+        Game.Tap("ExtractButton");
+        Answer("decomposition.extract.warning", "OK");
+        Game.WaitFor(() => view.picker.itemsVo!.Count(item => item.data!.id == Defender) == 2);
+    }
+
     [Theory]
     [InlineData("module_card_enhance")]
     [InlineData("module_evolve_sell_card")]

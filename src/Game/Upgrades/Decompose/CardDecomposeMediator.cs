@@ -24,5 +24,10 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
     }
 
     [Hears(EvolveProxy.EXTRACT_RESULT)]
-    private void ShowExtraction(DecomposeCardResultVO result) => view.OnExtraction(result);
+    private void ShowExtraction(DecomposeCardResultVO result)
+    {
+        view.OnExtraction(result);
+        // The copies lie among the cards on offer.
+        Miss(Change.Choice);
+    }
 }
