@@ -39,8 +39,8 @@ public abstract class WorkshopView : Component
     public static void ExplainCardCount()
     {
         string text = DataStr.getString("chrome.card.confirmation");
-        if (ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP) && PlayerInfoProxy.GetPlayerInfo() is { } player)
-            text += "\n" + GDSProxy.Instance.GetVIPMoreDeckString(player.VIPLV);
+        if (ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP) && PlayerInfoProxy.Instance is { } player)
+            text += "\n" + GDSProxy.Instance.GetVIPMoreDeckString(player.GetVipLevel());
         ConfirmationExtension.TellText(text);
     }
 
