@@ -54,6 +54,22 @@ public class VaultTests : ClientTest
     }
 
     [Fact]
+    public void MarksStayWhenTheVaultIsSorted()
+    {
+        OpenVault("2_1:1,2_2:1,2_3:1");
+        Send("module_global_inventory_multi_sell");
+        Send("multi_editor_sell_page");
+        Game.Step(0.5f);
+        Game.Tap("Sort");
+        Game.Step(0.5f);
+        Game.Tap(View.Object.GetAll<SortOption>().First(option => option.index == 2));
+        Game.Step(0.5f);
+        Game.Tap(Cell(0));
+        Game.Step(0.5f);
+        Assert.Equal([false, true, true], Enumerable.Range(0, 3).Select(index => Cell(index).highlight!.Object.Shown));
+    }
+
+    [Fact]
     public void AStackAPageAndAllTheRestAreCollected()
     {
         OpenVault(string.Join(',', Enumerable.Range(1, 18).Select(id => $"2_{id}:2")));

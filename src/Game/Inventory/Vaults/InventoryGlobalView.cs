@@ -172,6 +172,7 @@ public partial class InventoryGlobalView : StackPagesView
         StackData = stacks;
         RefillPages();
         DraggablePages.SetCurrentPage(0);
-        SelectedFirstItem();
+        if (ItemClick == null)
+            SelectedFirstItem();
     }
 }
