@@ -526,6 +526,26 @@ public class WorkshopTests : ClientTest
         Game.WaitFor(() => view.picker.itemsVo!.Count(item => item.data!.id == Defender) == 2);
     }
 
+    /// <summary>The vault, which lists what it has, may be visited after the chest.</summary>
+    [Fact]
+    public void ACardFromAChestThatWasOpenedOnTheWayIsOnOffer()
+    {
+        const int fine = 1003;
+        var view = Enter<SellCardView>(player => player.Give(Goods.Item(fine)), "module_evolve_sell_card");
+        int offered = view.picker.GetCurrentVoCount();
+        Open("module_open_private_inventory");
+        Game.Step(1);
+        Model<ItemProxy>()!.UseInventoryItem(fine, 1);
+        Game.WaitFor("The chest is open");
+        Game.Step(1);
+        Game.Tap("ChestOk");
+        Game.Step(1);
+        Open("module_open_global_inventory");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => view.picker.GetCurrentVoCount() == offered + 1);
+    }
+
     [Theory]
     [InlineData("module_card_enhance")]
     [InlineData("module_evolve_sell_card")]

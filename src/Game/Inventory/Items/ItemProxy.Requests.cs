@@ -85,6 +85,7 @@ public partial class ItemProxy
         Ask<ItemUsedResponseVO>("ItemService.useItemEx", Use(itemId, count, isOnTheSpot: false), reply =>
         {
             AddPrivateInventoryItems(reply.added);
+            INVENTORY_COLLETED |= reply.added?.Exists(static reward => reward.IsCard) == true;
             SendNotification(ApplicationFacade.USE_INVENTORY_ITEM_COMPLETE, reply);
             PlayerInfoProxy.Instance?.LevelUpEventProcess();
         });

@@ -7,7 +7,7 @@ public partial class ItemProxy() : Proxy(NAME)
     public const string NAME = "ItemProxy";
     public const int BOSSTOKEN_ID = 10037;
 
-    /// <summary>Cards were taken from the vault; screens that list cards fetch them anew and clear this.</summary>
+    /// <summary>Cards have come out of the vault or a chest; screens that list cards fetch them anew and clear this.</summary>
     public static bool INVENTORY_COLLETED;
 
     private List<ItemVO>? itemsConfig;

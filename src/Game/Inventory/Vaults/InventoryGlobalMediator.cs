@@ -37,8 +37,6 @@ public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMedia
             TellTutorial("fte_command_global_inventory_plusbutton");
             TellTutorial("fte_command_collect_page");
         }
-
-        ItemProxy.INVENTORY_COLLETED = false;
     }
 
     [Hears(ApplicationFacade.MODULE_OPEN_PRIVATE_INVENTORY)]

@@ -15,8 +15,7 @@ public abstract class WorkshopMediator(string name, WorkshopView workshop) : Gam
         workshop.OnMediatorReturn();
         if (!ItemProxy.INVENTORY_COLLETED && party == DeckProxy.cardSlots)
             return;
-        // Cards have come out of the vault, or a party's screen has loaded its own and may have changed who is in use.
-        ItemProxy.INVENTORY_COLLETED = false;
+        // Cards have come out of the vault or a chest, or a party's screen has loaded its own and may have changed who is in use.
         SendNotification(ApplicationFacade.SIDE_BAR_CLICK, GetModuleName());
     }
 
@@ -31,10 +30,11 @@ public abstract class WorkshopMediator(string name, WorkshopView workshop) : Gam
             workshop.TakeLock(changed);
     }
 
-    /// <summary>Opens the workshop, unless it is only being filled anew.</summary>
+    /// <summary>Opens the workshop with the cards that have come, unless it is only being filled anew.</summary>
     protected void Open()
     {
         party = DeckProxy.cardSlots;
+        ItemProxy.INVENTORY_COLLETED = false;
         if (!isPeek)
             Push();
     }
