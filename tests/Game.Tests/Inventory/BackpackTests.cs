@@ -68,6 +68,19 @@ public class BackpackTests : ClientTest
     }
 
     [Fact]
+    public void AStackThatAnotherWindowHasUsedUpGoesWithTheRefusal()
+    {
+        OpenBackpack(player => player.Give(Goods.Item(Crate)));
+        Select(Crate);
+        ChangePlayer(player => player.Pay(Goods.Item(Crate)));
+        Game.Tap("Use");
+        Game.WaitFor("OK");
+        Game.Step(0.5f);
+        Game.Tap("OK");
+        Game.WaitFor(() => !View.StackData.Exists(stack => stack?.extra?.subtype == Crate));
+    }
+
+    [Fact]
     public void AChestAndAPurchaseLoadTheBackpackAnew()
     {
         OpenBackpack(player => player.Give(Goods.Item(Crate)));

@@ -16,7 +16,8 @@ public class InventoryMediator(InventoryView view) : StackPagesMediator("Invento
         SendNotification(ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO("vault", news));
     }
 
-    protected override Change LoadsAgainAfter => Change.Means;
+    /// <summary>Another window may have used or sold what lies here.</summary>
+    protected override Change LoadsAgainAfter => Change.Means | Change.Offer;
 
     protected override void LoadAgain() => CommonProxyProvider.ItemProxy?.GetPrivateInventory();
 
