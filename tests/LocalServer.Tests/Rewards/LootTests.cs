@@ -22,6 +22,14 @@ public sealed class LootTests
         }
     }
 
+    /// <summary>Else the catalog could never be filled.</summary>
+    [Fact]
+    public void EveryCardOfTheCatalogCanBeWon()
+    {
+        HashSet<string> won = [.. LootTables.Names.SelectMany(Loot.Preview).Select(chance => chance.Goods.Kind)];
+        Assert.Empty(World.World.Load().Cards.Where(card => card.EvolveLevel == 1 && !won.Contains(Goods.Card(card.Id).Kind)).Select(card => card.Name));
+    }
+
     [Theory]
     [InlineData("supplies", "1_1")]
     [InlineData("supplies", "3_6")]
