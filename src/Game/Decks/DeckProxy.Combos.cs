@@ -44,7 +44,7 @@ public partial class DeckProxy
         foreach (SkillVO? skill in skillGds.Values)
         {
             if (skill is { whenTrigger: SquadCombo, switchSpecial: { Length: > 0 } cards })
-                AddCombo(new ComboItemVO { skill = skill.skillId }, cards.Split(','));
+                AddCombo(new ComboItemVO { skill = skill.skillId, needed = skill.needCardNumber }, cards.Split(','));
         }
     }
 

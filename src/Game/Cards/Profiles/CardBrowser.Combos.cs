@@ -48,6 +48,7 @@ public partial class CardBrowser
         comboName.Text = Names.OfSkill(combo.skill);
         comboDesc.Text = DataStr.getString($"skill.effect.{combo.skill}");
         comboIcon.SetComboIcon(combo.skill.ToString(CultureInfo.InvariantCulture));
+        lb_tip.Text = DataStr.getString(combo.needed == 0 ? "card.profile.together" : "card.profile.some", combo.needed);
         lb_tip.SetActive(combo.deckItems.Count > 1);
         lb_tip_single.SetActive(combo.deckItems.Count < 2);
         for (int i = 0; i < comboCards.Count; i++)

@@ -21,6 +21,8 @@ public class TeamEditorProxy : BaseModuleProxy
         [
             .. members.SelectMany(baseId => Decks.GetComboListByCardID(baseId, exceptSingle: true))
                 .Where(combo => IsComboLegal(combo) && RemoveAlreadyExistCombo(combo.cards, members) && EmptySlotEnough(combo.cards, members))
+                // One more card would break a combo that wants only some of them.
+                .Where(combo => combo.needed == 0 || combo.cards.Count(members.Contains) < combo.needed)
                 .Distinct(),
         ];
     }
