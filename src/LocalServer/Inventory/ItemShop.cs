@@ -39,6 +39,7 @@ public static class ItemShop
             "gems" => Goods.Gems((int)total),
             "gold" => Goods.Gold((int)total),
             "fp" or "friendPoint" => Goods.Of(PlayerValue.FriendPoints, (int)total),
+            "feat" => Goods.Of(PlayerValue.Feats, (int)total),
             var thing => Goods.Parse(thing.Replace("item:", "1_", StringComparison.Ordinal) + ":1") with { Count = (int)total },
         };
     }

@@ -18,4 +18,7 @@ public enum PlayerValue
     Wood = 19,
     Stone = 20,
     CastlePoints = 21,
+
+    /// <summary>Earned in the guild's wars.</summary>
+    Feats = 22,
 }

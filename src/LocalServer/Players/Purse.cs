@@ -67,6 +67,7 @@ public sealed class Purse : IGoodsKeeper
         info["gems"] = purse[PlayerValue.Gems];
         info["worldgems"] = purse[PlayerValue.RealmGems];
         info["friendPoint"] = purse[PlayerValue.FriendPoints];
+        info["feat"] = purse[PlayerValue.Feats];
         info["wood"] = purse[PlayerValue.Wood];
         info["stone"] = purse[PlayerValue.Stone];
         info["pvp"] = purse[PlayerValue.CastlePoints];

@@ -45,7 +45,8 @@ public static class StartingGoods
     {
         player.Give(
             Goods.Of(PlayerValue.Level, 59), Goods.Gold(50_000_000), Goods.Gems(100_000),
-            Goods.Of(PlayerValue.FriendPoints, 100_000), Goods.Of(PlayerValue.Wood, 100_000), Goods.Of(PlayerValue.Stone, 100_000));
+            Goods.Of(PlayerValue.FriendPoints, 100_000), Goods.Of(PlayerValue.Feats, 100_000),
+            Goods.Of(PlayerValue.Wood, 100_000), Goods.Of(PlayerValue.Stone, 100_000));
         player.Section<Inventory.BackpackPages>().Count = RichPages;
         foreach (var item in player.World.Items)
             player.Give(Goods.Item(item.Id, item.Stack));

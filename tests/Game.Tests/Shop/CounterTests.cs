@@ -6,7 +6,7 @@ namespace Game.Tests.Shop;
 
 public class CounterTests : ClientTest
 {
-    private const int Token = 10037;
+    private const int Token = 10037, GaleStone = 10062;
 
     [Fact]
     public void ALinkScrollsToTheDealAndItsShownPriceIsCharged()
@@ -70,6 +70,22 @@ public class CounterTests : ClientTest
 
         Assert.Equal(["2", "3"], Sent("ItemService.buyItem").Select(form => form["itemCount"]));
         Assert.False(row.buyButton.isEnabled);
+    }
+
+    [Fact]
+    public void AGuildWareNamesFeatsAsItsPriceAndTheirCounterFollows()
+    {
+        GoHome(StartingState.Rich);
+        ShopItem row = OpenAt("0_2_0", entry => entry.GetItemId() == GaleStone);
+        Label owned = World.FindComponent<ShopView>()!.tokens.amount;
+        Assert.Equal("100000", owned.Text);
+
+        Game.Tap(row.buyButton);
+        Game.Step(1);
+        Assert.Contains(Game.Texts, text => text.Contains("Feats: 200", StringComparison.Ordinal));
+        Game.Tap("OK");
+        Game.WaitFor("Bought. It is yours.");
+        Assert.Equal("99800", owned.Text);
     }
 
     [Fact]

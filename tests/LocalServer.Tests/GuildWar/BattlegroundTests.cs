@@ -31,6 +31,7 @@ public sealed class BattlegroundTests : WarTest
         await Post(Map, "CompletedData=1");
         Assert.Equal((3, 0), (await Period(), await FeeInBase()));
         string opening = Snapshot();
+        int feats = Feats();
         while ((int)(await Result())["win"]! == -1)
         {
             await FightWhileAble();
@@ -39,11 +40,14 @@ public sealed class BattlegroundTests : WarTest
 
         var result = await Result();
         Assert.InRange(Scores()[0] - ScoresLeftAlone(opening)[0], 300, 6_000);
+        Assert.Equal(Ask(player => Attendance.Of(player).Self!.Score), Feats() - feats);
         Assert.InRange((int)result["myself"]!["honours"]![0]!["ownRank"]!, 1, 3);
         Assert.NotEqual("", (string)result["enemy"]!["honours"]![0]!["firstPlayerName"]!);
         Assert.Equal(0, await Period());
         Assert.Equal((int)result["win"]!, (int)(await Post("GuildBaseService.getGuildBaseInfo"))["victoryNum"]!);
         Assert.Equal(result["rewards"]!.AsArray().Count, Goods.List(Assert.Single(Spoils()).Goods).Length);
+
+        int Feats() => Ask(player => player.Section<Purse>()[PlayerValue.Feats]);
 
         async Task<int> Period() => (int)(await Post("GuildService.getGuild"))["warInfo"]!["status"]!;
 

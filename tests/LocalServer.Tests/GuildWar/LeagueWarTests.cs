@@ -50,6 +50,7 @@ public sealed class LeagueWarTests : GuildTest
         WaitFor(WarPhase.Reward);
         await Period(player, WarPhase.Reward);
         Assert.Equal([ours > theirs ? "leaguewar_won" : "leaguewar_lost"], Spoils(player));
+        Assert.True(player.Now.Section<Purse>()[PlayerValue.Feats] >= mine);
         Assert.Equal(ours, Server.Game.Do(turn => LeagueStanding.Of(turn, Guilds.Require(turn.Other(player.Uid))).LastFeats));
 
         // The guild stays enrolled, but wars that the player takes no part in bring nothing.

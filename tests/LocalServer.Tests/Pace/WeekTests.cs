@@ -69,7 +69,7 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
     /// <summary>What the week has brought, what the tables give, and what can be had for these things.</summary>
     private HashSet<string> Sources()
     {
-        HashSet<string> sources = [Goods.Gold(1).Kind, Goods.Of(PlayerValue.FriendPoints, 1).Kind];
+        HashSet<string> sources = [Goods.Gold(1).Kind, Goods.Of(PlayerValue.FriendPoints, 1).Kind, Goods.Of(PlayerValue.Feats, 1).Kind];
         sources.UnionWith(week.LastDay.World.Items.Where(item => week.LastDay.Tally(Deed.ItemGained, subject: item.Id) > 0)
             .Select(item => Goods.Item(item.Id).Kind));
         foreach (string file in DataFiles.All("*.table").Where(file => !Tills.Any(till => file.Contains($"/{till}/", StringComparison.Ordinal))))

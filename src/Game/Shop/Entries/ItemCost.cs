@@ -47,6 +47,7 @@ public class ItemCost
         {
             "gold" => DataStr.getString("vitem.name_3.sub_4"),
             "fp" => DataStr.getString("vitem.name_3.sub_5"),
+            "feat" => DataStr.getString("vitem.name_3.sub_22"),
             _ => DataStr.getString("vitem.name_3.sub_6"),
         },
     };

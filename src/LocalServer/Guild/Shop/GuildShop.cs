@@ -4,7 +4,7 @@ using LocalServer.World;
 
 namespace LocalServer.Guild.Shop;
 
-/// <summary>Sells members a few things a day, mostly for friend points. Higher guild levels bring more of them.</summary>
+/// <summary>Sells members a few things a day, for friend points, gold or feats. Higher guild levels bring more of them.</summary>
 public sealed class GuildShop : DailyPurchases
 {
     private const int ShopIndex = 2;

@@ -4,7 +4,7 @@ using LocalServer.World;
 
 namespace LocalServer.GuildWar.Buildings;
 
-/// <summary>What a war and a season bring. All of it goes by mail, to those who took part and are still in the guild.</summary>
+/// <summary>What a war and a season bring to those who took part and are still in the guild. All but the feats goes by mail.</summary>
 public static class LeagueRewards
 {
     public const string Season = "leaguewar.season";
@@ -82,6 +82,7 @@ public static class LeagueRewards
         string result = hasWon ? "leaguewar_won" : "leaguewar_lost";
         Mail.Notify(player, result, rival.Name, camp.Feats, rival.Feats, feats);
         Mail.Send(player, result, [.. Loot.Roll(hasWon ? "leaguewar.won" : "leaguewar.lost", player.Random), Goods.Gold(GoldPerFeat * feats)]);
+        player.Give(Goods.Of(PlayerValue.Feats, feats));
         player.Did(Deed.MightEarned, feats / FeatsPerMight);
         player.Did(Deed.WarFought);
         if (hasWon)

@@ -130,11 +130,13 @@ public class FairPriceTests
         ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Any(module => module is ModuleMediator { ViewComponent: BaseFighting }) == true;
 
     /// <summary>
-    /// A picture tells of a single thing, the class screen that victories bring class coins, a flask or a tea that it fills the player up,
-    /// the bars of what comes back by itself that there is more of it, and the list of attachments goes on below its window.
+    /// A picture tells of a single thing, the class screen that victories bring class coins, the guild's shop that wars bring feats, a flask or a
+    /// tea that it fills the player up, the bars of what comes back by itself that there is more of it, and the list of attachments goes on below
+    /// its window.
     /// </summary>
     private static bool IsToldElsewhere(Till.Change change) =>
         Math.Abs(change.Count) == 1 || change.Kind == Goods.Item(PlayerClasses.CoinItem).Kind
+        || (change.Count > 0 && change.Kind == Goods.Of(PlayerValue.Feats, 0).Kind)
         || (change.Action == "ItemService.useItem" && change.Count > 0
             && (change.Kind == Goods.Of(PlayerValue.Mana, 0).Kind || change.Kind == Goods.Of(PlayerValue.Stamina, 0).Kind))
         || (change.Count > 0 && change.Kind is Till.NightmareStamina or Till.NightmareMana or Till.Endurance)

@@ -17,7 +17,7 @@ internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change
 
     private static readonly PlayerValue[] currencies =
     [
-        PlayerValue.Stamina, PlayerValue.Mana, PlayerValue.Gold, PlayerValue.FriendPoints, PlayerValue.Wood, PlayerValue.Stone,
+        PlayerValue.Stamina, PlayerValue.Mana, PlayerValue.Gold, PlayerValue.FriendPoints, PlayerValue.Feats, PlayerValue.Wood, PlayerValue.Stone,
     ];
 
     /// <summary>What requests of one frame change would else be counted for each other.</summary>
