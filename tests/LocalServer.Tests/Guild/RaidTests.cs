@@ -44,7 +44,7 @@ public class RaidTests : GuildTest
         Assert.Equal(RaidError.NoRoll, await Code(member, "roll", raid));
 
         Wait(TimeSpan.FromSeconds(Raid.Seconds));
-        Assert.Equal(RaidError.NoRoll, await Code(leader, "roll", raid));
+        Assert.Equal(RaidError.NoRoll, await Code(member, "roll", raid));
         Assert.Equal(RaidError.Resting, await Code(leader, "unleashBoss", Weakest));
         Wait(TimeSpan.FromSeconds(GuildRaids.RestSeconds));
         Assert.Equal(RaidError.TooFewScrolls, await Code(leader, "unleashBoss", Strong));

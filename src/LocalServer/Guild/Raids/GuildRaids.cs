@@ -61,15 +61,15 @@ public sealed class GuildRaids
         return raids.Latest = new Raid { Boss = boss };
     }
 
-    /// <summary>The boss has fallen or left. Inhabitants roll at once.</summary>
+    /// <summary>The boss has fallen or left. After a victory inhabitants roll at once.</summary>
     public static void End(Turn turn, GuildRecord guild, Raid raid)
     {
         (raid.EndedAt, raid.PaysAt) = (turn.Now, turn.Now + RollSeconds);
         turn.Agenda.Cancel(Escape, guild.Id);
         turn.Agenda.Plan(raid.PaysAt, PayOut, guild.Id);
         GuildFeed.Tell(turn, guild, FeedEvent.BossEnded, raid.Boss.Kind, raid.Result);
-        foreach (var raider in raid.Raiders.Where(raider => raider.Uid < Player.FirstUid))
-            raider.Roll = turn.Random.Next(HighestRoll) + 1;
+        foreach (var raider in raid.Raiders.Where(raider => raider.Uid < Player.FirstUid || !raid.Boss.IsBeaten))
+            raider.Roll = raid.Boss.IsBeaten ? turn.Random.Next(HighestRoll) + 1 : Raider.Missed;
     }
 
     public static void Roll(Player player, GuildRecord guild, Raid raid)
