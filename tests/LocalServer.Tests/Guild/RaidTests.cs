@@ -1,6 +1,7 @@
 using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.Guild.Raids;
+using LocalServer.People;
 using LocalServer.Rewards;
 using LocalServer.Social.Post;
 
@@ -72,6 +73,28 @@ public class RaidTests : GuildTest
         var rewards = (await Post(leader, "viewResult", raid))["my"]!["rewards"]!.AsArray();
         Assert.Contains(rewards, reward => reward!["card"] != null);
         Assert.Equal(1, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+    }
+
+    /// <summary>The slayer has the die before them, and who has won no fight has no card to win.</summary>
+    [Fact]
+    public async Task WhoeverIsElsewhereWhenTheBossFallsIsToldToRoll()
+    {
+        var (slayer, winner, loser) = (await Founder(JoinRule.Anyone), await Newcomer("winner"), await Newcomer("loser"));
+        string raid = await Unleash(slayer, Weakest);
+        foreach (var member in new[] { winner, loser })
+        {
+            member.Change(player =>
+            {
+                Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(slayer))!);
+                GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Book(Face.Of(player), level: 1, damage: 5, hasWon: member == winner);
+            });
+        }
+
+        slayer.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
+        await Post(slayer, "battle", raid + "&childId=1&continue=0");
+
+        Assert.Equal([0, 1, 0], new[] { slayer, winner, loser }.Select(member =>
+            member.Now.Section<Mailbox>().Notices.Count(notice => notice.Key == "raid_roll")));
     }
 
     /// <summary>The last blow isn't replayed, so its boxes would open unseen.</summary>

@@ -61,7 +61,7 @@ public sealed class GuildRaids
         return raids.Latest = new Raid { Boss = boss };
     }
 
-    /// <summary>The boss has fallen or left. After a victory inhabitants roll at once.</summary>
+    /// <summary>The boss has fallen or left. After a victory inhabitants roll at once, and players who may be elsewhere are told to.</summary>
     public static void End(Turn turn, GuildRecord guild, Raid raid)
     {
         (raid.EndedAt, raid.PaysAt) = (turn.Now, turn.Now + RollSeconds);
@@ -70,6 +70,10 @@ public sealed class GuildRaids
         GuildFeed.Tell(turn, guild, FeedEvent.BossEnded, raid.Boss.Kind, raid.Result);
         foreach (var raider in raid.Raiders.Where(raider => raider.Uid < Player.FirstUid || !raid.Boss.IsBeaten))
             raider.Roll = raid.Boss.IsBeaten ? turn.Random.Next(HighestRoll) + 1 : Raider.Missed;
+
+        // Whoever struck the last blow is looking at the die.
+        foreach (var member in guild.Members.Where(member => member.Uid != raid.Boss.Slayer && raid.Find(member.Uid) is { Roll: 0, HasWon: true }))
+            Mail.Notify(turn.Other(member.Uid), "raid_roll", $"guildBoss_{raid.Boss.Kind}", RollSeconds / Calendar.Minute);
     }
 
     public static void Roll(Player player, GuildRecord guild, Raid raid)
