@@ -1,3 +1,4 @@
+using LocalServer.Guild;
 using LocalServer.Guild.Raids;
 using LocalServer.Players;
 
@@ -24,6 +25,23 @@ public class RaidScreenTests : ClientTest
         Game.WaitFor("The raid is on");
         Game.Step(10);
         Assert.Single(Sent("GuildService.viewResult"));
+    }
+
+    [Fact]
+    public void TheStandingsTellOfABossThatGetsAway()
+    {
+        GoHome(StartingState.Rich);
+        int battleId = Unleash();
+        ChangePlayer(player =>
+        {
+            GuildRecord guild = Guilds.Require(player);
+            Raid raid = GuildRaids.Of(player.Turn, guild).Latest!;
+            raid.Boss.Ends = player.Now + 5;
+            player.Turn.Agenda.Plan(raid.Boss.Ends, "raid.escape", guild.Id);
+        });
+        GuildBossProxy.Instance!.GetResult(battleId);
+        Game.WaitFor("The raid is on");
+        Game.WaitFor("The boss got away", 20);
     }
 
     [Fact]
@@ -85,7 +103,7 @@ public class RaidScreenTests : ClientTest
     {
         int battleId = 0;
         ChangePlayer(player =>
-            battleId = GuildRaids.Unleash(player.Turn.Other(LocalServer.Guild.Guilds.Require(player).Leader.Uid), RaidBoss.All[0]).Boss.Id);
+            battleId = GuildRaids.Unleash(player.Turn.Other(Guilds.Require(player).Leader.Uid), RaidBoss.All[0]).Boss.Id);
         return battleId;
     }
 }
