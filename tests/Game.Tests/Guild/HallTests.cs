@@ -92,10 +92,12 @@ public class HallTests : GuildClientTest
         Game.Step(1);
         Tap("ScheduleTab");
         TimeItem later = All<TimeItem>().Find(row => !row.box.IsChecked)!;
+        string inForce = See<GuildSchedule>().ltitle.Text, before = WarTimes();
         Game.Tap(later);
-        string before = WarTimes();
+        Assert.Equal(inForce, See<GuildSchedule>().ltitle.Text);
         Tap("Set this time");
         Assert.Contains("The battle time has been changed.", Game.Texts);
+        Assert.NotEqual(inForce, See<GuildSchedule>().ltitle.Text);
         Tap("WarTab");
         Assert.NotEqual(before, WarTimes());
 

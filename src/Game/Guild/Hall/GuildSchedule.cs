@@ -28,14 +28,16 @@ public class GuildSchedule : BaseMainPageView
         timeListContainer.Object.DestroyChildren();
         GvGGetTimeVO? times = guildVO?.timeInfo;
         btnChange.isEnabled = times != null && guildVO?.guildInfo?.IsLeaderOrOfficer == true;
-        OnTimeItemSelected(times?.GetCurrentTimeVO()?.timeId ?? 0);
+        GvGTimeVO? inForce = times?.GetCurrentTimeVO();
+        selectedId = inForce?.timeId ?? 0;
+        ltitle.Text = inForce == null ? DataStr.getString("guild.schedule.none") : TextOf("gvg.guildMainPageSchedule.text.info", inForce);
 
         foreach (GvGTimeVO time in (times?.optionalTimes ?? []).OrderBy(time => (curTimeZone + time.time + HoursPerDay) % HoursPerDay))
         {
             TimeItem row = timePrefab.Copy(timeListContainer.Object);
             row.box.Group = timeListContainer.Object;
             row.SetContent(time.timeId, TextOf("gvg.guildMainPageSchedule.text.localtime", time), time.timeId == selectedId, btnChange.isEnabled);
-            row.selectedAction = OnTimeItemSelected;
+            row.selectedAction = timeId => selectedId = timeId;
         }
 
         timeListContainer.Reposition();
@@ -51,14 +53,6 @@ public class GuildSchedule : BaseMainPageView
 
     private static string TextOf(string key, GvGTimeVO time) =>
         DataStr.getString(key, Utils.ts2HMTime(time.time * Utils.secondsPerHour, curTimeZone));
-
-    private void OnTimeItemSelected(int timeId)
-    {
-        selectedId = timeId;
-        ltitle.Text = guildVO?.timeInfo?.GetTimeVO(timeId) is { } time
-            ? TextOf("gvg.guildMainPageSchedule.text.info", time)
-            : DataStr.getString("guild.schedule.none");
-    }
 
     private void OnConfirmClick()
     {
