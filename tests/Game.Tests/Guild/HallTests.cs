@@ -360,6 +360,24 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void WhoCannotPayForANobleCrestIsLedToTheGemsBeforeItIsCheered()
+    {
+        EnterHall(Leader);
+        ChangePlayer(player => player.Pay(Goods.Item(14, player.Section<Backpack>()[14]), Goods.Gems(player.Section<Purse>().Count(player, 6))));
+        Model<ItemProxy>()!.GetItemsManifest(ApplicationVO.uid, ApplicationVO.world);
+        Game.Step(1);
+        Tap("EditCrest");
+        See<GuildEditCrestView>();
+        Tap("Noble");
+        Game.Tap(All<CrestStyleItem>().Single(cell => cell.Id == 8));
+        Tap("SaveCrest", "Buy");
+        Game.WaitFor("Purchases count towards VIP");
+        Game.Key(Key.Escape);
+        Assert.Equal(8, See<GuildEditCrestView>().crestItem.StyleID);
+        Assert.Empty(All<GuildCrestCheer>());
+    }
+
+    [Fact]
     public void TheFeedWordsItsEventsWithoutChangingThem()
     {
         GoHome();

@@ -90,7 +90,8 @@ public class GuildEditCrestMediator(GuildEditCrestView view) : GuildModuleMediat
 
         new UseItemConfirmationVO("", UseItemConfirmationVO.crestItemID, 1, bItemCanUse: false, agreed =>
         {
-            if (agreed)
+            long price = CommonProxyProvider.ItemProxy!.FindItem(UseItemConfirmationVO.crestItemID)!.GetTotalPrice(1);
+            if (agreed && PlayerInfoProxy.Instance!.HaveEnoughGems(price))
                 view.ShowCheer();
         }, UseItemType.NormalType).Ask();
     }
