@@ -378,6 +378,18 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void TheHallShowsTheClassThatWasChosenMeanwhile()
+    {
+        EnterHall();
+        Texture? before = See<GuildMainView>().classIcon.texture?.Texture;
+        int other = All<GuildMainView>()[0].mGetVO!.myClass % 4 + 1;
+        Model<ClassesProxy>()!.SwitchClass(other);
+        See<ClassView>();
+        Game.Key(Key.Escape);
+        Assert.NotEqual(before, See<GuildMainView>().classIcon.texture?.Texture);
+    }
+
+    [Fact]
     public void TheFeedWordsItsEventsWithoutChangingThem()
     {
         GoHome();

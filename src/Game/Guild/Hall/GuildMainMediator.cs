@@ -191,6 +191,13 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     [Hears(ApplicationFacade.FTE_GVGBATTLE_ENTERBATTLEGROUND)]
     private void EnterBattleground() => ProxyManager.GetProxy<GvGProxy>()?.GetBattleGroundData(1);
 
+    /// <summary>The player has chosen another class, which the hall shows when they come back.</summary>
+    [Hears(ApplicationFacade.CLASS_INFO_OK)]
+    private void FollowClass(ClassInfo info) => view.mGetVO?.myClass = info.selectedClass;
+
+    [Hears(ApplicationFacade.MODULE_SWITCH_CLASS_FINISH)]
+    private void FollowClass(SimpleClassVO choice) => view.mGetVO?.myClass = choice.selectedClass;
+
     [Hears(ApplicationFacade.GAME_TICK)]
     private void RefreshAfterPeriod()
     {
