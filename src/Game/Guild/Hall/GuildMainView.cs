@@ -50,7 +50,7 @@ public class GuildMainView : Component
         guildMainInfo.UpdateContent();
     }
 
-    /// <summary>Shows the header anew, whose pictures the screen before may have released, and the player's class, if they have one.</summary>
+    /// <summary>Shows the header anew, and the player's class, if they have one.</summary>
     public void UpdateContent()
     {
         guildMainInfo.UpdateContent();

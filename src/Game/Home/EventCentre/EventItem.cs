@@ -40,7 +40,7 @@ public class EventItem : Component
         UpdateTime();
     }
 
-    /// <summary>Asks for the icon again, because the pictures may have been released meanwhile.</summary>
+    /// <summary>Shows the icon, and asks again for one that has not come.</summary>
     public void RefreshEventCenterIcon() => banner.SetEventCenterIcon(data?.img2);
 
     public void UpdateTime()
