@@ -1,6 +1,7 @@
 using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.Guild.Gifts;
+using LocalServer.Vip.Ladder;
 
 namespace LocalServer.Tests.Guild;
 
@@ -29,6 +30,21 @@ public sealed class GiftTests : GuildTest
         Assert.True((bool)(await Post(player, "collectChest", "id=1"))["isfound"]!);
 
         int Gold() => player.Now.Section<Purse>()[PlayerValue.Gold];
+    }
+
+    /// <summary>A tenth of what one deed earns is less than a point.</summary>
+    [Fact]
+    public async Task AVipsBonusAddsUpOverManySmallDeeds()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        leader.Change(player =>
+        {
+            VipStanding.Add(player, player.World.VipLevels[^1].Experience, days: 1);
+            for (int i = 0; i < 1000; i++)
+                GuildGifts.AddPoints(player, 4);
+        });
+
+        Assert.InRange(Read(leader, guild => guild.GiftPoints.Total), 4300, 4500);
     }
 
     [Fact]

@@ -79,8 +79,10 @@ public static class GuildGifts
     {
         if (Guilds.Of(player) is not { } guild)
             return;
-        bool hasBonus = Vip.VipLevel.Of(player) is { GuildBonus: > 0 };
-        guild.GiftPoints.Add(player.Turn, points + (hasBonus ? points * (int)player.World.StaticData["VIPGGPExtra"]! / 100 : 0));
+        // The share of a deed's few points is mostly less than one. Then it is the chance of one.
+        if (Vip.VipLevel.Of(player) is { GuildBonus: > 0 })
+            points += (points * (int)player.World.StaticData["VIPGGPExtra"]! + player.Random.Next(100)) / 100;
+        guild.GiftPoints.Add(player.Turn, points);
     }
 
     private static int CollectedOf(Player player, GiftChest chest) =>
