@@ -1,4 +1,5 @@
 using LocalServer.Guild;
+using LocalServer.Guild.Lists;
 using LocalServer.Quests;
 using LocalServer.Siege.Maps;
 using LocalServer.Siege.Marches;
@@ -60,7 +61,7 @@ public static class SiegeActions
         JsonObject GuildRow(Place place) => new()
         {
             ["rank"] = place.Rank, ["points"] = place.Score, ["guildName"] = place.Name, ["worldId"] = request.Realm,
-            ["guildItem"] = Guilds.Find(request, place.Id)!.ToListItem(player),
+            ["guildItem"] = GuildLists.Item(player, Guilds.Find(request, place.Id)!),
         };
     }
 }

@@ -53,5 +53,6 @@ public class ArenaRankingListVO : BaseVO
         if (isGlobal && selfRank is { } own)
             own.rank = guildRankList?.Find(row => row.guildItem?.id == own.guildItem?.id && row.worldId == own.worldId)?.rank ?? -1;
         guildRankList?.ForEach(row => row.guildItem?.rank = row.rank);
+        selfRank?.guildItem?.rank = Math.Max(selfRank.rank, 0);
     }
 }
