@@ -11,11 +11,14 @@ public class ForestTests : DeckScreenTest
 {
     private const string SaveForForest = "ForestCollectService.editParty";
 
-    [Fact]
-    public void APartyScreenThatIsLeftUnsavedDoesNotTakeTheNextOrdinarySave()
+    /// <summary>The gem shop and the workshops lead home by its data.</summary>
+    [Theory]
+    [InlineData(ApplicationFacade.MENU_OPTION_GO_HOME)]
+    [InlineData(ApplicationFacade.MODULE_HOME)]
+    public void APartyScreenThatIsLeftUnsavedDoesNotTakeTheNextOrdinarySave(string wayHome)
     {
         OpenPartyScreen();
-        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GO_HOME);
+        Send(ApplicationFacade.SIDE_BAR_CLICK, wayHome);
         WaitForHome();
         Open(ApplicationFacade.MODULE_DECK_MANAGER);
         Save();

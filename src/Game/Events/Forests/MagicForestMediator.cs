@@ -8,7 +8,8 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
 
     public override string ViewPrefabPath => "Prefabs/MagicForest/MagicForestEntrance";
 
-    // The party screen lies above the entrance, so whichever way it closes, one of these two follows.
+    // The party screen lies above the entrance, so when it closes one of these two follows. Only where home opens with its data the
+    // entrance hears nothing, and the player's own party screen ends what is left.
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
