@@ -18,6 +18,9 @@ public partial class DeckProxy
     /// <summary>The key of the reason for which the last changes couldn't be saved.</summary>
     private string? whyUnsaved;
 
+    /// <summary>The party in the workspace is the player's own, and no other feature's.</summary>
+    public bool HoldsOwnParty => EditMode == DeckEditMode.Normal && SaveDeckEvent == null;
+
     /// <summary>The party costs no more than the player's mana allows.</summary>
     public bool IsAffordable => CalculateTotalCost() <= playerInfo?.maxBP;
 

@@ -80,9 +80,14 @@ public class ForestTests : DeckScreenTest
     }
 
     [Fact]
-    public void ItsPartyIsNotLeftForTheVault()
+    public void ItsPartyIsNotLeftForTheWorkshopOrTheVault()
     {
         OpenPartyScreen();
+        Send(ApplicationFacade.SHOW_CARD_BROWSER, DeckProxy.cardSlots[0]);
+        Game.Step(2);
+        Assert.Contains("Back", Game.Texts);
+        Assert.DoesNotContain(DataStr.getString("sidebar.menu.enhance"), Game.Texts);
+        Menu("normal");
         Menu("edit");
         Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_NEW_DECK_EDITOR);
         Game.Step(1);

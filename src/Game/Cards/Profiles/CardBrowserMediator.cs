@@ -11,6 +11,7 @@ public partial class CardBrowserMediator : ModuleMediator
 
     private const string Menu = "card_browser";
     private const string LockTag = "card_lock";
+    private const string EnhanceTag = "enhance";
 
     // How the profile was opened.
     private const int FromScreen = 0;
@@ -63,6 +64,11 @@ public partial class CardBrowserMediator : ModuleMediator
     /// <summary>The profile opens over an editor whose cards the player has only borrowed.</summary>
     private static bool IsOverBorrowedCards => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_NEW_DECK_EDITOR
         && PartyEditMode.Of(CommonProxyProvider.DeckProxy!.EditMode).LendsCards;
+
+    /// <summary>
+    /// The profile opens over the party of a mode, which is saved only on the way back. The workshop leads home, and the changes would be gone.
+    /// </summary>
+    private static bool IsOverModesParty => CommonProxyProvider.DeckProxy is { HoldsOwnParty: false } && DeckManagerPanelMediator.IsPartyOpen;
 
     /// <summary>What isn't the player's own stays a stored card, which can't be locked.</summary>
     private static DeckItemVO CopyOf(DeckItemVO card) =>
@@ -146,6 +152,8 @@ public partial class CardBrowserMediator : ModuleMediator
         ToolBarPanelHelper.ShowButton("normal", !isLesson);
         if (menuMode == FromShop)
             ToolBarPanelHelper.ShowButton(LockTag, false);
+        if (IsOverModesParty)
+            ToolBarPanelHelper.ShowButton(EnhanceTag, false);
     }
 
     [Hears(ApplicationFacade.CARD_BROWSER_SWITCH_FOIL)]

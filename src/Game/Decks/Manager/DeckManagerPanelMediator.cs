@@ -9,6 +9,10 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
     /// <summary>The number of saved parties among the functions that open at a level.</summary>
     private const int ProfilesLock = 1;
 
+    /// <summary>The party screen or the editor lies on the stack, covered or not.</summary>
+    public static bool IsPartyOpen => ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Any(static module =>
+        module.GetModuleName() is ApplicationFacade.MODULE_DECK_MANAGER or ApplicationFacade.MODULE_NEW_DECK_EDITOR) == true;
+
     private static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_DECK_MANAGER;
@@ -51,9 +55,7 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
     [Hears(ApplicationFacade.MODULE_SWITCHED)]
     private void OnModuleSwitched()
     {
-        if (CommonProxyProvider.DeckProxy is { HasUnsavedChanges: true } decks
-            && ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Any(static module =>
-                module.GetModuleName() is ApplicationFacade.MODULE_DECK_MANAGER or ApplicationFacade.MODULE_NEW_DECK_EDITOR) == false)
+        if (CommonProxyProvider.DeckProxy is { HasUnsavedChanges: true } decks && !IsPartyOpen)
             decks.GiveUpChanges();
     }
 
