@@ -16,14 +16,18 @@ public partial class DeckProxy
     /// <summary>The card leads a saved party.</summary>
     public bool IsInParty(DeckItemVO card) => Profiles.Exists(profile => profile?.deck is [int leader, ..] && leader == card.gid);
 
-    /// <summary>Puts a saved party into the slots. A card that has gone since leaves its slot empty.</summary>
+    /// <summary>Puts a saved party into the slots.</summary>
     public void UseProfile(int index)
     {
-        if (GetProfile(index) is not { } profile)
-            return;
-        profile.deck ??= DeckProfileOption.EmptyDeck();
+        if (GetProfile(index) is { } profile)
+            FillSlots(profile.deck ??= DeckProfileOption.EmptyDeck());
+    }
+
+    /// <summary>Puts the cards with these ids into the slots. One that has gone since leaves its slot empty.</summary>
+    public void FillSlots(IEnumerable<int> deck)
+    {
         cardSlots.Clear();
-        cardSlots.AddRange(profile.deck.Select(gid => cardMap.GetValueOrDefault(gid)));
+        cardSlots.AddRange(deck.Select(gid => cardMap.GetValueOrDefault(gid)));
     }
 
     /// <summary>Stores the slots as a saved party, which keeps its name.</summary>

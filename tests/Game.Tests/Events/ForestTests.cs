@@ -62,6 +62,25 @@ public class ForestTests : DeckScreenTest
     }
 
     [Fact]
+    public void ItsPartyIsShownAgain()
+    {
+        OpenPartyScreen();
+        int[] own = Slots;
+        Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
+        int[] edited = Slots;
+        Save();
+        Send(ApplicationConstants.MAGCIFOREST_EDIT_PARTY);
+        Game.Step(2);
+        Assert.Equal(edited, Slots);
+
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GO_HOME);
+        WaitForHome();
+        Open(ApplicationFacade.MODULE_DECK_MANAGER);
+        Game.Step(2);
+        Assert.Equal(own, Slots);
+    }
+
+    [Fact]
     public void TheWayHomeSavesTheForestsPartyAndLeadsHome()
     {
         OpenPartyScreen();

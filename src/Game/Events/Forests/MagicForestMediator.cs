@@ -5,6 +5,7 @@ namespace Game.Events.Forests;
 public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceView>("bg_forest_entrance", "module_magicForest")
 {
     private const int RequestDelayMs = 100, RevealDelayMs = 1000;
+    private const string CardsLoaded = "magicforest_get_deck_ok";
 
     public override string ViewPrefabPath => "Prefabs/MagicForest/MagicForestEntrance";
 
@@ -47,12 +48,12 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
         Forest.ReqEnterTheForest(view.CurrentSelectForestType);
     }
 
+    /// <summary>The player's own party comes first, for changes to the saved ones are sent together with it.</summary>
     [Hears(ApplicationConstants.MAGCIFOREST_EDIT_PARTY)]
-    private void EditParty()
-    {
-        SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_DECK_MANAGER);
-        DivertSaves(true);
-    }
+    private void EditParty() => CommonProxyProvider.DeckProxy?.GetDeck(CardsLoaded);
+
+    [Hears(CardsLoaded)]
+    private void ShowParty() => Forest.ReqGetDeck(() => DivertSaves(true));
 
     private void ComeToTop()
     {

@@ -101,9 +101,12 @@ public class MagicForestProxy : BaseModuleProxy
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, followUp);
     });
 
-    public void ReqGetDeck() => Ask<GetCardsVO>("ForestCollectService.getForestCards", [], reply =>
+    /// <summary>Opens the party screen on the forest's party, once the player's cards are loaded.</summary>
+    /// <param name="opening">Runs right before.</param>
+    public void ReqGetDeck(Action opening) => Ask<GetCardsVO>("ForestCollectService.getForestCards", [], reply =>
     {
-        CommonProxyProvider.DeckProxy?.SetDeckAndCards(reply);
+        CommonProxyProvider.DeckProxy?.FillSlots(reply.deck ?? []);
+        opening();
         SendNotification(ApplicationFacade.GET_DECK_OK, reply);
     });
 
