@@ -115,6 +115,16 @@ public class ForestTests : DeckScreenTest
     }
 
     [Fact]
+    public void AForestThatIsOpenUnderAnotherScreenComesToTopWithoutTheBusyScreen()
+    {
+        OpenPartyScreen();
+        Send(ApplicationConstants.MAGICFOREST_ENTER);
+        Game.WaitFor("Mooncap Hollow");
+        Game.Step(2);
+        Assert.False(ModuleTransitionView.Instance!.Object.Active);
+    }
+
+    [Fact]
     public void AClosedForestLiftsTheBusyScreen()
     {
         GoHome();

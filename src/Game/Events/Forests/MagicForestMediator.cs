@@ -30,7 +30,9 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
     {
         if (answer is not MagicForestEntranceVO entrance)
         {
-            MainContainer.ShowTransition(true);
+            // A forest that is open under other screens doesn't open anew, and nothing would lift it.
+            if (!IsOpen)
+                MainContainer.ShowTransition(true);
             FPSDisplay.SetTimeout(RequestDelayMs, Forest.ReqEnter);
             return;
         }
