@@ -98,6 +98,27 @@ public class EventScreenTests : ClientTest
     }
 
     [Fact]
+    public void AValuableCardGoesAboardOnlyWhenThePlayerSaysSo()
+    {
+        int valuable = 0;
+        MagicBoatMergeView picker = BoardTheBoat(player =>
+        {
+            OwnedCard card = player.Section<CardCollection>().Gained[0];
+            (valuable, card.SpeedLevel) = (card.Gid, 1);
+        });
+        ChooseMax();
+        Assert.DoesNotContain(valuable, picker.table.GetDeckItemGidList());
+
+        DeckItemVO card = picker.picker.itemsVo!.Find(item => item.data!.gid == valuable)!.data!;
+        Game.Drag(picker.picker.PingItemFromAll(card)!.Get<UICardPageItem>()!, new Vector2(-300, 0));
+        Game.WaitFor(DataStr.getString("foil.sell.foilTips"));
+        Assert.Contains(valuable, picker.table.GetDeckItemGidList());
+        Game.Step(0.5f);
+        Game.Tap("Cancel");
+        Assert.DoesNotContain(valuable, picker.table.GetDeckItemGidList());
+    }
+
+    [Fact]
     public void TheBoatFusesWhatItsFullRowShows()
     {
         MagicBoatMergeView picker = BoardTheBoat();

@@ -37,7 +37,8 @@ public class MagicBoatMergeView : Component
     public Label priceLabel = null!;
     public ViewObject noCards = null!;
 
-    private List<DeckItemVO> list_cards = [];
+    /// <summary>The offered cards that nobody will miss. "One" and "MAX" choose among these; others go only where the player drags them.</summary>
+    private List<DeckItemVO> plainCards = [];
 
     private int mStar;
     private int oncePrice;
@@ -59,7 +60,7 @@ public class MagicBoatMergeView : Component
 
     private int PageCount => Math.Max(1, mergeCount);
 
-    private int Possible => MaxCount(list_cards.Count, Gold, oncePrice, Boat.GetTimeUseTimeStamp(), onceTime);
+    private int Possible => MaxCount(plainCards.Count, Gold, oncePrice, Boat.GetTimeUseTimeStamp(), onceTime);
 
     /// <summary>The fusions for which cards, gold and the event's time suffice.</summary>
     public static int MaxCount(int cards, int gold, int price, long secondsLeft, int seconds)
@@ -74,7 +75,7 @@ public class MagicBoatMergeView : Component
         Dictionary<int, DeckItemVO> byGid = offered.ToDictionary(card => card.gid);
         List<DeckItemVO> kept =
             restore && star == mStar ? [.. list_InMerge.Select(card => byGid.GetValueOrDefault(card.gid)).OfType<DeckItemVO>()] : [];
-        (mStar, list_cards) = (star, offered);
+        (mStar, plainCards) = (star, offered.FindAll(EvolveChain.AutoEnhanceFilter));
         (oncePrice, onceTime) = Boat.GetMergePriceAndTime(star);
         starRow.Show(star);
         noCards.Active = offered.Count == 0;
@@ -128,6 +129,8 @@ public class MagicBoatMergeView : Component
         SoundHelper.PlaySFX(StorageItem.PlaceSound);
         ShowChoice(mergeCount);
         ApplicationFacade.Instance.SendNotification("fte_finish_draging");
+        if (card.IsHighPrice())
+            WorkshopView.AskToGiveUp("foil.sell.foilTips", () => TakeOut(card));
         return WorkshopView.Marked;
     }
 
@@ -187,7 +190,7 @@ public class MagicBoatMergeView : Component
     {
         if (CompleteCount == 0 && TellsWhatIsMissing())
             return;
-        Choose([.. (CompleteCount == 0 ? list_cards : list_InMerge).Take(mergeNeedCount)]);
+        Choose([.. (CompleteCount == 0 ? plainCards : list_InMerge).Take(mergeNeedCount)]);
         maxLabel.Text = labMax;
         (oneButton.isEnabled, maxButton.isEnabled) = (false, true);
     }
@@ -197,7 +200,7 @@ public class MagicBoatMergeView : Component
         if (TellsWhatIsMissing())
             return;
         int count = Possible;
-        Choose([.. list_cards.Take(count * mergeNeedCount)]);
+        Choose([.. plainCards.Take(count * mergeNeedCount)]);
         maxLabel.Text = "X" + Utils.LongNumber(count);
         (oneButton.isEnabled, maxButton.isEnabled) = (true, false);
     }
@@ -207,7 +210,7 @@ public class MagicBoatMergeView : Component
     {
         if (Possible > 0)
             return false;
-        if (list_cards.Count < mergeNeedCount)
+        if (plainCards.Count < mergeNeedCount)
             ConfirmationExtension.Tell("MagicShip.few");
         else if (Gold < oncePrice)
             ConfirmationExtension.Tell(LocalizationKey.NOT_ENOUGH_GOLD);

@@ -36,6 +36,14 @@ public abstract class WorkshopView : Component
     /// <summary>The card that a table's drag-out event tells of.</summary>
     public static DeckItemVO? Leaving(SimpleEventArgs args) => args.data is List<object> and [_, DeckItemVO card] ? card : null;
 
+    /// <summary>Asks whether a valuable card is really to go. Only a yes leaves it where it is.</summary>
+    public static void AskToGiveUp(string key, Action takeBack)
+    {
+        ConfirmationVO question = ConfirmationExtension.GetConfirmationVO(key).SetCancelClickHandler(takeBack);
+        question.Dismissed = takeBack;
+        question.ShowConfirmView();
+    }
+
     public static void ExplainCardCount()
     {
         string text = DataStr.getString("chrome.card.confirmation");
@@ -118,14 +126,6 @@ public abstract class WorkshopView : Component
 
     protected static void ShowTip(string key, Action? closed = null) =>
         ConfirmationExtension.GetConfirmationVOWithOneButton(key).SetGoneHandler(closed).ShowConfirmView();
-
-    /// <summary>Asks whether a valuable card is really to go. Only a yes leaves it where it is.</summary>
-    public static void AskToGiveUp(string key, Action takeBack)
-    {
-        ConfirmationVO question = ConfirmationExtension.GetConfirmationVO(key).SetCancelClickHandler(takeBack);
-        question.Dismissed = takeBack;
-        question.ShowConfirmView();
-    }
 
     /// <summary>Shows a price in gold, "-" for none, and lets the button work only when it can be paid.</summary>
     protected static void ShowCost(Label label, PictureButton button, long cost)
