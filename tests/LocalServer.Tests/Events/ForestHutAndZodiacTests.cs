@@ -79,6 +79,12 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
             player.Section<CardCollection>().Cards.ForEach(card => card.Level += card.Id == 2 ? 1 : 0);
         });
         Assert.Equal(MagicHut.MaterialsLacking, await Code(Compose, ("magicCabinId", "4")));
+        ann.Change(player =>
+        {
+            player.Give(Goods.Card(2));
+            player.Section<PartyBook>().Profiles = [new() { Deck = [Party.NoCard, player.Section<CardCollection>().Gained[0].Gid] }];
+        });
+        Assert.Equal(MagicHut.MaterialsLacking, await Code(Compose, ("magicCabinId", "4")));
         ann.Change(player => player.Give(Goods.Card(2)));
         int cards = ann.Now.Section<CardCollection>().Cards.Count;
         Assert.Equal(0, await Code(Compose, ("magicCabinId", "4")));

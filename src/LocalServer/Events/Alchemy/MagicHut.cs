@@ -60,13 +60,15 @@ public sealed class MagicHut() : ExpiringSection(Event)
         player.Spend(gids);
     }
 
-    /// <summary>The player doesn't choose which copies go, so only those count into which nothing has been put.</summary>
+    /// <summary>
+    /// The player doesn't choose which copies go, so only those count into which nothing has been put, and which no party has a place for.
+    /// </summary>
     private static IEnumerable<OwnedCard> SpareCards(Player player, Goods material)
     {
         int form = CardCollection.FormOf(player.World, material).Id;
-        var inUse = Parties.CardsInUse(player);
+        HashSet<int> inParties = [.. Parties.CardsInUse(player), .. player.Section<PartyBook>().Profiles.SelectMany(profile => profile.Deck ?? [])];
         return player.Section<CardCollection>().Cards.Where(card =>
-            card.Id == form && card is { Level: 1, IsFoil: false, SpeedLevel: 0 } && !card.IsLockedAt(player.Now) && !inUse.Contains(card.Gid));
+            card.Id == form && card is { Level: 1, IsFoil: false, SpeedLevel: 0 } && !card.IsLockedAt(player.Now) && !inParties.Contains(card.Gid));
     }
 
     /// <summary>The client disables a recipe with nothing left, so one without a limit always has a use.</summary>
