@@ -48,7 +48,7 @@ public class HalloweenModule : Component
         }
 
         halloweenVO = offer;
-        lab_text.Text = offer.cost >= 1 ? DataStr.getString(offer.text, offer.cost) : DataStr.getString(offer.text);
+        lab_text.Text = TextOf(offer);
         bool isExchange = offer.type == HalloweenData.HalloweenItemVO.Exchange;
         go_cancelBtn.Active = isExchange;
         go_confirmBtn.Active = isExchange || offer.type == HalloweenData.HalloweenItemVO.Gift;
@@ -85,11 +85,19 @@ public class HalloweenModule : Component
         ResetView();
     }
 
+    private static string TextOf(HalloweenData.HalloweenItemVO offer) =>
+        offer.cost >= 1 ? DataStr.getString(offer.text, offer.cost) : DataStr.getString(offer.text);
+
     private static void Exchange(HalloweenData.HalloweenItemVO offer)
     {
         if (!ClaimIfAffordable(offer))
         {
-            var purchase = new BuyMultiItemMessageVO(Proxy.CostItemId) { BuySuccessEvent = () => ClaimIfAffordable(offer) };
+            var purchase = new BuyMultiItemMessageVO(Proxy.CostItemId)
+            {
+                // The bubble, which says how many it takes, is closed by now.
+                showMessage = TextOf(offer),
+                BuySuccessEvent = () => ClaimIfAffordable(offer),
+            };
             ApplicationFacade.Instance.SendNotification("show_buy_multi_item", purchase);
         }
     }
