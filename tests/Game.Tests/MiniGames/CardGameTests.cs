@@ -156,6 +156,30 @@ public class CardGameTests : ClientTest
     }
 
     [Fact]
+    public void WhoHasBegunToGuessAtMidnightFinishesBeforeTheNewCardsAreDealt()
+    {
+        Enter("guess", GuessCardsMediator.ENTER);
+        Game.Step(6);
+        List<GuessCardsItem> cards = Find<GuessCardsModule>().allItems;
+        Guess(cards[0]);
+        Game.Time.PassTo(Game.Time.UtcNow.AddDays(1) - Server.Now.TimeOfDay);
+        Game.Step(5);
+        Assert.Single(Sent("GuessCardsService.enter"));
+
+        cards[1..].ForEach(Guess);
+        Tap("OK");
+        Game.Step(6);
+        Assert.Equal(2, Sent("GuessCardsService.enter").Count);
+        Assert.All(cards, card => Assert.Null(card.data));
+
+        void Guess(GuessCardsItem card)
+        {
+            Game.Tap(card);
+            Game.Step(1);
+        }
+    }
+
+    [Fact]
     public void TheLastCardOfARowWinsItsPrizeAndOnlyAnAcceptedOneClosesItsCells()
     {
         Enter("bingo", CardsBingoMediator.ENTRANCE_MODULE);

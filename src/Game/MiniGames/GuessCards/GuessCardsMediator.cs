@@ -10,11 +10,15 @@ public class GuessCardsMediator : ModuleMediator
     private readonly GuessCardsModule view;
     private readonly GuessCardsProxy proxy = new();
 
+    /// <summary>The day has brought new cards, but the player is still guessing among the old ones.</summary>
+    private bool isBehind;
+
     public GuessCardsMediator(GuessCardsModule view) : base(NAME, view)
     {
         this.view = view;
         ApplicationFacade.Instance.RegisterProxy(proxy);
         view.Guessed += proxy.Claim;
+        view.Finished += DealNewCards;
     }
 
     public override string GetModuleName() => NAME;
@@ -25,7 +29,18 @@ public class GuessCardsMediator : ModuleMediator
         MainContainer.MoveUpSideBar("module_guess_cards");
     }
 
-    protected override void LoadAgain() => proxy.Enter();
+    protected override void LoadAgain()
+    {
+        isBehind = view.IsHalfPlayed;
+        if (!isBehind)
+            proxy.Enter();
+    }
+
+    private void DealNewCards()
+    {
+        if (isBehind)
+            Miss(Change.Time);
+    }
 
     [Hears(ENTER)]
     private void Open(object? answer)
@@ -35,6 +50,7 @@ public class GuessCardsMediator : ModuleMediator
             return;
         if (!isActive)
             Push();
+        isBehind = false;
         view.SetContent(game);
     }
 

@@ -27,6 +27,12 @@ public class GuessCardsModule : Component
 
     public event Action<int>? Guessed;
 
+    /// <summary>The player has closed the message that no card is left.</summary>
+    public event Action? Finished;
+
+    /// <summary>Some of the cards have been turned over, and others not yet.</summary>
+    public bool IsHalfPlayed => leaveCount > 0 && leaveCount < allItems.Count(static item => item.Object.Active);
+
     public void SetContent(GuessCardsProxy.EnterVO game)
     {
         StopRoutines();
@@ -90,7 +96,7 @@ public class GuessCardsModule : Component
             _ => "",
         };
         if (leaveCount < 1)
-            ConfirmationExtension.Tell("logingame.hint.noGames");
+            ConfirmationExtension.GetConfirmationVOWithOneButton("logingame.hint.noGames").SetGoneHandler(Finished).ShowConfirmView();
     }
 
     private IEnumerator Shuffle(List<GuessCardsItem> cards)
