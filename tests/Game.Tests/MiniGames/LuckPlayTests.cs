@@ -24,6 +24,17 @@ public class LuckPlayTests : ClientTest
         }
     }
 
+    [Fact]
+    public void WhoPullsWhileAWinIsStillCountedUpSeesAllOfIt()
+    {
+        var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
+        Server.Trouble.Change(Draw, reply => (reply["SlotMachineRewards"]!["rate"], reply["SlotMachineRewards"]!["rewardJeton"]) = (3, 300));
+        Pull(machine);
+        Game.Carry(machine.rocker, machine.rocker.Get<TouchBox>()!.ScreenBox.Center - new Vector2(0, 160));
+        Assert.Equal(SlotMachineView.RollState.IN_ROLL, machine.rollState);
+        Assert.Equal("300", machine.lastWin.Text);
+    }
+
     [Theory]
     [InlineData("refused", "500")]
     [InlineData("lost", "400")]

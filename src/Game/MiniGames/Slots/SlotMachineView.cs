@@ -114,8 +114,7 @@ public class SlotMachineView : Component
 
     protected override void Disabled()
     {
-        if (rollResult is { rewardJeton: not 0 })
-            Utils.SetLabel(lastWin, rollResult.rewardJeton);
+        ShowLastWin();
         OnRollEnd(forced: true);
         EscapeResponseManager.UnRegisterResponse(Object);
     }
@@ -152,6 +151,13 @@ public class SlotMachineView : Component
         Utils.SetLabel(chips, mVO?.normalJeton ?? 0);
     }
 
+    /// <summary>Its count-up may have been ended half way.</summary>
+    private void ShowLastWin()
+    {
+        if (rollResult is { rewardJeton: not 0 })
+            Utils.SetLabel(lastWin, rollResult.rewardJeton);
+    }
+
     private void ShowTip() => tipArrow.Active = rollState == RollState.STANDBY;
 
     private void Roll()
@@ -159,6 +165,7 @@ public class SlotMachineView : Component
         StopRoutines();
         if (rollState != RollState.STANDBY || mVO is not { } machine)
             return;
+        ShowLastWin();
         if ((long)machine.bindJeton + machine.normalJeton < Bet)
         {
             OnChipsWanted?.Invoke(machine, true);
