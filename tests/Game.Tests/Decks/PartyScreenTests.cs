@@ -73,6 +73,19 @@ public class PartyScreenTests : DeckScreenTest
     }
 
     [Fact]
+    public void ANameIsKeptByWhoClosesTheWindowOnTheOpenList()
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        Menu("select");
+        Game.Tap(Row(1).buttonEdit);
+        Row(1).nameInput.Clear();
+        Game.Type("Owls");
+        World.Quit();
+        ChangePlayer(player => Assert.Equal("Owls", player.Section<PartyBook>().Profiles[1].Name));
+    }
+
+    [Fact]
     public void ANewcomerHasOneSquadAndNoSavedParties()
     {
         GoHome();

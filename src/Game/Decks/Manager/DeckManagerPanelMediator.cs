@@ -47,8 +47,10 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
     [Hears(ApplicationFacade.KEEP_WORK)]
     private void KeepWork()
     {
-        if (IsOpen)
-            PartyEditMode.Of(Decks.EditMode).Keep();
+        if (!IsOpen)
+            return;
+        view.deckSelector.KeepNames();
+        PartyEditMode.Of(Decks.EditMode).Keep();
     }
 
     /// <summary>A screen has opened; if none of the party's lies beneath it, the player has left for good.</summary>

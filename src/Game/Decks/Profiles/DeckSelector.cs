@@ -59,6 +59,9 @@ public class DeckSelector : Component
         Discard();
     }
 
+    /// <summary>Keeps what was typed, which else waits for the list to be closed.</summary>
+    public void KeepNames() => options.ForEach(row => row.UpdateOption());
+
     /// <summary>Closes without keeping what was typed.</summary>
     public void Discard()
     {
@@ -112,8 +115,6 @@ public class DeckSelector : Component
         options.Clear();
         activeOption = null;
     }
-
-    private void KeepNames() => options.ForEach(row => row.UpdateOption());
 
     private void EnableButtons(DeckOption? choice)
     {
