@@ -49,6 +49,31 @@ public class SummonScreenTests : ClientTest
     }
 
     [Fact]
+    public void ACardThatIsSwappedFromThePartyEditorMakesWayForTheNewOne()
+    {
+        OpenAt(2);
+        Summon(2);
+        LeaveReveal();
+        Open(ApplicationFacade.MODULE_DECK_MANAGER);
+        Game.Step(1);
+        Send(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO());
+        Game.Step(1);
+        int[] before = [.. DeckProxy.cardMap.Keys];
+        DeckItemVO card = DeckProxy.cardMap[before.Max()];
+        Send(ApplicationFacade.SHOW_CARD_BROWSER, card);
+        Game.Step(2);
+        Game.Tap("Swap this card");
+        Game.Tap("OK");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_GET_NEW_CARD);
+        LeaveReveal();
+
+        Assert.Equal(ApplicationFacade.MODULE_NEW_DECK_EDITOR, Top);
+        int[] offered = [.. World.Root.GetAll<NewDeckEditPanelView>()[0].cardPage.itemsVo!.Select(item => item.data!.gid)];
+        Assert.DoesNotContain(card.gid, offered);
+        Assert.Single(offered.Except(before));
+    }
+
+    [Fact]
     public void ARetryReplacesTheCardInTheMiddleOfTheSummary()
     {
         OpenAt(4);

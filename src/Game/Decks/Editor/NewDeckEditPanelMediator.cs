@@ -76,6 +76,16 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         });
     }
 
+    /// <summary>A VIP has exchanged a card from its profile.</summary>
+    [Hears(ApplicationFacade.DO_GACHA_OK)]
+    private void TakeExchanged(GachaResultVO result)
+    {
+        if (!IsOpen || view.Mode.LendsCards)
+            return;
+        CommonProxyProvider.DeckProxy!.SetCardMap(result.drop?.cardList?.Where(static card => card.gid > 0));
+        Miss(Change.Choice);
+    }
+
     [Hears(ApplicationFacade.MODULE_NEW_DECK_EDITOR)]
     private void Open(DeckEditVO edit)
     {
