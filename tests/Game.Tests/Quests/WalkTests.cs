@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
+using LocalServer.Battle;
 using LocalServer.Events.Surveys;
 using LocalServer.Players;
 using LocalServer.Quests;
@@ -274,6 +275,22 @@ public class WalkTests : QuestTest
         Game.WaitFor(() => Shows<QuestingView>() && Shown<QuestingView>().stageComplete.Active);
         Game.WaitFor(() => Item("0_1") != null);
         Assert.False(Item("0_1")!.questMapVO!.locked);
+    }
+
+    [Fact]
+    public void ARefusedFightGivesTheButtonsBackAndTheWalkGoesOn()
+    {
+        Enter("0_0_1", steps: 4);
+        WithoutFinds();
+        Server.Trouble.Fail("VSService.getVSInfo", BattleError.BossGone, times: 1);
+        TapMenu("normal");
+        Game.WaitFor("OK");
+        Game.Step(1);
+        Game.Tap("OK");
+        WaitForTheEndOfTheStep();
+
+        TapMenu("boss");
+        Game.WaitFor(Shows<VersusAnimView>);
     }
 
     [Fact]

@@ -19,9 +19,17 @@ public class VersusProxy() : Proxy(NAME)
 
     /// <summary>
     /// What a refusal of any request around a battle leads to, and a lost answer. The screens there close before their successor's reply
-    /// has come, so nothing would be left to be seen.
+    /// has come, so nothing would be left to be seen. One that is still there may have taken its buttons away for the battle, as a walk
+    /// does, and goes on as if it were back from it.
     /// </summary>
-    public static void Failed() => ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop();
+    public static void Failed()
+    {
+        ModuleStackProxy? stack = ProxyManager.GetProxy<ModuleStackProxy>();
+        if (stack?.PeekModule(0) is ModuleMediator { IsActive: true })
+            stack.ShowModule(true);
+        else
+            stack?.ShowHiddenTop();
+    }
 
     /// <param name="args">The boss's battle id, and where it was met: "quest", "bossList", "world_boss", "MazeBoss" or "chrome_fte".</param>
     public void EnterVersusBoss(params object?[] args)
