@@ -28,8 +28,8 @@ public class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreMo
     {
         switch (msgName, args)
         {
-            case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO { IsLocked: true }):
-                ConfirmationExtension.Tell("quest.map.lock");
+            case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO { IsLocked: true } area):
+                ConfirmationExtension.Tell(area.isOpen ? "explore.unwalked" : "quest.map.lock");
                 SoundHelper.PlaySFX(SoundName.ON_QUEST_MAP_LOCKED);
                 break;
             case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO area):

@@ -84,9 +84,10 @@ public static class ExploreActions
             ["heroImg"] = party.Leader?.Data.ImageId ?? 0, ["isFoil"] = party.Leader?.IsFoil ?? false, ["deckRank"] = party.Rank,
             ["totalHP"] = side.Health, ["totalATK"] = side.Attack, ["totalCost"] = party.Cost,
         };
-        reply["maps"] = Wire.List(QuestMap.All.Select(map => (map.Id, Road: RoadOf(player, map))).Select(map => new JsonObject
+        reply["maps"] = Wire.List(QuestMap.All.Select(map => (Map: map, Road: RoadOf(player, map))).Select(place => new JsonObject
         {
-            ["id"] = map.Id, ["lock"] = map.Road == null ? 1 : 0, ["moveCost"] = map.Road?.Cost ?? 0,
+            ["id"] = place.Map.Id, ["lock"] = place.Road == null ? 1 : 0, ["moveCost"] = place.Road?.Cost ?? 0,
+            ["isOpen"] = place.Map.IsOpenTo(player),
         }));
         if (exploration == null)
             return;
