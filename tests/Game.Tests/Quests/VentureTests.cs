@@ -194,6 +194,9 @@ public class VentureTests : QuestTest
         Game.Tap("OK");
         Game.WaitFor(() => Game.Texts.Any(text => text.Contains("EXPx45", StringComparison.Ordinal)));
 
+        Game.Tap("Nine Arches");
+        Assert.Contains("Your party is out exploring already.", Game.Texts);
+        Game.Tap("OK");
         Game.Tap("Preview");
         Game.WaitFor("x45");
         Server.Skip(1790);

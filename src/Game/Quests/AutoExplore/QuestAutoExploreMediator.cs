@@ -32,6 +32,10 @@ public class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreMo
                 ConfirmationExtension.Tell(area.isOpen ? "explore.unwalked" : "quest.map.lock");
                 SoundHelper.PlaySFX(SoundName.ON_QUEST_MAP_LOCKED);
                 break;
+            // The next one sets out when this one is back and has been unpacked.
+            case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, _) when proxy.InExploring:
+                ConfirmationExtension.Tell(proxy.IsExploringFinished ? "explore.back" : "error.12305");
+                break;
             case (ApplicationConstants.COMMAND_MAP_ITEM_CLICK, MapItemVO area):
                 proxy.AreaId = area.id;
                 View?.AreaSeleced();
