@@ -1,5 +1,7 @@
 using LocalServer.Deeds;
 using LocalServer.Quests;
+using LocalServer.Quests.Explorations;
+using LocalServer.Vip.Ladder;
 
 namespace LocalServer.Tests.Quests;
 
@@ -40,6 +42,21 @@ public sealed class ExplorationTests : VentureTest
 
         Server.Game.Skip(4 * Calendar.Hour);
         Assert.Equal(160, Player.Now.Tally(Deed.QuestStepTaken));
+    }
+
+    [Fact]
+    public async Task VipAddsToTheExperienceOfAStep()
+    {
+        Hold(Tea, 1);
+        Player.Change(player => VipStanding.Add(player, player.World.VipLevels[^1].Experience, days: 1));
+        await Ask("QuestService.startAuto", ("map", "0_3"), ("duration", 30 * Calendar.Minute));
+        Server.Game.Skip(10);
+
+        var gains = Assert.Single((await Ask("QuestService.updateAuto"))["mustHave"]!.AsArray())!;
+        Assert.InRange((int)gains[1]!, 1, (int)gains[0]!);
+        Assert.Equal(
+            (int)gains[0]! + (int)gains[1]!,
+            Player.Now.Section<Explorer>().Present!.Found.Single(goods => goods.Kind == Goods.Of(PlayerValue.Experience, 1).Kind).Count);
     }
 
     [Theory]

@@ -80,7 +80,8 @@ public sealed class Exploration
 
         player.Did(Deed.QuestStepTaken, subject: Quest.Map.Number);
         player.Section<QuestLog>().StepAgain(player, Quest);
-        Note(isBoss: false, new Walk(player, Quest).Find());
+        var finds = new Walk(player, Quest).Find();
+        Note(isBoss: false, finds, Vip.VipLevel.Of(player)?.BonusOn(Spoils.Sum(finds, PlayerValue.Experience)) ?? 0);
         if (Flasks > 0 && Quest.Roamers.Count > 0 && player.Random.NextDouble() < BossChance)
             FightRoamer(player);
     }
@@ -118,11 +119,12 @@ public sealed class Exploration
         Note(isBoss: true, hasWon ? [.. BossActions.Bounty(boss), .. Loot.Roll(Quest.RoamerLoot, player.Random)] : []);
     }
 
-    private void Note(bool isBoss, Goods[] finds)
+    private void Note(bool isBoss, Goods[] finds, int vipBonus = 0)
     {
-        Found = Goods.Sum([.. Found, .. finds]);
-        News.Add(new Entry(isBoss, finds));
+        Found = Goods.Sum([.. Found, .. finds, Goods.Of(PlayerValue.Experience, vipBonus)]);
+        News.Add(new Entry(isBoss, finds, vipBonus));
     }
 
-    public sealed record Entry(bool IsBoss, Goods[] Finds);
+    /// <param name="VipBonus">Experience on top of the finds.</param>
+    public sealed record Entry(bool IsBoss, Goods[] Finds, int VipBonus = 0);
 }

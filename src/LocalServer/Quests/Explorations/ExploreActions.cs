@@ -105,7 +105,7 @@ public static class ExploreActions
             // A line has room for one thing; a card comes last.
             var things = entry.Finds.Where(goods => goods.Type != GoodsType.Value).TakeLast(1).ToList();
             process.Add(new JsonArray(entry.IsBoss ? BossEntry : WalkEntry, things.Count == 0 ? NoReward : rewards.Count));
-            mustHave.Add(new JsonArray(Spoils.Sum(entry.Finds, PlayerValue.Experience), 0, Spoils.Sum(entry.Finds, PlayerValue.Gold)));
+            mustHave.Add(new JsonArray(Spoils.Sum(entry.Finds, PlayerValue.Experience), entry.VipBonus, Spoils.Sum(entry.Finds, PlayerValue.Gold)));
             rewards.AddRange(things);
         }
 
