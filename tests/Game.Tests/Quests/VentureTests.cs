@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using LocalServer.Players;
 using LocalServer.Quests.CityEvents;
 using LocalServer.Quests.Mazes;
@@ -241,11 +242,8 @@ public class VentureTests : QuestTest
     {
         VisitCityEvent(player =>
         {
-            CityEvent fair = CityEvent.Running(player)!;
-            fair.Earn(40);
-            var boss = LocalServer.Battle.Boss.Of(7003, level: 1, strength: 500);
-            (boss.Place, boss.Type) = (CityEventArea.All[0].IdIn(fair), "city");
-            player.Section<CityEventBosses>().Meet(player, boss);
+            CityEvent.Running(player)!.Earn(40);
+            MeetBoss(player, 7003, CityEventArea.All[0]);
         });
         TapMenu("cityEventBossList");
         Game.WaitFor(Shows<BossListItemView>);
@@ -255,6 +253,39 @@ public class VentureTests : QuestTest
 
         Game.WaitFor("50 reached!");
         Assert.Equal(100, Server.Do(turn => CityEvent.Running(turn.Other(Uid))!.PlayerBoard.ScoreOf(Uid)));
+    }
+
+    /// <summary>The step reaches 50 and the boss that it meets 150.</summary>
+    [Fact]
+    public void TheGradesOfAStepAndOfItsBossAreEachToldOnce()
+    {
+        VisitCityEvent(player =>
+        {
+            CityEvent.Running(player)!.Earn(49);
+            MeetBoss(player, 7003, CityEventArea.All[2]);
+        });
+        Server.Trouble.Change("CityEventService.move", reply =>
+            reply["drop"] = new JsonObject { ["bossList"] = reply["extraCityEventMove"]!["bossList"]!.DeepClone() });
+        Game.Tap(Shown<AreaListItemView>());
+        TapMenu("normal");
+        WinBossFight();
+
+        foreach (string grade in (string[])["150 reached!", "50 reached!"])
+        {
+            Game.WaitFor(grade);
+            Game.Step(1);
+            Game.Tap("OK");
+        }
+
+        Game.WaitFor(() => Touch && HasButton("normal"));
+        Assert.False(Shows<TierGachaRewardDialog>());
+    }
+
+    private static void MeetBoss(LocalServer.Players.Player player, int kind, CityEventArea area)
+    {
+        var boss = LocalServer.Battle.Boss.Of(kind, level: 1, strength: 500);
+        (boss.Place, boss.Type) = (area.IdIn(CityEvent.Running(player)!), "city");
+        player.Section<CityEventBosses>().Meet(player, boss);
     }
 
     private int Held(int item) => Server.Players.Look(Uid)!.Section<Backpack>()[item];

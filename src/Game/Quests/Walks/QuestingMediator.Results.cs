@@ -110,11 +110,11 @@ public partial class QuestingMediator
     [Hears(ApplicationFacade.REWARD_DIALOG_CLOSED)]
     private void GoOnAfterReward(int dialog)
     {
-        if (dialog != ScoreRewardDialog)
+        // The result of a fight closes this dialog too. Opened again from here, it would keep the result from going on.
+        if (dialog != ScoreRewardDialog || state != QuestingState.cityEventReward)
             return;
         view.UpdateCityEventStatistic();
-        if (state == QuestingState.cityEventReward)
-            ShowLevelUp();
+        ShowLevelUp();
     }
 
     private void ShowLevelUp()
