@@ -281,6 +281,32 @@ public class VentureTests : QuestTest
         Assert.False(Shows<TierGachaRewardDialog>());
     }
 
+    [Fact]
+    public void AWalkKnowsWhatABossOfItsListHasScored()
+    {
+        VisitCityEvent(player =>
+        {
+            CityEvent.Running(player)!.Earn(40);
+            MeetBoss(player, 7003, CityEventArea.All[0]);
+            MeetBoss(player, 7004, CityEventArea.All[0]);
+        });
+        Game.Tap(Shown<AreaListItemView>());
+        TapMenu("cityEventBossList");
+        Game.WaitFor(Shows<BossListItemView>);
+        Game.Step(1);
+        Game.Tap(Shown<BossListItemView>().btn_battle);
+        WinBossFight();
+        Game.WaitFor("50 reached!");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.WaitFor(Shows<BossListItemView>);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+
+        Game.WaitFor(Shows<QuestingView>);
+        Game.WaitFor(() => Shown<CityEventScoreView>().CurrentCurrencyValue.Text == "100");
+    }
+
     private static void MeetBoss(LocalServer.Players.Player player, int kind, CityEventArea area)
     {
         var boss = LocalServer.Battle.Boss.Of(kind, level: 1, strength: 500);

@@ -52,6 +52,9 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
 
     public QuestType GetCurQuestType() => enterData?.questType ?? QuestType.normal;
 
+    /// <summary>A boss of the list is fought over the walk. That may change its score and open its way.</summary>
+    public void SetDirty() => isDataDirty = true;
+
     public override void OnRegister() => view.onViewEvent += OnViewEvent;
 
     public override void OnModuleSwitchedIn()
