@@ -18,9 +18,14 @@ public sealed class DotGame
     [StartsWith(StartingState.Rich)]
     public static void LearnSkills(Player player) => player.Section<DotGame>().KnowsSkills = true;
 
-    /// <summary>Explains the skills before the first battle of a player whom no lesson accompanies any more.</summary>
+    /// <summary>
+    /// Explains the skills before the first battle of a player whom no lesson accompanies any more. The client shows one explanation a
+    /// battle, so where the tapping game has one, the skills wait for the next.
+    /// </summary>
     public static void ExplainSkills(Player player, JsonObject reply)
     {
+        if ((bool?)reply["showTip"] == true)
+            return;
         var game = player.Section<DotGame>();
         reply["showSkillDesc"] = !game.KnowsSkills;
         game.KnowsSkills = true;

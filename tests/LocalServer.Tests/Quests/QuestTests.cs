@@ -154,7 +154,7 @@ public sealed class QuestTests
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
-    public async Task TheDotGameIsExplainedInTheFirstBattleThatHasDots(int skills, bool isExplained)
+    public async Task TheDotGameIsExplainedInTheFirstBattleThatHasDotsAndTheSkillsInAnother(int skills, bool isExplained)
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
@@ -162,9 +162,14 @@ public sealed class QuestTests
         boss.ScoreItem = 10064;
         var reply = new JsonObject();
 
-        player.Change(p => DotGame.Offer(p, boss, new Outcome(Side.Of(p), [], true, 0, skills, []), reply));
+        player.Change(p =>
+        {
+            DotGame.Offer(p, boss, new Outcome(Side.Of(p), [], true, 0, skills, []), reply);
+            DotGame.ExplainSkills(p, reply);
+        });
 
         Assert.Equal((isExplained, isExplained), (reply.ContainsKey("showTip"), player.Now.Section<DotGame>().WasExplained));
+        Assert.Equal((!isExplained, !isExplained), (reply.ContainsKey("showSkillDesc"), player.Now.Section<DotGame>().KnowsSkills));
     }
 
     [Fact]
