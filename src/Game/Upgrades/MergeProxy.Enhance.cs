@@ -35,8 +35,12 @@ public partial class MergeProxy
         return DataStr.getString("vip.enhanceExp.text", [tables.GetAdditionalEnhanceEXPByVIP(VIPLV - 1)]);
     }
 
-    /// <summary>Asks for the cards that can be enhanced; the screen opens with the answer.</summary>
-    public void GetEnhanceCards() => Ask<GetEnhanceCardsVO>("CardService.getCardsEnhance", [], TakeEnhanceCards);
+    /// <summary>
+    /// Asks for the cards that can be enhanced; the screen opens with the answer. After a lost battle the result has closed by then, so when
+    /// that fails what lies beneath has to come back.
+    /// </summary>
+    public void GetEnhanceCards() => Ask<GetEnhanceCardsVO>(
+        "CardService.getCardsEnhance", [], TakeEnhanceCards, () => ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop());
 
     /// <summary>Feeds cards to one. The screen changes <see cref="allCards"/> itself when the answer comes.</summary>
     public void EnhanceCard(int heroId, IEnumerable<int> trash) => Ask<EnhanceResultVO>(

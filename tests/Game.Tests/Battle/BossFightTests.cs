@@ -125,6 +125,19 @@ public class BossFightTests : BattleTest
         Assert.Single(Sent("BIService.battleSkip"));
     }
 
+    [Fact]
+    public void WhoGoesToEnhanceCardsAfterADefeatIsBackAtHomeWhenTheServerRefuses()
+    {
+        Server.Trouble.Fail("CardService.getCardsEnhance", 10354);
+        Fight(Overwhelming);
+        SkipToBanner();
+        Continue();
+        Game.Tap("Continue");
+        Game.Tap("OK");
+
+        Game.WaitFor(Shows<HomePanelView>);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
