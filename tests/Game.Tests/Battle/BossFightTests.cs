@@ -258,6 +258,9 @@ public class BossFightTests : BattleTest
         Game.WaitFor("Replay 1");
         Game.Tap("Rename");
         Game.Type(" [b]");
+        World.Quit();
+        Assert.Single(Sent("ReplayService.rename"));
+        Game.Step(1);
         Game.Tap("CloseReplays");
         Game.WaitFor(() => Top == ApplicationFacade.MODULE_HOME);
         Send(ApplicationFacade.MODULE_BATTLE_REPLAY);

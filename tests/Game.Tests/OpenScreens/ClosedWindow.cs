@@ -13,7 +13,8 @@ internal static class ClosedWindow
     /// <summary>What these keep is the player's own, and goes on where it was left.</summary>
     private static readonly string[] ownWork =
     [
-        "CardService.setDeck", "EquipmentService.upPartyEquip", "ForestCollectService.editParty", "MysteriesService.move", "TowerService.interact",
+        "CardService.setDeck", "EquipmentService.upPartyEquip", "ForestCollectService.editParty", "MysteriesService.move", "ReplayService.rename",
+        "TowerService.interact",
     ];
 
     /// <summary>Closes it at the stop as it is, and in the middle of each text that can be typed there.</summary>

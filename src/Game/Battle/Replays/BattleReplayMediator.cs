@@ -21,6 +21,13 @@ public class BattleReplayMediator(BattleReplayView view) : GameModuleMediator(na
         view.SetContent(list);
     }
 
+    [Hears(ApplicationFacade.KEEP_WORK)]
+    private void KeepWork()
+    {
+        if (IsOpen)
+            view.KeepNames();
+    }
+
     [Hears(ApplicationFacade.MODULE_BATTLE_REPLAY_SELECT)]
     private void Select(BattleReplayItem row) => view.UpdateSelect(row);
 

@@ -39,11 +39,11 @@ public class BattleReplayProxy() : Proxy(NAME)
         SendNotification(ApplicationFacade.MODULE_BATTLE_REPLAY_REMOVE, index);
     });
 
-    /// <summary>Sends new names by their slots, and closes the list.</summary>
-    public void Rename(Dictionary<int, string> names)
+    /// <summary>Sends new names by their slots.</summary>
+    public void Rename(Dictionary<int, string> names, Action renamed)
     {
-        string renamed = Json.Write(names.ToDictionary(static name => Utils.IntToString(name.Key), static name => name.Value));
-        Ask<BaseVO>("ReplayService.rename", new() { ["rename"] = renamed }, _ => CloseList());
+        string written = Json.Write(names.ToDictionary(static name => Utils.IntToString(name.Key), static name => name.Value));
+        Ask<BaseVO>("ReplayService.rename", new() { ["rename"] = written }, _ => renamed());
     }
 
     public void CloseList() => ProxyManager.GetProxy<ModuleStackProxy>()?.Close(ApplicationFacade.MODULE_BATTLE_REPLAY);

@@ -27,6 +27,9 @@ public class BattleReplayView : Component
 
     private static BattleReplayProxy Replays => ProxyManager.GetProxy<BattleReplayProxy>()!;
 
+    private Dictionary<int, string> NewNames =>
+        mItems.Where(static row => row.Rename != null).ToDictionary(static row => row.data.index, static row => row.Rename!);
+
     public void SetContent(GetBattleReplayListVO list)
     {
         mData = list;
@@ -87,12 +90,17 @@ public class BattleReplayView : Component
 
     public void Close()
     {
-        Dictionary<int, string> names = mItems.Where(static row => row.Rename != null)
-            .ToDictionary(static row => row.data.index, static row => row.Rename!);
-        if (names.Count > 0)
-            Replays.Rename(names);
+        if (NewNames is { Count: > 0 } names)
+            Replays.Rename(names, Replays.CloseList);
         else
             Replays.CloseList();
+    }
+
+    /// <summary>The window closes on the list.</summary>
+    public void KeepNames()
+    {
+        if (NewNames is { Count: > 0 } names)
+            Replays.Rename(names, static () => { });
     }
 
     private static void Ask(string question, Action agreed) =>
