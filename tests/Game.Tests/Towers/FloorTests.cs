@@ -38,7 +38,7 @@ public class FloorTests : ClientTest
             Open(ApplicationFacade.MODULE_DECK_MANAGER);
         Game.Step(1);
         if (damaged != null)
-            Preferences.SetString($"BOSSTOWERMAP_RECORD|{PlayerInfoProxy.GetPlayerInfo()!.uid}|1", damaged);
+            Preferences.SetString($"BOSSTOWERMAP_RECORD|{PlayerInfoProxy.GetPlayerInfo()!.uid}|1|{Floor}", damaged);
 
         Restart();
         Assert.Equal("4", Assert.Single(Sent("TowerService.interact"))["count"]);
@@ -47,6 +47,33 @@ public class FloorTests : ClientTest
 
         Assert.Equal((FarCell, 96), (Marker, TowerMapTopBar.endurance));
         Assert.InRange(Fog, damaged == null ? fog : fog + 1, damaged == null ? fog : Plan.Cells.Count - 1);
+    }
+
+    [Fact]
+    public void AFloorThatIsLeftForAnotherStaysExploredUntilItIsBegunAnew()
+    {
+        GoHome(StartingState.Rich);
+        Enter();
+        int unexplored = Fog;
+        TapCell(FarCell);
+        Game.WaitFor(() => Marker == FarCell);
+        int explored = Fog;
+        Leave();
+        Enter(floor: 1);
+        Leave();
+        Enter();
+        Assert.Equal(explored, Fog);
+
+        Leave();
+        ChangePlayer(player => player.Section<TowerClimb>().Leave());
+        Enter();
+        Assert.Equal(unexplored, Fog);
+
+        void Leave()
+        {
+            Send(ApplicationFacade.POP_MODULE_STACK, true);
+            Game.Step(1);
+        }
     }
 
     [Fact]

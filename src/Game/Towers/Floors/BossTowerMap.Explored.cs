@@ -1,21 +1,24 @@
 namespace Game.Towers.Floors;
 
-// The cells that the player has stood on. They are kept on the device, for one floor of each player.
+// The cells that the player has stood on. They are kept on the device, for each floor that waits for the player.
 public partial class BossTowerMap
 {
     private const int BitsPerWord = 32;
 
     private BossTowerMapRecordVO? playerRecord;
 
-    private static string LevelKey => KeyOf(BossTowerMapConfig.PLAYERSETTINGS_LEVEL);
-
-    private static string RecordKey => KeyOf(BossTowerMapConfig.PLAYERSETTINGS_RECORD);
+    private string RecordKey => string.Join(
+        BossTowerMapConfig.PLAYERSETTINGS_SEPARATOR,
+        BossTowerMapConfig.PLAYERSETTINGS_RECORD, PlayerInfoProxy.GetPlayerInfo()?.uid, PlayerInfoProxy.GetPlayerInfo()?.worldId, floor);
 
     public void RestoreExplored(int towerId, int floorId, bool inProgress)
     {
         playerRecord = new BossTowerMapRecordVO { towerId = towerId, floorId = floorId };
-        if (inProgress && Preferences.GetString(LevelKey) == Join(towerId, floorId)
-            && Json.TryRead(Preferences.GetString(RecordKey), out BossTowerMapRecordVO? stored))
+        if (!inProgress)
+        {
+            Preferences.Delete(RecordKey);
+        }
+        else if (Json.TryRead(Preferences.GetString(RecordKey), out BossTowerMapRecordVO? stored))
         {
             foreach (Position cell in (stored.exploredPositions ?? []).Where(mapVO.Contains))
             {
@@ -31,7 +34,6 @@ public partial class BossTowerMap
     {
         if (playerRecord is not { exploredPositions.Count: > 0 })
             return;
-        Preferences.SetString(LevelKey, Join(playerRecord.towerId, playerRecord.floorId));
         Preferences.SetString(RecordKey, Json.Write(playerRecord));
         Preferences.Save();
     }
@@ -39,7 +41,6 @@ public partial class BossTowerMap
     public void ClearExplored()
     {
         playerRecord = null;
-        Preferences.Delete(LevelKey);
         Preferences.Delete(RecordKey);
     }
 
@@ -53,10 +54,6 @@ public partial class BossTowerMap
             words[index / BitsPerWord] |= 1u << (index % BitsPerWord);
         return words;
     }
-
-    private static string KeyOf(string name) => Join(name, PlayerInfoProxy.GetPlayerInfo()?.uid, PlayerInfoProxy.GetPlayerInfo()?.worldId);
-
-    private static string Join(params object?[] parts) => string.Join(BossTowerMapConfig.PLAYERSETTINGS_SEPARATOR, parts);
 
     private void Record(Position cell)
     {

@@ -11,7 +11,6 @@ public static class BossTowerMapConfig
     /// <summary>The state of a cell where nothing is left to do.</summary>
     public const int INTERACTED_STATE = 1;
 
-    public const string PLAYERSETTINGS_LEVEL = "BOSSTOWERMAP_LEVEL";
     public const string PLAYERSETTINGS_RECORD = "BOSSTOWERMAP_RECORD";
     public const string PLAYERSETTINGS_SEPARATOR = "|";
 }
