@@ -77,6 +77,27 @@ public class FloorTests : ClientTest
     }
 
     [Fact]
+    public void WhoHasNoBreathForAChestIsOfferedARefillBeforeADarkBoard()
+    {
+        int chest = Plan.Cells.ToList().IndexOf(Cell.Chest);
+        GoHome(StartingState.Rich);
+        ChangePlayer(player =>
+        {
+            TowerClimb climb = player.Section<TowerClimb>();
+            climb.MoveTo(TowerFloor.Of(Floor));
+            climb.Cell = Plan.Beside(chest).First(cell => Plan.Cells[cell] is not (Cell.Stove or Cell.Entrance or Cell.Stairs));
+            climb.Done.Add(climb.Cell);
+            climb.Endurance.Change(player.Now, TowerClimb.SecondsPerEndurance, -100);
+        });
+        Enter();
+        Game.Tap(FormattableString.Invariant($"{chest % Plan.Columns}_{chest / Plan.Columns}_Treasure"));
+        Game.WaitFor("Use");
+        Game.Step(1);
+
+        Assert.True(MainContainer.IsDimmed);
+    }
+
+    [Fact]
     public void TheWalkStopsWithoutBreathAndGoesOnAfterARefill()
     {
         GoHome(StartingState.Rich);
@@ -153,7 +174,7 @@ public class FloorTests : ClientTest
         Server.Trouble.Fail("TowerService.enter", 20000, times: 1);
         BossTowerMapProxy.Instance!.Enter(Floor);
         Game.Step(1);
-        Assert.False(MainContainer.instance!.screenMask!.Object.Active);
+        Assert.False(MainContainer.IsDimmed);
 
         ExpectsErrors = true;
         GDSProxy.Instance.gdsVO!.towerFloorMap!["1"].Remove("9");

@@ -126,18 +126,22 @@ public class BossTowerMapProxy() : Proxy(NAME)
     private static Dictionary<string, string?> BattleForm(int floor, int target, int deckId) =>
         Form(("floorId", floor), ("target", target), ("deckId", deckId));
 
-    /// <summary>The screen is dimmed until the request has ended, in whichever way.</summary>
+    /// <summary>
+    /// The screen is dimmed until the request has ended, in whichever way. A refusal may have opened a refill by then, whose own mask stays.
+    /// </summary>
     private static void AskMasked<T>(string action, Dictionary<string, string?> parameters, Action<T> answered, Action? failed = null)
         where T : BaseVO
     {
-        MainContainer.ShowScreenMask(true);
-        Ask<T>(action, parameters, OnAnswer, (() => MainContainer.ShowScreenMask(false)) + failed);
+        Dim(true);
+        Ask<T>(action, parameters, OnAnswer, (() => Dim(false)) + failed);
 
         void OnAnswer(T reply)
         {
-            MainContainer.ShowScreenMask(false);
+            Dim(false);
             answered(reply);
         }
+
+        static void Dim(bool isDim) => MainContainer.ShowScreenMaskWithCounter(NAME, isDim, _alpha: 0.6f);
     }
 
     private Dictionary<string, string?> WalkForm(int cell, int? target, int endurance, uint[] explored)
