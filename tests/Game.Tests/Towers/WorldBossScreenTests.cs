@@ -94,18 +94,22 @@ public class WorldBossScreenTests : ClientTest
     }
 
     [Theory]
-    [InlineData(false, 0)]
-    [InlineData(true, 1)]
-    public void CancellingOrARefusalEndsAnAutoBattle(bool isRefused, int battles)
+    [InlineData("Cancel", 0)]
+    [InlineData("the back key", 0)]
+    [InlineData("a refusal", 1)]
+    public void CancellingOrARefusalEndsAnAutoBattle(string end, int battles)
     {
         OpenLists(ground: 4);
         Server.Trouble.Fail(Battle, 20000, times: 1);
         StartAutoBattle();
-        if (!isRefused)
-            Game.Tap("Cancel");
+        if (end == "Cancel")
+            Game.Tap(end);
+        else if (end == "the back key")
+            Game.Key(Key.Escape);
         Game.Step(20);
 
         Assert.Equal(battles, Sent(Battle).Count);
+        Assert.Equal(ApplicationFacade.MODULE_WORLD_BOSS, Model<ModuleStackProxy>()!.PeekModule());
         Assert.False(View.m_autoBattleProcessGO.Active);
     }
 

@@ -78,7 +78,10 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
     [Hears(ApplicationFacade.WORLD_BOSS_BACK)]
     private void GoBack()
     {
-        if (view.curTab > WorldBossTab.MyJoined)
+        // The count-down covers the lists, so the back key comes here and not to the button that cancels.
+        if (undertaking is Series)
+            EndSeries();
+        else if (view.curTab > WorldBossTab.MyJoined)
             view.ToggleTab(WorldBossTab.MyDiscovery);
         else if (known.from == nameof(QuestPanelMediator))
             SendNotification(ApplicationFacade.MODULE_QUEST_AREA);
