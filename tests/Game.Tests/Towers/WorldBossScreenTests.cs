@@ -114,6 +114,22 @@ public class WorldBossScreenTests : ClientTest
     }
 
     [Fact]
+    public void AFightLeadsOutOfTheSearchThatKnowsTheBossAsItWas()
+    {
+        OpenLists(ground: 4);
+        WorldBossSearch search = View.searchView;
+        WorldBossProxy.Instance!.Search(View.GetInChildren<WorldBossItem>()!.data.code);
+        Game.WaitFor(() => search.Object.Shown);
+        Game.Step(1);
+        Game.Tap(search.worldBossItem.buttonBattle);
+        Game.Step(1);
+        Game.Tap("StartBattles");
+        Game.WaitFor(() => World.FindComponent<VersusAnimView>() != null);
+
+        Assert.False(search.Object.Active);
+    }
+
+    [Fact]
     public void OnlyTheMissingSealsAreBought()
     {
         OpenLists(ground: 0);

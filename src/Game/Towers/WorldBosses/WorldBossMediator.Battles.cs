@@ -17,6 +17,8 @@ public partial class WorldBossMediator
     {
         if (undertaking is not Choice { Boss: var boss })
             return;
+        // It would go on showing the boss as it was before.
+        view.searchView.SetActive(false);
         if (times > 1)
             CountDown(new Series(boss, times));
         else
