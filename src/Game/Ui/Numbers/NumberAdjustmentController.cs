@@ -111,7 +111,7 @@ public class NumberAdjustmentController : Component, ISetByPlayer
     public void OnceClick(int step)
     {
         StopRoutines();
-        addSpeed = 1;
+        addSpeed = 0;
         ChangeCount(step);
     }
 
@@ -158,7 +158,7 @@ public class NumberAdjustmentController : Component, ISetByPlayer
         {
             StopRoutines();
             // Or the next tap, on the other button perhaps, would begin as fast as this hold ended.
-            addSpeed = Math.Min(addSpeed, 1);
+            addSpeed = 0;
         };
     }
 

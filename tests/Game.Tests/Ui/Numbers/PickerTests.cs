@@ -68,6 +68,22 @@ public class PickerTests : UiTest
     }
 
     [Fact]
+    public void EachSlowClickIsOneStep()
+    {
+        var picker = Show<NumberAdjustmentController>("<picker/>");
+        Host.Tap("PlusButton");
+        for (int i = 0; i < 3; i++)
+        {
+            Pointer.Feed(Pointer.Position, true);
+            Host.Step(0.25f);
+            Pointer.Feed(Pointer.Position, false);
+            Host.Step();
+        }
+
+        Assert.Equal(4, picker.CurrentValue);
+    }
+
+    [Fact]
     public void TheMaxButtonLeadsToBothEnds()
     {
         var picker = Show<NumberAdjustmentController>(
