@@ -18,10 +18,10 @@ public class BossFightTests : BattleTest
 
         Continue();
         Assert.True(Shows<PvEResult>());
+        Assert.Null(Model<BossProxy>()!.bossListVO!.bossList);
         Game.Tap("Continue");
 
         Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
-        Assert.Null(Model<BossProxy>()!.bossListVO!.bossList);
     }
 
     [Theory]
