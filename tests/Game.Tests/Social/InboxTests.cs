@@ -42,6 +42,25 @@ public class InboxTests : ClientTest
     }
 
     [Fact]
+    public void ALetterThatTheEndOfTheGameInterruptsGoesOnAfterwards()
+    {
+        OpenInbox("SentTab");
+        Tap("Compose");
+        Game.Type("Zarifa");
+        Tap("Body");
+        Game.Type("Where was I?");
+        Restart();
+        WaitForHome();
+        Open(ApplicationFacade.MODULE_INBOX);
+        Tap("Compose");
+        Tap("Send");
+        Assert.Equal(("Zarifa", "Where was I?"), (Sent("MailService.sendMail")[^1]["name"], Sent("MailService.sendMail")[^1]["body"]));
+
+        Tap("Compose");
+        Assert.Equal("", World.FindComponent<ComposeMailView>()!.Body);
+    }
+
+    [Fact]
     public void OfOverlappingDeletesEachRemovesOnlyItsOwnMail()
     {
         int[] ids = [];

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Social.Inbox;
 
-// The received and the sent list are kept between runs, in files for each world and player.
+// The received and the sent list and a begun letter are kept between runs, in files for each world and player.
 public partial class InboxProxy
 {
     private const int MostMails = 100;
@@ -10,8 +10,9 @@ public partial class InboxProxy
     private const string SentKind = "sent";
     private const string AttachmentKind = "attachment";
     private const string UnreadNoticeKind = "unreadnotice";
+    private const string DraftKind = "draft";
 
-    private static readonly string[] kinds = [InboxKind, SentKind, AttachmentKind, "notification", UnreadNoticeKind, "unreadattachment"];
+    private static readonly string[] kinds = [InboxKind, SentKind, AttachmentKind, "notification", UnreadNoticeKind, "unreadattachment", DraftKind];
 
     private GetInboxVO mInboxVO = new();
     private GetInboxVO mSentVO = new();
@@ -23,6 +24,13 @@ public partial class InboxProxy
 
     /// <summary>How many notices of the last list were unread.</summary>
     public int unreadNotices => Load<int>(UnreadNoticeKind);
+
+    /// <summary>The letter that the end of the game has interrupted.</summary>
+    public MailItemVO? Draft
+    {
+        get => Load<MailItemVO>(DraftKind);
+        set => Write(DraftKind, Json.Write(value));
+    }
 
     /// <summary>Deletes what is kept for a player in a world.</summary>
     public static void ClearCache(string world, string uid)

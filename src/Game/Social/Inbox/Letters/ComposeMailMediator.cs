@@ -23,11 +23,20 @@ public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMa
             Pop();
     }
 
+    [Hears(ApplicationFacade.KEEP_WORK)]
+    private void KeepDraft()
+    {
+        if (IsOpen && !string.IsNullOrWhiteSpace(view.Body))
+            Inbox.Draft = view.Draft;
+    }
+
     [Hears(ApplicationFacade.MODULE_COMPOSE_MAIL)]
     private void Open(MailItemVO? answered) => ProxyManager.GetProxy<GuildProxy>()?.getGuild(guild =>
     {
         Push();
         view.SetGuildInfo(guild);
         view.SetHeader(answered);
+        if (Inbox.Draft is { } draft && view.TryContinue(draft))
+            Inbox.Draft = null;
     });
 }

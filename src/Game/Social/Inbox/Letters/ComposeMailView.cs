@@ -22,6 +22,9 @@ public class ComposeMailView : Component
 
     public string Body => uIInput_body.Text;
 
+    /// <summary>What has been written. A letter to the guild has no recipient until that is chosen again.</summary>
+    public MailItemVO Draft => new() { sendToName = btn_guild.IsChecked ? "" : SendTo, title = Subject, body = Body };
+
     public void SetGuildInfo(GuildVO reply)
     {
         btn_guild.IsChecked = false;
@@ -46,6 +49,15 @@ public class ComposeMailView : Component
         uIInput_body.Clear();
         (isReply ? uIInput_body : mail != null ? uIInput_subject : uIInput_to).Select();
         AllowSending(SendTo);
+    }
+
+    /// <summary>Goes on with an earlier letter, unless this one is for somebody else or answers something else.</summary>
+    public bool TryContinue(MailItemVO draft)
+    {
+        if ((SendTo.Length > 0 && SendTo != draft.sendToName) || (uIInput_subject.IsReadOnly && Subject != draft.title))
+            return false;
+        (uIInput_to.Text, uIInput_subject.Text, uIInput_body.Text) = (draft.sendToName, draft.title, draft.body);
+        return true;
     }
 
     protected override void Created() => uIInput_to.Changed += AllowSending;
