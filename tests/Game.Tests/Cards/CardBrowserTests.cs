@@ -64,24 +64,37 @@ public class CardBrowserTests : ClientTest
         Assert.Equal(2, View.comboList.Count(icon => icon.Object.Shown && icon.IsLoaded()));
     }
 
-    [Fact]
-    public void TheArtOfTheGreatestCardsFollowsThePointer()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheArtOfTheGreatestCardsFollowsThePointer(bool isAlone)
     {
         GoHome();
         Show(Record(Thunder));
-        CardLayers art = View.Object.GetInChildren<CardLayers>()!;
-        Assert.All(art.Object.GetAll<Picture>(), layer => Assert.NotNull(layer.Texture));
+        if (isAlone)
+            Game.Tap(art);
+        Game.Step(1);
+        CardLayers layers = World.FindComponent<CardLayers>()!;
+        Assert.All(layers.Object.GetAll<Picture>(), layer => Assert.NotNull(layer.Texture));
 
-        for (int i = 0; i < 10; i++)
-        {
-            Pointer.Feed(new Vector2(100 * i, 300), false);
-            Game.Step();
-        }
-
-        float[] ways = [.. new[] { "0", "1", "2", "3", "shade" }.Select(layer => art.Object.Find(layer)!.LocalPosition.X)];
-        Assert.True(ways[0] > 1);
+        float[] ways = [.. Move(new Vector2(100, 0)).Select(way => way.X)];
+        Assert.True(ways[0] > 1, $"{ways[0]}");
         Assert.Equal(ways.OrderDescending(), ways);
         Assert.Equal(0, ways[^1]);
+        Assert.True(Move(new Vector2(0, 50))[0].Y > 1);
+
+        Vector3[] Move(Vector2 step)
+        {
+            Pointer.Feed(Vector2.Zero, false);
+            Game.Step(5);
+            for (int i = 0; i < 10; i++)
+            {
+                Pointer.Feed(step * i, false);
+                Game.Step();
+            }
+
+            return [.. new[] { "0", "1", "2", "3", "shade" }.Select(layer => layers.Object.Find(layer)!.LocalPosition)];
+        }
     }
 
     [Theory]
