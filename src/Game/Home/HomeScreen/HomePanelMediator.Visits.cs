@@ -62,8 +62,8 @@ public partial class HomePanelMediator
         AssetPool.Instance.Release();
     }
 
-    [Hears(ApplicationFacade.NEW_DAY)]
-    private void BeginNewDay()
+    [Hears(ApplicationFacade.NEW_DAY, ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED)]
+    private void BecomeOutdated()
     {
         isOutdated = true;
         if (isPeek)

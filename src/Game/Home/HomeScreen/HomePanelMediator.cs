@@ -21,7 +21,7 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
 
     private LoadInfoVO? loadInfoVO;
 
-    /// <summary>A new day has begun since the home data came: its bonus and tasks are due.</summary>
+    /// <summary>Since the home data came, a new day has begun, with its bonus and tasks, or a purchase has brought a gift or a chest.</summary>
     private bool isOutdated;
 
     /// <summary>The player's level when the home data came. A higher one opens events and other places.</summary>

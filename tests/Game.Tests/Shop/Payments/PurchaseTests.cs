@@ -115,6 +115,16 @@ public class PurchaseTests : ClientTest
         Assert.StartsWith("\nA handful of gems", Description, StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void HomeShowsTheChestThatWasBoughtInTheGemShop()
+    {
+        GoHome();
+        AtTheTill(package: 205, "Pay");
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => HomeData!.subPack == 2);
+        Assert.True(World.FindComponent<HomePanelSubPacker>()!.go_ringEff.Active);
+    }
+
     [Theory]
     [InlineData("Cancel", "2000")]
     [InlineData("Let it fail", "3000")]
@@ -167,6 +177,7 @@ public class PurchaseTests : ClientTest
         Game.WaitFor("You can buy another month card");
         Game.Tap("OK");
         Game.Key(Key.Escape);
+        Game.WaitFor("New VIP level!");
         Game.Tap("VipLevelUp");
         Game.Step(1);
 
