@@ -19,6 +19,7 @@ public sealed class SubscriptionPack
     private const int Wait = 20 * Calendar.Hour;
     private const int StaysOpen = Calendar.Hour;
 
+    /// <summary>For each day of the week; the last is worth the wait.</summary>
     private static readonly string[] Contents = ["3_6:20", "1_2:2", "3_4:50000", "1_1:2", "1_4:1", "3_4:80000", "1_1004:1"];
 
     public int ClaimsLeft { get; set; }
@@ -65,5 +66,5 @@ public sealed class SubscriptionPack
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => home["subPack"] = player.Section<SubscriptionPack>().State(player);
 
-    private Goods Next => Goods.Parse(Contents[ClaimsLeft % Contents.Length]);
+    private Goods Next => Goods.Parse(Contents[(Claims - ClaimsLeft % Claims) % Claims]);
 }

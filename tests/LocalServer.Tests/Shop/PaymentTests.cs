@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Home;
 using LocalServer.Pace;
 using LocalServer.Shop.Offers;
 using LocalServer.Shop.Payments;
@@ -126,6 +127,22 @@ public class PaymentTests
         Assert.Equal("3432222", await LookAfter(9));
         Assert.Equal("", await LookAfter(0));
         Assert.Equal(before + 30, Gems(player));
+    }
+
+    [Fact]
+    public async Task ThePatientChestKeepsItsBestGiftForTheLastDayOfAWeek()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        string[] week = ["3_6:20", "1_2:2", "3_4:50000", "1_1:2", "1_4:1", "3_4:80000", "1_1004:1"];
+        player.Change(owner => owner.Section<SubscriptionPack>().Buy(owner));
+        player.Change(owner => owner.Section<SubscriptionPack>().Buy(owner));
+
+        Assert.All([.. week, .. week], gift =>
+        {
+            player.Change(owner => Assert.Equal(Goods.Parse(gift), owner.Section<SubscriptionPack>().Claim(owner, chest: 1004)));
+            server.Clock.Advance(TimeSpan.FromDays(1));
+        });
     }
 
     [Fact]
