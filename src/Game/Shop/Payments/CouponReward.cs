@@ -5,12 +5,28 @@ public class CouponReward : Component
 {
     public RewardStrip rewards = null!;
 
+    private Action? next;
+
     public void show(IEnumerable<QuestRewardNewVO> extras)
     {
+        next = null;
         SetActive(true);
         rewards.SetRewards(extras);
         MainContainer.ShowScreenMask(true, owner: this);
     }
 
-    public void onCloseClick() => SetActive(false);
+    /// <summary>Does this when the player has closed the list, or at once if none is shown.</summary>
+    public void Then(Action action)
+    {
+        if (Object.Active)
+            next = action;
+        else
+            action();
+    }
+
+    public void onCloseClick()
+    {
+        SetActive(false);
+        next?.Invoke();
+    }
 }

@@ -107,7 +107,7 @@ public class PaymentPanelView : Component, IRefreshView
         int[] cards = [.. (offer.rewards ?? []).Where(reward => reward.ItemType == GDS_TYPE.T_CARD).SelectMany(card =>
             Enumerable.Repeat(card.ItemId, card.count))];
         if (cards.Length > 0)
-            GachaSummaryExtension.ShowGachaSummary(cards);
+            couponReward.Then(() => GachaSummaryExtension.ShowGachaSummary(cards));
     }
 
     public void Refresh()

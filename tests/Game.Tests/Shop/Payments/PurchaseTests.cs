@@ -116,6 +116,20 @@ public class PurchaseTests : ClientTest
     }
 
     [Fact]
+    public void TheCardOfAnOfferIsRevealedWhenThePlayerHasSeenWhatElseItBrings()
+    {
+        GoHome();
+        ChangePlayer(player => player.Section<LocalServer.Shop.Offers.Shopper>().HasSeenAll = false);
+        AtTheTill(package: 303, "Pay");
+        Game.WaitFor("On top of your gems");
+        Game.Step(1);
+        Assert.DoesNotContain("Doubled on your first purchase", Description, StringComparison.Ordinal);
+
+        Game.Tap("OK");
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_GET_NEW_CARD);
+    }
+
+    [Fact]
     public void HomeShowsTheChestThatWasBoughtInTheGemShop()
     {
         GoHome();
