@@ -119,6 +119,7 @@ public sealed class OfferToolMediator(OfferToolView view) : GameModuleMediator(N
     [Hears(ApplicationFacade.MODULE_OFFERTOOL)]
     private void Take(MultiOfferToolVO? reply)
     {
+        canGetOfferInfo = reply?.offers is { Count: > 0 };
         if (OfferToolView.State != OfferPanelState.Open && !PopUpQueue.CanOpenAtHome)
             return;
         otVO = reply;

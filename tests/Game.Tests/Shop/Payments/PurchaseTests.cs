@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Game.Tests.Base;
 using LocalServer.Login;
 using LocalServer.Players;
@@ -219,6 +220,17 @@ public class PurchaseTests : ClientTest
 
         Assert.Equal(gems + 2000, Gems);
         Assert.Contains("1/1", Game.Texts);
+    }
+
+    [Fact]
+    public void HomeSaysWhenTheLastOfferIsGone()
+    {
+        GoHome(StartingState.Rich);
+        Server.Trouble.Change("UserService.getNewOfferInfo", reply => reply["offers"] = new JsonArray());
+        Send(ApplicationFacade.NOTIFICATION_UPDATE_OFFER);
+        Game.Step(1);
+        Send(ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER);
+        Game.WaitFor(DataStr.getString("offer.none"));
     }
 
     [Theory]
