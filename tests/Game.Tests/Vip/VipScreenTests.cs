@@ -40,6 +40,24 @@ public class VipScreenTests : ClientTest
     }
 
     [Fact]
+    public void ATapBesideASwappedCardPaysForNoFurtherTurn()
+    {
+        OpenWheel();
+        Game.Tap("Wheel");
+        Game.WaitFor(() => Wheel.CanReturnBack, 20);
+        Game.Tap(Wheel.card);
+        Assert.False(Wheel.cardHolder.Active);
+
+        Game.Tap("Swap this card");
+        Game.Tap("OK");
+        Game.WaitFor(() => Wheel.cardHolder.Active);
+        Game.Step(1);
+        Game.Tap(new Vector2(400, 374));
+        Game.Step(1);
+        Assert.Single(Sent(Turn));
+    }
+
+    [Fact]
     public void ARefusedTurnLetsThePlayerLeave()
     {
         OpenWheel();

@@ -73,6 +73,8 @@ public class VipSummonDial : Component
     {
         SetContent(result);
         ShowCard();
+        // The card before may have been put away, and a tap beside this one would pay for another turn.
+        (animaStarted, TapGoPanel.Active) = (true, false);
     }
 
     /// <summary>Stops where it is, ready for another turn or for the way back.</summary>
