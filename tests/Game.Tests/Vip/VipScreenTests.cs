@@ -83,11 +83,18 @@ public class VipScreenTests : ClientTest
         Assert.False(way.isEnabled);
     }
 
-    [Fact]
-    public void TheLessonRollsThroughTheLevelsAndItsPassMakesAVip()
+    /// <summary>A new level is celebrated, and the screen loads anew after it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void TheLessonRollsThroughTheLevelsAndItsPassIsUsed(int experience)
     {
         GoHome();
-        ChangePlayer(player => player.Section<Profile>().Tutorial &= ~(1 << 19));
+        ChangePlayer(player =>
+        {
+            player.Section<Profile>().Tutorial &= ~(1 << 19);
+            VipStanding.Add(player, experience, days: 0);
+        });
         Restart();
         WaitForHome();
 
@@ -100,9 +107,14 @@ public class VipScreenTests : ClientTest
         Game.Step(1);
         Game.Tap("Use it now");
 
-        Game.WaitFor("New VIP level!");
-        Game.Tap("VipLevelUp");
+        if (experience == 0)
+        {
+            Game.WaitFor("New VIP level!");
+            Game.Tap("VipLevelUp");
+        }
+
         Game.WaitFor("Level 1");
+        Game.WaitFor(() => !World.FindComponent<VIPPackContainer>()!.Packs[0].IsValid);
     }
 
     [Theory]

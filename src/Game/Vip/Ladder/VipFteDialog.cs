@@ -26,7 +26,7 @@ public class VipFteDialog : Component
 
     private void onUseNow()
     {
-        CommonProxyProvider.ItemProxy?.UseItem(itemId, itemCount);
+        CommonProxyProvider.ItemProxy?.UseItem(itemId, itemCount, VIPProxy.Instance.GetVIPPacksList);
         CallLater(() => SetActive(false), CloseDelay);
     }
 
