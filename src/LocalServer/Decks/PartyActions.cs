@@ -18,7 +18,7 @@ public static class PartyActions
         var player = request.Player;
         string deck = request.Text("deck");
 
-        // A party that VIP time has allowed stays after it, and mustn't keep the saved ones from changing.
+        // A party that has become too costly since it was saved mustn't keep the saved ones from changing.
         if (!Parties.ParseGids(deck).SequenceEqual(Parties.Current(player).Gids))
             Parties.SetCurrent(player, Parties.Parse(player, deck));
         player.Did(Deed.PartySaved);

@@ -1,5 +1,7 @@
+using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Rewards;
+using LocalServer.Social.Post;
 using LocalServer.Vip.Ladder;
 using LocalServer.Vip.Summons;
 
@@ -32,6 +34,24 @@ public sealed class LadderTests : VipTest
             var info = player.Now.Info();
             return ((int)info["VIPLV"]!, (int)info["maxAP"]!, (int)info["recoverAPSpeed"]!, (int)info["maxCard"]!);
         }
+    }
+
+    [Fact]
+    public async Task APartyThatNeededTheManaOfVipTimeDoesNotChangeWithoutAWord()
+    {
+        var player = await Join();
+        player.Change(p =>
+        {
+            VipStanding.Add(p, experience: 1, days: 0);
+            p.Give(Goods.List("2_90:1,2_91:1,2_101:1"));
+            p.Section<PartyBook>().Deck = [.. p.Section<CardCollection>().Cards.TakeLast(3).Select(card => card.Gid)];
+        });
+
+        Server.Clock.Advance(TimeSpan.FromDays(1));
+        await Post(player, "GameService.getVIPPacks");
+
+        Assert.InRange(Parties.Current(player.Now).Cost, 1, Parties.ManaLimit(player.Now));
+        Assert.Single(player.Now.Section<Mailbox>().Notices, notice => notice.Key == "vip_party");
     }
 
     [Theory]

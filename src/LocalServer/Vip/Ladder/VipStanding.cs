@@ -1,5 +1,6 @@
 using LocalServer.Decks;
 using LocalServer.Pvp.Leaderboards;
+using LocalServer.Social.Post;
 
 namespace LocalServer.Vip.Ladder;
 
@@ -99,6 +100,9 @@ public sealed class VipStanding
 
         // The mana limit is also what a party may cost.
         if (level == null && Parties.Current(player).Cost > Parties.ManaLimit(player))
+        {
             Parties.Arrange(player);
+            Mail.Notify(player, "vip_party");
+        }
     }
 }
