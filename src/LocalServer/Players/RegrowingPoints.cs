@@ -48,7 +48,8 @@ public sealed class RegrowingPoints
     {
         Change(now, secondsPerPoint, 0);
         int plain = Limit - Extra;
-        (Extra, Haste) = (plain * share / Whole, haste);
+        // Rounded up, as clients do when they tell what it adds.
+        (Extra, Haste) = ((plain * share + Whole - 1) / Whole, haste);
         Limit = plain + Extra;
     }
 }

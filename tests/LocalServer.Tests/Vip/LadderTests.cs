@@ -18,7 +18,7 @@ public sealed class LadderTests : VipTest
         var (_, stamina, pace, room) = Privileges();
 
         await Post(player, "GameService.vipBuyVip", ("itemId", 112));
-        Assert.Equal((2, stamina * 11 / 10, pace * 10 / 11, room + 10), Privileges());
+        Assert.Equal((2, (stamina * 11 + 9) / 10, pace * 10 / 11, room + 10), Privileges());
 
         // Seven days of the pass, and one for each new level.
         Server.Clock.Advance(TimeSpan.FromDays(9) - TimeSpan.FromSeconds(1));
