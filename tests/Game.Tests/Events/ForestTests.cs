@@ -4,6 +4,7 @@ using LocalServer.Decks;
 using LocalServer.Events;
 using LocalServer.Events.Forests;
 using LocalServer.Players;
+using LocalServer.Requests;
 
 namespace Game.Tests.Events;
 
@@ -31,7 +32,7 @@ public class ForestTests : DeckScreenTest
     public void ASaveAfterARefusedOneIsStillTheForests()
     {
         OpenPartyScreen();
-        Server.Trouble.Fail(SaveForForest, ForestError.StillExploring, times: 1);
+        Server.Trouble.Fail(SaveForForest, ErrorCode.NotThere, times: 1);
         Save();
         Game.Tap("OK");
         Save();
@@ -39,6 +40,21 @@ public class ForestTests : DeckScreenTest
         Assert.Equal(2, Sent(SaveForForest).Count);
         Assert.Empty(Sent("CardService.setDeck"));
         Assert.Contains("Mooncap Hollow", Game.Texts);
+    }
+
+    [Fact]
+    public void WhoHasSetOutInAnotherWindowGetsFromThePartyToTheExploration()
+    {
+        OpenPartyScreen();
+        ChangePlayer(player => player.Section<ForestCamp>().Trip = ForestTrip.Into(Woodland.All[0], player));
+        Save();
+        Game.Tap("OK");
+        Game.WaitFor("Your party is exploring");
+        Game.Step(2);
+
+        Menu("home");
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_HOME);
+        Assert.Single(Sent(SaveForForest));
     }
 
     [Theory]

@@ -57,6 +57,19 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
     [Hears(CardsLoaded)]
     private void ShowParty() => Forest.ReqGetDeck(() => DivertSaves(true));
 
+    /// <summary>
+    /// Another window has set out, or the party can't be stored. Each way out of its screen would try again, so the refusal closes it. Where
+    /// only a card is gone the player goes on without it.
+    /// </summary>
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
+    private void OnRefusalRead(BaseVO refused)
+    {
+        if (refused.action != "ForestCollectService.editParty" || ServerErrorCode.TellsOfOtherWindow(refused.code))
+            return;
+        ProxyManager.GetProxy<ModuleStackProxy>()?.Close(ApplicationFacade.MODULE_DECK_MANAGER);
+        Forest.ReqEnter();
+    }
+
     private void ComeToTop()
     {
         if (IsLoadedAgain)
