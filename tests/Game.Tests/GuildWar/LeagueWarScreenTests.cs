@@ -22,12 +22,12 @@ public class LeagueWarScreenTests : ClientTest
         Game.Tap("OK");
         Game.WaitFor(() => Shown<GuildMainView>().mGetVO!.gvgInfo!.timeID == third.timeID);
 
-        (string Start, int Zone, string Shown)[] times =
+        (string Start, double Zone, string Shown)[] times =
         [
             ("1_3_30", -5, "Sunday  22:30"), ("6_20_0", 9, "Sunday  05:00"), ("0_23_0", 5, "Monday  04:00"), ("0_1_0", -2, "Saturday  23:00"),
-            ("9_10_0", 0, "Sunday  10:00"), ("3_10", 0, ""), ("3_x_0", 0, ""),
+            ("9_10_0", 0, "Sunday  10:00"), ("3_10", 0, ""), ("3_x_0", 0, ""), ("1_18_30", 5.5, "Tuesday  00:00"), ("1_3_0", -3.5, "Sunday  23:30"),
         ];
-        Assert.All(times, time => Assert.Equal(time.Shown, GuildBattleEntryView.GetLocalTime(time.Start, time.Zone)));
+        Assert.All(times, time => Assert.Equal(time.Shown, GuildBattleEntryView.GetLocalTime(time.Start, TimeSpan.FromHours(time.Zone))));
     }
 
     [Fact]

@@ -3,8 +3,6 @@ namespace Game.Guild.Hall;
 /// <summary>The hours at which the guild can fight on the battleground. Leader and officers choose one.</summary>
 public class GuildSchedule : BaseMainPageView
 {
-    private const int HoursPerDay = 24;
-
     public TimeItem timePrefab = null!;
     public Table timeListContainer = null!;
     public PictureButton btnChange = null!;
@@ -13,8 +11,6 @@ public class GuildSchedule : BaseMainPageView
 
     private GuildVO? guildVO;
     private int selectedId;
-
-    private static int curTimeZone => Clock.Now.Offset.Hours;
 
     public override void SetContent(GuildVO guild)
     {
@@ -32,7 +28,7 @@ public class GuildSchedule : BaseMainPageView
         selectedId = inForce?.timeId ?? 0;
         ltitle.Text = inForce == null ? DataStr.getString("guild.schedule.none") : TextOf("gvg.guildMainPageSchedule.text.info", inForce);
 
-        foreach (GvGTimeVO time in (times?.optionalTimes ?? []).OrderBy(time => (curTimeZone + time.time + HoursPerDay) % HoursPerDay))
+        foreach (GvGTimeVO time in (times?.optionalTimes ?? []).OrderBy(LocalTime))
         {
             TimeItem row = timePrefab.Copy(timeListContainer.Object);
             row.box.Group = timeListContainer.Object;
@@ -51,8 +47,11 @@ public class GuildSchedule : BaseMainPageView
         timeTip.SetActive(wasChosen);
     }
 
-    private static string TextOf(string key, GvGTimeVO time) =>
-        DataStr.getString(key, Utils.ts2HMTime(time.time * Utils.secondsPerHour, curTimeZone));
+    private static string TextOf(string key, GvGTimeVO time) => DataStr.getString(key, Utils.ts2HMTime(LocalTime(time)));
+
+    /// <summary>Seconds since the player's midnight. Some zones are half an hour off.</summary>
+    private static int LocalTime(GvGTimeVO time) =>
+        (time.time * Utils.secondsPerHour + (int)Clock.Now.Offset.TotalSeconds + Utils.secondsPerDay) % Utils.secondsPerDay;
 
     private void OnConfirmClick()
     {

@@ -11,7 +11,6 @@ public class GuildBattleEntryView : Component
 
     private const string Gap = "  ";
     private const float ColumnWidth = 480;
-    private const int HoursOfDay = 24;
 
     private static readonly string[] weekDays =
         ["gvg.time.sun", "gvg.time.mon", "gvg.time.tues", "gvg.time.wed", "gvg.time.thur", "gvg.time.fri", "gvg.time.sat"];
@@ -27,18 +26,19 @@ public class GuildBattleEntryView : Component
     private int mSelectedId = 1;
 
     /// <summary>"1_3_30", a weekday from Sunday, hour and minute in UTC, as the player reads it; empty for any other text.</summary>
-    /// <param name="zone">The whole hours by which the player is ahead of UTC.</param>
-    public static string GetLocalTime(string? start, int zone)
+    /// <param name="zone">By how much the player is ahead of UTC.</param>
+    public static string GetLocalTime(string? start, TimeSpan zone)
     {
         if (start?.Split('_').Select(NumberOf).ToArray() is not [int weekDay, int hour, int minute])
             return "";
 
         int day = weekDay < weekDays.Length ? weekDay : 0;
-        day += (minute / 60 + hour + zone) switch { < 0 => -1, >= HoursOfDay => 1, _ => 0 };
-        return DataStr.getString(weekDays[(day + weekDays.Length) % weekDays.Length]) + Gap + Utils.ts2HMTime(hour * 3600L + minute * 60L, zone);
+        long seconds = hour * 3600L + minute * 60L + (long)zone.TotalSeconds;
+        day += seconds switch { < 0 => -1, >= Utils.secondsPerDay => 1, _ => 0 };
+        return DataStr.getString(weekDays[(day + weekDays.Length) % weekDays.Length]) + Gap + Utils.ts2HMTime(seconds);
     }
 
-    public static string GetLocalTime(string? start) => GetLocalTime(start, Clock.Now.Offset.Hours);
+    public static string GetLocalTime(string? start) => GetLocalTime(start, Clock.Now.Offset);
 
     public void SetContent(int timeId, IReadOnlyList<GVGEntryTime> times)
     {
