@@ -24,6 +24,7 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
     {
         MainContainer.SetBackground("Bg/bg_deck");
         PlayerSettingsProxy.IsEquipmentModeEntered = true;
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_equipment");
     }
 
     /// <summary>What covers the screen may lead home, as the gem shop does.</summary>
@@ -49,7 +50,6 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
             return;
         }
 
-        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_equipment");
         EquipmentProxy.Instance.RequestPlayersEquipments();
     }
 

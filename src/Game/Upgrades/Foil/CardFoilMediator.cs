@@ -7,6 +7,12 @@ public sealed class CardFoilMediator(CardFoilView view) : WorkshopMediator(NAME,
 
     public override string GetModuleName() => ApplicationFacade.MODULE_CARD_FOIL;
 
+    public override void OnModuleSwitchedIn()
+    {
+        base.OnModuleSwitchedIn();
+        SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_foil");
+    }
+
     [Hears(ApplicationFacade.EVOLVE_FOIL_GET_DECK_OK)]
     private void ShowCards() => Fill(() =>
     {

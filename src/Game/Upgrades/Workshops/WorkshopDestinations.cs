@@ -25,11 +25,7 @@ internal static class WorkshopDestinations
     private static void SellByOlderName() => Sell();
 
     [GoTo(ApplicationFacade.MODULE_CARD_FOIL)]
-    private static void Foil()
-    {
-        ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_foil");
-        Deck?.GetDeck(ApplicationFacade.EVOLVE_FOIL_GET_DECK_OK, "foil", "true");
-    }
+    private static void Foil() => Deck?.GetDeck(ApplicationFacade.EVOLVE_FOIL_GET_DECK_OK, "foil", "true");
 
     [GoTo(ApplicationFacade.MODULE_CARD_EMBED)]
     private static void Embed() => Deck?.GetDeck(ApplicationFacade.EVOLVE_EMBED_GET_DECK_OK);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using LocalServer.Players;
 
 namespace Game.Tests.Home.Tutorial;
 
@@ -137,6 +138,26 @@ public class TutorialStageTests : TutorialTest
         AssertFree();
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
         Assert.True(stage.entered);
+    }
+
+    /// <summary>Or its words would lie over the screen where the player has stayed.</summary>
+    [Theory]
+    [InlineData(27, ApplicationFacade.MODULE_EQUIPMENT, "EquipmentService.getEquips")]
+    [InlineData(29, ApplicationFacade.MODULE_CARD_FOIL, "CardService.getCards")]
+    public void ALessonWaitsForItsScreen(int stage, string screen, string request)
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player => player.Section<Profile>().Tutorial &= ~(1 << stage));
+        Tutorial.UpdateActive(FTEProxy.currFteFlag & ~(1 << stage), FTEProxy.curFteEx);
+        Server.Trouble.Fail(request, ServerErrorCode.NOT_STORED, times: 1);
+        Open(screen);
+        Game.WaitFor("OK");
+        Game.Tap("OK");
+        Game.Step(2);
+        AssertFree();
+
+        Open(screen);
+        Game.WaitFor(() => Speaks);
     }
 
     [Theory]
