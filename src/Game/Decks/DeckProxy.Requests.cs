@@ -15,6 +15,9 @@ public partial class DeckProxy
     /// <summary>What is being saved. The editor may be left twice before the answer comes.</summary>
     private (string Deck, string? Profiles)? sent;
 
+    /// <summary>The party that the server has refused last. Every way out saves first, so the second refusal lets the player go.</summary>
+    private string? refusedBefore;
+
     /// <summary>The key of the reason for which the last changes couldn't be saved.</summary>
     private string? whyUnsaved;
 
@@ -43,7 +46,7 @@ public partial class DeckProxy
         Ask<GetCardsVO>("CardService.getCards", form, reply =>
         {
             SetDeckAndCards(reply);
-            kept = Written;
+            (kept, refusedBefore) = (Written, null);
             SendNotification(notification, reply);
         }, () => ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop());
     }
@@ -73,7 +76,18 @@ public partial class DeckProxy
             return;
         }
 
-        Send(deck, reply => SendNotification(ApplicationFacade.SAVE_DECK_OK, reply, showModule));
+        Send(deck, GoOn, _ =>
+        {
+            if (deck == refusedBefore)
+            {
+                kept = null;
+                GoOn(null);
+            }
+
+            refusedBefore = deck;
+        });
+
+        void GoOn(BaseVO? reply) => SendNotification(ApplicationFacade.SAVE_DECK_OK, reply, showModule);
     }
 
     /// <summary>
@@ -123,7 +137,7 @@ public partial class DeckProxy
     private (string Deck, string? Profiles) Written =>
         (ConvertSlotsGidToString(cardSlots), deckProfile is { IsUnreadable: false } profiles ? Json.Write(profiles.profile) : null);
 
-    private void Send(string deck, CompleteCallBack<BaseVO> saved)
+    private void Send(string deck, CompleteCallBack<BaseVO> saved, Action<BaseVO>? refused = null)
     {
         string? profiles = Written.Profiles;
         Dictionary<string, string?> form = new() { ["deck"] = deck };
@@ -136,7 +150,7 @@ public partial class DeckProxy
             if (kept != null)
                 kept = (deck, profiles);
             saved(reply);
-        }, () => sent = null);
+        }, () => sent = null, refused);
     }
 
     /// <summary>

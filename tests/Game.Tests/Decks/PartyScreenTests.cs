@@ -133,6 +133,32 @@ public class PartyScreenTests : DeckScreenTest
         Assert.Equal(edited, Stored().Gids);
     }
 
+    /// <summary>The disk may be full.</summary>
+    [Theory]
+    [InlineData(null, ApplicationFacade.MODULE_HOME)]
+    [InlineData(ApplicationFacade.MENU_OPTION_GO_HOME, ApplicationFacade.MODULE_HOME)]
+    [InlineData(ApplicationFacade.MODULE_OPEN_INVENTORY, ApplicationFacade.MODULE_GLOBAL_INVENTORY)]
+    public void APartyThatIsNeverStoredHoldsThePlayerOnce(string? followUp, string end)
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
+        Server.Trouble.Fail("CardService.setDeck", ServerErrorCode.NOT_STORED);
+        Leave();
+        Assert.Equal(ApplicationFacade.MODULE_DECK_MANAGER, TopModule);
+        Leave();
+        Game.WaitFor(() => TopModule == end);
+        Assert.Equal(2, Sent("CardService.setDeck").Count);
+
+        void Leave()
+        {
+            Send(ApplicationFacade.MENU_OPTION_SAVE_DECK, followUp);
+            Game.WaitFor(DataStr.getString("error.10904"));
+            Game.Step(1);
+            Tap("OK");
+        }
+    }
+
     /// <summary>Else every way out would try to save it again.</summary>
     [Fact]
     public void AfterTheRefusalOfACardThatAnotherWindowHasSoldTheScreenCanBeLeft()
