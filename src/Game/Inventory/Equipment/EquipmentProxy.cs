@@ -13,6 +13,9 @@ public class EquipmentProxy() : Proxy(NAME)
     /// <summary>The fitting that the server has, or is about to get.</summary>
     private string? saved;
 
+    /// <summary>The fitting that the server has refused last. Every way out saves first, so the second refusal lets the player go.</summary>
+    private string? refusedBefore;
+
     /// <summary>The latest list; empty before the first. The equipment screen changes what is fitted in place.</summary>
     public PlayersEquipmentsVO PlayersEquipments { get; private set; } = new();
 
@@ -53,8 +56,20 @@ public class EquipmentProxy() : Proxy(NAME)
         Ask<PlayersEquipmentsVO>("EquipmentService.getEquips", [], reply => TakeList(reply, requestModule));
 
     /// <summary>Saves what is fitted, then goes on like <see cref="RequestPlayersEquipments"/>.</summary>
-    public void RequestFitEquipments(string requestModule) =>
-        Ask<PlayersEquipmentsVO>("EquipmentService.upPartyEquip", Fitting(), reply => TakeList(reply, requestModule));
+    public void RequestFitEquipments(string requestModule)
+    {
+        Dictionary<string, string?> fitting = Fitting();
+        Ask<PlayersEquipmentsVO>("EquipmentService.upPartyEquip", fitting, reply => TakeList(reply, requestModule), refused: _ =>
+        {
+            if (fitting["gid"] == refusedBefore)
+            {
+                saved = refusedBefore;
+                SendNotification(ApplicationFacade.SIDE_BAR_CLICK, requestModule);
+            }
+
+            refusedBefore = fitting["gid"];
+        });
+    }
 
     /// <summary>Saves what is fitted, if that has changed, and leaves the screen as it is.</summary>
     public void KeepFitted()
@@ -120,7 +135,7 @@ public class EquipmentProxy() : Proxy(NAME)
         if (list.RawMaterialB < 0)
             list.RawMaterialB = PlayersEquipments.RawMaterialB;
         PlayersEquipments = list;
-        saved = Fitting()["gid"];
+        (saved, refusedBefore) = (Fitting()["gid"], null);
         if (list.classAttr == null)
             Log.Error("the classAttr is null from server");
         SendNotification(ApplicationFacade.SIDE_BAR_CLICK, requestModule.Length > 0 ? requestModule : ApplicationFacade.MODULE_EQUIPMENT_FIT);

@@ -71,6 +71,29 @@ public class EquipmentScreenTests : ClientTest
         WaitForHome();
     }
 
+    /// <summary>The disk may be full.</summary>
+    [Fact]
+    public void WhatIsNeverStoredHoldsThePlayerOnce()
+    {
+        EquipmentFitView view = Enter();
+        EquipmentStops.Carry(Game, 1, view.fitTableDetector);
+        Server.Trouble.Fail("EquipmentService.upPartyEquip", ServerErrorCode.NOT_STORED);
+        Leave();
+        Assert.Equal(ApplicationFacade.MODULE_EQUIPMENT, Model<ModuleStackProxy>()!.PeekModule());
+        Leave();
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_HOME);
+        Assert.Equal(2, Sent("EquipmentService.upPartyEquip").Count);
+
+        void Leave()
+        {
+            Game.Key(Key.Escape);
+            Game.WaitFor(DataStr.getString("error.10904"));
+            Game.Step(1);
+            Game.Tap("OK");
+            Game.Step(1);
+        }
+    }
+
     [Fact]
     public void EachRequestLeadsWhereItsOwnCallerWanted()
     {
