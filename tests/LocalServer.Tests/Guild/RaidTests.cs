@@ -95,6 +95,9 @@ public class RaidTests : GuildTest
 
         Assert.Equal([0, 1, 0], new[] { slayer, winner, loser }.Select(member =>
             member.Now.Section<Mailbox>().Notices.Count(notice => notice.Key == "raid_roll")));
+
+        Wait(TimeSpan.FromSeconds(GuildRaids.RollSeconds));
+        Assert.DoesNotContain(winner.Now.Section<Mailbox>().Notices, notice => notice.Key == "raid_roll");
     }
 
     /// <summary>The last blow isn't replayed, so its boxes would open unseen.</summary>

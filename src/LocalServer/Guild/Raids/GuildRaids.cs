@@ -11,6 +11,7 @@ public sealed class GuildRaids
     public const int RestSeconds = 20 * Calendar.Minute;
 
     private const string Escape = "raid.escape", PayOut = "raid.pay";
+    private const string RollNotice = "raid_roll";
     private const int DailyScrolls = 3, MostScrolls = 20;
     private const int HighestRoll = 100;
 
@@ -73,7 +74,7 @@ public sealed class GuildRaids
 
         // Whoever struck the last blow is looking at the die.
         foreach (var member in guild.Members.Where(member => member.Uid != raid.Boss.Slayer && raid.Find(member.Uid) is { Roll: 0, HasWon: true }))
-            Mail.Notify(turn.Other(member.Uid), "raid_roll", $"guildBoss_{raid.Boss.Kind}", RollSeconds / Calendar.Minute);
+            Mail.Notify(turn.Other(member.Uid), RollNotice, $"guildBoss_{raid.Boss.Kind}", RollSeconds / Calendar.Minute);
     }
 
     public static void Roll(Player player, GuildRecord guild, Raid raid)
@@ -156,6 +157,8 @@ public sealed class GuildRaids
         if (raider.Uid < Player.FirstUid || turn.FindOther(raider.Uid) is not { } player)
             return;
 
+        // Whoever reads it now can no longer roll.
+        player.Section<Mailbox>().Notices.RemoveAll(static notice => notice.Key == RollNotice);
         Mail.Send(player, "raid", raider.Rewards);
         if (!raid.Boss.IsBeaten)
             return;
