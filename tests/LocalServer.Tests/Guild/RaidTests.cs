@@ -159,7 +159,8 @@ public class RaidTests : GuildTest
             Assert.Equal(0, await Code(wanderer, "battle", $"battleId={raid}&childId=1&continue=0"));
         }
 
-        Wait(TimeSpan.FromSeconds(Raid.Seconds + GuildRaids.RollSeconds));
+        // The bosses get away, so there is nothing to roll for.
+        Wait(TimeSpan.FromSeconds(Raid.Seconds));
         Assert.Equal(2, wanderer.Now.Section<Mailbox>().Attachments.Count(mail => mail.Source == "raid"));
     }
 

@@ -65,7 +65,7 @@ public sealed class GuildRaids
     /// <summary>The boss has fallen or left. After a victory inhabitants roll at once, and players who may be elsewhere are told to.</summary>
     public static void End(Turn turn, GuildRecord guild, Raid raid)
     {
-        (raid.EndedAt, raid.PaysAt) = (turn.Now, turn.Now + RollSeconds);
+        (raid.EndedAt, raid.PaysAt) = (turn.Now, turn.Now + (raid.Boss.IsBeaten ? RollSeconds : 0));
         turn.Agenda.Cancel(Escape, guild.Id);
         turn.Agenda.Plan(raid.PaysAt, PayOut, guild.Id);
         GuildFeed.Tell(turn, guild, FeedEvent.BossEnded, raid.Boss.Kind, raid.Result);
