@@ -3,6 +3,7 @@ using LocalServer.Decks;
 using LocalServer.Events;
 using LocalServer.Events.Alchemy;
 using LocalServer.Events.Forests;
+using LocalServer.Pvp.Runs;
 using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.Events;
@@ -81,8 +82,10 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
         Assert.Equal(MagicHut.MaterialsLacking, await Code(Compose, ("magicCabinId", "4")));
         ann.Change(player =>
         {
-            player.Give(Goods.Card(2));
-            player.Section<PartyBook>().Profiles = [new() { Deck = [Party.NoCard, player.Section<CardCollection>().Gained[0].Gid] }];
+            player.Give(Goods.Card(2, 2));
+            var copies = player.Section<CardCollection>().Gained;
+            player.Section<PartyBook>().Profiles = [new() { Deck = [Party.NoCard, copies[0].Gid] }];
+            Parties.Keep(player, RunMode.Graded.Key, Party.Of([copies[1]]));
         });
         Assert.Equal(MagicHut.MaterialsLacking, await Code(Compose, ("magicCabinId", "4")));
         ann.Change(player => player.Give(Goods.Card(2)));

@@ -66,7 +66,9 @@ public sealed class MagicHut() : ExpiringSection(Event)
     private static IEnumerable<OwnedCard> SpareCards(Player player, Goods material)
     {
         int form = CardCollection.FormOf(player.World, material).Id;
-        HashSet<int> inParties = [.. Parties.CardsInUse(player), .. player.Section<PartyBook>().Profiles.SelectMany(profile => profile.Deck ?? [])];
+        var book = player.Section<PartyBook>();
+        HashSet<int> inParties =
+            [.. Parties.CardsInUse(player), .. book.Profiles.SelectMany(profile => profile.Deck ?? []), .. book.Kept.Values.SelectMany(gids => gids)];
         return player.Section<CardCollection>().Cards.Where(card =>
             card.Id == form && card is { Level: 1, IsFoil: false, SpeedLevel: 0 } && !card.IsLockedAt(player.Now) && !inParties.Contains(card.Gid));
     }
