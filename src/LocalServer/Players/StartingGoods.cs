@@ -28,7 +28,7 @@ public static class StartingGoods
         if (player.Section<Profile>().Clan != (int)Clan.Zidar)
             return;
         var handbook = player.Section<Handbook>();
-        bool isNew = handbook.PaidCards.Count == 0;
+        bool isNew = !player.Section<Profile>().HasBegunBefore;
         foreach (var card in player.Section<CardCollection>().Cards.Where(card => card.Gid <= CardsInLuggage))
         {
             if (!ZidarTwins.TryGetValue(card.Id, out int twin))

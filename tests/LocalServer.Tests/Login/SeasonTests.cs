@@ -45,7 +45,6 @@ public class SeasonTests
         var player = await TestPlayer.Join(server);
         int[] met = [.. player.Now.Section<Handbook>().Cards];
         var chosen = player.Now.Section<CardCollection>().Cards[^1];
-        await player.Client.Post("CardService.getCardHandbookReward", ("rewardType", "cards"), ("rewardIds", $"{chosen.Id}"));
         await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", $"[{chosen.Gid}]"));
         server.Clock.Advance(TimeSpan.FromDays(28));
         await player.Client.SignIn();
