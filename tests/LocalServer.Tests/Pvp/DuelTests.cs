@@ -125,23 +125,22 @@ public sealed class DuelTests : IAsyncDisposable
         Assert.Equal(0, (int)((await Challenge(ann, knights[7], coins: 10, gold: 0))["code"] ?? 0));
     }
 
-    [Fact]
-    public async Task GoldKnightsOfLowLevelAcceptTheLeastStakeOfGold()
+    [Theory]
+    [InlineData(49, DuelError.TooMuchGold)]
+    [InlineData(50, DuelError.EnoughForToday)]
+    public async Task AGoldKnightHearsWhetherTomorrowWouldHelp(int level, int code)
     {
         var ann = await Join("a");
-        int gold = Stake.ChallengeLimits(KnightLevel.Gold).Least.Gold;
-        int rival = 0;
+        int[] rivals = [];
         ann.Change(player =>
         {
             Knight.Of(player.Turn, player.Uid).Honour = 150;
-            player.Section<Progress>().Level = 20;
-            rival = Faces.All(player.Turn).Where(face => face is { IsInhabitant: true, Level: >= 5 and < 50 }
-                && Knight.Look(player.Turn, face.Uid).Level == KnightLevel.Gold).MaxBy(face => face.Strength)!.Uid;
+            player.Section<Progress>().Level = level;
+            rivals = [.. Faces.All(player.Turn).Where(face => face is { IsInhabitant: true, Level: >= 5 }
+                && Knight.Look(player.Turn, face.Uid).Level == KnightLevel.Gold).Select(face => face.Uid)];
         });
-        int weakest = ann.Now.Section<CardCollection>().Cards.MinBy(card => card.Attack)!.Gid;
-        await Post(ann, "challenge", ("rival", $"{rival}"), ("gems", "0"), ("gold", $"{gold}"), ("deckInfoStr", $"[{weakest}]"));
-        server.Game.Skip(Calendar.Minute);
-        Assert.Equal(Duel.Stages.Accepted, Assert.Single(DuelHall.Open(ann.Now.Turn), duel => duel.Involves(ann.Uid)).Stage);
+        await Challenge(ann, rivals[0], coins: 0, gold: 100_000);
+        Assert.Equal(code, (int)(await Challenge(ann, rivals[1], coins: 0, gold: 100_000))["code"]!);
     }
 
     [Fact]

@@ -12,4 +12,5 @@ public static class DuelError
     public const int BetAlready = 20126;
     public const int NoReport = 20127;
     public const int EnoughForToday = 20128;
+    public const int TooMuchGold = 20129;
 }

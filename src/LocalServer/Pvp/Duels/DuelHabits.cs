@@ -11,7 +11,7 @@ public static class DuelHabits
     /// <summary>An inhabitant declines a party that is more than so many times as strong.</summary>
     private const double Courage = 1.3;
 
-    /// <summary>They risk no more gold on a duel than this for each of their levels, or the least that a knight of their rank can stake.</summary>
+    /// <summary>They risk no more gold on a duel than this for each of their levels.</summary>
     private const int GoldPerLevel = 2_000;
 
     /// <summary>Their stakes come from nowhere. So a player wins no more from them in a day than this, and gold by the player's own level.</summary>
@@ -60,7 +60,13 @@ public static class DuelHabits
             _ => true,
         }).ToList();
         Refusal.Unless(stake.Coins == 0 || stake.Coins + Won(duel => duel.Stake.Coins) <= CoinsADay, DuelError.EnoughForToday);
-        Refusal.Unless(stake.Gold == 0 || Dares(player, stake.Gold + Won(duel => duel.Stake.Gold)), DuelError.EnoughForToday);
+        if (stake.Gold == 0 || Dares(player, stake.Gold + Won(duel => duel.Stake.Gold)))
+            return;
+
+        // A knight can't stake less than this, so below its level neither a smaller stake nor tomorrow helps.
+        int least = Stake.ChallengeLimits(Knight.Look(player.Turn, player.Uid).Level).Least.Gold;
+        Refusal.Unless(Dares(player, least), DuelError.TooMuchGold, least / GoldPerLevel);
+        throw new Refusal(DuelError.EnoughForToday);
 
         // Open ones count as won, or all could be begun at once.
         int Won(Func<Duel, int> part) => today.Sum(duel => duel.IsOpen || duel.Winner == player.Uid ? part(duel) : -part(duel));
@@ -111,8 +117,7 @@ public static class DuelHabits
         }
     }
 
-    private static bool Dares(Player player, int gold) => gold <= Math.Max(
-        player.Section<Progress>().Level * GoldPerLevel, Stake.ChallengeLimits(Knight.Look(player.Turn, player.Uid).Level).Least.Gold);
+    private static bool Dares(Player player, int gold) => gold <= player.Section<Progress>().Level * GoldPerLevel;
 
     private static void SetMatch(Turn turn, int untilFought)
     {
