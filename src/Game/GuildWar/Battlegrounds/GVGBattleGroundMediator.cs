@@ -165,8 +165,11 @@ public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGr
     [Hears(ApplicationFacade.GVG_BATTLE_FINISHED)]
     private void Finish(GVGBattleResultData result)
     {
-        if (!result.IsRunning)
-            View?.TopBar.FinishBattle();
+        if (result.IsRunning || View is not { } view)
+            return;
+        view.TopBar.FinishBattle();
+        // An open one still offers attacks.
+        view.BuildingInfo?.LoadAgain();
     }
 
     private void UpdateReportButtons()

@@ -143,14 +143,19 @@ public class BattlegroundScreenTests : ClientTest
         Assert.Equal((EGvGBattleState.EGvGFinalResult, asked), (View.CurrentViewState, Sent(Map).Count));
     }
 
-    [Fact]
-    public void AfterTheBattleAnEnemyIsOnlyLookedAt()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AfterTheBattleAnEnemyIsOnlyLookedAt(bool isOpenBefore)
     {
         Enter();
+        if (isOpenBefore)
+            OpenGate();
         Server.Skip(Battleground.Seconds);
         Game.WaitFor("Your spoils, sent by mail", seconds: 30);
         TapOnceThere("CloseResult");
-        OpenGate();
+        if (!isOpenBefore)
+            OpenGate();
         Assert.DoesNotContain("Each attack costs an action point.", Game.Texts);
 
         Challenge();
