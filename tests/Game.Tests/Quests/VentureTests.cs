@@ -73,6 +73,29 @@ public class VentureTests : QuestTest
             Held(prize.Id));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheCourtCanBeLeftAfterAnotherWindowHasEndedTheRun(bool isThrownOut)
+    {
+        ChangePlayer(player => player.Section<SecretArea>().Run = SecretRun.Lay(player));
+        if (isThrownOut)
+            ChangePlayer(player => player.Section<SecretArea>().Run!.Losses = SecretRun.AllowedLosses);
+        Visit(MapKinds.SecretArea);
+        Game.Tap("Temple");
+        Game.WaitFor(Shows<SecretAreaMapView>);
+        Game.Step(1);
+        ChangePlayer(player => player.Section<SecretArea>().Run = null);
+        if (isThrownOut)
+            Game.Tap("OK");
+        else
+            Game.Key(Key.Escape);
+        Game.WaitFor(DataStr.getString("error.12302"));
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE && Touch);
+    }
+
     [Fact]
     public void TheTokenStaysWhereItStoodWhenTheGemShopLeadsHome()
     {

@@ -18,8 +18,9 @@ public class SecretAreaProxy() : Proxy(NAME)
         Ask<SecretAreaMapVO>("MysteriesService.enter", [], reply => SendNotification(ApplicationFacade.MODULE_SECRET_AREA_MAP, reply));
 
     /// <param name="pos">The cell.</param>
-    /// <param name="moved">Runs once the cell is stored.</param>
-    public void MoveTo(int pos, Action moved) => Ask<BaseVO>("MysteriesService.move", new() { ["target"] = Utils.IntToString(pos) }, _ => moved());
+    /// <param name="moved">Runs once the cell is stored, or needn't be: another window has ended the run.</param>
+    public void MoveTo(int pos, Action moved) => Ask<BaseVO>(
+        "MysteriesService.move", new() { ["target"] = Utils.IntToString(pos) }, _ => moved(), refused: _ => moved());
 
     /// <param name="args">The guard's uid and arena.</param>
     public void GetVSInfo(params object?[] args)
@@ -40,7 +41,7 @@ public class SecretAreaProxy() : Proxy(NAME)
     public void OpenTreasure() =>
         Ask<BaseVO>("MysteriesService.openTreasure", [], _ => Board?.handleAction(SecretAreaConstants.AC_MAP_CLAIM_TREASURE));
 
-    public void Settlement() => Ask<BaseVO>("MysteriesService.drawAllRewards", [], _ => Board?.Pop());
+    public void Settlement() => Ask<BaseVO>("MysteriesService.drawAllRewards", [], _ => Board?.Pop(), refused: _ => Board?.Pop());
 
     [OpenWith(MapEntries.SecretArea)]
     private static void Enter() => Instance?.RequestEntrance();
