@@ -90,10 +90,9 @@ public class GuildEditCrestMediator(GuildEditCrestView view) : GuildModuleMediat
 
         new UseItemConfirmationVO("", UseItemConfirmationVO.crestItemID, 1, bItemCanUse: false, agreed =>
         {
-            long price = CommonProxyProvider.ItemProxy!.FindItem(UseItemConfirmationVO.crestItemID)!.GetTotalPrice(1);
-            if (agreed && PlayerInfoProxy.Instance!.HaveEnoughGems(price))
+            if (agreed)
                 view.ShowCheer();
-        }, UseItemType.NormalType).Ask();
+        }, UseItemType.NormalType) { ignoreHave = true }.Ask();
     }
 
     private void Close()
