@@ -96,8 +96,6 @@ public class PvEResultMediator(PvEResult view) : ModuleMediator(nameof(PvEResult
             return;
         }
 
-        if (data.battle?.boss is { } boss)
-            ProxyManager.GetProxy<BossProxy>()?.RemoveBoss(boss);
         Pop();
     }
 
