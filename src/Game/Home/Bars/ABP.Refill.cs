@@ -97,7 +97,7 @@ public partial class ABP
         }
         else if (showFullError)
         {
-            ConfirmationExtension.Tell(isAP ? "error.10154" : "error.10155");
+            ConfirmationExtension.Tell(!points.IsFull ? "nightmare.mode.locked" : isAP ? "error.10154" : "error.10155");
         }
         else
         {

@@ -64,6 +64,21 @@ public class StaminaTests : MainSceneTest
         Assert.Equal(chosen, PlayerSettingsProxy.crtQuestMode);
     }
 
+    [Theory]
+    [InlineData(1, "nightmare.mode.locked")]
+    [InlineData(5, "error.10154")]
+    public void WhoMayNotDrinkReadsWhy(int vigour, string reason)
+    {
+        SetPlayer(new PlayerInfo { curNAP = vigour, maxNAP = 5 });
+        ProxyManager.GetProxy<PlayerInfoProxy>()!.UpdateQuestModeLockedFlag(0);
+        string? text = null;
+        ApplicationFacade.Instance.RegisterMediator(new Reader(message => text = message));
+
+        ABP.TryToUseAPItem(canUseDirectly: false, showFullError: true, questMode: QuestMode.EQM_Nightmare);
+
+        Assert.Contains(reason, text);
+    }
+
     [Fact]
     public void AFullBarSaysWhatVipAdds()
     {
