@@ -21,6 +21,7 @@ public class FloorTests : ClientTest
 
     [Theory]
     [InlineData(null)]
+    [InlineData(null, "left in an older version")]
     [InlineData(null, "open")]
     [InlineData(null, "covered by the party")]
     [InlineData("{\"exploredPositions\":[{\"x\":")]
@@ -32,13 +33,19 @@ public class FloorTests : ClientTest
         TapCell(FarCell);
         Game.WaitFor(() => Marker == FarCell);
         int fog = Fog;
-        if (screen == "left")
-            Send(ApplicationFacade.POP_MODULE_STACK, true);
-        else if (screen == "covered by the party")
+        if (screen == "covered by the party")
             Open(ApplicationFacade.MODULE_DECK_MANAGER);
+        else if (screen != "open")
+            Send(ApplicationFacade.POP_MODULE_STACK, true);
         Game.Step(1);
+        string oldKey = $"BOSSTOWERMAP_RECORD|{PlayerInfoProxy.GetPlayerInfo()!.uid}|1", key = $"{oldKey}|{Floor}";
         if (damaged != null)
-            Preferences.SetString($"BOSSTOWERMAP_RECORD|{PlayerInfoProxy.GetPlayerInfo()!.uid}|1|{Floor}", damaged);
+            Preferences.SetString(key, damaged);
+        if (screen == "left in an older version")
+        {
+            Preferences.SetString(oldKey, Preferences.GetString(key));
+            Preferences.Delete(key);
+        }
 
         Restart();
         Assert.Equal("4", Assert.Single(Sent("TowerService.interact"))["count"]);

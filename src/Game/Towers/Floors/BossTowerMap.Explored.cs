@@ -7,13 +7,22 @@ public partial class BossTowerMap
 
     private BossTowerMapRecordVO? playerRecord;
 
-    private string RecordKey => string.Join(
+    /// <summary>Older versions kept a single floor.</summary>
+    private static string OldRecordKey => string.Join(
         BossTowerMapConfig.PLAYERSETTINGS_SEPARATOR,
-        BossTowerMapConfig.PLAYERSETTINGS_RECORD, PlayerInfoProxy.GetPlayerInfo()?.uid, PlayerInfoProxy.GetPlayerInfo()?.worldId, floor);
+        BossTowerMapConfig.PLAYERSETTINGS_RECORD, PlayerInfoProxy.GetPlayerInfo()?.uid, PlayerInfoProxy.GetPlayerInfo()?.worldId);
+
+    private string RecordKey => string.Join(BossTowerMapConfig.PLAYERSETTINGS_SEPARATOR, OldRecordKey, floor);
 
     public void RestoreExplored(int towerId, int floorId, bool inProgress)
     {
         playerRecord = new BossTowerMapRecordVO { towerId = towerId, floorId = floorId };
+        if (Json.TryRead(Preferences.GetString(OldRecordKey), out BossTowerMapRecordVO? old) && old.floorId == floorId)
+        {
+            Preferences.SetString(RecordKey, Preferences.GetString(OldRecordKey));
+            Preferences.Delete(OldRecordKey);
+        }
+
         if (!inProgress)
         {
             Preferences.Delete(RecordKey);
