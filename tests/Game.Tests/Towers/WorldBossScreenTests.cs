@@ -113,8 +113,10 @@ public class WorldBossScreenTests : ClientTest
         Assert.False(View.m_autoBattleProcessGO.Active);
     }
 
-    [Fact]
-    public void AFightLeadsOutOfTheSearchThatKnowsTheBossAsItWas()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AFightLeadsOutOfTheSearchThatKnowsTheBossAsItWasAndARetreatBackToIt(bool fights)
     {
         OpenLists(ground: 4);
         WorldBossSearch search = View.searchView;
@@ -125,8 +127,18 @@ public class WorldBossScreenTests : ClientTest
         Game.Step(1);
         Game.Tap("StartBattles");
         Game.WaitFor(() => World.FindComponent<VersusAnimView>() != null);
+        Game.Step(3);
+        Send(fights ? ApplicationFacade.MENU_OPTION_ENTER_BATTLE : ApplicationFacade.MENU_OPTION_VERSUS_BACK);
+        if (fights)
+        {
+            Game.WaitFor("Skip");
+            Game.Tap("Skip");
+            Game.WaitFor("Continue", 120);
+            Game.Tap("Continue");
+        }
 
-        Assert.False(search.Object.Active);
+        Game.WaitFor("Release");
+        Assert.Equal(!fights, search.Object.Active);
     }
 
     [Fact]

@@ -17,13 +17,19 @@ public partial class WorldBossMediator
     {
         if (undertaking is not Choice { Boss: var boss })
             return;
-        // It would go on showing the boss as it was before.
-        view.searchView.SetActive(false);
         if (times > 1)
+        {
+            CloseSearch();
             CountDown(new Series(boss, times));
+        }
         else
+        {
             Meet(boss.battleId);
+        }
     }
+
+    /// <summary>After a battle it would go on showing the boss as it was before.</summary>
+    private void CloseSearch() => view.searchView.SetActive(false);
 
     private void CountDown(Series series)
     {

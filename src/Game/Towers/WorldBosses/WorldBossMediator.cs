@@ -41,6 +41,12 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
         SendNotification(ApplicationFacade.WORLD_BOSS_REFRESH);
     }
 
+    public override void OnModuleReturned(string lastModuleName)
+    {
+        if (lastModuleName == ApplicationFacade.MODULE_BOSS_FIGHTING)
+            CloseSearch();
+    }
+
     // An auto battle must not go on spending behind another screen.
     public override void OnModuleSwitchedOut()
     {
