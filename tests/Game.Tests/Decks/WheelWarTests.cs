@@ -53,6 +53,21 @@ public class WheelWarTests : DeckScreenTest
         Assert.False(Editor.Object.Shown);
     }
 
+    /// <summary>Over other screens they lead home.</summary>
+    [Fact]
+    public void NewsThatAreReadOverTheEditorLeadBackToTheChangedGroup()
+    {
+        Drag(Squad[0], Squad[1]);
+        int[] changed = Slots;
+        Open(ApplicationFacade.MODULE_BUY_GEMS);
+        Game.Step(1);
+        Tap("NewsTab");
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_NEW_DECK_EDITOR, TopModule);
+        Assert.Equal(changed, Slots);
+    }
+
     [Fact]
     public void AnArchiveReplacesTheSideAndItsMissingLeaderStopsTheSave()
     {

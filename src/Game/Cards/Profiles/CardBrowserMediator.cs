@@ -65,11 +65,6 @@ public partial class CardBrowserMediator : ModuleMediator
     private static bool IsOverBorrowedCards => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_NEW_DECK_EDITOR
         && PartyEditMode.Of(CommonProxyProvider.DeckProxy!.EditMode).LendsCards;
 
-    /// <summary>
-    /// The profile opens over the party of a mode, which is saved only on the way back. The workshop leads home, and the changes would be gone.
-    /// </summary>
-    private static bool IsOverModesParty => CommonProxyProvider.DeckProxy is { HoldsOwnParty: false } && DeckManagerPanelMediator.IsPartyOpen;
-
     /// <summary>What isn't the player's own stays a stored card, which can't be locked.</summary>
     private static DeckItemVO CopyOf(DeckItemVO card) =>
         (card is MirrorDeckItemVO || IsOverBorrowedCards ? new MirrorDeckItemVO() : new DeckItemVO()).CopyFrom(card);
@@ -152,7 +147,8 @@ public partial class CardBrowserMediator : ModuleMediator
         ToolBarPanelHelper.ShowButton("normal", !isLesson);
         if (menuMode == FromShop)
             ToolBarPanelHelper.ShowButton(LockTag, false);
-        if (IsOverModesParty)
+        // The workshop leads home.
+        if (DeckManagerPanelMediator.IsModesPartyOpen)
             ToolBarPanelHelper.ShowButton(EnhanceTag, false);
     }
 

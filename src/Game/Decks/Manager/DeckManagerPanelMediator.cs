@@ -13,6 +13,12 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
     public static bool IsPartyOpen => ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Any(static module =>
         module.GetModuleName() is ApplicationFacade.MODULE_DECK_MANAGER or ApplicationFacade.MODULE_NEW_DECK_EDITOR) == true;
 
+    /// <summary>
+    /// That party is a mode's, which is saved only on the way back or by a button. A screen above it that led home would lose the player's
+    /// changes.
+    /// </summary>
+    public static bool IsModesPartyOpen => IsPartyOpen && !Decks.HoldsOwnParty;
+
     private static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_DECK_MANAGER;
