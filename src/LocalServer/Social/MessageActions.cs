@@ -26,22 +26,24 @@ public static class MessageActions
                let period = notice["calendar"] == "-" ? (Period?)null : Calendar.At(notice["calendar"], player.Now)
                where period is null or { Phase: "open" }
                select Describe(
-                   request, notice.Number("id"), $"notice.{notice["key"]}.title", $"notice.{notice["key"]}.text", notice["module"], period),
+                   request, notice.Number("id"), $"notice.{notice["key"]}.title", $"notice.{notice["key"]}.text",
+                   notice["module"], position: "", period),
             .. from e in GameEvent.All
                where player.Section<Progress>().Level >= e.Level && e.At(player.Now) is { IsRunning: true }
                select Describe(
                    request, FirstEvent + e.Id, $"event.{e.Key}.name", $"event.{e.Key}.text",
-                   e.Module == "" ? EventCenter : e.Module, e.At(player.Now)),
+                   e.Module == "" ? EventCenter : e.Module, e.Position, e.At(player.Now)),
         ]);
     }
 
-    private static JsonObject Describe(Request request, int id, string title, string text, string module, Period? period) => new()
+    private static JsonObject Describe(Request request, int id, string title, string text, string module, string position, Period? period) => new()
     {
         ["id"] = id * Editions + (int)((period?.Edition ?? 0) % Editions),
         ["title"] = request.World.TextOf(title, request.Language),
         ["body"] = request.World.TextOf(text, request.Language),
         ["targetType"] = "button",
         ["targetDetail"] = module,
+        ["postid"] = position,
         ["leftTime"] = period?.Left(request.Now) ?? -1,
     };
 }

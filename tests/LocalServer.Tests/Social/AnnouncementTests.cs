@@ -24,4 +24,19 @@ public class AnnouncementTests
 
         Assert.InRange(ids.Count, 2, 3);
     }
+
+    [Fact]
+    public async Task WhatIsAnnouncedOfTheEventCentreIsFoundThere()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(p => p.Section<Progress>().Level = 3);
+        var entries = (await player.Client.Post("GameService.getEventCenterInfo"))["EventItems"]!.AsArray()
+            .ToDictionary(entry => (string)entry!["name"]!, entry => (string)entry!["posID"]!);
+        var news = (await player.Client.Post("MessageService.getMsg"))["msg"]!.AsArray()
+            .Where(news => (string?)news!["targetDetail"] is "module_event_center" or "module_gacha").ToArray();
+
+        Assert.NotEmpty(news);
+        Assert.All(news, news => Assert.Equal(entries[(string)news!["title"]!], (string?)news["postid"]));
+    }
 }

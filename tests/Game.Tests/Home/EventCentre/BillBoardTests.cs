@@ -113,6 +113,25 @@ public class BillBoardTests : ClientTest
     }
 
     [Fact]
+    public void NewsLeadToWhatTheyTellOf()
+    {
+        GoHomeAt("worldBoss");
+        Game.WaitFor("The Tower Bell");
+        Follow("Market Days");
+        Game.WaitFor(() => Board.ShowsEvents);
+        Assert.Equal("Market Days", World.FindComponent<EventCenterPanel>()!.eventName.Text);
+
+        void Follow(string news)
+        {
+            Open(ApplicationFacade.MSG_SYSMSG_GET);
+            Game.WaitFor(() => Board.News != null);
+            Game.Step(0.2f);
+            Game.Tap(news);
+            Game.Tap("Go there");
+        }
+    }
+
+    [Fact]
     public void GemsReplaceTheEventsInTheSameWindow()
     {
         GoHome();
