@@ -121,6 +121,13 @@ public class BillBoardTests : ClientTest
         Game.WaitFor(() => Board.ShowsEvents);
         Assert.Equal("Market Days", World.FindComponent<EventCenterPanel>()!.eventName.Text);
 
+        // The nightmare's map hasn't the boss, and the usual one opens far from it.
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        Follow("A monster outside the walls");
+        Game.WaitFor(() => World.Root.GetAll<MapListItemView>().Count > 0);
+        Game.Step(1);
+        Assert.True(Game.CanTouch(World.Root.GetAll<MapListItemView>().Find(item => item.questMapVO?.mapType == MapKinds.WorldBoss)!.Object));
+
         void Follow(string news)
         {
             Open(ApplicationFacade.MSG_SYSMSG_GET);
