@@ -23,7 +23,7 @@ public static class EventCenterActions
     public static void AddTo(Player player, JsonObject info) =>
         info["eventCenterVersion"] = HearsOfEvents(player) ? player.Today * VersionsADay + Spending.GiftsReached(player) : 0;
 
-    private static bool HearsOfEvents(Player player) => player.HasUnlocked(Feature.Events) || TutorialStage.AreFirstLessonsOver(player);
+    internal static bool HearsOfEvents(Player player) => player.HasUnlocked(Feature.Events) || TutorialStage.AreFirstLessonsOver(player);
 
     private static JsonObject Describe(Request request, GameEvent e)
     {

@@ -29,7 +29,8 @@ public static class MessageActions
                    request, notice.Number("id"), $"notice.{notice["key"]}.title", $"notice.{notice["key"]}.text",
                    notice["module"], position: "", period),
             .. from e in GameEvent.All
-               where player.Section<Progress>().Level >= e.Level && e.At(player.Now) is { IsRunning: true }
+               where EventCenterActions.HearsOfEvents(player) && player.Section<Progress>().Level >= e.Level
+               where e.At(player.Now) is { IsRunning: true }
                select Describe(
                    request, FirstEvent + e.Id, $"event.{e.Key}.name", $"event.{e.Key}.text",
                    e.Module == "" ? EventCenter : e.Module, e.Position, e.At(player.Now)),

@@ -25,18 +25,21 @@ public class AnnouncementTests
         Assert.InRange(ids.Count, 2, 3);
     }
 
-    [Fact]
-    public async Task WhatIsAnnouncedOfTheEventCentreIsFoundThere()
+    /// <summary>Newcomers find nothing there yet.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public async Task WhatIsAnnouncedOfTheEventCentreIsFoundThere(int level, bool hearsOfEvents)
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
-        player.Change(p => p.Section<Progress>().Level = 3);
+        player.Change(p => p.Section<Progress>().Level = level);
         var entries = (await player.Client.Post("GameService.getEventCenterInfo"))["EventItems"]!.AsArray()
             .ToDictionary(entry => (string)entry!["name"]!, entry => (string)entry!["posID"]!);
         var news = (await player.Client.Post("MessageService.getMsg"))["msg"]!.AsArray()
             .Where(news => (string?)news!["targetDetail"] is "module_event_center" or "module_gacha").ToArray();
 
-        Assert.NotEmpty(news);
+        Assert.Equal(hearsOfEvents, news.Length > 0);
         Assert.All(news, news => Assert.Equal(entries[(string)news!["title"]!], (string?)news["postid"]));
     }
 }
