@@ -116,6 +116,21 @@ public sealed class EventRulesTests : IAsyncDisposable
     }
 
     [Fact]
+    public async Task TheClosedDonationStandIsShownAtHomeOnlyWhileTheCardsThereAreOpen()
+    {
+        await Reach("donation.repair");
+        DonatedCard[] cards = Ask(player => player.Section<DonationStand>().Cards.Values.ToArray());
+        Assert.True(await IsShown());
+        await Post("DonateCardsService.refund", ("cardId", cards[0].CardId));
+        Assert.True(await IsShown());
+        await Post("DonateCardsService.refund", ("cardId", cards[1].CardId));
+        Assert.False(await IsShown());
+
+        async Task<bool> IsShown() =>
+            (await Post("UserService.loadInfo"))["eventInfo"]!.AsArray().Any(icon => (int)icon!["eventType"]! == DonationActions.IconType);
+    }
+
+    [Fact]
     public async Task ADonationIsSpentOnlyWithItsCardAndComesBackAsItWasPaid()
     {
         await Reach("donation.open");

@@ -6,10 +6,10 @@ namespace LocalServer.Events.Donations;
 public static class DonationActions
 {
     internal const string Line = "donation";
+    internal const int IconType = 1;
 
     private const string Giving = "open";
     private const string Repairing = "repair";
-    private const int IconType = 1;
 
     [Action("DonateCardsService.getCards")]
     public static void GetCards(Request request, JsonObject reply)
@@ -96,11 +96,15 @@ public static class DonationActions
         request.Player.Give(refund);
     }
 
+    /// <summary>The closed stand has nothing for those who have no open card there.</summary>
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home)
     {
-        if (player.HasUnlocked(Feature.Events) && Calendar.At(Line, player.Now).IsRunning)
-            HomeIcons.Add(home, IconType, player.Section<DonationStand>().Left(player.Now), subtype: 1);
+        if (!player.HasUnlocked(Feature.Events) || Calendar.At(Line, player.Now) is not { IsRunning: true } period)
+            return;
+        var stand = player.Section<DonationStand>();
+        if (period.Phase == Giving || stand.Cards.Values.Any(card => card.State == DonatedCard.Outcome.Open))
+            HomeIcons.Add(home, IconType, stand.Left(player.Now), subtype: 1);
     }
 
     [Moment("donation.open")]
