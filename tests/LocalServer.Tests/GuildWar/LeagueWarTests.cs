@@ -224,6 +224,20 @@ public sealed class LeagueWarTests : GuildTest
         Assert.InRange(ratio, 1, 3);
     }
 
+    [Fact]
+    public async Task AGuildMeetsDifferentRivals()
+    {
+        var player = await Fighter("guild.member");
+        HashSet<string> rivals = [];
+        for (int war = 0; war < 6; war++)
+        {
+            WaitFor(WarPhase.Prepare);
+            rivals.Add((string)(await Period(player, WarPhase.Prepare))["rivalGuild"]!);
+        }
+
+        Assert.InRange(rivals.Count, 2, 3);
+    }
+
     private static Task<JsonObject> War(TestPlayer player, string method, string form = "") =>
         player.Client.PostForm("GVGService." + method, form);
 

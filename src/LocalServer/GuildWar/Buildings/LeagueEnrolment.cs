@@ -10,6 +10,9 @@ public static class LeagueEnrolment
     internal const int TimesOffered = 4;
     private const int FirstOwnBuilding = 1, FirstRivalBuilding = 11;
 
+    /// <summary>How many of the nearest guilds luck chooses from. The very nearest stays the same, for inhabitants hardly grow stronger.</summary>
+    private const int Candidates = 3;
+
     /// <summary>A time's id is its edition. The guild's first war is the one chosen, and it stays enrolled for those after it.</summary>
     [Action("GVGService.attendGVG")]
     public static void Attend(Request request, JsonObject reply)
@@ -45,9 +48,10 @@ public static class LeagueEnrolment
         if (guild.Leader.Uid < Player.FirstUid)
             standing.EnrolledFrom ??= edition;
         if (LeagueWar.PhaseAt(turn.Now) is >= WarPhase.Match and <= WarPhase.Battle && IsReady(turn, guild, edition)
-            && Guilds.Near(turn, guild, filter: other => IsReady(turn, other, edition)) is [var rival])
+            && Guilds.Near(turn, guild, Candidates, filter: other => IsReady(turn, other, edition)) is { Count: > 0 } rivals)
         {
-            Declare(turn, guild, rival, edition);
+            int chosen = rivals[0].HasRealMember ? 0 : turn.Server.Luck(Matching, guild.Id, edition).Next(rivals.Count);
+            Declare(turn, guild, rivals[chosen], edition);
         }
 
         if (standing.EnrolledFrom > edition || (standing.EnrolledFrom != null && guild.Members.Exists(member => WasHereLately(turn, member))))
