@@ -238,6 +238,20 @@ public sealed class LeagueWarTests : GuildTest
         Assert.InRange(rivals.Count, 2, 3);
     }
 
+    [Theory]
+    [InlineData(1, false, 1, 2, 0)]
+    [InlineData(2, false, 1, 0, 0)]
+    [InlineData(2, true, 3, 0, 0)]
+    [InlineData(5, true, 5, 0, 0)]
+    public void OnlyAFallCostsWins(int stage, bool wins, int newStage, int rise, int sink)
+    {
+        var standing = new LeagueStanding { Stage = stage, Rise = 2, Sink = 2 };
+
+        standing.Count(wins, feats: 100);
+
+        Assert.Equal((newStage, rise, sink), (standing.Stage, standing.Rise, standing.Sink));
+    }
+
     private static Task<JsonObject> War(TestPlayer player, string method, string form = "") =>
         player.Client.PostForm("GVGService." + method, form);
 

@@ -51,7 +51,10 @@ public sealed class LeagueStanding
         else
             Sink++;
 
-        if (Rise >= WinsToRise || Sink >= LossesToSink)
+        // Nobody falls out of the lowest league, so defeats cost no wins there.
+        if (Stage == 1 && Sink >= LossesToSink)
+            Sink = 0;
+        else if (Rise >= WinsToRise || Sink >= LossesToSink)
             (Stage, Rise, Sink) = (Math.Clamp(Stage + (hasWon ? 1 : -1), 1, HighestStage), 0, 0);
     }
 
