@@ -1,22 +1,20 @@
 namespace LocalServer.Chat;
 
-/// <summary>What inhabitants have said in a channel within a week, so that nobody says it again.</summary>
+/// <summary>What inhabitants have told in a channel within a week, so that they repeat nothing while they know something else.</summary>
 internal sealed class ToldLines
 {
     private const int Week = 7 * Calendar.Day;
 
-    /// <summary>By text, in Unix seconds.</summary>
+    /// <summary>In Unix seconds, by a talk's first line as it is written: with other names in it, it is still the same talk.</summary>
     public Dictionary<string, long> Times { get; set; } = [];
 
-    /// <summary>Notes these lines down; false when one of them was said already.</summary>
-    public bool Take(IReadOnlyList<string> lines, long now)
+    /// <summary>Those that were not told this week stay in their order, before the others, of which the one told longest ago is first.</summary>
+    public IEnumerable<string[]> Sort(IEnumerable<string[]> talks, long now)
     {
         foreach (string old in Times.Keys.Where(line => Times[line] <= now - Week).ToList())
             Times.Remove(old);
-        if (lines.Any(Times.ContainsKey))
-            return false;
-        foreach (string line in lines)
-            Times[line] = now;
-        return true;
+        return talks.OrderBy(talk => Times.GetValueOrDefault(talk[0]));
     }
+
+    public void Note(string[] talk, long now) => Times[talk[0]] = now;
 }

@@ -114,7 +114,9 @@ internal sealed class Townsfolk : IDisposable
         conversation.Next = Now + (conversation.Lines.Count > 0 ? AnswerPause : Pause(channel, 120, LongestPause));
     }
 
-    /// <summary>A talk that nobody has heard this week, from the first of these shelves that still has one.</summary>
+    /// <summary>
+    /// A talk that nobody has heard this week, from the first of these shelves that still has one; when all are told, the one told longest ago.
+    /// </summary>
     private List<SpokenLine> Choose(int realm, int channel, Func<TalkBook, string[][][]> shelves, int player = 0)
     {
         string language = chat.LanguageOf(realm, channel);
@@ -126,16 +128,13 @@ internal sealed class Townsfolk : IDisposable
         var luck = turn.Transaction.LuckOf($"chat/{channel}");
         var people = Faces.All(turn).Where(face => face.IsInhabitant && (IsRealm(channel) || face.GuildId == channel)).ToArray();
         luck.Shuffle(people);
-        foreach (string[][] shelf in shelves)
+        var told = turn.Record<ToldLines>(channel);
+        foreach (string[] talk in told.Sort(shelves.SelectMany(shelf => shelf.OrderBy(_ => luck.Next())), turn.Now))
         {
-            string[][] talks = [.. shelf];
-            luck.Shuffle(talks);
-            foreach (string[] talk in talks)
-            {
-                var lines = new TalkRoles(turn, people, Faces.Find(turn, player), language).Play(talk);
-                if (lines != null && turn.Record<ToldLines>(channel).Take([.. lines.Select(line => line.Text)], turn.Now))
-                    return lines;
-            }
+            if (new TalkRoles(turn, people, Faces.Find(turn, player), language).Play(talk) is not { } lines)
+                continue;
+            told.Note(talk, turn.Now);
+            return lines;
         }
 
         return [];

@@ -1,5 +1,6 @@
 using System.Net.Sockets;
 using System.Text;
+using System.Text.RegularExpressions;
 using LocalServer.Chat;
 using LocalServer.Storage;
 
@@ -195,7 +196,7 @@ public class ChatTests
             using var chatter = await Chatter.Join(await server.Client().SignIn());
             await chatter.Send(18, "");
             await chatter.Read();
-            for (int i = 0; i < 300; i++)
+            for (int i = 0; i < 150; i++)
                 server.Clock.Advance(TimeSpan.FromSeconds(30));
             string end = $"good night {evening}";
             await chatter.Send(2, $$"""{"body":"{{end}}","ch":1}""");
@@ -206,9 +207,39 @@ public class ChatTests
             });
         }
 
-        Assert.InRange(said.Count, 80, 300);
+        Assert.InRange(said.Count, 60, 100);
         Assert.Equal(said.Count, said.Values.Distinct().Count());
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Other names don't make another talk of it.</summary>
+    [Fact]
+    public async Task AGuildRepeatsATalkOnlyWhenAllWereTold()
+    {
+        await using var server = new TestServer();
+        server.Game.Trouble.SignInAs = StartingState.Rich;
+        await server.Game.Listen();
+        var signIn = await server.Client().SignIn();
+        int channel = server.Game.Players.Look((int)signIn["uid"]!)!.Section<ChatPlace>().GuildChannel;
+        using var chatter = await Chatter.Join(signIn);
+        await chatter.Send(18, "");
+        await chatter.Read();
+        for (int i = 0; i < 700; i++)
+            server.Clock.Advance(TimeSpan.FromSeconds(30));
+
+        var said = new Dictionary<long, string>();
+        await chatter.Send(2, $$"""{"body":"good night","ch":{{channel}}}""");
+        await chatter.ReadUntil(line =>
+        {
+            if ((int)line["ch"]! == channel)
+                said[(long)line["ts"]!] = (string)line["body"]!;
+            return (string?)line["body"] == "good night";
+        });
+
+        int[] times = [.. TalkBook.In("en").Guild.Select(talk => Regex.Replace(Regex.Escape(talk[0][3..]), @"\\{[^}]+}", ".+"))
+            .Select(opening => said.Values.Count(line => Regex.IsMatch(line, $"^{opening}$")))];
+        Assert.InRange(times.Min(), 1, times.Max());
+        Assert.InRange(times.Max(), 2, times.Min() + 1);
     }
 
     [Fact]
