@@ -66,9 +66,11 @@ public sealed class Progress
     {
         var progress = player.Section<Progress>();
         info["level"] = progress.Level;
-        info["exp"] = progress.Experience;
+        int next = player.World.ExperienceOfLevel(progress.Level + 1);
+        // On the highest level experience goes on growing, and the bar stays full.
+        info["exp"] = Math.Min(progress.Experience, next);
         info["lastExp"] = player.World.ExperienceOfLevel(progress.Level);
-        info["nextExp"] = player.World.ExperienceOfLevel(progress.Level + 1);
+        info["nextExp"] = next;
         info["points"] = progress.FreePoints;
         info["maxSquad"] = PlayerLevel.At(progress.Level).Squads;
         if (progress.RisenFrom > 0)

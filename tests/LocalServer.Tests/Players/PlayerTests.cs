@@ -89,6 +89,19 @@ public sealed class PlayerTests : IDisposable
     }
 
     [Fact]
+    public async Task OnTheHighestLevelTheBarStaysFull()
+    {
+        await using var server = new TestServer();
+        int uid = await SignIn(server);
+        server.Game.Players.Change(uid, p => p.Give(
+            Goods.Of(PlayerValue.Level, PlayerLevel.Highest), Goods.Of(PlayerValue.Experience, p.World.ExperienceOfLevel(PlayerLevel.Highest))));
+
+        var info = server.Game.Players.Look(uid)!.Info();
+
+        Assert.Equal((PlayerLevel.Highest, (int)info["nextExp"]!), ((int)info["level"]!, (int)info["exp"]!));
+    }
+
+    [Fact]
     public async Task TheDailyRewardIsGivenOnceADayAndTheClientHearsOfIt()
     {
         await using var server = new TestServer();
