@@ -1,3 +1,4 @@
+using LocalServer.Decks;
 using LocalServer.World;
 
 namespace LocalServer.Cards;
@@ -22,11 +23,19 @@ public sealed class Handbook
             texts.Fill(text, GemsPerCard, GemsPerGroup);
     }
 
+    internal static IEnumerable<CardData> CardsIn(World.World world) => world.Cards.Where(card => card.EvolveLevel == 1);
+
+    internal static IEnumerable<SkillData> GroupsIn(World.World world) => world.Skills.Where(skill => skill.Cards.Count > 1);
+
     public void Discover(int baseId) => Cards.Add(baseId);
 
     /// <summary>Cards that fight better together are a group; it is complete with the last of them.</summary>
     public bool HasGroup(World.World world, int group) =>
         world.Skill(group) is { Cards.Count: > 1 } skill && skill.Cards.All(Cards.Contains);
+
+    /// <summary>Nothing is left to discover, nor gems to claim.</summary>
+    internal bool IsPaidOff(World.World world) =>
+        CardsIn(world).All(card => PaidCards.Contains(card.BaseId)) && GroupsIn(world).All(group => PaidGroups.Contains(group.Id));
 
     internal int ClaimCards(Player player, IEnumerable<int> baseIds) => Claim(player, baseIds.Where(Cards.Contains), PaidCards, GemsPerCard);
 

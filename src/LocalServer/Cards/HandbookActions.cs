@@ -9,7 +9,7 @@ public static class HandbookActions
     {
         var world = request.World;
         var handbook = request.Player.Section<Handbook>();
-        var cards = world.Cards.Where(card => card.EvolveLevel == 1).ToList();
+        var cards = Handbook.CardsIn(world).ToList();
 
         reply["cardGem"] = Handbook.GemsPerCard;
         reply["groupGem"] = Handbook.GemsPerGroup;
@@ -20,7 +20,7 @@ public static class HandbookActions
             ["collect"] = handbook.Cards.Contains(card.BaseId) ? 1 : 0,
             ["reward"] = handbook.PaidCards.Contains(card.BaseId) ? 1 : 0,
         }));
-        reply["groups"] = Wire.List(world.Skills.Where(skill => skill.Cards.Count > 1).Select(skill => new JsonObject
+        reply["groups"] = Wire.List(Handbook.GroupsIn(world).Select(skill => new JsonObject
         {
             ["groupId"] = skill.Id,
             ["groups"] = Wire.List(skill.Cards.Select(card => card.ToString(CultureInfo.InvariantCulture))),

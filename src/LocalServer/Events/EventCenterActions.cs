@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Home;
 
 namespace LocalServer.Events;
@@ -9,7 +10,7 @@ public static class EventCenterActions
     /// <summary>What is on. The client shows it at each start, so newcomers hear of nothing yet.</summary>
     [Action("GameService.getEventCenterInfo", DuringHumanCheck = true)]
     public static void GetEvents(Request request, JsonObject reply) => reply["EventItems"] = Wire.List(GameEvent.All
-        .Where(e => HearsOfEvents(request.Player) && e.At(request.Now) is not { IsRunning: false })
+        .Where(e => HearsOfEvents(request.Player) && e.At(request.Now) is not { IsRunning: false } && !IsUsedUp(request.Player, e))
         .Select(e => Describe(request, e)));
 
     [Action("SpendGemsEventService.giveRewards")]
@@ -24,6 +25,14 @@ public static class EventCenterActions
         info["eventCenterVersion"] = HearsOfEvents(player) ? player.Today * VersionsADay + Spending.GiftsReached(player) : 0;
 
     internal static bool HearsOfEvents(Player player) => player.HasUnlocked(Feature.Events) || TutorialStage.AreFirstLessonsOver(player);
+
+    /// <summary>What pays each thing once is over for who has claimed them all.</summary>
+    private static bool IsUsedUp(Player player, GameEvent e) => e.Key switch
+    {
+        "handbook" => player.Section<Handbook>().IsPaidOff(player.World),
+        "honours" => Achievement.All.All(achievement => player.Section<Achievements>().Claimed.Contains(achievement.Id)),
+        _ => false,
+    };
 
     private static JsonObject Describe(Request request, GameEvent e)
     {

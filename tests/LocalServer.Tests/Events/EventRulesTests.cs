@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Events;
@@ -184,6 +185,27 @@ public sealed class EventRulesTests : IAsyncDisposable
         await Post("SpendGemsEventService.giveRewards", ("id", 101));
         server.Clock.Advance(TimeSpan.FromDays(7));
         Assert.Equal(Goods.List("1_4:1,3_4:5000"), await Mailed("spending"));
+    }
+
+    [Fact]
+    public async Task TheEventCentreLeavesOutWhatHasNothingLeftToClaim()
+    {
+        await Reach("christmas");
+        int[] before = await Events();
+        server.Game.Players.Change(Uid, player =>
+        {
+            player.Section<Achievements>().Claimed.UnionWith(Achievement.All.Select(achievement => achievement.Id));
+            var handbook = player.Section<Handbook>();
+            handbook.Cards.UnionWith(player.World.Cards.Select(card => card.BaseId));
+            handbook.ClaimCards(player, handbook.Cards);
+        });
+        int[] withoutAchievements = await Events();
+        server.Game.Players.Change(Uid, player => player.Section<Handbook>().ClaimGroups(player, player.World.Skills.Select(skill => skill.Id)));
+
+        Assert.Equal([6], before.Except(withoutAchievements));
+        Assert.Equal([3, 6], before.Except(await Events()));
+
+        async Task<int[]> Events() => [.. (await Post("GameService.getEventCenterInfo"))["EventItems"]!.AsArray().Select(e => (int)e!["id"]!)];
     }
 
     private async Task Reach(string moment)
