@@ -97,6 +97,12 @@ public class PaymentTests
         Assert.Equal("promotion", await Opening());
         Assert.Equal("", await Opening());
 
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.StartsWith("offer", await Opening(), StringComparison.Ordinal);
+        await player.Client.Post("UserService.getNewOfferInfo", ("offerId", "0"));
+        player.Change(owner => owner.Section<MonthlyCard>().Extend(owner));
+        Assert.Equal("", await Opening());
+
         async Task<string> Opening()
         {
             var home = await player.Client.Post("UserService.loadInfo");

@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Shop.Subscriptions;
 using LocalServer.World;
 
 namespace LocalServer.Shop.Offers;
@@ -59,7 +60,8 @@ public sealed record Promotion(int Id, string Name, int Triggers, string LeadsTo
         int triggers = request.Int("triggerType");
         bool isTheirTurn = Shopper.MeetsPopUps(player) && !BeginnerOffer.IsOpen(player, player.Now) && SpecialOffer.NewsFor(player) == null;
         var chosen = isTheirTurn && player.Section<Today>()[Shown] == 0
-            ? Array.Find(All, promotion => (promotion.Triggers & triggers) != 0 && !shopper.Followed.Contains(promotion.Id))
+            ? Array.Find(All, promotion =>
+                (promotion.Triggers & triggers) != 0 && !shopper.Followed.Contains(promotion.Id) && !promotion.IsRunningFor(player))
             : null;
         reply["campaignId"] = chosen?.Id ?? None;
         if (chosen == null)
@@ -68,6 +70,14 @@ public sealed record Promotion(int Id, string Name, int Triggers, string LeadsTo
         chosen.Describe(request, reply);
         return chosen;
     }
+
+    /// <summary>Whoever has a card needn't hear of it until it ends.</summary>
+    private bool IsRunningFor(Player player) => Name switch
+    {
+        "monthly" => player.Section<MonthlyCard>().DaysLeft(player) > 0,
+        "week" => player.Section<WeekCard>().DaysLeft(player) > 0,
+        _ => false,
+    };
 
     private void Describe(Request request, JsonObject reply)
     {
