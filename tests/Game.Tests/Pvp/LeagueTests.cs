@@ -167,6 +167,33 @@ public class LeagueTests : ClientTest
         ChangePlayer(player => Assert.Equal(leader, player.Section<WheelWarGroups>().Attack[0].Leader!.Gid));
     }
 
+    [Fact]
+    public void GroupsThatAreEditedWhileTheSeasonEndsAreSaved()
+    {
+        EnrolIn("league.wheel");
+        Tap("EditGroups");
+        (DeckProxy.cardSlots[0], DeckProxy.cardSlots[1]) = (DeckProxy.cardSlots[1], DeckProxy.cardSlots[0]);
+        int leader = DeckProxy.cardSlots[0]!.gid;
+        Server.Skip(3 * LocalServer.Time.Calendar.Day);
+        ChangePlayer(player =>
+        {
+            // By another window. The groups decide whom the player meets in the new season.
+            WheelWar(player.Turn).Enrol(player);
+            WheelWar(player.Turn).RequireEntry(player).Rivals.Clear();
+        });
+        Send(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SAVE);
+        Game.WaitFor(DataStr.getString("error.10405"));
+        Tap("OK");
+        Game.WaitFor("Daily bonus");
+        ChangePlayer(player =>
+        {
+            Assert.Equal(leader, player.Section<WheelWarGroups>().Attack[0].Leader!.Gid);
+            Assert.NotEmpty(WheelWar(player.Turn).RequireEntry(player).Rivals);
+        });
+
+        static League WheelWar(LocalServer.Requests.Turn turn) => League.Present(turn).Single(league => league.Rules.IsWheelWar);
+    }
+
     /// <summary>Else no save of the six parties would succeed any more.</summary>
     [Fact]
     public void CardsThatAnotherWindowHasSoldLeaveAllGroupsWithTheRefusal()

@@ -31,9 +31,17 @@ public sealed record League(LeagueRules Rules, Board Board)
     /// <summary>The running season that a request names.</summary>
     public static League Of(Request request)
     {
+        var league = PresentOf(request);
+        Refusal.Unless(league.Id == request.Int("arenaId"), LeagueError.SeasonOver);
+        return league;
+    }
+
+    /// <summary>The running season of the league that a request names, be it by an ended season.</summary>
+    public static League PresentOf(Request request)
+    {
         request.Player.Require(Feature.Leagues);
-        int id = request.Int("arenaId");
-        return Present(request).FirstOrDefault(league => league.Id == id) ?? throw new Refusal(LeagueError.SeasonOver);
+        int type = request.Int("arenaId") % 10;
+        return Present(request).FirstOrDefault(league => league.Rules.Type == type) ?? throw new Refusal(LeagueError.SeasonOver);
     }
 
     /// <summary>The realm's story begins a few seasons before its first player.</summary>

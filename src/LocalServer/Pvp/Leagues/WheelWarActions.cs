@@ -32,7 +32,7 @@ public static class WheelWarActions
         }
 
         // Rivals are matched to the groups, so weak groups can't fetch weak rivals for strong ones.
-        var league = League.Of(request);
+        var league = League.PresentOf(request);
         if (league.EntryOf(player) != null)
             league.DealRivals(player);
     }
@@ -54,9 +54,10 @@ public static class WheelWarActions
         reply["archive"] = Describe(request, side);
     }
 
+    /// <summary>They outlast the season, which may end while the player edits them.</summary>
     private static WheelWarGroups GroupsOf(Request request)
     {
-        Refusal.Unless(League.Of(request).Rules.IsWheelWar, ErrorCode.Malformed);
+        Refusal.Unless(League.PresentOf(request).Rules.IsWheelWar, ErrorCode.Malformed);
         return request.Player.Section<WheelWarGroups>();
     }
 
