@@ -1,4 +1,5 @@
 using LocalServer.Decks;
+using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Buildings;
 using LocalServer.People;
@@ -76,6 +77,7 @@ public sealed class LeagueWarTests : GuildTest
         });
         if (fights)
             await Conquer(player, RivalVillage);
+        Assert.Equal(fights ? 1 : 0, player.Now.Tally(Deed.WarFought));
 
         WaitFor(WarPhase.Reward);
 

@@ -84,7 +84,6 @@ public static class LeagueRewards
         Mail.Send(player, result, [.. Loot.Roll(hasWon ? "leaguewar.won" : "leaguewar.lost", player.Random), Goods.Gold(GoldPerFeat * feats)]);
         player.Give(Goods.Of(PlayerValue.Feats, feats));
         player.Did(Deed.MightEarned, feats / FeatsPerMight);
-        player.Did(Deed.WarFought);
         if (hasWon)
             player.Did(Deed.WarWon);
     }

@@ -71,6 +71,7 @@ public static class WarWalks
         var attack = UnderWay(request, "buildingId");
         var outcome = Resolver.Fight(SideOf(player, Parties.Chosen(request)), DefenderOf(request, attack), Rules.Usual, player.Random.Next());
         attack.Fought(outcome.Won);
+        player.Did(Deed.WarFought);
         if (!outcome.Won)
             request.Hint("battle.lost");
         bool hasTaken = outcome.Won && attack.IsDone;
