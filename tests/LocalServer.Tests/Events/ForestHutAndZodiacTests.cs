@@ -64,6 +64,17 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
     }
 
     [Fact]
+    public async Task ABrewedPassComesOnTopOfTheDaysOwn()
+    {
+        await Join(MagicHut.Event);
+        ann.Change(player => player.Pay(Goods.Item(ForestCamp.Ticket, player.Section<Backpack>()[ForestCamp.Ticket])));
+        Assert.Equal(0, await Code(Compose, ("magicCabinId", "6")));
+        server.Game.Reach(ForestCamp.Event, ann.Uid);
+        await ann.Client.Post(Forest + "getcollectInfo");
+        Assert.Equal(1 + 3, ann.Now.Section<Backpack>()[ForestCamp.Ticket]);
+    }
+
+    [Fact]
     public async Task TheHutKeepsItsLimitsAndTakesOnlySpareCards()
     {
         await Join(MagicHut.Event);

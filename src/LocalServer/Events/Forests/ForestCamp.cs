@@ -30,8 +30,8 @@ public sealed class ForestCamp
         EventTime.Running(Event, player.Now);
         var camp = player.Section<ForestCamp>();
         camp.Recover(player.Now);
-        if (player.IsFirstToday(Event) && DailyTickets - player.Section<Backpack>()[Ticket] is > 0 and int missing)
-            request.HandOut(Goods.Item(Ticket, missing), "enchanted_forest.hint.daily");
+        if (player.IsFirstToday(Event))
+            request.HandOut(Goods.Item(Ticket, DailyTickets), "enchanted_forest.hint.daily");
         return camp;
     }
 
