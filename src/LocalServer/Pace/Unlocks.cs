@@ -19,6 +19,7 @@ public static class Unlocks
         ("help.arena.text", Feature.Arena),
         ("help.guild.text", Feature.Guild),
         ("help.equipment.text", Feature.Equipment),
+        ("item.desc.15001", Feature.Equipment),
         ("tips.105", Feature.SecondSquad),
         ("tips.106", Feature.Guild),
         ("tips.107", Feature.Wars),

@@ -81,6 +81,28 @@ public sealed class AuctionTests
         Task<JsonObject> Buy(JsonNode offer) => client.Post("PirateboatService.buy", ("id", $"{offer["id"]}"));
     }
 
+    [Theory]
+    [InlineData(19, false)]
+    [InlineData(20, true)]
+    public async Task TheBackRoomAndTheExchangeSellEquipmentOnceItCanBeWorn(int level, bool isOffered)
+    {
+        const int equipment = 4;
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(p => p.Section<Progress>().Level = level);
+        List<int> types = [];
+        for (int i = 0; i < 10; i++)
+        {
+            var offers = (await player.Client.Post("PirateboatService.refreshPirateInfo"))["items"]!.AsArray();
+            Assert.Equal(6, offers.Count);
+            types.AddRange(offers.Select(offer => (int)offer!["type"]!));
+            server.Clock.Advance(TimeSpan.FromHours(4));
+        }
+
+        var exchange = (await player.Client.Post("ItemService.getItems"))["exchangeItems"]!.AsArray();
+        Assert.Equal((isOffered, isOffered), (types.Contains(equipment), exchange.Any(ware => ware!["reward"]!["equip"] != null)));
+    }
+
     private static int Uid(TestClient client) => int.Parse(client.Uid, CultureInfo.InvariantCulture);
 
     private static Task<JsonObject> Bid(TestClient client, int lot, int gems) =>

@@ -64,6 +64,7 @@ public sealed class Exchanges : DailyPurchases
         let goods = line["goods"] is ['@', .. var table]
             ? Loot.Roll(table, player.Server.Luck("exchange", WeekOf(player), line.Number("id")))[0]
             : Goods.Parse(line["goods"])
+        where goods.Type != GoodsType.Equipment || player.HasUnlocked(Feature.Equipment)
         select new Ware(line.Number("id") * IdsPerLine + goods.Id, goods, line["price"], line.Number("daily"));
 
     private sealed record Ware(int Id, Goods Goods, string Price, int Daily);

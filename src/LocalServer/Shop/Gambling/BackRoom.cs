@@ -11,6 +11,7 @@ public sealed class BackRoom
 
     private const int OfferCount = 6;
     private const int CardPack = 2;
+    private const int Equipment = 4;
 
     private static readonly Dictionary<int, DataRow> Lines =
         DataRow.Read(DataFiles.PathOf("Shop", "gambling.table")).ToDictionary(line => line.Number("id"));
@@ -84,12 +85,14 @@ public sealed class BackRoom
 
     private long UntilFreeRenewal(Turn turn) => Math.Max(Renewed + FreeRenewalSeconds - turn.Now, 0);
 
-    private void Renew(Turn turn)
+    /// <summary>Equipment is on offer only to those who can wear it.</summary>
+    private void Renew(Request request)
     {
-        int[] lines = [.. Lines.Keys];
-        turn.Random.Shuffle(lines);
+        bool canWear = request.Player.HasUnlocked(Feature.Equipment);
+        int[] lines = [.. Lines.Keys.Where(id => canWear || Lines[id].Number("type") != Equipment)];
+        request.Random.Shuffle(lines);
         Offers = lines.Take(OfferCount).Order().ToDictionary(_ => NextId++);
-        Renewed = turn.Now;
+        Renewed = request.Now;
     }
 
     private void Describe(Turn turn, JsonObject reply)
