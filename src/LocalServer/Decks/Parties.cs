@@ -107,6 +107,16 @@ public static class Parties
         return gids;
     }
 
+    /// <summary>The gids in use, and those that could go but have a place in a party. What chooses cards by itself spares them all.</summary>
+    public static IReadOnlySet<int> CardsInAny(Player player)
+    {
+        var book = player.Section<PartyBook>();
+        HashSet<int> gids =
+            [.. CardsInUse(player), .. book.Profiles.SelectMany(profile => profile.Deck ?? []), .. book.Kept.Values.SelectMany(kept => kept)];
+        gids.Remove(Party.NoCard);
+        return gids;
+    }
+
     /// <summary>Refuses if one of these cards is in use.</summary>
     public static void RefuseIfInUse(Player player, params IEnumerable<int> gids) =>
         Refusal.Unless(!CardsInUse(player).Overlaps(gids), PartyError.CardInParty);

@@ -297,6 +297,27 @@ public class WorkshopTests : ClientTest
     }
 
     [Fact]
+    public void AChainChoosesNoFeederThatASavedPartyHasAPlaceFor()
+    {
+        const int saved = First + 5;
+        var view = Enter<EnhanceView>(
+            player => player.Section<PartyBook>().Profiles = [new PartyProfile { Deck = [Party.NoCard, saved] }],
+            "module_card_enhance",
+            [
+                new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = 1003 }, new() { Id = 1003 }, new() { Id = 1003 },
+                .. Enumerable.Range(0, 220).Select(_ => new OwnedCard { Id = Defender, Level = 25 }),
+            ]);
+        Game.Carry(Tile(First), bench with { Y = 130 });
+        Tap(First + 1);
+        Game.Tap("Next");
+        Game.Step(0.5f);
+
+        List<int> feeders = view.SacrificesList.GetDeckItemGidList();
+        Assert.Contains(saved + 1, feeders);
+        Assert.DoesNotContain(saved, feeders);
+    }
+
+    [Fact]
     public void ACopyThatIsLockedInItsProfileLeavesTheChain()
     {
         AutoEnhanceView chain =

@@ -29,7 +29,8 @@ public partial class EnhanceView
         SetBaseCard(finalCard);
 
         List<DeckItemVO> offered = Merge.GetHeroCards(bAll: true).FindAll(card => !chain.Contains(card));
-        IEnumerable<DeckItemVO> feeders = chosen ?? [.. EvolveChain.FindSacrificeCards(autoEnhanceExp, offered, AutoEnhanceMaxSacrificesCount)];
+        IEnumerable<DeckItemVO> feeders = chosen
+            ?? [.. EvolveChain.FindSacrificeCards(autoEnhanceExp, offered.Where(Merge.IsFreeToFeed), AutoEnhanceMaxSacrificesCount)];
         showMaxLevelTip = false;
         SacrificesList.SlotContents = [.. feeders];
         SacrificesList.UpdateSlotList();

@@ -66,11 +66,10 @@ public sealed class MagicHut() : ExpiringSection(Event)
     private static IEnumerable<OwnedCard> SpareCards(Player player, Goods material)
     {
         int form = CardCollection.FormOf(player.World, material).Id;
-        var book = player.Section<PartyBook>();
-        HashSet<int> inParties =
-            [.. Parties.CardsInUse(player), .. book.Profiles.SelectMany(profile => profile.Deck ?? []), .. book.Kept.Values.SelectMany(gids => gids)];
+        var inParties = Parties.CardsInAny(player);
         return player.Section<CardCollection>().Cards.Where(card =>
-            card.Id == form && card is { Level: 1, IsFoil: false, SpeedLevel: 0 } && !card.IsLockedAt(player.Now) && !inParties.Contains(card.Gid));
+            card.Id == form && card is { Level: 1, IsFoil: false, SpeedLevel: 0 }
+            && !card.IsLockedAt(player.Now) && !inParties.Contains(card.Gid));
     }
 
     /// <summary>The client disables a recipe with nothing left, so one without a limit always has a use.</summary>
