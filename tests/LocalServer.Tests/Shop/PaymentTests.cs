@@ -98,7 +98,7 @@ public class PaymentTests
         Assert.Equal("", await Opening());
 
         server.Clock.Advance(TimeSpan.FromDays(1));
-        Assert.StartsWith("offer", await Opening(), StringComparison.Ordinal);
+        Assert.Equal("offer", await Opening());
         await player.Client.Post("UserService.getNewOfferInfo", ("offerId", "0"));
         player.Change(owner => owner.Section<MonthlyCard>().Extend(owner));
         Assert.Equal("", await Opening());

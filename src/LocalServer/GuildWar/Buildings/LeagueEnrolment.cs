@@ -10,8 +10,11 @@ public static class LeagueEnrolment
     internal const int TimesOffered = 4;
     private const int FirstOwnBuilding = 1, FirstRivalBuilding = 11;
 
-    /// <summary>How many of the nearest guilds luck chooses from. The very nearest stays the same, for inhabitants hardly grow stronger.</summary>
-    private const int Candidates = 3;
+    /// <summary>
+    /// How many of the nearest guilds luck chooses from. The very nearest stays the same, for inhabitants hardly grow stronger; the third
+    /// is out of reach for many.
+    /// </summary>
+    private const int Candidates = 2;
 
     /// <summary>A time's id is its edition. The guild's first war is the one chosen, and it stays enrolled for those after it.</summary>
     [Action("GVGService.attendGVG")]

@@ -52,9 +52,9 @@ public sealed class LeagueStanding
             Sink++;
 
         // Nobody falls out of the lowest league, so defeats cost no wins there.
-        if (Stage == 1 && Sink >= LossesToSink)
-            Sink = 0;
-        else if (Rise >= WinsToRise || Sink >= LossesToSink)
+        if (Stage == 1)
+            Sink %= LossesToSink;
+        if (Rise >= WinsToRise || Sink >= LossesToSink)
             (Stage, Rise, Sink) = (Math.Clamp(Stage + (hasWon ? 1 : -1), 1, HighestStage), 0, 0);
     }
 
