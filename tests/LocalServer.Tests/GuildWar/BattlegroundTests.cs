@@ -31,7 +31,7 @@ public sealed class BattlegroundTests : WarTest
         await Post(Map, "CompletedData=1");
         Assert.Equal((3, 0), (await Period(), await FeeInBase()));
         string opening = Snapshot();
-        int feats = Feats();
+        int feats = Ask(Feats);
         while ((int)(await Result())["win"]! == -1)
         {
             await FightWhileAble();
@@ -40,14 +40,12 @@ public sealed class BattlegroundTests : WarTest
 
         var result = await Result();
         Assert.InRange(Scores()[0] - ScoresLeftAlone(opening)[0], 300, 6_000);
-        Assert.Equal(Ask(player => Attendance.Of(player).Self!.Score), Feats() - feats);
+        Assert.Equal(Ask(player => Attendance.Of(player).Self!.Score), Ask(Feats) - feats);
         Assert.InRange((int)result["myself"]!["honours"]![0]!["ownRank"]!, 1, 3);
         Assert.NotEqual("", (string)result["enemy"]!["honours"]![0]!["firstPlayerName"]!);
         Assert.Equal(0, await Period());
         Assert.Equal((int)result["win"]!, (int)(await Post("GuildBaseService.getGuildBaseInfo"))["victoryNum"]!);
         Assert.Equal(result["rewards"]!.AsArray().Count, Goods.List(Assert.Single(Spoils()).Goods).Length);
-
-        int Feats() => Ask(player => player.Section<Purse>()[PlayerValue.Feats]);
 
         async Task<int> Period() => (int)(await Post("GuildService.getGuild"))["warInfo"]!["status"]!;
 
@@ -166,6 +164,32 @@ public sealed class BattlegroundTests : WarTest
     }
 
     [Fact]
+    public async Task WhoFightsForTwoGuildsInADayIsPaidForOneBattle()
+    {
+        await Reach("guild.member");
+        await FightABattle();
+        int feats = Ask(Feats);
+        Change(player =>
+        {
+            Guilds.Leave(player);
+            Guilds.Found(player, "Teapots");
+        });
+
+        await FightABattle();
+        Assert.Equal(feats, Ask(Feats));
+        Assert.Single(Spoils());
+
+        async Task FightABattle()
+        {
+            await Post(Map, "CompletedData=1");
+            await FightWhileAble();
+            Assert.True(Ask(player => Attendance.Of(player).Self!.Score) > 0);
+            Server.Game.Skip(Calendar.Hour);
+            Assert.NotEqual(-1, (int)(await Result())["win"]!);
+        }
+    }
+
+    [Fact]
     public async Task TheBattlesStopSoonAfterTheLastPlayerHasGone()
     {
         await Reach("war.battle");
@@ -251,6 +275,8 @@ public sealed class BattlegroundTests : WarTest
     }
 
     private async Task<JsonNode> Result() => (await Post("GuildService.getGVGResult", "mid=1"))["result"]!;
+
+    private static int Feats(Player player) => player.Section<Purse>()[PlayerValue.Feats];
 
     private int[] Scores() => Ask(player => Attendance.Of(player).Battle.Parties.Select(party => party.Score).ToArray());
 

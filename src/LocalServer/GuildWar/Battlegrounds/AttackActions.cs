@@ -74,7 +74,6 @@ public static class AttackActions
         self.Actions = self.Actions.LessOne(player.Now);
         player.Did(Deed.WarFought);
         visit.Guild.Member(player.Uid)!.Exploits.Add(player.Turn, score);
-        player.Give(Goods.Of(PlayerValue.Feats, score));
         var before = PlayerClasses.StandingOf(player);
         var face = Face.Of(player);
         var result = new JsonObject

@@ -114,6 +114,7 @@ public static class WarDays
             return;
 
         player.Section<Veteran>().PaidDay = day;
+        player.Give(Goods.Of(PlayerValue.Feats, member.Score));
         int percent = 100 + party.Bonus(UpgradeKind.Vault);
         Goods[] spoils = [.. Loot.Roll(hasWon ? "battleground.won" : "battleground.lost", turn.Server.Luck(Ends, battle.Id, player.Uid))
             .Select(goods => goods with { Count = goods.Count * percent / 100 })];
