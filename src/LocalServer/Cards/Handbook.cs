@@ -12,6 +12,9 @@ public sealed class Handbook
     /// <summary>Base ids. A card that was given away stays discovered.</summary>
     public SortedSet<int> Cards { get; set; } = [];
 
+    /// <summary>Those that came along from an earlier season, when the player began afresh.</summary>
+    public SortedSet<int> EarlierCards { get; set; } = [];
+
     public SortedSet<int> PaidCards { get; set; } = [];
 
     public SortedSet<int> PaidGroups { get; set; } = [];

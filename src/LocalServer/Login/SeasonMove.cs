@@ -85,6 +85,8 @@ public sealed class SeasonMove
 
         // What was discovered and achieved has been paid.
         player.StartOver(nameof(Handbook), nameof(Achievements), nameof(Shop.Payments.Purchases));
+        var handbook = player.Section<Handbook>();
+        handbook.EarlierCards = [.. handbook.Cards];
         Newcomer.StartAgain(player, realm);
         player.Section<Profile>().Name = name;
         player.Give(gems);

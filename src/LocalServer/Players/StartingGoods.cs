@@ -28,12 +28,11 @@ public static class StartingGoods
         if (player.Section<Profile>().Clan != (int)Clan.Zidar)
             return;
         var handbook = player.Section<Handbook>();
-        bool isNew = !player.Section<Profile>().HasBegunBefore;
         foreach (var card in player.Section<CardCollection>().Cards.Where(card => card.Gid <= CardsInLuggage))
         {
             if (!ZidarTwins.TryGetValue(card.Id, out int twin))
                 continue;
-            if (isNew)
+            if (!handbook.EarlierCards.Contains(card.Id))
                 handbook.Cards.Remove(card.Id);
             handbook.Discover(twin);
             card.Id = twin;

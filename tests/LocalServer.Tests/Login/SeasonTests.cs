@@ -54,6 +54,36 @@ public class SeasonTests
         Assert.Empty(met.Except(player.Now.Section<Handbook>().Cards));
     }
 
+    /// <summary>The first cards are another clan's until they have chosen.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task AZidarHeroInAnotherRealmKnowsOnlyCardsThatTheyHaveHad(bool isMoved)
+    {
+        await using var server = new TestServer();
+        var client = server.Client();
+        await client.SignIn();
+        int[] met = await ChooseZidar();
+        if (isMoved)
+        {
+            await client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[]"));
+            server.Clock.Advance(TimeSpan.FromDays(28));
+        }
+        else
+        {
+            await client.Post("UserService.changeLoginServer", ("desiredWorld", "2"));
+        }
+
+        Assert.Equal(isMoved ? 9 : 2, (int)(await client.SignIn())["world"]!);
+        Assert.Equal(met, await ChooseZidar());
+
+        async Task<int[]> ChooseZidar()
+        {
+            await client.Post("UserService.completeFTE", ("FTEId", "0"), ("clan", "2"));
+            return [.. server.Game.Players.Look(client.Number)!.Section<Handbook>().Cards];
+        }
+    }
+
     [Fact]
     public async Task AnApplicationKeepsItsKindAndLapsesWhenThePlayerHasAHeroThere()
     {
