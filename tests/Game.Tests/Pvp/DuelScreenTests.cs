@@ -27,6 +27,15 @@ public class DuelScreenTests : ClientTest
             new((limits.Least.Coins, limits.Most.Coins), (limits.Least.Gold, limits.Most.Gold));
     }
 
+    /// <summary>After one that isn't known the player goes on choosing parties for a duel that can't be.</summary>
+    [Fact]
+    public void TheClientKnowsAllRefusalsOfDuels()
+    {
+        IEnumerable<int> codes = typeof(DuelError).GetFields().Select(field => (int)field.GetRawConstantValue()!);
+        Assert.All(codes.Where(code => code >= DuelError.OtherLevel), code =>
+            Assert.True(PlayerBattleProxy.IsDuelRefused(new BaseVO { action = "DuelService.challenge", code = code })));
+    }
+
     [Fact]
     public void ACountDownLosesNoTimeInAPauseAndItsMatchLeavesTheList()
     {
