@@ -87,7 +87,8 @@ public partial class ABP
             return;
         QuestMode mode = ModeFor(questMode);
         RecoveringPoints points = PointsOf(isAP, mode, player);
-        if (!points.IsFull && (questMode != QuestMode.EQM_Nightmare || IsOpen(questMode)))
+        bool isClosed = questMode == QuestMode.EQM_Nightmare && !IsOpen(questMode);
+        if (!points.IsFull && !isClosed)
         {
             var request = new UseItemConfirmationVO("", ItemFor(isAP, mode), 1, canUseDirectly, callback, UseItemType.NormalType)
             {
@@ -97,7 +98,7 @@ public partial class ABP
         }
         else if (showFullError)
         {
-            ConfirmationExtension.Tell(!points.IsFull ? "nightmare.mode.locked" : isAP ? "error.10154" : "error.10155");
+            ConfirmationExtension.Tell(isClosed ? "nightmare.mode.locked" : isAP ? "error.10154" : "error.10155");
         }
         else
         {

@@ -65,12 +65,12 @@ public class StaminaTests : MainSceneTest
     }
 
     [Theory]
-    [InlineData(1, "nightmare.mode.locked")]
-    [InlineData(5, "error.10154")]
-    public void WhoMayNotDrinkReadsWhy(int vigour, string reason)
+    [InlineData(false, "nightmare.mode.locked")]
+    [InlineData(true, "error.10154")]
+    public void WhoMayNotDrinkReadsWhy(bool isOpen, string reason)
     {
-        SetPlayer(new PlayerInfo { curNAP = vigour, maxNAP = 5 });
-        ProxyManager.GetProxy<PlayerInfoProxy>()!.UpdateQuestModeLockedFlag(0);
+        SetPlayer(new PlayerInfo { curNAP = 5, maxNAP = 5 });
+        ProxyManager.GetProxy<PlayerInfoProxy>()!.UpdateQuestModeLockedFlag(isOpen ? 1 << (int)QuestMode.EQM_Nightmare : 0);
         string? text = null;
         ApplicationFacade.Instance.RegisterMediator(new Reader(message => text = message));
 
