@@ -195,11 +195,12 @@ public class WorkshopTests : ClientTest
     [InlineData("module_evolve_evolve", "foil.sell.foilTips")]
     [InlineData("module_evolve_sell_card", "foil.sell.foilTips")]
     [InlineData("module_card_decompose", "foil.sell.foilTips")]
-    [InlineData("module_evolve_evolve", "foil.sell.foilTips", 3)]
-    public void CancelTakesTheValuableCardBack(string module, string question, int foilPoints = 0)
+    [InlineData("module_evolve_evolve", "foil.sell.foilTips", 0, 3)]
+    [InlineData("module_evolve_evolve", "foil.sell.foilTips", 0, 0, true)]
+    public void CancelTakesTheValuableCardBack(string module, string question, int speedLevel = 1, int foilPoints = 0, bool isFoil = false)
     {
         var view = Enter<WorkshopView>(
-            module, new() { Id = Defender }, new() { Id = Defender, SpeedLevel = foilPoints == 0 ? 1 : 0, CommonPoints = foilPoints });
+            module, new() { Id = Defender }, new() { Id = Defender, SpeedLevel = speedLevel, CommonPoints = foilPoints, IsFoil = isFoil });
         Drop(First);
         Drop(First + 1);
 

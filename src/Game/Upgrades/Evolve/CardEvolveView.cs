@@ -110,8 +110,7 @@ public partial class CardEvolveView : WorkshopView
         UpdatePrice();
         ShowAddition(BaseCardAdditionContent, baseCard);
         ShowAddition(SacrificeCardAdditionContent, sacrifice);
-        // Of a finished foil the notice tells.
-        if (baseCard != null && sacrifice != null && (sacrifice.speedlv > 0 || sacrifice.IsInFoilProgress()) && !isChoosingAgain)
+        if (baseCard != null && sacrifice?.IsHighPrice() == true && !isChoosingAgain)
             AskToGiveUp("foil.sell.foilTips", DeleteSacrificeCard);
     }
 
