@@ -29,7 +29,7 @@ public class WheelWarTests : DeckScreenTest
     public void ACardStandsOnceOnASideAndStoredOnesKeepTheirNumber()
     {
         Drag(Tile(card => card.gid == 103), Squad[1]);
-        Game.WaitFor(DataStr.getString("deck.editTip.duplicated"));
+        Game.WaitFor(DataStr.getString("ga.wheelwar.error.duplicated"));
         Tap("OK");
         Drag(Tile(card => card.gid == 105), Squad[1]);
         Drag(Squad[0], Squad[2]);

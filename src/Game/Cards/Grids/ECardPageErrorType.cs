@@ -8,4 +8,5 @@ public enum ECardPageErrorType
     CARD_FULL = 2,
     CARD_IN_PARTY = 3,
     CARD_LOCKED = 4,
+    CARD_IN_GROUPS = 5,
 }

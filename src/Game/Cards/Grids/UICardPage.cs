@@ -175,6 +175,7 @@ public partial class UICardPage : CardPages<UICardPageItemVO, UICardPageItem, UI
         ECardPageErrorType.CARD_FULL => DataStr.getString("deck.editTip.full"),
         ECardPageErrorType.CARD_IN_PARTY => DataStr.getString("card.status.inParty"),
         ECardPageErrorType.CARD_LOCKED => DataStr.getString("card.status.wasLocked"),
+        ECardPageErrorType.CARD_IN_GROUPS => DataStr.getString("ga.wheelwar.error.duplicated"),
         _ => "",
     };
 
