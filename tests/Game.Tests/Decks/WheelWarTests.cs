@@ -43,13 +43,31 @@ public class WheelWarTests : DeckScreenTest
         Assert.True(Editor.Object.Shown);
     }
 
-    [Fact]
-    public void UnchangedPartiesAreNotSent()
+    [Theory]
+    [InlineData("group_save")]
+    [InlineData("multi.back")]
+    public void UnchangedPartiesAreNotSent(string wayOut)
     {
         Menu("group_switch");
-        Menu("group_save");
+        Menu(wayOut);
 
         Assert.Empty(Sent(Edit));
+        Assert.False(Editor.Object.Shown);
+    }
+
+    [Fact]
+    public void ChangedPartiesAreGivenUpOnlyWithAYes()
+    {
+        Drag(Squad[0], Squad[1]);
+        Menu("group_switch");
+        Game.Key(Key.Escape);
+        Game.WaitFor(DataStr.getString("deck.leave"));
+        Tap("Cancel");
+        Assert.True(Editor.Object.Shown);
+
+        Menu("multi.back");
+        Tap("OK");
+        Game.Step(1);
         Assert.False(Editor.Object.Shown);
     }
 

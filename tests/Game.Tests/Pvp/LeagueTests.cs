@@ -224,6 +224,24 @@ public class LeagueTests : ClientTest
     }
 
     [Fact]
+    public void TheGradedPartyIsLeftWithAQuestionOnlyWhenItHasChanged()
+    {
+        Enter(TournamentType.Grade_ARENA);
+        Tap("BySeal");
+        Tap("EditParty");
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Assert.Equal(ApplicationFacade.ENTER_TOURNAMENT, Top);
+
+        Tap("EditParty");
+        Send(NewDeckEditPanelMediator.CLEAN_DECK);
+        Game.Key(Key.Escape);
+        Game.WaitFor(DataStr.getString("deck.leave"));
+        Tap("OK");
+        Game.WaitFor(() => Top == ApplicationFacade.ENTER_TOURNAMENT);
+    }
+
+    [Fact]
     public void ASavedSquadStandsInTheTeamsParty()
     {
         Reach(TeamMoments.Deployment);

@@ -7,6 +7,9 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
     public const string CLEAN_DECK = "menu_option_deck_editor_clean";
     public const string SORT = "menu_option_deck_editor_sort_new";
 
+    /// <summary>The way back where only another button saves.</summary>
+    public const string BACK_UNSAVED = "menu_option_deck_editor_back_unsaved";
+
     /// <summary>Brings the cards that the grid is to offer.</summary>
     public const string UPDATE_CARDS = "update_deck_panel_data";
 
@@ -20,6 +23,9 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
 
     /// <summary>The party was saved on the way to the vault, where the player's cards may change.</summary>
     private bool bToVault;
+
+    /// <summary>The slots as they were when the editor opened.</summary>
+    private DeckItemVO?[] opened = [];
 
     public NewDeckEditPanelMediator(NewDeckEditPanelView view)
         : base("NewDeckEditPanelMediator", view)
@@ -92,6 +98,7 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         bToVault = false;
         view.editMode = CommonProxyProvider.DeckProxy!.EditMode = edit.editMode;
         view.DeckItemVOs = view.Mode.GetCardInList();
+        opened = [.. view.Mode.Slots];
         Push();
         view.SetInPartiesCards(view.Mode.Parties);
         view.SetEditor(edit.editor, edit.locked);
@@ -159,6 +166,16 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
         HideComboFinder();
         MainContainer.MoveDownSidebar();
         view.OnClickGoBack();
+    }
+
+    [Hears(BACK_UNSAVED)]
+    private void LeaveUnsaved()
+    {
+        HideComboFinder();
+        if (view.Mode.Slots.SequenceEqual(opened))
+            Leave();
+        else
+            ConfirmationExtension.GetConfirmationVO("deck.leave").SetOkClickHandler(Leave).ShowConfirmView();
     }
 
     private void Close()

@@ -15,6 +15,9 @@ public abstract class PartyEditMode : Notifier
     /// <summary>The parties whose cards count as taken.</summary>
     public virtual IEnumerable<IEnumerable<DeckItemVO?>> Parties => [DeckProxy.cardSlots];
 
+    /// <summary>All that a save writes. Where only a button saves, the way back asks once this has changed.</summary>
+    public virtual IEnumerable<DeckItemVO?> Slots => DeckProxy.cardSlots;
+
     /// <summary>The cards aren't the player's own, so their ids are only known to the feature.</summary>
     public virtual bool LendsCards => false;
 

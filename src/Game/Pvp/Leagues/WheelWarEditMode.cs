@@ -8,6 +8,9 @@ public sealed class WheelWarEditMode : PartyEditMode
     public override IEnumerable<IEnumerable<DeckItemVO?>> Parties =>
         [.. Leagues.WheelWar.curParties.Where(static party => party != Leagues.WheelWar.curParty), DeckProxy.cardSlots];
 
+    public override IEnumerable<DeckItemVO?> Slots => Leagues.WheelWar.attack.Concat(Leagues.WheelWar.defence)
+        .SelectMany(static party => party == Leagues.WheelWar.curParty ? DeckProxy.cardSlots : party.AsEnumerable());
+
     private static TournamentProxy Leagues => ProxyManager.GetProxy<TournamentProxy>()!;
 
     public override void Save(string? followUp) => Leagues.SaveWheelWarParty();
