@@ -35,6 +35,7 @@ public static class ServerErrorCode
     public const int FESTIVAL_OUT_OF_TIME = 10660;
     public const int SECRET_AREA_NOT_OPEN = 10702;
     public const int AUTO_ENHANCE_CLOSED = 10878;
+    public const int SERVER_FAULT = 10903;
     public const int NOT_STORED = 10904;
     public const int NOT_THERE = 10916;
     public const int TOO_MANY_TRIES = 10921;

@@ -26,6 +26,14 @@ public sealed class Handbook
             texts.Fill(text, GemsPerCard, GemsPerGroup);
     }
 
+    /// <summary>Earlier versions took pages out when somebody began afresh as Zidar, also those that had been paid for.</summary>
+    [TakesOver("Handbook.Cards.Paid")]
+    public static void TakeOver(EarlierDay day)
+    {
+        var handbook = day.Player.Section<Handbook>();
+        handbook.Cards.UnionWith(handbook.PaidCards);
+    }
+
     internal static IEnumerable<CardData> CardsIn(World.World world) => world.Cards.Where(card => card.EvolveLevel == 1);
 
     internal static IEnumerable<SkillData> GroupsIn(World.World world) => world.Skills.Where(skill => skill.Cards.Count > 1);

@@ -1,4 +1,5 @@
 using Host;
+using LocalServer.Requests;
 
 namespace Game.Tests.Login;
 
@@ -40,6 +41,9 @@ public class AccountTests : ClientTest
         Server.Trouble.Fail("UserService.loginZenfold", TooManyTries, times: 1);
         Game.Tap("loginButton");
         Game.WaitFor("Too many tries.");
+        Server.Trouble.Fail("UserService.loginZenfold", ErrorCode.NotStored, times: 1);
+        Game.Tap("loginButton");
+        Game.WaitFor("The server shook its head (code 10904).");
         Server.Trouble.Delay("UserService.loginZenfold", TimeSpan.FromSeconds(1));
         Game.Tap("loginButton");
         Game.Tap("loginButton");
@@ -47,7 +51,7 @@ public class AccountTests : ClientTest
         WaitForHome();
 
         Assert.Equal(hero, ApplicationVO.uid);
-        Assert.Equal(3, Sent("UserService.loginZenfold").Count);
+        Assert.Equal(4, Sent("UserService.loginZenfold").Count);
         Assert.Equal(3, Sent("UserService.signin").Count);
     }
 
@@ -66,6 +70,10 @@ public class AccountTests : ClientTest
         Server.Trouble.Fail("UserService.loginZenfold", TooManyTries, times: 1);
         Game.Tap("btn_login");
         Game.WaitFor("Too many tries.");
+        Game.Tap("OK");
+        Server.Trouble.Fail("UserService.loginZenfold", ErrorCode.NotStored, times: 1);
+        Game.Tap("btn_login");
+        Game.WaitFor("Please make room on the disk");
         Game.Tap("OK");
 
         Server.Trouble.Answer("UserService.loginZenfold", """{"success":true,"naid":"other","zenfold_id":"other","access_token":"key"}""");

@@ -1,3 +1,5 @@
+using LocalServer.Guild;
+
 namespace Game.Tests.Pvp;
 
 public class TeamLeagueScreenTests : ClientTest
@@ -32,6 +34,21 @@ public class TeamLeagueScreenTests : ClientTest
         Game.Time.Pass(Model<TournamentProxy>()!.TeamPeriodLeft);
         Game.WaitFor(DataStr.getString("teamLeague.party.hint"));
         Assert.True(PartyButton.Object.Shown);
+    }
+
+    [Fact]
+    public void WhoLosesTheirGuildDuringTheEnrolmentStaysThereAndIsTold()
+    {
+        GoHomeAt("league.teams.enrol");
+        Model<TournamentProxy>()!.Enter3v3();
+        Game.WaitFor(DataStr.getString("teamLeague.description.enroll"));
+        ChangePlayer(Guilds.Leave);
+        Model<TournamentProxy>()!.Enroll3v3("Tea Party");
+        Game.WaitFor(DataStr.getString("error.20215"));
+        Game.Tap("OK");
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.TOURNAMENT_3V3, Model<ModuleStackProxy>()!.PeekModule());
+        Assert.True(World.FindComponent<Tournament3v3Enroll>()!.emptyHint.Shown);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Events.Alchemy;
@@ -121,6 +122,20 @@ public sealed class EarlierDayTests : IDisposable
 
         Assert.Equal(7, player.Now.Section<BackpackPages>().Count);
         Assert.DoesNotContain("Garden", server.Game.Rows.Of(Owner.OfPlayer(player.Uid)).Keys);
+    }
+
+    [Fact]
+    public async Task PaidPagesOfTheCatalogAreBack()
+    {
+        await using (var earlier = new TestServer(folder))
+        {
+            var player = await TestPlayer.Join(earlier);
+            byte[] catalog = Wire.Bytes(new JsonObject { ["Cards"] = Wire.List([41]), ["PaidCards"] = Wire.List([1]) });
+            Store(earlier, new Row(Owner.OfPlayer(player.Uid), "Handbook", catalog));
+        }
+
+        await using var server = new TestServer(folder);
+        Assert.Equal([1, 41], (await TestPlayer.Join(server)).Now.Section<Handbook>().Cards);
     }
 
     /// <summary>An earlier version has counted them when they were put in.</summary>

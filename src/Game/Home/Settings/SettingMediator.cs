@@ -133,7 +133,8 @@ public sealed class SettingMediator : GameModuleMediator
 
         if (playerProxy is { } settings)
             ShowAccount(settings);
-        if (reply.code == ServerErrorCode.TOO_MANY_TRIES)
+        // Then nobody has said that the password is wrong.
+        if (reply.code is ServerErrorCode.TOO_MANY_TRIES or ServerErrorCode.SERVER_FAULT or ServerErrorCode.NOT_STORED)
             ConfirmationExtension.TellText(ErrorText.OfRefusal(reply.code));
         else
             ConfirmationExtension.Tell("error.login.generic");

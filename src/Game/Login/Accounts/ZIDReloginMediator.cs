@@ -82,10 +82,13 @@ public sealed class ZIDReloginMediator : GameModuleMediator
             return;
         }
 
-        string code = reply == null ? "" : string.Create(CultureInfo.InvariantCulture, $" ({reply.code})");
-        zidReloginView.SetErrorTip(reply is { code: ServerErrorCode.TOO_MANY_TRIES }
-            ? ErrorText.OfRefusal(reply.code)
-            : DataStr.getLocalString("zid.InvalidPassword") + code);
+        zidReloginView.SetErrorTip(reply?.code switch
+        {
+            null => DataStr.getLocalString("zid.InvalidPassword"),
+            ServerErrorCode.TOO_MANY_TRIES => ErrorText.OfRefusal(ServerErrorCode.TOO_MANY_TRIES),
+            ServerErrorCode.SERVER_FAULT or ServerErrorCode.NOT_STORED => DataStr.getLocalString("error.other", Utils.IntToString(reply.code)),
+            _ => string.Create(CultureInfo.InvariantCulture, $"{DataStr.getLocalString("zid.InvalidPassword")} ({reply.code})"),
+        });
     }
 
     private void GoOn()

@@ -4,7 +4,7 @@ namespace Game.Pvp.Teams;
 public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator("Tournament3v3Mediator", view)
 {
     /// <summary>Refusals after which the list of members is out of date.</summary>
-    private static readonly int[] InvitationsMovedOn = [20210, 20211];
+    private static readonly int[] InvitationsMovedOn = [20210, 20211, 20215];
 
     private bool canEditParty;
 

@@ -38,7 +38,7 @@ public static class TeamActions
     {
         var league = Enrolling(request);
         string name = request.TextOr("name", "").Trim();
-        Guilds.Require(request.Player);
+        TeamLeague.GuildOf(request.Player);
         Refusal.Unless(league.TeamOf(request.Player.Uid) == null, LeagueError.AlreadyEnrolled);
         Refusal.Unless(name.Length is > 0 and <= LongestName && !name.Any(char.IsControl), LeagueError.BadTeamName, LongestName);
         league.Found(request, request.Player.Uid, name);
@@ -174,7 +174,7 @@ public static class TeamActions
     }
 
     private static GuildMember Named(Request request) =>
-        Guilds.Require(request.Player).Member(request.Int("inviteUid")) ?? throw new Refusal(LeagueError.CannotInvite);
+        TeamLeague.GuildOf(request.Player).Member(request.Int("inviteUid")) ?? throw new Refusal(LeagueError.CannotInvite);
 
     private static void Invite(Turn turn, Team team, int uid)
     {

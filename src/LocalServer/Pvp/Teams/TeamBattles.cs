@@ -1,5 +1,4 @@
 using LocalServer.Battle;
-using LocalServer.Guild;
 using LocalServer.Pvp.Arenas;
 using LocalServer.Pvp.Leagues;
 
@@ -70,7 +69,7 @@ public static class TeamBattles
     public static void Join(Request request, JsonObject reply)
     {
         var (league, player) = (Fighting(request), request.Player);
-        var guild = Guilds.Of(player) ?? throw new Refusal(LeagueError.NoGuild);
+        var guild = TeamLeague.GuildOf(player);
         Refusal.Unless(league.TeamOf(player.Uid) == null, LeagueError.AlreadyEnrolled);
         league.TakeIn(player, guild);
         Enter(request, reply);

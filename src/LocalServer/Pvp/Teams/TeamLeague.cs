@@ -37,6 +37,9 @@ public sealed class TeamLeague
         return league;
     }
 
+    /// <summary>The guild in which the player can have a team, or a refusal.</summary>
+    public static GuildRecord GuildOf(Player player) => Guilds.Of(player) ?? throw new Refusal(LeagueError.NoGuild);
+
     public Team? TeamOf(int uid) => Teams.Find(team => team.Find(uid) != null);
 
     public Team RequireTeam(Player player) => TeamOf(player.Uid) ?? throw new Refusal(LeagueError.NoTeam);
