@@ -26,6 +26,9 @@ public sealed class SubscriptionPack
 
     public long NextClaim { get; set; }
 
+    /// <summary>The claims left of a week that began when the gifts came in another order: from the last to the second.</summary>
+    public int Backwards { get; set; }
+
     private bool IsActive => ClaimsLeft > 0;
 
     public void Buy(Player player)
@@ -56,6 +59,7 @@ public sealed class SubscriptionPack
         var reward = Next;
         player.Give(reward);
         ClaimsLeft--;
+        Backwards = Math.Max(Backwards - 1, 0);
         NextClaim = player.Now + Wait;
         return reward;
     }
@@ -63,8 +67,16 @@ public sealed class SubscriptionPack
     [StartsWith(StartingState.Rich)]
     public static void BuyFirst(Player player) => player.Section<SubscriptionPack>().Buy(player);
 
+    /// <summary>A week goes on as it began, or it would bring some gifts twice and others never.</summary>
+    [TakesOver("SubscriptionPack.Order")]
+    public static void TakeOver(EarlierDay day)
+    {
+        var pack = day.Player.Section<SubscriptionPack>();
+        pack.Backwards = pack.ClaimsLeft % Claims;
+    }
+
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => home["subPack"] = player.Section<SubscriptionPack>().State(player);
 
-    private Goods Next => Goods.Parse(Contents[(Claims - ClaimsLeft % Claims) % Claims]);
+    private Goods Next => Goods.Parse(Contents[Backwards > 0 ? Backwards : (Claims - ClaimsLeft % Claims) % Claims]);
 }

@@ -45,6 +45,10 @@ public sealed class QuestLog
             player.Did(Deed.QuestWalked);
     }
 
+    /// <summary>What was finished today counts for the day's task, as it did before roads counted again.</summary>
+    [TakesOver("Tallies.QuestFinished")]
+    public static void TakeOver(EarlierDay day) => day.Player.Did(Deed.QuestWalked, day.Player.Tally(Deed.QuestFinished, DeedSpan.Day));
+
     /// <summary>The rich player has walked all but the last map of each set, and may claim the first.</summary>
     [StartsWith(StartingState.Rich)]
     public static void TravelFar(Player player)

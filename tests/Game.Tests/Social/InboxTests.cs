@@ -53,8 +53,9 @@ public class InboxTests : ClientTest
         WaitForHome();
         Open(ApplicationFacade.MODULE_INBOX);
         Tap("Compose");
+        Game.Type(" Here.");
         Tap("Send");
-        Assert.Equal(("Zarifa", "Where was I?"), (Sent("MailService.sendMail")[^1]["name"], Sent("MailService.sendMail")[^1]["body"]));
+        Assert.Equal(("Zarifa", "Where was I? Here."), (Sent("MailService.sendMail")[^1]["name"], Sent("MailService.sendMail")[^1]["body"]));
 
         Tap("Compose");
         Assert.Equal("", World.FindComponent<ComposeMailView>()!.Body);

@@ -2,6 +2,7 @@ using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Events.Alchemy;
+using LocalServer.Home;
 using LocalServer.Inventory;
 using LocalServer.MiniGames.Slots;
 using LocalServer.Pvp.Duels;
@@ -57,6 +58,32 @@ public sealed class EarlierDayTests : IDisposable
             daysAgo == 0 ? (70, 4, 1) : (500, 0, 0),
             (now.Section<SlotDay>().FreeChips, now.Section<SlotDay>().GemsBought, now.Section<HutDay>().Uses.Count));
         Assert.Equal((1_900_000_000, 9), (now.Section<Extracting>().Next, now.Section<SlotPlay>().ChipsWon));
+    }
+
+    [Fact]
+    public async Task ADaysTaskAndAWeeksChestGoOnAsTheyBegan()
+    {
+        await using (var earlier = new TestServer(folder))
+        {
+            (await TestPlayer.Join(earlier)).Change(p =>
+            {
+                p.Did(Deed.QuestFinished, 2);
+                p.Section<SubscriptionPack>().ClaimsLeft = 5;
+            });
+            Store(earlier);
+        }
+
+        await using var server = new TestServer(folder);
+        var player = await TestPlayer.Join(server);
+        Assert.Equal(2, player.Now.Tally(Deed.QuestWalked, DeedSpan.Day));
+
+        // The first gift and the best one were had.
+        player.Change(p => p.Section<SubscriptionPack>().Buy(p));
+        Assert.All(["3_4:80000", "1_4:1", "1_1:2", "3_4:50000", "1_2:2", "3_6:20", "1_2:2"], gift =>
+        {
+            player.Change(p => Assert.Equal(Goods.Parse(gift), p.Section<SubscriptionPack>().Claim(p, chest: 1004)));
+            server.Clock.Advance(TimeSpan.FromDays(1));
+        });
     }
 
     [Fact]

@@ -57,6 +57,7 @@ public class ComposeMailView : Component
         if ((SendTo.Length > 0 && SendTo != draft.sendToName) || (uIInput_subject.IsReadOnly && Subject != draft.title))
             return false;
         (uIInput_to.Text, uIInput_subject.Text, uIInput_body.Text) = (draft.sendToName, draft.title, draft.body);
+        uIInput_body.Select();
         return true;
     }
 
