@@ -168,12 +168,14 @@ public class EventScreenTests : ClientTest
     [Theory]
     [InlineData(13, 0, "error.10008")]
     [InlineData(5, 1_000_000, "magicship.few")]
-    public void TheBoatSaysWhyNothingIsChosen(int cards, int gold, string reason)
+    [InlineData(13, 1_000_000, "magicship.fewplain", 1)]
+    public void TheBoatSaysWhyNothingIsChosen(int cards, int gold, string reason, int speedLevel = 0)
     {
         BoardTheBoat(player =>
         {
             player.Section<Purse>().Amounts[PlayerValue.Gold] = gold;
             player.Section<CardCollection>().Gained.Skip(cards).ToList().ForEach(card => card.Locked = true);
+            player.Section<CardCollection>().Gained.ForEach(card => card.SpeedLevel = speedLevel);
         });
         foreach (string button in new[] { "One", "MAX", "One" })
         {
