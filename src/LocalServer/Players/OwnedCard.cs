@@ -58,6 +58,10 @@ public sealed class OwnedCard
     [JsonIgnore]
     public bool IsAtMaxLevel => Level >= Data.MaxLevel;
 
+    /// <summary>Whether nothing has been put into the card, so that any other of its form is as good.</summary>
+    [JsonIgnore]
+    public bool IsFresh => this is { Level: 1, Experience: 0, IsFoil: false, CommonPoints: 0, RarePoints: 0, SpeedLevel: 0 };
+
     /// <summary>Health without the foil.</summary>
     public int PlainHealthAt(int level) => Growth.At(level, Data.Hp + InheritedHealth, Data.Build.HealthGrowth());
 

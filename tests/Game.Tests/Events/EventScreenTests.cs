@@ -1,7 +1,9 @@
 using System.Numerics;
+using LocalServer.Decks;
 using LocalServer.Events.Festivals;
 using LocalServer.Events.Surveys;
 using LocalServer.Players;
+using LocalServer.Pvp.Runs;
 using LocalServer.Rewards;
 
 namespace Game.Tests.Events;
@@ -73,14 +75,17 @@ public class EventScreenTests : ClientTest
     }
 
     [Fact]
-    public void MaxSparesSavedPartiesAndBackLeavesTheBoatAfterAFusion()
+    public void MaxSparesAllPartiesAndBackLeavesTheBoatAfterAFusion()
     {
-        int saved = 0;
+        int saved = 0, waiting = 0;
         MagicBoatMergeView picker = BoardTheBoat(player =>
         {
-            saved = player.Section<CardCollection>().Gained[0].Gid;
-            Server.Trouble.Change(
-                "CardService.getCards", reply => reply["profileObj"]!["profileStr"] = $$"""{"options":[{"deck":[-1,{{saved}}]}]}""");
+            var collection = player.Section<CardCollection>();
+            collection.Limit++;
+            player.GiveLoot("cards.1");
+            (saved, waiting) = (collection.Gained[0].Gid, collection.Gained[1].Gid);
+            player.Section<PartyBook>().Profiles = [new PartyProfile { Deck = [Party.NoCard, saved] }];
+            Parties.Keep(player, RunMode.Graded.Key, Party.Of([collection.Gained[1]]));
         });
         ChooseMax();
         Assert.Equal((12, 1), (picker.table.GetFilledSlotNum(), picker.pages.CurrentPage));
@@ -93,6 +98,7 @@ public class EventScreenTests : ClientTest
         string[] gids = Assert.Single(Sent("CardService.fuseCards"))["gids"]!.Split(',');
         Assert.Equal(12, gids.Length);
         Assert.DoesNotContain(Utils.IntToString(saved), gids);
+        Assert.DoesNotContain(Utils.IntToString(waiting), gids);
         Game.Key(Key.Escape);
         WaitForHome();
     }
@@ -162,12 +168,14 @@ public class EventScreenTests : ClientTest
     [Theory]
     [InlineData(13, 0, "error.10008")]
     [InlineData(5, 1_000_000, "magicship.few")]
-    public void TheBoatSaysWhyNothingIsChosen(int cards, int gold, string reason)
+    [InlineData(13, 1_000_000, "magicship.fewplain", 1)]
+    public void TheBoatSaysWhyNothingIsChosen(int cards, int gold, string reason, int speedLevel = 0)
     {
         BoardTheBoat(player =>
         {
             player.Section<Purse>().Amounts[PlayerValue.Gold] = gold;
             player.Section<CardCollection>().Gained.Skip(cards).ToList().ForEach(card => card.Locked = true);
+            player.Section<CardCollection>().Gained.ForEach(card => card.SpeedLevel = speedLevel);
         });
         foreach (string button in new[] { "One", "MAX", "One" })
         {

@@ -298,24 +298,28 @@ public class WorkshopTests : ClientTest
     }
 
     [Fact]
-    public void AChainChoosesNoFeederThatASavedPartyHasAPlaceFor()
+    public void AChainChoosesNoCardThatASavedPartyHasAPlaceFor()
     {
-        const int saved = First + 5;
+        const int golden = First + 2, feeder = First + 6;
         var view = Enter<EnhanceView>(
-            player => player.Section<PartyBook>().Profiles = [new PartyProfile { Deck = [Party.NoCard, saved] }],
+            player => player.Section<PartyBook>().Profiles = [new PartyProfile { Deck = [Party.NoCard, golden, feeder] }],
             "module_card_enhance",
             [
-                new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = 1003 }, new() { Id = 1003 }, new() { Id = 1003 },
+                new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = 1003 }, new() { Id = 1003 }, new() { Id = 1003 }, new() { Id = 1003 },
                 .. Enumerable.Range(0, 220).Select(_ => new OwnedCard { Id = Defender, Level = 25 }),
             ]);
         Game.Carry(Tile(First), bench with { Y = 130 });
         Tap(First + 1);
         Game.Tap("Next");
         Game.Step(0.5f);
-
         List<int> feeders = view.SacrificesList.GetDeckItemGidList();
-        Assert.Contains(saved + 1, feeders);
-        Assert.DoesNotContain(saved, feeders);
+        Assert.Contains(feeder + 1, feeders);
+        Assert.DoesNotContain(feeder, feeders);
+
+        Game.Tap("EnhanceButton");
+        Game.Tap("ConfirmList");
+        LeaveResult();
+        Assert.Equal(Json.Write(new[] { golden + 1, golden + 2, golden + 3 }), Assert.Single(Sent("CardService.autoEvolve"))["bonuses"]);
     }
 
     [Fact]

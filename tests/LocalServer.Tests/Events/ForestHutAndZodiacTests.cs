@@ -93,9 +93,9 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
         Assert.Equal(MagicHut.MaterialsLacking, await Code(Compose, ("magicCabinId", "4")));
         ann.Change(player =>
         {
-            player.Give(Goods.Card(2, 3));
+            player.Give(Goods.Card(2, 4));
             var copies = player.Section<CardCollection>().Gained;
-            copies[2].CommonPoints = 1;
+            (copies[2].CommonPoints, copies[3].Experience) = (1, 1);
             player.Section<PartyBook>().Profiles = [new() { Deck = [Party.NoCard, copies[0].Gid] }];
             Parties.Keep(player, RunMode.Graded.Key, Party.Of([copies[1]]));
         });

@@ -102,6 +102,10 @@ public sealed class SummonTests : VipTest
         int count = CardCount(player);
         Assert.Equal(SummonError.CardNotFresh, await Retry(player.Now.Section<CardCollection>().Cards[0].Id));
 
+        player.Change(p => p.Section<CardCollection>().Cards[^1].SpeedLevel = 1);
+        Assert.Equal(SummonError.CardNotFresh, await Retry(card));
+        player.Change(p => p.Section<CardCollection>().Cards[^1].SpeedLevel = 0);
+
         card = Cards(await Post(player, "GachaService.doVipGachaRetry", ("cardId", card)))[0];
         Assert.Equal((count, card), (CardCount(player), player.Now.Section<CardCollection>().Cards[^1].Id));
         Assert.Equal(SummonError.NoRetryLeft, await Retry(card));

@@ -211,7 +211,7 @@ public class MagicBoatMergeView : Component
         if (Possible > 0)
             return false;
         if (plainCards.Count < mergeNeedCount)
-            ConfirmationExtension.Tell("MagicShip.few");
+            ConfirmationExtension.Tell(picker.itemsVo?.Count >= mergeNeedCount ? "MagicShip.fewPlain" : "MagicShip.few");
         else if (Gold < oncePrice)
             ConfirmationExtension.Tell(LocalizationKey.NOT_ENOUGH_GOLD);
         else

@@ -66,18 +66,11 @@ public class MagicBoatProxy() : Proxy(NAME)
         // The cards may have gone by mail meanwhile.
         refused: _ => GetServerMagicBoatData());
 
-    /// <summary>Marks every card of the present party and of all saved ones. Marks that the server has set stay.</summary>
-    private static void MarkPartyCards(GetCardsVO reply)
-    {
-        reply.profileObj?.Parse();
-        HashSet<int> inParties = [.. reply.deck ?? [], .. reply.profileObj?.profile?.options?.SelectMany(saved => saved?.deck ?? []) ?? []];
-        foreach (DeckItemVO card in (reply.cards ?? []).Where(card => inParties.Contains(card.gid)))
-            card.parted = 1;
-    }
-
     private void GetServerHeroCardList() => Ask<GetCardsVO>("CardService.getCards", [], reply =>
     {
-        MarkPartyCards(reply);
+        HashSet<int> inParties = [.. magicBoatConfig?.spared ?? []];
+        foreach (DeckItemVO card in (reply.cards ?? []).Where(card => inParties.Contains(card.gid)))
+            card.parted = 1;
         SendNotification(ApplicationFacade.MODULE_MAGICBOAT_OK, reply.cards ?? []);
     });
 

@@ -17,7 +17,9 @@ public class AutoEnhanceView : Component, ICardPageObserver
     /// <summary>With the chain and its golden cards.</summary>
     public event Action<DeckItemVO[], DeckItemVO[]>? OnAutoEnhanceNext;
 
-    private static List<DeckItemVO> AllCards => ProxyManager.GetProxy<MergeProxy>()!.GetHeroCards(bAll: true);
+    private static MergeProxy Merge => ProxyManager.GetProxy<MergeProxy>()!;
+
+    private static List<DeckItemVO> AllCards => Merge.GetHeroCards(bAll: true);
 
     private int Units => storageLeader.dataCount + (baseCard.GetData() is { } card ? EvolveChain.UnitsOf(card) : 0);
 
@@ -90,7 +92,10 @@ public class AutoEnhanceView : Component, ICardPageObserver
         DeckItemVO[] chain = [first, .. storageLeader.SlotContents!.OfType<DeckItemVO>()];
         int needed = EvolveChain.GoldenCardsNeeded(chain);
         DeckItemVO[] golden =
-            [.. CardUtility.FindsCardsByBaseId(AllCards, EvolveChain.GoldenCard).Where(card => WorkshopView.RefusalOf(card) == null)];
+        [
+            .. CardUtility.FindsCardsByBaseId(AllCards, EvolveChain.GoldenCard)
+                .Where(card => WorkshopView.RefusalOf(card) == null && !card.IsHighPrice() && Merge.IsFreeToFeed(card)),
+        ];
         if (golden.Length < needed)
         {
             ConfirmationExtension.Tell("Advanced.Tips.4", Utils.IntToString(needed));

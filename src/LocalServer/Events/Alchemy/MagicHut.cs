@@ -68,8 +68,7 @@ public sealed class MagicHut() : ExpiringSection(Event)
         int form = CardCollection.FormOf(player.World, material).Id;
         var inParties = Parties.CardsInAny(player);
         return player.Section<CardCollection>().Cards.Where(card =>
-            card.Id == form && card is { Level: 1, IsFoil: false, SpeedLevel: 0, CommonPoints: 0, RarePoints: 0 }
-            && !card.IsLockedAt(player.Now) && !inParties.Contains(card.Gid));
+            card.Id == form && card.IsFresh && !card.IsLockedAt(player.Now) && !inParties.Contains(card.Gid));
     }
 
     /// <summary>The client disables a recipe with nothing left, so one without a limit always has a use.</summary>

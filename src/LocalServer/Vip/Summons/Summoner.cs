@@ -64,8 +64,7 @@ public sealed class Summoner
 
     private static void TakeBack(Player player, Press press, int cardId)
     {
-        var card = player.Section<CardCollection>().Cards.Find(card =>
-            card.Id == cardId && press.Gids.Contains(card.Gid) && card is { Level: 1, Experience: 0, IsFoil: false });
+        var card = player.Section<CardCollection>().Cards.Find(card => card.Id == cardId && press.Gids.Contains(card.Gid) && card.IsFresh);
         if (card != null)
         {
             player.Spend([card.Gid]);
