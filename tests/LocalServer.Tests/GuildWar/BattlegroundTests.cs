@@ -190,6 +190,32 @@ public sealed class BattlegroundTests : WarTest
     }
 
     [Fact]
+    public async Task AttacksForOneGuildAfterAnotherBringClassCoinsOnlyForAWhile()
+    {
+        await Reach("guild.member");
+        List<int> gains = [];
+        for (int guild = 0; guild < 14; guild++)
+        {
+            Change(player =>
+            {
+                Guilds.Leave(player);
+                Guilds.Found(player, $"Teapots{guild}");
+                player.Give(Goods.Of(PlayerValue.Mana, Attendance.Fee));
+            });
+            await Post(Map, "CompletedData=1");
+            Change(player => Attendance.Of(player).Enemy.Members.ForEach(member => member.Life = 0));
+            int before = Ask(Coins);
+            await FightWhileAble();
+            gains.Add(Ask(Coins) - before);
+        }
+
+        Assert.All(gains[..11], gain => Assert.Equal(50, gain));
+        Assert.Equal(0, gains[^1]);
+
+        static int Coins(Player player) => player.Section<Backpack>()[PlayerClasses.CoinItem];
+    }
+
+    [Fact]
     public async Task TheBattlesStopSoonAfterTheLastPlayerHasGone()
     {
         await Reach("war.battle");

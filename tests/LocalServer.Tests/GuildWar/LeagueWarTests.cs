@@ -2,6 +2,7 @@ using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Buildings;
+using LocalServer.GuildWar.Classes;
 using LocalServer.People;
 using LocalServer.Social.Post;
 using LocalServer.Tests.Guild;
@@ -137,6 +138,20 @@ public sealed class LeagueWarTests : GuildTest
         Assert.Equal(LeagueWarError.NoDefender, await Refusal(player, "battle", against));
         int feats = (int)step["userGuildInfo"]!["gvgGotFeat"]! + WarAttack.VictoryFeats + 60;
         Assert.Equal(feats, (int)(await War(player, "move", inside))["userGuildInfo"]!["gvgGotFeat"]!);
+    }
+
+    [Theory]
+    [InlineData(78, 15)]
+    [InlineData(1_000, 0)]
+    public async Task AConquestBringsClassCoinsUnlessTheDayHasSeenTooMany(int deedsBefore, int coins)
+    {
+        var player = await Fighter("leaguewar.battle");
+        Weaken(player, RivalVillage, defenders: 0);
+        player.Change(p => p.Section<Today>().Counts[PlayerClasses.WarDeeds] = deedsBefore);
+
+        await Conquer(player, RivalVillage);
+
+        Assert.Equal(coins, player.Now.Section<Backpack>()[PlayerClasses.CoinItem]);
     }
 
     [Fact]

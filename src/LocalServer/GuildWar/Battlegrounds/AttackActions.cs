@@ -82,7 +82,7 @@ public static class AttackActions
             ["ownClass"] = self.Class, ["ownDead"] = self.Life == 0,
             ["damageDealt"] = Text(blow.Dealt), ["damageReceive"] = Text(blow.Received), ["lastHit"] = Text(blow.Bounty),
             ["oldLevel"] = before.Level, ["oldLevelExp"] = before.Experience,
-            ["addExp"] = PlayerClasses.Reward(player, experience, experience / ExperiencePerCoin).Experience,
+            ["addExp"] = PlayerClasses.RewardAtWar(player, experience, experience / ExperiencePerCoin).Experience,
             ["GuildScore"] = Wire.List([visit.Own.Score, visit.Enemy.Score]),
         };
 

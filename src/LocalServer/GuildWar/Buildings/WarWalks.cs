@@ -136,6 +136,6 @@ public static class WarWalks
     private static void RewardConquest(Player player)
     {
         player.Did(Deed.WarBuildingDestroyed);
-        PlayerClasses.Reward(player, ConquestExperience, ConquestCoins);
+        PlayerClasses.RewardAtWar(player, ConquestExperience, ConquestCoins);
     }
 }

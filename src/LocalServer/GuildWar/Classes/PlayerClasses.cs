@@ -7,11 +7,18 @@ public static class PlayerClasses
 {
     public const int Count = 4;
     public const int CoinItem = 10052;
+    internal const string WarDeeds = "class.war";
 
     private const int PaidVictoriesADay = 10;
     private const int VictoryExperience = 60;
     private const int VictoryCoins = 25;
     private const int PlayerLevelsPerClassLevel = 4;
+
+    /// <summary>
+    /// The attacks and conquests that a day pays for. For one guild nobody gets that far: its battle leaves time for 27 attacks, and each of its
+    /// five or six league wars has supplies for 13 conquests, refills included.
+    /// </summary>
+    private const int PaidWarDeedsADay = 120;
 
     /// <summary>1 warrior, 2 mage, 3 ranger, 4 monk. Who has never chosen is a warrior.</summary>
     public static int Of(Player player) => player.Section<Schooling>().Class;
@@ -49,6 +56,13 @@ public static class PlayerClasses
         player.Did(Deed.ClassLevelReached, level);
         return (experience, coins);
     }
+
+    /// <summary>
+    /// <see cref="Reward"/> for an attack or a conquest in a guild's war. Each further guild brings new action points and supplies, so whoever goes
+    /// from one to the next gets nothing in the end.
+    /// </summary>
+    public static (int Experience, int Coins) RewardAtWar(Player player, int experience, int coins) =>
+        player.Section<Today>().Count(WarDeeds) <= PaidWarDeedsADay ? Reward(player, experience, coins) : (0, 0);
 
     /// <summary>The player's side with the guild war talents on top of those for every battle.</summary>
     public static Side AtWar(Player player, Side side) => WithTalents(player, side, TalentKind.War);
