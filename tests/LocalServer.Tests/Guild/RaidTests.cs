@@ -190,20 +190,26 @@ public class RaidTests : GuildTest
         Assert.Equal(2, wanderer.Now.Section<Mailbox>().Attachments.Count(mail => mail.Source == "raid"));
     }
 
-    [Fact]
-    public async Task TheLootOfAGuildThatEndedIsStillHandedOut()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task TheLootOfAGuildThatEndedIsStillHandedOut(bool isBeaten)
     {
         var leader = await Founder(JoinRule.Invite);
         int id = GuildIdOf(leader);
-        string raid = await Unleash(leader, Weakest);
-        leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
+        string raid = await Unleash(leader, Strong);
+        if (isBeaten)
+            leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
         await Post(leader, "battle", raid + "&childId=1&continue=0");
         leader.Change(Guilds.Leave);
-        Assert.Equal(0, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+        Assert.Equal(0, Shares());
 
-        Wait(TimeSpan.FromSeconds(GuildRaids.RollSeconds));
-        Assert.Equal(1, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+        Wait(TimeSpan.FromSeconds(isBeaten ? GuildRaids.RollSeconds : Raid.Seconds));
+        Assert.Equal(1, Shares());
+        Assert.Equal(isBeaten ? 1 : 0, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
         Assert.Null(Server.Game.Do(turn => turn.Find<GuildRaids>(id)));
+
+        int Shares() => leader.Now.Section<Mailbox>().Attachments.Count(mail => mail.Source == "raid");
     }
 
     /// <summary>As after a fault, which the agenda makes up for an hour later.</summary>

@@ -131,10 +131,15 @@ public sealed class GuildRaids
     [OnAgenda(Escape)]
     public static void LetEscape(Turn turn, AgendaEntry entry)
     {
+        var raid = turn.Record<GuildRaids>(entry.Id).Latest!;
         if (Guilds.Find(turn, entry.Id) is { } guild)
-            End(turn, guild, turn.Record<GuildRaids>(entry.Id).Latest!);
-        else
-            turn.Delete<GuildRaids>(entry.Id);
+        {
+            End(turn, guild, raid);
+            return;
+        }
+
+        raid.EndedAt = turn.Now;
+        HandOut(turn, entry);
     }
 
     [OnAgenda(PayOut)]
