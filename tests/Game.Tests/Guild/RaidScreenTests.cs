@@ -34,14 +34,36 @@ public class RaidScreenTests : ClientTest
         int battleId = Unleash();
         ChangePlayer(player =>
         {
-            GuildRecord guild = Guilds.Require(player);
-            Raid raid = GuildRaids.Of(player.Turn, guild).Latest!;
+            Raid raid = LatestOf(player);
             raid.Boss.Ends = player.Now + 5;
-            player.Turn.Agenda.Plan(raid.Boss.Ends, "raid.escape", guild.Id);
+            player.Turn.Agenda.Plan(raid.Boss.Ends, "raid.escape", Guilds.Require(player).Id);
         });
         GuildBossProxy.Instance!.GetResult(battleId);
         Game.WaitFor("The raid is on");
         Game.WaitFor("The boss got away", 20);
+    }
+
+    [Fact]
+    public void WhoHasRolledInAnotherWindowIsNotAskedAgain()
+    {
+        GoHome(StartingState.Rich);
+        int battleId = Unleash();
+        ChangePlayer(player =>
+        {
+            Raid raid = LatestOf(player);
+            raid.Book(LocalServer.People.Face.Of(player), level: 1, damage: 5, hasWon: true);
+            raid.Boss.Health = 0;
+            GuildRaids.End(player.Turn, Guilds.Require(player), raid);
+        });
+        GuildBossProxy.Instance!.GetResult(battleId);
+        Game.WaitFor("Roll");
+        ChangePlayer(player => GuildRaids.Roll(player, Guilds.Require(player), LatestOf(player)));
+        Game.Step(1);
+        Game.Tap("Roll");
+        Game.WaitFor("You have no roll in this raid now.");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.WaitFor(() => !World.Root.GetAll<GuildBossResultView>().Single().rollPanel.Active);
     }
 
     [Fact]
@@ -82,6 +104,8 @@ public class RaidScreenTests : ClientTest
         ReceiveOnTheWay(Goods.Of(PlayerValue.MaxMana, 30));
         Game.WaitFor("170/200");
     }
+
+    private static Raid LatestOf(LocalServer.Players.Player player) => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!;
 
     /// <summary>Starts a fight at the first level of a new raid.</summary>
     private void Charge()

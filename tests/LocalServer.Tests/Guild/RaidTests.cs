@@ -79,25 +79,51 @@ public class RaidTests : GuildTest
     [Fact]
     public async Task WhoeverIsElsewhereWhenTheBossFallsIsToldToRoll()
     {
-        var (slayer, winner, loser) = (await Founder(JoinRule.Anyone), await Newcomer("winner"), await Newcomer("loser"));
+        var slayer = await Founder(JoinRule.Anyone);
         string raid = await Unleash(slayer, Weakest);
-        foreach (var member in new[] { winner, loser })
+        TestPlayer[] members = [slayer, await Join("winner"), await Join("sleeper"), await Join("loser")];
+        slayer.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
+        await Post(slayer, "battle", raid + "&childId=1&continue=0");
+        Assert.Equal([0, 1, 1, 0], Letters());
+        Assert.Equal(RaidError.NoRoll, await Code(members[3], "roll", raid));
+
+        Assert.Equal(0, await Code(members[1], "roll", raid));
+        Assert.Equal([0, 0, 1, 0], Letters());
+
+        // Another guild's raid has ended meanwhile, and its letter stays.
+        Wait(TimeSpan.FromMinutes(1));
+        members[2].Change(player => Mail.Notify(player, "raid_roll", "", 5));
+        Wait(TimeSpan.FromSeconds(GuildRaids.RollSeconds - Calendar.Minute));
+        Assert.Equal([0, 0, 1, 0], Letters());
+
+        IEnumerable<int> Letters() => members.Select(member => member.Now.Section<Mailbox>().Notices.Count(notice => notice.Key == "raid_roll"));
+
+        async Task<TestPlayer> Join(string name)
         {
+            var member = await Newcomer(name);
             member.Change(player =>
             {
                 Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(slayer))!);
-                GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Book(Face.Of(player), level: 1, damage: 5, hasWon: member == winner);
+                GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Book(Face.Of(player), level: 1, damage: 5, hasWon: name != "loser");
             });
+            return member;
         }
+    }
 
-        slayer.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
-        await Post(slayer, "battle", raid + "&childId=1&continue=0");
-
-        Assert.Equal([0, 1, 0], new[] { slayer, winner, loser }.Select(member =>
-            member.Now.Section<Mailbox>().Notices.Count(notice => notice.Key == "raid_roll")));
-
-        Wait(TimeSpan.FromSeconds(GuildRaids.RollSeconds));
-        Assert.DoesNotContain(winner.Now.Section<Mailbox>().Notices, notice => notice.Key == "raid_roll");
+    [Fact]
+    public async Task WhereNobodyHasACardToWinTheSharesComeAtOnce()
+    {
+        var loser = await Founder(JoinRule.Invite);
+        await Unleash(loser, Weakest);
+        loser.Change(player =>
+        {
+            var (guild, raid) = (Guilds.Require(player), GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!);
+            raid.Book(Face.Of(player), level: 1, damage: 5, hasWon: false);
+            raid.Boss.Health = 0;
+            GuildRaids.End(player.Turn, guild, raid);
+        });
+        Wait(TimeSpan.FromSeconds(1));
+        Assert.Single(loser.Now.Section<Mailbox>().Attachments, mail => mail.Source == "raid");
     }
 
     /// <summary>The last blow isn't replayed, so its boxes would open unseen.</summary>
@@ -164,20 +190,26 @@ public class RaidTests : GuildTest
         Assert.Equal(2, wanderer.Now.Section<Mailbox>().Attachments.Count(mail => mail.Source == "raid"));
     }
 
-    [Fact]
-    public async Task TheLootOfAGuildThatEndedIsStillHandedOut()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task TheLootOfAGuildThatEndedIsStillHandedOut(bool isBeaten)
     {
         var leader = await Founder(JoinRule.Invite);
         int id = GuildIdOf(leader);
-        string raid = await Unleash(leader, Weakest);
-        leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
+        string raid = await Unleash(leader, Strong);
+        if (isBeaten)
+            leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
         await Post(leader, "battle", raid + "&childId=1&continue=0");
         leader.Change(Guilds.Leave);
-        Assert.Equal(0, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+        Assert.Equal(0, Shares());
 
-        Wait(TimeSpan.FromSeconds(GuildRaids.RollSeconds));
-        Assert.Equal(1, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
+        Wait(TimeSpan.FromSeconds(isBeaten ? GuildRaids.RollSeconds : Raid.Seconds));
+        Assert.Equal(1, Shares());
+        Assert.Equal(isBeaten ? 1 : 0, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
         Assert.Null(Server.Game.Do(turn => turn.Find<GuildRaids>(id)));
+
+        int Shares() => leader.Now.Section<Mailbox>().Attachments.Count(mail => mail.Source == "raid");
     }
 
     /// <summary>As after a fault, which the agenda makes up for an hour later.</summary>

@@ -88,11 +88,17 @@ public class GuildEditCrestMediator(GuildEditCrestView view) : GuildModuleMediat
             return;
         }
 
-        new UseItemConfirmationVO("", UseItemConfirmationVO.crestItemID, 1, bItemCanUse: false, agreed =>
+        new UseItemConfirmationVO("", UseItemConfirmationVO.crestItemID, 1, bItemCanUse: false, Answered, UseItemType.NormalType)
+        {
+            // It is bought with the crest, so the prompt has to check its price.
+            ignoreHave = true,
+        }.Ask();
+
+        void Answered(bool agreed)
         {
             if (agreed)
                 view.ShowCheer();
-        }, UseItemType.NormalType) { ignoreHave = true }.Ask();
+        }
     }
 
     private void Close()

@@ -62,18 +62,28 @@ public sealed class GuildRaids
         return raids.Latest = new Raid { Boss = boss };
     }
 
-    /// <summary>The boss has fallen or left. After a victory inhabitants roll at once, and players who may be elsewhere are told to.</summary>
+    /// <summary>
+    /// The boss has fallen or left. If it fell, who has won a fight rolls for its card: inhabitants at once, and players who may be elsewhere
+    /// are told to.
+    /// </summary>
     public static void End(Turn turn, GuildRecord guild, Raid raid)
     {
-        (raid.EndedAt, raid.PaysAt) = (turn.Now, turn.Now + (raid.Boss.IsBeaten ? RollSeconds : 0));
+        raid.EndedAt = turn.Now;
         turn.Agenda.Cancel(Escape, guild.Id);
-        turn.Agenda.Plan(raid.PaysAt, PayOut, guild.Id);
         GuildFeed.Tell(turn, guild, FeedEvent.BossEnded, raid.Boss.Kind, raid.Result);
-        foreach (var raider in raid.Raiders.Where(raider => raider.Uid < Player.FirstUid || !raid.Boss.IsBeaten))
-            raider.Roll = raid.Boss.IsBeaten ? turn.Random.Next(HighestRoll) + 1 : Raider.Missed;
+        foreach (var raider in raid.Raiders)
+        {
+            if (!raid.Boss.IsBeaten || !raider.HasWon)
+                raider.Roll = Raider.Missed;
+            else if (raider.Uid < Player.FirstUid)
+                raider.Roll = turn.Random.Next(HighestRoll) + 1;
+        }
+
+        raid.PaysAt = turn.Now + (raid.Raiders.Exists(raider => raider.Roll == 0) ? RollSeconds : 0);
+        turn.Agenda.Plan(raid.PaysAt, PayOut, guild.Id);
 
         // Whoever struck the last blow is looking at the die.
-        foreach (var member in guild.Members.Where(member => member.Uid != raid.Boss.Slayer && raid.Find(member.Uid) is { Roll: 0, HasWon: true }))
+        foreach (var member in guild.Members.Where(member => member.Uid != raid.Boss.Slayer && raid.Find(member.Uid) is { Roll: 0 }))
             Mail.Notify(turn.Other(member.Uid), RollNotice, $"guildBoss_{raid.Boss.Kind}", RollSeconds / Calendar.Minute);
     }
 
@@ -82,6 +92,7 @@ public sealed class GuildRaids
         var raider = raid.Find(player.Uid);
         Refusal.Unless(raider is { Roll: 0 } && player.Now < raid.PaysAt, RaidError.NoRoll);
         raider.Roll = player.Random.Next(HighestRoll) + 1;
+        DropNotice(player, raid);
         if (raid.Raiders.Exists(other => other.Roll == 0))
             return;
         raid.PaysAt = Math.Min(raid.PaysAt, player.Now + AfterLastRoll);
@@ -120,10 +131,15 @@ public sealed class GuildRaids
     [OnAgenda(Escape)]
     public static void LetEscape(Turn turn, AgendaEntry entry)
     {
+        var raid = turn.Record<GuildRaids>(entry.Id).Latest!;
         if (Guilds.Find(turn, entry.Id) is { } guild)
-            End(turn, guild, turn.Record<GuildRaids>(entry.Id).Latest!);
-        else
-            turn.Delete<GuildRaids>(entry.Id);
+        {
+            End(turn, guild, raid);
+            return;
+        }
+
+        raid.EndedAt = turn.Now;
+        HandOut(turn, entry);
     }
 
     [OnAgenda(PayOut)]
@@ -157,12 +173,15 @@ public sealed class GuildRaids
         if (raider.Uid < Player.FirstUid || turn.FindOther(raider.Uid) is not { } player)
             return;
 
-        // Whoever reads it now can no longer roll.
-        player.Section<Mailbox>().Notices.RemoveAll(static notice => notice.Key == RollNotice);
+        DropNotice(player, raid);
         Mail.Send(player, "raid", raider.Rewards);
         if (!raid.Boss.IsBeaten)
             return;
         player.Did(Deed.RaidWon);
         player.Did(Deed.MightEarned, MightOfVictory * shares);
     }
+
+    /// <summary>The player can't roll in this raid any more. They may have been called to another guild's as well.</summary>
+    private static void DropNotice(Player player, Raid raid) =>
+        player.Section<Mailbox>().Notices.RemoveAll(notice => notice.Key == RollNotice && notice.Sent == raid.EndedAt);
 }

@@ -34,6 +34,10 @@ public class GuildBossResultMediator(GuildBossResultView view) : GameModuleMedia
         MainContainer.HideSideBar();
     }
 
+    protected override Change LoadsAgainAfter => Change.Offer;
+
+    protected override void LoadAgain() => GuildBossProxy.Instance?.GetResult(resultData.battleId);
+
     [Hears(ApplicationFacade.MODULE_GUILD_BOSS_RESULT)]
     private void Open(GuildBossResult result)
     {
