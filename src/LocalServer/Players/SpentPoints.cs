@@ -1,5 +1,6 @@
 using LocalServer.Decks;
 using LocalServer.Inventory;
+using LocalServer.Vip.Ladder;
 
 namespace LocalServer.Players;
 
@@ -54,5 +55,7 @@ public sealed class SpentPoints
         var vigour = player.Section<Vigour>();
         vigour.Stamina.MoveLimit(player.Now, Vigour.SecondsPerStamina, stamina);
         vigour.Mana.MoveLimit(player.Now, Vigour.SecondsPerMana, mana);
+        // VIP adds a share of the limits.
+        VipStanding.ApplyPrivileges(player);
     }
 }

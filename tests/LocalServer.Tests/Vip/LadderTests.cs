@@ -54,6 +54,25 @@ public sealed class LadderTests : VipTest
         Assert.Single(player.Now.Section<Mailbox>().Notices, notice => notice.Key == "vip_party");
     }
 
+    [Fact]
+    public async Task VipAddsItsShareToThePointsThatThePlayerSpendsAtOnce()
+    {
+        var player = await Join();
+        player.Change(p =>
+        {
+            p.Give(Goods.Of(PlayerValue.Level, 10));
+            VipStanding.Add(p, experience: 25_000, days: 10);
+        });
+        int before = Parties.ManaLimit(player.Now);
+
+        await Post(player, "UserService.allocatePoints", ("AP", 0), ("BP", 20));
+        Assert.Equal(before + 30, Parties.ManaLimit(player.Now));
+
+        // What stayed of the share would leave with the next day, and a party that needs it couldn't fight any more.
+        await Post(player, "UserService.reAllocatePoints");
+        Assert.Equal(before, Parties.ManaLimit(player.Now));
+    }
+
     [Theory]
     [InlineData(198, 1, 100)]
     [InlineData(200, 2, 300)]

@@ -81,11 +81,8 @@ public sealed class VipStanding
     [Moment("vip.member")]
     public static void Join(Journey journey) => journey.Do(player => Add(player, experience: 2100, days: 20));
 
-    private static int LevelAt(World.World world, int experience) =>
-        experience > 0 ? world.VipLevels.Count(level => level.Experience <= experience) : 0;
-
     /// <summary>Brings the limits and paces that are stored elsewhere in line with the privileges that hold now.</summary>
-    private static void ApplyPrivileges(Player player)
+    public static void ApplyPrivileges(Player player)
     {
         var standing = player.Section<VipStanding>();
         if (standing.EndsAt == 0)
@@ -93,16 +90,20 @@ public sealed class VipStanding
 
         var level = VipLevel.Of(player);
         var vigour = player.Section<Vigour>();
+        bool hasJustEnded = level == null && vigour.Mana.Extra > 0;
         vigour.Stamina.Boost(player.Now, Vigour.SecondsPerStamina, level?.Stamina ?? 0, level?.StaminaPace ?? 0);
         vigour.Mana.Boost(player.Now, Vigour.SecondsPerMana, level?.Mana ?? 0, level?.ManaPace ?? 0);
         player.Section<CardCollection>().Limit += (level?.Cards ?? 0) - standing.CardRoom;
         standing.CardRoom = level?.Cards ?? 0;
 
         // The mana limit is also what a party may cost.
-        if (level == null && Parties.Current(player).Cost > Parties.ManaLimit(player))
+        if (hasJustEnded && Parties.Current(player).Cost > Parties.ManaLimit(player))
         {
             Parties.Arrange(player);
             Mail.Notify(player, "vip_party");
         }
     }
+
+    private static int LevelAt(World.World world, int experience) =>
+        experience > 0 ? world.VipLevels.Count(level => level.Experience <= experience) : 0;
 }
