@@ -1,3 +1,4 @@
+using LocalServer.Battle;
 using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Players;
@@ -118,14 +119,7 @@ public class WorldBossScreenTests : ClientTest
     [InlineData(false)]
     public void AFightLeadsOutOfTheSearchThatKnowsTheBossAsItWasAndARetreatBackToIt(bool fights)
     {
-        OpenLists(ground: 4);
-        WorldBossSearch search = View.searchView;
-        WorldBossProxy.Instance!.Search(View.GetInChildren<WorldBossItem>()!.data.code);
-        Game.WaitFor(() => search.Object.Shown);
-        Game.Step(1);
-        Game.Tap(search.worldBossItem.buttonBattle);
-        Game.Step(1);
-        Game.Tap("StartBattles");
+        WorldBossSearch search = FightFromSearch();
         Game.WaitFor(() => World.FindComponent<VersusAnimView>() != null);
         Game.Step(3);
         Send(fights ? ApplicationFacade.MENU_OPTION_ENTER_BATTLE : ApplicationFacade.MENU_OPTION_VERSUS_BACK);
@@ -139,6 +133,18 @@ public class WorldBossScreenTests : ClientTest
 
         Game.WaitFor("Release");
         Assert.Equal(!fights, search.Object.Active);
+    }
+
+    [Fact]
+    public void ABossThatHasLeftIsNoLongerOfferedByTheSearch()
+    {
+        WorldBossSearch search = FightFromSearch(() => Server.Trouble.Fail("VSService.getVSInfo", BattleError.BossGone, times: 1));
+        Game.WaitFor("This enemy is already down or gone.");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+
+        Assert.False(search.Object.Active);
     }
 
     [Fact]
@@ -185,6 +191,20 @@ public class WorldBossScreenTests : ClientTest
         WorldBossProxy.Instance!.GetWorldBoss(HuntingGround.CityId, QuestingMediator.NAME);
         Game.WaitFor("Release");
         Game.Step(1);
+    }
+
+    private WorldBossSearch FightFromSearch(Action? meanwhile = null)
+    {
+        OpenLists(ground: 4);
+        WorldBossSearch search = View.searchView;
+        WorldBossProxy.Instance!.Search(View.GetInChildren<WorldBossItem>()!.data.code);
+        Game.WaitFor(() => search.Object.Shown);
+        Game.Step(1);
+        meanwhile?.Invoke();
+        Game.Tap(search.worldBossItem.buttonBattle);
+        Game.Step(1);
+        Game.Tap("StartBattles");
+        return search;
     }
 
     private void StartAutoBattle()

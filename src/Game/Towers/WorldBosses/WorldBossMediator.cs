@@ -98,6 +98,10 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
     [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
     private void OnRefusalRead(BaseVO refused)
     {
+        // The search would go on offering it.
+        if (refused.code == ServerErrorCode.GVG_ENEMY_WAS_DEAD)
+            CloseSearch();
+
         if (refused.code == EventOver)
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST);
         else if (refused.action == WorldBossProxy.BattleAction)

@@ -45,6 +45,9 @@ public class NumberAdjustmentController : Component, ISetByPlayer
 
     private int addSpeed;
 
+    /// <summary>The button that is held has changed the number, so the click at the end of the hold doesn't.</summary>
+    private bool hasRepeated;
+
     /// <summary>What the player had chosen before the screen was filled anew, and for which thing.</summary>
     private (object? Thing, int Value) held;
 
@@ -111,7 +114,7 @@ public class NumberAdjustmentController : Component, ISetByPlayer
     public void OnceClick(int step)
     {
         StopRoutines();
-        addSpeed = 0;
+        addSpeed = 1;
         ChangeCount(step);
     }
 
@@ -150,7 +153,11 @@ public class NumberAdjustmentController : Component, ISetByPlayer
     {
         if (!button.IsAlive())
             return;
-        TouchEvents.Of(button).Click = _ => OnceClick(direction * Step);
+        TouchEvents.Of(button).Click = _ =>
+        {
+            if (!hasRepeated)
+                OnceClick(direction * Step);
+        };
         if (button.Get<UILongPresser>() is not { } presser)
             return;
         presser.updateHandler += (_, _) => Hold(button, direction);
@@ -158,7 +165,7 @@ public class NumberAdjustmentController : Component, ISetByPlayer
         {
             StopRoutines();
             // Or the next tap, on the other button perhaps, would begin as fast as this hold ended.
-            addSpeed = 0;
+            addSpeed = Math.Min(addSpeed, 1);
         };
     }
 
@@ -167,7 +174,8 @@ public class NumberAdjustmentController : Component, ISetByPlayer
         if (!button.isEnabled)
             return;
         addSpeed++;
-        if (addSpeed > speedThreshold)
+        hasRepeated = addSpeed > speedThreshold;
+        if (hasRepeated)
             StartRoutine(Repeat(direction, addSpeed));
     }
 

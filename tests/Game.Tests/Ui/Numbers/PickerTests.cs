@@ -59,11 +59,11 @@ public class PickerTests : UiTest
             int start = picker.CurrentValue;
             Pointer.Feed(plus, true);
             Host.Step(seconds);
-            // Let go beside it, so that no click follows.
-            Pointer.Feed(plus + new Vector2(0, 200), true);
-            Pointer.Feed(plus + new Vector2(0, 200), false);
+            int shown = picker.CurrentValue;
+            Pointer.Feed(plus, false);
             Host.Step();
-            return picker.CurrentValue - start;
+            Assert.Equal(shown, picker.CurrentValue);
+            return shown - start;
         }
     }
 
