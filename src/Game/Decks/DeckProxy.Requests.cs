@@ -15,6 +15,9 @@ public partial class DeckProxy
     /// <summary>What is being saved. The editor may be left twice before the answer comes.</summary>
     private (string Deck, string? Profiles)? sent;
 
+    /// <summary>All that a save would write, as the party's screen opened with it; null once another party has taken its place.</summary>
+    private DeckItemVO?[]? opened;
+
     /// <summary>The party that the server has refused last. Every way out saves first, so the second refusal lets the player go.</summary>
     private string? refusedBefore;
 
@@ -23,6 +26,9 @@ public partial class DeckProxy
 
     /// <summary>The party in the workspace is the player's own, and no other feature's.</summary>
     public bool HoldsOwnParty => EditMode == DeckEditMode.Normal && SaveDeckEvent == null;
+
+    /// <summary>The player has changed the party since its screen opened.</summary>
+    public bool IsPartyChanged => opened != null && !PartyEditMode.Of(EditMode).Slots.SequenceEqual(opened);
 
     /// <summary>The party costs no more than the player's mana allows.</summary>
     public bool IsAffordable => CalculateTotalCost() <= playerInfo?.maxBP;
@@ -107,6 +113,13 @@ public partial class DeckProxy
             Send(deck, static _ => { });
     }
 
+    /// <summary>A screen opens on the party in the workspace.</summary>
+    public void BeginEditing(DeckEditMode mode)
+    {
+        EditMode = mode;
+        opened = [.. PartyEditMode.Of(mode).Slots];
+    }
+
     /// <summary>The player is back at their party.</summary>
     public void GoOnEditing() => whyUnsaved = null;
 
@@ -160,7 +173,7 @@ public partial class DeckProxy
     {
         if (whyUnsaved != null)
             ConfirmationExtension.TellText($"{DataStr.getString("deck.unsaved")}\n\n{DataStr.getString(whyUnsaved)}");
-        (kept, whyUnsaved) = (null, null);
+        (kept, whyUnsaved, opened) = (null, null, null);
     }
 
     private static int[] GidsOf(IReadOnlyList<DeckItemVO?> slots, int count) =>

@@ -29,19 +29,23 @@ public class ComboTests : DataTest
         Assert.Null(decks.GetComboVoById(5));
     }
 
-    /// <summary>Whoever puts in all cards that the finder shows would break it.</summary>
+    /// <summary>One more card would break it.</summary>
     [Fact]
-    public void TheFinderOffersNoComboThatWantsOnlySomeOfItsCards()
+    public void TheFinderOffersNoComboThatSomeOfItsCardsHaveFormed()
     {
         SkillVO pair = Combo(2, "101,102,103");
         pair.needCardNumber = 2;
-        DeckProxy.skillGds = new() { ["2"] = pair, ["3"] = Combo(3, "101,103") };
+        DeckProxy.skillGds = new() { ["2"] = pair };
         var decks = new DeckProxy();
         ApplicationFacade.Instance.RegisterProxy(decks);
         decks.GenerateCardComboList();
         DeckProxy.PlayerAllCardBaseIdCount = new() { [101] = 1, [102] = 1, [103] = 1 };
 
-        Assert.Equal([3], new TeamEditorProxy().FindSquadAllTeamCombos([new DeckItemVO { baseId = 101 }]).Select(combo => combo.skill));
+        Assert.Equal([2], Found(101));
+        Assert.Empty(Found(101, 103));
+
+        static IEnumerable<int> Found(params int[] squad) =>
+            new TeamEditorProxy().FindSquadAllTeamCombos(squad.Select(card => new DeckItemVO { baseId = card })).Select(combo => combo.skill);
     }
 
     private static SkillVO Combo(int id, string cards) => new() { skillId = id, whenTrigger = "Squadcombo", switchSpecial = cards };

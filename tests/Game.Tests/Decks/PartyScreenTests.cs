@@ -115,6 +115,24 @@ public class PartyScreenTests : DeckScreenTest
         Assert.Empty(Sent("CardService.setDeck"));
     }
 
+    /// <summary>Over a party that can be saved they lead home, as everywhere.</summary>
+    [Theory]
+    [InlineData(true, ApplicationFacade.MODULE_DECK_MANAGER)]
+    [InlineData(false, ApplicationFacade.MODULE_HOME)]
+    public void NewsLeadBackToAPartyThatLacksALeader(bool losesLeader, string end)
+    {
+        GoHome(StartingState.Rich);
+        OpenParty();
+        if (losesLeader)
+            DeckProxy.cardSlots[0] = null;
+        Open(ApplicationFacade.MODULE_BUY_GEMS);
+        Game.Step(1);
+        Tap("NewsTab");
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Assert.Equal(end, TopModule);
+    }
+
     [Fact]
     public void ARefusedSaveKeepsTheScreenAndTheNextOneLeadsHome()
     {

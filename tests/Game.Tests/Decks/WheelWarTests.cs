@@ -80,6 +80,10 @@ public class WheelWarTests : DeckScreenTest
         Open(ApplicationFacade.MODULE_BUY_GEMS);
         Game.Step(1);
         Tap("NewsTab");
+        Tap(DataStr.getString("notice.catalog.title"));
+        Game.Tap(World.Root.GetAll<SystemMessageCon>().Single(static news => news.Object.Shown).link);
+        Game.WaitFor(DataStr.getString("deck.leave"));
+        Tap("Cancel");
         Game.Key(Key.Escape);
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_NEW_DECK_EDITOR, TopModule);

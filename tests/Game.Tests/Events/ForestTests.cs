@@ -115,14 +115,37 @@ public class ForestTests : DeckScreenTest
     }
 
     [Fact]
-    public void ItsPartyIsNotLeftForTheWorkshopOrTheVault()
+    public void ItsChangedPartyIsLeftForTheWorkshopOnlyWithAYes()
     {
         OpenPartyScreen();
-        Send(ApplicationFacade.SHOW_CARD_BROWSER, DeckProxy.cardSlots[0]);
-        Game.Step(2);
-        Assert.Contains("Back", Game.Texts);
-        Assert.DoesNotContain(DataStr.getString("sidebar.menu.enhance"), Game.Texts);
+        Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
+        int[] edited = Slots;
+        Menu("edit");
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_NEW_DECK_EDITOR);
+        Enhance();
+        Game.WaitFor(DataStr.getString("deck.leave"));
+        Tap("Cancel");
         Menu("normal");
+        Assert.Equal(ApplicationFacade.MODULE_NEW_DECK_EDITOR, TopModule);
+        Assert.Equal(edited, Slots);
+
+        Enhance();
+        Tap("OK");
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_CARD_ENHANCE);
+
+        void Enhance()
+        {
+            Game.Step(1);
+            Send(ApplicationFacade.SHOW_CARD_BROWSER, DeckProxy.cardSlots[0]);
+            Game.Step(2);
+            Menu("enhance");
+        }
+    }
+
+    [Fact]
+    public void ItsPartyIsNotLeftForTheVault()
+    {
+        OpenPartyScreen();
         Menu("edit");
         Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_NEW_DECK_EDITOR);
         Game.Step(1);

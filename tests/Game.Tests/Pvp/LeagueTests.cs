@@ -266,7 +266,7 @@ public class LeagueTests : ClientTest
         DeckProxy.cardSlots[1] = null;
         int cost = Model<DeckProxy>()!.CalculateTotalCost();
         Send(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SAVE);
-        Game.WaitFor(DataStr.getString("error.20202", cost, Mana));
+        Game.WaitFor(DataStr.getString("error.20216", 1, cost, Mana));
         Tap("OK");
         Assert.Equal(ApplicationFacade.MODULE_NEW_DECK_EDITOR, Top);
         Assert.Null(DeckProxy.cardSlots[1]);

@@ -11,7 +11,6 @@ public partial class CardBrowserMediator : ModuleMediator
 
     private const string Menu = "card_browser";
     private const string LockTag = "card_lock";
-    private const string EnhanceTag = "enhance";
 
     // How the profile was opened.
     private const int FromScreen = 0;
@@ -147,9 +146,6 @@ public partial class CardBrowserMediator : ModuleMediator
         ToolBarPanelHelper.ShowButton("normal", !isLesson);
         if (menuMode == FromShop)
             ToolBarPanelHelper.ShowButton(LockTag, false);
-        // The workshop leads home.
-        if (DeckManagerPanelMediator.IsModesPartyOpen)
-            ToolBarPanelHelper.ShowButton(EnhanceTag, false);
     }
 
     [Hears(ApplicationFacade.CARD_BROWSER_SWITCH_FOIL)]
@@ -164,8 +160,9 @@ public partial class CardBrowserMediator : ModuleMediator
     [Hears(ApplicationFacade.MENU_OPTION_MERGE_WITH_HERO)]
     private void Enhance()
     {
+        // The workshop leads home.
         if (view.data != null)
-            ProxyManager.GetProxy<MergeProxy>()?.GetEnhanceCards();
+            DeckManagerPanelMediator.LeaveParty(() => ProxyManager.GetProxy<MergeProxy>()?.GetEnhanceCards());
     }
 
     [Hears(ApplicationFacade.MENU_OPTION_CARD_BROWSER_BACK)]

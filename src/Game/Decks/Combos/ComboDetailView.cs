@@ -26,6 +26,7 @@ public class ComboDetailView : Component
         comboName.Text = SkillTexts.Name(combo.skill);
         comboDesc.Text = SkillTexts.Effect(combo.skill);
         comboIcon.SetComboIcon(Utils.IntToString(combo.skill));
+        lb_tip.Text = DataStr.getString(combo.needed == 0 ? "deck.combo.together" : "deck.combo.some", combo.needed);
         lb_tip.SetActive(combo.deckItems.Count > 1);
         lb_tip_single.SetActive(combo.deckItems.Count <= 1);
         for (int i = 0; i < comboCards.Length; i++)

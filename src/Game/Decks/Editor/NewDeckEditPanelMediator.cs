@@ -24,9 +24,6 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
     /// <summary>The party was saved on the way to the vault, where the player's cards may change.</summary>
     private bool bToVault;
 
-    /// <summary>The slots as they were when the editor opened.</summary>
-    private DeckItemVO?[] opened = [];
-
     public NewDeckEditPanelMediator(NewDeckEditPanelView view)
         : base("NewDeckEditPanelMediator", view)
     {
@@ -96,9 +93,11 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
     private void Open(DeckEditVO edit)
     {
         bToVault = false;
-        view.editMode = CommonProxyProvider.DeckProxy!.EditMode = edit.editMode;
+        view.editMode = edit.editMode;
+        // Over the party screen the editor goes on with what was begun there.
+        if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() != ApplicationFacade.MODULE_DECK_MANAGER)
+            CommonProxyProvider.DeckProxy!.BeginEditing(edit.editMode);
         view.DeckItemVOs = view.Mode.GetCardInList();
-        opened = [.. view.Mode.Slots];
         Push();
         view.SetInPartiesCards(view.Mode.Parties);
         view.SetEditor(edit.editor, edit.locked);
@@ -172,10 +171,7 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
     private void LeaveUnsaved()
     {
         HideComboFinder();
-        if (view.Mode.Slots.SequenceEqual(opened))
-            Leave();
-        else
-            ConfirmationExtension.GetConfirmationVO("deck.leave").SetOkClickHandler(Leave).ShowConfirmView();
+        DeckManagerPanelMediator.LeaveParty(Leave);
     }
 
     private void Close()

@@ -9,7 +9,7 @@ public class ComboEditorView : BaseView
     /// <summary>The name of the chosen combo.</summary>
     public Label chosenName = null!;
 
-    /// <summary>What the chosen combo does; before that, what to do.</summary>
+    /// <summary>What the chosen combo does, and how many of its cards it wants if not all; before that, what to do.</summary>
     public Label hint = null!;
 
     /// <summary>Says that the grid offers only the chosen combo's cards, also once the finder is closed.</summary>
@@ -56,6 +56,11 @@ public class ComboEditorView : BaseView
     {
         narrowed.SetActive(combo != null);
         chosenName.Text = combo == null ? "" : SkillTexts.Name(combo.skill);
-        hint.Text = combo != null ? SkillTexts.Effect(combo.skill) : DataStr.getString(hasCombos ? "deck.finder.choose" : "deck.finder.none");
+        hint.Text = combo switch
+        {
+            null => DataStr.getString(hasCombos ? "deck.finder.choose" : "deck.finder.none"),
+            { needed: 0 } => SkillTexts.Effect(combo.skill),
+            _ => $"{SkillTexts.Effect(combo.skill)} {DataStr.getString("deck.combo.some", combo.needed)}",
+        };
     }
 }

@@ -13,18 +13,16 @@ public class TeamEditorProxy : BaseModuleProxy
         return [.. Enumerable.Range(0, DeckProxy.nSquadSize).Select(squad.ElementAtOrDefault)];
     }
 
-    /// <summary>
-    /// The unfinished combos of the squad's cards for which the player has the cards and the squad has the room. Those that want only some of
-    /// their cards are left out, for all of them would break the combo.
-    /// </summary>
+    /// <summary>The unfinished combos of the squad's cards for which the player has the cards and the squad has the room.</summary>
     public ComboItemVO[] FindSquadAllTeamCombos(IEnumerable<DeckItemVO?> squad)
     {
         List<int> members = [.. squad.OfType<DeckItemVO>().Select(card => card.baseId)];
         return
         [
             .. members.SelectMany(baseId => Decks.GetComboListByCardID(baseId, exceptSingle: true))
-                .Where(combo => combo.needed == 0 && IsComboLegal(combo)
-                    && RemoveAlreadyExistCombo(combo.cards, members) && EmptySlotEnough(combo.cards, members))
+                .Where(combo => IsComboLegal(combo) && RemoveAlreadyExistCombo(combo.cards, members) && EmptySlotEnough(combo.cards, members))
+                // One more card would break a combo that wants only some of them.
+                .Where(combo => combo.needed == 0 || combo.cards.Count(members.Contains) < combo.needed)
                 .Distinct(),
         ];
     }

@@ -14,12 +14,21 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
         module.GetModuleName() is ApplicationFacade.MODULE_DECK_MANAGER or ApplicationFacade.MODULE_NEW_DECK_EDITOR) == true;
 
     /// <summary>
-    /// That party is a mode's, which is saved only on the way back or by a button. A screen above it that led home would lose the player's
-    /// changes.
+    /// That party isn't saved by itself: a mode's is saved only on the way back or by a button, and the player's own may lack a leader or cost
+    /// too much. A screen above it that led home would lose the changes.
     /// </summary>
-    public static bool IsModesPartyOpen => IsPartyOpen && !Decks.HoldsOwnParty;
+    public static bool IsUnsavedPartyOpen => IsPartyOpen && !(Decks.HoldsOwnParty && Decks.CanSave);
 
     private static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
+
+    /// <summary>Goes on, but asks first where that would lose changes to the party.</summary>
+    public static void LeaveParty(Action goOn)
+    {
+        if (IsUnsavedPartyOpen && Decks.IsPartyChanged)
+            ConfirmationExtension.GetConfirmationVO("deck.leave").SetOkClickHandler(goOn).ShowConfirmView();
+        else
+            goOn();
+    }
 
     public override string GetModuleName() => ApplicationFacade.MODULE_DECK_MANAGER;
 
@@ -125,7 +134,7 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
 
     private void Open(DeckEditMode mode)
     {
-        view.editMode = Decks.EditMode = mode;
+        Decks.BeginEditing(view.editMode = mode);
         view.CloseProfiles();
         Push();
         view.SetContent();

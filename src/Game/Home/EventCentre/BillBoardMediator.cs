@@ -64,7 +64,7 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
     private void ViewClosed()
     {
         string? below = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule(1)?.GetModuleName();
-        if (below == null || (below != EventCenterProxy.popUpParentModule && !DeckManagerPanelMediator.IsModesPartyOpen))
+        if (below == null || (below != EventCenterProxy.popUpParentModule && !DeckManagerPanelMediator.IsUnsavedPartyOpen))
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
         Pop();
     }

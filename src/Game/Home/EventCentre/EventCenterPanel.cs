@@ -105,8 +105,12 @@ public partial class EventCenterPanel : Component, IRefreshView, ISetByPlayer
     /// <summary>Leads to where the selected event takes place.</summary>
     public void OnGoNowClick()
     {
-        if (mActiveItem?.data is not { direct: { Length: > 0 } module } info)
-            return;
+        if (mActiveItem?.data is { direct: { Length: > 0 } module } info)
+            DeckManagerPanelMediator.LeaveParty(() => GoTo(module, info));
+    }
+
+    private void GoTo(string module, EventItemInfo info)
+    {
         ApplicationFacade facade = ApplicationFacade.Instance;
         facade.SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, 0);
         if (string.IsNullOrEmpty(info.posID))

@@ -86,17 +86,25 @@ public class SystemMessageCon : Component, IRefreshView, ISetByPlayer
         Track("System_Message_Click", message);
         if (message.targetType == "url")
             Browser.Open(target);
-        else if (message.targetType == "button" && string.IsNullOrEmpty(message.postid))
-            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, target);
+        else if (message.targetType == "button" && target == ApplicationFacade.MODULE_EVENT_CENTER)
+            GoTo(target, message.postid);
         else if (message.targetType == "button")
-            ApplicationFacade.Instance.SendNotification(
-                ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(target, message.postid));
+            DeckManagerPanelMediator.LeaveParty(() => GoTo(target, message.postid));
     }
 
     protected override void Frame()
     {
         if (curMsg is { leftTime: > 0 })
             ShowTime(curMsg);
+    }
+
+    private static void GoTo(string place, string? position)
+    {
+        if (string.IsNullOrEmpty(position))
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, place);
+        else
+            ApplicationFacade.Instance.SendNotification(
+                ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(place, position));
     }
 
     private static void Track(string what, SystemMessageVO message) =>

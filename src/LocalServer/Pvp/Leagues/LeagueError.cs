@@ -25,4 +25,7 @@ public static class LeagueError
 
     /// <summary>The guilds' own refusal leads the client home without a word.</summary>
     public const int NoGuild = 20215;
+
+    public const int AttackersTooCostly = 20216;
+    public const int DefendersTooCostly = 20217;
 }

@@ -23,13 +23,8 @@ public static class WheelWarActions
         var (player, groups) = (request.Player, GroupsOf(request));
         var sent = request.Json<Sides>("party");
         (groups.Attack, groups.Defence) = (Read(player, sent.Attack, sent.AttackDepend), Read(player, sent.Defence, sent.DefenceDepend));
-        int limit = Parties.ManaLimit(player);
-        foreach (var party in groups.Attack.Concat(groups.Defence))
-        {
-            // The usual refusal of a dear party leads the client home, and the edited groups would be lost.
-            Parties.Check(party, int.MaxValue);
-            Refusal.Unless(party.Cost <= limit, LeagueError.PartyTooCostly, party.Cost, limit);
-        }
+        Check(player, groups.Attack, LeagueError.AttackersTooCostly);
+        Check(player, groups.Defence, LeagueError.DefendersTooCostly);
 
         // Rivals are matched to the groups, so weak groups can't fetch weak rivals for strong ones.
         var league = League.PresentOf(request);
@@ -75,6 +70,17 @@ public static class WheelWarActions
             (slots, group) => Party.Of(StoredCards.Resolve(player, slots, Party.Size, stored.ElementAtOrDefault(group)?.Slots ?? []))).ToList();
         Refusal.Unless(!StoredCards.HasDoubles(side.SelectMany(party => party.Slots)), PartyError.DoubledCard);
         return side;
+    }
+
+    /// <summary>The usual refusal of a dear party leads the client home, and the edited groups would be lost.</summary>
+    private static void Check(Player player, List<Party> side, int tooCostly)
+    {
+        int limit = Parties.ManaLimit(player);
+        foreach (var (group, party) in side.Index())
+        {
+            Parties.Check(party, int.MaxValue);
+            Refusal.Unless(party.Cost <= limit, tooCostly, group + 1, party.Cost, limit);
+        }
     }
 
     private static JsonArray Describe(Turn turn, List<Party> side) => Wire.List(side.Select(party => LeagueRecords.DescribeSlots(turn, party.Slots)));
