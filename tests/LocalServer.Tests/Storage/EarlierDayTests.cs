@@ -162,7 +162,12 @@ public sealed class EarlierDayTests : IDisposable
         }
 
         await using var server = new TestServer(folder);
-        Assert.Equal([1, 41], (await TestPlayer.Join(server)).Now.Section<Handbook>().Cards);
+        var hero = await TestPlayer.Join(server);
+        Assert.Equal([1, 41], hero.Now.Section<Handbook>().Cards);
+
+        // The hero has yet to choose a clan, whose cards then take the place of the first ones.
+        await hero.Client.Post("UserService.completeFTE", ("FTEId", "0"), ("clan", "2"));
+        Assert.Contains(1, hero.Now.Section<Handbook>().Cards);
     }
 
     /// <summary>An earlier version has counted them when they were put in.</summary>
