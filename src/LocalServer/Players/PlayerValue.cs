@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace LocalServer.Players;
 
 /// <summary>What a player has as plain numbers; the numbers are those of goods of type <see cref="GoodsType.Value"/>.</summary>
@@ -19,6 +21,7 @@ public enum PlayerValue
     Stone = 20,
     CastlePoints = 21,
 
-    /// <summary>Earned in the guild's wars.</summary>
+    /// <summary>Earned in the guild's wars. Saved by their number, or versions that don't know them couldn't read the purse.</summary>
+    [JsonStringEnumMemberName("22")]
     Feats = 22,
 }

@@ -32,7 +32,7 @@ public static class StartingGoods
         {
             if (!ZidarTwins.TryGetValue(card.Id, out int twin))
                 continue;
-            if (!handbook.EarlierCards.Contains(card.Id))
+            if (!handbook.EarlierCards.Contains(card.Id) && !handbook.PaidCards.Contains(card.Id))
                 handbook.Cards.Remove(card.Id);
             handbook.Discover(twin);
             card.Id = twin;

@@ -2,6 +2,7 @@ using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Events.Alchemy;
+using LocalServer.GuildWar.Buildings;
 using LocalServer.Home;
 using LocalServer.Inventory;
 using LocalServer.MiniGames.Slots;
@@ -162,7 +163,30 @@ public sealed class EarlierDayTests : IDisposable
         }
 
         await using var server = new TestServer(folder);
-        Assert.Equal([1, 41], (await TestPlayer.Join(server)).Now.Section<Handbook>().Cards);
+        var hero = await TestPlayer.Join(server);
+        Assert.Equal([1, 41], hero.Now.Section<Handbook>().Cards);
+
+        // The hero has yet to choose a clan, whose cards then take the place of the first ones.
+        await hero.Client.Post("UserService.completeFTE", ("FTEId", "0"), ("clan", "2"));
+        Assert.Contains(1, hero.Now.Section<Handbook>().Cards);
+    }
+
+    [Fact]
+    public async Task WhoHasFoughtInAWarThatIsntPaidYetHasFoughtOnce()
+    {
+        await using (var earlier = new TestServer(folder))
+        {
+            var player = await TestPlayer.JoinRich(earlier);
+            earlier.Game.Reach("leaguewar.battle", player.Uid);
+            player.Change(p => LeagueWar.Require(p, WarPhase.Battle).Own.WarriorOf(p.Uid).Feats = 10);
+            Store(earlier);
+        }
+
+        await using var server = new TestServer(folder);
+        var fighter = await TestPlayer.Join(server);
+        Assert.Equal(1, fighter.Now.Tally(Deed.WarFought));
+        server.Game.Skip(Calendar.Day);
+        Assert.Equal(1, fighter.Now.Tally(Deed.WarFought));
     }
 
     /// <summary>An earlier version has counted them when they were put in.</summary>

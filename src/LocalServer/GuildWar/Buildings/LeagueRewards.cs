@@ -31,6 +31,18 @@ public static class LeagueRewards
     public static void Plan(Turn turn, LeagueWar war, int warId) =>
         turn.Agenda.Plan(LeagueWar.PeriodOf(war.Edition, WarPhase.Reward).Start, Settling, warId);
 
+    /// <summary>Earlier versions counted a member's fights with the rewards, so those of a war that still has them to come are missing.</summary>
+    [MendsRealm("LeagueWar.Fought")]
+    public static void CountFights(Turn turn)
+    {
+        var unpaid = turn.Records<LeagueWar>().Where(war => turn.Agenda.When(Settling, war.Camps[0].GuildId) != null);
+        foreach (var (uid, warrior) in unpaid.SelectMany(war => war.Camps).SelectMany(camp => camp.Warriors))
+        {
+            if (uid >= Player.FirstUid && warrior.Feats > 0)
+                turn.FindOther(uid)?.Did(Deed.WarFought);
+        }
+    }
+
     /// <summary>More feats win; a draw is a defeat for both.</summary>
     [OnAgenda(Settling)]
     public static void Settle(Turn turn, AgendaEntry entry)
