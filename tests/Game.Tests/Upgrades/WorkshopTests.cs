@@ -305,7 +305,8 @@ public class WorkshopTests : ClientTest
             player => player.Section<PartyBook>().Profiles = [new PartyProfile { Deck = [Party.NoCard, golden, feeder] }],
             "module_card_enhance",
             [
-                new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = 1003 }, new() { Id = 1003 }, new() { Id = 1003 }, new() { Id = 1003 },
+                new() { Id = NineStars }, new() { Id = NineStars },
+                .. Enumerable.Range(0, 4).Select(_ => new OwnedCard { Id = 1003 }),
                 .. Enumerable.Range(0, 220).Select(_ => new OwnedCard { Id = Defender, Level = 25 }),
             ]);
         Game.Carry(Tile(First), bench with { Y = 130 });

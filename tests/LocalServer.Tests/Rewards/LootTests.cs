@@ -27,7 +27,8 @@ public sealed class LootTests
     public void EveryCardOfTheCatalogCanBeWon()
     {
         HashSet<string> won = [.. LootTables.Names.SelectMany(Loot.Preview).Select(chance => chance.Goods.Kind)];
-        Assert.Empty(World.World.Load().Cards.Where(card => card.EvolveLevel == 1 && !won.Contains(Goods.Card(card.Id).Kind)).Select(card => card.Name));
+        var firstForms = World.World.Load().Cards.Where(card => card.EvolveLevel == 1);
+        Assert.Empty(firstForms.Where(card => !won.Contains(Goods.Card(card.Id).Kind)).Select(card => card.Name));
     }
 
     [Theory]
