@@ -268,11 +268,7 @@ public class VentureTests : QuestTest
             CityEvent.Running(player)!.Earn(40);
             MeetBoss(player, 7003, CityEventArea.All[0]);
         });
-        TapMenu("cityEventBossList");
-        Game.WaitFor(Shows<BossListItemView>);
-        Game.Step(1);
-        Game.Tap(Shown<BossListItemView>().btn_battle);
-        WinBossFight();
+        BeatABossOfTheList();
 
         Game.WaitFor("50 reached!");
         Assert.Equal(100, Server.Do(turn => CityEvent.Running(turn.Other(Uid))!.PlayerBoard.ScoreOf(Uid)));
@@ -314,11 +310,7 @@ public class VentureTests : QuestTest
             MeetBoss(player, 7004, CityEventArea.All[0]);
         });
         Game.Tap(Shown<AreaListItemView>());
-        TapMenu("cityEventBossList");
-        Game.WaitFor(Shows<BossListItemView>);
-        Game.Step(1);
-        Game.Tap(Shown<BossListItemView>().btn_battle);
-        WinBossFight();
+        BeatABossOfTheList();
         Game.WaitFor("50 reached!");
         Game.Step(1);
         Game.Tap("OK");
@@ -328,6 +320,15 @@ public class VentureTests : QuestTest
 
         Game.WaitFor(Shows<QuestingView>);
         Game.WaitFor(() => Shown<CityEventScoreView>().CurrentCurrencyValue.Text == "100");
+    }
+
+    private void BeatABossOfTheList()
+    {
+        TapMenu("cityEventBossList");
+        Game.WaitFor(Shows<BossListItemView>);
+        Game.Step(1);
+        Game.Tap(Shown<BossListItemView>().btn_battle);
+        WinBossFight();
     }
 
     private static void MeetBoss(LocalServer.Players.Player player, int kind, CityEventArea area)
