@@ -111,6 +111,22 @@ public class RaidTests : GuildTest
     }
 
     [Fact]
+    public async Task TheDieRollsByItselfForWhoeverHasLeft()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        string raid = await Unleash(leader, Weakest);
+        leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
+        await Post(leader, "battle", raid + "&childId=1&continue=0");
+
+        Wait(TimeSpan.FromSeconds(GuildRaids.RollSeconds));
+
+        var own = (await Post(leader, "viewResult", raid))["my"]!;
+        Assert.InRange((int)own["rollNum"]!, 1, 100);
+        Assert.Contains(own["rewards"]!.AsArray(), reward => reward!["card"] != null);
+        Assert.Equal(RaidError.NoRoll, await Code(leader, "roll", raid));
+    }
+
+    [Fact]
     public async Task WhereNobodyHasACardToWinTheSharesComeAtOnce()
     {
         var loser = await Founder(JoinRule.Invite);

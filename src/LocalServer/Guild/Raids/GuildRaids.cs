@@ -76,7 +76,7 @@ public sealed class GuildRaids
             if (!raid.Boss.IsBeaten || !raider.HasWon)
                 raider.Roll = Raider.Missed;
             else if (raider.Uid < Player.FirstUid)
-                raider.Roll = turn.Random.Next(HighestRoll) + 1;
+                raider.Roll = RollDie(turn.Random);
         }
 
         raid.PaysAt = turn.Now + (raid.Raiders.Exists(raider => raider.Roll == 0) ? RollSeconds : 0);
@@ -91,7 +91,7 @@ public sealed class GuildRaids
     {
         var raider = raid.Find(player.Uid);
         Refusal.Unless(raider is { Roll: 0 } && player.Now < raid.PaysAt, RaidError.NoRoll);
-        raider.Roll = player.Random.Next(HighestRoll) + 1;
+        raider.Roll = RollDie(player.Random);
         DropNotice(player, raid);
         if (raid.Raiders.Exists(other => other.Roll == 0))
             return;
@@ -146,8 +146,9 @@ public sealed class GuildRaids
     public static void HandOut(Turn turn, AgendaEntry entry)
     {
         var raid = turn.Record<GuildRaids>(entry.Id).Latest!;
+        // Nobody has to be there in these few minutes: the die rolls by itself for whoever hasn't touched it.
         foreach (var raider in raid.Raiders.Where(raider => raider.Roll == 0))
-            raider.Roll = Raider.Missed;
+            raider.Roll = raid.Boss.IsBeaten ? RollDie(turn.Random) : Raider.Missed;
         foreach (var group in raid.Raiders.Where(raider => !raider.IsGuest).GroupBy(raid.GroupOf))
         {
             var luckiest = group.Where(raider => raider.HasWon).MaxBy(raider => raider.Roll);
@@ -158,6 +159,8 @@ public sealed class GuildRaids
         if (Guilds.Find(turn, entry.Id) == null)
             Forget(turn, entry.Id);
     }
+
+    private static int RollDie(Random luck) => luck.Next(HighestRoll) + 1;
 
     /// <summary>
     /// A victory brings three shares to the gold group, two to silver and one to bronze; a lost raid one to each. Who hasn't won a
