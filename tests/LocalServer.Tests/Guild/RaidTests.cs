@@ -52,6 +52,24 @@ public class RaidTests : GuildTest
     }
 
     [Fact]
+    public async Task WhileARaidRunsNobodyIsOfferedAnother()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        Assert.Equal((int)GuildRank.Leader, await Offered());
+        await Unleash(leader, Weakest);
+        Assert.Equal((int)GuildRank.Member, await Offered());
+
+        async Task<int> Offered() => (int)(await Post(leader, "getGuildBoss", "id=raid"))["memberType"]!;
+    }
+
+    [Fact]
+    public void AStrongerBossBringsMoreForEachScroll()
+    {
+        var gold = RaidBoss.All.Select(boss => Loot.Roll($"raid.share.{boss.Stars}", new Random(1))[0].Count / boss.Scrolls).ToList();
+        Assert.Equal(gold.Order().Distinct(), gold);
+    }
+
+    [Fact]
     public void GuestsTakeNobodysPlaceAmongTheWinners()
     {
         var raid = new Raid { Raiders = [.. Enumerable.Range(0, 5).Select(place => new Raider { Uid = place, IsGuest = place == 0 })] };

@@ -168,10 +168,10 @@ public sealed class GuildRaids
     /// </summary>
     private static void Reward(Turn turn, Raid raid, Raider raider, bool winsPrize)
     {
-        int tier = raider.HasWon ? raid.Line.LootTier : 1;
+        int size = raider.HasWon ? raid.Line.Stars : 1;
         int shares = raid.Boss.IsBeaten && raider.HasWon ? 3 - raid.GroupOf(raider) : 1;
-        Goods[] prize = winsPrize ? Loot.Roll(FormattableString.Invariant($"raid.prize.{tier}"), turn.Random) : [];
-        var loot = Goods.Sum([.. prize, .. Loot.Roll(FormattableString.Invariant($"raid.share.{tier}"), turn.Random, shares)]);
+        Goods[] prize = winsPrize ? Loot.Roll(FormattableString.Invariant($"raid.prize.{raid.Line.PrizeTier}"), turn.Random) : [];
+        var loot = Goods.Sum([.. prize, .. Loot.Roll(FormattableString.Invariant($"raid.share.{size}"), turn.Random, shares)]);
         raider.Rewards = Array.ConvertAll(loot, goods => goods with { Count = goods.Count * Raid.Factor(turn.World, raider) });
         if (raider.Uid < Player.FirstUid || turn.FindOther(raider.Uid) is not { } player)
             return;
