@@ -128,7 +128,17 @@ public sealed class SiegeTests : IAsyncDisposable
             foreach (var free in Faces.All(turn).Where(face => face is { GuildId: 0, Level: >= 10 }).Take(2))
                 Guilds.Join(turn.Other(free.Uid), Guilds.Find(turn, guild.Id)!);
         });
-        Wait(3 * Calendar.Hour);
+
+        // Three hours after they were first asked the castle is under attack.
+        player.Change(p =>
+        {
+            SiegeMoments.Here(p).Declare(clan: 3, strength: 5000, zeal: 0, p.Now);
+            SiegeMoments.Here(p).Until = p.Now + 110 * Calendar.Minute;
+        });
+        Wait(125 * Calendar.Minute);
+        var attacked = await Post("enter", here);
+        Assert.Equal(((int)CastleStatus.Combat, 0), ((int)attacked["status"]!, (int)attacked["ownGuild"]!));
+        Wait(Castle.SecondsOf(CastleStatus.Combat));
         Assert.Equal(guild.Id, (int)(await Post("enter", here))["ownGuild"]!);
     }
 

@@ -200,11 +200,18 @@ public sealed class CastleLife(Turn turn, long season)
 
     private void LetComradesVote(Castle castle, long now)
     {
+        if (castle.Status == CastleStatus.Combat)
+        {
+            // Nobody can claim a castle that is under attack.
+            castle.ComradesVoteAt = castle.Until + 1;
+            return;
+        }
+
         castle.ComradesVoteAt = castle.HasPlayersVote ? now + VotePause : 0;
         foreach (var guild in Claimants(castle).Where(guild => guild.HasRealMember))
         {
             castle.Votes[guild.Id] = [.. castle.Votes[guild.Id].Union(Comrades(guild))];
-            if (castle.Votes[guild.Id].Count < Castle.VotesToClaim || castle.Status == CastleStatus.Combat)
+            if (castle.Votes[guild.Id].Count < Castle.VotesToClaim)
                 continue;
             Grant(castle, guild, now);
             return;
