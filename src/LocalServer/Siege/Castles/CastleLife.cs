@@ -84,7 +84,10 @@ public sealed class CastleLife(Turn turn, long season)
     [AddsTexts]
     public static void AddTexts(TextBook texts) => texts.Fill("attachment.source.siege", PointsForTaking);
 
-    /// <summary>Counts a player's vote, in place of one for an earlier guild of theirs. Inhabitants of the guild follow within a minute, and if they settle it, the claiming ends then.</summary>
+    /// <summary>
+    /// Counts a player's vote, in place of one for an earlier guild of theirs. Inhabitants of the guild follow within a minute, and if they
+    /// settle it, the claiming ends then.
+    /// </summary>
     public void Vote(Castle castle, Player player, GuildRecord guild)
     {
         foreach (var (earlier, theirs) in castle.Votes.ToList())
