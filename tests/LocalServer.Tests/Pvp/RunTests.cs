@@ -73,6 +73,21 @@ public sealed class RunTests : LeagueTest
     }
 
     [Fact]
+    public async Task ARunThatMovesToAnotherRealmGoesOnAgainstThePeopleThere()
+    {
+        var player = await Rich();
+        await Post(player, "GradeArenaService.enroll", ("useGems", 1));
+        player.Change(p => RunMode.Graded.RequireRun(p).Wins = 3);
+        await Post(player, "MigrationService.apply", ("target", 2));
+        Wait(TimeSpan.FromDays(28));
+        Assert.Equal(2, (int)(await player.Client.SignIn())["world"]!);
+
+        var field = (await Post(player, "GradeArenaService.enter"))["battlefield"]!;
+        Assert.Equal((3, 3), ((int)field["win"]!, field["rivals"]!.AsArray().Count));
+        await Post(player, "GradeArenaService.battle", Rival(field));
+    }
+
+    [Fact]
     public async Task OneRunADayIsFree()
     {
         var player = await TestPlayer.Join(Server);

@@ -101,8 +101,13 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
 
     public JsonArray DescribeTiers() => Wire.List(AllTiers[Key].Select(tier => tier.ToJson()));
 
+    /// <param name="run">An empty one for a player who has none.</param>
     public JsonObject DescribeField(Request request, Run run)
     {
+        // Those whom the player has left behind in another realm are none.
+        if (RunOf(request.Player) == run && !IsOver(run) && !run.Rivals.Exists(rival => Faces.Find(request, rival.Uid) != null))
+            DealRivals(request.Player);
+
         var field = new JsonObject
         {
             ["remainTime"] = Board.Of(request, Key).SecondsLeft,
