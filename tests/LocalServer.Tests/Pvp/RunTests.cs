@@ -29,7 +29,9 @@ public sealed class RunTests : LeagueTest
         while ((int)field["lose"]! < RunMode.LoseLimit && (int)field["win"]! < RunMode.Random.WinLimit)
         {
             await Post(player, "RandomArenaService.battle", Rival(field, 2));
-            field = (await Post(player, "RandomArenaService.enter"))["battlefield"]!;
+            var entered = await Post(player, "RandomArenaService.enter");
+            Assert.Null(entered["tip"]);
+            field = entered["battlefield"]!;
         }
 
         Assert.Equal(0, (int)(await Post(player, "RandomArenaService.enter"))["status"]!);

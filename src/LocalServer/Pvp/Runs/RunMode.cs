@@ -76,7 +76,7 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
         var (player, run) = (request.Player, RequireRun(request.Player));
         Refusal.Unless(!IsOver(run), LeagueError.NoBattlesLeft);
         var rival = request.Neighbour(LeagueRival.Named(request, run.Rivals).Uid);
-        return Bout.Between(player, [PartyOf(player)], rival, [Parties.Current(rival)]);
+        return Bout.Between(player, [PartyOf(player)], rival, [Parties.Current(rival)]) with { HasBorrowedCards = Id == RandomId };
     }
 
     /// <param name="boards">The rankings in which a victory counts.</param>
