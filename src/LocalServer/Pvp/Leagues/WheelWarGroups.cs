@@ -2,7 +2,7 @@ using LocalServer.Decks;
 
 namespace LocalServer.Pvp.Leagues;
 
-/// <summary>A player's groups in the wheel war, as they were when they were saved or the season's enrolment renewed them. They outlast the season.</summary>
+/// <summary>A player's groups in the wheel war, as they were when they were saved or the player enrolled. They outlast the season.</summary>
 public sealed class WheelWarGroups
 {
     public const int Groups = 3;
@@ -32,7 +32,9 @@ public sealed class WheelWarGroups
         ];
     }
 
-    /// <summary>Lets a player enrol without filling seventy-two slots first. Later seasons find the groups' cards as they have become.</summary>
+    /// <summary>
+    /// The first groups are dealt, so that a player can enrol without filling seventy-two slots. Later seasons take their cards as they are now.
+    /// </summary>
     public void BeginSeason(Player player) =>
         (Attack, Defence) = Attack.Count == 0 ? (Divide(player), Divide(player)) : (Renew(player, Attack), Renew(player, Defence));
 
