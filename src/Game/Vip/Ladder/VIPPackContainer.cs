@@ -28,7 +28,7 @@ public class VIPPackContainer : Component
                 Packs[i].SetContent(items[i]);
         }
         // Whoever has got gems for a pack comes back to it. Whoever has used the last of a kind may tap on, and buys nothing by that.
-        OnSelected(CurrentPack is { } pack && IsUse == wasUse ? pack : Packs[0]);
+        OnSelected(wasUse && !IsUse ? Packs[0] : CurrentPack ?? Packs[0]);
     }
 
     public void SelectFirst() => OnSelected(Packs[0]);
