@@ -126,9 +126,10 @@ public sealed class DuelTests : IAsyncDisposable
     }
 
     [Theory]
-    [InlineData(49, DuelError.TooMuchGold)]
-    [InlineData(50, DuelError.EnoughForToday)]
-    public async Task AGoldKnightHearsWhetherTomorrowWouldHelp(int level, int code)
+    [InlineData(49, 100_000, DuelError.TooMuchGold)]
+    [InlineData(50, 100_000, DuelError.EnoughForToday)]
+    [InlineData(50, 100_001, DuelError.TooMuchForLevel)]
+    public async Task AGoldKnightHearsWhetherTomorrowWouldHelp(int level, int gold, int code)
     {
         var ann = await Join("a");
         int[] rivals = [];
@@ -140,7 +141,7 @@ public sealed class DuelTests : IAsyncDisposable
                 && Knight.Look(player.Turn, face.Uid).Level == KnightLevel.Gold).Select(face => face.Uid)];
         });
         await Challenge(ann, rivals[0], coins: 0, gold: 100_000);
-        Assert.Equal(code, (int)(await Challenge(ann, rivals[1], coins: 0, gold: 100_000))["code"]!);
+        Assert.Equal(code, (int)(await Challenge(ann, rivals[1], coins: 0, gold))["code"]!);
     }
 
     [Fact]

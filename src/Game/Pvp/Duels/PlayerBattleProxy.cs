@@ -13,7 +13,7 @@ public class PlayerBattleProxy() : Proxy(NAME)
     private const string ChallengeAction = "DuelService.challenge", AcceptAction = "DuelService.toFight";
 
     // Refusals about the duel rather than the party.
-    private const int FirstDuelError = 20121, LastDuelError = 20129;
+    private const int FirstDuelError = 20121, LastDuelError = 20130;
     private const int DeckSlots = 12;
 
     // Of the duel whose party is being chosen.

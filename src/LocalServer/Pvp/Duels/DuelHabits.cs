@@ -66,6 +66,7 @@ public static class DuelHabits
         // A knight can't stake less than this, so below its level neither a smaller stake nor tomorrow helps.
         int least = Stake.ChallengeLimits(Knight.Look(player.Turn, player.Uid).Level).Least.Gold;
         Refusal.Unless(Dares(player, least), DuelError.TooMuchGold, least / GoldPerLevel);
+        Refusal.Unless(Dares(player, stake.Gold), DuelError.TooMuchForLevel, MostGold(player), player.Section<Progress>().Level);
         throw new Refusal(DuelError.EnoughForToday);
 
         // Open ones count as won, or all could be begun at once.
@@ -117,7 +118,9 @@ public static class DuelHabits
         }
     }
 
-    private static bool Dares(Player player, int gold) => gold <= player.Section<Progress>().Level * GoldPerLevel;
+    private static bool Dares(Player player, int gold) => gold <= MostGold(player);
+
+    private static int MostGold(Player player) => player.Section<Progress>().Level * GoldPerLevel;
 
     private static void SetMatch(Turn turn, int untilFought)
     {
