@@ -3,6 +3,7 @@ using LocalServer.Deeds;
 using LocalServer.Pace;
 using LocalServer.People;
 using LocalServer.Pvp.Duels;
+using LocalServer.Rankings;
 using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.Pvp;
@@ -49,12 +50,18 @@ public sealed class DuelTests : IAsyncDisposable
         var ann = await Join("a");
         int knight = 0;
         ann.Change(player => knight = Faces.All(player.Turn).Last(face => face.IsInhabitant && face.HasUnlocked(Feature.Duels)).Uid);
+        var before = Standing();
 
         var games = (await Post(ann, "myWarReport", ("playerId", $"{knight}")))["games"]!.AsArray();
 
         Assert.True(games.Count >= 3);
         Assert.NotNull((await Post(ann, "warReport", ("matchId", $"{games[0]!["matchId"]}")))["battle"]);
         Assert.Equal(games.Count, (await Post(ann, "myWarReport", ("playerId", $"{knight}")))["games"]!.AsArray().Count);
+        Assert.Equal(before, Standing());
+
+        // Whoever is looked up gains and loses nothing by it.
+        (int, int, int) Standing() => server.Game.Do(turn =>
+            (Board.Of(turn, DuelOutcome.Honour).ScoreOf(knight), Knight.Look(turn, knight).Wins, Knight.Look(turn, knight).Losses));
     }
 
     [Theory]

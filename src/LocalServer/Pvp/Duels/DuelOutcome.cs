@@ -13,6 +13,26 @@ public static class DuelOutcome
 
     internal static void Fight(Turn turn, Duel duel)
     {
+        var (winner, loser) = Decide(turn, duel);
+        (duel.Stake + duel.Stake).SendTo(turn, winner.Uid, "duel_won");
+        duel.Stake.Lose(turn, duel, loser.Uid);
+        Score(turn, Wealth, winner.Uid, duel.Stake.Coins);
+        Count(turn, winner.Uid, loser.Name, hasWon: true);
+        Count(turn, loser.Uid, winner.Name, hasWon: false);
+        foreach (var bet in duel.Bets.Where(bet => bet.Uid >= Player.FirstUid))
+            Settle(turn.Other(bet.Uid), duel, bet, winner, loser);
+        ForgetOldOnes(turn);
+    }
+
+    /// <summary>Fights a match of inhabitants for its report alone: rankings and knights stay as they are.</summary>
+    internal static void FightForShow(Turn turn, Duel duel)
+    {
+        Decide(turn, duel);
+        ForgetOldOnes(turn);
+    }
+
+    private static (Side Winner, Side Loser) Decide(Turn turn, Duel duel)
+    {
         var sides = turn.Find<DuelSides>(duel.Id)!;
 
         // A replay is seen from the attacker's side, so that is the player's place when they meet an inhabitant.
@@ -23,15 +43,7 @@ public static class DuelOutcome
         (duel.Stage, duel.Winner) = (Duel.Stages.Fought, winner.Uid);
         turn.Keep(duel.Id, new DuelReport(outcome.Record, far.Name, outcome.Won));
         turn.Delete<DuelSides>(duel.Id);
-
-        (duel.Stake + duel.Stake).SendTo(turn, winner.Uid, "duel_won");
-        duel.Stake.Lose(turn, duel, loser.Uid);
-        Score(turn, Wealth, winner.Uid, duel.Stake.Coins);
-        Count(turn, winner.Uid, loser.Name, hasWon: true);
-        Count(turn, loser.Uid, winner.Name, hasWon: false);
-        foreach (var bet in duel.Bets.Where(bet => bet.Uid >= Player.FirstUid))
-            Settle(turn.Other(bet.Uid), duel, bet, winner, loser);
-        ForgetOldOnes(turn);
+        return (winner, loser);
     }
 
     private static void Count(Turn turn, int uid, string otherName, bool hasWon)
