@@ -65,6 +65,47 @@ public sealed class DuelTests : IAsyncDisposable
     }
 
     [Theory]
+    [InlineData(KnightLevel.Gold)]
+    [InlineData(KnightLevel.Silver)]
+    [InlineData(KnightLevel.Bronze)]
+    public void InhabitantsKeepTheirLevelSoThatNoneRunsDry(KnightLevel level) => server.Game.Do(turn =>
+    {
+        int uid = Faces.All(turn).First(face => face.IsInhabitant && Knight.Look(turn, face.Uid).Level == level).Uid;
+        var knight = Knight.Of(turn, uid);
+        foreach (bool hasWon in (bool[])[true, false])
+        {
+            for (int duel = 0; duel < 60; duel++)
+                knight.CountDuel(uid, hasWon);
+            Assert.Equal(level, knight.Level);
+        }
+
+        // Earlier versions have let them go.
+        knight.Honour = level == KnightLevel.Gold ? 40 : 180;
+        Knight.CallBack(turn);
+        Assert.Equal(level, knight.Level);
+    });
+
+    [Fact]
+    public async Task OnlyTheTenStrongestOfALevelAcceptAnyParty()
+    {
+        var ann = await Join("a");
+        int[] strongest = [.. Bronze(ann).OrderByDescending(face => face.Strength).Select(face => face.Uid)];
+        await Challenge(ann, strongest[9]);
+        await Challenge(ann, strongest[10]);
+        server.Game.Do(turn =>
+        {
+            foreach (var duel in DuelHall.Open(turn))
+            {
+                var sides = turn.Find<DuelSides>(duel.Id)!;
+                turn.Keep(duel.Id, sides with { Challenger = sides.Challenger with { HealthBonus = 10_000, AttackBonus = 10_000 } });
+            }
+        });
+
+        server.Game.Skip(Calendar.Minute);
+        Assert.Equal(strongest[9], DuelHall.Open(ann.Now.Turn).Single().Rival.Uid);
+    }
+
+    [Theory]
     [InlineData("lapses")]
     [InlineData("declined")]
     [InlineData("rival leaves")]

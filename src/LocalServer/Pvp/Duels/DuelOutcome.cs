@@ -48,7 +48,7 @@ public static class DuelOutcome
 
     private static void Count(Turn turn, int uid, string otherName, bool hasWon)
     {
-        Score(turn, Honour, uid, Knight.Of(turn, uid).CountDuel(hasWon));
+        Score(turn, Honour, uid, Knight.Of(turn, uid).CountDuel(uid, hasWon));
         if (uid < Player.FirstUid)
             return;
 
