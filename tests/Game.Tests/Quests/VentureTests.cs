@@ -235,6 +235,27 @@ public class VentureTests : QuestTest
     }
 
     [Fact]
+    public void AnExplorationKnowsHowLongTheMachineSlept()
+    {
+        OpenMap();
+        TapMenu("quest_auto_explore");
+        Game.Step(1);
+        Game.Tap("Nine Arches");
+        Game.Tap("0.50H");
+        Game.Step(0.5f);
+        Game.Tap("OK");
+        Game.WaitFor("0:29:50", seconds: 12);
+
+        Game.Time.Pass(600);
+        Game.Step(2);
+        Assert.Contains(Game.Texts, text => text.StartsWith("0:19:", StringComparison.Ordinal));
+        Game.Time.Pass(1200);
+        Game.Step(2);
+        Game.Tap("0:00:00");
+        Game.WaitFor("The party has brought");
+    }
+
+    [Fact]
     public void ASweepStandsInForTheMapAndGoesOnPollingWhenAnswersAreLost()
     {
         VisitCityEvent();
