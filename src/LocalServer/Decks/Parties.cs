@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Login;
 using LocalServer.Pvp.Runs;
 
 namespace LocalServer.Decks;
@@ -107,12 +108,20 @@ public static class Parties
         return gids;
     }
 
-    /// <summary>The gids in use, and those that could go but have a place in a party. What chooses cards by itself spares them all.</summary>
+    /// <summary>
+    /// The gids in use, and those that could go but have a place in a party or shall come along in a fresh start. What chooses cards by itself
+    /// spares them all.
+    /// </summary>
     public static IReadOnlySet<int> CardsInAny(Player player)
     {
         var book = player.Section<PartyBook>();
         HashSet<int> gids =
-            [.. CardsInUse(player), .. book.Profiles.SelectMany(profile => profile.Deck ?? []), .. book.Kept.Values.SelectMany(kept => kept)];
+        [
+            .. CardsInUse(player),
+            .. book.Profiles.SelectMany(profile => profile.Deck ?? []),
+            .. book.Kept.Values.SelectMany(kept => kept),
+            .. player.Section<SeasonMove>().Chosen,
+        ];
         gids.Remove(Party.NoCard);
         return gids;
     }
