@@ -18,7 +18,7 @@ public partial class HomePanelMediator
         ProxyManager.GetProxy<GameMessageProxy>()?.unLock();
         if (!IsLoadedAgain)
         {
-            ClearStack();
+            ClearStack(bForceClearAll: true);
             Push();
         }
         else if (isPeek && isActive)
