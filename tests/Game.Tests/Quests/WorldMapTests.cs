@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Text.Json.Nodes;
 using LocalServer.Players;
 using LocalServer.Quests;
+using Tour.Quests;
 
 namespace Game.Tests.Quests;
 
@@ -163,6 +164,37 @@ public class WorldMapTests : QuestTest
 
         Game.WaitFor(() => Top == ApplicationFacade.MODULE_QUEST);
         Assert.False(HasButton("bossList"));
+    }
+
+    [Fact]
+    public void ATownThatALevelOpensCanBeEnteredAfterTheBossListWithoutALookAtHome()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player =>
+        {
+            QuestStops.WalkTo(player, "0_5_0", steps: 0);
+            player.Section<Progress>().Level = 14;
+        });
+        Restart();
+        WaitForHome();
+        OpenMap();
+        Assert.True(Item("0_5")!.questMapVO!.locked);
+        TapMenu("bossList");
+        Game.WaitFor("Gnash the Toll Troll");
+        Game.Step(1);
+        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 1)));
+        Game.Tap("Fight");
+        Game.WaitFor(Shows<VersusAnimView>);
+        Game.Step(3);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_BOSS_LIST);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_QUEST);
+        Game.Step(1);
+
+        Game.Tap(Item("0_5")!);
+        Game.WaitFor(Shows<AreaListItemView>);
     }
 
     [Fact]
