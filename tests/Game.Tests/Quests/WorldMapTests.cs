@@ -183,18 +183,33 @@ public class WorldMapTests : QuestTest
         Game.WaitFor("Gnash the Toll Troll");
         Game.Step(1);
         ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 1)));
-        Game.Tap("Fight");
-        Game.WaitFor(Shows<VersusAnimView>);
-        Game.Step(3);
-        Game.Key(Key.Escape);
-        Game.WaitFor(() => Top == ApplicationFacade.MODULE_BOSS_LIST);
-        Game.Step(1);
-        Game.Key(Key.Escape);
-        Game.WaitFor(() => Top == ApplicationFacade.MODULE_QUEST);
+        LookAtFightAndGoBack();
         Game.Step(1);
 
         Game.Tap(Item("0_5")!);
         Game.WaitFor(Shows<AreaListItemView>);
+    }
+
+    [Fact]
+    public void AFightAfterALookAtTheGuildsPlaceLeadsBackToTheMapWithoutAWord()
+    {
+        GoHome(StartingState.Rich);
+        OpenMap();
+        QuestProxy.Instance!.GetMaps(MapKinds.Guild);
+        Game.Step(2);
+        Game.Tap(World.Root.GetAll<MapListItemView>().First(item => item.questMapVO?.mapType == MapKinds.Guild));
+        Game.WaitFor(Shows<GuildBossListView>);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        TapMenu("bossList");
+        Game.WaitFor("Gnash the Toll Troll");
+        Game.Step(1);
+        LookAtFightAndGoBack();
+        Game.Step(2);
+
+        Assert.Empty(Sent("QuestService.getAreas"));
+        Assert.True(Touch);
     }
 
     [Fact]
@@ -205,5 +220,18 @@ public class WorldMapTests : QuestTest
         Game.Step(2);
 
         Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+    }
+
+    /// <summary>From the boss list to the map.</summary>
+    private void LookAtFightAndGoBack()
+    {
+        Game.Tap("Fight");
+        Game.WaitFor(Shows<VersusAnimView>);
+        Game.Step(3);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_BOSS_LIST);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_QUEST);
     }
 }

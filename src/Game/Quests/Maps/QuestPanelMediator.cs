@@ -210,7 +210,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         if (!isActive || !state.AreasAreOld)
             return;
         state.NoteRefresh();
-        if (state.HasCity)
+        if (state is { Mode: QuestPanelMode.AreaList, HasCity: true })
             AskForAreas();
     }
 
