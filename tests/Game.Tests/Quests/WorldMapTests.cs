@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
+using LocalServer.Pace;
 using LocalServer.Players;
 using LocalServer.Quests;
 using Tour.Quests;
@@ -76,6 +77,22 @@ public class WorldMapTests : QuestTest
         PlayerInfoProxy.Instance!.UpdateQuestModeLockedFlag(3);
         OpenMap();
         Assert.NotNull(Item("0_1"));
+    }
+
+    [Fact]
+    public void TheNightmareOpensWithTheLevelThatWasReachedOnTheWay()
+    {
+        int level = Unlocks.LevelOf(Feature.Nightmare);
+        OpenMapAtLevel(level - 1);
+        Game.Tap(Item("0_5")!);
+        Game.WaitFor(Shows<AreaListItemView>);
+        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 1)));
+        // Any answer that brings the player's record.
+        Proxy.Ask<LoadInfoVO>("UserService.loadInfo", new() { ["checkList"] = "0", ["firstLoad"] = "0" });
+        Game.WaitFor(() => PlayerInfoProxy.Instance!.PlayerLevel == level);
+
+        TapMenu("questModeNightmare");
+        Game.WaitFor(() => Item("2_1") != null);
     }
 
     [Fact]
@@ -169,15 +186,7 @@ public class WorldMapTests : QuestTest
     [Fact]
     public void ATownThatALevelOpensCanBeEnteredAfterTheBossListWithoutALookAtHome()
     {
-        GoHome(StartingState.Rich);
-        ChangePlayer(player =>
-        {
-            QuestStops.WalkTo(player, "0_5_0", steps: 0);
-            player.Section<Progress>().Level = 14;
-        });
-        Restart();
-        WaitForHome();
-        OpenMap();
+        OpenMapAtLevel(14);
         Assert.True(Item("0_5")!.questMapVO!.locked);
         TapMenu("bossList");
         Game.WaitFor("Gnash the Toll Troll");
@@ -220,6 +229,19 @@ public class WorldMapTests : QuestTest
         Game.Step(2);
 
         Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+    }
+
+    private void OpenMapAtLevel(int level)
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player =>
+        {
+            QuestStops.WalkTo(player, "0_5_0", steps: 0);
+            player.Section<Progress>().Level = level;
+        });
+        Restart();
+        WaitForHome();
+        OpenMap();
     }
 
     /// <summary>From the boss list to the map.</summary>
