@@ -95,6 +95,40 @@ public class WorldMapTests : QuestTest
         Game.WaitFor(() => Item("2_1") != null);
     }
 
+    /// <summary>An event always runs on the normal map, and the siege and the guild's raids lie there, too.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void HomeLeadsBackIntoTheNightmareAfterVisitsOfTheNormalMode(bool hasPanorama)
+    {
+        GoHome(StartingState.Rich);
+        Model<PlayerSettingsProxy>()!.UseNewHomePage = hasPanorama;
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        foreach (string place in (string[])[ApplicationFacade.MODULE_CASTLE_WORLD_MAP, ApplicationFacade.MODULE_ENTER_QUEST])
+        {
+            Open(place);
+            Game.WaitFor(() => Top != ApplicationFacade.MODULE_HOME && Touch);
+            Assert.False(PlayerSettingsProxy.IsNightmareQuest);
+            Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+            Game.WaitFor(() => Top == ApplicationFacade.MODULE_HOME);
+            Game.Step(2);
+        }
+
+        Assert.DoesNotContain("Quest", Game.Texts);
+        Game.Tap("Nightmare");
+        Game.WaitFor(() => Item("2_1") != null);
+    }
+
+    /// <summary>The device may remember the nightmare of another hero.</summary>
+    [Fact]
+    public void WhoHasChosenAClanComesToTheNormalMap()
+    {
+        GoHome();
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        Model<FTEProxy>()!.SendCompleteStage("0");
+        Game.WaitFor(() => Item("0_0") != null);
+    }
+
     [Fact]
     public void WhoHasNeverChosenAModeIsAsked()
     {
