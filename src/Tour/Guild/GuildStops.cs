@@ -134,8 +134,8 @@ public sealed class GuildStops
             };
             reply["gvgInfo"] = new JsonObject
             {
-                ["stage"] = 4, ["period"] = GvGPeriod.Prepare, ["surpluseTime"] = 2500, ["battleTime"] = end, ["rivalGuild"] = "Barnacles",
-                ["currentRise"] = 2, ["fullRise"] = 3, ["fullSink"] = 3,
+                ["stage"] = 5, ["period"] = GvGPeriod.Prepare, ["surpluseTime"] = 2500, ["battleTime"] = end, ["rivalGuild"] = "Barnacles",
+                ["currentSink"] = 2, ["fullSink"] = 3,
             };
         });
         return Hall(visit);

@@ -83,6 +83,7 @@ public sealed class BoardTests
         server.Game.Skip(20 * Calendar.Day);
         var reward = Assert.Single(player.Now.Section<Mailbox>().Attachments);
         Assert.Equal(BoardRules.All[Honour].Tiers[0].Rewards, Goods.List(reward.Goods));
+        Assert.Equal(1, reward.Rank);
     }
 
     [Fact]

@@ -120,6 +120,13 @@ public sealed class PostTests : IAsyncLifetime
         Change(newcomer, player => player.Give(Goods.Of(PlayerValue.Level, Invitations.LevelLimit - 1)));
         Assert.Equal(0, await Code(ann, "FriendService.collectReward", ("id", "1")));
         Assert.Equal(ErrorCode.AlreadyClaimed, await Code(ann, "FriendService.collectReward", ("id", "1")));
+
+        // Whoever moves takes their friends along.
+        server.Game.Realms[1].MergesInto = 3;
+        await ann.SignIn();
+        Assert.Equal(0, await Code(ann, "UserService.askTransData2NewWorld"));
+        Assert.Equal(3, (int)(await ann.SignIn())["world"]!);
+        Assert.Equal(1, (int)(await ann.Post("FriendService.getInviteReward"))["availableUserCount"]!);
     }
 
     [Fact]

@@ -91,6 +91,27 @@ public sealed class SummonTests : VipTest
     }
 
     [Fact]
+    public async Task ABoxWaitsUntilItIsEmptyAndTheNextEditionFillsIt()
+    {
+        var player = await Join();
+        int all = (await Post(player, "GachaService.getBoxGachaReward", ("boxgachaId", 21)))["box"]!.AsArray().Count;
+        for (int draw = 1; draw < all; draw++)
+            await Post(player, "GachaService.doBoxGacha", ("gachaId", 21));
+
+        Server.Clock.Advance(TimeSpan.FromDays(28));
+        Assert.Equal(1, await Left());
+        Server.Clock.Advance(TimeSpan.FromDays(28));
+        Assert.NotNull((await Post(player, "GachaService.doBoxGacha", ("gachaId", 21)))["comprewardItems"]);
+        Assert.Equal(0, await Left());
+
+        Server.Clock.Advance(TimeSpan.FromDays(28));
+        Assert.Equal(all, await Left());
+
+        async Task<int> Left() => (await Post(player, "GachaService.getGacha"))["gacha"]!.AsArray()
+            .Where(offer => (string?)offer!["gachaId"] == "21").Select(offer => (int)offer!["leftCardCount"]!).Single();
+    }
+
+    [Fact]
     public async Task AVipSwapsOnlyAFreshCardAndOnlyAsOftenAsTheLevelAllows()
     {
         var player = await Join();

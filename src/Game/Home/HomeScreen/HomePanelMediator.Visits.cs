@@ -163,7 +163,7 @@ public partial class HomePanelMediator
         if (!isActive)
             return;
         ShowMarks();
-        if (loadInfoVO?.newLevel != levelSpokenOf)
+        if (loadInfoVO?.NewsKey != newsSpokenOf)
             SetSecretaryTips();
     }
 

@@ -121,6 +121,7 @@ public sealed class Mailbox
         next.Goods = Goods.Text(Goods.Sum([.. Goods.List(oldest.Goods), .. Goods.List(next.Goods)]));
         if (next.Source != oldest.Source)
             next.Source = "bundle";
+        next.Rank = 0;
         Attachments.RemoveAt(0);
     }
 
