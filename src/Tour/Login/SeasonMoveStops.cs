@@ -25,6 +25,7 @@ public sealed class SeasonMoveStops
     private static void Letter(Visit visit)
     {
         Cards(visit);
-        visit.Tap("Keep").WaitFor("@teamLeague.button.enrolled").Tap("OK").See<HomePanelView>().Tap("Mail").Tap("NoticesTab").Tap<InboxMsgItem>().See<ReadMailView>();
+        visit.Tap("Keep").WaitFor("@teamLeague.button.enrolled").Tap("OK").See<HomePanelView>();
+        visit.Tap("Mail").Tap("NoticesTab").Tap<InboxMsgItem>().See<ReadMailView>();
     }
 }
