@@ -26,6 +26,9 @@ public sealed class HomeStops
     [Stop("home.new.level")]
     private static void NewLevel(Visit visit) => visit.Given(player => player.Section<LevelNews>().Level = 29).WaitFor("@home.level.30");
 
+    [Stop("home.new.vipgift", Moment = "vip.member")]
+    private static void NewVipGift(Visit visit) => visit.WaitFor("@home.vipgift.1");
+
     [Stop("home.events")]
     private static void Events(Visit visit) => visit.Send(ApplicationFacade.SIDE_BAR_CLICK, "module_event_center").See<EventCenterPanel>();
 
@@ -37,6 +40,15 @@ public sealed class HomeStops
 
     [Stop("settings")]
     private static void Settings(Visit visit) => visit.Tap("Settings").See<SettingView>();
+
+    [Stop("settings.account")]
+    private static void Account(Visit visit)
+    {
+        visit.See<HomePanelView>();
+        PlayerSettingsProxy settings = ProxyManager.GetProxy<PlayerSettingsProxy>()!;
+        (settings.isBindZenfoldId, settings.Email) = (true, "aranel@valmoor.example");
+        visit.Tap("Settings").See<SettingView>();
+    }
 
     [Stop("settings.language")]
     private static void Language(Visit visit) => visit.Tap("Settings").Tap("@setting.game.language").See<SettingLangView>();
@@ -66,6 +78,21 @@ public sealed class HomeStops
         visit.See<HomePanelView>();
         ProxyManager.GetProxy<PlayerSettingsProxy>()!.UseNewHomePage = true;
         visit.Tap("Settings").Back().See<HomePageScroller>();
+    }
+
+    [Stop("home.pages.nightmare")]
+    private static void NightmarePages(Visit visit)
+    {
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        Pages(visit);
+    }
+
+    [Stop("home.nightmare")]
+    private static void Nightmare(Visit visit)
+    {
+        visit.See<HomePanelView>();
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        visit.Tap("Settings").Back().WaitFor("@sidebar.menu.nightmare");
     }
 
     [Stop("home.demon")]

@@ -1,6 +1,7 @@
 using LocalServer.Deeds;
 using LocalServer.Pace;
 using LocalServer.Quests;
+using LocalServer.Vip.Ladder;
 using LocalServer.World;
 
 namespace LocalServer.Tests.Home;
@@ -52,6 +53,28 @@ public class HomePaceTests
         Assert.All(Unlocks.Between(1, 99), level => Assert.NotNull(texts.Find($"home.level.{level}")));
 
         async Task<int> Hear() => (int)(await player.Client.Post("UserService.loadInfo"))["newLevel"]!;
+    }
+
+    [Fact]
+    public async Task TheStewardSpeaksOnceOfEachVipGiftThatWaits()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        Assert.Equal(0, await Hear());
+
+        player.Change(p => VipStanding.Add(p, p.World.VipLevels.First(level => level.MonthlyCard > 0).Experience, days: 60));
+        Assert.Equal((1, 1), (await Hear(), await Hear()));
+        await player.Client.Post("UserService.readVipNews", ("gift", "1"));
+        Assert.Equal(2, await Hear());
+        await player.Client.Post("GameService.vipDrawMonthlyGift");
+        Assert.Equal(0, await Hear());
+
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        Assert.Equal(1, await Hear());
+        await player.Client.Post("GameService.vipDrawWeeklyGift");
+        Assert.NotEqual(1, await Hear());
+
+        async Task<int> Hear() => (int)(await player.Client.Post("UserService.loadInfo"))["vipGift"]!;
     }
 
     [Fact]
