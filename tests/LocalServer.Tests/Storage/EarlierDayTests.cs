@@ -214,6 +214,21 @@ public sealed class EarlierDayTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task AWeeksUnopenedChestsComeByMailAlsoWhenNobodyEarnsAnotherPoint()
+    {
+        await using (var earlier = new TestServer(folder))
+        {
+            (await TestPlayer.JoinRich(earlier)).Change(p => p.Turn.Agenda.Cancel("guild.gifts", Guilds.Require(p).Id));
+            Store(earlier);
+        }
+
+        await using var server = new TestServer(folder);
+        int uid = (await TestPlayer.Join(server)).Uid;
+        server.Game.Do(turn => Assert.Equal(
+            Calendar.At("guild.week", turn.Now).End, turn.Agenda.When("guild.gifts", Guilds.Require(turn.Other(uid)).Id)));
+    }
+
     /// <summary>The fourth level of a building's health has cost 32,000 gold, and the fifth 40,000.</summary>
     [Theory]
     [InlineData(3, 32_000, 100_000)]
