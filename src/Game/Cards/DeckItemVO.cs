@@ -131,6 +131,7 @@ public partial class DeckItemVO : StorageItemVO
     public string Name => Names.OfCard(id);
     public bool IsRecast => isRecast;
     public bool IsFoil => isFoil;
+    public bool IsLayered => resType == 1;
     public bool CanFoil => canFoil != 0;
     public bool IsLocked => lock_state == Locked || IsUnlocking;
     public bool IsUnlocking => lock_state == Unlocking && Clock.RealTime < fixed_time + unlock_countdown;
