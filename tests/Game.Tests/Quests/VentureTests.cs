@@ -207,6 +207,27 @@ public class VentureTests : QuestTest
     }
 
     [Fact]
+    public void ABossThatWasPutOffIsFoundAtTheEntranceWhenTheMazeIsGivenUp()
+    {
+        OpenDoorTo(Behind.Boss);
+        Game.Step(3);
+        Game.Key(Key.Escape);
+        TapMenu("refresh");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.WaitFor(Shows<MazeEntrance>);
+        TapMenu("bossList");
+        Game.WaitFor(Shows<BossListItemView>);
+        Game.Step(1);
+        Game.Tap(Shown<BossListItemView>().btn_battle);
+        WinBossFight();
+
+        Game.WaitFor(() => Top == MazeMediator.MODULE && Shows<MazeEntrance>());
+        Game.Step(1);
+        Assert.False(HasButton("bossList"));
+    }
+
+    [Fact]
     public void AnExplorationIsCollectedAfterItsTimeWithoutAQuestion()
     {
         OpenMap();
