@@ -23,8 +23,6 @@ public static class Unlocks
         ("item.desc.33", Feature.Nightmare),
         ("item.desc.34", Feature.Nightmare),
         ("item.desc.1006", Feature.Nightmare),
-        ("tips.105", Feature.SecondSquad),
-        ("tips.106", Feature.Guild),
         ("tips.107", Feature.Wars),
         ("penfriend.guild.1", Feature.Guild),
         ("gvg.guildmainpagebattleground.title.battlecontent", Feature.Wars),
