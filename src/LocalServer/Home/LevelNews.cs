@@ -1,3 +1,4 @@
+using LocalServer.MiniGames.Harvest;
 using LocalServer.Quests;
 
 namespace LocalServer.Home;
@@ -6,10 +7,11 @@ namespace LocalServer.Home;
 public sealed class LevelNews
 {
     /// <summary>Who has done this has found all that she would speak of. At other levels she names several things, such as a second squad.</summary>
-    private static readonly (Feature Feature, Deed Deed)[] Discoveries =
+    private static readonly (Feature Feature, Deed Deed, int Subject)[] Discoveries =
     [
-        (Feature.Events, Deed.DailyChestOpened), (Feature.SlotMachine, Deed.SlotMachineSpun), (Feature.Guild, Deed.GuildJoined),
-        (Feature.Auction, Deed.BidPlaced), (Feature.Adverts, Deed.AdvertWatched),
+        (Feature.Events, Deed.DailyChestOpened, 0), (Feature.MiniGames, Deed.GamePlayed, HarvestActions.EventType),
+        (Feature.SlotMachine, Deed.SlotMachineSpun, 0), (Feature.Guild, Deed.GuildJoined, 0), (Feature.Auction, Deed.BidPlaced, 0),
+        (Feature.Adverts, Deed.AdvertWatched, 0),
     ];
 
     /// <summary>The nightmares that open long after the one before, when nobody looks at the map for a new town any more.</summary>
@@ -46,5 +48,6 @@ public sealed class LevelNews
         LateTowns.Contains(map.Id) && map.IsOpenTo(player) && !map.Quests.Any(quest => player.Section<QuestLog>().Quests.ContainsKey(quest.Id)));
 
     private static bool IsKnown(Player player, int level) =>
-        Discoveries.Any(way => Unlocks.LevelOf(way.Feature) == level && player.Tally(way.Deed) > 0);
+        Discoveries.Any(way => Unlocks.LevelOf(way.Feature) == level && player.Tally(way.Deed, subject: way.Subject) > 0)
+        || (Unlocks.LevelOf(Feature.Equipment) == level && TutorialStage.IsFinished(player.Section<Profile>(), TutorialStage.Equipment));
 }
