@@ -7,11 +7,11 @@ namespace LocalServer.Home;
 public sealed class LevelNews
 {
     /// <summary>Who has done this has found all that she would speak of. At other levels she names several things, such as a second squad.</summary>
-    private static readonly (Feature Feature, Deed Deed, int Subject)[] Discoveries =
+    private static readonly Discovery[] Discoveries =
     [
-        (Feature.Events, Deed.DailyChestOpened, 0), (Feature.MiniGames, Deed.GamePlayed, HarvestActions.EventType),
-        (Feature.SlotMachine, Deed.SlotMachineSpun, 0), (Feature.Guild, Deed.GuildJoined, 0), (Feature.Auction, Deed.BidPlaced, 0),
-        (Feature.Adverts, Deed.AdvertWatched, 0),
+        new(Feature.Events, Deed.DailyChestOpened), new(Feature.MiniGames, Deed.GamePlayed, HarvestActions.EventType),
+        new(Feature.SlotMachine, Deed.SlotMachineSpun), new(Feature.Guild, Deed.GuildJoined), new(Feature.Auction, Deed.BidPlaced),
+        new(Feature.Adverts, Deed.AdvertWatched),
     ];
 
     /// <summary>The nightmares that open long after the one before, when nobody looks at the map for a new town any more.</summary>
@@ -20,9 +20,17 @@ public sealed class LevelNews
     /// <summary>The level up to which the player has heard her; 0 for those who were there before she began to speak.</summary>
     public int Level { get; set; }
 
+    /// <summary>How often the player had made each discovery before they began, perhaps afresh in another realm.</summary>
+    public Dictionary<Deed, int> Before { get; set; } = [];
+
     [StartsWith(StartingState.New)]
     [StartsWith(StartingState.Rich)]
-    public static void Begin(Player player) => player.Section<LevelNews>().Level = player.Section<Progress>().Level;
+    public static void Begin(Player player)
+    {
+        var news = player.Section<LevelNews>();
+        news.Level = player.Section<Progress>().Level;
+        news.Before = Discoveries.Where(way => way.Count(player) > 0).ToDictionary(way => way.Deed, way => way.Count(player));
+    }
 
     /// <summary>Whoever has risen by several levels hears of one at a time. She repeats it until it has been read.</summary>
     [AddsTo(SharedRecord.Home)]
@@ -47,7 +55,15 @@ public sealed class LevelNews
     private static IEnumerable<QuestMap> UnseenTowns(Player player) => QuestMap.All.Where(map =>
         LateTowns.Contains(map.Id) && map.IsOpenTo(player) && !map.Quests.Any(quest => player.Section<QuestLog>().Quests.ContainsKey(quest.Id)));
 
-    private static bool IsKnown(Player player, int level) =>
-        Discoveries.Any(way => Unlocks.LevelOf(way.Feature) == level && player.Tally(way.Deed, subject: way.Subject) > 0)
-        || (Unlocks.LevelOf(Feature.Equipment) == level && TutorialStage.IsFinished(player.Section<Profile>(), TutorialStage.Equipment));
+    private static bool IsKnown(Player player, int level)
+    {
+        var before = player.Section<LevelNews>().Before;
+        return Discoveries.Any(way => Unlocks.LevelOf(way.Feature) == level && way.Count(player) > before.GetValueOrDefault(way.Deed))
+            || (Unlocks.LevelOf(Feature.Equipment) == level && TutorialStage.IsFinished(player.Section<Profile>(), TutorialStage.Equipment));
+    }
+
+    private sealed record Discovery(Feature Feature, Deed Deed, int Subject = 0)
+    {
+        public int Count(Player player) => player.Tally(Deed, subject: Subject);
+    }
 }

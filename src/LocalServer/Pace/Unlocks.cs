@@ -45,6 +45,7 @@ public static class Unlocks
     public static void AddToPlayer(Player player, JsonObject info)
     {
         info["arenaLocked"] = !player.HasUnlocked(Feature.Arena);
+        info["nightmareOpen"] = player.HasUnlocked(Feature.Nightmare);
         info["unlockData"] = Wire.List(Numbered.Select(entry => new JsonObject
         {
             ["unlockID"] = entry.Id,

@@ -169,6 +169,22 @@ public class SummonScreenTests : ClientTest
     }
 
     [Fact]
+    public void RewardsThatWereLeftOpenAreClosedAtTheNextVisitAndOthersFollow()
+    {
+        for (int visit = 0; visit < 2; visit++)
+        {
+            OpenAt(21);
+            Assert.Empty(World.Root.GetAll<TierGachaRewardDialog>());
+            Summon(21);
+            Model<GachaProxy>()!.AddExtraRewards([QuestRewardNewVO.Of(GDS_TYPE.T_PLAYERINFO, PLAYER_SUBTYPE.ST_GOLD, 5)!]);
+            LeaveReveal();
+            Game.WaitFor(() => World.Root.GetAll<TierGachaRewardDialog>().Count > 0);
+            Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+            Game.WaitFor(() => Top == ApplicationFacade.MODULE_HOME);
+        }
+    }
+
+    [Fact]
     public void AnOfferThatEndsOnTheScreenGivesWayToItsNextEdition()
     {
         OpenAt(11);

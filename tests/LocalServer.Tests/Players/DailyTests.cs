@@ -128,6 +128,25 @@ public class DailyTests
         });
     }
 
+    /// <summary>The client shows three things, the items first, and nothing at all without an item.</summary>
+    [Theory]
+    [InlineData(9, 11, 2, 1)]
+    [InlineData(9, 31, 1, 2)]
+    public async Task TheCardOfATenthLevelHasAPlaceInTheCelebration(int from, int to, int items, int leastCards)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(p => p.Give(Goods.Of(PlayerValue.Level, from - 1)));
+        player.Change(p =>
+        {
+            p.Give(Goods.Of(PlayerValue.Experience, p.World.ExperienceOfLevel(to) - p.Section<Progress>().Experience));
+            var shown = p.Info()["levelup"]!["rewards"]!;
+            Assert.Equal(items, shown["extra"]!.AsArray().Count);
+            Assert.InRange(shown["card"]!.AsArray().Count, leastCards, 3);
+            Assert.All([1001, 1003, 4], item => Assert.True(p.Section<Backpack>()[item] > 0));
+        });
+    }
+
     private static async Task<int> Ask(TestPlayer player, string action, int index) =>
         (int)(await player.Client.Post($"DailyService.{action}", ("index", $"{index}")))["code"]!;
 }

@@ -5,6 +5,7 @@ public partial class HomePanelMediator
 {
     public override void OnModuleSwitchedIn()
     {
+        PlayerSettingsProxy.TakeUpQuestMode();
         base.OnModuleSwitchedIn();
         if (ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_SIGN_IN_MOVIE))
             MovieView.PlayMovie(loadInfoVO?.anniversaryVedio is { Length: > 0 } movie ? movie : "vyr");
@@ -135,6 +136,8 @@ public partial class HomePanelMediator
 
     private void MarkPage()
     {
+        view.Page?.ShowPlace("questModeNormal", !PlayerSettingsProxy.IsNightmareQuest);
+        view.Page?.ShowPlace("questModeNightmare", PlayerSettingsProxy.IsNightmareQuest);
         MarkNewModes();
         ShowMarks();
         if (loadInfoVO != null)
