@@ -139,12 +139,17 @@ public class MagicForestProxy : BaseModuleProxy
         EnterHandler(EntranceVO);
     });
 
-    private void BuyRaid() => Ask<ForestEnemiesVO>("ForestCollectService.spendGemTimes", [], reply =>
+    private void BuyRaid()
     {
-        PredatorVO.forestBattle.total--;
-        PredatorVO.nextSpendGem = reply.nextSpendGem;
-        FindEnemiesHandler(PredatorVO, rebuild: false);
-    });
+        if (!PlayerInfoProxy.Instance!.HaveEnoughGems(GetBuyPredatorTimesGemsCount()))
+            return;
+        Ask<ForestEnemiesVO>("ForestCollectService.spendGemTimes", [], reply =>
+        {
+            PredatorVO.forestBattle.total--;
+            PredatorVO.nextSpendGem = reply.nextSpendGem;
+            FindEnemiesHandler(PredatorVO, rebuild: false);
+        });
+    }
 
     private void EnterHandler(MagicForestEntranceVO entrance)
     {

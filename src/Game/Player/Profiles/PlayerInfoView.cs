@@ -96,6 +96,12 @@ public class PlayerInfoView : Component, ISetByPlayer
     protected override void Created()
     {
         nameInput.Submitted += OnSubmit;
+        nameInput.SelectionChanged += isTyping =>
+        {
+            // Submitting ends the typing first.
+            if (!isTyping)
+                CallLater(EndRenaming, 0);
+        };
         Follow(() => isOther ? data : PlayerInfoProxy.GetPlayerInfo(), shown =>
         {
             gold.Text = Utils.LongNumber(shown?.gold ?? 0);
@@ -138,6 +144,14 @@ public class PlayerInfoView : Component, ISetByPlayer
         changeName.Active = false;
         nameInput.SetActive(true);
         nameInput.Select();
+    }
+
+    /// <summary>Shows the present name again, unless the player is typing another, has submitted it or will return to it.</summary>
+    private void EndRenaming()
+    {
+        bool isSubmitted = changeName.Active && nameInput.Text.Length > 0;
+        if (IsRunning && !nameInput.IsSelected && !isSubmitted)
+            ShowName(isOther);
     }
 
     private void OnSubmit(string name)
