@@ -25,7 +25,11 @@ public sealed class GuildStops
     [Stop("guild.profile")]
     private static void Profile(Visit visit)
     {
-        Search(visit);
+        Search(visit.Given(player =>
+        {
+            foreach (GuildRecord guild in Guilds.All(player.Turn))
+                guild.Description = "Tea at five\nCake at six\nRaids at eight\nNo geese\nBring a cup";
+        }));
         visit.Tap<GuildJoinScrollViewItem>(row => row.vo.joinType == GuildJoinType.ANYONE).See<GuildDetailInfo>();
     }
 

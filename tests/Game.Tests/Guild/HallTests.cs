@@ -68,6 +68,19 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void OneLineFollowsTheOtherInTheGuildsChat()
+    {
+        EnterHall();
+        Tap("ChatTab");
+        Game.WaitFor(() => See<GuildChatView>().mInput.InputEnabled);
+        Tap("GuildLine");
+        Game.Type("Tea at five");
+        Tap("SendGuildLine");
+        Game.Type("Or at six");
+        Assert.Equal("Or at six", See<GuildChatView>().mInput.InputField.Text);
+    }
+
+    [Fact]
     public void TheHallFollowsTheBattleWithoutLosingAHalfWrittenAnnouncement()
     {
         GoHome(StartingState.Rich);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.Guild;
+using LocalServer.People;
 using LocalServer.Social;
 using LocalServer.Social.Invites;
 using LocalServer.Social.Post;
@@ -74,6 +75,19 @@ public sealed class PostTests : IAsyncLifetime
     }
 
     [Fact]
+    public void NoParcelHoldsMoreKindsThanTheInboxShows()
+    {
+        const string Prize = "1_1:1,1_2:1,1_3:1,1_4:1,3_4:500,3_6:5,2_1:2,2_2:1";
+        Change(ann, player =>
+        {
+            Mail.SendPrize(player, "ranking_arena_colosseum", rank: 3, Goods.List(Prize));
+            var parcels = player.Section<Mailbox>().Attachments.TakeLast(2).ToList();
+            Assert.Equal([(6, 3), (2, 3)], parcels.Select(parcel => (Goods.List(parcel.Goods).Length, parcel.Rank)));
+            Assert.Equal(Prize, string.Join(',', parcels.Select(parcel => parcel.Goods)));
+        });
+    }
+
+    [Fact]
     public async Task WhoeverWritesAHundredLettersPushesOutTheirOwn()
     {
         var cid = await Join("Cid");
@@ -142,6 +156,35 @@ public sealed class PostTests : IAsyncLifetime
         Assert.InRange((int)(await ann.Post("FriendService.getInviteReward"))["availableUserCount"]!, 2, 15);
         var notices = (await ann.Post("MailService.getNotification"))["notifiactions"]!.AsArray();
         Assert.Single(notices, notice => (string?)notice!["subject"] == "mail.invite_used.subject");
+    }
+
+    [Fact]
+    public async Task APenFriendAnswersWhatTheBodyAsksAndInOtherWordsEachTime()
+    {
+        var friend = server.Game.Do(turn => Faces.All(turn).First(face => face.IsInhabitant));
+        (string Title, string Body, string Topic)[] letters =
+        [
+            ("Guild?", "Which one?", "guild"),
+            ("Re: Guild?", "And which cards?", "cards"),
+            ("Re: Guild?", "Which cards else?", "cards"),
+            ("Re: Guild?", "More about cards!", "cards"),
+            ("Re: Guild?", "How is the weather?", "ask"),
+            ("Re: Guild?", "Thank you.", "other"),
+            ("Guild", "Tell me more.", "guild"),
+            ("Hello", "A fine day to you.", "other"),
+            ("Hello", "How are you?", "ask"),
+        ];
+        HashSet<string> answers = [];
+        foreach (var (title, body, topic) in letters)
+        {
+            await Code(ann, "MailService.sendMail", ("name", friend.Name), ("title", title), ("body", body));
+            server.Game.Skip(2 * Calendar.Minute);
+            var answer = (await Inbox(ann))[^1]!;
+            string text = (string)(await ann.Post("MailService.getMail", ("mailId", $"{answer["mailId"]}")))["body"]!;
+            var fitting = Enumerable.Range(1, 4).Select(number => World.World.Load().FindText($"penfriend.{topic}.{number}", "en")?.Split('{')[0]);
+            Assert.Contains(fitting.OfType<string>(), text.Contains);
+            Assert.True(answers.Add(text), text);
+        }
     }
 
     private static async Task<int> Code(TestClient client, string action, params (string, string)[] parameters) =>

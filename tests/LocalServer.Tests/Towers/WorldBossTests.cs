@@ -1,4 +1,5 @@
 using LocalServer.Battle;
+using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.Social.Post;
 using LocalServer.Towers.WorldBosses;
@@ -16,8 +17,10 @@ public sealed class WorldBossTests : IAsyncDisposable
     {
         var (ann, bob) = (await Join("a"), await Join("b"));
         JsonNode? found = null;
-        while (found == null)
+        int steps = 0;
+        for (; found == null; steps++)
             found = (await ann.Client.Post("WorldBossService.move", ("id", "9_1")))["drop"]!["bossList"];
+        Assert.Equal(steps, ann.Now.Tally(Deed.QuestStepTaken));
         var id = ("battleId", (int)found[0]!["battleId"]!);
 
         Assert.Equal(BattleError.BossGone, await Code(bob, "battle", id, ("deckId", -1)));
@@ -89,6 +92,34 @@ public sealed class WorldBossTests : IAsyncDisposable
             (0, HuntError.NoChallengesLeft),
             (await Code(ann, "challengeAbyssBoss", ("bossId", 3)), await Code(ann, "challengeAbyssBoss", ("bossId", 3))));
         Assert.Equal(seals - 4, ann.Now.Section<Backpack>()[Hunt.Seal]);
+    }
+
+    [Fact]
+    public async Task StepsWakeThreeBossesBesideThoseFromTheAbyssAndThenThePlayerIsTold()
+    {
+        const string hint = "worldboss.awake";
+        var ann = await Join("a");
+        server.Game.Do(turn =>
+        {
+            for (int i = 0; i < 3; i++)
+                Hunt.Begin(turn.Other(ann.Uid), HuntingGround.All[0], isFromAbyss: true);
+        });
+        Assert.DoesNotContain(hint, await Hints("enter"));
+
+        List<bool> told = [];
+        for (int i = 0; i < 60; i++)
+        {
+            ann.Change(player => player.Give(Goods.Of(PlayerValue.Stamina, 50)));
+            var step = await ann.Client.Post("WorldBossService.move", ("id", "9_1"));
+            if (step["drop"]!["bossList"] != null)
+                told.Add(step["tip"]?.AsArray().Any(tip => (string?)tip!["key"] == hint) == true);
+        }
+
+        Assert.Equal([false, false, true], told);
+        Assert.Contains(hint, await Hints("enter"));
+
+        async Task<IEnumerable<string?>> Hints(string action) =>
+            (await ann.Client.Post($"WorldBossService.{action}", ("id", "9_1")))["tip"]?.AsArray().Select(tip => (string?)tip!["key"]) ?? [];
     }
 
     private static async Task<int> Code(TestPlayer player, string action, params (string, int)[] numbers) =>

@@ -1,3 +1,4 @@
+using LocalServer.Guild.Feed;
 using LocalServer.Inventory;
 using LocalServer.Upgrades;
 
@@ -58,6 +59,7 @@ public sealed class Summoner
         VipLevel.Require(player);
         Refusal.Unless(Last is { RetriesLeft: > 0 }, SummonError.NoRetryLeft);
         TakeBack(player, Last, cardId);
+        Forget(player, cardId);
         Last.RetriesLeft--;
         int drawn = Odds.Draw(player.World, Last.Table, player.Random, Last.Target, Last.Rate);
         Give(request, Last, [drawn], reply);
@@ -77,6 +79,15 @@ public sealed class Summoner
         var vault = player.Section<CardVault>();
         Refusal.Unless(press.InVault.Remove(cardId) && vault.CountOf(Goods.Card(cardId)) > 0, SummonError.CardNotFresh);
         vault.Take(Goods.Card(cardId));
+    }
+
+    /// <summary>Nobody is told any longer that the player got this card.</summary>
+    private void Forget(Player player, int cardId)
+    {
+        if (Recent.Find(entry => entry.Card == cardId) is not { } given)
+            return;
+        Recent.Remove(given);
+        GuildFeed.WithdrawCard(player, cardId, given.At);
     }
 
     private void Give(Request request, Press press, IReadOnlyList<int> cards, JsonObject reply)
