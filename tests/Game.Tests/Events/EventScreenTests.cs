@@ -116,7 +116,7 @@ public class EventScreenTests : ClientTest
         Assert.DoesNotContain(valuable, picker.table.GetDeckItemGidList());
 
         DeckItemVO card = picker.picker.itemsVo!.Find(item => item.data!.gid == valuable)!.data!;
-        Game.Drag(picker.picker.PingItemFromAll(card)!.Get<UICardPageItem>()!, new Vector2(-300, 0));
+        Game.Carry(picker.picker.PingItemFromAll(card)!.Get<UICardPageItem>()!, Pointer.Camera!.ToScreen(picker.tray.Position));
         Game.WaitFor(DataStr.getString("foil.sell.foilTips"));
         Assert.Contains(valuable, picker.table.GetDeckItemGidList());
         Game.Step(0.5f);

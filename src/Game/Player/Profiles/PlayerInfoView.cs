@@ -4,7 +4,6 @@ namespace Game.Player.Profiles;
 [StartupView(41, ApplicationFacade.MODULE_PLAYER_INFO)]
 public class PlayerInfoView : Component, ISetByPlayer
 {
-    private const int LayeredArt = 1;
     private const float OffsetWithoutVip = 50;
 
     public Label playerName = null!;
@@ -78,7 +77,7 @@ public class PlayerInfoView : Component, ISetByPlayer
         guildInfoGroup.Active = false;
         ShowName(isOtherPlayer);
         if (info.leaderCard is { } leader)
-            ShowLeader(leader);
+            card.SetContent(leader, card_ml);
     }
 
     public void ShowRealms(RealmsInfosVO realms)
@@ -130,17 +129,6 @@ public class PlayerInfoView : Component, ISetByPlayer
         ResetName();
         nameInput.SetActive(false);
         changeName.Active = !isOtherPlayer;
-    }
-
-    private void ShowLeader(DeckItemVO leader)
-    {
-        bool isLayered = leader.resType == LayeredArt;
-        card.SetActive(!isLayered);
-        card_ml.SetActive(isLayered);
-        if (isLayered)
-            card_ml.SetContent(leader);
-        else
-            card.SetContent(leader);
     }
 
     private void BeginRenaming()
