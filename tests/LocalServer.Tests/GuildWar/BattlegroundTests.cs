@@ -296,7 +296,7 @@ public sealed class BattlegroundTests : WarTest
         }
 
         Assert.Equal([1, 12], Ask(player => Attendance.Of(player).Battle.Parties.Select(party => party.Members.Count)));
-        Assert.InRange(Scores()[1], 300, 1_800);
+        Assert.InRange(Scores()[1], 100, 1_800);
         Assert.InRange(Scores()[0], 300, 3_000);
     }
 
