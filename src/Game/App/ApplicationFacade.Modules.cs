@@ -209,6 +209,7 @@ public partial class ApplicationFacade
     public const string MODULE_GVG_BASE_MOVE = "module_gvg_base_move";
     public const string MODULE_GVG_BASE_MOVE_SAVE = "module_gvg_base_savemove";
     public const string MODULE_GVG_BASE_MOVE_CANCEL = "module_gvg_base_cancelmove";
+    public const string MODULE_GVG_BASE_BACK = "module_gvg_base_back";
     public const string MODULE_GVG_BASE_UPGRADE = "module_gvgBaseUpgrade";
     public const string MODULE_GVG_BASE_SHOW_INDICATOR = "module_gvg_base_show_indicator";
     public const string MODULE_GVG_BASE_HIDE_INDICATOR = "module_gvg_base_hide_indicator";

@@ -135,6 +135,10 @@ public partial class ApplicationFacade
     public const string NOTIFICATION_CONFIRM_TARGET_GACHA_CARD_VIP = "notification_confirm_target_gacha_card_vip";
     public const string PAYMENT_SHOW_COUPON_REWARDS = "paymentShowCouponRewards";
     public const string SAVE_DECK_OK = "saveDeckOk";
+
+    /// <summary>The player's own party has been saved with other cards or in another order.</summary>
+    public const string PARTY_ARRANGED = "party_arranged";
+
     public const string GET_DECK_OK = "getDeckOk";
     public const string GET_DECK_GVG = "get_deck_duel_gvg";
     public const string GET_DECK_DUEL_CHALLENGE = "get_deck_duel_challenge";

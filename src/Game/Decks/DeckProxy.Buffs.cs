@@ -6,10 +6,10 @@ public partial class DeckProxy
     private const string TeamBuff = "Teambuff";
 
     public SkillVO? CalculateSkillByStar() =>
-        GetTeamBuffWithCfg(nameof(SkillVO.switchStar), GetConfigByProp(nameof(DeckItemVO.star), [2, 3, 4, 5, 6, 7, 8, 9]));
+        GetTeamBuffWithCfg(nameof(SkillVO.switchStar), GetConfigByProp(nameof(DeckItemVO.star), [2, 3, 4, 5, 6, 7, 8]));
 
     public SkillVO? CalculateSkillByLevel() =>
-        GetTeamBuffWithCfg(nameof(SkillVO.switchCardLevel), GetConfigByProp(nameof(DeckItemVO.level), [2, 5, 10, 15, 20, 30, 40, 50, 60, 70]));
+        GetTeamBuffWithCfg(nameof(SkillVO.switchCardLevel), GetConfigByProp(nameof(DeckItemVO.level), [2, 5, 10, 15, 20, 30, 40, 50, 60]));
 
     public SkillVO? CalculateSkillByEvolveLevel() =>
         GetTeamBuffWithCfg(nameof(SkillVO.switchEvolveLevel), GetConfigByProp(nameof(DeckItemVO.evolveLevel), [2, 3, 4]));

@@ -160,8 +160,13 @@ public partial class DeckProxy
         Ask<BaseVO>("CardService.setDeck", form, reply =>
         {
             sent = null;
-            if (kept != null)
+            if (kept is { } before)
+            {
                 kept = (deck, profiles);
+                if (deck != before.Deck)
+                    SendNotification(ApplicationFacade.PARTY_ARRANGED);
+            }
+
             saved(reply);
         }, () => sent = null, refused);
     }

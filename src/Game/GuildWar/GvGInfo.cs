@@ -31,7 +31,7 @@ public partial class GvGInfo
     /// <summary>Seconds left in the period when the record arrived.</summary>
     public int surpluseTime;
 
-    // Progress towards promotion and demotion.
+    // Progress towards promotion and demotion. What is needed is 0 where the league has no such way.
     public int currentRise;
     public int fullRise;
     public int currentSink;

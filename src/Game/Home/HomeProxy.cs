@@ -61,13 +61,19 @@ public partial class HomeProxy() : Proxy(NAME)
         });
     }
 
-    /// <summary>The player has read what the secretary says of a new level. She goes on with the next one at the next return.</summary>
-    public void EndNewsOfLevel()
+    /// <summary>The player has read the secretary's news. She goes on with the next at the next return.</summary>
+    public void EndNews()
     {
-        if (loadInfoVO is not { newLevel: > 0 } home)
-            return;
-        Ask<BaseVO>("UserService.readLevelNews", new() { ["level"] = Utils.IntToString(home.newLevel) }, inBackground: true);
-        home.newLevel = 0;
+        if (loadInfoVO is { newLevel: > 0 } risen)
+        {
+            Ask<BaseVO>("UserService.readLevelNews", new() { ["level"] = Utils.IntToString(risen.newLevel) }, inBackground: true);
+            risen.newLevel = 0;
+        }
+        else if (loadInfoVO is { vipGift: > 0 } gifted)
+        {
+            Ask<BaseVO>("UserService.readVipNews", new() { ["gift"] = Utils.IntToString(gifted.vipGift) }, inBackground: true);
+            gifted.vipGift = 0;
+        }
     }
 
     /// <summary>Asks for the details of the subscription pack.</summary>

@@ -83,6 +83,9 @@ public class LoadInfoVO : BaseVO
     /// <summary>The level of whose new places the secretary speaks; 0 for none, and once it has been read.</summary>
     public int newLevel;
 
+    /// <summary>The VIP gift of which she speaks, 1 for that of the week and 2 for the card of the month; 0 as above.</summary>
+    public int vipGift;
+
     public int prayBeInvited;
     public int sacrificeLeft;
 
@@ -97,10 +100,13 @@ public class LoadInfoVO : BaseVO
     /// <summary>Whether something has begun that was to begin in so many seconds; 0 for what isn't announced.</summary>
     public bool HasBegun(long seconds) => seconds > 0 && Elapsed > seconds;
 
+    /// <summary>The key of what the secretary has to tell; null when there is no news.</summary>
+    public string? NewsKey => newLevel > 0 ? "home.level." + Utils.IntToString(newLevel) : vipGift > 0 ? "home.vipgift." + Utils.IntToString(vipGift) : null;
+
     /// <summary>Takes over what waits for the player; count-downs and events stay as they are.</summary>
     public void TakeMarks(LoadInfoVO newer)
     {
-        newLevel = newer.newLevel;
+        (newLevel, vipGift) = (newer.newLevel, newer.vipGift);
         isShowTreasury = newer.isShowTreasury;
         haveNewAchievement = newer.haveNewAchievement;
         dailyQuestClaim = newer.dailyQuestClaim;

@@ -80,7 +80,7 @@ public sealed record Side(Party Party)
             if (Party.Strength == 0)
                 return 1;
             var army = Muster();
-            double health = army.Squads.Sum(squad => (double)squad.FullHealth), attack = army.Squads.Sum(squad => squad.StandingAttack);
+            double health = army.Squads.Sum(squad => (double)squad.FullHealth), attack = army.StandingAttack;
             double bonus = Math.Sqrt(health * attack * (1 + Weakens / 100.0) * (1 + Wounds / 100.0)) / Party.Strength;
             double speed = Party.Cards.Average(card => card.Speed) - UsualSpeed;
             int combos = army.Squads.Sum(squad => squad.Abilities.Count(ability => ability.IsCombo && !ability.Effect.IsStanding()));
@@ -123,7 +123,7 @@ public sealed record Side(Party Party)
             ["selfCombos"] = Wire.List(
                 Enumerable.Range(0, Party.Squads).Select(squad => Wire.List(Party.Combos(squad).Select(combo => combo.ToJson())))),
             ["totalCost"] = Party.Cost,
-            ["totalATK"] = army.Attack,
+            ["totalATK"] = Damage.Fit(army.StandingAttack),
             ["totalHP"] = army.Health,
         };
     }

@@ -10,10 +10,10 @@ internal sealed class Townsfolk : IDisposable
     private const int AnswerPause = 6;
 
     /// <summary>
-    /// The seconds between two talks, at most. Somebody who opens a channel after a longer silence finds a talk that is just over, not the
-    /// lines that they knew when they left.
+    /// The seconds between two talks. A guild has fewer of them, which last for a week of an hour a day. Somebody who opens a channel after a
+    /// longer silence finds a talk that is just over, not the lines that they knew when they left.
     /// </summary>
-    private const int LongestPause = 360;
+    private static readonly (int Shortest, int Longest) townsPause = (120, 360), guildsPause = (600, 900);
 
     private static readonly TimeSpan beat = TimeSpan.FromSeconds(3);
 
@@ -40,7 +40,7 @@ internal sealed class Townsfolk : IDisposable
     {
         lock (talking)
         {
-            if (chat.History(realm, channel) is [.., var last] && Now - last.Time <= LongestPause)
+            if (chat.History(realm, channel) is [.., var last] && Now - last.Time <= UsualPause(channel).Longest)
                 return;
             var lines = Choose(realm, channel, book => IsRealm(channel) ? [book.Town] : [book.Guild]);
             for (int i = 0; i < lines.Count; i++)
@@ -102,7 +102,11 @@ internal sealed class Townsfolk : IDisposable
     private void GoOn(int realm, int channel)
     {
         if (!conversations.TryGetValue(channel, out var conversation))
-            conversations.Add(channel, conversation = new Conversation { Next = Now + Pause(channel, 25, 90) });
+        {
+            int first = IsRealm(channel) ? Pause(channel, 25, 90) : PauseAfterTalk(channel);
+            conversations.Add(channel, conversation = new Conversation { Next = Now + first });
+        }
+
         if (Now < conversation.Next)
             return;
 
@@ -111,7 +115,7 @@ internal sealed class Townsfolk : IDisposable
         if (conversation.Lines.TryDequeue(out var line))
             chat.Say(realm, channel, _ => line);
         conversation.IsAnswer &= conversation.Lines.Count > 0;
-        conversation.Next = Now + (conversation.Lines.Count > 0 ? AnswerPause : Pause(channel, 120, LongestPause));
+        conversation.Next = Now + (conversation.Lines.Count > 0 ? AnswerPause : PauseAfterTalk(channel));
     }
 
     /// <summary>
@@ -138,6 +142,14 @@ internal sealed class Townsfolk : IDisposable
         }
 
         return [];
+    }
+
+    private (int Shortest, int Longest) UsualPause(int channel) => IsRealm(channel) ? townsPause : guildsPause;
+
+    private int PauseAfterTalk(int channel)
+    {
+        var (shortest, longest) = UsualPause(channel);
+        return Pause(channel, shortest, longest);
     }
 
     private int Pause(int channel, int shortest, int longest) => server.Luck("chat.pause", channel, Now).Next(shortest, longest);

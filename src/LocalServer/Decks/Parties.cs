@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Events.Forests;
 using LocalServer.Pvp.Runs;
 
 namespace LocalServer.Decks;
@@ -92,7 +93,8 @@ public static class Parties
 
     /// <summary>
     /// The gids that must not be sold, fed or handed in: the cards of the current party and of those that modes keep, and the
-    /// leaders of the saved ones. Others of a saved party may go and leave their place empty, and so may all that wait for a run.
+    /// leaders of the saved ones. Others of a saved party may go and leave their place empty, and so may all that wait for a run
+    /// or an exploration.
     /// </summary>
     public static IReadOnlySet<int> CardsInUse(Player player)
     {
@@ -100,7 +102,7 @@ public static class Parties
         HashSet<int> gids =
         [
             .. book.Deck ?? Best(player).Gids,
-            .. book.Kept.Where(kept => !GradedActions.IsWaiting(player, kept.Key)).SelectMany(kept => kept.Value),
+            .. book.Kept.Where(kept => !IsWaiting(player, kept.Key)).SelectMany(kept => kept.Value),
             .. book.Profiles.Select(profile => profile.Deck is [var leader, ..] ? leader : Party.NoCard),
         ];
         gids.Remove(Party.NoCard);
@@ -130,6 +132,8 @@ public static class Parties
         info["deckHP"] = party.Health;
         info["totalCost"] = party.Cost;
     }
+
+    private static bool IsWaiting(Player player, string name) => GradedActions.IsWaiting(player, name) || ForestCamp.IsWaiting(player, name);
 
     private static int FaultOf(Party party, int mostCost) => party switch
     {

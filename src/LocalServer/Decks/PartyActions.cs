@@ -48,12 +48,14 @@ public static class PartyActions
         reply["totalCost"] = party.Cost;
         reply["unlocked"] = Wire.List(squads.Select(squad => squad < party.OpenSquads ? 1 : 0));
         reply["unlockLevel"] = Wire.List(squads.Select(LevelThatOpens));
-        reply["profileObj"] = Describe(player.Section<PartyBook>());
+        reply["profileObj"] = DescribeSaved(player, player.Section<PartyBook>());
     }
 
-    private static JsonObject Describe(PartyBook book) => new()
+    private static JsonObject DescribeSaved(Player player, PartyBook book) => new()
     {
-        ["profileStr"] = book.Profiles.Count == 0 ? "" : JsonSerializer.Serialize(new ProfileList(book.Profiles!)),
+        ["profileStr"] = book.Profiles.Count == 0
+            ? ""
+            : JsonSerializer.Serialize(new ProfileList([.. book.Profiles.Select((profile, slot) => profile.With(Parties.Saved(player, slot)))])),
         ["nProfile"] = book.ProfileSlots,
         ["maxProfile"] = PartyBook.MostProfiles,
         ["slotCost"] = Wire.List(Enumerable.Range(0, PartyBook.MostProfiles).Select(PriceOf).Select(price => new JsonObject

@@ -9,10 +9,11 @@ namespace LocalServer.Decks;
 /// </summary>
 public sealed record PartyGoal(string Field, string Value, int Step, int Steps)
 {
+    // Only six cards have nine stars or reach level 70, too few for a party.
     private static readonly (string Field, string Ending, int[] Steps, SkillEffect Effect, string Glyph, int Hue)[] Kinds =
     [
-        ("switchStar", "_all", [2, 3, 4, 5, 6, 7, 8, 9], SkillEffect.RaiseAttack, "stars-stack", 48),
-        ("switchCardLevel", "_all", [2, 5, 10, 15, 20, 30, 40, 50, 60, 70], SkillEffect.Health, "progression", 140),
+        ("switchStar", "_all", [2, 3, 4, 5, 6, 7, 8], SkillEffect.RaiseAttack, "stars-stack", 48),
+        ("switchCardLevel", "_all", [2, 5, 10, 15, 20, 30, 40, 50, 60], SkillEffect.Health, "progression", 140),
         ("switchEvolveLevel", "_all", [2, 3, 4], SkillEffect.RaiseAttack, "wing-cloak", 290),
         ("switchHPNum", "", [10000, 20000, 50000, 100000, 150000], SkillEffect.Health, "hearts", 0),
         ("switchATKNum", "", [3000, 6000, 15000, 30000, 45000], SkillEffect.RaiseAttack, "sword-array", 20),

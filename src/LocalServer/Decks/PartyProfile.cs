@@ -3,7 +3,8 @@ using System.Text.Json.Serialization;
 namespace LocalServer.Decks;
 
 /// <summary>
-/// A saved party as the client writes it. The totals are only handed back for its list: battles reckon from the gids.
+/// A saved party as the client writes it. Its totals are those of that day: the list of saved parties gets them <see cref="With"/>
+/// its cards of now, and battles reckon from the gids.
 /// </summary>
 public sealed class PartyProfile
 {
@@ -34,6 +35,19 @@ public sealed class PartyProfile
 
     [JsonPropertyName("isFoil")]
     public bool IsFoil { get; set; }
+
+    /// <summary>The same with the totals, the rank and the leader's picture of the party that its cards make now.</summary>
+    internal PartyProfile With(Party party) => new()
+    {
+        Name = Name,
+        Deck = Deck,
+        Attack = party.Attack,
+        Health = party.Health,
+        Cost = party.Cost,
+        Rank = party.Rank,
+        LeaderImage = party.Leader?.Data.ImageId ?? Party.NoCard,
+        IsFoil = IsFoil,
+    };
 
     internal bool IsWellFormed => (Deck?.Length ?? 0) <= Party.Size && (Rank?.Length ?? 0) <= LongestRank;
 }

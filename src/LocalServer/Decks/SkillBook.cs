@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Battle.Resolving;
 using LocalServer.Cards;
 using LocalServer.World;
 
@@ -43,7 +44,8 @@ public sealed class SkillBook : IWorldBook
     {
         foreach (var skill in All)
         {
-            string effect = texts.Format($"skill.does.{skill.Effect}", skill.Amount, skill.Rounds);
+            string does = skill is { Effect: SkillEffect.RaiseAttack, Rounds: > 0 } ? "raiseattack_turn" : $"{skill.Effect}";
+            string effect = texts.Format($"skill.does.{does}", skill.Amount, skill.Rounds);
             if (skill.Goal is { } goal)
                 AddBuff(skill.Id, goal, effect);
             else if (skill.Cards.Count > 0)
@@ -55,8 +57,8 @@ public sealed class SkillBook : IWorldBook
         void AddSkill(SkillData skill, string effect)
         {
             var name = skillNames[skill.Id, texts.Language];
-            Add(skill.Id, name.Name, effect, $"{effect}\n{name.Line}",
-                texts.Format(ChanceKey(skill.Effect), skill.Chance), texts["skill.grows.card"]);
+            string chance = texts.Format(skill.Effect.IsPassive() ? "skill.when.answer" : "skill.when.chance", skill.Chance);
+            Add(skill.Id, name.Name, effect, $"{effect} {chance}.{ExceptBosses(skill)}\n{name.Line}", chance, texts["skill.grows.card"]);
         }
 
         void AddCombo(SkillData skill, string effect)
@@ -68,8 +70,10 @@ public sealed class SkillBook : IWorldBook
                 : texts.Format(skill.Cards.Count == 1 ? "skill.when.alone" : "skill.when.together", partners);
             if (!skill.Effect.IsStanding())
                 effect = texts.Format("skill.when.once", effect);
-            Add(skill.Id, name.Name, effect, name.Line, condition, texts["skill.grows.combo"]);
+            Add(skill.Id, name.Name, effect + ExceptBosses(skill), name.Line, condition, texts["skill.grows.combo"]);
         }
+
+        string ExceptBosses(SkillData skill) => Cast.WorksOnBosses(skill) ? "" : " " + texts["skill.when.party"];
 
         void AddBuff(int id, PartyGoal goal, string effect)
         {
@@ -116,8 +120,6 @@ public sealed class SkillBook : IWorldBook
             row[skill.Goal.Field] = skill.Goal.Value;
         return row;
     }
-
-    private static string ChanceKey(SkillEffect effect) => effect.IsPassive() ? "skill.when.answer" : "skill.when.chance";
 
     private static string Roman(int number) =>
         new[] { "", "I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X" }[number];

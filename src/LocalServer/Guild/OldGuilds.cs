@@ -9,6 +9,9 @@ public static class OldGuilds
     private const int MightPerLevel = 60;
     private const string Greeting = "guild.announcement.old";
 
+    /// <summary>Realms of earlier versions have stored this one.</summary>
+    private const string EarlierGreeting = "guild.announcement.older";
+
     /// <summary>From the weakest guild upwards, so that there is one of each rule near every strength.</summary>
     private static readonly JoinRule[] Rules = [JoinRule.Anyone, JoinRule.Confirm, JoinRule.Anyone, JoinRule.Invite];
 
@@ -20,8 +23,9 @@ public static class OldGuilds
     /// <summary>A guild's description or announcement for this reader: in their language, unless a player has written it.</summary>
     internal static string TextFor(Player reader, string text)
     {
-        if (TextBook.Languages.Any(language => reader.World.TextOf(Greeting, language) == text))
-            return reader.World.TextOf(Greeting, reader.Language);
+        string[] greetings = [Greeting, EarlierGreeting];
+        if (Array.Find(greetings, greeting => TextBook.Languages.Any(language => reader.World.TextOf(greeting, language) == text)) is { } known)
+            return reader.World.TextOf(known, reader.Language);
         return Array.Find(Looks, look => TextBook.Languages.Any(language => look[language] == text))?[reader.Language] ?? text;
     }
 

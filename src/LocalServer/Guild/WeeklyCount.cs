@@ -16,9 +16,15 @@ public sealed class WeeklyCount
     [JsonInclude]
     private int OfWeek { get; set; }
 
+    [JsonInclude]
+    private int OfWeekBefore { get; set; }
+
     public int ThisWeek(Turn turn) => Week == WeekOf(turn) ? OfWeek : 0;
 
-    public void Add(Turn turn, int count) => (Total, OfWeek, Week) = (Purse.Sum(Total, count), Purse.Sum(ThisWeek(turn), count), WeekOf(turn));
+    public int LastWeek(Turn turn) => Week == WeekOf(turn) ? OfWeekBefore : Week == WeekOf(turn) - 1 ? OfWeek : 0;
+
+    public void Add(Turn turn, int count) => (Total, OfWeekBefore, OfWeek, Week) =
+        (Purse.Sum(Total, count), LastWeek(turn), Purse.Sum(ThisWeek(turn), count), WeekOf(turn));
 
     private static long WeekOf(Turn turn) => Calendar.At(Line, turn.Now).Edition;
 }

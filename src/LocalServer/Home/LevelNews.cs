@@ -1,3 +1,5 @@
+using LocalServer.Quests;
+
 namespace LocalServer.Home;
 
 /// <summary>New levels open new places, and the steward says a word about each when the player comes home.</summary>
@@ -9,6 +11,9 @@ public sealed class LevelNews
         (Feature.Events, Deed.DailyChestOpened), (Feature.SlotMachine, Deed.SlotMachineSpun), (Feature.Guild, Deed.GuildJoined),
         (Feature.Auction, Deed.BidPlaced), (Feature.Adverts, Deed.AdvertWatched),
     ];
+
+    /// <summary>The nightmares that open long after the one before, when nobody looks at the map for a new town any more.</summary>
+    private static readonly string[] LateTowns = ["2_5", "2_6", "2_7"];
 
     /// <summary>The level up to which the player has heard her; 0 for those who were there before she began to speak.</summary>
     public int Level { get; set; }
@@ -25,7 +30,8 @@ public sealed class LevelNews
         int level = player.Section<Progress>().Level;
         if (news.Level == 0)
             news.Level = level;
-        home["newLevel"] = Unlocks.Between(news.Level, level).FirstOrDefault(opened => !IsKnown(player, opened));
+        home["newLevel"] = Unlocks.Between(news.Level, level).Where(opened => !IsKnown(player, opened))
+            .Concat(UnseenTowns(player).Select(town => town.Level).Where(opened => opened > news.Level)).FirstOrDefault();
     }
 
     [Action("UserService.readLevelNews")]
@@ -34,6 +40,10 @@ public sealed class LevelNews
         var news = request.Player.Section<LevelNews>();
         news.Level = Math.Max(news.Level, request.Int("level", least: 1, most: request.Player.Section<Progress>().Level));
     }
+
+    /// <summary>They also wait for the town before, so a high level alone opens none.</summary>
+    private static IEnumerable<QuestMap> UnseenTowns(Player player) => QuestMap.All.Where(map =>
+        LateTowns.Contains(map.Id) && map.IsOpenTo(player) && !map.Quests.Any(quest => player.Section<QuestLog>().Quests.ContainsKey(quest.Id)));
 
     private static bool IsKnown(Player player, int level) =>
         Discoveries.Any(way => Unlocks.LevelOf(way.Feature) == level && player.Tally(way.Deed) > 0);

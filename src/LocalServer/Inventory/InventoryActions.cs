@@ -31,10 +31,10 @@ public static partial class InventoryActions
     [Action("ItemService.unLockInventorySlots")]
     public static void AddPage(Request request, JsonObject reply)
     {
-        var pages = request.Player.Section<BackpackPages>();
-        Refusal.Unless(pages.Count < BackpackPages.Most, ItemError.NoMorePages);
-        request.Player.Pay(Goods.Gems(BackpackPages.PriceAfter(pages.Count)));
-        pages.Count++;
+        int pages = BackpackPages.Of(request.Player);
+        Refusal.Unless(pages < BackpackPages.Most, ItemError.NoMorePages);
+        request.Player.Pay(Goods.Gems(BackpackPages.PriceAfter(pages)));
+        request.Player.Section<BackpackPages>().Count = pages + 1;
     }
 
     /// <summary>Takes what is named, or else everything, into the realm. What finds no room stays.</summary>
@@ -85,7 +85,7 @@ public static partial class InventoryActions
     /// <param name="boxes">The client puts them before the rest, and counts them with it.</param>
     private static void Describe(JsonObject reply, Request request, Goods[] content, Imports imports, JsonArray boxes)
     {
-        reply["slotNum"] = request.Player.Section<BackpackPages>().Slots;
+        reply["slotNum"] = BackpackPages.Of(request.Player) * BackpackPages.SlotsOfPage;
         reply["properties"] = RewardRecord.Entries(request.World, content);
         reply["specialItems"] = boxes;
         reply["numbersOfGlobal"] = Wire.List([.. boxes.Select(_ => 0), .. content.Select(imports.Of)]);

@@ -78,8 +78,7 @@ public sealed class SeasonMove
 
     private static void BeginAgain(Player player, HashSet<int> gids)
     {
-        string name = player.Section<Profile>().Name;
-        int realm = player.Section<Profile>().Realm;
+        var before = player.Section<Profile>();
         var kept = player.Section<CardCollection>().Cards.Where(card => gids.Contains(card.Gid)).ToList();
         var gems = player.TakeGems();
 
@@ -87,8 +86,9 @@ public sealed class SeasonMove
         player.StartOver(nameof(Handbook), nameof(Achievements), nameof(Shop.Payments.Purchases));
         var handbook = player.Section<Handbook>();
         handbook.EarlierCards = [.. handbook.Cards];
-        Newcomer.StartAgain(player, realm);
-        player.Section<Profile>().Name = name;
+        Newcomer.StartAgain(player, before.Realm);
+        var profile = player.Section<Profile>();
+        (profile.Name, profile.Flag, profile.HidesName) = (before.Name, before.Flag, before.HidesName);
         player.Give(gems);
         var collection = player.Section<CardCollection>();
         foreach (var card in kept)

@@ -4,7 +4,7 @@ namespace LocalServer.Login;
 
 public static class SignInActions
 {
-    /// <summary>A level that brings little else.</summary>
+    /// <summary>A level that brings little else. Whoever signs in above it has had the offer.</summary>
     private const int LevelOfAccountOffer = 9;
 
     /// <summary>An account is known by its id and token, a guest by the device.</summary>
@@ -53,7 +53,7 @@ public static class SignInActions
         reply["chat"] = request.Server.Chat.InfoFor(player);
         reply["showTOS"] = false;
         reply["popUpSignupZenfold"] = false;
-        reply["signupZenfoldRemindLevel"] = address == "" ? LevelOfAccountOffer : 0;
+        reply["signupZenfoldRemindLevel"] = address == "" && player.Section<Progress>().Level < LevelOfAccountOffer ? LevelOfAccountOffer : 0;
         reply["fte_350"] = 0;
         reply["feature_toggle"] = new JsonObject();
         reply["track"] = Track(request, player);

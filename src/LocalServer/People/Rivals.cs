@@ -71,14 +71,16 @@ public static class Rivals
     /// and combos too, so only what the player has more or less than they counts.
     /// </summary>
     /// <param name="party">The party that fights; null for the current one.</param>
-    public static int InGear(Player player, int strength, Party? party = null)
+    /// <param name="sideOf">What a mode adds to the parties; null for what counts everywhere.</param>
+    public static int InGear(Player player, int strength, Party? party = null, Func<Player, Party?, Side>? sideOf = null)
     {
+        sideOf ??= Side.Of;
         double usual = Faces.All(player.Turn)
             .Where(face => face.IsInhabitant && face.Uid != player.Uid)
             .OrderBy(face => Distance(face.Strength, strength))
             .Take(Peers)
-            .Average(face => Side.Of(player.Turn.Other(face.Uid)).Boost);
-        return (int)(strength * Side.Of(player, party).Boost / usual);
+            .Average(face => sideOf(player.Turn.Other(face.Uid), null).Boost);
+        return (int)(strength * sideOf(player, party).Boost / usual);
     }
 
     public static int StrengthFor(int strength, Difficulty difficulty) =>

@@ -47,15 +47,24 @@ public sealed class Backpack : IGoodsKeeper
         if (player.World.Item(item) is not { Kind: "Chest", Usable: true })
             return int.MaxValue;
 
-        // The last stack can always be filled up, and the subscription chest has a place of its own.
-        int others = Counts.Keys.Where(other => other != item && other != SubscriptionChest.Item).Sum(PlacesOf);
-        long places = Math.Max(player.Section<BackpackPages>().Slots - others, PlacesOf(item));
-        return (int)Math.Min(places * StackOf(item) - this[item], int.MaxValue);
-
-        int PlacesOf(int id) => (int)(((long)this[id] + StackOf(id) - 1) / StackOf(id));
-
-        int StackOf(int id) => Math.Max(player.World.Item(id)?.Stack ?? int.MaxValue, 1);
+        // The last stack can always be filled up.
+        int stack = StackOf(player, item);
+        long free = Math.Max(BackpackPages.Of(player) * BackpackPages.SlotsOfPage - StacksIn(player), 0);
+        return (int)Math.Min((free + StacksOf(player, item, this[item])) * stack - this[item], int.MaxValue);
     }
+
+    /// <summary>How many places the pages show as taken.</summary>
+    public int StacksIn(Player player) =>
+        Counts.Where(item => item.Key != SubscriptionChest.Item).Sum(item => StacksOf(player, item.Key, item.Value))
+        + StacksOf(player, SubscriptionChest.Item, SubscriptionChest.CountOf(player));
+
+    private static int StacksOf(Player player, int item, int count)
+    {
+        int stack = StackOf(player, item);
+        return (int)(((long)count + stack - 1) / stack);
+    }
+
+    private static int StackOf(Player player, int item) => Math.Max(player.World.Item(item)?.Stack ?? int.MaxValue, 1);
 
     private void Set(int item, int count)
     {

@@ -49,11 +49,12 @@ public sealed class QuestLog
     [TakesOver("Tallies.QuestFinished")]
     public static void TakeOver(EarlierDay day) => day.Player.Did(Deed.QuestWalked, day.Player.Tally(Deed.QuestFinished, DeedSpan.Day));
 
-    /// <summary>The rich player has walked all but the last map of each set, and may claim the first.</summary>
+    /// <summary>The rich player has walked all but the last map of each set that their level opens, and may claim the first.</summary>
     [StartsWith(StartingState.Rich)]
     public static void TravelFar(Player player)
     {
-        foreach (var map in QuestMap.All.GroupBy(map => map.Set).SelectMany(set => set.SkipLast(1)))
+        int level = player.Section<Progress>().Level;
+        foreach (var map in QuestMap.All.Where(map => map.Level <= level).GroupBy(map => map.Set).SelectMany(set => set.SkipLast(1)))
         {
             foreach (var quest in map.Quests)
             {

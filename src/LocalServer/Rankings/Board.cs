@@ -169,6 +169,6 @@ public sealed class Board
             return;
         var uids = rules.Ranks == BoardRules.Ranked.Guilds ? Guilds.Find(turn, place.Id)!.Members.Select(member => member.Uid) : [place.Id];
         foreach (int uid in uids.Where(uid => uid >= Player.FirstUid))
-            Mail.Send(turn.Other(uid), rules.MailSource, tier.Rewards);
+            Mail.SendPrize(turn.Other(uid), rules.MailSource, place.Rank, tier.Rewards);
     }
 }

@@ -9,7 +9,9 @@ internal static class SiegeBattles
     /// <summary>The most mana that one costs.</summary>
     public const int Mana = 10;
 
-    private const int PointsForTrying = 2, PointsPerSquad = 3;
+    public const int PointsForTrying = 2;
+
+    private const int PointsPerSquad = 3;
 
     /// <summary>Takes the mana, fights with the party that the request names, awards the points and fills the reply.</summary>
     public static Outcome Fight(Request request, Side rival, int pointsForVictory, JsonObject reply)

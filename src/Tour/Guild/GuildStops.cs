@@ -25,7 +25,11 @@ public sealed class GuildStops
     [Stop("guild.profile")]
     private static void Profile(Visit visit)
     {
-        Search(visit);
+        Search(visit.Given(player =>
+        {
+            foreach (GuildRecord guild in Guilds.All(player.Turn))
+                guild.Description = "Tea at five\nCake at six\nRaids at eight\nNo geese\nBring a cup";
+        }));
         visit.Tap<GuildJoinScrollViewItem>(row => row.vo.joinType == GuildJoinType.ANYONE).See<GuildDetailInfo>();
     }
 
@@ -134,8 +138,8 @@ public sealed class GuildStops
             };
             reply["gvgInfo"] = new JsonObject
             {
-                ["stage"] = 4, ["period"] = GvGPeriod.Prepare, ["surpluseTime"] = 2500, ["battleTime"] = end, ["rivalGuild"] = "Barnacles",
-                ["currentRise"] = 2, ["fullRise"] = 3, ["fullSink"] = 3,
+                ["stage"] = 5, ["period"] = GvGPeriod.Prepare, ["surpluseTime"] = 2500, ["battleTime"] = end, ["rivalGuild"] = "Barnacles",
+                ["currentSink"] = 2, ["fullSink"] = 3,
             };
         });
         return Hall(visit);

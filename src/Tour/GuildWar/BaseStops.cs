@@ -38,11 +38,19 @@ public sealed class BaseStops
     [Stop("base.move", Moment = Leader)]
     private static void Move(Visit visit) => Choose(Enter(visit).Menu("move"), Kitchen);
 
+    [Stop("base.move.leave", Moment = Leader)]
+    private static void LeaveMoved(Visit visit) => Choose(Choose(Enter(visit).Menu("move"), Kitchen), Hall)
+        .Menu("back").WaitFor("@gvg2.move.leave").Wait(1).LeaveBy(() => visit.Tap("@common.ok"));
+
     [Stop("base.upgrades")]
     private static void Upgrades(Visit visit)
     {
-        visit.Given(player => GuildBase.Of(player.Turn, Guilds.Require(player)).At(Hall).Works[UpgradeKind.Attack] =
-            new() { Paid = 2, ReadyAt = player.Now + 1000 });
+        visit.Given(player =>
+        {
+            var works = GuildBase.Of(player.Turn, Guilds.Require(player)).At(Hall).Works;
+            works[UpgradeKind.Health] = new() { Paid = BaseUpgrade.All[UpgradeKind.Health].Levels };
+            works[UpgradeKind.Attack] = new() { Paid = 2, ReadyAt = player.Now + 1000 };
+        });
         Choose(Enter(visit), Hall).Tap("Upgrade").See<GvGUpgradeItem>().Wait(1.2f);
     }
 

@@ -26,6 +26,9 @@ public sealed class HomeStops
     [Stop("home.new.level")]
     private static void NewLevel(Visit visit) => visit.Given(player => player.Section<LevelNews>().Level = 29).WaitFor("@home.level.30");
 
+    [Stop("home.new.vipgift", Moment = "vip.member")]
+    private static void NewVipGift(Visit visit) => visit.WaitFor("@home.vipgift.1");
+
     [Stop("home.events")]
     private static void Events(Visit visit) => visit.Send(ApplicationFacade.SIDE_BAR_CLICK, "module_event_center").See<EventCenterPanel>();
 
@@ -37,6 +40,15 @@ public sealed class HomeStops
 
     [Stop("settings")]
     private static void Settings(Visit visit) => visit.Tap("Settings").See<SettingView>();
+
+    [Stop("settings.account")]
+    private static void Account(Visit visit)
+    {
+        visit.See<HomePanelView>();
+        PlayerSettingsProxy settings = ProxyManager.GetProxy<PlayerSettingsProxy>()!;
+        (settings.isBindZenfoldId, settings.Email) = (true, "aranel@valmoor.example");
+        visit.Tap("Settings").See<SettingView>();
+    }
 
     [Stop("settings.language")]
     private static void Language(Visit visit) => visit.Tap("Settings").Tap("@setting.game.language").See<SettingLangView>();

@@ -61,6 +61,9 @@ public sealed class DuelStops
     [Stop("duel.ranking")]
     private static void Ranking(Visit visit) => Matches(visit).Menu("rewards").Tap("@duel.reward.wealth").WaitFor("@duel.betting.07");
 
+    [Stop("duel.shop")]
+    private static void Shop(Visit visit) => Matches(visit).Menu("shop").See<ShopView>().Wait(1);
+
     [Stop("duel.help")]
     private static void Help(Visit visit) => Matches(visit).Menu("help").WaitFor("@duel.help.title");
 

@@ -67,6 +67,26 @@ public sealed class QuestStops
         visit.Tap<MapListItemView>(item => item.questMapVO?.id == "2_4").See<AreaListItemView>();
     }
 
+    /// <summary>Of somebody who has come to the last of them.</summary>
+    [Stop("quest.map.nightmare.last")]
+    private static void LastNightmare(Visit visit) => Nightmare(visit.Given(player => Dream(player, "2_7_2", steps: 0)));
+
+    [Stop("quest.areas.nightmare.last")]
+    private static void LastNightmareAreas(Visit visit)
+    {
+        LastNightmare(visit);
+        visit.Tap<MapListItemView>(item => item.questMapVO?.id == "2_7").See<AreaListItemView>();
+    }
+
+    /// <summary>Its keeper speaks before it fights.</summary>
+    [Stop("quest.talk.nightmare")]
+    private static void LastKeeper(Visit visit)
+    {
+        Nightmare(visit.Given(player => Dream(player, "2_7_3", steps: 29)));
+        visit.Tap<MapListItemView>(item => item.questMapVO?.id == "2_7").Tap<AreaListItemView>().See<QuestingView>().Wait(1);
+        visit.Menu("normal").See<NpcDialogView>().Wait(3).LeaveBy(() => visit.Tap("@common.ok"));
+    }
+
     [Stop("quest.walk")]
     private static void Walk(Visit visit) => Enter(visit, "0_1").Wait(1);
 
@@ -133,6 +153,13 @@ public sealed class QuestStops
         foreach (Quest quest in Quest.All.SkipWhile(quest => quest.Id != questId))
             log.Quests.Remove(quest.Id);
         log.Quests[questId] = new QuestState { Steps = steps };
+    }
+
+    /// <summary>The same in a nightmare, at a level that opens them all.</summary>
+    private static void Dream(Player player, string questId, int steps)
+    {
+        player.Give(Goods.Of(PlayerValue.Level, 70));
+        WalkTo(player, questId, steps);
     }
 
     /// <summary>From home to the world map, with a mode's place in the middle, and a tap on it.</summary>

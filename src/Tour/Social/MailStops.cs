@@ -91,7 +91,7 @@ public sealed class MailStops
             Mail.Send(player, "giftbox", Goods.List("3_6:20,2_60:1,1_2:2,1_1002:1,3_4:12000,1_4:1").Take(i + 2));
         }
 
-        Mail.Send(player, "ranking_siege_players", Goods.Gems(40));
+        Mail.SendPrize(player, "ranking_league_squires", rank: 112, [Goods.Gems(40)]);
         Mail.Write(Neighbour("Old Marrec"), player, "Your goat", "It is in my garden again.").IsRead = true;
         Mail.Write(Neighbour("Zarifa"), player, "A lantern, barely haunted, at a price that will not come again before next week", "Ask me.");
         Mail.Write(Neighbour("Tilda Fenwick"), player, "About the dragon",

@@ -1,3 +1,4 @@
+using LocalServer.Towers.WorldBosses;
 using Tour.Battle;
 using Tour.Quests;
 
@@ -13,6 +14,17 @@ public sealed class WorldBossStops
     [Stop("worldboss.walk", Moment = Hunting)]
     private static void Walk(Visit visit) =>
         City(visit).Tap<AreaListItemView>().See<QuestingView>().Wait(1).Menu("normal").Wait(1.2f).LeaveBy(() => visit.Wait(8));
+
+    [Stop("worldboss.awake", Moment = Hunting)]
+    private static void AllAwake(Visit visit)
+    {
+        visit.Given(player =>
+        {
+            for (int finds = 1; finds < 3; finds++)
+                Hunt.Begin(player, HuntingGround.All[0]);
+        });
+        City(visit).Tap<AreaListItemView>().See<QuestingView>().Wait(1);
+    }
 
     [Stop("worldboss.found", Moment = Hunting)]
     private static void Found(Visit visit)
@@ -31,6 +43,9 @@ public sealed class WorldBossStops
 
     [Stop("worldboss", Moment = Hunting)]
     private static void Finds(Visit visit) => Lists(visit);
+
+    [Stop("worldboss.help", Moment = Hunting)]
+    private static void Help(Visit visit) => Lists(visit).Menu("help").Wait(1);
 
     [Stop("worldboss.world", Moment = Hunting)]
     private static void Public(Visit visit) => Lists(visit).Tap("@worldBoss.tab.world").Wait(1);

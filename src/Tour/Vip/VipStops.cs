@@ -7,8 +7,10 @@ public sealed class VipStops
 {
     private const string Member = "vip.member";
 
+    /// <summary>Of the passes one is for sale, and the others are owned.</summary>
     [Stop("vip", Moment = Member)]
-    private static void Packs(Visit visit) => visit.Tap("VIP").See<VIPPack>().Tap("WeekPack");
+    private static void Packs(Visit visit) =>
+        visit.Given(player => player.Pay(Goods.Item(112, player.Section<Backpack>()[112]))).Tap("VIP").See<VIPPack>().Tap("WeekPack");
 
     [Stop("vip.levelup", Player = StartingState.Settled)]
     private static void LevelUp(Visit visit) =>

@@ -97,6 +97,31 @@ public class VersusTests : BattleTest
     }
 
     [Theory]
+    [InlineData(false, "2")]
+    [InlineData(true, "-1")]
+    public void AChosenPartyStaysChosenUnlessTheCurrentOneIsArrangedMeanwhile(bool isArranged, string fights)
+    {
+        GoHome(StartingState.Rich);
+        OfferSavedParties("Rams", "Owls", "Eels");
+        Meet(Weak);
+        Game.Tap("PreviousParty");
+        Assert.Contains("Eels", Game.Texts);
+
+        Open(ApplicationFacade.MODULE_DECK_MANAGER);
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_DECK_MANAGER);
+        if (isArranged)
+            (DeckProxy.cardSlots[1], DeckProxy.cardSlots[2]) = (DeckProxy.cardSlots[2], DeckProxy.cardSlots[1]);
+        Send(ApplicationFacade.MENU_OPTION_SAVE_DECK);
+        Game.WaitFor(() => Sent(Info).Count == 2);
+        WaitForVersus();
+
+        Assert.Equal(!isArranged, Game.Texts.Contains("Eels"));
+        Game.Tap("Fight");
+        Game.WaitFor(() => Sent(BattleAction).Count > 0);
+        Assert.Equal(fights, Sent(BattleAction)[0]["deckId"]);
+    }
+
+    [Theory]
     [InlineData(5, 0, 6, "must cost at least 6")]
     [InlineData(9000, 0, 0, "costs more than")]
     [InlineData(9000, 8000, 0, "costs more than")]

@@ -29,9 +29,9 @@ public class ComboTests : DataTest
         Assert.Null(decks.GetComboVoById(5));
     }
 
-    /// <summary>One more card would break it.</summary>
+    /// <summary>A third card would break it.</summary>
     [Fact]
-    public void TheFinderOffersNoComboThatSomeOfItsCardsHaveFormed()
+    public void TheFinderOffersAComboOfSomeCardsWhileOnlyThoseAreLacking()
     {
         SkillVO pair = Combo(2, "101,102,103");
         pair.needCardNumber = 2;
@@ -39,10 +39,14 @@ public class ComboTests : DataTest
         var decks = new DeckProxy();
         ApplicationFacade.Instance.RegisterProxy(decks);
         decks.GenerateCardComboList();
-        DeckProxy.PlayerAllCardBaseIdCount = new() { [101] = 1, [102] = 1, [103] = 1 };
+        DeckProxy.PlayerAllCardBaseIdCount = new() { [101] = 1, [103] = 1, [104] = 1, [105] = 1, [106] = 1 };
 
-        Assert.Equal([2], Found(101));
+        Assert.Equal([2], Found(101, 104, 105));
+        Assert.Empty(Found(101, 104, 105, 106));
         Assert.Empty(Found(101, 103));
+
+        DeckProxy.PlayerAllCardBaseIdCount.Remove(103);
+        Assert.Empty(Found(101));
 
         static IEnumerable<int> Found(params int[] squad) =>
             new TeamEditorProxy().FindSquadAllTeamCombos(squad.Select(card => new DeckItemVO { baseId = card })).Select(combo => combo.skill);

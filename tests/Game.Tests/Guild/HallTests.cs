@@ -31,6 +31,29 @@ public class HallTests : GuildClientTest
         Assert.Equal(2, Sent("GuildService.getGuild").Count);
     }
 
+    /// <summary>The guild reads only what was posted: by the button, or by Enter with Control.</summary>
+    [Fact]
+    public void AHalfWrittenAnnouncementIsNotPostedByTurningToSomethingElse()
+    {
+        EnterHall(Leader);
+        string announced = See<GuildSlides>().annuInput.Text;
+        WriteAnnouncement("Tea at");
+        TextInput.Key(EditKey.Escape);
+        Game.Step(1);
+        Assert.Equal(announced, See<GuildSlides>().annuInput.Text);
+
+        Write("Tea at five");
+        TextInput.Key(EditKey.Enter, control: true);
+        Game.Step(1);
+        Assert.Null(TextField.Selected);
+        Assert.Equal(("Tea at five", "Tea at five"), (StoredGuild!.Announcement, See<GuildSlides>().annuInput.Text));
+
+        Write("Cake at");
+        Tap("MembersTab");
+        Assert.Equal("Tea at five", StoredGuild!.Announcement);
+        Assert.Single(Sent("GuildService.editAnnouncement"));
+    }
+
     [Fact]
     public void TheNextNameIsTypedInPlaceOfTheLast()
     {
@@ -42,6 +65,19 @@ public class HallTests : GuildClientTest
         Tap("Guest");
         Game.Type("Bert");
         Assert.Equal("Bert", See<GuildInviteView>().playerNameInput.Text);
+    }
+
+    [Fact]
+    public void OneLineFollowsTheOtherInTheGuildsChat()
+    {
+        EnterHall();
+        Tap("ChatTab");
+        Game.WaitFor(() => See<GuildChatView>().mInput.InputEnabled);
+        Tap("GuildLine");
+        Game.Type("Tea at five");
+        Tap("SendGuildLine");
+        Game.Type("Or at six");
+        Assert.Equal("Or at six", See<GuildChatView>().mInput.InputField.Text);
     }
 
     [Fact]
@@ -422,6 +458,11 @@ public class HallTests : GuildClientTest
     {
         Game.Drag(All<GuildEventItem>()[2], new Vector2(220, 0));
         Game.Step(1);
+        Write(text);
+    }
+
+    private void Write(string text)
+    {
         Tap("Announcement");
         TextField.Selected!.Clear();
         Game.Type(text);

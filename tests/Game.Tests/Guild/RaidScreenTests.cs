@@ -97,6 +97,19 @@ public class RaidScreenTests : ClientTest
     }
 
     [Fact]
+    public void WhoeverClosesTheWindowOnAFightHearsItsOutcomeAtHome()
+    {
+        GoHome(StartingState.Rich);
+        Charge();
+        Game.WaitFor(() => Sent("GuildService.battle").Count == 1 && Touch);
+        Game.Step(3);
+        Restart();
+        WaitForHome();
+        Game.Step(1);
+        Assert.Contains(DataStr.getString("battle.left.won"), Game.Texts);
+    }
+
+    [Fact]
     public void TheLairsBarFollowsALimitThatRoseOverIt()
     {
         GoHome(StartingState.Rich);

@@ -65,7 +65,9 @@ public class ReturnTests : ClientTest
             risen = Json.Read<PlayerInfo>(player.Info().ToJsonString());
         });
         Send(ApplicationFacade.USER_INFO_UPDATE, risen);
-        AssertMeets(nameof(BillBoardView), nameof(LevelUpAnimView), nameof(PointDispatchView), nameof(VIPLevelUpAnimView), nameof(AppRating));
+        AssertMeets(
+            nameof(BillBoardView), nameof(LevelUpAnimView), nameof(PointDispatchView), nameof(VIPLevelUpAnimView), nameof(SettingSignUpView),
+            nameof(AppRating));
     }
 
     /// <summary>A new level brings the survey even if the server names no question.</summary>

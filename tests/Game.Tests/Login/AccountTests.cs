@@ -1,4 +1,5 @@
 using Host;
+using LocalServer.Players;
 using LocalServer.Requests;
 
 namespace Game.Tests.Login;
@@ -84,6 +85,31 @@ public class AccountTests : ClientTest
         Assert.False(Preferences.Has(PlayerSettingsProxy.ACCESS_TOKEN));
     }
 
+    [Fact]
+    public void AGuestWhoHasLookedIntoAnotherAccountGoesBackToTheirOwnHero()
+    {
+        GoHome();
+        string guest = ApplicationVO.uid!;
+        PlayerSettingsProxy settings = Model<PlayerSettingsProxy>()!;
+        (settings.Naid, settings.AccessToken) = Server.Accounts.OpenGuest("a friend's device");
+        Server.Trouble.Change("UserService.signin", reply => reply["email"] = Address);
+        Server.Trouble.SignInAs = StartingState.Settled;
+        Restart();
+        WaitForHome();
+        Server.Trouble.SignInAs = null;
+        Assert.NotEqual(guest, ApplicationVO.uid);
+
+        Open("module_setting");
+        Game.Tap("Log out");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.WaitFor("Play as a guest");
+        Assert.DoesNotContain(Address, Game.Texts);
+        Game.Tap("Play as a guest");
+        WaitForHome();
+        Assert.Equal(guest, ApplicationVO.uid);
+    }
+
     /// <summary>Who chose to play as a guest may have an account on this machine, and somebody else's may have been used here before.</summary>
     [Theory]
     [InlineData(Address, false)]
@@ -143,9 +169,16 @@ public class AccountTests : ClientTest
         SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
         Game.Step(1);
         Assert.DoesNotContain("A gift for you", Game.Texts);
-        SettingSignUpMediator.remindLevel--;
+
+        // An hour's exploration may bring several levels at once.
+        PlayerInfoProxy.GetPlayerInfo()!.level += 3;
         SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
         Game.WaitFor("A gift for you");
+        Game.Tap("Not now");
+        Game.Step(1);
+        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
+        Game.Step(1);
+        Assert.DoesNotContain("A gift for you", Game.Texts);
     }
 
     [Fact]

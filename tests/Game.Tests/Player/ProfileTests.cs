@@ -51,6 +51,10 @@ public class ProfileTests : ClientTest
 
         Send("module_player_info_other", new OtherInfoVO { info = new PlayerInfo { uid = "8", worldId = 2 } });
         Assert.Equal("other back", Buttons);
+
+        // As a tap on the player's own line in a list does.
+        PlayerInfoProxy.Instance.GetOtherPlayerInfo(Me.uid!);
+        Game.WaitFor(() => Buttons == "levelup rewards myself back");
     }
 
     [Fact]

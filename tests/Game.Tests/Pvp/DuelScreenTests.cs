@@ -56,6 +56,27 @@ public class DuelScreenTests : ClientTest
     }
 
     [Fact]
+    public void WhenAllMatchesHaveBegunNewOnesCome()
+    {
+        OpenHall();
+        Game.Time.Pass(30 * 60);
+        Game.WaitFor(() => Sent("DuelService.notStartGame").Count == 2);
+        Game.WaitFor("Bet");
+    }
+
+    [Fact]
+    public void WhoIsRefusedAtTheDoorStaysAtHome()
+    {
+        GoHome();
+        ChangePlayer(player => player.Section<Progress>().Level = 4);
+        Send(ApplicationFacade.MODULE_PLAYER_BATTLE);
+        Game.WaitFor("OK");
+        Game.Tap("OK");
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Model<ModuleStackProxy>()!.PeekModule());
+    }
+
+    [Fact]
     public void ASwipeOverAKnightTurnsThePage()
     {
         OpenKnights();

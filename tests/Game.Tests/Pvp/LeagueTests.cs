@@ -332,6 +332,7 @@ public class LeagueTests : ClientTest
         Tap("Enrol");
         Game.WaitFor(DataStr.getString("teamLeague.noguild"));
         Tap("OK");
+        Assert.DoesNotContain("OK", Game.Texts);
         Assert.Equal(ApplicationFacade.ENTER_TOURNAMENT, Top);
     }
 

@@ -88,14 +88,24 @@ public class RankingTests : ClientTest
     public void GradedContentMarksTheOwnTierAndItsDailyTabGoesWithIt()
     {
         OpenPopUp(RankRewardMediator.RandomArenaConfig());
-        List<ArenaRewardVO> daily = [new() { lowRank = 1, highRank = 5 }, new() { lowRank = 6, highRank = 10 }];
-        Send(RankRewardMediator.SET_CONTENT_GRADE, new Grade_RankRewardVo { userrank = [new() { rank = 7 }], dailyRewards = daily });
+        List<ArenaRewardVO> daily = Tiers(), season = Tiers();
+        Send(RankRewardMediator.SET_CONTENT_GRADE, new Grade_RankRewardVo
+        {
+            userrank = [new() { rank = 3 }],
+            seasonRewards = season,
+            dailyRank = 7,
+            dailyRewards = daily,
+        });
+        Game.Tap("Season rewards");
+        Assert.Equal([true, false], season.Select(tier => tier.bRankHere));
         Game.Tap("Daily rewards");
         Assert.Equal([false, true], daily.Select(tier => tier.bRankHere));
 
         Send(RankRewardMediator.SET_CONTENT, new RankRewardVo { rankInfo = [new() { rank = 101, playerName = "Zarifa" }] });
         Game.WaitFor("100+");
         Assert.DoesNotContain("Daily rewards", Game.Texts);
+
+        static List<ArenaRewardVO> Tiers() => [new() { lowRank = 1, highRank = 5 }, new() { lowRank = 6, highRank = 10 }];
     }
 
     [Fact]

@@ -193,6 +193,34 @@ public class SiegeScreenTests : ClientTest
         Game.WaitFor("Points to spend");
     }
 
+    /// <summary>Without a guild the world is all there is to talk to. A fight that was asked for comes first.</summary>
+    [Fact]
+    public void TheChatInTheLordsHallKeepsThePlayerThere()
+    {
+        GoHomeAt("castle.lord");
+        Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
+        ChangePlayer(LocalServer.Guild.Guilds.Leave);
+        Restart();
+        WaitForHome();
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(2);
+        foreach (string target in (string[])["Enter", "Lord", "Chat"])
+        {
+            Game.Tap(target);
+            Game.Step(2);
+        }
+
+        Assert.Equal(ApplicationFacade.MODULE_CASTLE_BOSS, Model<ModuleStackProxy>()!.PeekModule());
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Game.Tap("Level1");
+        CastleBossView hall = World.Root.GetAll<CastleBossView>().Single();
+        Game.WaitFor(() => hall.battleData != null);
+        Assert.False(Touch);
+        Game.WaitFor(() => Touch);
+        Assert.True(hall.subBlood.Shown);
+    }
+
     [Fact]
     public void TheVotesOfComradesAreSeenWhenTheyHaveCome()
     {

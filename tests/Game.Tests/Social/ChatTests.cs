@@ -71,6 +71,18 @@ public class ChatTests : ClientTest
         Assert.Equal("You no longer belong to this guild.", Rows(Panel.msgFeedAlliance).Last());
     }
 
+    [Fact]
+    public void TheMarkOfNewLinesGoesWithTheGuild()
+    {
+        OpenChat();
+        Send(ChatConstants.CHAT_MESSAGE_RECEIVED, new ChatMessageVO { Type = ChatMessageType.TYPE_CHAT_MESSAGE, body = "news" });
+        Assert.True(Panel.aniMsgGuild.Object.Shown);
+        ChangePlayer(Guilds.Leave);
+        Game.WaitFor(() => !Chat.allianceAvailable, seconds: 40);
+        Game.Step(1);
+        Assert.False(Panel.aniMsgGuild.Object.Shown);
+    }
+
     /// <summary>Some screens open the guild's tab, and without a guild that leads away from them.</summary>
     [Fact]
     public void WhoHasNoGuildTalksToTheWorldEverywhere()

@@ -62,6 +62,27 @@ public class InboxTests : ClientTest
     }
 
     [Fact]
+    public void ALetterIsKeptUntilItIsSentOrCancelled()
+    {
+        OpenInbox("SentTab");
+        Tap("Compose");
+        Game.Type("Zarifa");
+        Tap("Body");
+        Game.Type("A long letter");
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Tap("Compose");
+        Assert.Equal(("Zarifa", "A long letter"), (World.FindComponent<ComposeMailView>()!.SendTo, World.FindComponent<ComposeMailView>()!.Body));
+
+        Tap("CloseLetter");
+        Tap("Compose");
+        Assert.Equal("A long letter", World.FindComponent<ComposeMailView>()!.Body);
+        Tap("Cancel");
+        Tap("Compose");
+        Assert.Equal("", World.FindComponent<ComposeMailView>()!.Body);
+    }
+
+    [Fact]
     public void OfOverlappingDeletesEachRemovesOnlyItsOwnMail()
     {
         int[] ids = [];

@@ -23,9 +23,7 @@ public class PrayerTests : ClientTest
 
         Assert.DoesNotContain(World.Root.GetAll<MembersItemView>(), row => row.imgBtn_invite.isEnabled);
         Game.Key(Key.Escape);
-        Game.Step(61);
-        Model<CardPrayerProxy>()!.GetCardPrayerData();
-        Game.WaitFor("5 / 5");
+        Game.WaitFor("5 / 5", seconds: 90);
         Game.Tap("Collect");
         Game.WaitFor(() => !Prayer.IsPraying());
 

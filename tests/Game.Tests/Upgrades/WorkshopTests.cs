@@ -190,6 +190,62 @@ public class WorkshopTests : ClientTest
         Assert.Null(view.hero);
     }
 
+    [Fact]
+    public void TheGridIsBackOnItsPageWhenTheFirstCardHasLeft()
+    {
+        const int page = 2;
+        IEnumerable<CardData> kinds = Server.World.Book<CardBook>().All.Where(card => card is { EvolveLevel: 1, NextId: > 0, Star: < 4 }).Take(40);
+        var view = Enter<CardEvolveView>(
+            "module_evolve_evolve", [.. kinds.SelectMany(card => new OwnedCard[] { new() { Id = card.Id }, new() { Id = card.Id } })]);
+        view.picker.SetCurrentPage(page);
+        Game.Step(1);
+        DropFirst();
+        Assert.Equal(0, view.picker.GetCurPage());
+
+        Game.Carry(view.Object.GetAll<StorageItem_Card>().First(slot => slot.data?.gid == view.hero!.gid), new Vector2(900, 400));
+        Game.Step(1);
+        Assert.Equal((null, page), (view.hero, view.picker.GetCurPage()));
+
+        DropFirst();
+        DropFirst();
+        Game.Tap("EvolveButton");
+        LeaveResult();
+        Game.Step(1);
+        Assert.Equal((null, page), (view.hero, view.picker.GetCurPage()));
+
+        void DropFirst()
+        {
+            Game.Carry(World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object)), bench);
+            Game.Step(0.7f);
+        }
+    }
+
+    [Fact]
+    public void WhoIsNotToBeWarnedAgainTodayIsNotAfterARestartEither()
+    {
+        const int fiveStars = 32;
+        var view = Enter<CardEvolveView>("module_evolve_evolve", [.. Enumerable.Range(0, 4).Select(_ => new OwnedCard { Id = fiveStars })]);
+        Choose(First, First + 1);
+        view.ConfirmDialog!.toggle_dontShow.IsChecked = true;
+        Game.Tap(view.ConfirmDialog.ContinueButton);
+        LeaveResult();
+
+        Restart();
+        WaitForHome();
+        Open("module_evolve_evolve");
+        Game.Step(1);
+        Choose(First + 2, First + 3);
+        LeaveResult();
+
+        void Choose(int first, int second)
+        {
+            Drop(first);
+            Drop(second);
+            Game.Tap("EvolveButton");
+            Game.Step(1);
+        }
+    }
+
     [Theory]
     [InlineData("module_card_enhance", "foil.enhance.foilTips")]
     [InlineData("module_evolve_evolve", "foil.sell.foilTips")]

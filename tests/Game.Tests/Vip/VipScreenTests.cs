@@ -71,6 +71,55 @@ public class VipScreenTests : ClientTest
     }
 
     [Fact]
+    public void ARefusedTurnLeavesTheCardBeforeToBeSwapped()
+    {
+        OpenWheel();
+        Game.Tap("Wheel");
+        Game.WaitFor(() => Wheel.CanReturnBack, 20);
+        int first = Wheel.card.mData!.gid;
+        Game.Tap(Wheel.card);
+        ChangePlayer(player => player.Pay(Goods.Item(105, player.Section<Backpack>()[105])));
+        Game.Step(1);
+        Game.Tap("Wheel");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.Step(1);
+
+        Game.Tap("Swap this card");
+        Game.Tap("OK");
+        Game.WaitFor(() => Wheel.cardHolder.Active && Wheel.card.mData!.gid != first);
+    }
+
+    /// <summary>Its place then has a price, and who taps on at the button mustn't pay it.</summary>
+    [Fact]
+    public void AfterTheLastPassOfAKindTheFirstPackIsSelected()
+    {
+        GoHome();
+        ChangePlayer(player => player.Give(Goods.Item(112, 2), Goods.Gems(1_000)));
+        Game.Tap("VIP");
+        Game.Step(1);
+        Game.Tap("WeekPack");
+        VIPPackContainer packs = World.FindComponent<VIPPackContainer>()!;
+        Assert.True(packs.Packs[1].IsOwned);
+
+        Use();
+        Assert.True(packs.Packs[1].Highlight.Active);
+        Use();
+        Assert.True(packs.Packs[0].Highlight.Active);
+        Assert.Equal(360, packs.Packs[1].Price);
+        ChangePlayer(player => Assert.Equal(360, player.Section<VipStanding>().Experience));
+
+        void Use()
+        {
+            Game.Tap("BuyPack");
+            Game.Step(2);
+            if (Top != ApplicationFacade.MODULE_VIP)
+                Game.Tap("VipLevelUp");
+            Game.Step(2);
+        }
+    }
+
+    [Fact]
     public void TheWayToTheWheelClosesWithTheVipTime()
     {
         OpenWheel();

@@ -69,11 +69,18 @@ public sealed class BossBattleTests
         await using var server = new TestServer();
         var player = await TestPlayer.JoinRich(server);
         string id = Meet(player, strength: 100);
+        player.Change(p =>
+        {
+            // The first two raise their squad's attack by 20% in every turn, the others its health.
+            p.Section<CardCollection>().Limit += 4;
+            p.Give(Goods.Card(3), Goods.Card(36), Goods.Card(1), Goods.Card(2));
+            Parties.SetCurrent(p, Party.Of(p.Section<CardCollection>().Gained, Parties.OpenSquads(p)));
+        });
 
         var told = (await player.Client.Post("VSService.getVSInfo", ("boss", id)))["newSelf"]![0]!;
         var squads = (await player.Client.Post("PVEService.battle", ("battleId", id)))["battle"]!["selfSquads"]!.AsArray();
 
-        Assert.Equal((Sum("ATK"), Sum("HP")), ((int)told["totalATK"]!, (int)told["totalHP"]!));
+        Assert.Equal(((int)(Sum("ATK") * 1.2), Sum("HP")), ((int)told["totalATK"]!, (int)told["totalHP"]!));
         Assert.NotEqual(squads.Sum(squad => squad!["cards"]!.AsArray().Sum(card => (int)card!["HP"]!)), Sum("HP"));
 
         int Sum(string value) => squads.Sum(squad => (int)squad!["status"]![value]!);

@@ -212,7 +212,7 @@ public class ChatTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Other names don't make another talk of it.</summary>
+    /// <summary>Ten hours bring some repeatedly, but none three times. Other names don't make another talk of it.</summary>
     [Fact]
     public async Task AGuildRepeatsATalkOnlyWhenAllWereTold()
     {
@@ -224,7 +224,7 @@ public class ChatTests
         using var chatter = await Chatter.Join(signIn);
         await chatter.Send(18, "");
         await chatter.Read();
-        for (int i = 0; i < 700; i++)
+        for (int i = 0; i < 1_200; i++)
             server.Clock.Advance(TimeSpan.FromSeconds(30));
 
         var said = new Dictionary<long, string>();
@@ -238,8 +238,7 @@ public class ChatTests
 
         int[] times = [.. TalkBook.In("en").Guild.Select(talk => Regex.Replace(Regex.Escape(talk[0][3..]), @"\\{[^}]+}", ".+"))
             .Select(opening => said.Values.Count(line => Regex.IsMatch(line, $"^{opening}$")))];
-        Assert.InRange(times.Min(), 1, times.Max());
-        Assert.InRange(times.Max(), 2, times.Min() + 1);
+        Assert.Equal((1, 2), (times.Min(), times.Max()));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using LocalServer.Battle;
 using LocalServer.Decks;
 
@@ -74,6 +75,29 @@ public sealed class PartyTests
             // Of a saved party only its leader, 5, has to stay.
             Assert.Equal([1, 3, 5], Parties.CardsInUse(player).Order());
         });
+    }
+
+    [Fact]
+    public async Task TheListOfSavedPartiesTellsWhatTheirCardsAreNow()
+    {
+        await using var server = new TestServer();
+        var client = await SignIn(server, MoreCards);
+        await client.Post(
+            "CardService.setDeck", ("deck", "1"), ("profile", """{"options":[{"name":"Owls","deck":[2,3],"totalATK":7,"heroImg":1},{}]}"""));
+        Party party = null!;
+        server.Game.Players.Change(client.Number, player =>
+        {
+            player.Section<CardCollection>()[2]!.Level += 3;
+            party = Parties.Saved(player, 0);
+        });
+
+        string told = (string)(await client.Post("CardService.getCards"))["profileObj"]!["profileStr"]!;
+
+        var (saved, empty) = (JsonNode.Parse(told)!["options"]![0]!, JsonNode.Parse(told)!["options"]![1]!);
+        Assert.Equal(
+            ("Owls", party.Attack, party.Health, party.Rank, party.Leader!.Data.ImageId),
+            ((string)saved["name"]!, (int)saved["totalATK"]!, (int)saved["totalHP"]!, (string)saved["rank"]!, (int)saved["heroImg"]!));
+        Assert.Equal(Party.NoCard, (int)empty["heroImg"]!);
     }
 
     [Theory]

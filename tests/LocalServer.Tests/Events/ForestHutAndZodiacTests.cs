@@ -5,6 +5,7 @@ using LocalServer.Events.Alchemy;
 using LocalServer.Events.Forests;
 using LocalServer.Pvp.Runs;
 using LocalServer.Social.Post;
+using LocalServer.Upgrades;
 
 namespace LocalServer.Tests.Events;
 
@@ -43,6 +44,30 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
         Assert.Equal(EventError.Over, await Code(Forest + "claimReward", Hollow));
         Assert.Single(ann.Now.Section<Mailbox>().Attachments, mail => mail.Source == ForestCamp.Event);
         Assert.Null(Parties.Kept(ann.Now, ForestCamp.Event));
+    }
+
+    /// <summary>The party's screen shows them in no party, so the player couldn't free them.</summary>
+    [Fact]
+    public async Task APartysCardsAreFreeWhileNobodyExploresAndWithoutItsLeaderItIsNotSet()
+    {
+        await Join(ForestCamp.Event);
+        int leader = 0;
+        ann.Change(player =>
+        {
+            player.Section<CardCollection>().Limit++;
+            player.Give(Goods.Card(1));
+            leader = player.Section<CardCollection>().Gained[0].Gid;
+        });
+        await ann.Client.Post(Forest + "editParty", ("deck", FormattableString.Invariant($"{leader}")));
+        Assert.DoesNotContain(leader, Parties.CardsInUse(ann.Now));
+        Assert.Equal(0, await Code(Forest + "setCollectInfo", Hollow));
+        Assert.Contains(leader, Parties.CardsInUse(ann.Now));
+
+        server.Game.Skip(Calendar.Hour);
+        await ann.Client.Post(Forest + "claimReward", Hollow);
+        ann.Change(player => player.Spend([leader]));
+        Assert.Equal(1, (int)(await ann.Client.Post(Forest + "getcollectInfo"))["isPartyNotSaved"]!);
+        Assert.Equal(ForestError.NoParty, await Code(Forest + "setCollectInfo", Hollow));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.Guild.Gifts;
+using LocalServer.Social.Post;
 using LocalServer.Vip.Ladder;
 
 namespace LocalServer.Tests.Guild;
@@ -30,6 +31,29 @@ public sealed class GiftTests : GuildTest
         Assert.True((bool)(await Post(player, "collectChest", "id=1"))["isfound"]!);
 
         int Gold() => player.Now.Section<Purse>()[PlayerValue.Gold];
+    }
+
+    [Fact]
+    public async Task WhatNobodyHasOpenedByTheWeeksEndComesByMail()
+    {
+        var (leader, member) = (await Founder(JoinRule.Invite), await Newcomer("member"));
+        leader.Change(p => GuildGifts.AddPoints(p, 1000));
+        member.Change(p => Guilds.Join(p, Guilds.Find(p.Turn, GuildIdOf(leader))!));
+        foreach (int level in new[] { 1, 2, 6 })
+            Assert.Equal(0, await Code(leader, "collectChest", $"id={level}"));
+
+        // The first points of the new week come before anybody looks.
+        Wait(TimeSpan.FromDays(7));
+        member.Change(p => GuildGifts.AddPoints(p, 100));
+        Assert.Equal((25, 1000), (Mailed(leader, "3_6"), Mailed(leader, "3_4")));
+        Assert.Equal((35, 8000), (Mailed(member, "3_6"), Mailed(member, "3_4")));
+
+        Wait(TimeSpan.FromDays(14));
+        Assert.Equal((25, 3000), (Mailed(leader, "3_6"), Mailed(leader, "3_4")));
+
+        static int Mailed(TestPlayer player, string kind) => player.Now.Section<Mailbox>().Attachments
+            .Where(mail => mail.Source == "guild_gifts").SelectMany(mail => Goods.List(mail.Goods))
+            .Where(goods => goods.Kind == kind).Sum(goods => goods.Count);
     }
 
     /// <summary>A tenth of what one deed earns is less than a point.</summary>

@@ -24,6 +24,12 @@ public sealed class GuildsTests
             var besieging = (await client.Post("CastleService.getRankList", ("appLang", language)))["selfRank"]!["guildItem"]!;
             Assert.Equal([(string)guild["desc"]!, (string)guild["desc"]!], [(string)listed["desc"]!, (string)besieging["desc"]!]);
         }
+
+        // Realms of earlier versions greet in other words.
+        string German(string key) => server.Game.World.TextOf(key, "de");
+        server.Game.Players.Change(client.Number, player => Guilds.Require(player).Announcement = German("guild.announcement.older"));
+        var greeting = (await client.Post("GuildService.getGuild", ("appLang", "en")))["guildInfo"]!["announcement"]!;
+        Assert.Equal(server.Game.World.TextOf("guild.announcement.older", "en"), (string)greeting!);
     }
 
     [Fact]

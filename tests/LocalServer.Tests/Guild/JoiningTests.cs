@@ -1,6 +1,7 @@
 using LocalServer.Chat;
 using LocalServer.Guild;
 using LocalServer.Guild.Members;
+using LocalServer.People;
 using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.Guild;
@@ -100,6 +101,23 @@ public sealed class JoiningTests : GuildTest
         Assert.Equal(GuildError.NoLongerOpen, await Code(elsewhere, "acceptRequest", $"param={applicant.Uid}"));
 
         static bool IsAsked(TestPlayer player) => player.Now.Section<Mailbox>().Notices.Exists(notice => notice.Key == "guild_request");
+    }
+
+    [Fact]
+    public async Task WhereTooManyApplyTheOldestLetterGoesWithItsApplication()
+    {
+        var leader = await Founder(JoinRule.Confirm);
+        leader.Change(player =>
+        {
+            var guild = Guilds.Require(player);
+            foreach (var face in Faces.All(player.Turn).Where(face => face is { GuildId: 0, IsInhabitant: true, Level: >= 10 }).Take(22))
+                Joining.Apply(player.Turn.Other(face.Uid), guild);
+        });
+
+        var letters = leader.Now.Section<Mailbox>().Notices.Where(notice => notice.Key == "guild_request");
+        int[] waiting = Read(leader, guild => guild.Applicants.ToArray());
+        Assert.Equal(20, waiting.Length);
+        Assert.Equal(waiting.Select(uid => $"{uid}"), letters.Select(notice => notice.Buttons[0].Parameter));
     }
 
     [Fact]

@@ -52,6 +52,24 @@ public class RaidTests : GuildTest
     }
 
     [Fact]
+    public async Task WhileARaidRunsNobodyIsOfferedAnother()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        Assert.Equal((int)GuildRank.Leader, await Offered());
+        await Unleash(leader, Weakest);
+        Assert.Equal((int)GuildRank.Member, await Offered());
+
+        async Task<int> Offered() => (int)(await Post(leader, "getGuildBoss", "id=raid"))["memberType"]!;
+    }
+
+    [Fact]
+    public void AStrongerBossBringsMoreForEachScroll()
+    {
+        var gold = RaidBoss.All.Select(boss => Loot.Roll($"raid.share.{boss.Stars}", new Random(1))[0].Count / boss.Scrolls).ToList();
+        Assert.Equal(gold.Order().Distinct(), gold);
+    }
+
+    [Fact]
     public void GuestsTakeNobodysPlaceAmongTheWinners()
     {
         var raid = new Raid { Raiders = [.. Enumerable.Range(0, 5).Select(place => new Raider { Uid = place, IsGuest = place == 0 })] };
@@ -108,6 +126,22 @@ public class RaidTests : GuildTest
             });
             return member;
         }
+    }
+
+    [Fact]
+    public async Task TheDieRollsByItselfForWhoeverHasLeft()
+    {
+        var leader = await Founder(JoinRule.Invite);
+        string raid = await Unleash(leader, Weakest);
+        leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
+        await Post(leader, "battle", raid + "&childId=1&continue=0");
+
+        Wait(TimeSpan.FromSeconds(GuildRaids.RollSeconds));
+
+        var own = (await Post(leader, "viewResult", raid))["my"]!;
+        Assert.InRange((int)own["rollNum"]!, 1, 100);
+        Assert.Contains(own["rewards"]!.AsArray(), reward => reward!["card"] != null);
+        Assert.Equal(RaidError.NoRoll, await Code(leader, "roll", raid));
     }
 
     [Fact]

@@ -129,6 +129,26 @@ public sealed class BattlegroundTests : WarTest
     }
 
     [Fact]
+    public async Task TheScreenBeforeAFightCountsTheEdgeThatAClassHas()
+    {
+        const int warriorsPrey = 3, warriorsHunter = 2;
+        await Reach("guild.member");
+        await Post(Map, "CompletedData=1");
+        var (ownPrey, rivalPrey) = await Meet(warriorsPrey);
+        var (ownHunted, rivalHunted) = await Meet(warriorsHunter);
+        Assert.InRange(ownPrey / ownHunted, 1.1, 1.201);
+        Assert.InRange(rivalHunted / rivalPrey, 1.1, 1.201);
+
+        async Task<(double Own, double Rival)> Meet(int enemyClass)
+        {
+            int guard = Ask(player => Attendance.Of(player).Enemy.Members.First(member => member.Post is { Building: 22, IsDefender: true }).Face.Uid);
+            Change(player => Attendance.Of(player).Enemy.Member(guard)!.Class = enemyClass);
+            var reply = await Post("GVGService.getVSInfo", $"rival={guard}");
+            return ((double)reply["newSelf"]![0]!["totalATK"]!, (double)reply["rival"]!["totalATK"]!);
+        }
+    }
+
+    [Fact]
     public async Task AnHourThatIsChosenWhileItRunsCountsFromTheNextDayOn()
     {
         await Reach("guild.leader");

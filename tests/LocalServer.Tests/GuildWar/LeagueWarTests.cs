@@ -119,6 +119,23 @@ public sealed class LeagueWarTests : GuildTest
     }
 
     [Fact]
+    public async Task ADefendersWarTalentsCountAgainstInhabitants()
+    {
+        const int warriorsHealth = 102;
+        var player = await Fighter("leaguewar.prepare");
+        int before = await Deploy();
+        player.Change(p => p.Section<Schooling>().Lessons[warriorsHealth] = new Schooling.Lesson(5, Start: 0, End: 0));
+        Assert.InRange(await Deploy(), before + 1, before * 1.2);
+
+        async Task<int> Deploy()
+        {
+            await War(player, "deployBuildingParty", $"buildingId={Castle}&deckInfoStr={OwnParty(player)}");
+            return Server.Game.Do(turn => LeagueWar.Require(turn.Other(player.Uid), WarPhase.Prepare).Own.Building(Castle)
+                .Defenders.Find(defender => defender.Uid == player.Uid)!.Strength);
+        }
+    }
+
+    [Fact]
     public async Task NoStepPassesADefenderAndNothingIsEarnedTwice()
     {
         var player = await Fighter("leaguewar.battle");

@@ -1,5 +1,7 @@
 using LocalServer.Deeds;
 using LocalServer.Pace;
+using LocalServer.Quests;
+using LocalServer.Vip.Ladder;
 using LocalServer.World;
 
 namespace LocalServer.Tests.Home;
@@ -51,5 +53,58 @@ public class HomePaceTests
         Assert.All(Unlocks.Between(1, 99), level => Assert.NotNull(texts.Find($"home.level.{level}")));
 
         async Task<int> Hear() => (int)(await player.Client.Post("UserService.loadInfo"))["newLevel"]!;
+    }
+
+    [Fact]
+    public async Task TheStewardSpeaksOnceOfEachVipGiftThatWaits()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        Assert.Equal(0, await Hear());
+
+        player.Change(p => VipStanding.Add(p, p.World.VipLevels.First(level => level.MonthlyCard > 0).Experience, days: 60));
+        Assert.Equal((1, 1), (await Hear(), await Hear()));
+        await player.Client.Post("UserService.readVipNews", ("gift", "1"));
+        Assert.Equal(2, await Hear());
+        await player.Client.Post("GameService.vipDrawMonthlyGift");
+        Assert.Equal(0, await Hear());
+
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        Assert.Equal(1, await Hear());
+        await player.Client.Post("GameService.vipDrawWeeklyGift");
+        Assert.NotEqual(1, await Hear());
+
+        async Task<int> Hear() => (int)(await player.Client.Post("UserService.loadInfo"))["vipGift"]!;
+    }
+
+    [Fact]
+    public async Task SheSpeaksOfALateNightmareOnceItIsOpenUntilItHasBeenReadOrBegun()
+    {
+        var texts = new TextBook("de");
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        player.Change(p => p.Give(Goods.Of(PlayerValue.Level, 70)));
+        Assert.Equal(0, await Hear());
+
+        Finish("2_4");
+        Assert.Equal(70, await Hear());
+        Assert.NotNull(texts.Find("home.level.70"));
+        await player.Client.Post("UserService.readLevelNews", ("level", "70"));
+        Assert.Equal(0, await Hear());
+
+        Finish("2_5");
+        Assert.Equal(95, await Hear());
+        Finish("2_6");
+        Assert.Equal(120, await Hear());
+        player.Change(p => p.Section<QuestLog>().Begin(Quest.Named("2_7_0")));
+        Assert.Equal(0, await Hear());
+
+        async Task<int> Hear() => (int)(await player.Client.Post("UserService.loadInfo"))["newLevel"]!;
+
+        void Finish(string map) => player.Change(p =>
+        {
+            foreach (var quest in Quest.All.Where(quest => quest.MapId == map))
+                p.Section<QuestLog>().Begin(quest).IsFinished = true;
+        });
     }
 }

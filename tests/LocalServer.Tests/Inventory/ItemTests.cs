@@ -93,15 +93,37 @@ public class ItemTests
         player.Change(p => p.Give([.. things.Select(id => Goods.Item(id)), Goods.Item(1002, 98), Goods.Gems(500)]));
 
         // What is there already is filled up, and only chests wait.
-        player.Change(p => p.GiveFinds(Goods.Item(1002, 3), Goods.Item(1001), Goods.Item(10061, 2_000)));
+        player.Change(p => p.GiveFinds(Goods.Item(1002, 3), Goods.Item(1001), Goods.Item(10061, 20)));
         Assert.Equal(
-            (99, 0, 2_009), (player.Now.Section<Backpack>()[1002], player.Now.Section<Backpack>()[1001], player.Now.Section<Backpack>()[10061]));
+            (99, 0, 29), (player.Now.Section<Backpack>()[1002], player.Now.Section<Backpack>()[1001], player.Now.Section<Backpack>()[10061]));
         Assert.Equal(["1_1002:2", "1_1001:1"], player.Now.Section<CardVault>().Content[^2..]);
         Assert.Equal(ItemError.NoRoom, (int)(await Post(player, "PackService.collectCardtoDeck", "content=1_1001:0:1"))["code"]!);
 
         await player.Client.Post("ItemService.unLockInventorySlots");
         await Post(player, "PackService.collectCardtoDeck", "content=1_1002:0:2,1_1001:0:1");
         Assert.Equal((101, 1), (player.Now.Section<Backpack>()[1002], player.Now.Section<Backpack>()[1001]));
+    }
+
+    /// <summary>What always finds room makes pages of its own. Their free cells are there to see, so chests lie there too.</summary>
+    [Theory]
+    [InlineData(49, 64, 80, 15)]
+    [InlineData(64, 64, 80, 0)]
+    [InlineData(65, 80, 100, 15)]
+    public async Task ChestsFindRoomOnThePagesThatOtherThingsHaveFilled(int stacks, int slots, int price, int room)
+    {
+        await using var server = new TestServer();
+        var player = await Stocked(server);
+        int stack = player.Now.World.Item(10061)!.Stack;
+        player.Change(p => p.Give(Goods.Item(10061, stacks * stack - 9), Goods.Gems(price)));
+        int gems = player.Now.Section<Purse>()[PlayerValue.Gems];
+
+        var pages = await player.Client.Post("ItemService.getPrivateInventoryEx");
+        Assert.Equal((slots, price), ((int)pages["slotNum"]!, (int)pages["slotCost"]![$"{slots}"]!));
+        Assert.Equal(room * 99, player.Now.Section<Backpack>().RoomFor(player.Now, 1002));
+
+        await player.Client.Post("ItemService.unLockInventorySlots");
+        Assert.Equal((room + 16) * 99, player.Now.Section<Backpack>().RoomFor(player.Now, 1002));
+        Assert.Equal(gems - price, player.Now.Section<Purse>()[PlayerValue.Gems]);
     }
 
     /// <summary>What a mode counts, gives for free or sells is there although the backpack's pages are full.</summary>

@@ -54,6 +54,20 @@ public class SeasonTests
         Assert.Empty(met.Except(player.Now.Section<Handbook>().Cards));
     }
 
+    [Fact]
+    public async Task WhoBeginsAgainStaysHiddenInTheLeaderboardsAndKeepsTheirFlag()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(p => (p.Section<Profile>().Name, p.Section<Profile>().Flag, p.Section<Profile>().HidesName) = ("Ada", 7, true));
+        await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[]"));
+        server.Clock.Advance(TimeSpan.FromDays(28));
+        await player.Client.SignIn();
+
+        var profile = player.Now.Section<Profile>();
+        Assert.Equal((9, "Ada", 7, true), (profile.Realm, profile.Name, profile.Flag, profile.HidesName));
+    }
+
     /// <summary>The first cards are another clan's until they have chosen.</summary>
     [Theory]
     [InlineData(false)]

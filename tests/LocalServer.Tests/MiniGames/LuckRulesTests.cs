@@ -111,6 +111,21 @@ public sealed class LuckRulesTests
     }
 
     [Fact]
+    public async Task ASeriesOfScratchCardsWaitsForTheNextEventUntilItsLastCardIsTaken()
+    {
+        await using var server = new TestServer();
+        var (client, uid) = await Enter(server, "scratch");
+        server.Game.Players.Change(uid, player => player.Give(Goods.Item(ScratchActions.Ticket, 100)));
+        foreach (int left in (int[])[2, 1, 0, 2])
+        {
+            await client.Post("ScratchCardsService.scratchAll");
+            await client.Post("ScratchCardsService.claim");
+            server.Clock.Advance(TimeSpan.FromDays(6));
+            Assert.Equal(left > 0 ? left : 3, (int)(await client.Post("ScratchCardsService.getInfo"))["leftCards"]!);
+        }
+    }
+
+    [Fact]
     public async Task OnlyTheRunningHarvestCanBePlayed()
     {
         await using var server = new TestServer();

@@ -76,6 +76,22 @@ public sealed class SnowFightTests
     }
 
     [Fact]
+    public async Task WhoHasSoldTheCardsOfTheirWeaponsIsOfferedOthers()
+    {
+        await using var server = new TestServer();
+        var (client, uid) = await Enter(server);
+        await client.Post("SnowFightService.enter");
+        server.Game.Players.Change(uid, player =>
+        {
+            var cards = player.Section<CardCollection>().Cards;
+            var asked = player.Section<SnowFight>().Arsenal.Weapons.SelectMany(weapon => weapon.Cards).Select(id => player.World.Card(id).BaseId).ToHashSet();
+            cards.RemoveAll(card => asked.Contains(player.World.Card(card.Id).BaseId));
+        });
+
+        Assert.Equal(0, Code(await Throw(client, 0, OwnWeapons(await client.Post("SnowFightService.enter")))));
+    }
+
+    [Fact]
     public async Task RestComesByItselfAndAKnockedOutPlayerPaysOnlyBeforeIt()
     {
         await using var server = new TestServer();

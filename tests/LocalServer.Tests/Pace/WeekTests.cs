@@ -39,8 +39,8 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
                 $"{Since(before, gained)} by {gained}, but only {Since(before, spent)} by {spent}");
         Assert.True(week.LastDay.Tally(Deed.CardFoiled) > 0);
 
-        // Play brings about 150 a day; this one leaves nothing out.
-        Assert.InRange(week.GemsADay, 150, 190);
+        // Play brings about 150 a day; this one leaves nothing out, and gets a full week of the guild's gift chests.
+        Assert.InRange(week.GemsADay, 150, 215);
 
         // Somebody has to stand in the way for a while, and nobody for good.
         Assert.InRange(week.Defeats, 1, 25);

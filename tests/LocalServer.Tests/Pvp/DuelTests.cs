@@ -3,6 +3,7 @@ using LocalServer.Deeds;
 using LocalServer.Pace;
 using LocalServer.People;
 using LocalServer.Pvp.Duels;
+using LocalServer.Rankings;
 using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.Pvp;
@@ -49,12 +50,59 @@ public sealed class DuelTests : IAsyncDisposable
         var ann = await Join("a");
         int knight = 0;
         ann.Change(player => knight = Faces.All(player.Turn).Last(face => face.IsInhabitant && face.HasUnlocked(Feature.Duels)).Uid);
+        var before = Standing();
 
         var games = (await Post(ann, "myWarReport", ("playerId", $"{knight}")))["games"]!.AsArray();
 
         Assert.True(games.Count >= 3);
         Assert.NotNull((await Post(ann, "warReport", ("matchId", $"{games[0]!["matchId"]}")))["battle"]);
         Assert.Equal(games.Count, (await Post(ann, "myWarReport", ("playerId", $"{knight}")))["games"]!.AsArray().Count);
+        Assert.Equal(before, Standing());
+
+        // Whoever is looked up gains and loses nothing by it.
+        (int, int, int) Standing() => server.Game.Do(turn =>
+            (Board.Of(turn, DuelOutcome.Honour).ScoreOf(knight), Knight.Look(turn, knight).Wins, Knight.Look(turn, knight).Losses));
+    }
+
+    [Theory]
+    [InlineData(KnightLevel.Gold)]
+    [InlineData(KnightLevel.Silver)]
+    [InlineData(KnightLevel.Bronze)]
+    public void InhabitantsKeepTheirLevelSoThatNoneRunsDry(KnightLevel level) => server.Game.Do(turn =>
+    {
+        int uid = Faces.All(turn).First(face => face.IsInhabitant && Knight.Look(turn, face.Uid).Level == level).Uid;
+        var knight = Knight.Of(turn, uid);
+        foreach (bool hasWon in (bool[])[true, false])
+        {
+            for (int duel = 0; duel < 60; duel++)
+                knight.CountDuel(uid, hasWon);
+            Assert.Equal(level, knight.Level);
+        }
+
+        // Earlier versions have let them go.
+        knight.Honour = level == KnightLevel.Gold ? 40 : 180;
+        Knight.CallBack(turn);
+        Assert.Equal(level, knight.Level);
+    });
+
+    [Fact]
+    public async Task OnlyTheTenStrongestOfALevelAcceptAnyParty()
+    {
+        var ann = await Join("a");
+        int[] strongest = [.. Bronze(ann).OrderByDescending(face => face.Strength).Select(face => face.Uid)];
+        await Challenge(ann, strongest[9]);
+        await Challenge(ann, strongest[10]);
+        server.Game.Do(turn =>
+        {
+            foreach (var duel in DuelHall.Open(turn))
+            {
+                var sides = turn.Find<DuelSides>(duel.Id)!;
+                turn.Keep(duel.Id, sides with { Challenger = sides.Challenger with { HealthBonus = 10_000, AttackBonus = 10_000 } });
+            }
+        });
+
+        server.Game.Skip(Calendar.Minute);
+        Assert.Equal(strongest[9], DuelHall.Open(ann.Now.Turn).Single().Rival.Uid);
     }
 
     [Theory]
@@ -126,9 +174,10 @@ public sealed class DuelTests : IAsyncDisposable
     }
 
     [Theory]
-    [InlineData(49, DuelError.TooMuchGold)]
-    [InlineData(50, DuelError.EnoughForToday)]
-    public async Task AGoldKnightHearsWhetherTomorrowWouldHelp(int level, int code)
+    [InlineData(49, 100_000, DuelError.TooMuchGold)]
+    [InlineData(50, 100_000, DuelError.EnoughForToday)]
+    [InlineData(50, 100_001, DuelError.TooMuchForLevel)]
+    public async Task AGoldKnightHearsWhetherTomorrowWouldHelp(int level, int gold, int code)
     {
         var ann = await Join("a");
         int[] rivals = [];
@@ -140,7 +189,7 @@ public sealed class DuelTests : IAsyncDisposable
                 && Knight.Look(player.Turn, face.Uid).Level == KnightLevel.Gold).Select(face => face.Uid)];
         });
         await Challenge(ann, rivals[0], coins: 0, gold: 100_000);
-        Assert.Equal(code, (int)(await Challenge(ann, rivals[1], coins: 0, gold: 100_000))["code"]!);
+        Assert.Equal(code, (int)(await Challenge(ann, rivals[1], coins: 0, gold))["code"]!);
     }
 
     [Fact]

@@ -166,6 +166,35 @@ public sealed class LeagueSeasonTests : LeagueTest
     }
 
     [Fact]
+    public async Task TheWheelWarsGroupsComeAsTheirCardsAreWhenASeasonsEnrolmentBegins()
+    {
+        var player = await Rich();
+        await Post(player, Enrol, IdOf("league.wheel"));
+        var before = player.Now.Section<WheelWarGroups>();
+        int trained = before.Attack[0].Slots[0]!.Gid, sold = before.Attack[1].Slots[0]!.Gid;
+        player.Change(p =>
+        {
+            p.Section<CardCollection>().Cards.RemoveAll(card => card.Gid == sold);
+            p.Section<CardCollection>()[trained].SpeedLevel += 3;
+        });
+        await Post(player, Enrol, IdOf("league.wheel"));
+        Assert.Equal(before.Attack[0].Slots[0]!.Speed, Groups().Attack[0].Slots[0]!.Speed);
+
+        Wait(TimeSpan.FromDays(3));
+        await Post(player, Enrol, IdOf("league.wheel"));
+        Assert.All([Groups().Attack, Groups().Defence], side => Assert.Equal(before.Attack[0].Slots[0]!.Speed + 3, side[0].Slots[0]!.Speed));
+        Assert.Equal(before.Attack.Select(group => group.Gids), Groups().Attack.Select(group => group.Gids));
+
+        Wait(TimeSpan.FromDays(3));
+        player.Change(p => p.Section<Vigour>().Mana.Limit = 1);
+        player.Change(p => p.Section<CardCollection>()[trained].SpeedLevel = 0);
+        await Post(player, Enrol, IdOf("league.wheel"));
+        Assert.Equal(before.Attack[0].Slots[0]!.Speed + 3, Groups().Attack[0].Slots[0]!.Speed);
+
+        WheelWarGroups Groups() => player.Now.Section<WheelWarGroups>();
+    }
+
+    [Fact]
     public async Task TheWheelWarsRivalsAreAsStrongAsTheirLabelsSay()
     {
         var player = await Rich();

@@ -29,7 +29,9 @@ public sealed class RunTests : LeagueTest
         while ((int)field["lose"]! < RunMode.LoseLimit && (int)field["win"]! < RunMode.Random.WinLimit)
         {
             await Post(player, "RandomArenaService.battle", Rival(field, 2));
-            field = (await Post(player, "RandomArenaService.enter"))["battlefield"]!;
+            var entered = await Post(player, "RandomArenaService.enter");
+            Assert.Null(entered["tip"]);
+            field = entered["battlefield"]!;
         }
 
         Assert.Equal(0, (int)(await Post(player, "RandomArenaService.enter"))["status"]!);
@@ -70,6 +72,21 @@ public sealed class RunTests : LeagueTest
         await Post(player, "GradeArenaService.enter");
         await Post(player, "GradeArenaService.enroll", ("useGems", 1));
         Assert.NotNull(GradedActions.PartyOf(player.Now).Leader);
+    }
+
+    [Fact]
+    public async Task ARunThatMovesToAnotherRealmGoesOnAgainstThePeopleThere()
+    {
+        var player = await Rich();
+        await Post(player, "GradeArenaService.enroll", ("useGems", 1));
+        player.Change(p => RunMode.Graded.RequireRun(p).Wins = 3);
+        await Post(player, "MigrationService.apply", ("target", 2));
+        Wait(TimeSpan.FromDays(28));
+        Assert.Equal(2, (int)(await player.Client.SignIn())["world"]!);
+
+        var field = (await Post(player, "GradeArenaService.enter"))["battlefield"]!;
+        Assert.Equal((3, 3), ((int)field["win"]!, field["rivals"]!.AsArray().Count));
+        await Post(player, "GradeArenaService.battle", Rival(field));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Globalization;
 using LocalServer.Decks;
 using LocalServer.Guild;
 using LocalServer.Pvp.Leagues;
@@ -95,6 +96,23 @@ public sealed class TeamTests : LeagueTest
         int fought = (int)tiers["battleCount"]!;
         Assert.InRange(fought, TeamLeague.BattleTiers.First().From, TeamLeague.BattleTiers.Last().From - 1);
         Assert.All(tiers["battle"]!.AsArray(), tier => Assert.True((int)tier!["points"]! > fought));
+    }
+
+    [Fact]
+    public async Task VictoriesInARowBringStrongerRivals()
+    {
+        var player = await Rich();
+        Server.Game.Reach(TeamMoments.Battles, player.Uid);
+        int[] strengths = [await Average(streak: 0), await Average(streak: 6)];
+        Assert.InRange((double)strengths[1] / strengths[0], 1.3, 1.9);
+
+        async Task<int> Average(int streak)
+        {
+            player.Change(p => TeamLeague.Of(p.Turn).TeamOf(p.Uid)!.Find(p.Uid)!.Streak = streak);
+            var rivals = (await Post(player, "ArenaService.refreshGlobalArena", Teams))["rivals"]!.AsArray();
+            return Server.Game.Do(turn => (int)rivals.Average(rival =>
+                TeamLeague.Of(turn).TeamOf(int.Parse((string)rival!["uid"]!, CultureInfo.InvariantCulture))!.Strength(turn)));
+        }
     }
 
     [Fact]

@@ -83,6 +83,7 @@ public sealed class BoardTests
         server.Game.Skip(20 * Calendar.Day);
         var reward = Assert.Single(player.Now.Section<Mailbox>().Attachments);
         Assert.Equal(BoardRules.All[Honour].Tiers[0].Rewards, Goods.List(reward.Goods));
+        Assert.Equal(1, reward.Rank);
     }
 
     [Fact]
@@ -100,7 +101,7 @@ public sealed class BoardTests
         player.Change(p => Board.Of(p.Turn, "test.guilds").Add(Guilds.Require(p).Id, 1_000_000));
 
         server.Game.Skip(7 * Calendar.Day);
-        Assert.Equal("3_6:7", Assert.Single(player.Now.Section<Mailbox>().Attachments, attachment => attachment.Source != "guild_present").Goods);
+        Assert.Equal("3_6:7", Assert.Single(player.Now.Section<Mailbox>().Attachments, attachment => attachment.Source == "bundle").Goods);
     }
 
     [Fact]

@@ -1,5 +1,7 @@
+using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Guild;
+using LocalServer.People;
 using LocalServer.Siege;
 using LocalServer.Siege.Castles;
 using LocalServer.Siege.Marches;
@@ -102,6 +104,119 @@ public sealed class SiegeTests : IAsyncDisposable
         Assert.InRange(holders.Count, 20, 31);
 
         static string State(TestServer realm) => realm.Game.Do(turn => System.Text.Json.JsonSerializer.Serialize(SiegeSeason.Of(turn)));
+    }
+
+    [Fact]
+    public async Task AVoteAloneWaitsForTheGuildToGrow()
+    {
+        await Join("castle.claiming");
+        GuildRecord guild = null!;
+        player.Change(p =>
+        {
+            Guilds.Leave(p);
+            guild = Guilds.Found(p, "Teapots");
+            guild.JoinRule = JoinRule.Invite;
+            SiegeMoments.Here(p).Become(CastleStatus.Peace, p.Now + Calendar.Day);
+        });
+        string here = "castleId=" + player.Now.Section<March>().From;
+        Assert.True((bool)(await Post("claim", here))["isClaimed"]!);
+        Wait(Calendar.Hour);
+        Assert.Equal(0, (int)(await Post("enter", here))["ownGuild"]!);
+
+        server.Game.Do(turn =>
+        {
+            foreach (var free in Faces.All(turn).Where(face => face is { GuildId: 0, Level: >= 10 }).Take(2))
+                Guilds.Join(turn.Other(free.Uid), Guilds.Find(turn, guild.Id)!);
+        });
+
+        // Three hours after they were first asked the castle is under attack.
+        player.Change(p =>
+        {
+            SiegeMoments.Here(p).Declare(clan: 3, strength: 5000, zeal: 0, p.Now);
+            SiegeMoments.Here(p).Until = p.Now + 110 * Calendar.Minute;
+        });
+        Wait(125 * Calendar.Minute);
+        var attacked = await Post("enter", here);
+        Assert.Equal(((int)CastleStatus.Combat, 0), ((int)attacked["status"]!, (int)attacked["ownGuild"]!));
+        Wait(Castle.SecondsOf(CastleStatus.Combat));
+        Assert.Equal(guild.Id, (int)(await Post("enter", here))["ownGuild"]!);
+    }
+
+    [Fact]
+    public async Task WhoHasChangedGuildsVotesForTheNewOne()
+    {
+        await Join("castle.claiming");
+        player.Change(p =>
+        {
+            SiegeMoments.Here(p).Become(CastleStatus.Peace, p.Now + Calendar.Day);
+            SiegeMoments.Here(p).Votes.Clear();
+        });
+        string here = "castleId=" + player.Now.Section<March>().From;
+        foreach (string name in new[] { "Teapots", "Kettles" })
+        {
+            player.Change(p =>
+            {
+                Guilds.Leave(p);
+                Guilds.Found(p, name).JoinRule = JoinRule.Invite;
+            });
+            var before = await Post("enter", here);
+            Assert.Equal((true, false), ((bool)before["canClaim"]!, (bool)before["isClaimed"]!));
+            Assert.Equal(name, (string)Assert.Single((await Post("claim", here))["claimItems"]!.AsArray())!["guildName"]!);
+        }
+
+        Assert.Equal(CastleActions.MovedOn, (int)(await Post("claim", here))["baseStatus"]!);
+    }
+
+    [Fact]
+    public void WhatIsBuiltUpStrikesBackAtInhabitantsToo()
+    {
+        Assert.InRange(Damage(level: 5) * 1.2 * 1.2 / Damage(level: 1), 0.98, 1);
+
+        int Damage(int level) => server.Game.Do(turn =>
+        {
+            var castle = new Castle { Id = 101, Clan = 1, Defences = [.. Enumerable.Range(0, 3).Select(_ => new Defence { Level = level })] };
+            castle.Declare(clan: 2, strength: 5000, zeal: 1, turn.Now - Castle.SecondsOf(CastleStatus.Prepare) - 170);
+            new CastleLife(turn, season: 1).CatchUp(castle);
+            return castle[Defence.Gate].Damage;
+        });
+    }
+
+    /// <summary>However long ago the inhabitants declared the war, and whatever they have done to him.</summary>
+    [Fact]
+    public async Task TheLordIsAMatchForTheFirstWhoReachesHim()
+    {
+        await Join("castle.lord");
+        player.Change(p =>
+        {
+            var war = SiegeMoments.Here(p).War!;
+            (war.Strength, war.Lord) = (10, SiegeMoments.Here(p).LordFor(strength: 10));
+            war.Lord.Health = war.Lord.FullHealth / 2;
+        });
+        int id = player.Now.Section<March>().From;
+        var lord = (await Post("viewBoss", $"castleId={id}"))["battle"]!["boss"]!;
+        int whole = new Castle { Id = id }.LordFor(Parties.Strongest(player.Now).Strength).FullHealth;
+        Assert.Equal(whole, (int)lord["maxHP"]!);
+        Assert.InRange((int)lord["HP"]!, whole * 0.48, whole * 0.5);
+    }
+
+    [Theory]
+    [InlineData(1, 20)]
+    [InlineData(3, 2)]
+    public async Task AFightAgainstTheLordNamesItsPoints(int difficulty, int points)
+    {
+        await Join("castle.lord");
+        string here = "castleId=" + player.Now.Section<March>().From;
+        await Post("viewBoss", here);
+        player.Change(p =>
+        {
+            var war = SiegeMoments.Here(p).War!;
+            war.Strength = difficulty == 1 ? 10 : 1_000_000;
+        });
+        int before = player.Now.Section<Purse>()[PlayerValue.CastlePoints];
+        await Post("castleBattle2", $"{here}&difficulty={difficulty}&continue=0");
+        Assert.Equal(before + points, player.Now.Section<Purse>()[PlayerValue.CastlePoints]);
+        var hint = Assert.Single((await Post("enter", here))["tip"]!.AsArray())!;
+        Assert.Equal(("castle.hint.points", points), ((string)hint["key"]!, (int)hint["est"]![0]!));
     }
 
     private async Task Join(string moment)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.Guild;
+using LocalServer.People;
 using LocalServer.Social;
 using LocalServer.Social.Invites;
 using LocalServer.Social.Post;
@@ -120,6 +121,13 @@ public sealed class PostTests : IAsyncLifetime
         Change(newcomer, player => player.Give(Goods.Of(PlayerValue.Level, Invitations.LevelLimit - 1)));
         Assert.Equal(0, await Code(ann, "FriendService.collectReward", ("id", "1")));
         Assert.Equal(ErrorCode.AlreadyClaimed, await Code(ann, "FriendService.collectReward", ("id", "1")));
+
+        // Whoever moves takes their friends along.
+        server.Game.Realms[1].MergesInto = 3;
+        await ann.SignIn();
+        Assert.Equal(0, await Code(ann, "UserService.askTransData2NewWorld"));
+        Assert.Equal(3, (int)(await ann.SignIn())["world"]!);
+        Assert.Equal(1, (int)(await ann.Post("FriendService.getInviteReward"))["availableUserCount"]!);
     }
 
     [Fact]
@@ -135,6 +143,35 @@ public sealed class PostTests : IAsyncLifetime
         Assert.InRange((int)(await ann.Post("FriendService.getInviteReward"))["availableUserCount"]!, 2, 15);
         var notices = (await ann.Post("MailService.getNotification"))["notifiactions"]!.AsArray();
         Assert.Single(notices, notice => (string?)notice!["subject"] == "mail.invite_used.subject");
+    }
+
+    [Fact]
+    public async Task APenFriendAnswersWhatTheBodyAsksAndInOtherWordsEachTime()
+    {
+        var friend = server.Game.Do(turn => Faces.All(turn).First(face => face.IsInhabitant));
+        (string Title, string Body, string Topic)[] letters =
+        [
+            ("Guild?", "Which one?", "guild"),
+            ("Re: Guild?", "And which cards?", "cards"),
+            ("Re: Guild?", "Which cards else?", "cards"),
+            ("Re: Guild?", "More about cards!", "cards"),
+            ("Re: Guild?", "How is the weather?", "ask"),
+            ("Re: Guild?", "Thank you.", "other"),
+            ("Guild", "Tell me more.", "guild"),
+            ("Hello", "A fine day to you.", "other"),
+            ("Hello", "How are you?", "ask"),
+        ];
+        HashSet<string> answers = [];
+        foreach (var (title, body, topic) in letters)
+        {
+            await Code(ann, "MailService.sendMail", ("name", friend.Name), ("title", title), ("body", body));
+            server.Game.Skip(2 * Calendar.Minute);
+            var answer = (await Inbox(ann))[^1]!;
+            string text = (string)(await ann.Post("MailService.getMail", ("mailId", $"{answer["mailId"]}")))["body"]!;
+            var fitting = Enumerable.Range(1, 4).Select(number => World.World.Load().FindText($"penfriend.{topic}.{number}", "en")?.Split('{')[0]);
+            Assert.Contains(fitting.OfType<string>(), text.Contains);
+            Assert.True(answers.Add(text), text);
+        }
     }
 
     private static async Task<int> Code(TestClient client, string action, params (string, string)[] parameters) =>

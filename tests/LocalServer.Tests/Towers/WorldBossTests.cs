@@ -91,6 +91,34 @@ public sealed class WorldBossTests : IAsyncDisposable
         Assert.Equal(seals - 4, ann.Now.Section<Backpack>()[Hunt.Seal]);
     }
 
+    [Fact]
+    public async Task StepsWakeThreeBossesBesideThoseFromTheAbyssAndThenThePlayerIsTold()
+    {
+        const string hint = "worldboss.awake";
+        var ann = await Join("a");
+        server.Game.Do(turn =>
+        {
+            for (int i = 0; i < 3; i++)
+                Hunt.Begin(turn.Other(ann.Uid), HuntingGround.All[0], isFromAbyss: true);
+        });
+        Assert.DoesNotContain(hint, await Hints("enter"));
+
+        List<bool> told = [];
+        for (int i = 0; i < 60; i++)
+        {
+            ann.Change(player => player.Give(Goods.Of(PlayerValue.Stamina, 50)));
+            var step = await ann.Client.Post("WorldBossService.move", ("id", "9_1"));
+            if (step["drop"]!["bossList"] != null)
+                told.Add(step["tip"]?.AsArray().Any(tip => (string?)tip!["key"] == hint) == true);
+        }
+
+        Assert.Equal([false, false, true], told);
+        Assert.Contains(hint, await Hints("enter"));
+
+        async Task<IEnumerable<string?>> Hints(string action) =>
+            (await ann.Client.Post($"WorldBossService.{action}", ("id", "9_1")))["tip"]?.AsArray().Select(tip => (string?)tip!["key"]) ?? [];
+    }
+
     private static async Task<int> Code(TestPlayer player, string action, params (string, int)[] numbers) =>
         await Post(player, action, numbers) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
 

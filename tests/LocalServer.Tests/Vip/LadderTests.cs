@@ -86,16 +86,26 @@ public sealed class LadderTests : VipTest
     }
 
     [Fact]
-    public async Task OnlyTheFirstPassIsUsedAndTheOthersAreBought()
+    public async Task APassThatIsOwnedIsUsedAndNeverPaidFor()
     {
         var player = await Join();
-        player.Change(p => p.Give(Goods.Item(111, 3), Goods.Item(112)));
+        player.Change(p => p.Give(Goods.Item(111), Goods.Item(112)));
         int gems = player.Now.Section<Purse>()[PlayerValue.Gems];
-        await Post(player, "GameService.vipBuyVip", ("itemId", 111));
-        await Post(player, "GameService.vipBuyVip", ("itemId", 112));
-        Assert.Equal(
-            (2, 1, 210), (player.Now.Section<Backpack>()[111], player.Now.Section<Backpack>()[112], player.Now.Section<VipStanding>().Experience));
-        Assert.Equal(gems - 360, player.Now.Section<Purse>()[PlayerValue.Gems]);
+        Assert.Equal("gems:-1 gems:-1 gems:1280", await Prices());
+
+        foreach (int pass in (int[])[111, 112])
+        {
+            await Post(player, "GameService.vipBuyVip", ("itemId", pass), ("isUse", 1));
+            Assert.Equal(ErrorCode.NotEnoughItems, await CodeOf(player, "GameService.vipBuyVip", ("itemId", pass), ("isUse", 1)));
+        }
+        Assert.Equal("gems:-1 gems:360 gems:1280", await Prices());
+        Assert.Equal((gems, 210), (player.Now.Section<Purse>()[PlayerValue.Gems], player.Now.Section<VipStanding>().Experience));
+
+        await Post(player, "GameService.vipBuyVip", ("itemId", 112), ("isUse", 0));
+        Assert.Equal((gems - 360, 390), (player.Now.Section<Purse>()[PlayerValue.Gems], player.Now.Section<VipStanding>().Experience));
+
+        async Task<string> Prices() =>
+            string.Join(' ', (await Post(player, "GameService.getVIPPacks"))["items"]!.AsArray().Select(pack => (string?)pack!["normalCost"]));
     }
 
     [Fact]

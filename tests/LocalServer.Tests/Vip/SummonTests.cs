@@ -1,4 +1,6 @@
 using LocalServer.Cards;
+using LocalServer.Guild;
+using LocalServer.Guild.Feed;
 using LocalServer.Inventory;
 using LocalServer.Rewards;
 using LocalServer.Vip.Ladder;
@@ -91,6 +93,27 @@ public sealed class SummonTests : VipTest
     }
 
     [Fact]
+    public async Task ABoxWaitsUntilItIsEmptyAndTheNextEditionFillsIt()
+    {
+        var player = await Join();
+        int all = (await Post(player, "GachaService.getBoxGachaReward", ("boxgachaId", 21)))["box"]!.AsArray().Count;
+        for (int draw = 1; draw < all; draw++)
+            await Post(player, "GachaService.doBoxGacha", ("gachaId", 21));
+
+        Server.Clock.Advance(TimeSpan.FromDays(28));
+        Assert.Equal(1, await Left());
+        Server.Clock.Advance(TimeSpan.FromDays(28));
+        Assert.NotNull((await Post(player, "GachaService.doBoxGacha", ("gachaId", 21)))["comprewardItems"]);
+        Assert.Equal(0, await Left());
+
+        Server.Clock.Advance(TimeSpan.FromDays(28));
+        Assert.Equal(all, await Left());
+
+        async Task<int> Left() => (await Post(player, "GachaService.getGacha"))["gacha"]!.AsArray()
+            .Where(offer => (string?)offer!["gachaId"] == "21").Select(offer => (int)offer!["leftCardCount"]!).Single();
+    }
+
+    [Fact]
     public async Task AVipSwapsOnlyAFreshCardAndOnlyAsOftenAsTheLevelAllows()
     {
         var player = await Join();
@@ -111,6 +134,36 @@ public sealed class SummonTests : VipTest
         Assert.Equal(SummonError.NoRetryLeft, await Retry(card));
 
         Task<int> Retry(int id) => CodeOf(player, "GachaService.doVipGachaRetry", ("cardId", id));
+    }
+
+    [Fact]
+    public async Task NobodyHearsOfACardThatWasSwapped()
+    {
+        var player = await TestPlayer.JoinRich(Server);
+        player.Change(p =>
+        {
+            p.Give(Goods.Gems(50_000));
+            p.Section<CardCollection>().Limit = 2_000;
+            VipStanding.Add(p, experience: 1, days: 1);
+        });
+        int before, card;
+        do
+        {
+            before = Told();
+            card = Cards(await Post(player, "GachaService.doGacha", ("gachaId", 2)))[0];
+        }
+        while (Told() == before);
+
+        List<int> recent = Recent();
+        int next = Cards(await Post(player, "GachaService.doVipGachaRetry", ("cardId", card)))[0];
+
+        Assert.Equal(before + (World.World.Load().Card(next).Star >= 5 ? 1 : 0), Told());
+        Assert.Equal([next, .. recent[1..]], Recent());
+
+        List<int> Recent() => player.Now.Section<Summoner>().Recent.ConvertAll(entry => entry.Card);
+
+        int Told() => Server.Game.Do(turn => GuildFeed.Of(turn, Guilds.Of(turn.Other(player.Uid))!).Entries.Count(
+            entry => entry.What == FeedEvent.CardFound && entry.Details[0] == player.Now.Section<Profile>().Name));
     }
 
     [Fact]

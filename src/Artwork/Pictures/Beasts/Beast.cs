@@ -14,7 +14,7 @@ internal sealed class Beast
         "stripes", "patches", "bands", "blaze", "saddle", "tips", "slit", "ring", "snarl", "mane", "tusks", "wings", "fins", "spikes",
         "beard", "grin", "smile", "crest", "moss", "ears", "shaggy", "heart", "pedestal", "crown",
         "lord", "uniform", "chain", "suit", "glasses", "shades", "bridle", "rearing", "halter", "wide", "low",
-        "books", "supper", "grudge", "visitor", "librarian", "ambush", "fence", "waiting", "nervous", "tying", "vain", "indoors",
+        "books", "supper", "grudge", "visitor", "librarian", "ambush", "fence", "waiting", "nervous", "tying", "vain", "indoors", "landlady",
     ];
 
     private static readonly string[] Growths = ["horns", "antlers", "horn"];

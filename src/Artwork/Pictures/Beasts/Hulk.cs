@@ -43,6 +43,15 @@ internal static class Hulk
             (elbow, Limb.From(Limb.Towards(elbow, wrist, 0.45f), ahead + 90, size * 0.2f), Limb.Towards(elbow, wrist, 0.85f), size * 0.16f));
     }
 
+    /// <summary>One that is covered by fur.</summary>
+    public static void AddFurryArm(Layers layers, int seed, SKColor coat, SKPoint shoulder, SKPoint elbow, SKPoint wrist)
+    {
+        layers.Add(Limb.Arm(shoulder, elbow, wrist, 18, 17, 14, 13, 10), coat);
+        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(shoulder, elbow), (elbow, wrist)])
+            Fur.Lay(layers, seed + 2, 26, 9, chance => (Limb.Towards(from, to, chance.NextSingle())
+                + new SKPoint(chance.NextSingle() * 20 - 10, chance.NextSingle() * 20 - 10), Limb.Direction(from, to)), 1.3f);
+    }
+
     /// <summary>A shaggy one, which ends in a hoof.</summary>
     public static void AddHindLeg(Layers layers, int seed, SKPoint hip, SKPoint knee, SKPoint hock, float size, SKColor fur, SKColor hoof)
     {

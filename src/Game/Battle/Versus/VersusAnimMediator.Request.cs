@@ -6,6 +6,9 @@ public partial class VersusAnimMediator
     /// <summary>The party in the middle of the carousel; each battle request sends it.</summary>
     public static int currentDeckId = VersusSideVO.CurrentParty;
 
+    /// <summary>The next reply is for a player who has been on another screen, and keeps the party that was chosen before.</summary>
+    private static bool isReturn;
+
     /// <summary>What that party costs. For a saved one <see cref="VersusProxy.PriceChosenParty"/> has to come first.</summary>
     public static int ChosenPartyCost => currentDeckId == VersusSideVO.CurrentParty ? PlayerInfoProxy.GetPlayerInfo()!.totalCost : PartyCost;
 
@@ -27,5 +30,6 @@ public partial class VersusAnimMediator
     {
         RequestAction = request;
         args = arguments;
+        isReturn = false;
     }
 }

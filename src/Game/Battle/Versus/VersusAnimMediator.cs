@@ -40,6 +40,7 @@ public partial class VersusAnimMediator : GameModuleMediator
             // The parties may have been changed.
             Pop(bShowNext: false);
             RequestAction(args);
+            isReturn = true;
             return;
         }
 
@@ -63,9 +64,21 @@ public partial class VersusAnimMediator : GameModuleMediator
 
         popupFromOtherView = false;
         data_ = record;
+        if (isReturn)
+            TakeParties(record);
+        else
+            currentDeckId = VersusSideVO.CurrentParty;
         RecordForStatistics();
         Push();
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_boss_show");
+    }
+
+    /// <summary>Who has just arranged the current party wants to fight with it.</summary>
+    [Hears(ApplicationFacade.PARTY_ARRANGED)]
+    private void ChooseCurrentParty()
+    {
+        if (IsOpen)
+            currentDeckId = VersusSideVO.CurrentParty;
     }
 
     private void RecordForStatistics()

@@ -76,7 +76,10 @@ public partial class VersusAnimView
     {
         { bosstower.cost: > 0 and var endurance } => DataStr.getString("versus.endurance", endurance),
         { DontUseBp: false } when shown != null =>
-            DataStr.getString("versus.mana", data.ManaFor(shown.totalCost), PlayerInfoProxy.GetPlayerInfo()?.BPFromQuestMode ?? 0),
+            DataStr.getString(
+                PlayerSettingsProxy.IsNightmareQuest ? "versus.spirit" : "versus.mana",
+                data.ManaFor(shown.totalCost),
+                PlayerInfoProxy.GetPlayerInfo()?.BPFromQuestMode ?? 0),
         _ => "",
     };
 

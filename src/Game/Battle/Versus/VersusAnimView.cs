@@ -40,7 +40,7 @@ public partial class VersusAnimView : Component
     /// <summary>Mana potions are used without asking.</summary>
     public bool UsesPotionsAtOnce => autoUse.IsChecked;
 
-    /// <summary>Fills the view with the current party in the middle, and plays the entrance.</summary>
+    /// <summary>Fills the view with the chosen party in the middle, and plays the entrance.</summary>
     public void SetContent(VersusVO record)
     {
         data = record;
@@ -54,7 +54,7 @@ public partial class VersusAnimView : Component
         left.ShowEquipment(data.equipInfo != null, data.equipInfo?.self, data.equipInfo?.selfHurt ?? 0);
         right.ShowEquipment(data.equipInfo != null, data.equipInfo?.rival, data.equipInfo?.rivalHurt ?? 0);
         isLeaving = false;
-        Choose(VersusSideVO.CurrentParty);
+        Choose(VersusAnimMediator.currentDeckId);
         ShowArrow(false);
         SoundHelper.PlayBG(data.gvgVSInfo == 1 ? "mus_loading" : data is { boss: null, rival: not null } ? "mus_battle_main" : "mus_battle_idle");
 

@@ -20,20 +20,24 @@ public class TeamEditorProxy : BaseModuleProxy
         return
         [
             .. members.SelectMany(baseId => Decks.GetComboListByCardID(baseId, exceptSingle: true))
-                .Where(combo => IsComboLegal(combo) && RemoveAlreadyExistCombo(combo.cards, members) && EmptySlotEnough(combo.cards, members))
+                .Where(combo => IsComboLegal(combo) && RemoveAlreadyExistCombo(combo.cards, members) && EmptySlotEnough(combo, members))
                 // One more card would break a combo that wants only some of them.
                 .Where(combo => combo.needed == 0 || combo.cards.Count(members.Contains) < combo.needed)
                 .Distinct(),
         ];
     }
 
-    /// <summary>The player has all its cards.</summary>
-    public bool IsComboLegal(ComboItemVO combo) => combo.cards.TrueForAll(DeckProxy.PlayerAllCardBaseIdCount.ContainsKey);
+    /// <summary>The player has as many of its cards as form it.</summary>
+    public bool IsComboLegal(ComboItemVO combo) => combo.cards.Count(DeckProxy.PlayerAllCardBaseIdCount.ContainsKey) >= CountOf(combo);
 
     /// <summary>The squad lacks a card of the combo.</summary>
     public bool RemoveAlreadyExistCombo(List<int> combo, List<int> squad) => combo.Except(squad).Any();
 
-    public bool EmptySlotEnough(List<int> combo, List<int> squad) => DeckProxy.nSquadSize - squad.Count >= combo.Except(squad).Count();
+    public bool EmptySlotEnough(ComboItemVO combo, List<int> squad) =>
+        DeckProxy.nSquadSize - squad.Count >= CountOf(combo) - combo.cards.Count(squad.Contains);
+
+    /// <summary>How many cards form the combo.</summary>
+    private static int CountOf(ComboItemVO combo) => combo.needed == 0 ? combo.cards.Count : combo.needed;
 
     /// <summary>Lets the editor offer only the cards of these base ids, those in the party too.</summary>
     public void ShowCardsDeck(List<int> baseIds) =>

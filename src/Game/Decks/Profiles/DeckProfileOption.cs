@@ -1,6 +1,6 @@
 namespace Game.Decks.Profiles;
 
-/// <summary>A saved party, with its totals as they were when it was stored.</summary>
+/// <summary>A saved party, with its totals as they were when the parties came or it was stored.</summary>
 public class DeckProfileOption
 {
     /// <summary>Empty until the player names it.</summary>

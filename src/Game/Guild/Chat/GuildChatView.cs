@@ -21,5 +21,7 @@ public class GuildChatView : Component
     {
         mHandler?.handleAction(ChatConstants.ACTION_SEND_MESSAGE, mInput.InputField.Text, null);
         mInput.Clear();
+        // The click has taken the focus from the field.
+        mInput.InputField.Select();
     }
 }

@@ -13,6 +13,9 @@ public class GuildMainPageView : BaseMainPageView
     public PictureButton mButtonEnter = null!;
     public OTA_Texture mOTABackground = null!;
 
+    /// <summary>From the middle to that of a half, where the ways up and down stand.</summary>
+    private const float HalfWidth = 126;
+
     private GvGInfo war = new();
 
     public override void SetContent(GuildVO guild)
@@ -24,9 +27,17 @@ public class GuildMainPageView : BaseMainPageView
             || (war.period == GvGPeriod.Enroll && guild.guildInfo?.IsLeader == true);
 
         mLabelLevel.Text = DataStr.getString("gvg.main.league") + ":" + war.stageName;
-        mLabelPromote.Text = DataStr.getString("gvg.main.promote.remain", GuildTexts.Fraction(war.currentRise, war.fullRise));
-        mLabelDemote.Text = DataStr.getString("gvg.main.demote.remain", GuildTexts.Fraction(war.currentSink, war.fullSink));
+        ShowWay(mLabelPromote, "gvg.main.promote.remain", war.currentRise, war.fullRise, -HalfWidth);
+        ShowWay(mLabelDemote, "gvg.main.demote.remain", war.currentSink, war.fullSink, HalfWidth);
         mOTABackground.SetMiscRes("guild_war", poolID: AssetPoolId.GVG_OTHERS, callback: _ => mOTABackground.SetGray(war.period == GvGPeriod.None));
+    }
+
+    /// <summary>There is no way up from the highest league, and none down from the lowest. The other way has the middle then.</summary>
+    private void ShowWay(Label label, string key, int done, int needed, float x)
+    {
+        label.SetActive(needed > 0);
+        label.Text = DataStr.getString(key, GuildTexts.Fraction(done, needed));
+        label.LocalPosition = label.LocalPosition with { X = war is { fullRise: > 0, fullSink: > 0 } ? x : 0 };
     }
 
     private static string StateKey(GvGInfo war) => war.period switch

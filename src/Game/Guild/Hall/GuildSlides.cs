@@ -38,12 +38,24 @@ public class GuildSlides : BaseMainPageView
         slideView.UpdateDot();
     }
 
-    protected override void Created() => annuInput.SelectionChanged += isSelected =>
+    protected override void Created()
     {
-        ShowEditing(isSelected);
-        if (!isSelected)
-            OnDescSubmit(annuInput.Text);
-    };
+        annuInput.Submitted += text =>
+        {
+            OnDescSubmit(text);
+            annuInput.Deselect();
+        };
+        annuInput.SelectionChanged += isSelected =>
+        {
+            // The press on the button takes the focus before it becomes a click. Whoever turns to anything else hasn't posted.
+            bool isPosted = !isSelected && Pointer.Pressed == saveButton;
+            ShowEditing(isSelected);
+            if (isPosted)
+                OnDescSubmit(annuInput.Text);
+            else if (!isSelected)
+                annuInput.Text = cacheAnnu;
+        };
+    }
 
     protected override void Frame() => slideView.tweenPaused = isEditing || pEvent.eventDragPanel.isPressDown;
 
@@ -63,6 +75,4 @@ public class GuildSlides : BaseMainPageView
         annuInput.Text = cacheAnnu = text;
         GuildProxy.Instance?.editGuildAnnoumcement(Utils.IntToString(guildInfo.id), text);
     }
-
-    private void OnSaveClicked() => annuInput.Deselect();
 }

@@ -6,6 +6,9 @@ public class GuildDetailInfo : Component
 {
     public const string AC_CLOSE = "close_profile";
 
+    // What the parchment has room for.
+    private const int MostLines = 3, LettersALine = 55;
+
     public Label guildNameLabel = null!;
     public Label leaderNameLabel = null!;
     public Label rankLabel = null!;
@@ -38,7 +41,7 @@ public class GuildDetailInfo : Component
         leagueLabel.Text = GvGInfo.GetStageName(guild.stage);
         mightLabel.Text = Utils.LongNumber(guild.mights);
         memberLabel.Text = GuildTexts.Fraction(guild.members, guild.maxMember);
-        descLabel.Text = guild.desc;
+        descLabel.Text = Arrange(guild.desc ?? "");
         levelLabel.Text = Utils.IntToString(guild.level);
         crestItem?.SetContent(guild.ToCrest());
 
@@ -53,6 +56,14 @@ public class GuildDetailInfo : Component
 
     /// <summary>A list that is left takes its profile along.</summary>
     protected override void Disabled() => SetActive(false);
+
+    /// <summary>Keeps the lines that were typed, unless there are so many that they would shrink to specks.</summary>
+    private static string Arrange(string description)
+    {
+        string[] lines = description.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        bool hasRoom = lines.Sum(line => 1 + line.Length / LettersALine) <= MostLines;
+        return string.Join(hasRoom ? '\n' : ' ', lines);
+    }
 
     private void OnJoinBtnClicked()
     {

@@ -77,8 +77,6 @@ public class GuildBossMediator(GuildBossView view) : BossLairMediator(NAME, view
         SendNotification(ChatConstants.CLOSE_CHAT);
         if (fight.result == null)
         {
-            // Until the view plays it.
-            MainContainer.DisableTouch(true, owner: view);
             PlayFight(fight);
             return;
         }

@@ -63,6 +63,15 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
     [Hears(ApplicationFacade.MODULE_GVG_BASE_MOVE_CANCEL)]
     private void CancelMove() => view.CancelMove();
 
+    [Hears(ApplicationFacade.MODULE_GVG_BASE_BACK)]
+    private void Leave()
+    {
+        if (view.HasUnsavedMoves)
+            ConfirmationExtension.GetConfirmationVO("gvg2.move.leave").SetOkClickHandler(() => Pop()).ShowConfirmView();
+        else
+            Pop();
+    }
+
     [Hears(ApplicationFacade.MODULE_GVG_BASE_SHOW_INDICATOR)]
     private void ShowIndicator()
     {

@@ -15,6 +15,8 @@ public partial class GvGBaseView
     /// <summary>The building that waits for its partner.</summary>
     private GvGBuilding? source;
 
+    public bool HasUnsavedMoves => moveBuildingChanges.Count > 0;
+
     public void StartMove() => SetMoving(true);
 
     public void SaveMove()

@@ -50,7 +50,7 @@ public class GvGUpgradeItem : Component
         if (GDSProxy.Instance.GetGvGBuildingUpgrade(info.donateId) is { nameKey: { } name, descKey: { } description })
         {
             NameLabel.Text = DataStr.getString(name);
-            DespLabel.Text = DataStr.getString(description, [.. info.desc ?? []]);
+            DespLabel.Text = DataStr.getString(isComplete ? description + "_max" : description, [.. info.desc ?? []]);
         }
 
         levLabel.Text = isComplete

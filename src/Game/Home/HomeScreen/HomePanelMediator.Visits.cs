@@ -160,7 +160,7 @@ public partial class HomePanelMediator
         if (!isActive)
             return;
         ShowMarks();
-        if (loadInfoVO?.newLevel != levelSpokenOf)
+        if (loadInfoVO?.NewsKey != newsSpokenOf)
             SetSecretaryTips();
     }
 

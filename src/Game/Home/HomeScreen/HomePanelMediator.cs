@@ -27,8 +27,8 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     /// <summary>The player's level when the home data came. A higher one opens events and other places.</summary>
     private int levelOfData;
 
-    /// <summary>The secretary speaks of what this level has opened; 0 while she says something else.</summary>
-    private int levelSpokenOf;
+    /// <summary>The key of the news that the secretary tells; null while she says something else.</summary>
+    private string? newsSpokenOf;
 
     /// <summary>How long the player could read it.</summary>
     private int secondsOfReading;
@@ -62,11 +62,9 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     /// <summary>Lets the secretary say something.</summary>
     public void SetSecretaryTips()
     {
-        levelSpokenOf = loadInfoVO?.newLevel ?? 0;
+        newsSpokenOf = loadInfoVO?.NewsKey;
         secondsOfReading = 0;
-        string? tip = levelSpokenOf > 0
-            ? DataStr.getString("home.level." + Utils.IntToString(levelSpokenOf))
-            : ProxyManager.GetProxy<SecretaryProxy>()?.GetTips();
+        string? tip = newsSpokenOf != null ? DataStr.getString(newsSpokenOf) : ProxyManager.GetProxy<SecretaryProxy>()?.GetTips();
         view.SetSecretaryTips(LeftFight.Outcome ?? tip);
     }
 
@@ -143,12 +141,12 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     private void CountReading()
     {
         bool isOfFight = LeftFight.Outcome != null;
-        if (!(isOfFight || levelSpokenOf > 0) || !view.secretoryTipObj.Shown || !PopUpQueue.CanOpenAtHome || ++secondsOfReading != ReadingSeconds)
+        if (!(isOfFight || newsSpokenOf != null) || !view.secretoryTipObj.Shown || !PopUpQueue.CanOpenAtHome || ++secondsOfReading != ReadingSeconds)
             return;
         if (isOfFight)
             LeftFight.Forget();
         else
-            Home?.EndNewsOfLevel();
+            Home?.EndNews();
     }
 
     private void CheckActivity(LoadInfoVO info)

@@ -8,9 +8,6 @@ public sealed class SettingMediator : GameModuleMediator
 
     private readonly SettingView theView;
 
-    /// <summary>The offer of an account has been opened from here. The next call for the settings only ends that.</summary>
-    private bool isSignUpShow;
-
     public SettingMediator(SettingView view)
         : base(NAME, view) =>
         theView = view;
@@ -37,7 +34,8 @@ public sealed class SettingMediator : GameModuleMediator
         Keep(theView.monthlyCard, (settings, on) => settings.PushMonthlyCard = on);
 
         theView.OnLogin += (email, password) => playerProxy?.Login_Zenfold(email, password);
-        theView.OnSignUp += (_, _) => SignUp();
+        theView.OnSignUp += (_, _) => SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.CLICK);
+        theView.OnLogout += (_, _) => AskToLogOut();
         theView.OnAchievement += (_, _) => SendNotification(ApplicationFacade.COMMAND_OPEN_ACHIEVEMENT);
         theView.OnLeaderboard += (_, _) => SendNotification(ApplicationFacade.COMMAND_OPEN_LEADERBOARD);
         theView.OnLoginGoogleGC += (_, _) => SignInToGameService();
@@ -69,12 +67,6 @@ public sealed class SettingMediator : GameModuleMediator
     [Hears(ApplicationFacade.MODULE_SETTING)]
     private void Open()
     {
-        if (isSignUpShow)
-        {
-            isSignUpShow = false;
-            return;
-        }
-
         theView.dragPanel.resetPosition = true;
         Push();
     }
@@ -107,10 +99,16 @@ public sealed class SettingMediator : GameModuleMediator
         ConfirmationExtension.Tell("setting.warning.level", Utils.IntToString(PlayerSettingsProxy.NewHomePageAboveLevel));
     }
 
-    private void SignUp()
+    private void AskToLogOut() => ConfirmationExtension.GetConfirmationVO("setting.account.asklogout")
+        .SetOkClickHandler(LogOut)
+        .ShowConfirmView();
+
+    /// <summary>The first screen then lets this device's guest in, or somebody with another account.</summary>
+    private void LogOut()
     {
-        isSignUpShow = true;
-        SettingSignUpMediator.CheckZenfoldId(SignUpZenfoldIdCheckType.CLICK);
+        playerProxy?.clearNaids();
+        playerProxy?.Email = "";
+        SendNotification(ApplicationFacade.RESTART_GAME);
     }
 
     [Hears(ApplicationConstants.SETTING_CLEAR_GDS)]

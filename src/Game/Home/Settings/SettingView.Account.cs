@@ -28,6 +28,7 @@ public sealed partial class SettingView
     public event Action<string, string>? OnLogin;
 
     public event EventHandler? OnSignUp;
+    public event EventHandler? OnLogout;
     public event EventHandler? OnAchievement;
     public event EventHandler? OnLeaderboard;
     public event EventHandler? OnLoginGoogleGC;
@@ -66,6 +67,8 @@ public sealed partial class SettingView
         reloginWindow.l_pwd.Clear();
         reloginWindow.SetActive(true);
     }
+
+    public void logout() => OnLogout?.Invoke(this, EventArgs.Empty);
 
     public void ClickLoginGoogle()
     {

@@ -11,7 +11,7 @@ public sealed class SettingSignUpMediator : ModuleMediator
     /// <summary>Offer it at the next sign-in.</summary>
     public static bool loginPopUp;
 
-    /// <summary>Offer it on reaching this level.</summary>
+    /// <summary>Offer it once, on reaching this level or a higher one; 0 for never.</summary>
     public static int remindLevel;
 
     /// <summary>Runs when the player closes the offer.</summary>
@@ -35,8 +35,8 @@ public sealed class SettingSignUpMediator : ModuleMediator
         switch (occasion)
         {
             case SignUpZenfoldIdCheckType.LEVEL_UP_CHECK:
-                if (PlayerInfoProxy.GetPlayerInfo()?.level == remindLevel)
-                    PopUpQueue.Add(PopUp.Account, () => ShowSignUp(occasion), PopUpQueue.CurrentScreen);
+                if (remindLevel > 0 && PlayerInfoProxy.GetPlayerInfo()?.level >= remindLevel)
+                    PopUpQueue.Add(PopUp.Account, OfferOnce, PopUpQueue.CurrentScreen);
                 break;
             case SignUpZenfoldIdCheckType.LOGIN_CHECK when !loginPopUp:
                 GoOnWithBoot();
@@ -74,6 +74,12 @@ public sealed class SettingSignUpMediator : ModuleMediator
         closeCallBack = isBoot ? (_, _) => GoOnWithBoot() : null;
         // A player who can't be told the reward can play all the same.
         Settings?.GetSignUp_ZenfoldId_Rewards(isBoot ? GoOnWithBoot : null);
+    }
+
+    private static void OfferOnce()
+    {
+        remindLevel = 0;
+        ShowSignUp(SignUpZenfoldIdCheckType.LEVEL_UP_CHECK);
     }
 
     private static void GoOnWithBoot() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.PRE_ZENFOLD_ID_OK);

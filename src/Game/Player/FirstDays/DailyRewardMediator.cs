@@ -52,12 +52,13 @@ public class DailyRewardMediator : GameModuleMediator
     private static ComboItemVO? ComboOf(GDS_DailyReward day)
     {
         if (Utils.NumberOf(day.combo) is not { } skill
-            || CommonProxyProvider.DeckProxy?.GetSkill(skill)?.switchSpecial is not { Length: > 0 } members)
+            || CommonProxyProvider.DeckProxy?.GetSkill(skill) is not { switchSpecial: { Length: > 0 } members } combo)
             return null;
         List<int> cards = [.. members.Split(',').Select(Utils.NumberOf).OfType<int>()];
         return new ComboItemVO
         {
             skill = skill,
+            needed = combo.needCardNumber,
             cards = cards,
             deckItems = [.. cards.Select(id => GDSProxy.Instance.gds_GetDeckItemVO(id)).OfType<DeckItemVO>()],
         };

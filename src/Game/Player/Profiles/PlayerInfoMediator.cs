@@ -47,11 +47,12 @@ public class PlayerInfoMediator : ModuleMediator
     [Hears(ApplicationFacade.MODULE_PLAYER_INFO)]
     private void OpenOwn() => Open(null);
 
+    /// <summary>Lists of players lead here from the player's own line, too.</summary>
     [Hears(ApplicationFacade.MODULE_PLAYER_INFO_OTHER)]
     private void OpenOther(OtherInfoVO other)
     {
         if (other.info != null)
-            Open(other);
+            Open(other.info.uid == PlayerInfoProxy.GetPlayerInfo()?.uid ? null : other);
     }
 
     [Hears(ApplicationFacade.PLAYERINFO_REFRESH)]

@@ -50,10 +50,10 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
             GetMyMatch(view.Tab);
     }
 
-    /// <summary>A match that begins only leaves the list.</summary>
+    /// <summary>A match that begins only leaves the list, unless it was the last one there.</summary>
     private void OnLapsed()
     {
-        if (view.ViewState != PlayerBattleViewState.Match)
+        if (view.ViewState != PlayerBattleViewState.Match || view.pages.Records.Count == 0)
             Miss(Change.Time);
     }
 
@@ -79,6 +79,14 @@ public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, 
     {
         if (IsOpen && PlayerBattleProxy.IsDuelRefused(refused))
             ProxyManager.GetProxy<ModuleStackProxy>()?.Close(ApplicationFacade.MODULE_DECK_MANAGER);
+    }
+
+    /// <summary>Without its first list the hall has nothing to offer, as below the level at which it opens.</summary>
+    [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
+    private void LeaveEmptyHall(BaseVO refused)
+    {
+        if (view.ViewState == PlayerBattleViewState.None && refused.action == PlayerBattleProxy.MatchesAction)
+            Pop();
     }
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE)]

@@ -6,11 +6,14 @@ public class PlayerBattleProxy() : Proxy(NAME)
 {
     public const string NAME = "PlayerBattleProxy";
 
+    /// <summary>Lists the matches that are still to be fought, with which the hall opens.</summary>
+    public const string MatchesAction = "DuelService.notStartGame";
+
     private const string ReportAction = "DuelService.myWarReport";
     private const string ChallengeAction = "DuelService.challenge", AcceptAction = "DuelService.toFight";
 
     // Refusals about the duel rather than the party.
-    private const int FirstDuelError = 20121, LastDuelError = 20129;
+    private const int FirstDuelError = 20121, LastDuelError = 20130;
     private const int DeckSlots = 12;
 
     // Of the duel whose party is being chosen.
@@ -40,7 +43,7 @@ public class PlayerBattleProxy() : Proxy(NAME)
     });
 
     public void GetMatchInfo(bool getNoStartMatch) => Ask<PlayerBattleMatchInfoVo>(
-        getNoStartMatch ? "DuelService.notStartGame" : "DuelService.completeGame", [],
+        getNoStartMatch ? MatchesAction : "DuelService.completeGame", [],
         reply => SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_MATCH_INFO, reply, getNoStartMatch.ToString()));
 
     public void GetMyMatchServer() => GetMine("DuelService.myGame", [], PlayerBattleToggleStatus.One);

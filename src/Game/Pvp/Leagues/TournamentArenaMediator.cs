@@ -52,11 +52,11 @@ public class TournamentArenaMediator : ModuleMediator
         UpdateSideBar();
     }
 
-    /// <summary>A run can be given up, another league's rivals can be changed.</summary>
-    private static void UpdateSideBar()
+    /// <summary>A run can be given up. In another league whoever takes part can change their rivals.</summary>
+    private void UpdateSideBar()
     {
         bool isRun = Leagues.lastArenaId is TournamentType.RANDOM_ARENA or TournamentType.Grade_ARENA;
-        ToolBarPanelHelper.ShowButton("refresh_rivals", !isRun);
+        ToolBarPanelHelper.ShowButton("refresh_rivals", !isRun && data is { isInLeague: true });
         ToolBarPanelHelper.ShowButton(ApplicationConstants.RANDOM_ARENA_CANCEL, isRun);
     }
 

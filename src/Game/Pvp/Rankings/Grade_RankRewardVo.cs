@@ -8,6 +8,9 @@ public class Grade_RankRewardVo : BaseVO
     /// <summary>The player's own entry, or nothing while they aren't ranked.</summary>
     public List<RankItemInfo>? userrank;
 
+    /// <summary>The player's rank of today; 0 for none.</summary>
+    public int dailyRank;
+
     public List<ArenaRewardVO>? dailyRewards;
     public List<ArenaRewardVO>? seasonRewards;
 

@@ -201,8 +201,10 @@ public class PlayerBattleRewardView : Component
         rewardPane.Active = !rankPane.Active;
         if (rankPane.Active)
             ShowRanking();
+        else if (content == PlayerBattleRewardContentType.Daily)
+            ShowTiers(gradeVo?.dailyRewards ?? [], gradeVo?.dailyRank ?? 0);
         else
-            ShowTiers((content == PlayerBattleRewardContentType.Daily ? gradeVo?.dailyRewards : mVo.rewardsInfo) ?? []);
+            ShowTiers(mVo.rewardsInfo ?? [], OwnEntry?.rank ?? 0);
     }
 
     private string? IconOfPage(out bool isOta)
@@ -251,12 +253,11 @@ public class PlayerBattleRewardView : Component
             view.SetSingleContent(index, mVo?.rankInfo?.ElementAtOrDefault(index));
     }
 
-    private void ShowTiers(List<ArenaRewardVO> tiers)
+    private void ShowTiers(List<ArenaRewardVO> tiers, int ownRank)
     {
         while (list_rewardItem.Count < tiers.Count)
             list_rewardItem.Add(rewardItemPrefab.Copy(rewardTable.Object));
 
-        int ownRank = OwnEntry?.rank ?? -1;
         foreach ((int index, RewardTierRow row) in list_rewardItem.Index())
         {
             row.SetActive(index < tiers.Count);

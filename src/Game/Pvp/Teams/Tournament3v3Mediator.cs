@@ -83,7 +83,7 @@ public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator(
     {
         if (refused.action == "PvpFightingService.saveParty")
             SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK);
-        else if (InvitationsMovedOn.Contains(refused.code))
+        else if (isActive && InvitationsMovedOn.Contains(refused.code))
             TournamentProxy.Instance?.Enter3v3();
     }
 }

@@ -86,7 +86,7 @@ public class QuestAutoExploreModule : Component, IMediatorSender
             if (index >= plans.Count)
                 continue;
             row.SetContent(plans[index], proxy.StaminaPotion, proxy.ManaPotion);
-            row.OnPlanClick = () => ConfirmationExtension.GetConfirmationVO("teamLeague.status.beforeBattle")
+            row.OnPlanClick = () => ConfirmationExtension.GetConfirmationVO("explore.setout")
                 .SetOkClickHandler(() => proxy.ReqStartExplore(plans[index]))
                 .ShowConfirmView();
         }

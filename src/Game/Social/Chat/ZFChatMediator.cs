@@ -90,8 +90,13 @@ public class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionH
     [Hears(ChatConstants.ACTION_SHOW_GUILD_CHAT)]
     private void ShowGuildChat() => panel.ShowAllianceChat();
 
+    /// <summary>Without a guild there is nobody else to talk to, and its tab would lead away from the screen.</summary>
     [Hears(ChatConstants.ACTION_DISABLE_GLOBAL_CHAT)]
-    private void CloseGlobalChat() => panel.EnableGlobalChat(false);
+    private void CloseGlobalChat()
+    {
+        if (Chat is { allianceAvailable: true })
+            panel.EnableGlobalChat(false);
+    }
 
     [Hears(SEND_MESSAGE)]
     private void Submit(string text) => panel.SendChatMessage(text);

@@ -131,7 +131,10 @@ public class ZFChatPanel : Component
     public void SetAllianceAvailable(bool isAvailable)
     {
         btnTabAlliance.On = allianceAvailable = isAvailable;
-        if (isAvailable || isGlobalTab)
+        if (isAvailable)
+            return;
+        aniMsgGuild.SetActive(false);
+        if (isGlobalTab)
             return;
 
         // What was meant for the guild isn't for the world.

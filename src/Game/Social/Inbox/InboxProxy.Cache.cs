@@ -25,7 +25,7 @@ public partial class InboxProxy
     /// <summary>How many notices of the last list were unread.</summary>
     public int unreadNotices => Load<int>(UnreadNoticeKind);
 
-    /// <summary>The letter that the end of the game has interrupted.</summary>
+    /// <summary>The letter that the player has left, or that the end of the game has interrupted.</summary>
     public MailItemVO? Draft
     {
         get => Load<MailItemVO>(DraftKind);

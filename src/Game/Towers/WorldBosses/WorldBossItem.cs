@@ -53,7 +53,7 @@ public class WorldBossItem : WorldBossCellView
         labelCountdown.SetActive(!isOver);
         labelResult.SetActive(isOver);
         spriteResult.SetActive(isOver);
-        labelResult.Text = DataStr.getString(data.result ? "common.victory" : "pve.result.defeated");
+        labelResult.Text = DataStr.getString(data.result ? "common.victory" : "worldBoss.log.unbeaten");
         spriteResult.SpriteName = data.result ? "arena_icon_victory" : "arena_icon_defeated";
         timer.timeSecs = data.downCountInt;
     }

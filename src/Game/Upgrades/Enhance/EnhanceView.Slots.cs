@@ -76,8 +76,10 @@ public partial class EnhanceView : ICardPageObserver
         Follow(static () => PlayerInfoProxy.Instance?.GetVipLevel() ?? 0, _ => OnStorageUpdate());
     }
 
-    /// <summary>The card that is to grow must be able to; material is at its highest level from the start.</summary>
-    protected override bool IsFitForLesson(DeckItemVO card) => RefusalOf(card) == null && (hero != null || card.level < card.maxLevel);
+    /// <summary>
+    /// The card that is to grow must be able to; material is at its highest level from the start. What feeds it must be free to go.
+    /// </summary>
+    protected override bool IsFitForLesson(DeckItemVO card) => hero == null ? card.level < card.maxLevel : RefusalOf(card) == null;
 
     /// <summary>The first card as the one that is to grow, the last one to feed it.</summary>
     protected override DeckItemVO? ChooseStandIn(DeckItemVO[] fit) => hero == null ? fit.FirstOrDefault() : fit.LastOrDefault();

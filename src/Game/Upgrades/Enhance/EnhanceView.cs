@@ -22,7 +22,7 @@ public partial class EnhanceView : WorkshopView
     public JumpingNumber AdditionLV = null!;
     public Label feederCount = null!;
 
-    /// <summary>What the card would pass on if it evolved now.</summary>
+    /// <summary>What the card would pass on if it evolved now; "-" in its last form.</summary>
     public Label EvolveAdditionLabel = null!;
 
     public Label vipTip = null!;
@@ -183,7 +183,9 @@ public partial class EnhanceView : WorkshopView
         ShowGain(AdditionHP, after.HP - card.HP);
         ShowGain(AdditionATK, after.ATK - card.ATK);
         ShowGain(AdditionLV, after.level - card.level);
-        EvolveAdditionLabel.Text = FormattableString.Invariant($"{(card.level < card.maxLevel ? "[FF0000]" : "")}+{CardEvolveView.PercentOf(card)}%");
+        EvolveAdditionLabel.Text = card.canEvolve
+            ? FormattableString.Invariant($"{(card.level < card.maxLevel ? "[FF0000]" : "")}+{CardEvolveView.PercentOf(card)}%")
+            : "-";
 
         bool hasVip = ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP);
         vipTip.SetActive(hasVip);
@@ -222,7 +224,7 @@ public partial class EnhanceView : WorkshopView
 
     private void OnEvolveAdditionInfoClicked()
     {
-        if (hero != null)
+        if (hero is { canEvolve: true })
             ConfirmationExtension.Tell("dfte.evolve.bonusdesc", Utils.IntToString(CardEvolveView.PercentOf(hero)));
     }
 }

@@ -19,6 +19,9 @@ public partial class CardEvolveView : ICardPageObserver
 
     private bool hasCandidates = true;
 
+    /// <summary>The page that the first card came from. Its partners fill fewer.</summary>
+    private int pageOfFirst;
+
     /// <summary>The base card. While it lies here it is missing from the player's cards.</summary>
     [NotCopied]
     public DeckItemVO? hero { get; protected set; }
@@ -122,6 +125,7 @@ public partial class CardEvolveView : ICardPageObserver
 
     private void AddBaseCard(DeckItemVO card)
     {
+        pageOfFirst = picker.GetCurPage();
         BaseCard.DragOut();
         hero = card;
         BaseCard.AddCard(card);
@@ -142,6 +146,15 @@ public partial class CardEvolveView : ICardPageObserver
         SacrificeCard?.ClearSlots();
         BaseCard.ClearSlots();
         Offer(GetCandidates(null));
+        if (SacrificeCard != null)
+            TurnBack();
+    }
+
+    private void TurnBack()
+    {
+        // After the result the grid would be held on the partners' page.
+        picker.dragPage.IsHeld = false;
+        picker.SetCurrentPage(Math.Min(pageOfFirst, picker.dragPage.MaxPageNum - 1));
     }
 
     private void Offer(List<DeckItemVO> cards, bool fromStart = false)

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Upgrades.Evolve;
 
 /// <summary>Two copies of a card become its next form. The foil screen is the same without the second slot.</summary>
@@ -27,10 +29,13 @@ public partial class CardEvolveView : WorkshopView
     /// <summary>Due at the return from the result.</summary>
     private Action? OnEvolveAction;
 
-    private TimeWatcher? dontShowTime;
-
     /// <summary>The earlier choice is put back, and the player has agreed to it already.</summary>
     private bool isChoosingAgain;
+
+    /// <summary>Has the last day on which this player didn't want to be warned again.</summary>
+    private static string QuietDayKey => $"evolve_warning_quiet_{PlayerInfoProxy.GetPlayerInfo()?.uid}";
+
+    private static string Today => Clock.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
     /// <summary>The share of its health and attack that a card passes on.</summary>
     public static float GetEvolveAdditionValue(DeckItemVO card) => card.level < card.maxLevel ? NORMAL_ADDITION_PERCENT : MAX_ADDITION_PERCENT;
@@ -52,11 +57,13 @@ public partial class CardEvolveView : WorkshopView
     public override Action KeepChoice()
     {
         (DeckItemVO? first, DeckItemVO[] second, bool isAsked) = (hero, [.. Spent], ConfirmDialog?.Object.Active == true);
+        int page = pageOfFirst;
         return () =>
         {
             if (FindAgain(first) is not { } card)
                 return;
             AddBaseCard(card);
+            pageOfFirst = page;
             isChoosingAgain = true;
             foreach (DeckItemVO partner in MarkAgain(second))
                 SacrificeSlot?.DragIn(WithoutFoil(partner), backup: partner);
@@ -126,7 +133,7 @@ public partial class CardEvolveView : WorkshopView
             return;
         bool isRipe = hero.level >= hero.maxLevel && sacrifice.level >= sacrifice.maxLevel;
         bool mayBeQuiet = hero.star < AlwaysWarnedStars;
-        if (isRipe || hero.star < WarnedStars || (mayBeQuiet && !dontShowTime.IsTimesUp()))
+        if (isRipe || hero.star < WarnedStars || (mayBeQuiet && Preferences.GetString(QuietDayKey) == Today))
             Send(ApplicationFacade.EVOLVE_AC_EVOLVE);
         else
             ConfirmDialog?.ShowConfirmDialog(
@@ -166,7 +173,11 @@ public partial class CardEvolveView : WorkshopView
     private void OnContinueEvolve()
     {
         if (ConfirmDialog!.IsDisableShow())
-            dontShowTime = new TimeWatcher();
+        {
+            Preferences.SetString(QuietDayKey, Today);
+            Preferences.Save();
+        }
+
         ConfirmDialog.SetActive(false);
         Send(ApplicationFacade.EVOLVE_AC_EVOLVE);
     }

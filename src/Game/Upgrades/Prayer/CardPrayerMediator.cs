@@ -3,6 +3,10 @@ namespace Game.Upgrades.Prayer;
 [StartupMediator(153, ApplicationFacade.MODULE_PRAYER)]
 public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(ApplicationFacade.MODULE_PRAYER, view)
 {
+    private const int SecondsBetweenLooks = 20;
+
+    private int secondsSinceLook;
+
     private static CardPrayerProxy Prayer => ProxyManager.GetProxy<CardPrayerProxy>()!;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_PRAYER;
@@ -17,7 +21,7 @@ public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(App
 
     public override void OnModulePopup() => Prayer.Release();
 
-    protected override void LoadAgain() => Prayer.GetCardPrayerData();
+    protected override void LoadAgain() => Prayer.LookAgain();
 
     [Hears(ApplicationFacade.MODULE_PRAYER_ENTER)]
     private void Open()
@@ -25,6 +29,18 @@ public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(App
         Push();
         view.ResetView();
         Prayer.GetCardPrayerData();
+    }
+
+    /// <summary>Guild mates light their candles while the player waits for them.</summary>
+    [Hears(ApplicationFacade.GAME_TICK)]
+    private void LookForCandles()
+    {
+        if (!isPeek || !Prayer.prayerDataVo.IsPraying() || Prayer.prayerDataVo.candleCur >= Prayer.prayerDataVo.candleMax)
+            return;
+        if (++secondsSinceLook < SecondsBetweenLooks)
+            return;
+        secondsSinceLook = 0;
+        Miss(Change.Time);
     }
 
     [Hears(ApplicationFacade.MODULE_PRAYER_GET_DATA)]

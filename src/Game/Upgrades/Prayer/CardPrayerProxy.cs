@@ -14,11 +14,10 @@ public class CardPrayerProxy() : Proxy(ApplicationFacade.MODULE_PRAYER)
 
     public PrayerDataVo? prayerDataVo { get; private set; }
 
-    public void GetCardPrayerData() => Ask<PrayerData>("PrayService.enter", [], reply =>
-    {
-        prayerDataVo = reply.prayData;
-        SendNotification(ApplicationFacade.MODULE_PRAYER_GET_DATA, prayerDataVo, bool.FalseString);
-    });
+    public void GetCardPrayerData() => Load(inBackground: false);
+
+    /// <summary>The player goes on meanwhile.</summary>
+    public void LookAgain() => Load(inBackground: true);
 
     public void GetPrayerCards()
     {
@@ -86,6 +85,12 @@ public class CardPrayerProxy() : Proxy(ApplicationFacade.MODULE_PRAYER)
         if (ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO is { prayBeInvited: > 0 } home)
             home.prayBeInvited--;
     }
+
+    private void Load(bool inBackground) => Ask<PrayerData>("PrayService.enter", [], reply =>
+    {
+        prayerDataVo = reply.prayData;
+        SendNotification(ApplicationFacade.MODULE_PRAYER_GET_DATA, prayerDataVo, bool.FalseString);
+    }, inBackground: inBackground);
 
     private void Change(string action, Dictionary<string, string?> parameters, Action<PrayerDataVo> change) =>
         Ask<BaseVO>(action, parameters, _ => Refresh(change), refused: _ => AfterTheMessage(GetCardPrayerData));

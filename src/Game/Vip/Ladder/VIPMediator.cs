@@ -41,8 +41,11 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
         Pop();
     }
 
-    /// <summary>Whoever pays rises, and finds more gifts open; a package may bring passes too. Another week or month has other gifts.</summary>
-    protected override Change LoadsAgainAfter => Change.Time | Change.Means;
+    /// <summary>
+    /// Whoever pays rises, and finds more gifts open; a package may bring passes too. Another week or month has other gifts, and another
+    /// window may have used the last pass.
+    /// </summary>
+    protected override Change LoadsAgainAfter => Change.Time | Change.Means | Change.Offer;
 
     /// <summary>A tab is still empty when the server wanted to know first whether a human plays.</summary>
     protected override void LoadAgain()

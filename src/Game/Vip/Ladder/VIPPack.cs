@@ -11,8 +11,8 @@ public class VIPPack : Component
 
     public int ID { get; private set; }
 
-    /// <summary>In gems; negative for a pack that is owned.</summary>
-    public int Price { get; private set; }
+    /// <summary>In gems; negative for a pack that is owned, and as long as the server has told none.</summary>
+    public int Price { get; private set; } = -1;
 
     public bool IsOwned => Price < 0;
 

@@ -1,6 +1,6 @@
 namespace Game.Vip.Ladder;
 
-/// <summary>The packs of VIP time. The first is used, if the player owns it, and the others are bought.</summary>
+/// <summary>The packs of VIP time. What the player owns is used, and the others are bought.</summary>
 public class VIPPackContainer : Component
 {
     public List<VIPPack> Packs = [];
@@ -12,7 +12,7 @@ public class VIPPackContainer : Component
 
     private VIPPack? CurrentPack;
 
-    private bool IsUse => CurrentPack == Packs[0];
+    private bool IsUse => CurrentPack is { IsOwned: true };
 
     private bool CanPay => PlayerInfoProxy.Instance?.GetResourceByName("gems") >= CurrentPack?.Price;
 
@@ -20,14 +20,15 @@ public class VIPPackContainer : Component
     {
         if (packs.items is not { } items)
             return;
+        bool wasUse = IsUse;
         for (int i = 0; i < Packs.Count; i++)
         {
             Packs[i].SetActive(i < items.Count);
             if (i < items.Count)
                 Packs[i].SetContent(items[i]);
         }
-        // Whoever has got gems for a pack comes back to it.
-        OnSelected(CurrentPack ?? Packs[0]);
+        // Whoever has got gems for a pack comes back to it. Whoever has used the last of a kind may tap on, and buys nothing by that.
+        OnSelected(wasUse && !IsUse ? Packs[0] : CurrentPack ?? Packs[0]);
     }
 
     public void SelectFirst() => OnSelected(Packs[0]);

@@ -48,9 +48,10 @@ public class VIPProxy() : Proxy(NAME)
         _ => SendNotification(ApplicationFacade.NOTIFICATION_VIP_EXCHANGE_REPLY));
 
     public void BuyVIPPack(int packId) =>
-        BuyVip<ItemsVO>(packId, reply => SendNotification(ApplicationFacade.NOTIFICATION_BUY_VIP_PACK_REPLY, reply));
+        BuyVip<ItemsVO>(packId, isUse: false, reply => SendNotification(ApplicationFacade.NOTIFICATION_BUY_VIP_PACK_REPLY, reply));
 
-    public void OnUseVIPItem(int itemId) => BuyVip<BaseVO>(itemId, _ => SendNotification(ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY));
+    public void OnUseVIPItem(int itemId) =>
+        BuyVip<BaseVO>(itemId, isUse: true, _ => SendNotification(ApplicationFacade.NOTIFICATION_USE_VIP_ITEM_REPLY));
 
     public void ClaimVIPWeeklyGifts() =>
         Ask<BaseVO>("GameService.vipDrawWeeklyGift", [], _ => SendNotification(ApplicationFacade.NOTIFICATION_CLAIM_WEEKLY_GIFT_REPLY));
@@ -59,6 +60,6 @@ public class VIPProxy() : Proxy(NAME)
         Ask<VIPGiftPacksVO>(
             "GameService.vipDrawMonthlyGift", [], reply => SendNotification(ApplicationFacade.NOTIFICATION_CLAIM_MONTHLY_GIFT_REPLY, reply));
 
-    private static void BuyVip<T>(int itemId, CompleteCallBack<T> bought) where T : BaseVO =>
-        Ask("GameService.vipBuyVip", new() { ["itemId"] = Utils.IntToString(itemId) }, bought);
+    private static void BuyVip<T>(int itemId, bool isUse, CompleteCallBack<T> bought) where T : BaseVO =>
+        Ask("GameService.vipBuyVip", new() { ["itemId"] = Utils.IntToString(itemId), ["isUse"] = isUse ? "1" : "0" }, bought);
 }

@@ -37,6 +37,9 @@ public class VipSummonDial : Component
     private readonly List<VipGachaItem> ItemList = [];
     private List<QuestRewardNewVO> items = [];
     private VIPGachaResultVO? resultVO;
+
+    /// <summary>What the turn before has brought. Its card can still be swapped if this one fails.</summary>
+    private VIPGachaResultVO? earlierResult;
     private bool animaStarted;
 
     /// <summary>The player wants to return.</summary>
@@ -55,7 +58,7 @@ public class VipSummonDial : Component
     public void ShowIn(VipSummonDialVO wheel)
     {
         CreateRewardItems(wheel.gachaItemsVo?.items ?? []);
-        resultVO = null;
+        (resultVO, earlierResult) = (null, null);
         rotateTheDial(0);
         ResetToBegin();
         UpdateRetryStat(wheel.retryInfo);
@@ -82,6 +85,7 @@ public class VipSummonDial : Component
     {
         StopRoutines();
         SoundHelper.StopSFX(SoundName.VIP_GACHA_WHEEL_SPIN);
+        resultVO ??= earlierResult;
         (animaStarted, CanReturnBack) = (false, true);
         (cardHolder.Active, SparkEffect.Active, TapGoPanel.Active) = (false, false, true);
         DialTexture.Alpha = 1;
@@ -113,7 +117,8 @@ public class VipSummonDial : Component
     {
         if (animaStarted)
             return;
-        (animaStarted, CanReturnBack, resultVO) = (true, false, null);
+        (animaStarted, CanReturnBack) = (true, false);
+        (resultVO, earlierResult) = (null, resultVO);
         TapGoPanel.Active = false;
         StartRoutine(Turn());
         SoundHelper.PlaySFX(SoundName.VIP_GACHA_WHEEL_START);

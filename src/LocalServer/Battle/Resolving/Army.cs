@@ -26,7 +26,8 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
 
     public int Health => squads.Sum(squad => squad.Health);
 
-    public int Attack => squads.Sum(squad => squad.Attack);
+    /// <summary>With the combos that raise it in every turn.</summary>
+    public double StandingAttack => squads.Sum(squad => squad.StandingAttack);
 
     public static Army Of(Side side, string team, double healthFactor, double attackFactor)
     {

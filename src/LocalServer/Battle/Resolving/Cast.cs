@@ -32,6 +32,8 @@ internal sealed partial class Cast
         return targets.Count == 0 ? null : new Cast(ability, effect, amount, caster, targets, luck).On(targets);
     }
 
+    public static bool WorksOnBosses(SkillData skill) => !skill.Effect.IsHostile() || OnBoss(skill) != null;
+
     /// <summary>A change of health that a squad's own deed brings it.</summary>
     public static JsonObject Feedback(Squad squad, int health) => new() { ["targetSquad"] = squad.Name, ["HP"] = health };
 

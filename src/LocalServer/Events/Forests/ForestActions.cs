@@ -15,7 +15,7 @@ public static class ForestActions
         var player = request.Player;
         var camp = ForestCamp.Of(request);
         var period = Calendar.At(ForestCamp.Event, request.Now);
-        reply["isPartyNotSaved"] = Parties.Kept(player, ForestCamp.Event) == null ? 1 : 0;
+        reply["isPartyNotSaved"] = ForestCamp.PartyOf(player) == null ? 1 : 0;
         reply["config"] = new JsonObject
         {
             ["start"] = period.Start,
@@ -43,7 +43,7 @@ public static class ForestActions
         var player = request.Player;
         var camp = ForestCamp.Of(request);
         Refusal.Unless(camp.Trip == null, ForestError.StillExploring);
-        Refusal.Unless(Parties.Kept(player, ForestCamp.Event) != null, ForestError.NoParty);
+        Refusal.Unless(ForestCamp.PartyOf(player) != null, ForestError.NoParty);
         Refusal.Unless(player.Has(Goods.Item(ForestCamp.Ticket)), ForestError.NoTicket);
 
         player.Pay(Goods.Item(ForestCamp.Ticket));
@@ -78,7 +78,7 @@ public static class ForestActions
     public static void GetCards(Request request, JsonObject reply)
     {
         var player = request.Player;
-        PartyActions.Describe(player, Parties.Kept(player, ForestCamp.Event, Parties.OpenSquads(player)) ?? Parties.Current(player), reply);
+        PartyActions.Describe(player, ForestCamp.PartyOf(player) ?? Parties.Current(player), reply);
     }
 
     [OnAgenda(Closing)]

@@ -1,3 +1,5 @@
+using LocalServer.Decks;
+
 namespace LocalServer.Events.Forests;
 
 /// <summary>The player's standing in the magic forest: the exploration under way and the raids that are spent.</summary>
@@ -37,6 +39,13 @@ public sealed class ForestCamp
 
     /// <summary>The second from which the client counts the next recovery. With no raid spent, that is over.</summary>
     public long CountsFrom => RaidsSpent == 0 ? RecoversFrom - RecoverySeconds : RecoversFrom;
+
+    /// <summary>The party that is set. One that has lost its leader while it waited counts as none.</summary>
+    public static Party? PartyOf(Player player) =>
+        Parties.Kept(player, Event, Parties.OpenSquads(player)) is { Leader: not null } party ? party : null;
+
+    /// <summary>Whether the party of this name was set for an exploration that hasn't begun.</summary>
+    public static bool IsWaiting(Player player, string party) => party == Event && player.Section<ForestCamp>().Trip == null;
 
     public static int RaidPrice(Player player) => GemsPerRaidBought * (player.Section<Today>()[RaidsBought] + 1);
 

@@ -75,7 +75,7 @@ public static class ForestRaids
         ? face.Uid % Woodland.All.Count + 1 == forest.Id
         : turn.Other(face.Uid).Section<ForestCamp>().Trip?.Forest == forest.Type;
 
-    private static Party PartyOf(Player player) => Parties.Kept(player, ForestCamp.Event, Parties.OpenSquads(player)) ?? Parties.Current(player);
+    private static Party PartyOf(Player player) => ForestCamp.PartyOf(player) ?? Parties.Current(player);
 
     private static void Describe(Player player, ForestCamp camp, JsonObject reply)
     {

@@ -34,6 +34,18 @@ public sealed class GuildFeed
             Tell(player, FeedEvent.CardFound, card.Id);
     }
 
+    /// <summary>Takes back the news of a card that the player has given up at once.</summary>
+    public static void WithdrawCard(Player player, int cardId, long at)
+    {
+        if (Guilds.Of(player) is not { } guild)
+            return;
+        string[] details = [player.Section<Profile>().Name, FormattableString.Invariant($"{cardId}")];
+        var entries = Of(player.Turn, guild).Entries;
+        int place = entries.FindIndex(entry => entry.What == FeedEvent.CardFound && entry.At == at && entry.Details.SequenceEqual(details));
+        if (place >= 0)
+            entries.RemoveAt(place);
+    }
+
     /// <summary>In groups of a day each.</summary>
     public JsonArray ToJson() => Wire.List(Entries.GroupBy(entry => entry.At / Calendar.Day).Select(day => new JsonObject
     {

@@ -6,6 +6,7 @@ namespace LocalServer.Guild.Gifts;
 /// <summary>What members do in a week earns their guild gift points, and those unlock chests for every one of them.</summary>
 public static class GuildGifts
 {
+    private const string WeekEnd = "guild.gifts";
     private const int Locked = 0, Ready = 1, Collected = 2;
 
     private static readonly Dictionary<Deed, int> PointsOfDeed = DataRow.Read(DataFiles.PathOf("Guild", "giftPoints.table"))
@@ -83,6 +84,23 @@ public static class GuildGifts
         if (Vip.VipLevel.Of(player) is { GuildBonus: > 0 })
             points += (points * (int)player.World.StaticData["VIPGGPExtra"]! + player.Random.Next(100)) / 100;
         guild.GiftPoints.Add(player.Turn, points);
+        player.Turn.Agenda.Plan(Calendar.At(WeeklyCount.Line, player.Now).End, WeekEnd, guild.Id);
+    }
+
+    /// <summary>The chests begin anew, so what was unlocked and nobody opened comes by mail.</summary>
+    [OnAgenda(WeekEnd)]
+    public static void SendUnopened(Turn turn, AgendaEntry entry)
+    {
+        if (Guilds.Find(turn, entry.Id) is not { } guild)
+            return;
+
+        int points = guild.GiftPoints.LastWeek(turn);
+        foreach (var player in guild.Members.Where(member => member.Uid >= Player.FirstUid).Select(member => turn.Other(member.Uid)))
+        {
+            var opened = player.Section<CollectedGifts>().Chests;
+            Mail.Send(player, "guild_gifts", GiftChest.All.SelectMany(chest => Loot.Roll(
+                chest.Loot, player.Random, times: chest.UnlockedAt(points) - (opened.GetValueOrDefault(chest.Level)?.LastWeek(turn) ?? 0))));
+        }
     }
 
     private static int CollectedOf(Player player, GiftChest chest) =>

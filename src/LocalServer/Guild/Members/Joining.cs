@@ -64,7 +64,10 @@ public static class Joining
         Refusal.Unless(guild.JoinRule == JoinRule.Confirm, GuildError.OtherJoinRule);
         Guilds.RequireSeat(player, guild);
         Refusal.Unless(!guild.Applicants.Contains(player.Uid) || !MayBeAnswered(guild, player), GuildError.AskedAlready);
-        Remember(guild.Applicants, player.Uid);
+        guild.Applicants.Remove(player.Uid);
+        if (guild.Applicants.Count >= MostWaiting)
+            Close(guild, player.Turn.Other(guild.Applicants[0]));
+        guild.Applicants.Add(player.Uid);
         PutForward(guild, player);
     }
 
@@ -138,7 +141,10 @@ public static class Joining
         var guest = request.Other(face.Uid);
         Refusal.Unless(!guild.Invited.Contains(guest.Uid) || !HasInvitation(guest, guild), GuildError.AskedAlready);
         Guilds.RequireSeat(guest, guild);
-        Remember(guild.Invited, guest.Uid);
+        guild.Invited.Remove(guest.Uid);
+        if (guild.Invited.Count >= MostWaiting)
+            CloseInvitation(guild, request.Other(guild.Invited[0]));
+        guild.Invited.Add(guest.Uid);
         GuildMail.Notify(guest, "guild_invitation", request.Player.Section<Profile>().Name, guild.Name)
             ?.WithButton("guild.accept", Entering, guild.Id)
             .WithButton("guild.decline", "GuildService.declineInvite", guild.Id);
@@ -219,12 +225,10 @@ public static class Joining
     private static GuildRecord Named(Request request, string parameter) =>
         Guilds.Find(request, request.Int(parameter)) ?? throw new Refusal(GuildError.Gone);
 
-    private static void Remember(List<int> waiting, int uid)
+    private static void CloseInvitation(GuildRecord guild, Player guest)
     {
-        waiting.Remove(uid);
-        waiting.Add(uid);
-        if (waiting.Count > MostWaiting)
-            waiting.RemoveAt(0);
+        guild.Invited.Remove(guest.Uid);
+        NoticeActions.CloseAnswered(guest, Entering, Turn.Key(guild.Id));
     }
 
     private static long KeyOf(GuildRecord guild, Player player) => (long)guild.Id << 32 | (uint)player.Uid;

@@ -76,7 +76,7 @@ public sealed class GuildRaids
             if (!raid.Boss.IsBeaten || !raider.HasWon)
                 raider.Roll = Raider.Missed;
             else if (raider.Uid < Player.FirstUid)
-                raider.Roll = turn.Random.Next(HighestRoll) + 1;
+                raider.Roll = RollDie(turn.Random);
         }
 
         raid.PaysAt = turn.Now + (raid.Raiders.Exists(raider => raider.Roll == 0) ? RollSeconds : 0);
@@ -91,7 +91,7 @@ public sealed class GuildRaids
     {
         var raider = raid.Find(player.Uid);
         Refusal.Unless(raider is { Roll: 0 } && player.Now < raid.PaysAt, RaidError.NoRoll);
-        raider.Roll = player.Random.Next(HighestRoll) + 1;
+        raider.Roll = RollDie(player.Random);
         DropNotice(player, raid);
         if (raid.Raiders.Exists(other => other.Roll == 0))
             return;
@@ -146,8 +146,9 @@ public sealed class GuildRaids
     public static void HandOut(Turn turn, AgendaEntry entry)
     {
         var raid = turn.Record<GuildRaids>(entry.Id).Latest!;
+        // Nobody has to be there in these few minutes: the die rolls by itself for whoever hasn't touched it.
         foreach (var raider in raid.Raiders.Where(raider => raider.Roll == 0))
-            raider.Roll = Raider.Missed;
+            raider.Roll = raid.Boss.IsBeaten ? RollDie(turn.Random) : Raider.Missed;
         foreach (var group in raid.Raiders.Where(raider => !raider.IsGuest).GroupBy(raid.GroupOf))
         {
             var luckiest = group.Where(raider => raider.HasWon).MaxBy(raider => raider.Roll);
@@ -159,16 +160,18 @@ public sealed class GuildRaids
             Forget(turn, entry.Id);
     }
 
+    private static int RollDie(Random luck) => luck.Next(HighestRoll) + 1;
+
     /// <summary>
     /// A victory brings three shares to the gold group, two to silver and one to bronze; a lost raid one to each. Who hasn't won a
     /// fight gets a small one, or beginners would live on a scratch a day at the bosses of the strongest guilds.
     /// </summary>
     private static void Reward(Turn turn, Raid raid, Raider raider, bool winsPrize)
     {
-        int tier = raider.HasWon ? raid.Line.LootTier : 1;
+        int size = raider.HasWon ? raid.Line.Stars : 1;
         int shares = raid.Boss.IsBeaten && raider.HasWon ? 3 - raid.GroupOf(raider) : 1;
-        Goods[] prize = winsPrize ? Loot.Roll(FormattableString.Invariant($"raid.prize.{tier}"), turn.Random) : [];
-        var loot = Goods.Sum([.. prize, .. Loot.Roll(FormattableString.Invariant($"raid.share.{tier}"), turn.Random, shares)]);
+        Goods[] prize = winsPrize ? Loot.Roll(FormattableString.Invariant($"raid.prize.{raid.Line.PrizeTier}"), turn.Random) : [];
+        var loot = Goods.Sum([.. prize, .. Loot.Roll(FormattableString.Invariant($"raid.share.{size}"), turn.Random, shares)]);
         raider.Rewards = Array.ConvertAll(loot, goods => goods with { Count = goods.Count * Raid.Factor(turn.World, raider) });
         if (raider.Uid < Player.FirstUid || turn.FindOther(raider.Uid) is not { } player)
             return;

@@ -43,7 +43,9 @@ public static class RaidActions
         var shown = raids.IsReady(request.Now) ? null : raids.Latest;
 
         guild.Crest.AddTo(reply);
-        (reply["id"], reply["guildName"], reply["memberType"]) = (MapId, guild.Name, rank);
+        (reply["id"], reply["guildName"]) = (MapId, guild.Name);
+        // While a raid runs nobody can unleash another boss, so nobody is offered it.
+        reply["memberType"] = raids.Latest is { IsOver: false } ? (int)GuildRank.Member : rank;
         reply["items"] = Scrolls(raids.Scrolls);
         reply["bosses"] = Wire.List(RaidBoss.All.OrderBy(boss => boss.Kind != shown?.Boss.Kind).Select(Row));
 

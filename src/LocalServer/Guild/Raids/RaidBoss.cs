@@ -4,7 +4,7 @@ using LocalServer.World;
 namespace LocalServer.Guild.Raids;
 
 /// <summary>A line of raids.table.</summary>
-public sealed record RaidBoss(int Kind, int Stars, int Strength, int Scrolls, int LootTier)
+public sealed record RaidBoss(int Kind, int Stars, int Strength, int Scrolls, int PrizeTier)
 {
     /// <summary>
     /// The whole boss lasts so many fights of a party that is its match, and more with each member: a founder alone can slay it
@@ -17,7 +17,7 @@ public sealed record RaidBoss(int Kind, int Stars, int Strength, int Scrolls, in
 
     /// <summary>The weakest first.</summary>
     public static IReadOnlyList<RaidBoss> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Guild", "raids.table")).Select((row, index) =>
-        new RaidBoss(row.Number("boss"), index + 1, row.Number("strength"), row.Number("scrolls"), row.Number("loot")))];
+        new RaidBoss(row.Number("boss"), index + 1, row.Number("strength"), row.Number("scrolls"), row.Number("prize")))];
 
     public IReadOnlyList<LairLevel> Levels => [.. Steps.Select((step, index) => new LairLevel(index + 1, (int)(Strength * step.Share), step.Mana))];
 

@@ -5,7 +5,7 @@ namespace LocalServer.Guild.Raids;
 /// <summary>Somebody who has fought in a raid.</summary>
 public sealed class Raider
 {
-    /// <summary>The roll of those who let the time pass, and of those who have no card to win.</summary>
+    /// <summary>The roll of those who have no card to win.</summary>
     public const int Missed = -1;
 
     public int Uid { get; set; }

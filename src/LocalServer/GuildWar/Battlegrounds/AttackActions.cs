@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.Battle;
+using LocalServer.Battle.Resolving;
 using LocalServer.Decks;
 using LocalServer.GuildWar.Classes;
 
@@ -15,8 +16,12 @@ public static class AttackActions
     public static void Meet(Request request, JsonObject reply)
     {
         var visit = Attendance.Of(request.Player);
-        visit.Ready();
-        VersusActions.AddRival(request, SideOf(request, visit.Target(request.Int("rival"))), reply);
+        var self = visit.Ready();
+        var target = visit.Target(request.Int("rival"));
+        VersusActions.AddRival(request, SideOf(request, target), reply);
+        RaiseAttack(reply["rival"]!, FactorOf(visit.Enemy, target, self));
+        foreach (var party in reply["newSelf"]!.AsArray())
+            RaiseAttack(party!, FactorOf(visit.Own, self, target));
     }
 
     [WarForm(WarActions.Fight, "rival")]
@@ -29,8 +34,8 @@ public static class AttackActions
         var own = PlayerClasses.AtWar(player, Side.Of(player, Parties.Chosen(request)));
         var rules = new Rules
         {
-            SelfAttack = 1 + Blow.EdgeOf(visit.Own, self, target) / 100.0,
-            OtherAttack = 1 + Blow.EdgeOf(visit.Enemy, target, self) / 100.0,
+            SelfAttack = FactorOf(visit.Own, self, target),
+            OtherAttack = FactorOf(visit.Enemy, target, self),
         };
         var outcome = Resolver.Fight(own, SideOf(request, target), rules, player.Random.Next());
         reply["battle"] = LastBattle.Keep(player, outcome);
@@ -60,6 +65,10 @@ public static class AttackActions
             request.Player.Did(Deed.WarBuildingDestroyed);
         Settle(visit, target, blow, self.Score - score, SiegeExperience, reply)["win"] = true;
     }
+
+    private static double FactorOf(WarParty party, Combatant member, Combatant opponent) => 1 + Blow.EdgeOf(party, member, opponent) / 100.0;
+
+    private static void RaiseAttack(JsonNode side, double factor) => side["totalATK"] = Damage.Fit((int)side["totalATK"]! * factor);
 
     private static Side SideOf(Turn turn, Combatant target)
     {

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using LocalServer.GuildWar.Bases;
 
 namespace LocalServer.GuildWar.Battlegrounds;
@@ -15,6 +16,9 @@ public sealed class Combatant : Soldier
     /// <summary>Per cent more life points that their blows take.</summary>
     public int Force { get; set; }
 
+    /// <summary>How strong a real player is with all that they have beside their cards. An inhabitant's cards tell that already.</summary>
+    public int StrengthInGear { get; set; }
+
     public int Score { get; set; }
 
     public int Kills { get; set; }
@@ -26,4 +30,7 @@ public sealed class Combatant : Soldier
 
     /// <summary>What the battle's end brought them, as <see cref="Goods.Text"/> writes it.</summary>
     public string Spoils { get; set; } = "";
+
+    [JsonIgnore]
+    public int Strength => StrengthInGear > 0 ? StrengthInGear : Face.Strength;
 }

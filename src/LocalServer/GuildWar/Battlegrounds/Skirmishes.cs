@@ -91,5 +91,5 @@ internal static class Skirmishes
 
     // Strength is the geometric mean of health and attack.
     private static int StrengthOf(WarParty party, Combatant member, Combatant opponent) =>
-        (int)(member.Face.Strength * Math.Sqrt(1 + Blow.EdgeOf(party, member, opponent) / 100.0));
+        (int)(member.Strength * Math.Sqrt(1 + Blow.EdgeOf(party, member, opponent) / 100.0));
 }

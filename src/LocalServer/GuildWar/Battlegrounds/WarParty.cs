@@ -1,6 +1,7 @@
 using System.Text.Json.Serialization;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Bases;
+using LocalServer.GuildWar.Buildings;
 using LocalServer.GuildWar.Classes;
 
 namespace LocalServer.GuildWar.Battlegrounds;
@@ -58,6 +59,8 @@ public sealed class WarParty
         member.Actions = new Supply(actions, actions, SecondsPerAction, Since: 0);
         member.Potions = new Supply(potions, potions, SecondsPerPotion, Since: 0);
         member.Force = PlayerClasses.Percent(player, TalentKind.War, TalentEffect.LifeDamage);
+        if (!player.IsInhabitant)
+            member.StrengthInGear = Rivals.InGear(player, member.Face.Strength, sideOf: WarWalks.SideOf);
         Members.Add(member);
         return member;
     }

@@ -63,9 +63,9 @@ public static class LeagueEnrolment
         {
             ["stage"] = standing.Stage,
             ["currentRise"] = standing.Rise,
-            ["fullRise"] = LeagueStanding.WinsToRise,
+            ["fullRise"] = standing.Stage < LeagueStanding.HighestStage ? LeagueStanding.WinsToRise : 0,
             ["currentSink"] = standing.Sink,
-            ["fullSink"] = LeagueStanding.LossesToSink,
+            ["fullSink"] = standing.Stage > 1 ? LeagueStanding.LossesToSink : 0,
         };
         reply["gvgInfo"] = info;
 

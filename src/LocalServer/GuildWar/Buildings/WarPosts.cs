@@ -49,7 +49,8 @@ public static class WarPosts
         var party = Parties.Check(Party.Of(cards, Parties.OpenSquads(player)), Parties.ManaLimit(player));
 
         building.Defenders.RemoveAll(defender => defender.Uid == player.Uid);
-        building.Defenders.Add(new WarBuilding.Defender(player.Uid, party.Strength, WarWalks.SideOf(player, party)));
+        int strength = Rivals.InGear(player, party.Strength, party, WarWalks.SideOf);
+        building.Defenders.Add(new WarBuilding.Defender(player.Uid, strength, WarWalks.SideOf(player, party)));
         building.Defenders = [.. building.Defenders.OrderBy(defender => defender.Strength)];
     }
 

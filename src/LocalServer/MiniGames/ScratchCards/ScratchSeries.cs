@@ -27,9 +27,9 @@ public sealed class ScratchSeries
     [JsonIgnore]
     public bool IsDone => Scratched.Count == Cells;
 
-    /// <summary>Tickets lie in the present card, so it waits for the next edition, which goes on from there.</summary>
+    /// <summary>Tickets lie in it, so it waits for the next edition, which goes on from there.</summary>
     [JsonIgnore]
-    public bool IsBegun => Scratched.Count > 0 && !IsDone;
+    public bool IsBegun => !IsDone && (Claimed > 0 || Scratched.Count > 0);
 
     [JsonIgnore]
     public bool CanBeClaimed => IsDone && CardsLeft > 0;

@@ -40,6 +40,7 @@ public static class SnowActions
         if (player.IsFirstToday(SnowFight.Line))
             request.HandOut(Goods.Item(SnowFight.ReadyMade, FreeSnowballs), "snowfight.hint.daily");
         fight.TakeRest(player);
+        fight.Arsenal.Refill(player);
         Describe(player, fight, reply);
     }
 

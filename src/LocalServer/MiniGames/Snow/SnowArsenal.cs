@@ -21,11 +21,14 @@ public sealed class SnowArsenal
 
     /// <summary>
     /// Fills the free places. The player can always throw three without paying: cards for the first weapons are drawn from
-    /// their own, those for the others from the whole world.
+    /// their own, those for the others from the whole world. Weapons whose cards have been sold or fed make room for that.
     /// </summary>
     public void Refill(Player player)
     {
         var owned = CardsOf(player);
+        SnowWeapon[] idle = [.. Weapons.Where(weapon => !IsHeld(player, weapon, owned))];
+        foreach (var weapon in idle.Take(idle.Length - (Places - Throws)))
+            Weapons.Remove(weapon);
         while (Weapons.Count < Places)
         {
             bool isOwn = Weapons.Count(weapon => IsHeld(player, weapon, owned)) < Throws;

@@ -13,4 +13,5 @@ public static class DuelError
     public const int NoReport = 20127;
     public const int EnoughForToday = 20128;
     public const int TooMuchGold = 20129;
+    public const int TooMuchForLevel = 20130;
 }

@@ -11,11 +11,17 @@ public static class DuelHabits
     /// <summary>An inhabitant declines a party that is more than so many times as strong.</summary>
     private const double Courage = 1.3;
 
+    /// <summary>So many of each level accept any party, or the strongest player would find no duel.</summary>
+    private const int Champions = 10;
+
     /// <summary>They risk no more gold on a duel than this for each of their levels.</summary>
     private const int GoldPerLevel = 2_000;
 
     /// <summary>Their stakes come from nowhere. So a player wins no more from them in a day than this, and gold by the player's own level.</summary>
     private const int CoinsADay = 60;
+
+    /// <summary>Cards alone tell who is near, and so many more are looked at closely.</summary>
+    private const int Shortlist = 8;
 
     /// <summary>So many matches of inhabitants are set at a time, the last one at most so far ahead.</summary>
     private const int MatchesOnShow = 6, LatestMatch = 30 * Calendar.Minute;
@@ -44,7 +50,8 @@ public static class DuelHabits
 
         var rival = turn.Other(duel.Rival.Uid);
         var party = Parties.Current(rival);
-        if (!Dares(rival, duel.Stake.Gold) || turn.Find<DuelSides>(duel.Id)!.Challenger.Strength > Side.Of(rival, party).Strength * Courage)
+        bool isOutmatched = turn.Find<DuelSides>(duel.Id)!.Challenger.Strength > Side.Of(rival, party).Strength * Courage;
+        if (!Dares(rival, duel.Stake.Gold) || (isOutmatched && !IsChampion(turn, rival.Uid)))
             DuelHall.CallOff(turn, duel, "duel_declined");
         else
             DuelHall.Accept(rival, duel, party);
@@ -66,6 +73,7 @@ public static class DuelHabits
         // A knight can't stake less than this, so below its level neither a smaller stake nor tomorrow helps.
         int least = Stake.ChallengeLimits(Knight.Look(player.Turn, player.Uid).Level).Least.Gold;
         Refusal.Unless(Dares(player, least), DuelError.TooMuchGold, least / GoldPerLevel);
+        Refusal.Unless(Dares(player, stake.Gold), DuelError.TooMuchForLevel, MostGold(player), player.Section<Progress>().Level);
         throw new Refusal(DuelError.EnoughForToday);
 
         // Open ones count as won, or all could be begun at once.
@@ -105,6 +113,16 @@ public static class DuelHabits
         }
     }
 
+    /// <summary>Those whose current parties come closest to the knight's, with all that fights beside the cards.</summary>
+    internal static IReadOnlyList<Face> FindPeers(Player knight, int count, Func<Face, bool> filter)
+    {
+        var near = Rivals.Near(
+            knight, Rivals.InGear(knight, Parties.Current(knight).Strength), count + Shortlist,
+            face => face.HasUnlocked(Feature.Duels) && filter(face));
+        return
+            [.. Rivals.Sort(knight.Turn, near, Side.Of(knight).Strength, face => Side.Of(knight.Turn.Other(face.Uid)).Strength).Take(count)];
+    }
+
     /// <summary>Both sides get the same bets, so that nobody gains by betting where less lies.</summary>
     internal static void PlaceBets(Turn turn, Duel duel)
     {
@@ -117,7 +135,16 @@ public static class DuelHabits
         }
     }
 
-    private static bool Dares(Player player, int gold) => gold <= player.Section<Progress>().Level * GoldPerLevel;
+    private static bool IsChampion(Turn turn, int uid)
+    {
+        var level = Knight.Look(turn, uid).Level;
+        return Faces.All(turn).Where(face => face.IsInhabitant && Knight.Look(turn, face.Uid).Level == level)
+            .OrderByDescending(face => face.Strength).Take(Champions).Any(face => face.Uid == uid);
+    }
+
+    private static bool Dares(Player player, int gold) => gold <= MostGold(player);
+
+    private static int MostGold(Player player) => player.Section<Progress>().Level * GoldPerLevel;
 
     private static void SetMatch(Turn turn, int untilFought)
     {
@@ -132,9 +159,8 @@ public static class DuelHabits
         var open = DuelHall.Open(turn);
         var level = Knight.Look(turn, knight.Uid).Level;
         var own = Face.Of(knight);
-        var found = Rivals.Near(knight, Rivals.InGear(knight, Parties.Current(knight).Strength), filter: face =>
-            face.IsInhabitant && !face.IsDoubleOf(own) && face.HasUnlocked(Feature.Duels) && DuelHall.CanMeet(open, face.Uid, knight.Uid)
-                && Knight.Look(turn, face.Uid).Level == level);
+        var found = FindPeers(knight, 1, face => face.IsInhabitant && !face.IsDoubleOf(own) && DuelHall.CanMeet(open, face.Uid, knight.Uid)
+            && Knight.Look(turn, face.Uid).Level == level);
         return found is [var face] ? turn.Other(face.Uid) : null;
     }
 

@@ -94,11 +94,11 @@ public static class DuelHall
             DuelOutcome.Fight(turn, duel);
     }
 
-    /// <summary>An accepted match that nobody has to wait for.</summary>
+    /// <summary>An accepted match that somebody only wants to watch.</summary>
     internal static void FightNow(Turn turn, Duel duel)
     {
         turn.Agenda.Cancel(Due, duel.Id);
-        DuelOutcome.Fight(turn, duel);
+        DuelOutcome.FightForShow(turn, duel);
     }
 
     [OnLeaving]

@@ -1,5 +1,3 @@
-using LocalServer.Decks;
-
 namespace LocalServer.Pvp.Duels;
 
 /// <summary>What a player reads of the duels.</summary>
@@ -23,13 +21,9 @@ public static class DuelLists
         reply["challengeCount"] = DuelHall.ChallengesLeft(player);
 
         var open = DuelHall.Open(request);
-        var byLevel =
-            Rivals.Near(player, Rivals.InGear(player, Parties.Current(player).Strength), int.MaxValue, face => face.HasUnlocked(Feature.Duels))
-            .Select(face => Contender.Of(request, face))
-            .ToLookup(knight => Knight.LevelOf(knight.Honour));
         foreach (var (key, level) in Lists)
-            reply[key] =
-                Wire.List(byLevel[level].Take(KnightsPerLevel).Select(knight => knight.ToJson(DuelHall.CanMeet(open, player.Uid, knight.Uid))));
+            reply[key] = Wire.List(DuelHabits.FindPeers(player, KnightsPerLevel, face => Knight.Look(request, face.Uid).Level == level)
+                .Select(face => Contender.Of(request, face).ToJson(DuelHall.CanMeet(open, player.Uid, face.Uid))));
     }
 
     [Action("DuelService.getUserHonor")]

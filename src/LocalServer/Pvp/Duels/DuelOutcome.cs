@@ -13,17 +13,7 @@ public static class DuelOutcome
 
     internal static void Fight(Turn turn, Duel duel)
     {
-        var sides = turn.Find<DuelSides>(duel.Id)!;
-
-        // A replay is seen from the attacker's side, so that is the player's place when they meet an inhabitant.
-        bool isTurned = duel.Challenger.Uid < Player.FirstUid && duel.Rival.Uid >= Player.FirstUid;
-        var (near, far) = isTurned ? (sides.Rival!, sides.Challenger) : (sides.Challenger, sides.Rival!);
-        var outcome = Resolver.Fight(near, far, Rules.Usual, turn.Random.Next());
-        var (winner, loser) = outcome.Won ? (near, far) : (far, near);
-        (duel.Stage, duel.Winner) = (Duel.Stages.Fought, winner.Uid);
-        turn.Keep(duel.Id, new DuelReport(outcome.Record, far.Name, outcome.Won));
-        turn.Delete<DuelSides>(duel.Id);
-
+        var (winner, loser) = Decide(turn, duel);
         (duel.Stake + duel.Stake).SendTo(turn, winner.Uid, "duel_won");
         duel.Stake.Lose(turn, duel, loser.Uid);
         Score(turn, Wealth, winner.Uid, duel.Stake.Coins);
@@ -34,9 +24,31 @@ public static class DuelOutcome
         ForgetOldOnes(turn);
     }
 
+    /// <summary>Fights a match of inhabitants for its report alone: rankings and knights stay as they are.</summary>
+    internal static void FightForShow(Turn turn, Duel duel)
+    {
+        Decide(turn, duel);
+        ForgetOldOnes(turn);
+    }
+
+    private static (Side Winner, Side Loser) Decide(Turn turn, Duel duel)
+    {
+        var sides = turn.Find<DuelSides>(duel.Id)!;
+
+        // A replay is seen from the attacker's side, so that is the player's place when they meet an inhabitant.
+        bool isTurned = duel.Challenger.Uid < Player.FirstUid && duel.Rival.Uid >= Player.FirstUid;
+        var (near, far) = isTurned ? (sides.Rival!, sides.Challenger) : (sides.Challenger, sides.Rival!);
+        var outcome = Resolver.Fight(near, far, Rules.Usual, turn.Random.Next());
+        var (winner, loser) = outcome.Won ? (near, far) : (far, near);
+        (duel.Stage, duel.Winner) = (Duel.Stages.Fought, winner.Uid);
+        turn.Keep(duel.Id, new DuelReport(outcome.Record, far.Name, outcome.Won));
+        turn.Delete<DuelSides>(duel.Id);
+        return (winner, loser);
+    }
+
     private static void Count(Turn turn, int uid, string otherName, bool hasWon)
     {
-        Score(turn, Honour, uid, Knight.Of(turn, uid).CountDuel(hasWon));
+        Score(turn, Honour, uid, Knight.Of(turn, uid).CountDuel(uid, hasWon));
         if (uid < Player.FirstUid)
             return;
 

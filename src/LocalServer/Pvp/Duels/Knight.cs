@@ -13,6 +13,9 @@ public sealed class Knight
 
     private const int ForVictory = 4, ForDefeat = -4;
 
+    /// <summary>What a gold knight's victory counts in the season's ranking. Their stakes allow them fewer duels than others.</summary>
+    private const int ForGoldVictory = 5;
+
     public int Honour { get; set; } = FirstHonour;
 
     public int Wins { get; set; }
@@ -32,7 +35,11 @@ public sealed class Knight
         honour >= GoldHonour ? KnightLevel.Gold : honour >= SilverHonour ? KnightLevel.Silver : KnightLevel.Bronze;
 
     [AddsTexts]
-    public static void AddTexts(TextBook texts) => texts.Fill("duel.help.1", ForVictory, SilverHonour, GoldHonour);
+    public static void AddTexts(TextBook texts)
+    {
+        texts.Fill("duel.help.1", ForVictory, SilverHonour, GoldHonour);
+        texts.Fill("duel.reward.honorrule", ForVictory, ForGoldVictory);
+    }
 
     /// <summary>To change.</summary>
     public static Knight Of(Turn turn, int uid) => turn.Record(uid, () => Begin(turn, uid));
@@ -40,22 +47,51 @@ public sealed class Knight
     /// <summary>To read only; cheap enough for a whole realm.</summary>
     public static Knight Look(Turn turn, int uid) => turn.Find<Knight>(uid) ?? Begin(turn, uid);
 
-    /// <summary>Returns the honour that the duel has earned, which is none for a defeat.</summary>
-    public int CountDuel(bool hasWon)
+    /// <summary>Returns what the duel counts in the season's ranking, which is nothing for a defeat.</summary>
+    /// <param name="uid">Whose record it is.</param>
+    public int CountDuel(int uid, bool hasWon)
     {
-        Honour = Math.Clamp(Honour + (hasWon ? ForVictory : ForDefeat), 0, MostHonour);
+        int worth = Level == KnightLevel.Gold ? ForGoldVictory : ForVictory;
+        Honour = KeepWithin(uid, Honour + (hasWon ? ForVictory : ForDefeat));
         (Wins, Losses) = hasWon ? (Wins + 1, Losses) : (Wins, Losses + 1);
-        return hasWon ? ForVictory : 0;
+        return hasWon ? worth : 0;
     }
 
-    // Inhabitants are spread evenly over the levels, whatever their strength, so that everybody finds a match at each.
+    /// <summary>Brings back the inhabitants whom an earlier version has let out of their levels.</summary>
+    [MendsRealm("Knight.Honour")]
+    public static void CallBack(Turn turn)
+    {
+        foreach (var face in Faces.All(turn).Where(face => face.IsInhabitant))
+        {
+            if (turn.Find<Knight>(face.Uid) is { } knight)
+                knight.Honour = KeepWithin(face.Uid, knight.Honour);
+        }
+    }
+
+    private static int KeepWithin(int uid, int honour)
+    {
+        var (least, most) = uid >= Player.FirstUid ? (0, MostHonour) : HomeOf(uid) switch
+        {
+            KnightLevel.Gold => (GoldHonour, MostHonour),
+            KnightLevel.Silver => (SilverHonour, GoldHonour - 1),
+            _ => (0, SilverHonour - 1),
+        };
+        return Math.Clamp(honour, least, most);
+    }
+
+    /// <summary>
+    /// The level that an inhabitant never leaves. They are spread evenly over the levels, whatever their strength, so that
+    /// everybody finds a match at each.
+    /// </summary>
+    private static KnightLevel HomeOf(int uid) => (KnightLevel)(uid % 3);
+
     private static Knight Begin(Turn turn, int uid)
     {
         if (uid >= Player.FirstUid)
             return new Knight();
 
         var luck = turn.Server.Luck("duel.knight", uid);
-        int honour = (KnightLevel)(uid % 3) switch
+        int honour = HomeOf(uid) switch
         {
             KnightLevel.Gold => luck.Next(GoldHonour, 2 * GoldHonour),
             KnightLevel.Silver => luck.Next(SilverHonour, GoldHonour),

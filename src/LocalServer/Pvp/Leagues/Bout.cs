@@ -6,6 +6,9 @@ namespace LocalServer.Pvp.Leagues;
 /// <summary>The two sides of a league battle: a party each, or three that follow one another.</summary>
 public sealed record Bout(IReadOnlyList<Side> Own, IReadOnlyList<Side> Other)
 {
+    /// <summary>Those of the player's side are fully trained, and none of their own.</summary>
+    public bool HasBorrowedCards { get; init; }
+
     private bool IsSeries => Own.Count > 1;
 
     public static Bout Between(Player player, IEnumerable<Party> own, Player rival, IEnumerable<Party> other) =>
@@ -42,7 +45,7 @@ public sealed record Bout(IReadOnlyList<Side> Own, IReadOnlyList<Side> Other)
         player.Did(Deed.LeagueFought);
         if (hasWon)
             player.Did(Deed.LeagueWon);
-        else
+        else if (!HasBorrowedCards)
             request.Hint("battle.lost");
         return hasWon;
     }

@@ -60,13 +60,8 @@ public sealed record League(LeagueRules Rules, Board Board)
     public void Enrol(Player player)
     {
         Refusal.Unless(player.Section<Progress>().Level >= Rules.Level, LeagueError.LevelTooLow, Rules.Level);
-        var entry = EntryOf(player) ?? new LeagueEntry { Edition = Board.Edition };
-        player.Section<LeagueCareer>().Entries[Rules.Key] = entry;
-        if (Rules.IsWheelWar)
-        {
-            player.Section<WheelWarGroups>().FillIfEmpty(player);
-        }
-        else
+        var entry = EntryOf(player) ?? BeginSeason(player);
+        if (!Rules.IsWheelWar)
         {
             entry.Party = Parties.Check(Parties.Current(player), Parties.ManaLimit(player));
             Refusal.Unless(
@@ -120,6 +115,13 @@ public sealed record League(LeagueRules Rules, Board Board)
         if (!face.IsInhabitant)
             return Defenders(turn.Other(face.Uid)).Sum(party => party.Strength);
         return Rules.MostCost == null ? face.Strength : Inhabitants.StrengthOf(turn, Roster.Of(turn).Find(face.Uid)!, Rules.MostCost);
+    }
+
+    private LeagueEntry BeginSeason(Player player)
+    {
+        if (Rules.IsWheelWar)
+            player.Section<WheelWarGroups>().BeginSeason(player);
+        return player.Section<LeagueCareer>().Entries[Rules.Key] = new LeagueEntry { Edition = Board.Edition };
     }
 
     private bool TakesPart(Turn turn, Face face) => face.IsInhabitant ? face.Level >= Rules.Level : EntryOf(turn.Other(face.Uid)) != null;

@@ -2,7 +2,7 @@ using LocalServer.Decks;
 
 namespace LocalServer.Pvp.Leagues;
 
-/// <summary>A player's groups in the wheel war, as they were when they were saved. They outlast the season.</summary>
+/// <summary>A player's groups in the wheel war, as they were when they were saved or the player enrolled. They outlast the season.</summary>
 public sealed class WheelWarGroups
 {
     public const int Groups = 3;
@@ -32,10 +32,20 @@ public sealed class WheelWarGroups
         ];
     }
 
-    /// <summary>Lets a player enrol without filling seventy-two slots first.</summary>
-    public void FillIfEmpty(Player player)
+    /// <summary>
+    /// The first groups are dealt, so that a player can enrol without filling seventy-two slots. Later seasons take their cards as they are now.
+    /// </summary>
+    public void BeginSeason(Player player) =>
+        (Attack, Defence) = Attack.Count == 0 ? (Divide(player), Divide(player)) : (Renew(player, Attack), Renew(player, Defence));
+
+    /// <summary>A card that the player has no more stays as it was, and so does a group that would have become too dear.</summary>
+    private static List<Party> Renew(Player player, List<Party> side)
     {
-        if (Attack.Count == 0)
-            (Attack, Defence) = (Divide(player), Divide(player));
+        var owned = player.Section<CardCollection>().Cards;
+        return side.ConvertAll(group =>
+        {
+            var renewed = Party.Of(group.Slots.Select(card => owned.Find(own => own.Gid == card?.Gid) ?? card), group.OpenSquads);
+            return renewed.Cost <= Parties.ManaLimit(player) ? renewed : group;
+        });
     }
 }

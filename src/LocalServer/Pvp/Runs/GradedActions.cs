@@ -73,11 +73,12 @@ public static class GradedActions
     [Action("GradeArenaService.getRankList")]
     public static void Rank(Request request, JsonObject reply)
     {
-        var board = Board.Of(request, Mode.Key);
+        var (board, day) = (Board.Of(request, Mode.Key), Board.Of(request, DayBoard));
         board.Describe(request.Player, reply);
         reply.Remove("rewardsInfo");
         reply["seasonRewards"] = ArenaRecords.RankTiers(board, request);
-        reply["dailyRewards"] = ArenaRecords.RankTiers(Board.Of(request, DayBoard), request);
+        reply["dailyRewards"] = ArenaRecords.RankTiers(day, request);
+        reply["dailyRank"] = day.Rank().PlaceOf(request.Player.Uid)?.Rank ?? 0;
     }
 
     [Action("GradeArenaService.quit")]

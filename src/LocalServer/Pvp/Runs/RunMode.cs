@@ -76,7 +76,7 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
         var (player, run) = (request.Player, RequireRun(request.Player));
         Refusal.Unless(!IsOver(run), LeagueError.NoBattlesLeft);
         var rival = request.Neighbour(LeagueRival.Named(request, run.Rivals).Uid);
-        return Bout.Between(player, [PartyOf(player)], rival, [Parties.Current(rival)]);
+        return Bout.Between(player, [PartyOf(player)], rival, [Parties.Current(rival)]) with { HasBorrowedCards = Id == RandomId };
     }
 
     /// <param name="boards">The rankings in which a victory counts.</param>
@@ -101,8 +101,13 @@ public sealed record RunMode(string Id, string Key, int LeagueType, int WinLimit
 
     public JsonArray DescribeTiers() => Wire.List(AllTiers[Key].Select(tier => tier.ToJson()));
 
+    /// <param name="run">An empty one for a player who has none.</param>
     public JsonObject DescribeField(Request request, Run run)
     {
+        // Those whom the player has left behind in another realm are none.
+        if (RunOf(request.Player) == run && !IsOver(run) && !run.Rivals.Exists(rival => Faces.Find(request, rival.Uid) != null))
+            DealRivals(request.Player);
+
         var field = new JsonObject
         {
             ["remainTime"] = Board.Of(request, Key).SecondsLeft,

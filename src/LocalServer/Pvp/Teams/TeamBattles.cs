@@ -15,6 +15,9 @@ public static class TeamBattles
     private const int RefreshGems = 5;
     private const int RefreshWait = 5 * Calendar.Minute;
 
+    /// <summary>For each of the member's victories in a row the next rivals are so much stronger.</summary>
+    private const double GrowthPerVictory = 0.1;
+
     /// <summary>In the order of the client's periods, which count from 1.</summary>
     private static readonly string[] Phases = [TeamLeague.Enrol, TeamLeague.Deploy, TeamLeague.Prepare, TeamLeague.Battle];
 
@@ -173,10 +176,11 @@ public static class TeamBattles
     private static void DealRivals(Turn turn, TeamLeague league, Team team, Team.Member member)
     {
         var others = league.Teams.Where(other => other != team).Select(other => (other.Captain, Strength: other.Strength(turn))).ToList();
+        int own = (int)(team.Strength(turn) * (1 + GrowthPerVictory * member.Streak));
         var dealt = new List<(int Captain, int Strength)>();
         foreach (var difficulty in LeagueRival.Difficulties.Take(others.Count))
         {
-            int wanted = Rivals.StrengthFor(team.Strength(turn), difficulty);
+            int wanted = Rivals.StrengthFor(own, difficulty);
             var near = others.OrderBy(other => dealt.Exists(seen => LeaderOf(seen.Captain) == LeaderOf(other.Captain)))
                 .ThenBy(other => Math.Abs(other.Strength - wanted)).Take(2).ToList();
             var chosen = near[turn.Random.Next(near.Count)];

@@ -126,7 +126,7 @@ public sealed class TeamLeague
             {
                 var forRank = RankTiers.Where(tier => member.Battles > 0 && tier.Holds(rank)).SelectMany(tier => tier.Rewards);
                 Goods[] rewards = Goods.Sum(league.TakeBattleRewards(team, member, turn.Now).Concat(forRank));
-                Mail.Send(turn.Other(member.Uid), rank > 0 ? "ranking_league_teams" : "league_teams", rewards);
+                Mail.SendPrize(turn.Other(member.Uid), rank > 0 ? "ranking_league_teams" : "league_teams", rank, rewards);
             }
         }
 

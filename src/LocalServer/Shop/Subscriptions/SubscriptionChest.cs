@@ -25,11 +25,15 @@ public sealed class SubscriptionChest
     /// <summary>For each day that the player knows of, whether they fetched its reward.</summary>
     public List<bool> Fetched { get; set; } = [];
 
+    /// <summary>The one that runs is counted too.</summary>
+    public static int CountOf(Player player) =>
+        player.Section<Backpack>()[Item] + (player.Section<SubscriptionChest>().FirstDay == null ? 0 : 1);
+
     /// <summary>The backpack's entry for the chests, if there are any.</summary>
     public static JsonArray Entries(Player player)
     {
         var chest = player.Section<SubscriptionChest>();
-        int count = player.Section<Backpack>()[Item] + (chest.FirstDay == null ? 0 : 1);
+        int count = CountOf(player);
         if (count == 0)
             return [];
         var entry = RewardRecord.Entry(player.World, Goods.Item(Item, count));

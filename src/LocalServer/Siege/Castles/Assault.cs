@@ -10,8 +10,10 @@ public sealed class Assault
 
     public int Clan { get; set; }
 
-    /// <summary>Of the party that the lord is a match for.</summary>
+    /// <summary>Of the party that the lord is a match for: of the first player who has reached him, as soon as one has.</summary>
     public int Strength { get; set; }
+
+    public bool IsLordMet { get; set; }
 
     /// <summary>How hard the clan's inhabitants strike; 1 is usual.</summary>
     public double Zeal { get; set; }

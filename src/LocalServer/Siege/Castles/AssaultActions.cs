@@ -69,12 +69,13 @@ public static class AssaultActions
     {
         reply["castleId"] = request.Text("castleId");
         request.SendPlayerInfo();
-        if (CastleActions.Visit(request, [], castle => IsOpen(request, castle, wave: 3))?.War is not { } war)
+        if (CastleActions.Visit(request, [], castle => IsOpen(request, castle, wave: 3)) is not { War: { } war } castle)
         {
             reply["battle"] = new JsonObject { ["boss"] = new JsonObject { ["HP"] = 0 } };
             return;
         }
 
+        MeetLord(request.Player, castle);
         reply["childs"] = Wire.List(LevelsOf(war).Select(level => level.ToJson(isLocked: false)));
         reply["battle"] = LairFight.Meeting(request.Player, war.Lord);
     }
@@ -85,10 +86,12 @@ public static class AssaultActions
         if (CastleActions.Visit(request, reply, castle => IsOpen(request, castle, wave: 3)) is not { War: { } war } castle)
             return;
         var (player, difficulty) = (request.Player, DifficultyOf(request));
+        MeetLord(player, castle);
         bool hasWon = LairFight.Run(request, war.Lord, LevelsOf(war)[difficulty - 1], reply).Won;
         reply["drop"] = RewardRecord.List(player.GiveLoot("siege.lord"));
-        if (hasWon)
-            SiegeSeason.Award(player, 2 * PointsPerDifficulty * difficulty);
+        int points = hasWon ? 2 * PointsPerDifficulty * difficulty : SiegeBattles.PointsForTrying;
+        SiegeSeason.Award(player, points);
+        request.Hint("castle.hint.points", points);
         Enlist(player, castle);
         if (war.Lord.IsBeaten)
             new CastleLife(request, March.Of(player).Season).Take(castle, player.Section<Profile>().Clan, request.Now);
@@ -129,6 +132,20 @@ public static class AssaultActions
         }
 
         return war.Guard ??= Side.Of(attacker.Turn.Other(war.Guards[0]));
+    }
+
+    /// <summary>The first player who reaches the lord decides on his strength. He keeps his share of health.</summary>
+    private static void MeetLord(Player attacker, Castle castle)
+    {
+        var war = castle.War!;
+        if (war.IsLordMet)
+            return;
+
+        var (before, strength) = (war.Lord, Parties.Strongest(attacker).Strength);
+        var lord = castle.LordFor(strength);
+        lord.Health = (int)Math.Max(1, (long)lord.FullHealth * before.Health / before.FullHealth);
+        (lord.Id, lord.Ends) = (before.Id, before.Ends);
+        (war.Lord, war.Strength, war.IsLordMet) = (lord, strength, true);
     }
 
     private static void Enlist(Player player, Castle castle)

@@ -53,8 +53,10 @@ public sealed class Castle
 
     /// <summary>Real players can earn or lose something here, so whatever happens to it happens at its time.</summary>
     [JsonIgnore]
-    public bool HasStakes =>
-        Garrison.Count > 0 || War?.Attackers.Count > 0 || Votes.Values.Any(voters => voters.Exists(uid => uid >= Player.FirstUid));
+    public bool HasStakes => Garrison.Count > 0 || War?.Attackers.Count > 0 || HasPlayersVote;
+
+    [JsonIgnore]
+    public bool HasPlayersVote => Votes.Values.Any(voters => voters.Exists(uid => uid >= Player.FirstUid));
 
     public Defence this[int type] => Defences[type - 1];
 
@@ -65,9 +67,12 @@ public sealed class Castle
     public void Declare(int clan, int strength, double zeal, long now)
     {
         Become(CastleStatus.Prepare, now);
-        var lord = Boss.Of(SiegeMap.Site(Id).Lord, level: 10 * Defences.Max(defence => defence.Level), strength, LordLives);
-        War = new Assault { Clan = clan, Strength = strength, Zeal = zeal, Lord = lord };
+        War = new Assault { Clan = clan, Strength = strength, Zeal = zeal, Lord = LordFor(strength) };
     }
+
+    /// <summary>The unhurt lord, as a match for a party of this strength.</summary>
+    public Boss LordFor(int strength) =>
+        Boss.Of(SiegeMap.Site(Id).Lord, level: 10 * Defences.Max(defence => defence.Level), strength, LordLives);
 
     public bool IsOfClanOf(Player player) => Clan == player.Section<Profile>().Clan;
 
@@ -77,10 +82,11 @@ public sealed class Castle
     /// <summary>Whether a party of the player's could join the garrison. Once the walls are breached nobody gets in.</summary>
     public bool HasPostFor(Player player) => IsHomeOf(player) && Wave <= 1 && Garrison.Count < MostGarrisoned;
 
-    public bool HasVoteOf(int uid) => Votes.Values.Any(voters => voters.Contains(uid));
+    /// <summary>Whether the player has voted for the guild that they are in now.</summary>
+    public bool HasVoteOf(Player player) => Votes.GetValueOrDefault(Guilds.Of(player)?.Id ?? 0)?.Contains(player.Uid) == true;
 
     public bool CanBeClaimedBy(Player player) =>
-        GuildId == 0 && Status != CastleStatus.Combat && IsOfClanOf(player) && Guilds.Of(player) != null && !HasVoteOf(player.Uid);
+        GuildId == 0 && Status != CastleStatus.Combat && IsOfClanOf(player) && Guilds.Of(player) != null && !HasVoteOf(player);
 
     /// <summary>Fills in what the map shows of it.</summary>
     public JsonObject Summarise(Turn turn, JsonObject record)

@@ -91,7 +91,7 @@ public static class CastleActions
         long mendedIn = war != null && castle[Defence.Troops].Health() > 0 ? war.NextMending - request.Now : 0;
         castle.Summarise(request, reply);
         (reply["friendly"], reply["curCombatLevel"]) = (castle.IsHomeOf(player), castle.Wave);
-        (reply["canClaim"], reply["isClaimed"]) = (castle.CanBeClaimedBy(player), castle.HasVoteOf(player.Uid));
+        (reply["canClaim"], reply["isClaimed"]) = (castle.CanBeClaimedBy(player), castle.HasVoteOf(player));
         reply["claimItems"] = Wire.List(castle.Votes.OrderByDescending(votes => votes.Value.Count).Select(votes =>
             new JsonObject { ["guildName"] = Guilds.Find(request, votes.Key)?.Name, ["vote"] = votes.Value.Count }));
         reply["defenseVo"] = new JsonObject

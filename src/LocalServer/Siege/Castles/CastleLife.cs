@@ -1,5 +1,6 @@
 using LocalServer.Guild;
 using LocalServer.Siege.Maps;
+using LocalServer.World;
 
 namespace LocalServer.Siege.Castles;
 
@@ -12,6 +13,11 @@ public sealed class CastleLife(Turn turn, long season)
     private const int Clans = 3;
     private const int ShortestPeace = 2 * Calendar.Hour, LongestPeace = 9 * Calendar.Hour;
     private const int BlowSeconds = 160;
+
+    /// <summary>The comrades of a player whose vote stands are asked again so much later. More may have joined since.</summary>
+    private const int VotePause = 3 * Calendar.Hour;
+
+    /// <summary>Until a player meets the lord it only counts how much of him is left.</summary>
     private const int WarStrength = 6000;
     private const int PointsForDefending = 15, PointsForTaking = 100, GuildPointsForClaim = 200;
 
@@ -75,9 +81,21 @@ public sealed class CastleLife(Turn turn, long season)
         }
     }
 
-    /// <summary>Counts a player's vote. Inhabitants of the guild follow within a minute, and if they settle it, the claiming ends then.</summary>
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Fill("attachment.source.siege", PointsForTaking);
+
+    /// <summary>
+    /// Counts a player's vote, in place of one for an earlier guild of theirs. Inhabitants of the guild follow within a minute, and if they
+    /// settle it, the claiming ends then.
+    /// </summary>
     public void Vote(Castle castle, Player player, GuildRecord guild)
     {
+        foreach (var (earlier, theirs) in castle.Votes.ToList())
+        {
+            if (theirs.Remove(player.Uid) && theirs.Count == 0)
+                castle.Votes.Remove(earlier);
+        }
+
         List<int> voters = castle.Votes[guild.Id] = [.. castle.Votes.GetValueOrDefault(guild.Id, []), player.Uid];
         if (voters.Count >= Castle.VotesToClaim)
         {
@@ -160,8 +178,10 @@ public sealed class CastleLife(Turn turn, long season)
         switch (castle.Wave)
         {
             case 1:
-                var (wall, gate) = (castle[Defence.Wall], castle[Defence.Gate]);
-                (wall.Health() < gate.Health() ? wall : gate).Hit((int)(350 * force));
+                var (wall, gate, troops) = (castle[Defence.Wall], castle[Defence.Gate], castle[Defence.Troops]);
+                var struck = wall.Health() < gate.Health() ? wall : gate;
+                double answer = Defence.AttackAt(struck.Level) / 100.0 * (troops.Health() > 0 ? Defence.AttackAt(troops.Level) / 100.0 : 1);
+                struck.Hit((int)(350 * force / answer));
                 break;
             case 2 when luck.NextDouble() < force * (war.Guards[0] >= Player.FirstUid ? 0.4 : 0.75):
                 war.BeatGuard();
@@ -183,7 +203,14 @@ public sealed class CastleLife(Turn turn, long season)
 
     private void LetComradesVote(Castle castle, long now)
     {
-        castle.ComradesVoteAt = 0;
+        if (castle.Status == CastleStatus.Combat)
+        {
+            // Nobody can claim a castle that is under attack.
+            castle.ComradesVoteAt = castle.Until + 1;
+            return;
+        }
+
+        castle.ComradesVoteAt = castle.HasPlayersVote ? now + VotePause : 0;
         foreach (var guild in Claimants(castle).Where(guild => guild.HasRealMember))
         {
             castle.Votes[guild.Id] = [.. castle.Votes[guild.Id].Union(Comrades(guild))];

@@ -76,7 +76,10 @@ public sealed class Invitations
     public static void AddTo(Player player, JsonObject home) => home["inviteCodeState"] = player.Section<Invitations>().Inviter == 0 ? 0 : 1;
 
     /// <summary>The invited players who have the level.</summary>
-    public int Counting(Turn turn) => Invited.Count(uid => Faces.Find(turn, uid)?.Level >= LevelLimit);
+    public int Counting(Turn turn) => Invited.Count(uid => LevelOf(turn, uid) >= LevelLimit);
+
+    /// <summary>A friend stays one when either of them has moved to another realm.</summary>
+    private static int? LevelOf(Turn turn, int uid) => Faces.Find(turn, uid)?.Level ?? turn.FindOther(uid)?.Section<Progress>().Level;
 
     private static string CodeOf(GameServer server, int uid) => new(server.Luck("invite.code", uid).GetItems<char>(CodeLetters, CodeLength));
 

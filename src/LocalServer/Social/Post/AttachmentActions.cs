@@ -15,6 +15,7 @@ public static class AttachmentActions
             ["ID"] = attachment.Id,
             ["Month"] = Mailbox.MonthOf(attachment.Sent),
             ["Title"] = attachment.Source,
+            ["Rank"] = attachment.Rank,
             ["Status"] = attachment.IsSeen ? 1 : 0,
             ["Rewards"] = RewardRecord.Entries(request.World, Goods.List(attachment.Goods)),
         }));

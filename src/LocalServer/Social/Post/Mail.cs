@@ -7,14 +7,17 @@ public static class Mail
 
     /// <summary>Sends goods as an attachment, which waits until it is claimed.</summary>
     /// <param name="source">Why they come: the text is "attachment.source." + source.</param>
-    public static void Send(Player to, string source, params IEnumerable<Goods> goods)
+    public static void Send(Player to, string source, params IEnumerable<Goods> goods) => SendPrize(to, source, rank: 0, goods);
+
+    /// <summary>Sends what a rank has won. The parcel names it, for by then no list shows it any more.</summary>
+    public static void SendPrize(Player to, string source, int rank, IEnumerable<Goods> goods)
     {
         var content = Goods.Sum(goods);
         if (content.Length == 0)
             return;
 
         RequireText(to, $"attachment.source.{source}");
-        to.Section<Mailbox>().Add(new Attachment { Source = source, Goods = Goods.Text(content), Sent = to.Now });
+        to.Section<Mailbox>().Add(new Attachment { Source = source, Rank = rank, Goods = Goods.Text(content), Sent = to.Now });
     }
 
     /// <summary>Sends news. It returns the notice, to which buttons, a type and a face can be added.</summary>

@@ -19,6 +19,9 @@ public sealed class Mailbox
 
     public List<Attachment> Attachments { get; set; } = [];
 
+    /// <summary>What inhabitants have answered to the player's letters, each once, the latest last.</summary>
+    public List<string> Answers { get; set; } = [];
+
     /// <summary>Later mail has higher ids: clients ask for what is newer than their newest.</summary>
     public int NextId { get; set; } = 1;
 
@@ -121,6 +124,7 @@ public sealed class Mailbox
         next.Goods = Goods.Text(Goods.Sum([.. Goods.List(oldest.Goods), .. Goods.List(next.Goods)]));
         if (next.Source != oldest.Source)
             next.Source = "bundle";
+        next.Rank = 0;
         Attachments.RemoveAt(0);
     }
 

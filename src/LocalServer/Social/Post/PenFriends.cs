@@ -24,9 +24,10 @@ public static class PenFriends
         if (writer.Section<BlackList>().Has(inhabitant.Uid))
             return;
 
-        string written = $"{letter.Title} {letter.Body}";
-        var topic = Topics.First(topic => topic.Words.Any(word => written.Contains(word, StringComparison.OrdinalIgnoreCase)));
-        string text = Text($"penfriend.{topic.Name}.{turn.Random.Next(topic.Answers) + 1}", Invitations.CodeOf(inhabitant));
+        // The title of a reply still tells what the first letter was about, and its writer can't change it.
+        bool isReply = letter.Title.StartsWith(Text("inbox.reply.subject"), StringComparison.Ordinal);
+        string answer = Choose(turn, writer.Section<Mailbox>(), TopicOf(isReply ? [letter.Body] : [letter.Body, letter.Title]));
+        string text = Text($"penfriend.{answer}", Invitations.CodeOf(inhabitant));
         string body = Text("penfriend.letter", letter.SenderName, text, inhabitant.Section<Profile>().Name);
         Mail.Write(inhabitant, writer, $"{Text("inbox.reply.subject")} {letter.Title}", body);
 
@@ -37,7 +38,29 @@ public static class PenFriends
     internal static void PlanAnswer(Player inhabitant, Letter letter, string language) => inhabitant.Turn.Agenda.Plan(
         Inhabitants.Soon(inhabitant.Turn), Answer, FormattableString.Invariant($"{inhabitant.Uid} {letter.Id} {language}"));
 
+    /// <summary>What the first of these texts names that names anything.</summary>
+    private static Topic TopicOf(string[] texts) =>
+        texts.Select(text => Array.Find(Topics, topic => topic.HasName && topic.IsIn(text))).FirstOrDefault(topic => topic != null)
+        ?? Topics.First(topic => texts.Any(topic.IsIn));
+
+    /// <summary>An answer that the writer of the letter has never got, or else the one that they got longest ago.</summary>
+    private static string Choose(Turn turn, Mailbox mailbox, Topic topic)
+    {
+        string[] answers = [.. Enumerable.Range(1, topic.Answers).Select(number => FormattableString.Invariant($"{topic.Name}.{number}"))];
+        turn.Random.Shuffle(answers);
+        string answer = answers.MinBy(mailbox.Answers.IndexOf)!;
+        mailbox.Answers.Remove(answer);
+        mailbox.Answers.Add(answer);
+        return answer;
+    }
+
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
-    private sealed record Topic(string Name, int Answers, string[] Words);
+    private sealed record Topic(string Name, int Answers, string[] Words)
+    {
+        /// <summary>Whether it is known by a word, not by a question mark or by nothing.</summary>
+        public bool HasName => Words[0].Any(char.IsLetter);
+
+        public bool IsIn(string text) => Words.Any(word => text.Contains(word, StringComparison.OrdinalIgnoreCase));
+    }
 }

@@ -1,6 +1,7 @@
 using LocalServer.Battle;
 using LocalServer.Guild;
 using LocalServer.Quests;
+using LocalServer.World;
 
 namespace LocalServer.Towers.WorldBosses;
 
@@ -44,6 +45,7 @@ public static class GroundActions
         reply["QuestSoundName"] = "mus_bosstower_special";
         reply["extraCityEventData"] = new JsonObject { ["name"] = NameOf(request, ground) };
         request.SendPlayerInfo();
+        TellIfNoneWakes(request);
     }
 
     [Action("WorldBossService.move")]
@@ -57,11 +59,11 @@ public static class GroundActions
         player.Give(finds);
 
         var drop = Spoils.Drop(player, finds);
-        if (player.Random.NextDouble() < FindChance
-            && HuntActions.Standing(request).Count(hunt => hunt.BossIn(request).Finder == player.Uid) < MostFinds)
+        if (player.Random.NextDouble() < FindChance && MayWakeAnother(request))
         {
             drop["bossList"] = new JsonArray(Hunt.Begin(player, ground).BossIn(request).ToJson(request.Now));
             player.Did(Deed.BossFound);
+            TellIfNoneWakes(request);
         }
 
         AddPosition(ground, reply);
@@ -84,6 +86,20 @@ public static class GroundActions
     {
         if (SecondsLeft(player) is > 0 and int left)
             MapSite.LeadTo(player, home, MapType, HuntingGround.CityId, left);
+    }
+
+    [AddsTexts]
+    public static void AddTexts(TextBook texts) => texts.Fill("worldboss.information.help.1", MostFinds);
+
+    /// <summary>Those that were called up with seals don't count.</summary>
+    private static bool MayWakeAnother(Request request) => HuntActions.Standing(request)
+        .Count(hunt => !hunt.IsFromAbyss && hunt.BossIn(request).Finder == request.Player.Uid) < MostFinds;
+
+    /// <summary>Steps go on to cost stamina then.</summary>
+    private static void TellIfNoneWakes(Request request)
+    {
+        if (!MayWakeAnother(request))
+            request.Hint("worldboss.awake", MostFinds);
     }
 
     private static int SecondsLeft(Player player) =>

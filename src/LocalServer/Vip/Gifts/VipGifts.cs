@@ -10,6 +10,9 @@ public sealed class VipGifts
 
     private const string Months = "vip.month";
 
+    /// <summary>Clients find what she says by these.</summary>
+    private const int WeeklyNews = 1, MonthlyNews = 2;
+
     private static readonly (int Level, Goods[] Goods)[] Weekly =
         [.. DataRow.Read(DataFiles.PathOf("Vip", "weekly.table")).Select(row => (row.Number("level"), Goods.List(row["goods"])))];
 
@@ -20,8 +23,32 @@ public sealed class VipGifts
 
     public long Month { get; set; }
 
-    public static bool IsWaiting(Player player) =>
-        VipLevel.Of(player) is { } level && (level.Level > ClaimedLevel(player) || (level.MonthlyCard > 0 && !HasMonthlyCard(player)));
+    /// <summary>The last week of whose gift the steward has spoken.</summary>
+    public long WeekHeardOf { get; set; }
+
+    /// <summary>The last month of whose card she has spoken.</summary>
+    public long MonthHeardOf { get; set; }
+
+    public static bool IsWaiting(Player player) => IsWeeklyWaiting(player) || IsMonthlyWaiting(player);
+
+    /// <summary>They are gone with their week or month, so the steward speaks of each until that has been read.</summary>
+    [AddsTo(SharedRecord.Home)]
+    public static void AddTo(Player player, JsonObject home)
+    {
+        var gifts = player.Section<VipGifts>();
+        home["vipGift"] = IsWeeklyWaiting(player) && gifts.WeekHeardOf != EditionOf(Weeks, player) ? WeeklyNews
+            : IsMonthlyWaiting(player) && gifts.MonthHeardOf != EditionOf(Months, player) ? MonthlyNews : 0;
+    }
+
+    [Action("UserService.readVipNews")]
+    public static void Read(Request request, JsonObject reply)
+    {
+        var gifts = request.Player.Section<VipGifts>();
+        if (request.Int("gift", least: WeeklyNews, most: MonthlyNews) == WeeklyNews)
+            gifts.WeekHeardOf = EditionOf(Weeks, request.Player);
+        else
+            gifts.MonthHeardOf = EditionOf(Months, request.Player);
+    }
 
     [Action("GameService.vipIntroInfo")]
     public static void Introduce(Request request, JsonObject reply)
@@ -49,7 +76,7 @@ public sealed class VipGifts
         player.Give(Goods.Sum(Weekly.Where(gift => gift.Level > claimed && gift.Level <= level).SelectMany(gift => gift.Goods)));
 
         var gifts = player.Section<VipGifts>();
-        (gifts.Week, gifts.WeekLevel) = (Calendar.At(Weeks, player.Now).Edition, level);
+        (gifts.Week, gifts.WeekLevel) = (EditionOf(Weeks, player), level);
     }
 
     [Action("GameService.vipDrawMonthlyGift", DuringHumanCheck = true)]
@@ -58,16 +85,22 @@ public sealed class VipGifts
         var player = request.Player;
         Refusal.Unless(VipLevel.Require(player).MonthlyCard > 0, SummonError.LevelTooLow);
         Refusal.Unless(!HasMonthlyCard(player), ErrorCode.AlreadyClaimed);
-        long month = Calendar.At(Months, player.Now).Edition;
+        long month = EditionOf(Months, player);
         player.Section<VipGifts>().Month = month;
         player.Give(CardOf(player, month));
         List(request, reply);
     }
 
-    private static int ClaimedLevel(Player player) =>
-        player.Section<VipGifts>() is var gifts && gifts.Week == Calendar.At(Weeks, player.Now).Edition ? gifts.WeekLevel : 0;
+    private static long EditionOf(string line, Player player) => Calendar.At(line, player.Now).Edition;
 
-    private static bool HasMonthlyCard(Player player) => player.Section<VipGifts>().Month == Calendar.At(Months, player.Now).Edition;
+    private static bool IsWeeklyWaiting(Player player) => VipLevel.Of(player)?.Level > ClaimedLevel(player);
+
+    private static bool IsMonthlyWaiting(Player player) => VipLevel.Of(player) is { MonthlyCard: > 0 } && !HasMonthlyCard(player);
+
+    private static int ClaimedLevel(Player player) =>
+        player.Section<VipGifts>() is var gifts && gifts.Week == EditionOf(Weeks, player) ? gifts.WeekLevel : 0;
+
+    private static bool HasMonthlyCard(Player player) => player.Section<VipGifts>().Month == EditionOf(Months, player);
 
     private static Goods[] CardOf(Player player, long month) => Loot.Roll("cards.7", player.Server.Luck(Months, month));
 
@@ -80,7 +113,7 @@ public sealed class VipGifts
 
     private static JsonObject DescribeMonth(Player player)
     {
-        long month = Calendar.At(Months, player.Now).Edition;
+        long month = EditionOf(Months, player);
         bool isClaimed = HasMonthlyCard(player);
         return Describe(player, Months,
         [

@@ -11,28 +11,30 @@ public sealed record Pass(int Item, int Days, int Experience)
         [.. DataRow.Read(DataFiles.PathOf("Vip", "passes.table")).Select(
             row => new Pass(row.Number("item"), row.Number("days"), row.Number("experience")))];
 
-    private bool IsUsedUp => this == All[0];
+    /// <summary>The first can't be bought on the VIP screen, so it is there to be used, even if the player has none.</summary>
+    private bool IsOnlyUsed => this == All[0];
 
     [Action("GameService.getVIPPacks")]
     public static void List(Request request, JsonObject reply)
     {
+        var backpack = request.Player.Section<Backpack>();
         reply["items"] = Wire.List(All.Select(pass => new JsonObject
         {
             ["itemId"] = pass.Item,
-            ["itemCount"] = request.Player.Section<Backpack>()[pass.Item],
-            ["normalCost"] = pass.IsUsedUp ? "gems:-1" : request.World.Item(pass.Item)!.Price,
+            ["itemCount"] = backpack[pass.Item],
+            ["normalCost"] = pass.IsOnlyUsed || backpack[pass.Item] > 0 ? "gems:-1" : request.World.Item(pass.Item)!.Price,
         }));
         reply["CanClaimGift"] = VipGifts.IsWaiting(request.Player);
         request.SendPlayerInfo();
     }
 
-    /// <summary>The first pass is taken from the backpack, the others are paid for.</summary>
+    /// <summary>Whoever uses a pass never pays for one, also when another window has used up the last.</summary>
     [Action("GameService.vipBuyVip")]
     public static void Take(Request request, JsonObject reply)
     {
         var player = request.Player;
         var pass = Of(request.Int("itemId"));
-        player.Pay(pass.IsUsedUp ? Goods.Item(pass.Item, 1) : ItemShop.PriceOf(request.World.Item(pass.Item)!.Price, 1));
+        player.Pay(pass.IsOnlyUsed || request.Flag("isUse") ? Goods.Item(pass.Item, 1) : ItemShop.PriceOf(request.World.Item(pass.Item)!.Price, 1));
         VipStanding.Add(player, pass.Experience, pass.Days);
     }
 

@@ -1,3 +1,4 @@
+using LocalServer.Guild.Feed;
 using LocalServer.Inventory;
 using LocalServer.Upgrades;
 
@@ -26,17 +27,20 @@ public sealed class Summoner
             history.RemoveAt(MostRemembered);
     }
 
-    /// <summary>Begins anew with each edition of the offer.</summary>
+    /// <summary>Begins anew with each edition of the offer. Only a box waits until it is empty, for its cards are paid for one by one.</summary>
     public Run ProgressIn(SummonOffer offer, long now)
     {
-        long edition = offer.PeriodAt(now).Edition;
-        if (Runs.GetValueOrDefault(offer.Id)?.Edition != edition)
-            Runs[offer.Id] = new Run { Edition = edition };
-        return Runs[offer.Id];
+        if (KnewEarlier(offer, now) || !Runs.TryGetValue(offer.Id, out var run))
+            Runs[offer.Id] = run = new Run();
+        run.Edition = offer.PeriodAt(now).Edition;
+        return run;
     }
 
-    /// <summary>Whether the player last saw an edition of the offer that is over.</summary>
-    public bool KnewEarlier(SummonOffer offer, long now) => Runs.GetValueOrDefault(offer.Id) is { } run && run.Edition != offer.PeriodAt(now).Edition;
+    /// <summary>Whether what the player last saw of the offer is over.</summary>
+    public bool KnewEarlier(SummonOffer offer, long now) =>
+        Runs.GetValueOrDefault(offer.Id) is { } run
+        && run.Edition != offer.PeriodAt(now).Edition
+        && !(offer.Kind == OfferKind.Box && run.Box.Left(offer.Table) > 0);
 
     /// <summary>Gives the cards of a press and writes them into the reply.</summary>
     public void Deliver(Request request, SummonOffer offer, int target, IReadOnlyList<int> cards, JsonObject reply)
@@ -55,6 +59,7 @@ public sealed class Summoner
         VipLevel.Require(player);
         Refusal.Unless(Last is { RetriesLeft: > 0 }, SummonError.NoRetryLeft);
         TakeBack(player, Last, cardId);
+        Forget(player, cardId);
         Last.RetriesLeft--;
         int drawn = Odds.Draw(player.World, Last.Table, player.Random, Last.Target, Last.Rate);
         Give(request, Last, [drawn], reply);
@@ -74,6 +79,15 @@ public sealed class Summoner
         var vault = player.Section<CardVault>();
         Refusal.Unless(press.InVault.Remove(cardId) && vault.CountOf(Goods.Card(cardId)) > 0, SummonError.CardNotFresh);
         vault.Take(Goods.Card(cardId));
+    }
+
+    /// <summary>Nobody is told any longer that the player got this card.</summary>
+    private void Forget(Player player, int cardId)
+    {
+        if (Recent.Find(entry => entry.Card == cardId) is not { } given)
+            return;
+        Recent.Remove(given);
+        GuildFeed.WithdrawCard(player, cardId, given.At);
     }
 
     private void Give(Request request, Press press, IReadOnlyList<int> cards, JsonObject reply)

@@ -44,6 +44,27 @@ public class BaseScreenTests : ClientTest
     }
 
     [Fact]
+    public void TheWayBackAsksBeforeMovesAreLost()
+    {
+        EnterAsLeader();
+        Send(ApplicationFacade.MODULE_GVG_BASE_MOVE);
+        Swap(10, 11);
+
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Game.Tap("Cancel");
+        Game.Step(1);
+        Send(ApplicationFacade.MODULE_GVG_BASE_MOVE_SAVE);
+        Game.Step(1);
+        Assert.Single(Sent(Save));
+
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        Assert.DoesNotContain("Great Hall", Game.Texts);
+        Assert.Equal([ApplicationFacade.MODULE_HOME], Model<ModuleStackProxy>()!.moduleStack.Select(module => module.GetModuleName()));
+    }
+
+    [Fact]
     public void AppointOpensTheMembersAndTheMapLearnsOfTheChange()
     {
         EnterAsLeader();

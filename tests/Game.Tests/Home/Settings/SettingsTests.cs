@@ -149,7 +149,7 @@ public class SettingsTests : ClientTest
     }
 
     [Fact]
-    public void AfterTheOfferOfAnAccountTheSettingsOpenAtTheSecondTap()
+    public void AfterTheOfferOfAnAccountTheSettingsOpenAgain()
     {
         GoHome();
         Game.WaitFor(() => Game.CanTouch(Game.Find("Settings")!));
@@ -161,9 +161,6 @@ public class SettingsTests : ClientTest
         Game.Key(Key.Escape);
         Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == "module_home");
 
-        Game.Tap("Settings");
-        Game.Step(1);
-        Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
         Game.Tap("Settings");
         Assert.Equal("module_setting", Model<ModuleStackProxy>()!.PeekModule());
     }

@@ -99,6 +99,22 @@ public class FirstLessonTests : TutorialTest
     }
 
     [Fact]
+    public void TheBestCardIsToGrowThoughItIsLocked()
+    {
+        const int hero = 85;
+        ComeHome(ClanType.VALMOOR);
+        FirstLessonStops.Follow(Game, "701");
+        ChangePlayer(player => player.Section<CardCollection>().Cards.FindAll(card => card.Id == hero).ForEach(card => card.Locked = true));
+        Restart();
+        WaitForHome();
+        FirstLessonStops.Follow(Game, "702");
+
+        ViewObject lit = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget)!.highLightObj;
+        Assert.Equal(hero, lit.Get<UICardPageItem>()!.GetInnerData()!.id);
+        FirstLessonStops.Follow(Game, InTheEditor);
+    }
+
+    [Fact]
     public void ASmallCardIsFedByATapAsWell()
     {
         ComeHome();

@@ -11,21 +11,36 @@ internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : 
     private readonly SKColor pale = beast.ColourOf("pale", SKColor.Parse("F0D8B0"));
     private readonly SKColor dark = beast.ColourOf("dark", coat.Mix(Dusk, 0.5f));
 
-    public float Foot => beast.Has("supper") ? 109 : 60;
+    public float Foot => IsLandlady ? Hem : beast.Has("supper") ? 109 : 60;
+
+    public float Belt => IsLandlady ? 112 : Foot;
+
+    public float Bust => IsLandlady ? 46 : Foot;
+
+    public (float Left, float Right) Core => IsLandlady ? (-54, 54) : IBeastBody.Uncut;
+
+    private bool IsLandlady => beast.Has("landlady");
+
+    private float WingSize => IsLandlady ? 1.34f : 1;
 
     public void Add(Layers layers)
     {
-        foreach (float side in Sides)
-            if (isMoth)
-                AddMothWings(layers, side);
-            else
-                AddBeeWings(layers, side);
+        using (layers.Transform(SKMatrix.CreateScale(WingSize, WingSize, 0, 20)))
+            foreach (float side in Sides)
+                if (isMoth)
+                    AddMothWings(layers, side);
+                else
+                    AddBeeWings(layers, side);
         AddTrunk(layers);
         if (beast.Has("supper"))
             AddSupper(layers);
         if (beast.Has("grudge"))
             AddGrudge(layers);
+        if (IsLandlady)
+            AddRent(layers);
         AddHead(layers);
+        if (IsLandlady)
+            AddLampshade(layers);
     }
 
     public void DrawFeatures(SKCanvas canvas)
@@ -37,6 +52,8 @@ internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : 
         using var line = Brush.Solid(Ink).Line(1.3f);
         using var mouth = isMoth ? Curves.Open(P(-1, 3.4f, 0), P(1, 0, 3), P(1, 3.4f, 0)) : Curves.Open(P(-1, 4, 3), P(1, 0, 0), P(1, 4, 3));
         canvas.DrawPath(mouth, line);
+        if (beast.Has("glasses"))
+            BeastEye.DrawGlasses(canvas, 10.6f, -9, 9);
         if (isMoth)
             return;
         foreach (float side in Sides)
@@ -102,6 +119,24 @@ internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : 
 
     private void AddHead(Layers layers)
     {
+        if (!IsLandlady)
+            AddFeelers(layers);
+        layers.Add(Curves.Closed(
+        [
+            P(1, 8, -27), P(1, 18, -23), .. Fur.Tufts(P(1, 22, -14), P(1, 14, 6), 3, 3), P(1, 0, 9),
+            .. Fur.Tufts(P(-1, 22, -14), P(-1, 14, 6), 3, -3).Reverse(), P(-1, 18, -23), P(-1, 8, -27),
+        ]), isMoth ? pale : coat);
+        Fur.Lay(layers, beast.Seed + 2, 40, 6, chance =>
+        {
+            var from = P(1, chance.NextSingle() * 40 - 20, -26 + chance.NextSingle() * 30);
+            return (from, Limb.Direction(P(1, 0, -4), from));
+        });
+        foreach (float side in Sides)
+            layers.Dent(Curves.Oval(side * 10.6f + 1.6f, -10, 8, 8), 0.7f);
+    }
+
+    private void AddFeelers(Layers layers)
+    {
         foreach (float side in Sides)
         {
             layers.Add(Tail.Along(
@@ -119,19 +154,6 @@ internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : 
 
             layers.Add(comb.Detach(), pale, 0.5f);
         }
-
-        layers.Add(Curves.Closed(
-        [
-            P(1, 8, -27), P(1, 18, -23), .. Fur.Tufts(P(1, 22, -14), P(1, 14, 6), 3, 3), P(1, 0, 9),
-            .. Fur.Tufts(P(-1, 22, -14), P(-1, 14, 6), 3, -3).Reverse(), P(-1, 18, -23), P(-1, 8, -27),
-        ]), isMoth ? pale : coat);
-        Fur.Lay(layers, beast.Seed + 2, 40, 6, chance =>
-        {
-            var from = P(1, chance.NextSingle() * 40 - 20, -26 + chance.NextSingle() * 30);
-            return (from, Limb.Direction(P(1, 0, -4), from));
-        });
-        foreach (float side in Sides)
-            layers.Dent(Curves.Oval(side * 10.6f + 1.6f, -10, 8, 8), 0.7f);
     }
 
     private static SKPoint P(float side, float x, float y) => new(side * x * (side > 0 ? 0.97f : 1.01f) + 1.6f, y);

@@ -34,7 +34,7 @@ internal static class Miller
         foreach (float side in Sides)
         {
             SKColor fur = coat.Own.Mix(side > 0 ? Dusk : SKColors.White, 0.06f);
-            AddArm(layers, coat.Seed, fur, P(side, 54, 14), P(side, 96, -6), P(side, 74, -44));
+            Hulk.AddFurryArm(layers, coat.Seed, fur, P(side, 54, 14), P(side, 96, -6), P(side, 74, -44));
             Fist.Add(layers, P(side, 73, -46), P(side, 70, -58), side > 0 ? -12 : 192, side > 0 ? -104 : -76, 2.1f, coat.Own.Mix(Flour, 0.5f));
             Hulk.AddCuff(layers, fur, P(side, 94, -8), P(side, 74, -46), 15);
         }
@@ -55,14 +55,6 @@ internal static class Miller
             (new(-4, -27), new(-9, -36), new(-7, -46), 3), (new(5, -27), new(6, -38), new(2, -46), 3),
             (new(11, -27), new(17, -36), new(13, -47), 3));
         layers.Add(Curves.Closed(new(-16, -30), new(0, -34), new(17, -30), new(18, -22), new(0, -26), new(-17, -22)), Cloth);
-    }
-
-    private static void AddArm(Layers layers, int seed, SKColor coat, SKPoint shoulder, SKPoint elbow, SKPoint wrist)
-    {
-        layers.Add(Limb.Arm(shoulder, elbow, wrist, 18, 17, 14, 13, 10), coat);
-        foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(shoulder, elbow), (elbow, wrist)])
-            Fur.Lay(layers, seed + 2, 26, 9, chance => (Limb.Towards(from, to, chance.NextSingle())
-                + new SKPoint(chance.NextSingle() * 20 - 10, chance.NextSingle() * 20 - 10), Limb.Direction(from, to)), 1.3f);
     }
 
     /// <summary>With the furrows that grind, as seen from below.</summary>

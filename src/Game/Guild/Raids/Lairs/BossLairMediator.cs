@@ -6,6 +6,9 @@ public abstract class BossLairMediator : GameModuleMediator
     private readonly BossLairView lair;
     private ChildBossVO? childBossData;
 
+    /// <summary>From the reply until the player has left the fight's result.</summary>
+    private bool isFighting;
+
     protected BossLairMediator(string name, BossLairView view)
         : base(name, view)
     {
@@ -45,12 +48,22 @@ public abstract class BossLairMediator : GameModuleMediator
 
     protected void PlayFight(GuildBossBattle fight)
     {
+        isFighting = true;
+        // Until the view plays it.
+        MainContainer.DisableTouch(true, owner: lair);
         lair.SetBattle(fight);
         SoundHelper.PlayBG(SoundName.BG_GUILD_BOSSBATTLE);
     }
 
     /// <summary>The boss could not be shown anew, and after a fight nothing else would let the player go.</summary>
     protected void Strand() => lair.isLeaving = false;
+
+    [Hears(ApplicationFacade.KEEP_WORK)]
+    private void KeepOutcome()
+    {
+        if (isActive && isFighting && !lair.showResult.Object.Active && lair.battleData?.battle is { } fight)
+            LeftFight.Keep(fight.IsWon);
+    }
 
     [Hears(ApplicationFacade.RESTART_GAME)]
     private void StopFight() => lair.OnFatalError();
@@ -76,6 +89,7 @@ public abstract class BossLairMediator : GameModuleMediator
 
     private void OnBattleEnd()
     {
+        isFighting = false;
         if (lair.battleData!.battle!.IsWon)
             lair.OpenDropBox();
         else

@@ -9,6 +9,9 @@ public class AttachmentData
     /// <summary>Where they come from: the text is "attachment.source." and this.</summary>
     public string? Title;
 
+    /// <summary>The rank that has won them; 0 for none.</summary>
+    public int Rank;
+
     /// <summary>Days until the attachment expires; 0 for one that stays.</summary>
     public int LifeTime;
 

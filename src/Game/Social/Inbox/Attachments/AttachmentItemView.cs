@@ -17,7 +17,8 @@ public class AttachmentItemView : Component
     {
         Data = attachment;
         bool isOld = attachment.Title?.StartsWith(OldTitle, StringComparison.Ordinal) == true;
-        title.Text = DataStr.getString(isOld ? "attachment.origin.oldData" : "attachment.source." + attachment.Title);
+        string source = DataStr.getString(isOld ? "attachment.origin.oldData" : "attachment.source." + attachment.Title);
+        title.Text = attachment.Rank > 0 ? DataStr.getString("inbox.attachment.rank", source, attachment.Rank) : source;
         duration.Text = attachment.LifeTime > 0 ? DataStr.getString("inbox.attachment.duration", attachment.LifeTime) : "";
         ItemsRootTable.SetRewards(attachment.Rewards);
         ShowState();

@@ -10,11 +10,23 @@ public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMa
 
     public override void handleAction(string actionName, object? data = null, object? sender = null)
     {
-        if (actionName == "ac_ok")
-            Inbox.SendMail(view.SendTo, view.Subject, view.Body, guildId: data as string);
-        else if (actionName == "ac_cancel")
-            Pop();
+        switch (actionName)
+        {
+            case "ac_ok":
+                Inbox.SendMail(view.SendTo, view.Subject, view.Body, guildId: data as string);
+                break;
+            case "ac_close":
+                KeepDraft();
+                Pop();
+                break;
+            case "ac_cancel":
+                Pop();
+                break;
+        }
     }
+
+    /// <summary>Something has called the player away.</summary>
+    public override void OnModulePopup() => KeepDraft();
 
     [Hears(ApplicationFacade.RESPONSE_SEND_MAIL)]
     private void Close()
@@ -24,10 +36,10 @@ public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMa
     }
 
     [Hears(ApplicationFacade.KEEP_WORK)]
-    private void KeepDraft()
+    private void KeepInterrupted()
     {
-        if (IsOpen && !string.IsNullOrWhiteSpace(view.Body))
-            Inbox.Draft = view.Draft;
+        if (IsOpen)
+            KeepDraft();
     }
 
     [Hears(ApplicationFacade.MODULE_COMPOSE_MAIL)]
@@ -39,4 +51,11 @@ public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMa
         if (Inbox.Draft is { } draft && view.TryContinue(draft))
             Inbox.Draft = null;
     });
+
+    /// <summary>The next letter goes on with it.</summary>
+    private void KeepDraft()
+    {
+        if (!string.IsNullOrWhiteSpace(view.Body))
+            Inbox.Draft = view.Draft;
+    }
 }

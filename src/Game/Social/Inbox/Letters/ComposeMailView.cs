@@ -78,5 +78,7 @@ public class ComposeMailView : Component
         actionHandler?.handleAction("ac_ok", btn_guild.IsChecked && guild != null ? Utils.IntToString(guild.id) : null, this);
     }
 
+    private void OnCloseClick() => actionHandler?.handleAction("ac_close", null, this);
+
     private void OnCancelClick() => actionHandler?.handleAction("ac_cancel", null, this);
 }
