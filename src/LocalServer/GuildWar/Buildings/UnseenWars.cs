@@ -26,7 +26,7 @@ public static class UnseenWars
         foreach (var guild in Guilds.All(turn).Where(guild => !guild.HasRealMember))
         {
             var luck = turn.Server.Luck(WeekEnds, guild.Id, turn.Today);
-            guild.Might = Purse.Sum(guild.Might, luck.Next(LeastMight, MostMight));
+            UnseenMight.Add(turn, guild, luck.Next(LeastMight, MostMight));
             var standing = LeagueStanding.Of(turn, guild);
             (standing.Wins, standing.LastFeats) = (standing.Wins + luck.Next(LeastWins, MostWins + 1), luck.Next(LeastFeats, MostFeats));
         }
