@@ -116,8 +116,9 @@ public static class LeagueEnrolment
 
     private static void Declare(Turn turn, GuildRecord guild, GuildRecord rival, long edition)
     {
-        // A small guild isn't beaten by numbers alone.
+        // A small guild isn't beaten by numbers alone, but nobody leaves a building empty for it.
         int most = Math.Min(WarCamp.InhabitantsOf(turn, guild).Count(), WarCamp.InhabitantsOf(turn, rival).Count());
+        most = Math.Max(most, WarBuildingKind.All.Count);
         var war = turn.Keep(guild.Id, new LeagueWar
         {
             Edition = edition,
