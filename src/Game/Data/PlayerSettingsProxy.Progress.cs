@@ -32,6 +32,25 @@ public partial class PlayerSettingsProxy
 
     public static bool IsNightmareQuest => crtQuestMode == QuestMode.EQM_Nightmare;
 
+    /// <summary>Leaves the nightmare for a place that only the normal mode has, until the player comes home.</summary>
+    public static void VisitNormalQuests()
+    {
+        if (IsNightmareQuest && Current is { } model)
+            model.settings.mQuestMode = QuestMode.EQM_Normal;
+    }
+
+    /// <summary>
+    /// Takes up the mode that was chosen. It belongs to the device, so another player may have chosen a nightmare that this one could never
+    /// leave.
+    /// </summary>
+    public static void TakeUpQuestMode()
+    {
+        if (Current is { } model)
+            model.settings.mQuestMode = (QuestMode)Preferences.GetInt(QUEST_MODE, (int)QuestMode.EQM_Normal);
+        if (QuestModeSelection.isNightMareLocked)
+            VisitNormalQuests();
+    }
+
     /// <summary>How far the player is with choosing a quest mode; the last step stays.</summary>
     public static int QuestModeSelectState
     {

@@ -128,6 +128,7 @@ public partial class PlayerInfo
     public int maxFriend;
     public int guildStatus;
     public bool arenaLocked;
+    public bool nightmareOpen;
     public Dictionary<string, int>? achievments;
     public Dictionary<string, int>? leaderboard;
 

@@ -9,7 +9,7 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
     /// <summary>A record that came with a new level, until a screen has shown it.</summary>
     private PlayerInfo? levelUpEventData;
 
-    /// <summary>The open quest modes, a bit each; none before the home screen's data is there.</summary>
+    /// <summary>The open quest modes, a bit each; of the nightmare the player's record tells as soon as it opens.</summary>
     private int QuestModeLockedFlag;
 
     /// <summary>
@@ -97,6 +97,8 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
         ApplicationVO.playerId = player.uid;
         player.fixData.updateTime = Clock.RealTime;
         Data = player;
+        if (player.nightmareOpen)
+            QuestModeLockedFlag |= 1 << (int)QuestMode.EQM_Nightmare;
         IsDailyRewardActive = player.newPlayerDaily != null;
         if (before != null && (before.gems, before.worldgems) != (player.gems, player.worldgems))
             EventAnalyticsCommonEvent.EventAnalyticsCommonEventCallCS(

@@ -28,19 +28,16 @@ internal static class QuestDestinations
             return;
         }
 
-        // The mode belongs to the device, and may have been chosen by another player. This one could never leave it.
-        if (PlayerSettingsProxy.IsNightmareQuest && QuestModeSelection.isNightMareLocked)
-            PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Normal;
         QuestProxy.Instance?.GetMaps(focus);
     }
 
-    /// <summary>The home screen's button leads to the event that runs on the map, in that event's mode.</summary>
+    /// <summary>The home screen's button for the normal quests leads to the event that runs on the map, in that event's mode.</summary>
     [GoTo(ApplicationFacade.MODULE_ENTER_QUEST)]
     private static void EnterFromHome()
     {
         QuestMapVO? activity = ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.questActivity;
-        if (activity?.eventModel == "normal" && PlayerSettingsProxy.IsNightmareQuest)
-            PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Normal;
+        if (activity?.eventModel == "normal")
+            PlayerSettingsProxy.VisitNormalQuests();
         else if (activity?.eventModel == "dream" && !PlayerSettingsProxy.IsNightmareQuest && !QuestModeSelection.isNightMareLocked)
             PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST, activity?.mapType);

@@ -28,6 +28,8 @@ public class QuestProxy() : Proxy(NAME)
     public void GetMaps(string? focus = null)
     {
         mFocusCity = focus;
+        if (QuestModeSelection.isNightMareLocked)
+            PlayerSettingsProxy.VisitNormalQuests();
         Ask<MapListVO>("QuestService.getMaps", new() { ["id"] = PlayerSettingsProxy.IsNightmareQuest ? "2" : "0" }, OnMaps);
     }
 

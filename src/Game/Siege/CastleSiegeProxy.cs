@@ -89,6 +89,8 @@ public partial class CastleSiegeProxy() : LocalStorageProxy(NAME)
             return;
         }
 
+        // Steps and attacks take ordinary stamina and mana, which the bars and the versus screen only reckon with in the normal mode.
+        PlayerSettingsProxy.VisitNormalQuests();
         castleSiegeDataPack = reply.castleGDS;
         subEvent = reply.userCastle.subEvent ?? subEvent;
         if (reply.playerInfo is { castlesNumber: not -1 } player)

@@ -1,3 +1,5 @@
+using LocalServer.Quests.Explorations;
+
 namespace LocalServer.App;
 
 /// <summary>What a client sends by itself while it runs.</summary>
@@ -7,8 +9,8 @@ public static class HeartbeatActions
     public static void UpdateSeed(Request request, JsonObject reply)
     {
         reply["chatInfo"] = request.Server.Chat.InfoFor(request.Player);
-        // The player's record has the badge.
-        if (request.Player.Section<Mailbox>().TakeNews())
+        // The player's record has the badge, and the stamina of which a party has taken meanwhile.
+        if (request.Player.Section<Mailbox>().TakeNews() | request.Player.Section<Explorer>().TakeNews())
             request.SendPlayerInfo();
     }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.Events.Forests;
+using LocalServer.Login;
 using LocalServer.Pvp.Runs;
 
 namespace LocalServer.Decks;
@@ -109,12 +110,20 @@ public static class Parties
         return gids;
     }
 
-    /// <summary>The gids in use, and those that could go but have a place in a party. What chooses cards by itself spares them all.</summary>
+    /// <summary>
+    /// The gids in use, and those that could go but have a place in a party or shall come along in a fresh start. What chooses cards by itself
+    /// spares them all.
+    /// </summary>
     public static IReadOnlySet<int> CardsInAny(Player player)
     {
         var book = player.Section<PartyBook>();
         HashSet<int> gids =
-            [.. CardsInUse(player), .. book.Profiles.SelectMany(profile => profile.Deck ?? []), .. book.Kept.Values.SelectMany(kept => kept)];
+        [
+            .. CardsInUse(player),
+            .. book.Profiles.SelectMany(profile => profile.Deck ?? []),
+            .. book.Kept.Values.SelectMany(kept => kept),
+            .. player.Section<SeasonMove>().Chosen,
+        ];
         gids.Remove(Party.NoCard);
         return gids;
     }

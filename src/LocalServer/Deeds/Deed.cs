@@ -6,7 +6,7 @@ namespace LocalServer.Deeds;
 /// </summary>
 public enum Deed
 {
-    // Told by Player.Pay and Player.Give.
+    // Told by Player.Pay and Player.Give, and stamina and mana of the nightmare by Vigour.
     GemsSpent,
     GoldSpent,
     StaminaSpent,
@@ -94,7 +94,7 @@ public enum Deed
     BattleFought,
     BattleWon,
 
-    /// <summary>Subject: the map.</summary>
+    /// <summary>Subject: the map, if it is one of the world's.</summary>
     QuestStepTaken,
 
     /// <summary>Subject: the map.</summary>

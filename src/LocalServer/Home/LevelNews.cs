@@ -18,9 +18,17 @@ public sealed class LevelNews
     /// <summary>The level up to which the player has heard her; 0 for those who were there before she began to speak.</summary>
     public int Level { get; set; }
 
+    /// <summary>How often the player had made each discovery before they began, perhaps afresh in another realm.</summary>
+    public Dictionary<Deed, int> Before { get; set; } = [];
+
     [StartsWith(StartingState.New)]
     [StartsWith(StartingState.Rich)]
-    public static void Begin(Player player) => player.Section<LevelNews>().Level = player.Section<Progress>().Level;
+    public static void Begin(Player player)
+    {
+        var news = player.Section<LevelNews>();
+        news.Level = player.Section<Progress>().Level;
+        news.Before = Discoveries.Where(way => player.Tally(way.Deed) > 0).ToDictionary(way => way.Deed, way => player.Tally(way.Deed));
+    }
 
     /// <summary>Whoever has risen by several levels hears of one at a time. She repeats it until it has been read.</summary>
     [AddsTo(SharedRecord.Home)]
@@ -45,6 +53,9 @@ public sealed class LevelNews
     private static IEnumerable<QuestMap> UnseenTowns(Player player) => QuestMap.All.Where(map =>
         LateTowns.Contains(map.Id) && map.IsOpenTo(player) && !map.Quests.Any(quest => player.Section<QuestLog>().Quests.ContainsKey(quest.Id)));
 
-    private static bool IsKnown(Player player, int level) =>
-        Discoveries.Any(way => Unlocks.LevelOf(way.Feature) == level && player.Tally(way.Deed) > 0);
+    private static bool IsKnown(Player player, int level)
+    {
+        var before = player.Section<LevelNews>().Before;
+        return Discoveries.Any(way => Unlocks.LevelOf(way.Feature) == level && player.Tally(way.Deed) > before.GetValueOrDefault(way.Deed));
+    }
 }

@@ -1,3 +1,4 @@
+using LocalServer.Decks;
 using LocalServer.Inventory;
 using LocalServer.World;
 
@@ -8,7 +9,8 @@ internal static class TutorialStage
 {
     public const int First = 0;
 
-    private const int Party = 10;
+    private const int FirstParty = 10;
+    private const int SecondSquad = 11;
     private const int WarDrill = 24;
 
     /// <summary>From here on stages are kept in a text; those before share the bits of a number.</summary>
@@ -21,10 +23,23 @@ internal static class TutorialStage
             .ToLookup(row => row.Number("stage"), row => (row.Number("clan"), Goods.List(row["rewards"]), Goods.List(row["vault"]))));
 
     /// <summary>The steward has led the new player all the way to their party.</summary>
-    public static bool AreFirstLessonsOver(Player player) => IsFinished(player.Section<Profile>(), Party);
+    public static bool AreFirstLessonsOver(Player player) => IsFinished(player.Section<Profile>(), FirstParty);
 
-    /// <summary>Stages whose time hasn't come yet, a bit each: players hear that they are over.</summary>
-    public static int HeldBack(Player player) => player.HasUnlocked(Feature.Wars) ? 0 : 1 << WarDrill;
+    /// <summary>
+    /// Stages that would come too early or tell of what the player has done already, a bit each: players hear that they are over.
+    /// </summary>
+    public static int HeldBack(Player player)
+    {
+        int stages = player.HasUnlocked(Feature.Wars) ? 0 : 1 << WarDrill;
+        var party = Parties.Current(player);
+        for (int squad = 1; squad < Party.Squads; squad++)
+        {
+            if (party.Squad(squad).Count > 0)
+                stages |= 1 << SecondSquad + squad - 1;
+        }
+
+        return stages;
+    }
 
     /// <summary>Marks the stage as finished and pays for it, the first time.</summary>
     /// <returns>What the player has got for it.</returns>

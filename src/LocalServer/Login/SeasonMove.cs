@@ -1,4 +1,6 @@
+using System.Text.Json.Serialization;
 using LocalServer.Cards;
+using LocalServer.Deeds;
 
 namespace LocalServer.Login;
 
@@ -11,6 +13,9 @@ public sealed class SeasonMove
     private const int SeasonSeconds = 28 * Player.SecondsPerDay;
     private const int MostCards = 12;
 
+    /// <summary>The letter about a fresh start to come.</summary>
+    private const string Reminder = "season_fresh";
+
     /// <summary>The realm where the player will go; 0 without an application.</summary>
     public int Target { get; set; }
 
@@ -21,6 +26,17 @@ public sealed class SeasonMove
 
     /// <summary>The season in which the player signed up.</summary>
     public long Season { get; set; }
+
+    /// <summary>The cards that come along in a fresh start for which the player is signed up, by gid.</summary>
+    [JsonIgnore]
+    public IReadOnlyList<int> Chosen => Target == 0 ? [] : Cards;
+
+    /// <summary>A chosen card that is merged into another one comes along as that.</summary>
+    public void PassOn(IEnumerable<OwnedCard> merged, OwnedCard into)
+    {
+        if (merged.Count(card => Cards.Remove(card.Gid)) > 0 && !Cards.Contains(into.Gid))
+            Cards.Add(into.Gid);
+    }
 
     /// <param name="cards">Null for a move with everything. The offer has to be of that kind, which may have changed since the player saw it.</param>
     internal void Apply(Player player, int target, int[]? cards)
@@ -34,13 +50,17 @@ public sealed class SeasonMove
             _ = player.Section<CardCollection>()[gid];
 
         (Target, Kind, Cards, Season) = (target, kind, [.. cards ?? []], player.Now / SeasonSeconds);
+        TakeReminderBack(player);
+        if (kind == SeasonMoveKind.Afresh)
+            Mail.Notify(player, Reminder, $"@_world.name.{target}", Wire.ShownDate(player, (Season + 1) * SeasonSeconds));
     }
 
-    internal void Withdraw(int target)
+    internal void Withdraw(Player player, int target)
     {
         Refusal.Unless(Target != 0 && Target == target, ErrorCode.NotThere);
         Target = 0;
         Cards.Clear();
+        TakeReminderBack(player);
     }
 
     internal JsonArray Describe(Player player) => Wire.List(Offers(player).Select(offer => new JsonObject
@@ -64,6 +84,7 @@ public sealed class SeasonMove
         int from = player.Section<Profile>().Realm, target = move.Target;
         bool isFree = move.Offers(player).ContainsKey(target);
         move.Target = 0;
+        TakeReminderBack(player);
         if (!isFree)
             return;
 
@@ -76,14 +97,18 @@ public sealed class SeasonMove
         player.Server.Accounts.Move(player.Uid, target, givenUp: [from]);
     }
 
+    private static void TakeReminderBack(Player player) => player.Section<Mailbox>().Notices.RemoveAll(notice => notice.Key == Reminder);
+
     private static void BeginAgain(Player player, HashSet<int> gids)
     {
         var before = player.Section<Profile>();
         var kept = player.Section<CardCollection>().Cards.Where(card => gids.Contains(card.Gid)).ToList();
         var gems = player.TakeGems();
 
-        // What was discovered and achieved has been paid.
+        // What was discovered and achieved has been paid, and what achievements count goes on.
+        var deeds = player.Section<Tallies>().Ever;
         player.StartOver(nameof(Handbook), nameof(Achievements), nameof(Shop.Payments.Purchases));
+        player.Section<Tallies>().Ever = deeds;
         var handbook = player.Section<Handbook>();
         handbook.EarlierCards = [.. handbook.Cards];
         Newcomer.StartAgain(player, before.Realm);

@@ -26,5 +26,5 @@ public static class SeasonMoveActions
 
     [Action("MigrationService.delete")]
     public static void Withdraw(Request request, JsonObject reply) =>
-        request.Player.Section<SeasonMove>().Withdraw(request.Int("target"));
+        request.Player.Section<SeasonMove>().Withdraw(request.Player, request.Int("target"));
 }

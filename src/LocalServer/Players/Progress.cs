@@ -7,6 +7,9 @@ public sealed class Progress
 {
     private const int PointsPerLevel = 3;
 
+    /// <summary>The client's celebration shows so many rewards, the items first, and none without an item.</summary>
+    private const int MostShown = 3;
+
     public int Level { get; set; } = 1;
 
     /// <summary>All experience ever gained.</summary>
@@ -75,7 +78,15 @@ public sealed class Progress
         info["maxSquad"] = PlayerLevel.At(progress.Level).Squads;
         if (progress.RisenFrom > 0)
             info["levelup"] = Rise(
-                PlayerLevel.At(progress.RisenFrom), PlayerLevel.At(progress.Level), RewardRecord.Set(player.World, Goods.Sum(progress.Rewards)));
+                PlayerLevel.At(progress.RisenFrom), PlayerLevel.At(progress.Level), RewardRecord.Set(player.World, progress.ShownRewards()));
+    }
+
+    /// <summary>With cards among them only as many items as leave room for these.</summary>
+    private Goods[] ShownRewards()
+    {
+        var all = Goods.Sum(Rewards).ToLookup(goods => goods.Type == GoodsType.Card);
+        int cards = all[true].Count();
+        return [.. all[false].Take(cards == 0 ? int.MaxValue : Math.Max(1, MostShown - cards)), .. all[true]];
     }
 
     private static JsonObject Rise(PlayerLevel before, PlayerLevel after, JsonObject rewards) => new()

@@ -35,6 +35,7 @@ public sealed class Vigour
         var (points, pace) = InNightmare(value);
         Refusal.Unless(points.At(player.Now, pace) >= count, ErrorCode.NotEnoughPoints);
         points.Change(player.Now, pace, -count);
+        player.Did(value == PlayerValue.Stamina ? Deed.StaminaSpent : Deed.ManaSpent, count);
     }
 
     public void RestInNightmare(Player player, PlayerValue value, int count)

@@ -1,4 +1,5 @@
 using LocalServer.Decks;
+using LocalServer.Login;
 using LocalServer.World;
 
 namespace LocalServer.Upgrades;
@@ -67,6 +68,7 @@ public static class EnhanceActions
         Refusal.Unless(!feeders.Any(feeder => feeder.Data.IsLesson), UpgradeError.MaterialInChain);
 
         int need = Evolving.MergeChain([card, .. copies]);
+        player.Section<SeasonMove>().PassOn(copies, card);
         int bonus = Enhancing.VipBonus(player);
         Refusal.Unless(feeders.Sum(feeder => Enhancing.LessonOf(feeder) + bonus) >= need, UpgradeError.TooLittleExperience);
         player.Pay(Goods.Gold(need * AutoEnhanceRate / (100 * PriceStep) * PriceStep));

@@ -1,3 +1,4 @@
+using LocalServer.Login;
 using LocalServer.World;
 
 namespace LocalServer.Upgrades;
@@ -19,6 +20,7 @@ public static class EvolveActions
         var mother = player.Spend([request.Int("mother")], father)[0];
         int price = Evolving.Price(father, mother);
         Evolving.Merge(father, mother);
+        player.Section<SeasonMove>().PassOn([mother], father);
         player.Pay(Goods.Gold(price));
         player.Did(Deed.CardEvolved, subject: father.Data.EvolveLevel);
         reply["newCard"] = player.Describe(father);

@@ -80,6 +80,21 @@ public sealed class HomeStops
         visit.Tap("Settings").Back().See<HomePageScroller>();
     }
 
+    [Stop("home.pages.nightmare")]
+    private static void NightmarePages(Visit visit)
+    {
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        Pages(visit);
+    }
+
+    [Stop("home.nightmare")]
+    private static void Nightmare(Visit visit)
+    {
+        visit.See<HomePanelView>();
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        visit.Tap("Settings").Back().WaitFor("@sidebar.menu.nightmare");
+    }
+
     [Stop("home.demon")]
     private static void Demon(Visit visit)
     {

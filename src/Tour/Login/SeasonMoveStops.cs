@@ -20,4 +20,12 @@ public sealed class SeasonMoveStops
         for (int i = 0; i < 4; i++)
             visit.Tap<UICardPageItem>(tile => !tile.IsMarked && tile.GetInnerData() != null);
     }
+
+    [Stop("move.letter")]
+    private static void Letter(Visit visit)
+    {
+        Cards(visit);
+        visit.Tap("Keep").WaitFor("@teamLeague.button.enrolled").Tap("OK").See<HomePanelView>();
+        visit.Tap("Mail").Tap("NoticesTab").Tap<InboxMsgItem>().See<ReadMailView>();
+    }
 }

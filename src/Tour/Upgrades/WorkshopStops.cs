@@ -141,12 +141,19 @@ public sealed class WorkshopStops
         visit.Drag("CommonBar", new Vector2(200, 0)).Drag("RareBar", new Vector2(200, 0));
     }
 
+    [Stop("foil.recast.materials")]
+    private static void RecastMaterials(Visit visit)
+    {
+        const int lesson = 109;
+        visit.Given(player => player.Section<Profile>().LaterTutorial = new string('1', lesson - 100));
+        LayOutForRecast(visit);
+        visit.See<CardFoilFTEDialog>();
+    }
+
     [Stop("foil.recast")]
     private static void Recast(Visit visit)
     {
-        Foil(visit.Given(player => player.Section<CardCollection>().Cards.FindAll(card => card.Data.Star == 9).ForEach(card =>
-            (card.Id, card.IsFoil, card.FoilBonus, card.RarePoints) = ((card.Data with { EvolveLevel = 4 }).Id, true, 8, 6))));
-        Drop(visit);
+        LayOutForRecast(visit);
         visit.Tap("DoubleItem").Drag("RareBar", new Vector2(60, 0));
     }
 
@@ -210,6 +217,14 @@ public sealed class WorkshopStops
     }
 
     private static bool IsFree(UICardPageItem tile) => !tile.IsMarked && tile.GetInnerData() is { IsLocked: false, IsParted: false };
+
+    /// <summary>Opens the workshop with a foil card in its last form on the bench.</summary>
+    private static void LayOutForRecast(Visit visit)
+    {
+        Foil(visit.Given(player => player.Section<CardCollection>().Cards.FindAll(card => card.Data.Star == 9).ForEach(card =>
+            (card.Id, card.IsFoil, card.FoilBonus, card.RarePoints) = ((card.Data with { EvolveLevel = 4 }).Id, true, 8, 6))));
+        Drop(visit);
+    }
 
     /// <summary>Drags a free card of the grid to the bench.</summary>
     private static void Drop(Visit visit, Func<DeckItemVO, bool>? fits = null, float y = 500)

@@ -157,6 +157,22 @@ public class LeagueWarScreenTests : ClientTest
         Assert.Empty(Sent(Move));
     }
 
+    /// <summary>The way through a building begins anew for who goes home.</summary>
+    [Fact]
+    public void WhoLooksForGemsOnTheWayAndReadsTheNewsComesBackToTheWalk()
+    {
+        StandBeforeLastStep(isGuarded: false);
+        Open(ApplicationFacade.MODULE_BUY_GEMS);
+        Game.Step(1);
+        Game.Tap("NewsTab");
+        Game.Step(1);
+        World.FindComponent<BillBoardView>()!.HideView();
+        Game.Step(2);
+
+        Assert.Equal(ApplicationFacade.MODULE_GVG_QUEST, Top);
+        Assert.True(Touch);
+    }
+
     private static T Shown<T>() where T : Component => World.Root.GetAll<T>()[0];
 
     private void Enter(string moment, string module)

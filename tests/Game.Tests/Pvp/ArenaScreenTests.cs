@@ -117,10 +117,36 @@ public class ArenaScreenTests : ClientTest
         Assert.Contains("Rank 4 - 9", Game.Texts);
     }
 
+    [Fact]
+    public void RewardsThatWereLeftByWayOfACardAreClosedAtTheNextVisit()
+    {
+        OpenLobby();
+        Game.Tap(DataStr.getString("sidebar.menu.rewards"));
+        Game.Step(1);
+        Game.Tap("SecondTab");
+        Game.Step(1);
+        Game.Tap(World.Root.GetAll<CommonReward>().First(reward => reward.IsCard && Game.CanTouch(reward.Object)));
+        Game.WaitFor("Enhance");
+        Game.Step(1);
+        Game.Tap("Enhance");
+        Game.WaitFor(() => World.Root.GetAll<PVPRewardDialog>().Count == 0);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        WaitForHome();
+
+        Visit();
+        Assert.Empty(World.Root.GetAll<PVPRewardDialog>());
+    }
+
     private void OpenLobby(Action<JsonNode>? changeFirst = null)
     {
         GoHome(StartingState.Rich);
         Server.Trouble.Change("ArenaService.getBigArena", reply => changeFirst?.Invoke(reply["children"]![0]!));
+        Visit();
+    }
+
+    private void Visit()
+    {
         Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_PVP);
         Game.WaitFor(() => Entrances.Count > 0 && Game.CanTouch(Entrances[0].Object));
     }

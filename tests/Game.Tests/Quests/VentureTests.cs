@@ -207,6 +207,27 @@ public class VentureTests : QuestTest
     }
 
     [Fact]
+    public void ABossThatWasPutOffIsFoundAtTheEntranceWhenTheMazeIsGivenUp()
+    {
+        OpenDoorTo(Behind.Boss);
+        Game.Step(3);
+        Game.Key(Key.Escape);
+        TapMenu("refresh");
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.WaitFor(Shows<MazeEntrance>);
+        TapMenu("bossList");
+        Game.WaitFor(Shows<BossListItemView>);
+        Game.Step(1);
+        Game.Tap(Shown<BossListItemView>().btn_battle);
+        WinBossFight();
+
+        Game.WaitFor(() => Top == MazeMediator.MODULE && Shows<MazeEntrance>());
+        Game.Step(1);
+        Assert.False(HasButton("bossList"));
+    }
+
+    [Fact]
     public void AnExplorationIsCollectedAfterItsTimeWithoutAQuestion()
     {
         OpenMap();
@@ -232,6 +253,27 @@ public class VentureTests : QuestTest
 
         Game.WaitFor("Edit party");
         Assert.DoesNotContain("The party is back!", Game.Texts);
+    }
+
+    [Fact]
+    public void AnExplorationKnowsHowLongTheMachineSlept()
+    {
+        OpenMap();
+        TapMenu("quest_auto_explore");
+        Game.Step(1);
+        Game.Tap("Nine Arches");
+        Game.Tap("0.50H");
+        Game.Step(0.5f);
+        Game.Tap("OK");
+        Game.WaitFor("0:29:50", seconds: 12);
+
+        Game.Time.Pass(600);
+        Game.Step(2);
+        Assert.Contains(Game.Texts, text => text.StartsWith("0:19:", StringComparison.Ordinal));
+        Game.Time.Pass(1200);
+        Game.Step(2);
+        Game.Tap("0:00:00");
+        Game.WaitFor("The party has brought");
     }
 
     [Fact]

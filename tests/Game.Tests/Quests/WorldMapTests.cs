@@ -1,7 +1,9 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
+using LocalServer.Pace;
 using LocalServer.Players;
 using LocalServer.Quests;
+using Tour.Quests;
 
 namespace Game.Tests.Quests;
 
@@ -75,6 +77,56 @@ public class WorldMapTests : QuestTest
         PlayerInfoProxy.Instance!.UpdateQuestModeLockedFlag(3);
         OpenMap();
         Assert.NotNull(Item("0_1"));
+    }
+
+    [Fact]
+    public void TheNightmareOpensWithTheLevelThatWasReachedOnTheWay()
+    {
+        int level = Unlocks.LevelOf(Feature.Nightmare);
+        OpenMapAtLevel(level - 1);
+        Game.Tap(Item("0_5")!);
+        Game.WaitFor(Shows<AreaListItemView>);
+        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 1)));
+        // Any answer that brings the player's record.
+        Proxy.Ask<LoadInfoVO>("UserService.loadInfo", new() { ["checkList"] = "0", ["firstLoad"] = "0" });
+        Game.WaitFor(() => PlayerInfoProxy.Instance!.PlayerLevel == level);
+
+        TapMenu("questModeNightmare");
+        Game.WaitFor(() => Item("2_1") != null);
+    }
+
+    /// <summary>An event always runs on the normal map, and the siege and the guild's raids lie there, too.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void HomeLeadsBackIntoTheNightmareAfterVisitsOfTheNormalMode(bool hasPanorama)
+    {
+        GoHome(StartingState.Rich);
+        Model<PlayerSettingsProxy>()!.UseNewHomePage = hasPanorama;
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        foreach (string place in (string[])[ApplicationFacade.MODULE_CASTLE_WORLD_MAP, ApplicationFacade.MODULE_ENTER_QUEST])
+        {
+            Open(place);
+            Game.WaitFor(() => Top != ApplicationFacade.MODULE_HOME && Touch);
+            Assert.False(PlayerSettingsProxy.IsNightmareQuest);
+            Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+            Game.WaitFor(() => Top == ApplicationFacade.MODULE_HOME);
+            Game.Step(2);
+        }
+
+        Assert.DoesNotContain("Quest", Game.Texts);
+        Game.Tap("Nightmare");
+        Game.WaitFor(() => Item("2_1") != null);
+    }
+
+    /// <summary>The device may remember the nightmare of another hero.</summary>
+    [Fact]
+    public void WhoHasChosenAClanComesToTheNormalMap()
+    {
+        GoHome();
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        Model<FTEProxy>()!.SendCompleteStage("0");
+        Game.WaitFor(() => Item("0_0") != null);
     }
 
     [Fact]
@@ -166,6 +218,44 @@ public class WorldMapTests : QuestTest
     }
 
     [Fact]
+    public void ATownThatALevelOpensCanBeEnteredAfterTheBossListWithoutALookAtHome()
+    {
+        OpenMapAtLevel(14);
+        Assert.True(Item("0_5")!.questMapVO!.locked);
+        TapMenu("bossList");
+        Game.WaitFor("Gnash the Toll Troll");
+        Game.Step(1);
+        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 1)));
+        LookAtFightAndGoBack();
+        Game.Step(1);
+
+        Game.Tap(Item("0_5")!);
+        Game.WaitFor(Shows<AreaListItemView>);
+    }
+
+    [Fact]
+    public void AFightAfterALookAtTheGuildsPlaceLeadsBackToTheMapWithoutAWord()
+    {
+        GoHome(StartingState.Rich);
+        OpenMap();
+        QuestProxy.Instance!.GetMaps(MapKinds.Guild);
+        Game.Step(2);
+        Game.Tap(World.Root.GetAll<MapListItemView>().First(item => item.questMapVO?.mapType == MapKinds.Guild));
+        Game.WaitFor(Shows<GuildBossListView>);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        TapMenu("bossList");
+        Game.WaitFor("Gnash the Toll Troll");
+        Game.Step(1);
+        LookAtFightAndGoBack();
+        Game.Step(2);
+
+        Assert.Empty(Sent("QuestService.getAreas"));
+        Assert.True(Touch);
+    }
+
+    [Fact]
     public void ALateEmptyBossListLeadsNowhere()
     {
         GoHome();
@@ -173,5 +263,31 @@ public class WorldMapTests : QuestTest
         Game.Step(2);
 
         Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+    }
+
+    private void OpenMapAtLevel(int level)
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player =>
+        {
+            QuestStops.WalkTo(player, "0_5_0", steps: 0);
+            player.Section<Progress>().Level = level;
+        });
+        Restart();
+        WaitForHome();
+        OpenMap();
+    }
+
+    /// <summary>From the boss list to the map.</summary>
+    private void LookAtFightAndGoBack()
+    {
+        Game.Tap("Fight");
+        Game.WaitFor(Shows<VersusAnimView>);
+        Game.Step(3);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_BOSS_LIST);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_QUEST);
     }
 }

@@ -83,6 +83,25 @@ public class FloorTests : ClientTest
         }
     }
 
+    /// <summary>The party covers the floor, and a workshop that was opened there leads home.</summary>
+    [Fact]
+    public void StepsCountWhenTheWayHomeLeadsOverAnotherScreen()
+    {
+        GoHome(StartingState.Rich);
+        Enter();
+        TapCell(FarCell);
+        Game.WaitFor(() => Marker == FarCell);
+        int fog = Fog;
+        Open(ApplicationFacade.MODULE_DECK_MANAGER);
+        Game.Step(1);
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+        WaitForHome();
+        Game.Step(1);
+        Enter();
+
+        Assert.Equal((FarCell, fog), (Marker, Fog));
+    }
+
     [Fact]
     public void WhoHasNoBreathForAChestIsOfferedARefillBeforeADarkBoard()
     {

@@ -553,6 +553,26 @@ public class WorkshopTests : ClientTest
     }
 
     [Fact]
+    public void TheRecastLessonPresentsItsMaterialsOnce()
+    {
+        var view = Enter<CardFoilView>(
+            player => player.Section<Profile>().LaterTutorial = "111111111",
+            "module_evolve_foil",
+            new OwnedCard { Id = NineStars * 10000 + 2, IsFoil = true, FoilBonus = 8 });
+        Drop(First);
+        Game.WaitFor(DataStr.getString("foil.fte.ascendSoul"));
+        Game.Step(1);
+        Game.Tap("CloseLesson");
+        Open("module_evolve_foil");
+        Game.Step(1);
+        Drop(First);
+
+        Assert.NotNull(view.hero);
+        Assert.False(view.foilFTEDialog.Object.Shown);
+        Assert.Single(Sent("UserService.completeFTE"));
+    }
+
+    [Fact]
     public void AProfileLeadsToEnhancing()
     {
         var view = Enter<EnhanceView>("module_card_enhance", new OwnedCard { Id = Defender });

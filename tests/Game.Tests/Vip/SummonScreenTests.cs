@@ -94,6 +94,23 @@ public class SummonScreenTests : ClientTest
     }
 
     [Fact]
+    public void OnlyASummonsOwnCardsCanBeSwapped()
+    {
+        OpenAt(4);
+        Summon(4);
+        LeaveReveal();
+        var summary = World.Root.GetAll<GachaSummary>()[0];
+        Assert.True(summary.vipRetryPanel.Shown);
+
+        Open(ApplicationFacade.MODULE_CARD_ENHANCE);
+        Open(ApplicationFacade.MODULE_HOME);
+        Game.Step(1);
+        GachaSummaryExtension.ShowGachaSummary([1, 2]);
+        LeaveReveal();
+        Assert.Equal((2, false), (summary.cardList.itemsList.Count, summary.vipRetryPanel.Shown));
+    }
+
+    [Fact]
     public void AMarkedCardOutlastsANewListAndTravelsWithTheSummon()
     {
         OpenAt(2);
@@ -166,6 +183,22 @@ public class SummonScreenTests : ClientTest
         Model<GachaProxy>()!.AddExtraRewards([QuestRewardNewVO.Of(GDS_TYPE.T_PLAYERINFO, PLAYER_SUBTYPE.ST_GOLD, 5)!]);
         LeaveReveal();
         Game.WaitFor(() => Model<GachaProxy>()!.extraRewards == null);
+    }
+
+    [Fact]
+    public void RewardsThatWereLeftOpenAreClosedAtTheNextVisitAndOthersFollow()
+    {
+        for (int visit = 0; visit < 2; visit++)
+        {
+            OpenAt(21);
+            Assert.Empty(World.Root.GetAll<TierGachaRewardDialog>());
+            Summon(21);
+            Model<GachaProxy>()!.AddExtraRewards([QuestRewardNewVO.Of(GDS_TYPE.T_PLAYERINFO, PLAYER_SUBTYPE.ST_GOLD, 5)!]);
+            LeaveReveal();
+            Game.WaitFor(() => World.Root.GetAll<TierGachaRewardDialog>().Count > 0);
+            Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+            Game.WaitFor(() => Top == ApplicationFacade.MODULE_HOME);
+        }
     }
 
     [Fact]

@@ -25,6 +25,27 @@ public class TutorialTests
     }
 
     [Theory]
+    [InlineData(5, 11)]
+    [InlineData(12, 12)]
+    public async Task ThatASquadWantsToBeFilledIsToldOnlyWhileItIsEmpty(int level, int lesson)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(p =>
+        {
+            Parties.Arrange(p);
+            p.Give(Goods.Of(PlayerValue.Experience, PlayerLevel.At(level).Experience));
+            Assert.False(IsOver(p));
+            p.Give([.. p.World.Cards.Where(card => !card.IsLesson).OrderBy(card => card.Cost).DistinctBy(card => card.BaseId).Take(Party.Size)
+                .Select(card => Goods.Card(card.Id))]);
+            Parties.Arrange(p);
+            Assert.True(IsOver(p));
+        });
+
+        bool IsOver(Player p) => ((int)p.Info()["fte"]! & 1 << lesson) != 0;
+    }
+
+    [Theory]
     [InlineData("6", "500 Gold")]
     [InlineData("4", "1 Arena Ticket")]
     public async Task WhatALessonBringsIsNamed(string stage, string present)

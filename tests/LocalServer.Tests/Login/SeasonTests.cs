@@ -1,5 +1,9 @@
 using LocalServer.Cards;
+using LocalServer.Decks;
+using LocalServer.Deeds;
 using LocalServer.Events.Donations;
+using LocalServer.Pace;
+using LocalServer.Requests;
 using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.Login;
@@ -52,6 +56,80 @@ public class SeasonTests
         await player.Client.Post("UserService.completeFTE", ("FTEId", "0"), ("clan", "2"));
         Assert.Single(player.Now.Section<CardCollection>().Cards, card => card.Id == chosen.Id);
         Assert.Empty(met.Except(player.Now.Section<Handbook>().Cards));
+    }
+
+    [Fact]
+    public async Task AFreshStartKeepsWhatAchievementsCountAndTheStewardSpeaksOfTheGuildAgain()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(p =>
+        {
+            p.Did(Deed.BossBeaten, 190);
+            p.Did(Deed.GuildJoined);
+        });
+        int beaten = player.Now.Tally(Deed.BossBeaten), guild = Unlocks.LevelOf(Feature.Guild);
+        await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[]"));
+        server.Clock.Advance(TimeSpan.FromDays(28));
+        await player.Client.SignIn();
+
+        Assert.Equal(beaten, player.Now.Tally(Deed.BossBeaten));
+        Assert.Equal(0, player.Now.Tally(Deed.BossBeaten, DeedSpan.Day));
+        player.Change(p => p.Give(Goods.Of(PlayerValue.Level, guild - 1)));
+        await player.Client.Post("UserService.readLevelNews", ("level", $"{guild - 1}"));
+        Assert.Equal(guild, await Hear());
+        player.Change(p => p.Did(Deed.GuildJoined));
+        Assert.NotEqual(guild, await Hear());
+
+        async Task<int> Hear() => (int)(await player.Client.Post("UserService.loadInfo"))["newLevel"]!;
+    }
+
+    /// <summary>Of a pair the first card lives on, and of a chain too.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task AChosenCardComesAlongInTheOneThatItWasMergedInto(bool isChain)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        int id = player.Now.World.Cards.First(card => card.Star >= 7 && card.EvolveLevel == 1 && card.NextId != 0 && !card.IsLesson).Id;
+        player.Change(p =>
+        {
+            p.Give(Goods.Card(id, 3), Goods.Card(1003, 3), Goods.Gold(90_000_000));
+            p.Section<CardCollection>().Cards.First(card => card.Id == id).Experience = 9_000_000;
+        });
+        int[] pair = Gids(id), golden = Gids(1003);
+        await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", $"[{pair[^1]}]"));
+        Assert.Contains(pair[^1], Parties.CardsInAny(player.Now));
+        var merged = isChain
+            ? await player.Client.Post(
+                "CardService.autoEvolve",
+                ("evolved", $"[{pair[^2]},{pair[^1]}]"), ("enhancer", $"[{pair[0]}]"), ("bonuses", $"[{string.Join(',', golden)}]"))
+            : await player.Client.Post("CardService.evolve", ("father", $"{pair[^2]}"), ("mother", $"{pair[^1]}"));
+        Assert.Equal(pair[^2], (int?)merged["newCard"]?["gid"]);
+
+        server.Clock.Advance(TimeSpan.FromDays(28));
+        await player.Client.SignIn();
+        Assert.Contains(player.Now.Section<CardCollection>().Cards, card => card.Data.BaseId == id && card.Data.EvolveLevel == 2);
+
+        int[] Gids(int of) => [.. player.Now.Section<CardCollection>().Cards.Where(card => card.Id == of).Select(card => card.Gid)];
+    }
+
+    [Fact]
+    public async Task ALetterNamesTheDayOfAFreshStartUntilItIsWithdrawn()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[]"));
+        long end = player.Now.Now + (int)(await player.Client.Post("MigrationService.getInfo"))["targets"]![0]!["countDown"]!;
+        Assert.Contains(Wire.ShownDate(player.Now, end), Assert.Single(Letters()).Actors);
+
+        await player.Client.Post("MigrationService.delete", ("target", "9"));
+        Assert.Empty(Letters());
+        await player.Client.Post("MigrationService.apply", ("target", "2"));
+        Assert.Empty(Letters());
+
+        IEnumerable<Notice> Letters() => player.Now.Section<Mailbox>().Notices.Where(notice => notice.Key == "season_fresh");
     }
 
     [Fact]

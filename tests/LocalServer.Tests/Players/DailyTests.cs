@@ -79,6 +79,28 @@ public class DailyTests
     }
 
     [Fact]
+    public async Task TheDailyChestIsAskedForOnlyWhenItIsFree()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        foreach (bool isFree in new[] { true, false, true, false })
+        {
+            Assert.Equal(isFree, IsDealt());
+            var today = (await player.Client.Post("DailyChestService.getInfo"))["todayId"]!;
+            await player.Client.Post("DailyChestService.claim", ("testOffset", today.ToJsonString()));
+            Assert.Equal(isFree, IsDealt());
+            server.Clock.Advance(Day);
+        }
+
+        bool IsDealt()
+        {
+            var now = player.Now;
+            var luck = new Random(1);
+            return Enumerable.Range(0, 1000).Any(_ => DailyQuest.Draw(now, [], luck).Goal.Deed == Deed.DailyChestOpened);
+        }
+    }
+
+    [Fact]
     public async Task TheFirstWeekGivesACardADayAndThenEnds()
     {
         await using var server = new TestServer();
@@ -125,6 +147,25 @@ public class DailyTests
 
             Assert.Equal([(1001, 3), (1002, 1), (4, 1)], shown);
             Assert.All(shown, item => Assert.Equal(item.Item2, p.Section<Backpack>()[item.Item1]));
+        });
+    }
+
+    /// <summary>The client shows three things, the items first, and nothing at all without an item.</summary>
+    [Theory]
+    [InlineData(9, 11, 2, 1)]
+    [InlineData(9, 31, 1, 2)]
+    public async Task TheCardOfATenthLevelHasAPlaceInTheCelebration(int from, int to, int items, int leastCards)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        player.Change(p => p.Give(Goods.Of(PlayerValue.Level, from - 1)));
+        player.Change(p =>
+        {
+            p.Give(Goods.Of(PlayerValue.Experience, p.World.ExperienceOfLevel(to) - p.Section<Progress>().Experience));
+            var shown = p.Info()["levelup"]!["rewards"]!;
+            Assert.Equal(items, shown["extra"]!.AsArray().Count);
+            Assert.InRange(shown["card"]!.AsArray().Count, leastCards, 3);
+            Assert.All([1001, 1003, 4], item => Assert.True(p.Section<Backpack>()[item] > 0));
         });
     }
 

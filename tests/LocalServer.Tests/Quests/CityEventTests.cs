@@ -1,4 +1,5 @@
 using LocalServer.Decks;
+using LocalServer.Deeds;
 using LocalServer.Quests;
 using LocalServer.Quests.CityEvents;
 using LocalServer.Rankings;
@@ -52,9 +53,10 @@ public sealed class CityEventTests : VentureTest
     {
         string id = Reach();
         Hold(Tea, 0);
-        int earned = 0;
-        while (earned < 50)
+        int earned = 0, steps = 0;
+        for (; earned < 50; steps++)
             earned += (int)(await Ask("CityEventService.move", ("id", id + "_1")))["drop"]!["itemList"]![$"{CityEvent.ScoreItem}"]!;
+        Assert.Equal(steps, Player.Now.Tally(Deed.QuestStepTaken));
 
         var details = (await Ask("CityEventService.getAreas", ("eventId", id)))["extraCityDetails"]!;
         Assert.Equal((earned, 150, 1), ((int)details["score"]!, (int)details["nextRewardScore"]!, Held(Tea)));
@@ -121,6 +123,24 @@ public sealed class CityEventTests : VentureTest
         Assert.Equal(cards + (int)haul["bosscard"]! + (int)haul["normalcard"]!, Player.Now.Section<CardCollection>().Cards.Count);
         Assert.Equal((int)haul["score"]!, Server.Game.Do(turn => Board.Of(turn, "cityevent.players").ScoreOf(Player.Uid)));
         Assert.Null((await Ask("QuestService.getMaps", ("id", 0)))["sweep"]);
+    }
+
+    [Fact]
+    public async Task OnlySweepsThatEndWithTheEventAreOfferedAndARunningOneIsStillShown()
+    {
+        (string, object) id = ("eventId", Reach());
+        Assert.Equal([1, 2, 3, 4], await Plans());
+        Server.Game.Skip(2 * Calendar.Day - Calendar.Hour);
+        Assert.Equal([1], await Plans());
+        await Ask("CityEventService.startSweeping", id, ("plan", 1));
+        Server.Game.Skip(Calendar.Hour / 2);
+        Assert.Contains(1, await Plans());
+
+        await Ask("CityEventService.getSweepingRewards", id);
+        await Refused(QuestError.SweepTooLong, "CityEventService.enterSweepingInfo", id);
+
+        async Task<IEnumerable<int>> Plans() =>
+            (await Ask("CityEventService.enterSweepingInfo", id))["config"]!.AsArray().Select(plan => (int)plan!["plan"]!);
     }
 
     private string Reach()

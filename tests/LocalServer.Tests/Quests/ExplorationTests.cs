@@ -59,6 +59,25 @@ public sealed class ExplorationTests : VentureTest
             Player.Now.Section<Explorer>().Present!.Found.Single(goods => goods.Kind == Goods.Of(PlayerValue.Experience, 1).Kind).Count);
     }
 
+    /// <summary>The first step takes of the player's stamina, the second finds nothing that has come back meanwhile.</summary>
+    [Fact]
+    public async Task ThePlayerHearsOfTheStaminaThatThePartyTakesAndOnlyOfThat()
+    {
+        Hold(Tea, 1);
+        await Ask("GameService.updateSeed");
+        Assert.Null(await Record());
+        await Ask("QuestService.startAuto", ("map", "0_3"), ("duration", 30 * Calendar.Minute));
+        Assert.Null(await Record());
+
+        Server.Game.Skip(10);
+        Assert.Equal(Player.Now.Section<Vigour>().Stamina.Value, (int)(await Record())!["curAP"]!);
+        Server.Game.Skip(90);
+        Assert.Equal(2, Player.Now.Section<Explorer>().Present!.Steps);
+        Assert.Null(await Record());
+
+        async Task<JsonNode?> Record() => (await Ask("GameService.updateSeed"))["playerInfo"];
+    }
+
     [Theory]
     [InlineData("0_7", 3600, QuestError.Locked)]
     [InlineData("0_3", 1, ErrorCode.NotThere)]

@@ -40,4 +40,21 @@ public sealed class MazeTests : VentureTest
         await Refused(QuestError.NoTriesLeft, "MazeService.enter", ("type", Silver.Type));
         Assert.Equal(Silver.FreeKeys, Held(Silver.Key));
     }
+
+    [Fact]
+    public async Task WhoIsStillInYesterdaysMazeGetsTheDaysKeysOnce()
+    {
+        await Ask("MazeService.enter", ("type", Silver.Type));
+        Hold(Silver.Key, 0);
+        await Ask("MazeService.init");
+        Assert.Equal(0, Held(Silver.Key));
+
+        Server.Clock.Advance(TimeSpan.FromDays(1));
+        await Ask("MazeService.init");
+        Assert.Equal(Silver.FreeKeys, Held(Silver.Key));
+        await Ask("MazeService.init");
+        await Ask("MazeService.refresh");
+        await Ask("MazeService.enter", ("type", Silver.Type));
+        Assert.Equal(Silver.FreeKeys, Held(Silver.Key));
+    }
 }

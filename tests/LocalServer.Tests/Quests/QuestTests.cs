@@ -131,6 +131,7 @@ public sealed class QuestTests
         Assert.NotEmpty(fought["battle"]!["rivalSquads"]![2]!["cards"]!.AsArray());
         int Spent(string points) => (int)before[points]! - (int)fought["playerInfo"]![points]!;
         Assert.Equal((0, 0, 8, Boss.MostMana), (Spent("curAP"), Spent("curBP"), Spent("curNAP"), Spent("curNBP")));
+        Assert.Equal((8, Boss.MostMana), (player.Now.Tally(Deed.StaminaSpent), player.Now.Tally(Deed.ManaSpent)));
     }
 
     [Fact]

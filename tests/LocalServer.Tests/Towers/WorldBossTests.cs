@@ -1,4 +1,5 @@
 using LocalServer.Battle;
+using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.Social.Post;
 using LocalServer.Towers.WorldBosses;
@@ -16,8 +17,10 @@ public sealed class WorldBossTests : IAsyncDisposable
     {
         var (ann, bob) = (await Join("a"), await Join("b"));
         JsonNode? found = null;
-        while (found == null)
+        int steps = 0;
+        for (; found == null; steps++)
             found = (await ann.Client.Post("WorldBossService.move", ("id", "9_1")))["drop"]!["bossList"];
+        Assert.Equal(steps, ann.Now.Tally(Deed.QuestStepTaken));
         var id = ("battleId", (int)found[0]!["battleId"]!);
 
         Assert.Equal(BattleError.BossGone, await Code(bob, "battle", id, ("deckId", -1)));

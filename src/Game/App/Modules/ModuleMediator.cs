@@ -89,6 +89,8 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     {
         if (Reload.IsOf(this))
             return;
+        if (!isActive)
+            ShownParts<ScreenDialog>().ForEach(static dialog => dialog.SetActive(false));
         (isOpening, missed) = (true, Change.None);
         SendNotification(ApplicationFacade.PUSH_MODULE_STACK, new ModuleContextVO(this, needBottom));
     }

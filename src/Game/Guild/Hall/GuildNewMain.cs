@@ -198,8 +198,7 @@ public class GuildNewMain : BaseMainPageView
     /// <summary>The raids lie in the guild's city, which the nightmare's map doesn't have.</summary>
     private void OnRaidClick()
     {
-        if (PlayerSettingsProxy.IsNightmareQuest)
-            PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Normal;
+        PlayerSettingsProxy.VisitNormalQuests();
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST, MapKinds.Guild);
     }
 

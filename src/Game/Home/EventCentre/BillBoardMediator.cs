@@ -63,9 +63,13 @@ public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
 
     private void ViewClosed()
     {
-        string? below = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule(1)?.GetModuleName();
-        if (below == null || (below != EventCenterProxy.popUpParentModule && !DeckManagerPanelMediator.IsUnsavedPartyOpen))
+        string?[] open = [.. ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Select(module => module.GetModuleName()) ?? []];
+        if (open.Length < 2 || (open[1] != EventCenterProxy.popUpParentModule && !IsWorkLostAtHome(open)))
             SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
         Pop();
     }
+
+    /// <summary>The way through a rival's building can't be taken up again, and what it has cost would be lost.</summary>
+    private static bool IsWorkLostAtHome(string?[] open) =>
+        DeckManagerPanelMediator.IsUnsavedPartyOpen || open.Contains(ApplicationFacade.MODULE_GVG_QUEST);
 }

@@ -36,6 +36,8 @@ public class HomePageScroller : Component
 
     public void SetCountdown(SideButtonCountdownVO countdown) => FindPlace(countdown.tag)?.SetCountDown(countdown);
 
+    public void ShowPlace(string tag, bool isShown) => FindPlace(tag)?.SetActive(isShown);
+
     public void OnDrag(Vector2 by)
     {
         Move(by.X, by.Y);

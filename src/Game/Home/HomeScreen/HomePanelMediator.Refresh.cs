@@ -18,7 +18,7 @@ public partial class HomePanelMediator
         ProxyManager.GetProxy<GameMessageProxy>()?.unLock();
         if (!IsLoadedAgain)
         {
-            ClearStack();
+            ClearStack(bForceClearAll: true);
             Push();
         }
         else if (isPeek && isActive)
@@ -59,8 +59,7 @@ public partial class HomePanelMediator
 
         QuestMapVO map = reply.questActivity ?? new QuestMapVO();
         bool isAlwaysShown = map.extraMapInfo is { dontHide: not 0 };
-        foreach (string tag in (string[])["questModeNormal", "questModeNightmare"])
-            Show(new SideButtonCountdownVO(tag, map.countdown, true, true, "", $"tag_{map.mapType}", isAlwaysShown));
+        Show(new SideButtonCountdownVO("questModeNormal", map.countdown, true, true, "", $"tag_{map.mapType}", isAlwaysShown));
 
         Show(new SideButtonCountdownVO("gacha", reply.gachaStormEndCountdown, true, true, "", "tag_gachaStorm", false));
 

@@ -5,6 +5,7 @@ public partial class HomePanelMediator
 {
     public override void OnModuleSwitchedIn()
     {
+        PlayerSettingsProxy.TakeUpQuestMode();
         base.OnModuleSwitchedIn();
         if (ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_SIGN_IN_MOVIE))
             MovieView.PlayMovie(loadInfoVO?.anniversaryVedio is { Length: > 0 } movie ? movie : "vyr");
@@ -135,6 +136,8 @@ public partial class HomePanelMediator
 
     private void MarkPage()
     {
+        view.Page?.ShowPlace("questModeNormal", !PlayerSettingsProxy.IsNightmareQuest);
+        view.Page?.ShowPlace("questModeNightmare", PlayerSettingsProxy.IsNightmareQuest);
         MarkNewModes();
         ShowMarks();
         if (loadInfoVO != null)
@@ -173,7 +176,7 @@ public partial class HomePanelMediator
         view.SetDailyQuestNumberTip(loadInfoVO is { dailyQuestClaim: true });
         Tip("module_player_battle", loadInfoVO is { duelNew: true } ? NumberTip.New : 0);
         Tip("upgrade", loadInfoVO?.sacrificeLeft ?? 0);
-        Tip("catalog", ProxyManager.GetProxy<MergeProxy>()?.ShowEntranceRedPoint() == true ? 1 : 0);
+        Tip("catalog", loadInfoVO is { handbookClaim: true } ? 1 : 0);
     }
 
     private void Tip(string tag, int points)

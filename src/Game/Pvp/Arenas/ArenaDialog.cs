@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>A dialog that is part of a screen's view. It darkens what lies behind it for as long as it is shown.</summary>
-public abstract class ArenaDialog : Component
+public abstract class ArenaDialog : ScreenDialog
 {
     /// <summary>The chat's bar would lie over it.</summary>
     protected virtual bool HidesChat => false;

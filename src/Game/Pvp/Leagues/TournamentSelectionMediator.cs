@@ -24,10 +24,7 @@ public class TournamentSelectionMediator(TournamentSelectionView view) : GameMod
     private void Open(TournamentLeagueListVO list)
     {
         if (!isActive)
-        {
             Push();
-            view.rankingDlg.SetActive(false);
-        }
 
         view.SetContent(list);
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_ga_rules");

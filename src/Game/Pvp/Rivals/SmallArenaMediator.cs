@@ -86,7 +86,6 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
     {
         (mBigArenaId, mSmallArenaId, mData) = (chosen.bigArena, chosen.childId, null);
         Push();
-        view.rankingDlg.SetActive(false);
     }
 
     [Hears(ApplicationFacade.PVP_SMALL_ARENA_LOADED)]

@@ -22,6 +22,6 @@ public class AutoExploreVO : BaseVO
     /// <summary>The areas of both modes.</summary>
     public List<MapItemVO>? maps;
 
-    /// <summary>Seconds until the end; the client counts them down.</summary>
+    /// <summary>Seconds until the end, when the server answered.</summary>
     public int finishCountDown;
 }

@@ -76,12 +76,10 @@ public class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreMo
     [Hears(ApplicationFacade.GAME_TICK)]
     private void Tick()
     {
-        if (!isActive || proxy is not { InExploring: true, IsExploringFinished: false })
+        if (!isActive || View is not { ShowsWalk: true } view)
             return;
-        View?.ShowRemainingTime(--proxy.EntranceVO.finishCountDown);
-        if (!proxy.IsExploringFinished)
-            return;
-        proxy.Finished();
-        View?.ExploringFinished();
+        view.ShowRemainingTime(proxy.SecondsLeft);
+        if (proxy.IsExploringFinished)
+            view.ExploringFinished();
     }
 }

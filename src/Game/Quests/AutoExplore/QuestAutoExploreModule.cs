@@ -44,6 +44,9 @@ public class QuestAutoExploreModule : Component, IMediatorSender
         RewardsShow,
     }
 
+    /// <summary>The party is on its way.</summary>
+    public bool ShowsWalk => hikers.Active;
+
     private RoundButton StopButton => roundButtons[1];
 
     public void SetContent(QuestAutoExploreProxy model)
@@ -67,7 +70,7 @@ public class QuestAutoExploreModule : Component, IMediatorSender
             ShowPanelFromStatus(StatusEnum.AreaSelected);
     }
 
-    public void ShowRemainingTime(int seconds) => StopButton.SetLabelDes(Utils.ts2HMS(Math.Max(0, seconds)));
+    public void ShowRemainingTime(int seconds) => StopButton.SetLabelDes(Utils.ts2HMS(seconds));
 
     public void ExploringFinished()
     {
@@ -183,7 +186,7 @@ public class QuestAutoExploreModule : Component, IMediatorSender
             roundButtons[0].SetContent(null);
             StopButton.SetContent(new("", "common_sprite_cancel", proxy.ReqStop));
             roundButtons[2].SetContent(new(DataStr.getString("ga.wheelwar.button.preview"), "common_sprite_rewards", TogglePreview));
-            ShowRemainingTime(proxy.EntranceVO.finishCountDown);
+            ShowRemainingTime(proxy.SecondsLeft);
             return;
         }
 

@@ -6,6 +6,9 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
     private const int Idle = 0;
     private const int Exploring = 1;
 
+    /// <summary>When the party is back, in seconds that go on while the machine sleeps.</summary>
+    private long end;
+
     /// <summary>The area chosen on the screen.</summary>
     public string? AreaId { get; set; }
 
@@ -18,7 +21,9 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
 
     public bool InExploring => EntranceVO.status == Exploring;
 
-    public bool IsExploringFinished => InExploring && EntranceVO.finishCountDown < 1;
+    public bool IsExploringFinished => InExploring && SecondsLeft == 0;
+
+    public int SecondsLeft => (int)Math.Max(0, end - Utils.getUnixTime_UTC_NOW());
 
     public int StaminaPotion => IsNormalQuest ? UseItemConfirmationVO.apItemID : UseItemConfirmationVO.napItemID;
 
@@ -27,7 +32,7 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
     public void ReqEnter()
     {
         QuestType = PlayerSettingsProxy.IsNightmareQuest ? QuestMode.EQM_Nightmare : QuestMode.EQM_Normal;
-        Ask<AutoExploreVO>("QuestService.enterAuto", [], EntranceVoHandler);
+        Ask<AutoExploreVO>("QuestService.enterAuto", [], Take);
     }
 
     /// <summary>The plans with their prices in the chosen area; none for an area that isn't known.</summary>
@@ -57,7 +62,7 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
         Ask<AutoExploreVO>("QuestService.updateAuto", [], reply =>
         {
             (reply.status, reply.deck) = (Exploring, EntranceVO.deck);
-            EntranceVoHandler(reply);
+            Take(reply);
         });
     }
 
@@ -86,7 +91,7 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
     }
 
     /// <summary>Shows the stored state again.</summary>
-    public void Back() => EntranceVoHandler(EntranceVO);
+    public void Back() => SendNotification(ApplicationConstants.QUEST_AUTO_EXPLORE_ENTER, EntranceVO);
 
     public void ResetEntranceVo()
     {
@@ -94,10 +99,8 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
         Back();
     }
 
-    public void Finished() => EntranceVO.finishCountDown = -1;
-
     private void StartExplore(ExplorePlanVO plan) => Ask<AutoExploreVO>(
-        "QuestService.startAuto", new() { ["duration"] = Utils.IntToString(plan.duration), ["map"] = AreaId }, EntranceVoHandler);
+        "QuestService.startAuto", new() { ["duration"] = Utils.IntToString(plan.duration), ["map"] = AreaId }, Take);
 
     private void RealStop() => Ask<RewardPreviewVO>("QuestService.stopAuto", [], reply =>
     {
@@ -106,10 +109,10 @@ public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODU
         SendNotification(ApplicationConstants.QUEST_AUTO_EXPLORE_REWARDS_SHOW, reply);
     });
 
-    private void EntranceVoHandler(AutoExploreVO state)
+    private void Take(AutoExploreVO state)
     {
-        EntranceVO = state;
-        SendNotification(ApplicationConstants.QUEST_AUTO_EXPLORE_ENTER, state);
+        (EntranceVO, end) = (state, Utils.getUnixTime_UTC_NOW() + state.finishCountDown);
+        Back();
     }
 
     private bool RequireExploring()

@@ -15,6 +15,9 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
     private List<BossItemVO>? bossList;
     private MapListVO? mapListCache;
 
+    /// <summary>The player's level when the maps came. A higher one opens towns.</summary>
+    private int levelOfMaps;
+
     /// <summary>The items are older than the next showing, so they are drawn again then.</summary>
     private bool refreshMap = true;
 
@@ -25,6 +28,8 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
     /// <summary>The id of the open area list; of a city event, the event's.</summary>
     public string? currentQuestId => state.ListId;
+
+    private static int Level => PlayerInfoProxy.Instance?.PlayerLevel ?? 0;
 
     private bool ShowsCity => state.HasCity && view.IsRunning;
 
@@ -71,6 +76,8 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         if (state.AreasAreOld)
             FPSDisplay.SetTimeout(RefreshDelayMs, RefreshAreas);
         RefreshGuildBosses();
+        if (state.Mode == QuestPanelMode.MapList && Level > levelOfMaps && !TutorialState.IsRunning)
+            LoadAgain();
         MainContainer.SetCameraBackGround(Color.Black);
         SendNotification(ChatConstants.OPNE_CHAT_PANEL, false);
         SoundHelper.PlayDefaultBG();
@@ -101,6 +108,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
     {
         state.OpenWorld();
         refreshMap = false;
+        levelOfMaps = Level;
         ClearStack(bForceClearAll: true);
         Push();
 
@@ -202,7 +210,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         if (!isActive || !state.AreasAreOld)
             return;
         state.NoteRefresh();
-        if (state.HasCity)
+        if (state is { Mode: QuestPanelMode.AreaList, HasCity: true })
             AskForAreas();
     }
 

@@ -93,7 +93,7 @@ public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, maze
     {
         hasBoss = bosses;
         int listed = ProxyManager.GetProxy<BossProxy>()?.GetBossCount() ?? 0;
-        ToolBarPanelHelper.ShowButton("bossList", mazeView.ShowsRoom && listed + hasBoss > 0);
+        ToolBarPanelHelper.ShowButton("bossList", listed + hasBoss > 0);
         ToolBarPanelHelper.ShowButton("refresh", mazeView.ShowsRoom);
     }
 }

@@ -29,7 +29,7 @@ public sealed class CardFoilMediator(CardFoilView view) : WorkshopMediator(NAME,
             view.OnFoilReply(reply);
     }
 
-    /// <param name="mode">"true" where the lesson is about recasting.</param>
+    /// <param name="mode">"false" where the lesson is about recasting.</param>
     [Hears(ApplicationFacade.MODULE_FOIL_FTE)]
     private void ShowMaterials(object? mode) => view.ShowFTEDialog(mode is "true");
 

@@ -123,6 +123,8 @@ public class CardFoilView : CardEvolveView
         }
 
         UpdatePrice();
+        if (hero?.CanRecast() == true)
+            Send(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_recast");
     }
 
     /// <summary>The price is paid with materials.</summary>

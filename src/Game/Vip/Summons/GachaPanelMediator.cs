@@ -19,7 +19,6 @@ public class GachaPanelMediator : ModuleMediator
     private GachaResultVO? gachaResult;
     private string targetid = "";
     private bool bShowAppRating;
-    private bool havePopedExtraRewards;
     private bool needGetGachaInfo;
 
     public GachaPanelMediator(GachaPanelView view) : base(NAME, view)
@@ -31,6 +30,8 @@ public class GachaPanelMediator : ModuleMediator
     }
 
     private static GachaProxy Summons => ProxyManager.GetProxy<GachaProxy>()!;
+
+    private bool ShowsExtraRewards => view.tierRewardDialog.Object.Active;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_GACHA;
 
@@ -47,7 +48,7 @@ public class GachaPanelMediator : ModuleMediator
         MainContainer.SetBackground("Bg/bg_deck");
         ShowOffers();
         ShowExtraRewards();
-        if (!havePopedExtraRewards)
+        if (!ShowsExtraRewards)
             CheckAppRating();
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         if (PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true })
@@ -146,15 +147,12 @@ public class GachaPanelMediator : ModuleMediator
 
     private void ShowExtraRewards()
     {
-        if (havePopedExtraRewards || Summons.TakeExtraRewards() is not { Count: > 0 } rewards)
-            return;
-        havePopedExtraRewards = true;
-        view.showExtraRewards(rewards, CheckAppRating);
+        if (!ShowsExtraRewards && Summons.TakeExtraRewards() is { Count: > 0 } rewards)
+            view.showExtraRewards(rewards, CheckAppRating);
     }
 
     private void CheckAppRating()
     {
-        havePopedExtraRewards = false;
         if (!bShowAppRating)
             return;
         bShowAppRating = false;

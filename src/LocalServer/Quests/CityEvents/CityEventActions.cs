@@ -66,6 +66,7 @@ public static class CityEventActions
         var area = AreaOf(fair, request.Text("id"));
         player.Pay(Goods.Of(PlayerValue.Stamina, area.Cost));
         player.Did(Deed.CityEventStepTaken);
+        player.Did(Deed.QuestStepTaken);
 
         Goods[] finds = [PlayerLevel.ExperienceFor(area.Cost), Goods.Gold(area.Cost * GoldPerStamina), .. Loot.Roll("cityEvent.step", player.Random)];
         player.Give(finds);

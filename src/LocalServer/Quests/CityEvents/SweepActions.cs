@@ -20,13 +20,19 @@ public static class SweepActions
     public static void Enter(Request request, JsonObject reply)
     {
         var sweep = request.Player.Section<Sweep>();
-        if (sweep.State == Sweep.Stage.Ready && CityEvent.Named(request, "eventId", reply) == null)
-            return;
+        var plans = SweepPlan.All;
+        if (sweep.State == Sweep.Stage.Ready)
+        {
+            if (CityEvent.Named(request, "eventId", reply) is not { } fair)
+                return;
+            plans = [.. plans.Where(plan => plan.EndsWithin(fair))];
+            Refusal.Unless(plans.Count > 0, QuestError.SweepTooLong);
+        }
 
         sweep.Told = sweep.GatheredAt(request.Now);
         (reply["sweepstate"], reply["plan"], reply["remainTime"]) = ((int)sweep.State, sweep.Plan, sweep.SecondsLeft(request.Now));
         (reply["scoreId"], reply["rewards"]) = (CityEvent.ScoreItem, sweep.Told.ToJson());
-        reply["config"] = Wire.List(SweepPlan.All.Select(plan => plan.ToJson()));
+        reply["config"] = Wire.List(plans.Select(plan => plan.ToJson()));
     }
 
     [Action("CityEventService.startSweeping")]
@@ -39,7 +45,7 @@ public static class SweepActions
         var sweep = player.Section<Sweep>();
         var plan = SweepPlan.Of(request.Int("plan"));
         Refusal.Unless(sweep.State == Sweep.Stage.Ready, QuestError.AlreadySweeping);
-        Refusal.Unless(plan.Seconds < fair.SecondsLeft, QuestError.SweepTooLong);
+        Refusal.Unless(plan.EndsWithin(fair), QuestError.SweepTooLong);
         player.Pay(plan.Price);
 
         (sweep.State, sweep.EventId, sweep.Plan) = (Sweep.Stage.Sweeping, fair.Id, plan.Id);

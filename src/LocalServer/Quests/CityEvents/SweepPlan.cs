@@ -16,6 +16,8 @@ public sealed record SweepPlan(int Id, int Seconds, Goods[] Price, SweepHaul Lea
 
     public static SweepPlan Of(int id) => All.FirstOrDefault(plan => plan.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
 
+    public bool EndsWithin(CityEvent fair) => Seconds < fair.SecondsLeft;
+
     public SweepHaul Draw(Random luck) => new(
         luck.Next(Least.BossCards, Most.BossCards + 1), luck.Next(Least.Cards, Most.Cards + 1),
         luck.Next(Least.Score, Most.Score + 1) + Bonus, luck.Next(Least.Twins, Most.Twins + 1));

@@ -30,6 +30,9 @@ public sealed class Exploration
     /// <summary>The stamina taken from the player so far.</summary>
     public int Drawn { get; set; }
 
+    /// <summary>It has drawn some of which the client hasn't been told yet.</summary>
+    public bool HasEaten { get; set; }
+
     public int Flasks { get; set; }
 
     public int Steps { get; set; }
@@ -107,7 +110,7 @@ public sealed class Exploration
             vigour.SpendInNightmare(player, PlayerValue.Stamina, own);
         else if (own > 0)
             player.Pay(Goods.Of(PlayerValue.Stamina, own));
-        (Drawn, Supply) = (Drawn + own, Supply - (Quest.Cost - own));
+        (Drawn, Supply, HasEaten) = (Drawn + own, Supply - (Quest.Cost - own), HasEaten || own > 0);
         return true;
     }
 

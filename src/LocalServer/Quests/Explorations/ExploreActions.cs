@@ -71,7 +71,8 @@ public static class ExploreActions
 
     private static void Describe(Player player, JsonObject reply)
     {
-        var exploration = player.Section<Explorer>().Present;
+        var explorer = player.Section<Explorer>();
+        var exploration = explorer.Present;
         var side = exploration?.Side ?? Side.Of(player);
         var party = side.Party;
         reply["status"] = exploration == null ? 0 : 1;
@@ -95,6 +96,8 @@ public static class ExploreActions
         reply["nextCountDown"] = Math.Max(0, exploration.NextStep - player.Now);
         reply["finishCountDown"] = Math.Max(0, exploration.End - player.Now);
         TellNews(exploration, reply);
+        // What changes here goes out with the player's record.
+        explorer.TakeNews();
     }
 
     private static void TellNews(Exploration exploration, JsonObject reply)

@@ -25,8 +25,10 @@ public static class MazeActions
         reply["hasBoss"] = maze.Waiting(player).Count();
 
         // What happened in this room is over.
-        if (maze.Run is { } run)
-            reply["room"] = Describe(player, run, Behind.Nothing, []);
+        if (maze.Run is not { } run)
+            return;
+        reply["room"] = Describe(player, run, Behind.Nothing, []);
+        GiveKeys(request, MazeKind.Of(run.Type));
     }
 
     /// <summary>Gives the present maze up.</summary>
@@ -46,9 +48,8 @@ public static class MazeActions
         var kind = MazeKind.Of(request.Int("type"));
         Refusal.Unless(maze.Run == null, QuestError.InMaze);
 
-        if (DailyTries.Take(player, kind.Mode, kind.EntriesADay) == 1)
-            request.HandOut(Goods.Item(kind.Key, kind.FreeKeys), "maze.keys.given");
-
+        GiveKeys(request, kind);
+        _ = DailyTries.Take(player, kind.Mode, kind.EntriesADay);
         maze.Run = MazeRun.Begin(kind, player.Random);
         Describe(player, maze.Run, Behind.Nothing, reply);
     }
@@ -100,6 +101,13 @@ public static class MazeActions
         reply["battle"] = LastBattle.Keep(player, outcome);
         if (outcome.Won)
             reply["rewards"] = Spoils.Give(player, [.. BossActions.Bounty(boss), .. Loot.Roll($"maze.{boss.Place}.boss", player.Random)]);
+    }
+
+    /// <summary>The day's free keys, for the first maze of the day or for one that goes on from another day.</summary>
+    private static void GiveKeys(Request request, MazeKind kind)
+    {
+        if (DailyTries.Used(request.Player, kind.Mode) == 0 && request.Player.IsFirstToday($"{kind.Mode} keys"))
+            request.HandOut(Goods.Item(kind.Key, kind.FreeKeys), "maze.keys.given");
     }
 
     /// <summary>Null when one of each kind waits already.</summary>

@@ -5,7 +5,7 @@ namespace LocalServer.Quests.Mazes;
 /// <summary>The golden or the silver maze. Its loot tables are "maze.NAME.boss" and "maze.NAME.end".</summary>
 /// <param name="Type">The client's number.</param>
 /// <param name="Key">The item that each door takes.</param>
-/// <param name="FreeKeys">Come with the first entry of a day.</param>
+/// <param name="FreeKeys">Come with the first entry of a day, or with the first look into a maze of another day.</param>
 /// <param name="Depth">The doors between the first room and the last.</param>
 /// <param name="Strength">Of a party for which its bosses are a match.</param>
 public sealed record MazeKind(int Type, string Name, int Key, int FreeKeys, int Chest, int Depth, int EntriesADay, int Strength)

@@ -54,6 +54,7 @@ public static class GroundActions
         var player = request.Player;
         var ground = GroundOf(request);
         player.Pay(Goods.Of(PlayerValue.Stamina, ground.Cost));
+        player.Did(Deed.QuestStepTaken);
         Goods[] finds =
             [PlayerLevel.ExperienceFor(ground.Cost), Goods.Gold(ground.Cost * GoldPerStamina), .. Loot.Roll("worldboss.step", player.Random)];
         player.Give(finds);

@@ -30,7 +30,7 @@ public class HomeScreenTests : ClientTest
             "moduleSwitched module_home", "home_panel_show True", "showSideToolBar home", "showSideToolBarByTag questModeNormal",
             "hideSideToolBarByTag questModeNightmare", "set_side_bar_tip module_player_battle -1",
             "set_side_bar_tip upgrade 3", "set_side_bar_countdown guild", "set_side_bar_countdown questModeNormal",
-            "set_side_bar_countdown questModeNightmare", "set_side_bar_countdown gacha", "notification_update_seed_useroffer 0",
+            "set_side_bar_countdown gacha", "notification_update_seed_useroffer 0",
             "show_login_rewards", "notification_interstitial_ads_type First_Load", "fte_command_msg fte_command_chrome",
         ];
         int at = 0;
