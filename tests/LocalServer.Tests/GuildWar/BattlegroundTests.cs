@@ -340,7 +340,8 @@ public sealed class BattlegroundTests : WarTest
             {
                 var battle = new Battleground
                 {
-                    Id = id, Start = turn.Now - Battleground.Seconds, End = turn.Now, Parties = [WarParty.Muster(turn, guild), WarParty.Muster(turn, rival)],
+                    Id = id, Start = turn.Now - Battleground.Seconds, End = turn.Now,
+                    Parties = [WarParty.Muster(turn, guild), WarParty.Muster(turn, rival)],
                 };
                 Skirmishes.CatchUp(turn, battle);
                 return battle.IsWonBy(battle.Parties[0]);
