@@ -66,6 +66,10 @@ public class LoadInfoVO : BaseVO
     public bool duel;
     public bool duelNew;
     public bool dailyQuestClaim;
+
+    /// <summary>The catalog has gems for a card or a group.</summary>
+    public bool handbookClaim;
+
     public HomePanelVO.EventInfoVO? specialGift;
 
     /// <summary>The event icons. An entry becomes null when its time is up.</summary>
@@ -110,6 +114,7 @@ public class LoadInfoVO : BaseVO
         isShowTreasury = newer.isShowTreasury;
         haveNewAchievement = newer.haveNewAchievement;
         dailyQuestClaim = newer.dailyQuestClaim;
+        handbookClaim = newer.handbookClaim;
         duelNew = newer.duelNew;
         prayBeInvited = newer.prayBeInvited;
         sacrificeLeft = newer.sacrificeLeft;

@@ -33,9 +33,6 @@ public partial class MergeProxy
     public int[] GetCatalogGroupRewardId(int limit = 0) =>
         Limit(groups?.Where(group => group is { collect: 1, reward: 0 }).Select(group => group.groupId), limit);
 
-    /// <summary>Whether the way to the catalog is marked: a reward waits, or nobody has looked yet.</summary>
-    public bool ShowEntranceRedPoint() => cards is not { Count: > 0 } || GetCatalogRewardId().Length > 0 || GetCatalogGroupRewardId().Length > 0;
-
     /// <summary>Claims the rewards for these cards, or all that wait.</summary>
     public void GetCatalogReward(int[] ids) => Claim("cards", ids.Length > 0 ? ids : GetCatalogRewardId(), claimed =>
     {

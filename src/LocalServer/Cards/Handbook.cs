@@ -26,6 +26,9 @@ public sealed class Handbook
             texts.Fill(text, GemsPerCard, GemsPerGroup);
     }
 
+    [AddsTo(SharedRecord.Home)]
+    public static void AddTo(Player player, JsonObject home) => home["handbookClaim"] = player.Section<Handbook>().OwesGems(player.World);
+
     /// <summary>Earlier versions took pages out when somebody began afresh as Zidar, also those that had been paid for.</summary>
     [TakesOver("Handbook.Cards.Paid")]
     public static void TakeOver(EarlierDay day)
@@ -47,6 +50,10 @@ public sealed class Handbook
     /// <summary>Nothing is left to discover, nor gems to claim.</summary>
     internal bool IsPaidOff(World.World world) =>
         CardsIn(world).All(card => PaidCards.Contains(card.BaseId)) && GroupsIn(world).All(group => PaidGroups.Contains(group.Id));
+
+    private bool OwesGems(World.World world) =>
+        CardsIn(world).Any(card => Cards.Contains(card.BaseId) && !PaidCards.Contains(card.BaseId))
+        || GroupsIn(world).Any(group => !PaidGroups.Contains(group.Id) && HasGroup(world, group.Id));
 
     internal int ClaimCards(Player player, IEnumerable<int> baseIds) => Claim(player, baseIds.Where(Cards.Contains), PaidCards, GemsPerCard);
 

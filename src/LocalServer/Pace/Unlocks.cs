@@ -20,8 +20,6 @@ public static class Unlocks
         ("help.guild.text", Feature.Guild),
         ("help.equipment.text", Feature.Equipment),
         ("item.desc.15001", Feature.Equipment),
-        ("tips.105", Feature.SecondSquad),
-        ("tips.106", Feature.Guild),
         ("tips.107", Feature.Wars),
         ("penfriend.guild.1", Feature.Guild),
         ("gvg.guildmainpagebattleground.title.battlecontent", Feature.Wars),

@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Players;
 using LocalServer.Requests;
 
@@ -54,7 +55,6 @@ public class CatalogTests : ClientTest
         Send(claimAll);
         Game.Step(1);
         Assert.Equal(all, Waiting());
-        Assert.True(Catalog.ShowEntranceRedPoint());
 
         Send(claimAll);
         Game.Step(1);
@@ -74,9 +74,39 @@ public class CatalogTests : ClientTest
         Game.Key(Key.Escape);
         Game.Step(1);
         Assert.True(World.FindComponent<CatalogView>()!.Object.Shown);
-        ToolBarTemplate claimAll = MainContainer.instance!.toolBarPanel!.Tools.Single(tool => tool.data!.tag == ApplicationFacade.CATALOG_REWARD);
-        Assert.NotNull(claimAll.GetInChildren<NumberTip>());
+        Assert.True(IsMarked(ApplicationFacade.CATALOG_REWARD));
     }
+
+    [Fact]
+    public void TheWayToAWaitingRewardIsMarkedFromHomeOn()
+    {
+        GoHome(StartingState.Rich);
+        ChangePlayer(player =>
+        {
+            var handbook = player.Section<Handbook>();
+            handbook.PaidCards.UnionWith(handbook.Cards);
+            handbook.PaidGroups.UnionWith(player.World.Skills.Select(skill => skill.Id));
+        });
+        Restart();
+        WaitForHome();
+        Game.Step(1);
+        Assert.False(IsMarked("catalog"));
+
+        Open(ApplicationFacade.MODULE_CATALOG);
+        Game.Step(1);
+        Assert.False(IsMarked("catalog_group"));
+        ChangePlayer(player => player.Section<Handbook>().PaidGroups.Remove(111));
+        Open(ApplicationFacade.MODULE_HOME);
+        Game.Step(2);
+        Assert.True(IsMarked("catalog"));
+
+        Open(ApplicationFacade.MODULE_CATALOG);
+        Game.Step(1);
+        Assert.Equal((false, true), (IsMarked(ApplicationFacade.CATALOG_REWARD), IsMarked("catalog_group")));
+    }
+
+    private static bool IsMarked(string tag) =>
+        MainContainer.instance!.toolBarPanel!.Tools.Single(tool => tool.data!.tag == tag).GetInChildren<NumberTip>() != null;
 
     private static System.Numerics.Vector2 PlaceOf(Component thing) => Pointer.Camera!.ToScreen(thing.Position);
 

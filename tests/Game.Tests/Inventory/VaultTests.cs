@@ -114,14 +114,22 @@ public class VaultTests : ClientTest
         Assert.Equal("90x1", Shown);
         Choose(option => option.index == 20);
         Assert.Equal("3x5 1x2 4x1 90x1", Shown);
+    }
 
-        void Choose(Func<SortOption, bool> fits)
-        {
-            Game.Tap("Sort");
-            Game.Step(0.5f);
-            Game.Tap(View.Object.GetAll<SortOption>().First(fits));
-            Game.Step(0.5f);
-        }
+    [Fact]
+    public void WhatAFilterHidesIsNotCollected()
+    {
+        OpenVault("2_1:200,2_90:2,2_2:200", player => player.Section<CardCollection>().Limit = player.Section<CardCollection>().Cards.Count + 3);
+        Choose(option => option.index == 20 + View.StackData[1]!.card!.star);
+        Assert.Equal("90x2", Shown);
+        Game.Tap("CollectAll");
+        Game.WaitFor(() => View.emptyHint.Shown);
+        Assert.Equal("2_90:1:2", Assert.Single(Sent("PackService.collectCardtoDeck"))["content"]);
+        Assert.False(View.collectAllButton.isEnabled);
+
+        Choose(option => option.index == 20);
+        Assert.Equal("1x200 2x200", Shown);
+        Assert.True(View.collectAllButton.isEnabled);
     }
 
     [Fact]
@@ -172,6 +180,14 @@ public class VaultTests : ClientTest
 
             Game.WaitFor(() => FTEProxy.IsStageComplete(stage));
         }
+    }
+
+    private void Choose(Func<SortOption, bool> fits)
+    {
+        Game.Tap("Sort");
+        Game.Step(0.5f);
+        Game.Tap(View.Object.GetAll<SortOption>().First(fits));
+        Game.Step(0.5f);
     }
 
     private static CommonReward Cell(int index) =>

@@ -1,5 +1,7 @@
 using System.Numerics;
+using LocalServer.MiniGames.ScratchCards;
 using LocalServer.MiniGames.Slots;
+using LocalServer.Players;
 
 namespace Game.Tests.MiniGames;
 
@@ -141,6 +143,26 @@ public class LuckPlayTests : ClientTest
         Game.Tap("Claim");
         Game.WaitFor("Cards left: 2");
         Game.WaitFor(() => World.Root.GetAll<ScratchCardCell>().Count == 12);
+    }
+
+    [Fact]
+    public void WhoScratchesAllIsOfferedTheTicketsThatAreMissing()
+    {
+        Enter<ScratchCardsModule>("scratch", ScratchCardsProxy.GET_INFO);
+        ChangePlayer(player => player.Pay(Goods.Item(ScratchActions.Ticket, player.Section<Backpack>()[ScratchActions.Ticket] - 5)));
+        Model<ItemProxy>()!.LoadAgain(timeLimit: 1);
+        Game.Step(1);
+
+        Game.Tap("Scratch all");
+        Game.Tap("OK");
+        Game.Step(1);
+        var dialog = World.FindComponent<BuyMultiItemView>()!;
+        Assert.Equal((true, 7), (dialog.Object.Shown, dialog.picker.CurrentValue));
+        Game.Tap(dialog.buyButton);
+        Game.Step(1);
+        Game.Tap("Scratch all");
+        Game.Tap("OK");
+        Game.WaitFor(() => World.Root.GetAll<ScratchCardCell>().Count == 0);
     }
 
     [Fact]

@@ -94,6 +94,23 @@ public class SummonScreenTests : ClientTest
     }
 
     [Fact]
+    public void OnlyASummonsOwnCardsCanBeSwapped()
+    {
+        OpenAt(4);
+        Summon(4);
+        LeaveReveal();
+        var summary = World.Root.GetAll<GachaSummary>()[0];
+        Assert.True(summary.vipRetryPanel.Shown);
+
+        Open(ApplicationFacade.MODULE_CARD_ENHANCE);
+        Open(ApplicationFacade.MODULE_HOME);
+        Game.Step(1);
+        GachaSummaryExtension.ShowGachaSummary([1, 2]);
+        LeaveReveal();
+        Assert.Equal((2, false), (summary.cardList.itemsList.Count, summary.vipRetryPanel.Shown));
+    }
+
+    [Fact]
     public void AMarkedCardOutlastsANewListAndTravelsWithTheSummon()
     {
         OpenAt(2);

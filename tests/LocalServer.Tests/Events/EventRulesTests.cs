@@ -5,6 +5,7 @@ using LocalServer.Events;
 using LocalServer.Events.Donations;
 using LocalServer.Events.Festivals;
 using LocalServer.Events.Forests;
+using LocalServer.Pace;
 using LocalServer.Rewards;
 using LocalServer.Social.Post;
 
@@ -100,6 +101,18 @@ public sealed class EventRulesTests : IAsyncDisposable
             Assert.Equal((isFree, isFree ? 0 : (int)info["chests"]![today - 1]!["gems"]!), ((int)info["toFree"]! == 0, gems - Gems));
             server.Clock.Advance(TimeSpan.FromDays(1));
         }
+    }
+
+    [Theory]
+    [InlineData(-1, false, EventError.OfferUsedUp)]
+    [InlineData(0, true, ErrorCode.NotEnoughItems)]
+    public async Task ThePumpkinHasDrinksForTheNightmareOnceThatIsOpen(int levels, bool isOffered, int code)
+    {
+        await Reach("halloween");
+        server.Game.Players.Change(Uid, player => player.Section<Progress>().Level = Unlocks.LevelOf(Feature.Nightmare) + levels);
+        var offers = (await Post("HalloweenEventService.getAvailable"))["list"]!.AsArray();
+        Assert.Equal(isOffered, offers.Any(offer => (int)offer!["id"]! == 5));
+        Assert.Equal(code, (int)(await Post("HalloweenEventService.claim", ("pumpkinId", 5), ("pumpkinVersion", 0)))["code"]!);
     }
 
     [Fact]

@@ -79,6 +79,28 @@ public class DailyTests
     }
 
     [Fact]
+    public async Task TheDailyChestIsAskedForOnlyWhenItIsFree()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        foreach (bool isFree in new[] { true, false, true, false })
+        {
+            Assert.Equal(isFree, IsDealt());
+            var today = (await player.Client.Post("DailyChestService.getInfo"))["todayId"]!;
+            await player.Client.Post("DailyChestService.claim", ("testOffset", today.ToJsonString()));
+            Assert.Equal(isFree, IsDealt());
+            server.Clock.Advance(Day);
+        }
+
+        bool IsDealt()
+        {
+            var now = player.Now;
+            var luck = new Random(1);
+            return Enumerable.Range(0, 1000).Any(_ => DailyQuest.Draw(now, [], luck).Goal.Deed == Deed.DailyChestOpened);
+        }
+    }
+
+    [Fact]
     public async Task TheFirstWeekGivesACardADayAndThenEnds()
     {
         await using var server = new TestServer();

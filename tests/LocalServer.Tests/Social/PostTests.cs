@@ -75,6 +75,19 @@ public sealed class PostTests : IAsyncLifetime
     }
 
     [Fact]
+    public void NoParcelHoldsMoreKindsThanTheInboxShows()
+    {
+        const string Prize = "1_1:1,1_2:1,1_3:1,1_4:1,3_4:500,3_6:5,2_1:2,2_2:1";
+        Change(ann, player =>
+        {
+            Mail.SendPrize(player, "ranking_arena_colosseum", rank: 3, Goods.List(Prize));
+            var parcels = player.Section<Mailbox>().Attachments.TakeLast(2).ToList();
+            Assert.Equal([(6, 3), (2, 3)], parcels.Select(parcel => (Goods.List(parcel.Goods).Length, parcel.Rank)));
+            Assert.Equal(Prize, string.Join(',', parcels.Select(parcel => parcel.Goods)));
+        });
+    }
+
+    [Fact]
     public async Task WhoeverWritesAHundredLettersPushesOutTheirOwn()
     {
         var cid = await Join("Cid");

@@ -3,7 +3,16 @@ namespace Game.Cards.Catalog;
 [StartupMediator(166, ApplicationFacade.MODULE_CATALOG)]
 public class CatalogMediator(CatalogView view) : CatalogMediatorBase("CatalogMediator", view)
 {
+    private const string GroupsTag = "catalog_group";
+
     public override string GetModuleName() => ApplicationFacade.MODULE_CATALOG;
+
+    public override void OnModuleSwitchedIn()
+    {
+        base.OnModuleSwitchedIn();
+        SendNotification(
+            ApplicationFacade.SET_SIDE_BAR_TIP, new SideButtonTipVO(GroupsTag, Catalog?.GetCatalogGroupRewardId() is { Length: > 0 } ? 1 : 0));
+    }
 
     [Hears(ApplicationFacade.CATALOG_REPLY)]
     private void Open()

@@ -176,7 +176,7 @@ public partial class HomePanelMediator
         view.SetDailyQuestNumberTip(loadInfoVO is { dailyQuestClaim: true });
         Tip("module_player_battle", loadInfoVO is { duelNew: true } ? NumberTip.New : 0);
         Tip("upgrade", loadInfoVO?.sacrificeLeft ?? 0);
-        Tip("catalog", ProxyManager.GetProxy<MergeProxy>()?.ShowEntranceRedPoint() == true ? 1 : 0);
+        Tip("catalog", loadInfoVO is { handbookClaim: true } ? 1 : 0);
     }
 
     private void Tip(string tag, int points)

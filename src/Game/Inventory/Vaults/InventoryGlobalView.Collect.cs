@@ -7,8 +7,8 @@ public partial class InventoryGlobalView
     private const string PlusButtonOfLesson = PlusButtonOfCard + "2410";
     private const string CollectButton = "module_global_inventory_collect_button";
 
-    /// <summary>The stacks that the last request for a page has asked for.</summary>
-    private List<QuestRewardNewVO> pageAskedFor = [];
+    /// <summary>The stacks that the last request has named.</summary>
+    private List<QuestRewardNewVO> askedFor = [];
 
     /// <summary>Stacks as item strings; neighbours of one kind are written as one.</summary>
     public static string ContentOf(IEnumerable<QuestRewardNewVO?> stacks)
@@ -48,19 +48,16 @@ public partial class InventoryGlobalView
     }
 
     /// <summary>All cards of the page or nothing.</summary>
-    public void CollectPage()
-    {
-        pageAskedFor = [.. PageIndexes.Select(index => StackData[index]).Where(IsCollectable).OfType<QuestRewardNewVO>()];
-        if (pageAskedFor.Count > 0 && HasRoomFor(CardsIn(pageAskedFor)))
-            Items?.CollectGlobalInventoryPage(ContentOf(pageAskedFor));
-    }
+    public void CollectPage() => Collect(PageIndexes.Select(index => StackData[index]));
 
-    public void CollectPageCompleted(int taken) => Completed(pageAskedFor, taken);
+    public void CollectPageCompleted(int taken) => Completed(askedFor, taken);
 
-    /// <summary>Also what a filter hides.</summary>
+    /// <summary>What a filter hides stays. Without one nothing is named, for a full vault makes a list without end.</summary>
     public void CollectAll()
     {
-        if (HasRoomFor(CardsIn(stackDataCache)))
+        if (isFiltered)
+            Collect(StackData);
+        else if (HasRoomFor(CardsIn(stackDataCache)))
             Items?.CollectAllGlobalInventoryItems();
     }
 
@@ -81,6 +78,13 @@ public partial class InventoryGlobalView
             CollectButton => LootTrigger.Object,
             _ => null,
         };
+    }
+
+    private void Collect(IEnumerable<QuestRewardNewVO?> stacks)
+    {
+        askedFor = [.. stacks.Where(IsCollectable).OfType<QuestRewardNewVO>()];
+        if (askedFor.Count > 0 && HasRoomFor(CardsIn(askedFor)))
+            Items?.CollectGlobalInventoryPage(ContentOf(askedFor));
     }
 
     /// <summary>Without room for everything, the vault is asked what it has kept.</summary>

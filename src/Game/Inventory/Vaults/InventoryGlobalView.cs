@@ -24,6 +24,9 @@ public partial class InventoryGlobalView : StackPagesView
     /// <summary>The stacks as they were loaded, less those that have left since. Filters choose from these.</summary>
     private List<QuestRewardNewVO> stackDataCache = [];
 
+    /// <summary>Only cards with so many stars are on show.</summary>
+    private bool isFiltered;
+
     /// <summary>The indexes of the stacks on the current page, emptied ones included.</summary>
     public IEnumerable<int> PageIndexes => Enumerable.Range(CurrentPageIndex * PageSize, PageSize).Where(index => index < StackData.Count);
 
@@ -35,6 +38,7 @@ public partial class InventoryGlobalView : StackPagesView
     {
         TakeStacks(reply);
         stackDataCache = [.. StackData.OfType<QuestRewardNewVO>()];
+        isFiltered = false;
         sortSelector.SetRareSortSprite(0);
         sortSelector.ForgetOrder();
     }
@@ -95,7 +99,7 @@ public partial class InventoryGlobalView : StackPagesView
     {
         LootTrigger.isEnabled = TriggerCDTimer <= 0 && IsCollectable(CurrentSelectedData);
         sellBoxImageButton.isEnabled = LootTrigger.isEnabled && CurrentSelectedData?.card != null;
-        collectAllButton.isEnabled = ItemClick == null && stackDataCache.Exists(IsCollectable);
+        collectAllButton.isEnabled = ItemClick == null && StackData.Exists(IsCollectable);
     }
 
     protected override void RaiseItemClick(CommonReward? cell, int index, bool onlySelect)
@@ -160,10 +164,12 @@ public partial class InventoryGlobalView : StackPagesView
     /// <param name="stars">0 for everything.</param>
     private void ShowStars(int stars)
     {
+        isFiltered = stars != 0;
         Rearrange([.. stackDataCache.Where(
             stack => stars == 0 || (stack.card is { } card && GDSProxy.Instance.gds_GetCard(card.baseId)?.Star == stars))]);
         DraggablePages.SetMaxPageNum(PagesFor(StackData.Count));
         UpdateStatusBar();
+        UpdateToolBar();
     }
 
     private void Rearrange(List<QuestRewardNewVO?> stacks)

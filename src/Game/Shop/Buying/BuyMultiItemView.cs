@@ -75,7 +75,7 @@ public class BuyMultiItemView : Component
         Close();
 
         if (PlayerInfoProxy.Instance?.GetResourceByItemCost(item.itemCost) < item.GetTotalPrice(count))
-            ProxyManager.GetProxy<PaymentProxy>()?.Payouts();
+            PaymentProxy.TellShortOf(item.itemCost);
         else if (request.buyEvent != null)
             request.buyEvent(count);
         else

@@ -23,6 +23,9 @@ public class GachaSummary : Component
     private SummaryItem? focus;
     private bool loadInfo;
 
+    /// <summary>Cards from elsewhere come here too, and a summon may still be open that the player has left by another way.</summary>
+    private bool isSummon;
+
     /// <summary>The card or piece in the middle.</summary>
     public object? focusData => focus?.Data;
 
@@ -33,6 +36,7 @@ public class GachaSummary : Component
     {
         if (result.drop is { cardList: { } cards } drop)
             drop.cardList = [.. cards.OrderByDescending(card => card.star)];
+        isSummon = !string.IsNullOrEmpty(result.curGachaId);
         Fill(result.drop?.cardList ?? [], result.drop?.equipList ?? [], result.gachaTopMessage);
         loadInfo = result.loadInfo;
     }
@@ -40,6 +44,7 @@ public class GachaSummary : Component
     /// <summary>Shows cards in the order given.</summary>
     public void SetCards(List<DeckItemVO> cards)
     {
+        isSummon = false;
         Fill(cards, [], caption: null);
         loadInfo = false;
     }
@@ -94,7 +99,8 @@ public class GachaSummary : Component
     /// <summary>Only cards can be summoned again.</summary>
     private void UpdateRetryPanel()
     {
-        vipRetryPanel.Active = focusData is DeckItemVO && Summons is { gachaCanRetry: true, isMultiSummary: true } && TutorialState.IsFirstStageOver;
+        vipRetryPanel.Active =
+            isSummon && focusData is DeckItemVO && Summons is { gachaCanRetry: true, isMultiSummary: true } && TutorialState.IsFirstStageOver;
         vipRetryCount.Text = DataStr.getString("vip.gacha.text.times", Summons?.gachaRetryCount ?? 0);
     }
 

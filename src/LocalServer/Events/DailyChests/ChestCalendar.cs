@@ -61,6 +61,9 @@ public sealed class ChestCalendar() : ExpiringSection(Line)
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.Events, Line, IconType);
 
+    /// <summary>Also when it is open by now.</summary>
+    internal bool IsFreeToday(Player player) => LastFreeDay == player.Today || IsFreeOn(player.Today);
+
     /// <summary>Every second chest is free, whichever fortnight it is of.</summary>
     internal override void End(Player player) => player.Section<ChestCalendar>().LastFreeDay = LastFreeDay;
 

@@ -59,7 +59,8 @@ public sealed class PumpkinVisits() : ExpiringSection(Line)
     }
 
     private bool IsOpen(Player player, PumpkinOffer offer) =>
-        offer.IsGreeting || (offer.IsPerDay ? player.Section<Today>()[offer.Key] : Taken.GetValueOrDefault(offer.Id)) < offer.Times;
+        offer.IsGreeting || ((offer.Needs is not { } feature || player.HasUnlocked(feature))
+            && (offer.IsPerDay ? player.Section<Today>()[offer.Key] : Taken.GetValueOrDefault(offer.Id)) < offer.Times);
 
     private JsonObject Describe(Player player, JsonObject record)
     {

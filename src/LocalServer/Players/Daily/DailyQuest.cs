@@ -1,3 +1,4 @@
+using LocalServer.Events.DailyChests;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Bases;
 using LocalServer.World;
@@ -33,7 +34,8 @@ internal sealed record DailyQuest(int Id, Goal Goal, int Rarity, Feature? Needs,
 
     private bool IsOpenTo(Player player) =>
         (Needs is not { } feature || player.HasUnlocked(feature)) && (!NeedsGuild || Guilds.Of(player) != null) && IsOn(player.Today)
-        && (Goal.Deed != Deed.GuildDonated || Project.Open(player.Turn, Guilds.Require(player)).Any());
+        && (Goal.Deed != Deed.GuildDonated || Project.Open(player.Turn, Guilds.Require(player)).Any())
+        && (Goal.Deed != Deed.DailyChestOpened || player.Section<ChestCalendar>().IsFreeToday(player));
 
     /// <summary>The day's beginning decides, so that its deal stays the same all day.</summary>
     private bool IsOn(long day) => Event == "-" || Calendar.At(Event, day * Calendar.Day).IsRunning;

@@ -5,11 +5,14 @@ public static class Mail
 {
     private const int LevelOfAcquaintance = 5;
 
+    /// <summary>The inbox shows no more of them.</summary>
+    private const int KindsInParcel = 6;
+
     /// <summary>Sends goods as an attachment, which waits until it is claimed.</summary>
     /// <param name="source">Why they come: the text is "attachment.source." + source.</param>
     public static void Send(Player to, string source, params IEnumerable<Goods> goods) => SendPrize(to, source, rank: 0, goods);
 
-    /// <summary>Sends what a rank has won. The parcel names it, for by then no list shows it any more.</summary>
+    /// <summary>Sends what a rank has won. Each parcel names it, for by then no list shows it any more.</summary>
     public static void SendPrize(Player to, string source, int rank, IEnumerable<Goods> goods)
     {
         var content = Goods.Sum(goods);
@@ -17,7 +20,8 @@ public static class Mail
             return;
 
         RequireText(to, $"attachment.source.{source}");
-        to.Section<Mailbox>().Add(new Attachment { Source = source, Rank = rank, Goods = Goods.Text(content), Sent = to.Now });
+        foreach (var parcel in content.Chunk(KindsInParcel))
+            to.Section<Mailbox>().Add(new Attachment { Source = source, Rank = rank, Goods = Goods.Text(parcel), Sent = to.Now });
     }
 
     /// <summary>Sends news. It returns the notice, to which buttons, a type and a face can be added.</summary>

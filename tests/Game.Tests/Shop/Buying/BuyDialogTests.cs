@@ -59,7 +59,7 @@ public class BuyDialogTests : ClientTest
     }
 
     [Fact]
-    public void WhoCannotPayInGoldIsLedToTheGemShop()
+    public void WhoCannotPayInGoldIsTold()
     {
         GoHome();
         ItemVO stone = Items.FindItem(Stone)!;
@@ -67,10 +67,10 @@ public class BuyDialogTests : ClientTest
         stone.FixData();
         Offer(new BuyMultiItemMessageVO(Stone));
         Game.Tap(Dialog.buyButton);
-        Game.Step(1);
+        Game.WaitFor(DataStr.getString("error.10335"));
 
         Assert.Empty(Sent(Buy));
-        Assert.Single(Sent("PayService.payouts"));
+        Assert.Empty(Sent("PayService.payouts"));
     }
 
     [Theory]
