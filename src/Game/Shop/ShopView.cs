@@ -50,8 +50,6 @@ public class ShopView : Component
         DuelShop,
     }
 
-    private static ItemProxy Items => CommonProxyProvider.ItemProxy!;
-
     private List<ShopVO> Entries => dic_shopItemVos[curShopType];
 
     private ShopList List => curShopType == ShopType.Normal ? itemList : exchangeList;
@@ -140,7 +138,8 @@ public class ShopView : Component
         ],
     };
 
-    private static float ShareOwned(ExchangeItemVO entry) => (float)Items.GetItemCount(entry.itemCost!.costId) / entry.itemCost.costCount;
+    private static float ShareOwned(ExchangeItemVO entry) =>
+        (float)(PlayerInfoProxy.Instance?.GetResourceByItemCost(entry.itemCost) ?? 0) / entry.itemCost!.costCount;
 
     /// <summary>Links don't know on which of the two exchange tabs an entry stands.</summary>
     private ShopType TabToOpen()

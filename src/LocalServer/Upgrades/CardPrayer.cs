@@ -15,7 +15,7 @@ public sealed class CardPrayer
     private const int MostNotes = 40;
     private const int ThankYouPoints = 10;
 
-    private static readonly Dictionary<int, int> CandlesByStars = new() { [4] = 5, [5] = 10, [6] = 20, [7] = 35 };
+    private static readonly Dictionary<int, int> CandlesByStars = new() { [4] = 5, [5] = 10, [6] = 20, [7] = 35, [8] = 70, [9] = 140 };
 
     /// <summary>0 while the player isn't praying.</summary>
     public int CardId { get; set; }

@@ -81,8 +81,8 @@ public sealed class TowerStops
     [Stop("tower.floor.top")]
     private static void HighUp(Visit visit)
     {
-        const int Observatory = 26;
-        WalkAround(EnterAt(visit, Observatory), TowerFloor.Of(Observatory).Plan!);
+        const int VeryTop = 69;
+        WalkAround(EnterAt(visit, VeryTop), TowerFloor.Of(VeryTop).Plan!);
     }
 
     private static Visit Open(Visit visit) => visit.Send(ApplicationFacade.MODULE_TOWER_MAP).See<TowerMapView>().Wait(1.5f);

@@ -1,4 +1,6 @@
 using System.Globalization;
+using LocalServer.Shop;
+using LocalServer.Shop.Counters;
 using LocalServer.Upgrades;
 using LocalServer.World;
 
@@ -6,6 +8,35 @@ namespace LocalServer.Tests.Shop;
 
 public sealed class ExchangeTests
 {
+    [Fact]
+    public async Task TheCardForGoldIsSoldOnceAWeek()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        long now = player.Now.Now;
+        server.Game.Skip((int)(Calendar.Next(Exchanges.Week, now).Start - now));
+        int gold = player.Now.Section<Purse>()[PlayerValue.Gold];
+        int lastWeeks = (int)Offer()["exchangeId"]!;
+
+        Assert.Equal((0, ShopError.SoldOut), (await Buy(), await Buy()));
+        server.Game.Skip(2 * Calendar.Day);
+        Assert.Equal((ShopError.SoldOut, 1), (await Buy(), (int)Offer()["bought"]!));
+        Assert.Equal(500_000, gold - player.Now.Section<Purse>()[PlayerValue.Gold]);
+
+        server.Game.Skip(5 * Calendar.Day);
+        Assert.NotEqual(lastWeeks, (int)Offer()["exchangeId"]!);
+        Assert.Equal(0, await Buy());
+
+        JsonNode Offer() => Exchanges.List(player.Now, Exchanges.Exchange).Single(ware => ((string)ware!["normalCost"]!).StartsWith("gold:"))!;
+
+        async Task<int> Buy()
+        {
+            var reply = await player.Client.Post(
+                "ItemService.buyItem", ("shopIndex", $"{Exchanges.Exchange}"), ("exchangeId", $"{Offer()["exchangeId"]}"), ("itemCount", "1"));
+            return (bool)reply["success"]! ? 0 : (int)reply["code"]!;
+        }
+    }
+
     [Fact]
     public void NoCardCostsFewerShardsThanDecomposingItBrings()
     {

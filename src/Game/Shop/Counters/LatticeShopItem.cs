@@ -23,7 +23,10 @@ public class LatticeShopItem : Component
         SimpleShopItemVO goods = shopVO.GetSimpleShopVO();
         shopItem.SetContentCustomly(goods.itemType, goods.itemId, goods.itemCount, showName: true);
         price.Show(shopVO);
-        price.amount.Text = $"{Utils.LongNumber(CommonProxyProvider.ItemProxy!.GetItemCount(cost.costId))} / {Utils.LongNumber(cost.costCount)}";
+
+        // The top bar shows the player's gold, which would find no room here.
+        if (cost.type == ItemCostType.Item)
+            price.amount.Text = $"{Utils.LongNumber(CommonProxyProvider.ItemProxy!.GetItemCount(cost.costId))} / {Utils.LongNumber(cost.costCount)}";
     }
 
     protected override void Created() => this.FollowMeans(RefreshContent);

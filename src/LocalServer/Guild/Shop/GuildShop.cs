@@ -5,7 +5,7 @@ using LocalServer.World;
 namespace LocalServer.Guild.Shop;
 
 /// <summary>Sells members a few things a day, for friend points, gold or feats. Higher guild levels bring more of them.</summary>
-public sealed class GuildShop : DailyPurchases
+public sealed class GuildShop : LimitedPurchases
 {
     private const int ShopIndex = 2;
 

@@ -2,15 +2,18 @@ using LocalServer.World;
 
 namespace LocalServer.GuildWar.Bases;
 
-/// <summary>A line of baseUpgrades.table. Prices and times are those of the first level.</summary>
+/// <summary>A line of baseUpgrades.table. Items and times are those of the first level.</summary>
+/// <param name="Gold">For each level.</param>
 public sealed record BaseUpgrade(
-    UpgradeKind Kind, string Name, int Levels, int Step, Goods[] Price, int Minutes, int GuildLevel, UpgradeKind? After, int AfterLevel)
+    UpgradeKind Kind, string Name, int Step, int[] Gold, Goods[] Items, int Minutes, int GuildLevel, UpgradeKind? After, int AfterLevel)
 {
     public static IReadOnlyDictionary<UpgradeKind, BaseUpgrade> All { get; } =
         DataRow.Read(DataFiles.PathOf("GuildWar", "baseUpgrades.table")).Select(Read).ToDictionary(upgrade => upgrade.Kind);
 
+    public int Levels => Gold.Length;
+
     /// <summary>What the guild has to gather for this level: first the gold, then the items.</summary>
-    public Goods[] PriceOf(int level) => [.. Price.Select(goods => goods with { Count = goods.Count * level })];
+    public Goods[] PriceOf(int level) => [Goods.Gold(Gold[level - 1]), .. Items.Select(item => item with { Count = item.Count * level })];
 
     public int SecondsFor(int level) => Minutes * Calendar.Minute * level;
 
@@ -31,8 +34,8 @@ public sealed record BaseUpgrade(
     {
         int[] after = row["after"] == "-" ? [] : [.. row["after"].Split(':').Select(int.Parse)];
         return new BaseUpgrade(
-            (UpgradeKind)row.Number("id"), row["name"], row.Number("levels"), row.Number("step"),
-            [Goods.Gold(row.Number("gold")), .. Goods.List(row["items"])], row.Number("minutes"), row.Number("guildLevel"),
+            (UpgradeKind)row.Number("id"), row["name"], row.Number("step"),
+            [.. row["gold"].Split(',').Select(int.Parse)], [.. Goods.List(row["items"])], row.Number("minutes"), row.Number("guildLevel"),
             after.Length == 0 ? null : (UpgradeKind)after[0], after.ElementAtOrDefault(1));
     }
 }

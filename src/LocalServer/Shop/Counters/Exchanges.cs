@@ -5,11 +5,14 @@ using LocalServer.World;
 namespace LocalServer.Shop.Counters;
 
 /// <summary>The shops that take tokens: the exchange, the slot machine's prizes and the duel shop.</summary>
-public sealed class Exchanges : DailyPurchases
+public sealed class Exchanges : LimitedPurchases
 {
     public const int Exchange = 1;
     public const int SlotMachine = 4;
     public const int Duel = 5;
+
+    /// <summary>The calendar's line by which cards change.</summary>
+    internal const string Week = "exchangeWeek";
 
     /// <summary>An entry's id ends in that of its goods, so a list from last week can't buy this week's card.</summary>
     private const int IdsPerLine = 100_000;
@@ -24,8 +27,8 @@ public sealed class Exchanges : DailyPurchases
             ["exchangeId"] = ware.Id,
             ["normalCost"] = ware.Price,
             ["tag"] = 1,
-            ["bought"] = player.Section<Exchanges>().BoughtOf(ware.Id),
-            ["purchaselimit"] = ware.Daily,
+            ["bought"] = ware.PurchasesOf(player).BoughtOf(ware.Id),
+            ["purchaselimit"] = ware.Limit,
             ["reward"] = RewardRecord.Entry(player.World, ware.Goods),
         });
 
@@ -38,14 +41,14 @@ public sealed class Exchanges : DailyPurchases
         int shop = request.Int("shopIndex");
         var ware = WaresOf(player, shop).FirstOrDefault(ware => ware.Id == id) ?? throw new Refusal(ShopError.OfferGone);
         Refusal.Unless(ware.Goods != Goods.Item(SlotActions.Gem), ItemError.NotForSale);
-        var purchases = player.Section<Exchanges>();
+        var purchases = ware.PurchasesOf(player);
         int bought = purchases.BoughtOf(id) + count;
-        Refusal.Unless(ware.Daily == 0 || bought <= ware.Daily, ShopError.SoldOut);
+        Refusal.Unless(ware.Limit == 0 || bought <= ware.Limit, ShopError.SoldOut);
         player.Pay(ItemShop.PriceOf(ware.Price, count));
         player.Give(ware.Goods with { Count = ware.Goods.Count * count });
         player.Did(Deed.ItemBought, count, ware.Goods.Id);
         purchases.Bought[id] = bought;
-        reply["buyItem"] = new JsonObject { ["itemId"] = $"{shop}_{id}", ["bought"] = bought, ["purchaselimit"] = ware.Daily };
+        reply["buyItem"] = new JsonObject { ["itemId"] = $"{shop}_{id}", ["bought"] = bought, ["purchaselimit"] = ware.Limit };
     }
 
     /// <summary>For what is listed here but sold elsewhere, as the slot machine sells its gems.</summary>
@@ -56,7 +59,7 @@ public sealed class Exchanges : DailyPurchases
     [AddsTo(SharedRecord.Home)]
     public static void AddToHome(Player player, JsonObject home) => home["exchangeshopTimestep"] = WeekOf(player);
 
-    private static long WeekOf(Player player) => player.Today / 7;
+    private static long WeekOf(Player player) => Calendar.At(Week, player.Now).Edition;
 
     private static IEnumerable<Ware> WaresOf(Player player, int shop) =>
         from line in Lines
@@ -65,7 +68,12 @@ public sealed class Exchanges : DailyPurchases
             ? Loot.Roll(table, player.Server.Luck("exchange", WeekOf(player), line.Number("id")))[0]
             : Goods.Parse(line["goods"])
         where goods.Type != GoodsType.Equipment || player.HasUnlocked(Feature.Equipment)
-        select new Ware(line.Number("id") * IdsPerLine + goods.Id, goods, line["price"], line.Number("daily"));
+        select new Ware(line.Number("id") * IdsPerLine + goods.Id, goods, line["price"], line.Number("limit"), line["per"] == "Week");
 
-    private sealed record Ware(int Id, Goods Goods, string Price, int Daily);
+    /// <param name="Limit">0 for none.</param>
+    /// <param name="IsWeekly">The limit is for a week, not for a day.</param>
+    private sealed record Ware(int Id, Goods Goods, string Price, int Limit, bool IsWeekly)
+    {
+        public LimitedPurchases PurchasesOf(Player player) => IsWeekly ? player.Section<WeeklyExchanges>() : player.Section<Exchanges>();
+    }
 }

@@ -14,6 +14,9 @@ public sealed record TowerFloor(int Id, FloorKind Kind, IReadOnlyList<Goods> Pri
     private const double MonsterShare = 0.7, GuardShare = 0.65, KeeperLives = 1.3;
     private const int GoldPerFloor = 100;
 
+    /// <summary>From here on each visit brings as much as on this floor; what lies higher is climbed for its own sake.</summary>
+    private const int RichestFloor = 30;
+
     public static IReadOnlyList<TowerFloor> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Towers", "floors.table")).Select(Read)];
 
     /// <summary>Null for a chest.</summary>
@@ -31,6 +34,8 @@ public sealed record TowerFloor(int Id, FloorKind Kind, IReadOnlyList<Goods> Pri
     public int Key { get; private init; }
 
     public string Mode => ModeOf(Id);
+
+    private int Wealth => Math.Min(Id, RichestFloor);
 
     [AddsTexts]
     public static void AddTexts(TextBook texts)
@@ -55,9 +60,9 @@ public sealed record TowerFloor(int Id, FloorKind Kind, IReadOnlyList<Goods> Pri
 
     /// <summary>What reaching the stairs brings. A side room pays its prize each time, for it costs a key.</summary>
     public IReadOnlyList<Goods> RewardFor(bool isFirstTime) =>
-        isFirstTime || Kind != FloorKind.Door ? Prize : [Gold(2), Goods.Item(Token, 2 + Id / 3)];
+        isFirstTime || Kind != FloorKind.Door ? Prize : [Gold(2), Goods.Item(Token, 2 + Wealth / 3)];
 
-    public Goods Gold(int shares) => Goods.Gold(shares * Id * GoldPerFloor);
+    public Goods Gold(int shares) => Goods.Gold(shares * Wealth * GoldPerFloor);
 
     /// <summary>The foe on a cell, unhurt. It is the same one whenever it is asked for.</summary>
     public Boss FoeOn(int cell, Request request)
