@@ -50,7 +50,7 @@ public partial class TextField
                 edit.Delete(-1, false);
                 break;
             case EditKey.Paste:
-                Type(TextInput.Clipboard.Text ?? "");
+                Type(Pasted(TextInput.Clipboard.Text ?? ""));
                 break;
             case EditKey.Backspace or EditKey.Delete when !IsReadOnly:
                 edit.Delete(key == EditKey.Backspace ? -1 : 1, byWord);
@@ -85,6 +85,9 @@ public partial class TextField
         next.Select();
         next.Press(EditKey.SelectAll, false, false);
     }
+
+    /// <summary>Who copies a line often takes its end along, which would become a blank that nobody sees.</summary>
+    private string Pasted(string copied) => IsMultiLine ? copied : copied.Trim('\r', '\n');
 
     private bool Copy()
     {

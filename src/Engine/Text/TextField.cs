@@ -42,6 +42,9 @@ public partial class TextField : Component, ISetByPlayer
     /// <summary>Submitting doesn't end typing: in a chat one line follows the other.</summary>
     public bool TakesLineAfterLine;
 
+    /// <summary>Escape leaves the field and reaches the screen as well, unless the player has typed something here.</summary>
+    public bool SharesEscape;
+
     /// <summary>Who begins typing here types in place of the old text, not behind it.</summary>
     public bool BeginsAnew;
 

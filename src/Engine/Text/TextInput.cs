@@ -29,8 +29,11 @@ public static class TextInput
     public static void Type(string text) => Tell(field => field.Type(text));
 
     /// <summary>A key with a meaning in text fields. False when no field took it, so that it may mean something else.</summary>
-    public static bool Key(EditKey key, bool shift = false, bool control = false) =>
-        Tell(field => field.Press(key, shift, control));
+    public static bool Key(EditKey key, bool shift = false, bool control = false)
+    {
+        bool isShared = key == EditKey.Escape && TextField.Selected is { SharesEscape: true } field && (field.IsReadOnly || field.Text == "");
+        return Tell(field => field.Press(key, shift, control)) && !isShared;
+    }
 
     private static bool Tell(Action<TextField> action)
     {

@@ -140,6 +140,7 @@ public partial class ApplicationFacade
     public const string PARTY_ARRANGED = "party_arranged";
 
     public const string GET_DECK_OK = "getDeckOk";
+    public const string GET_DECK_FOREST = "get_deck_forest";
     public const string GET_DECK_GVG = "get_deck_duel_gvg";
     public const string GET_DECK_DUEL_CHALLENGE = "get_deck_duel_challenge";
     public const string GET_DECK_DUEL_FIGHT = "get_deck_duel_fight";

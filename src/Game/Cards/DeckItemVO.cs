@@ -84,6 +84,9 @@ public partial class DeckItemVO : StorageItemVO
     /// <summary>1 while the card stands in a party.</summary>
     public int parted;
 
+    /// <summary>1 while any party has a place for the card, also one that could do without it.</summary>
+    public int spared;
+
     public int isNew;
 
     /// <summary>1 when the player's catalog has the card.</summary>
@@ -128,15 +131,20 @@ public partial class DeckItemVO : StorageItemVO
     public string Name => Names.OfCard(id);
     public bool IsRecast => isRecast;
     public bool IsFoil => isFoil;
+    public bool IsLayered => resType == 1;
     public bool CanFoil => canFoil != 0;
     public bool IsLocked => lock_state == Locked || IsUnlocking;
     public bool IsUnlocking => lock_state == Unlocking && Clock.RealTime < fixed_time + unlock_countdown;
     public bool IsParted => parted == 1;
+    public bool IsSpared => spared == 1 || IsParted;
     public bool canEvolve => evolveLevel < maxEvolveLevel;
     public bool isSuperStar => star >= GameConstant.superStar && !canEvolve;
 
     /// <summary>The player should be warned before spending the card.</summary>
     public bool IsHighPrice() => isFoil || IsInFoilProgress() || speedlv > 0;
+
+    /// <summary>Whether the card may be spent without the player having chosen it.</summary>
+    public bool CanGoUnasked() => !(IsLocked || IsSpared || IsHighPrice());
 
     public bool IsHighRare() => star > 6;
 
@@ -220,6 +228,7 @@ public partial class DeckItemVO : StorageItemVO
         lock_state = o.lock_state;
         unlock_countdown = o.unlock_countdown;
         parted = o.parted;
+        spared = o.spared;
         isFoil = o.isFoil;
         foilBonus = o.foilBonus;
         foilExtraHP = o.foilExtraHP;

@@ -76,7 +76,7 @@ public partial class GDSProxy
     {
         int decks = GetVIPMoreDeck(vipLevel);
         if (decks < 1)
-            return DataStr.getString("chrome.card.desc.NotVip");
+            return DataStr.getString("chrome.card.desc.NotVip", LowestLevel(tree?.VIPMoreDeck, static value => value > 0));
 
         string text = Line("[00FF00]", vipLevel, decks);
         int nextDecks = GetVIPMoreDeck(vipLevel + 1);

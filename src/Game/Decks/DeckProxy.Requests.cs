@@ -6,14 +6,11 @@ public partial class DeckProxy
     private const string CostExceeded = "deck.saveTip.exceed";
     private const string NightmareCostExceeded = "deck.saveTip.nbpexceed";
 
-    /// <summary>Takes over the next save of the party, which then isn't the player's own. The saved parties still are.</summary>
-    public EventHandler<PartySaveEventArgs>? SaveDeckEvent;
-
-    /// <summary>The player's own party and the saved ones as the server has them; null while the workspace holds another mode's.</summary>
+    /// <summary>
+    /// The player's own party and the saved ones as the server has them, or will have them when it has answered; null while the workspace holds
+    /// another mode's.
+    /// </summary>
     private (string Deck, string? Profiles)? kept;
-
-    /// <summary>What is being saved. The editor may be left twice before the answer comes.</summary>
-    private (string Deck, string? Profiles)? sent;
 
     /// <summary>All that a save would write, as the party's screen opened with it; null once another party has taken its place.</summary>
     private DeckItemVO?[]? opened;
@@ -25,10 +22,10 @@ public partial class DeckProxy
     private string? whyUnsaved;
 
     /// <summary>The party in the workspace is the player's own, and no other feature's.</summary>
-    public bool HoldsOwnParty => EditMode == DeckEditMode.Normal && SaveDeckEvent == null;
+    public bool HoldsOwnParty => EditMode == DeckEditMode.Normal;
 
     /// <summary>The player has changed the party since its screen opened.</summary>
-    public bool IsPartyChanged => opened != null && !PartyEditMode.Of(EditMode).Slots.SequenceEqual(opened);
+    public bool IsPartyChanged => opened != null && !Mode.Slots.SequenceEqual(opened);
 
     /// <summary>The party costs no more than the player's mana allows.</summary>
     public bool IsAffordable => CalculateTotalCost() <= playerInfo?.maxBP;
@@ -75,13 +72,6 @@ public partial class DeckProxy
     /// <param name="showModule">Comes back as the type of "saveDeckOk".</param>
     public void SaveDeck(string deck, string? showModule = null)
     {
-        if (SaveDeckEvent is { } hook)
-        {
-            SaveDeckEvent = null;
-            hook(this, new PartySaveEventArgs(deck, showModule));
-            return;
-        }
-
         Send(deck, GoOn, _ =>
         {
             if (deck == refusedBefore)
@@ -102,14 +92,14 @@ public partial class DeckProxy
     /// </summary>
     public void SaveChanges()
     {
-        if (EditMode != DeckEditMode.Normal || kept is not { } before)
+        if (!Mode.EditsSavedParties || kept is not { } before)
             return;
         (string deck, string? profiles) = Written;
-        if (SaveDeckEvent == null && deck != before.Deck)
+        if (HoldsOwnParty && deck != before.Deck)
             whyUnsaved = IsLeaderEmpty() ? "error.10015" : IsAffordable ? null : CostExceeded;
-        if (SaveDeckEvent != null || whyUnsaved != null)
+        if (!HoldsOwnParty || whyUnsaved != null)
             deck = before.Deck;
-        if ((deck, profiles) != before && (deck, profiles) != sent)
+        if ((deck, profiles) != before)
             Send(deck, static _ => { });
     }
 
@@ -117,7 +107,7 @@ public partial class DeckProxy
     public void BeginEditing(DeckEditMode mode)
     {
         EditMode = mode;
-        opened = [.. PartyEditMode.Of(mode).Slots];
+        opened = [.. Mode.Slots];
     }
 
     /// <summary>The player is back at their party.</summary>
@@ -152,23 +142,23 @@ public partial class DeckProxy
 
     private void Send(string deck, CompleteCallBack<BaseVO> saved, Action<BaseVO>? refused = null)
     {
-        string? profiles = Written.Profiles;
+        (string? profiles, (string Deck, string? Profiles)? before) = (Written.Profiles, kept);
         Dictionary<string, string?> form = new() { ["deck"] = deck };
         if (profiles != null)
             form["profile"] = profiles;
-        sent = (deck, profiles);
+        // Not only with the answer, for the editor may be left twice before it comes.
+        if (before != null)
+            kept = (deck, profiles);
         Ask<BaseVO>("CardService.setDeck", form, reply =>
         {
-            sent = null;
-            if (kept is { } before)
-            {
-                kept = (deck, profiles);
-                if (deck != before.Deck)
-                    SendNotification(ApplicationFacade.PARTY_ARRANGED);
-            }
-
+            if (before is { } known && deck != known.Deck)
+                SendNotification(ApplicationFacade.PARTY_ARRANGED);
             saved(reply);
-        }, () => sent = null, refused);
+        }, () =>
+        {
+            if (kept == (deck, profiles))
+                kept = before;
+        }, refused);
     }
 
     /// <summary>

@@ -36,7 +36,9 @@ public partial class DeckProxy() : Proxy(NAME), IBootModel
     public GetCardsVO? data { get; private set; }
 
     /// <summary>Whose party a deck screen was opened on last.</summary>
-    public DeckEditMode EditMode { get; set; }
+    public DeckEditMode EditMode { get; private set; }
+
+    public PartyEditMode Mode => PartyEditMode.Of(EditMode);
 
     /// <summary>The squad that the editor shows.</summary>
     public int CurrentSquadIndex

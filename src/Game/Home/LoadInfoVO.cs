@@ -107,7 +107,7 @@ public class LoadInfoVO : BaseVO
     /// <summary>The key of what the secretary has to tell; null when there is no news.</summary>
     public string? NewsKey => newLevel > 0 ? "home.level." + Utils.IntToString(newLevel) : vipGift > 0 ? "home.vipgift." + Utils.IntToString(vipGift) : null;
 
-    /// <summary>Takes over what waits for the player; count-downs and events stay as they are.</summary>
+    /// <summary>Takes over what waits for the player, and the auction, which opens at any hour. Other count-downs and events stay as they are.</summary>
     public void TakeMarks(LoadInfoVO newer)
     {
         (newLevel, vipGift) = (newer.newLevel, newer.vipGift);
@@ -118,6 +118,7 @@ public class LoadInfoVO : BaseVO
         duelNew = newer.duelNew;
         prayBeInvited = newer.prayBeInvited;
         sacrificeLeft = newer.sacrificeLeft;
+        auctionCountdown = newer.auctionCountdown == 0 ? 0 : newer.auctionCountdown + (int)Elapsed;
     }
 
     public float Elapsed => Clock.RealTime - fixTime;

@@ -14,8 +14,6 @@ public partial class MergeProxy
     /// <summary>The own ids of the cards that stand in one of the player's parties.</summary>
     public static int[]? cardsInDeck;
 
-    private HashSet<int> spared = [];
-
     /// <summary>Requests about cards go to their own paths, not to the gateway.</summary>
     public static bool CARD_SERVICE_POST = true;
 
@@ -78,9 +76,6 @@ public partial class MergeProxy
 
     public bool IsCardInParty(int gid) => IsCardInDeck(gid);
 
-    /// <summary>Whether the card may be chosen without the player. One that a saved party counts on may not.</summary>
-    public bool IsFreeToFeed(DeckItemVO card) => !spared.Contains(card.gid);
-
     public void AddCard(DeckItemVO card) => allCards.Add(card);
 
     public void DelCard(int gid) => removeCardById(allCards, gid);
@@ -110,7 +105,6 @@ public partial class MergeProxy
     {
         allCards = [.. reply.cards?.OfType<DeckItemVO>() ?? []];
         cardsInDeck = reply.deck ?? [];
-        spared = [.. reply.spared ?? []];
         AutoEnhanceRate = reply.autoEnhanceRate;
         DisableAutoEnhance = reply.disableAutoEnhace == 1;
         foreach (DeckItemVO card in allCards.Where(card => IsCardInDeck(card.gid)))

@@ -5,7 +5,7 @@ namespace LocalServer.Events;
 
 public static class EventCenterActions
 {
-    private const int VersionsADay = 100;
+    private const int VersionsAnHour = 100;
 
     /// <summary>What is on. The client shows it at each start, so newcomers hear of nothing yet.</summary>
     [Action("GameService.getEventCenterInfo", DuringHumanCheck = true)]
@@ -18,11 +18,11 @@ public static class EventCenterActions
         request.Player.Section<Spending>().Claim(request.Player, request.Int("id"));
 
     /// <summary>
-    /// A new version makes the client ask for the events again: with each day some end and others begin, and meanwhile spending reaches gifts.
+    /// A new version makes the client ask for the events again: with some hours events end and others begin, and meanwhile spending reaches gifts.
     /// </summary>
     [AddsTo(SharedRecord.PlayerInfo)]
     public static void AddTo(Player player, JsonObject info) =>
-        info["eventCenterVersion"] = HearsOfEvents(player) ? player.Today * VersionsADay + Spending.GiftsReached(player) : 0;
+        info["eventCenterVersion"] = HearsOfEvents(player) ? player.Now / Calendar.Hour * VersionsAnHour + Spending.GiftsReached(player) : 0;
 
     internal static bool HearsOfEvents(Player player) => player.HasUnlocked(Feature.Events) || TutorialStage.AreFirstLessonsOver(player);
 

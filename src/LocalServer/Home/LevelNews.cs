@@ -1,3 +1,4 @@
+using LocalServer.MiniGames.Harvest;
 using LocalServer.Quests;
 
 namespace LocalServer.Home;
@@ -6,10 +7,11 @@ namespace LocalServer.Home;
 public sealed class LevelNews
 {
     /// <summary>Who has done this has found all that she would speak of. At other levels she names several things, such as a second squad.</summary>
-    private static readonly (Feature Feature, Deed Deed)[] Discoveries =
+    private static readonly Discovery[] Discoveries =
     [
-        (Feature.Events, Deed.DailyChestOpened), (Feature.SlotMachine, Deed.SlotMachineSpun), (Feature.Guild, Deed.GuildJoined),
-        (Feature.Auction, Deed.BidPlaced), (Feature.Adverts, Deed.AdvertWatched),
+        new(Feature.Events, Deed.DailyChestOpened), new(Feature.MiniGames, Deed.GamePlayed, HarvestActions.EventType),
+        new(Feature.SlotMachine, Deed.SlotMachineSpun), new(Feature.Guild, Deed.GuildJoined), new(Feature.Auction, Deed.BidPlaced),
+        new(Feature.Adverts, Deed.AdvertWatched),
     ];
 
     /// <summary>The nightmares that open long after the one before, when nobody looks at the map for a new town any more.</summary>
@@ -27,7 +29,7 @@ public sealed class LevelNews
     {
         var news = player.Section<LevelNews>();
         news.Level = player.Section<Progress>().Level;
-        news.Before = Discoveries.Where(way => player.Tally(way.Deed) > 0).ToDictionary(way => way.Deed, way => player.Tally(way.Deed));
+        news.Before = Discoveries.Where(way => way.Count(player) > 0).ToDictionary(way => way.Deed, way => way.Count(player));
     }
 
     /// <summary>Whoever has risen by several levels hears of one at a time. She repeats it until it has been read.</summary>
@@ -56,6 +58,12 @@ public sealed class LevelNews
     private static bool IsKnown(Player player, int level)
     {
         var before = player.Section<LevelNews>().Before;
-        return Discoveries.Any(way => Unlocks.LevelOf(way.Feature) == level && player.Tally(way.Deed) > before.GetValueOrDefault(way.Deed));
+        return Discoveries.Any(way => Unlocks.LevelOf(way.Feature) == level && way.Count(player) > before.GetValueOrDefault(way.Deed))
+            || (Unlocks.LevelOf(Feature.Equipment) == level && TutorialStage.IsFinished(player.Section<Profile>(), TutorialStage.Equipment));
+    }
+
+    private sealed record Discovery(Feature Feature, Deed Deed, int Subject = 0)
+    {
+        public int Count(Player player) => player.Tally(Deed, subject: Subject);
     }
 }

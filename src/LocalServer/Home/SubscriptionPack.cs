@@ -17,7 +17,9 @@ public sealed class SubscriptionPack
 
     private const int LevelOfOffer = 5;
     private const int Wait = 20 * Calendar.Hour;
-    private const int StaysOpen = Calendar.Hour;
+
+    /// <summary>A gift waits for as long as the player likes, but the client wants a time after which it closes the chest.</summary>
+    private const int StaysOpen = 30 * Calendar.Day;
 
     /// <summary>For each day of the week; the last is worth the wait.</summary>
     private static readonly string[] Contents = ["3_6:20", "1_2:2", "3_4:50000", "1_1:2", "1_4:1", "3_4:80000", "1_1004:1"];

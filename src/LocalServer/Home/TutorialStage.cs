@@ -9,6 +9,9 @@ internal static class TutorialStage
 {
     public const int First = 0;
 
+    /// <summary>The player has looked at the equipment.</summary>
+    public const int Equipment = 27;
+
     private const int FirstParty = 10;
     private const int SecondSquad = 11;
     private const int WarDrill = 24;

@@ -15,11 +15,14 @@ public static class Unlocks
     /// <summary>The texts that tell a feature's level.</summary>
     private static readonly (string Text, Feature Feature)[] Told =
     [
-        ("help.fairs.text", Feature.Events),
         ("help.arena.text", Feature.Arena),
+        ("help.tower.text", Feature.Tower),
         ("help.guild.text", Feature.Guild),
         ("help.equipment.text", Feature.Equipment),
         ("item.desc.15001", Feature.Equipment),
+        ("item.desc.33", Feature.Nightmare),
+        ("item.desc.34", Feature.Nightmare),
+        ("item.desc.1006", Feature.Nightmare),
         ("tips.107", Feature.Wars),
         ("penfriend.guild.1", Feature.Guild),
         ("gvg.guildmainpagebattleground.title.battlecontent", Feature.Wars),
@@ -69,5 +72,6 @@ public static class Unlocks
     {
         foreach (var (text, feature) in Told)
             texts.Fill(text, LevelOf(feature));
+        texts.Fill("help.fairs.text", LevelOf(Feature.Events), LevelOf(Feature.FourthEvent));
     }
 }

@@ -71,15 +71,20 @@ public sealed class CardCollection : IGoodsKeeper
         throw new NotSupportedException("A card is given up by its gid: two of a kind differ in level and foil.");
 
     /// <summary>All cards as the owner sees them.</summary>
-    public JsonArray Describe(Player player)
+    public JsonArray Describe(Player player) => Wire.List(Describe(player, Cards));
+
+    /// <summary>Cards as their owner sees them, marked where a party needs them or has a place for them.</summary>
+    public static IEnumerable<JsonObject> Describe(Player player, IEnumerable<OwnedCard> cards)
     {
-        var inParties = Parties.CardsInUse(player);
-        return Wire.List(Cards.Select(card =>
+        var (inUse, inAny) = (Parties.CardsInUse(player), Parties.CardsInAny(player));
+        return cards.Select(card =>
         {
             var record = card.ToJson(player.World, player.Now);
-            record["parted"] = inParties.Contains(card.Gid) ? 1 : 0;
+            record["parted"] = inUse.Contains(card.Gid) ? 1 : 0;
+            if (inAny.Contains(card.Gid))
+                record["spared"] = 1;
             return record;
-        }));
+        });
     }
 
     [AddsTo(SharedRecord.PlayerInfo)]

@@ -21,6 +21,10 @@ public readonly record struct Goods(GoodsType Type, int Id, int Count, int Speci
     [JsonIgnore]
     public string Kind => string.Create(CultureInfo.InvariantCulture, $"{(int)Type}_{Id}");
 
+    /// <summary>Those of this realm too.</summary>
+    [JsonIgnore]
+    public bool IsGems => Type == GoodsType.Value && (PlayerValue)Id is PlayerValue.Gems or PlayerValue.RealmGems;
+
     public static Goods Gems(int count) => Of(PlayerValue.Gems, count);
 
     public static Goods Gold(int count) => Of(PlayerValue.Gold, count);

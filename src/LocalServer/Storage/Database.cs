@@ -12,32 +12,27 @@ internal sealed class Database : IDisposable
     private readonly string path;
     private readonly Action<string> log;
     private readonly TransactionCount count;
-    private readonly Checkpoints checkpoints;
     private readonly SpareCopy copy;
+    private readonly Upkeep upkeep;
     private readonly SqliteCommand write;
     private readonly SqliteCommand delete;
 
     /// <summary>Another file is in its place at the end, or none.</summary>
     private bool isReplaced;
 
-    private bool isComplete;
-
-    /// <summary>The last <see cref="Save"/> has failed, so that the next ones do is no news.</summary>
-    private bool isUnsaved;
-
     private Database(SqliteConnection connection, string path, Action<string> log)
     {
         (this.connection, this.path, this.log) = (connection, path, log);
         count = new TransactionCount(connection, path);
-        checkpoints = new Checkpoints(path, count, () => Displaced?.Invoke() == true, log);
-        SpareCopy.KeepNewer(path, connection, log);
-        copy = new SpareCopy(path, checkpoints, log);
+        SpareCopy.KeepAnothers(path, connection, log);
+        copy = new SpareCopy(path, count, log);
+        upkeep = new Upkeep(path, count, copy, () => Displaced?.Invoke(), log);
         write = Command(DatabaseFile.Insert, "$owner", "$name", "$json");
         delete = Command("DELETE FROM rows WHERE owner = $owner AND name = $name", "$owner", "$name");
     }
 
     /// <summary>Its file was deleted or replaced, and a kill would take the game along unless this calls <see cref="Save"/>.</summary>
-    public Func<bool>? Displaced { private get; set; }
+    public Action? Displaced { private get; set; }
 
     /// <summary>Opens the folder's database or makes one. A damaged one is set aside, and its last copy takes its place.</summary>
     /// <param name="folder">The server's.</param>
@@ -85,7 +80,7 @@ internal sealed class Database : IDisposable
     public void Write(IEnumerable<Row> rows)
     {
         // An open file takes in whatever is written, also when it has been deleted or its disk was taken away, and the next start lacks it.
-        if (!File.Exists(path) || checkpoints.IsReplaced)
+        if (!upkeep.IsInPlace)
             throw new StorageException(new FileNotFoundException("it is no longer in its place."));
         try
         {
@@ -104,8 +99,6 @@ internal sealed class Database : IDisposable
             count.Add(transaction);
             transaction.Commit();
             count.Confirm();
-            checkpoints.FallBehind();
-            copy.FallBehind();
         }
         catch (SqliteException e)
         {
@@ -117,20 +110,21 @@ internal sealed class Database : IDisposable
     public void LimitGrowth(bool isLimited) =>
         DatabaseFile.Execute(connection, Invariant($"PRAGMA max_page_count = {(isLimited ? 1 : int.MaxValue)}"));
 
+    /// <summary>Ends what runs beside the transactions, and may wait for <see cref="Displaced"/>.</summary>
+    public void EndUpkeep() => upkeep.Dispose();
+
     /// <summary>Leaves a whole game where the next start looks for it, even if its folder was deleted or another file put in its place.</summary>
     /// <param name="rows">All that there are.</param>
     public void Complete(IEnumerable<Row> rows)
     {
-        checkpoints.Dispose();
-        isComplete = true;
         try
         {
-            bool isTaken = File.Exists(path);
-            isReplaced = !isTaken || !checkpoints.IsInPlace() || !count.TryEnd();
+            var found = count.Look();
+            isReplaced = found != Whose.Ours || !count.TryEnd();
             if (!isReplaced)
                 return;
 
-            WriteAnew(rows, isTaken ? DatabaseFile.FreeName(path + ".earlier") : path);
+            WriteAnew(rows, found == Whose.Gone ? path : DatabaseFile.FreeName(path + ".earlier"));
             copy.FallBehind();
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
@@ -143,29 +137,15 @@ internal sealed class Database : IDisposable
 
     /// <summary>Makes the game's copy of what is in memory. The next start goes on from it, or keeps it beside the file that it finds.</summary>
     /// <param name="rows">All that there are.</param>
-    /// <returns>False when the disk refuses.</returns>
-    public bool Save(IEnumerable<Row> rows)
+    public void Save(IEnumerable<Row> rows)
     {
-        if (isComplete)
-            return true;
-        try
-        {
-            WriteAnew(rows, SpareCopy.PathOf(path), overwrite: true);
-            isUnsaved = false;
-        }
-        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
-        {
-            if (!isUnsaved)
-                log($"The saved game could not be copied, and is tried again: {e.Message}");
-            isUnsaved = true;
-        }
-
-        return !isUnsaved;
+        WriteAnew(rows, SpareCopy.PathOf(path), overwrite: true);
+        copy.Keep();
     }
 
     public void Dispose()
     {
-        checkpoints.Dispose();
+        EndUpkeep();
         write.Dispose();
         delete.Dispose();
         if (isReplaced)
@@ -173,7 +153,7 @@ internal sealed class Database : IDisposable
         connection.Dispose();
         if (isReplaced)
             DatabaseFile.DeleteLogOfAnother(path);
-        copy.Dispose();
+        copy.Renew();
         count.Dispose();
     }
 

@@ -31,7 +31,7 @@ internal static class DatabaseFile
         var repair = new Repair(path, rename);
         repair.Finish();
         bool isGone = IsGone(path);
-        if (!isGone && !HasLogOfAnother(path) && OpenIfSound(path) is { } sound)
+        if (!isGone && Ownership.OfLog(path) != Whose.Anothers && OpenIfSound(path) is { } sound)
             return (sound, null);
 
         string aside = FreeName(path + ".damaged");
@@ -101,6 +101,8 @@ internal static class DatabaseFile
     public static void KeepLogOnClosing(SqliteConnection connection) =>
         raw.sqlite3_db_config(connection.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _);
 
+    public static string LogOf(string path) => path + Log;
+
     /// <summary>Whether anything lies in it, as after each transaction.</summary>
     public static bool HasLog(string path) => new FileInfo(path + Log) is { Exists: true, Length: > 0 };
 
@@ -115,29 +117,12 @@ internal static class DatabaseFile
     {
         try
         {
-            if (HasLogOfAnother(path))
+            if (Ownership.OfLog(path) == Whose.Anothers)
                 DeleteLog(path);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             // The next start sets it aside.
-        }
-    }
-
-    /// <summary>Another game's, in whose file's place this one was put back.</summary>
-    public static bool HasLogOfAnother(string path)
-    {
-        if (!File.Exists(path + Log))
-            return false;
-        try
-        {
-            using var alone = ConnectWithoutLog(path);
-            return WriteAheadLog.IsOfAnother(path + Log, TransactionCount.MarkOf(alone), TransactionCount.Of(alone));
-        }
-        catch (Exception e) when (e is SqliteException or IOException)
-        {
-            // Whoever opens both finds out which of them is damaged.
-            return false;
         }
     }
 

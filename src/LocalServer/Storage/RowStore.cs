@@ -21,7 +21,7 @@ internal sealed class RowStore : IDisposable
         database?.Displaced = () =>
         {
             lock (held)
-                return database.Save(All());
+                database.Save(All());
         };
     }
 
@@ -72,6 +72,8 @@ internal sealed class RowStore : IDisposable
 
     public void Dispose()
     {
+        // Outside the lock, for which it may wait.
+        database?.EndUpkeep();
         lock (held)
         {
             database?.Complete(All());

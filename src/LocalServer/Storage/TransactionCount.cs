@@ -54,6 +54,11 @@ internal sealed class TransactionCount : IDisposable
     /// <summary>Transactions were missing at the start, or nobody can tell.</summary>
     public bool IsShort { get; }
 
+    public int Stored => count;
+
+    /// <summary>The database's file has all of them without its log.</summary>
+    public bool IsMerged => merged == count;
+
     public static int Of(SqliteConnection connection, SqliteTransaction? transaction = null) =>
         Convert.ToInt32(DatabaseFile.Execute(connection, "PRAGMA user_version", transaction), provider: null);
 
@@ -67,7 +72,7 @@ internal sealed class TransactionCount : IDisposable
     /// <summary>Counts a transaction that is about to be committed, unless somebody has copied another game into the open file.</summary>
     public void Add(SqliteTransaction transaction)
     {
-        if (!IsOf(connection, transaction) || Of(connection, transaction) != count)
+        if (MarkOf(connection, transaction) != session || Of(connection, transaction) != count)
             throw new StorageException(new IOException("it holds another game now."));
         DatabaseFile.Execute(connection, Invariant($"PRAGMA user_version = {count + 1}"), transaction);
     }
@@ -81,7 +86,7 @@ internal sealed class TransactionCount : IDisposable
             file ??= Begin();
             RandomAccess.Write(file, Bytes(count), 0);
             // An open log takes in whatever is written, also when somebody has deleted it, and the next start lacks it.
-            if (!DatabaseFile.HasLog(database) && IsInPlace())
+            if (!DatabaseFile.HasLog(database) && Look() == Whose.Ours)
                 TryMerge(connection);
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
@@ -121,19 +126,8 @@ internal sealed class TransactionCount : IDisposable
         return true;
     }
 
-    /// <summary>
-    /// Whether the database whose transactions are counted here is still in its place, and no new game or earlier copy. Only the file itself
-    /// tells: the log stays when somebody replaces the file alone, and whoever opened both would write the one game into the other.
-    /// </summary>
-    public bool IsInPlace()
-    {
-        int least = merged;
-        // Nothing has reached the file yet, for somebody reads it or its disk is full. So all that was stored lies in the log.
-        if (least < 0)
-            return !DatabaseFile.HasLogOfAnother(database);
-        using var there = DatabaseFile.ConnectWithoutLog(database);
-        return IsOf(there) && Of(there) >= least;
-    }
+    /// <summary>Whose game lies in the place of the one whose transactions are counted here.</summary>
+    public Whose Look() => Ownership.OfFile(database, session, merged);
 
     public void Dispose() => file?.Dispose();
 
@@ -165,9 +159,6 @@ internal sealed class TransactionCount : IDisposable
             return null;
         }
     }
-
-    /// <summary>Whether it has a transaction of this session, be it in the log alone.</summary>
-    private bool IsOf(SqliteConnection there, SqliteTransaction? transaction = null) => MarkOf(there, transaction) == session;
 
     /// <summary>A new file, for the old one may have a sector that can't be written.</summary>
     private SafeFileHandle Begin()

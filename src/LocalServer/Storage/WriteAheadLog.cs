@@ -21,20 +21,8 @@ internal static class WriteAheadLog
 
     private const int MarkAt = 68;
 
-    /// <summary>
-    /// Whether the log neither goes on from a file with this mark and count nor is already in it, in part. Opened together they would be a game
-    /// that never was, often a sound one.
-    /// </summary>
-    public static bool IsOfAnother(string log, int mark, int count)
-    {
-        var states = States(log);
-        return states.Count > 0 && states[0] != (mark, count + 1) && !states.Contains((mark, count))
-            // A program's first transaction and its last only mark the file.
-            && states[0].Count != count;
-    }
-
     /// <summary>The mark and count after each transaction.</summary>
-    private static List<(int Mark, int Count)> States(string log)
+    public static List<(int Mark, int Count)> States(string log)
     {
         List<(int Mark, int Count)> states = [];
         using var file = File.OpenHandle(log);

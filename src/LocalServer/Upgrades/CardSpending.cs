@@ -27,10 +27,5 @@ public static class CardSpending
     public static OwnedCard Card(this Request request, string parameter) => request.Player.Section<CardCollection>()[request.Int(parameter)];
 
     /// <summary>The card as its owner sees it.</summary>
-    public static JsonObject Describe(this Player player, OwnedCard card)
-    {
-        var record = card.ToJson(player.World, player.Now);
-        record["parted"] = Parties.CardsInUse(player).Contains(card.Gid) ? 1 : 0;
-        return record;
-    }
+    public static JsonObject Describe(this Player player, OwnedCard card) => CardCollection.Describe(player, [card]).Single();
 }

@@ -32,7 +32,6 @@ public static class EnhanceActions
     {
         reply["cards"] = request.Player.Section<CardCollection>().Describe(request.Player);
         reply["deck"] = Wire.List(Parties.CardsInUse(request.Player));
-        reply["spared"] = Wire.List(Parties.CardsInAny(request.Player));
         reply["autoEnhanceRate"] = AutoEnhanceRate;
         reply["disableAutoEnhace"] = 0;
     }

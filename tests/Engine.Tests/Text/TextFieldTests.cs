@@ -44,6 +44,18 @@ public class TextFieldTests : TextTest
         Assert.Equal(result, field.Label.Text);
     }
 
+    [Theory]
+    [InlineData(false, "a code")]
+    [InlineData(true, "\na\ncode\n")]
+    public void AFieldOfOneLineLeavesOutTheBreaksAroundWhatIsPasted(bool isMultiLine, string result)
+    {
+        field.IsMultiLine = isMultiLine;
+        field.Select();
+        TextInput.Clipboard.Text = "\r\na\r\ncode\r\n";
+        TextInput.Key(EditKey.Paste);
+        Assert.Equal(result, field.Text);
+    }
+
     [Fact]
     public void SeveralLines()
     {

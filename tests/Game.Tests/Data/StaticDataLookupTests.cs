@@ -81,12 +81,12 @@ public class StaticDataLookupTests : DataTest
     {
         UseTexts(
             """
-            {"chrome":{"card":{"desc":{"notvip":"none","isvip":"{0}: {1}"}}},
+            {"chrome":{"card":{"desc":{"notvip":"from {0}","isvip":"{0}: {1}"}}},
              "gift":{"bonus":"+{0}%","unlock":"from {0}"},"vip":{"chrome":{"expiredduration":"over"}}}
             """);
         gds.gdsVO = new GDSVO { VIPMoreDeck = [0, 1, 2] };
 
-        Assert.Equal("none", gds.GetVIPMoreDeckString(1));
+        Assert.Equal("from 2", gds.GetVIPMoreDeckString(1));
         Assert.Equal("[00FF00]2[-]: 1\n[FF0000]3[-]: 2", gds.GetVIPMoreDeckString(2));
         Assert.Equal("[00FF00]3[-]: 2", gds.GetVIPMoreDeckString(3));
         Assert.Equal(

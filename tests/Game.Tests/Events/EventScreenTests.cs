@@ -1,5 +1,7 @@
 using System.Numerics;
 using LocalServer.Decks;
+using LocalServer.Events.DailyChests;
+using LocalServer.Events.Donations;
 using LocalServer.Events.Festivals;
 using LocalServer.Events.Surveys;
 using LocalServer.Players;
@@ -116,7 +118,7 @@ public class EventScreenTests : ClientTest
         Assert.DoesNotContain(valuable, picker.table.GetDeckItemGidList());
 
         DeckItemVO card = picker.picker.itemsVo!.Find(item => item.data!.gid == valuable)!.data!;
-        Game.Drag(picker.picker.PingItemFromAll(card)!.Get<UICardPageItem>()!, new Vector2(-300, 0));
+        Game.Carry(picker.picker.PingItemFromAll(card)!.Get<UICardPageItem>()!, Pointer.Camera!.ToScreen(picker.tray.Position));
         Game.WaitFor(DataStr.getString("foil.sell.foilTips"));
         Assert.Contains(valuable, picker.table.GetDeckItemGidList());
         Game.Step(0.5f);
@@ -255,6 +257,48 @@ public class EventScreenTests : ClientTest
         Game.Tap(World.Root.GetAll<DonateRepairItem>()[0].Object.FindDeep("Pay")!);
         Game.WaitFor("The card is yours. The town hall thanks you!");
         Assert.Equal(2, Game.Texts.Count(text => text == "Claimed"));
+    }
+
+    [Fact]
+    public void TheWayToTheRefundsIsThereFromTheEndOfTheDonationsToTheLastRefund()
+    {
+        const int Card = 90;
+        GoHomeAt("donation.open");
+        ChangePlayer(player => player.Section<DonationStand>().Cards[0] =
+            new DonatedCard { CardId = Card, Gems = 10, Donated = 1, Placed = player.Now, DonationsEnd = player.Now });
+        Send(DonateCardsMediator.GET_CARDS);
+        Game.Step(1);
+        DonateCardsProxy stand = DonateCardsProxy.Instance;
+        Assert.False(IsOffered());
+
+        Game.Time.Pass(stand.Data!.endCountDown - 2);
+        Game.Step(5);
+        Assert.True(IsOffered());
+        stand.RefundCard(Card);
+        Game.Step(1);
+        Assert.False(IsOffered());
+
+        static bool IsOffered() => MainContainer.instance!.toolBarPanel!.FindToolBarItemByTag(DonateCardsMediator.REFUND_CARD)!.Object.Shown;
+    }
+
+    [Fact]
+    public void WhoLacksTheGemsForAChestIsLedToTheGemShop()
+    {
+        GoHomeAt("festival.winter");
+        ChangePlayer(player =>
+        {
+            player.Section<ChestCalendar>().LastFreeDay = player.Today;
+            player.Pay(Goods.Gems(player.Section<Purse>().Count(player, (int)PlayerValue.Gems)));
+        });
+        Restart();
+        WaitForHome();
+        Send(DailyChestMediator.GET_DAILY_CHEST_INFO);
+        Game.Step(1);
+        Game.Tap(World.Root.GetAll<DailyChestItem>().First(chest => chest.go_today.Active));
+        Game.WaitFor("OK");
+        Game.Tap("OK");
+        Game.WaitFor(() => TopModule == BillBoardMediator.NAME);
+        Assert.Empty(Sent("DailyChestService.claim"));
     }
 
     [Fact]

@@ -236,6 +236,29 @@ public class ForestTests : DeckScreenTest
     }
 
     [Fact]
+    public void WhoLacksTheGemsForARaidIsLedToTheGemShop()
+    {
+        GoHomeAt("forest.exploring");
+        ChangePlayer(player =>
+        {
+            var camp = player.Section<ForestCamp>();
+            (camp.RaidsSpent, camp.RecoversFrom) = (ForestCamp.MostRaids, player.Now);
+            player.Pay(Goods.Gems(player.Section<Purse>().Count(player, (int)PlayerValue.Gems)));
+        });
+        Send(ApplicationConstants.MAGICFOREST_ENTER);
+        Game.WaitFor("Your party is exploring");
+        Game.Step(2);
+        Game.Tap("Find rival");
+        Game.WaitFor("Raids : 0 / 5");
+        Game.Step(1);
+        Game.Tap("BuyTimesButton");
+        Game.WaitFor("OK");
+        Game.Tap("OK");
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == BillBoardMediator.NAME);
+        Assert.Empty(Sent("ForestCollectService.spendGemTimes"));
+    }
+
+    [Fact]
     public void AShortDragTurnsTheCarouselByOneForest()
     {
         Enter();

@@ -70,6 +70,23 @@ public class VaultTests : ClientTest
     }
 
     [Fact]
+    public void NoMarkIsLeftOnThePageBeforeWhenTheSaleIsGivenUp()
+    {
+        OpenVault(string.Join(',', Enumerable.Range(1, 18).Select(id => $"2_{id}:2")));
+        Send("module_global_inventory_multi_sell");
+        Send("multi_editor_sell_page");
+        View.DraggablePages.SetCurrentPage(1);
+        Game.Step(0.5f);
+        Assert.True(Cell(3).highlight!.Object.Active);
+
+        Game.Key(Key.Escape);
+        Game.Step(0.5f);
+        View.DraggablePages.SetCurrentPage(0);
+        Game.Step(0.5f);
+        Assert.DoesNotContain(Enumerable.Range(0, 16), index => Cell(index).highlight!.Object.Shown);
+    }
+
+    [Fact]
     public void AStackAPageAndAllTheRestAreCollected()
     {
         OpenVault(string.Join(',', Enumerable.Range(1, 18).Select(id => $"2_{id}:2")));

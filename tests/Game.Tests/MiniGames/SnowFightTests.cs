@@ -65,6 +65,21 @@ public class SnowFightTests : ClientTest
     }
 
     [Theory]
+    [InlineData(30)]
+    [InlineData(0)]
+    public void TheRestAlsoReachesWhoStandsBeforeAnOpenBoard(int health)
+    {
+        Enter(fight => fight.Health = health);
+        int gems = PlayerInfoProxy.GetPlayerInfo()!.gems;
+        Game.Time.Pass(SnowballFightProxy.Instance!.data!.respawnCountDown);
+        Game.WaitFor(() => View.lab_Hp.Text == "100");
+        Game.Step(2);
+        Assert.DoesNotContain("Cancel", Game.Texts);
+        Assert.Equal((true, gems), (Touch, PlayerInfoProxy.GetPlayerInfo()!.gems));
+        CheckTruth();
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(1)]
     public void ARoundThatAnotherScreenCutShortIsMadeUpFor(int secondsLate)

@@ -34,6 +34,22 @@ public class ProfileTests : ClientTest
     }
 
     [Fact]
+    public void WhoKeepsTheirNameAfterAllCanStillChangeItLater()
+    {
+        GoHome();
+        Open("module_player_info");
+        for (int time = 0; time < 2; time++)
+        {
+            Game.Step(1);
+            Game.Tap("Rename");
+            Game.Type("Ara");
+            TextInput.Key(EditKey.Escape);
+            Game.Step(0.5f);
+            Assert.Equal((false, true), (World.FindComponent<PlayerInfoView>()!.nameInput.Object.Shown, Game.Find("Rename")!.Shown));
+        }
+    }
+
+    [Fact]
     public void TheSideBarFitsWhoseProfileItIs()
     {
         GoHome(StartingState.Rich);

@@ -1,4 +1,6 @@
 using LocalServer.Guild;
+using LocalServer.Players;
+using LocalServer.Rewards;
 
 namespace Game.Tests.Pvp;
 
@@ -49,6 +51,31 @@ public class TeamLeagueScreenTests : ClientTest
         Game.Step(1);
         Assert.Equal(ApplicationFacade.TOURNAMENT_3V3, Model<ModuleStackProxy>()!.PeekModule());
         Assert.True(World.FindComponent<Tournament3v3Enroll>()!.emptyHint.Shown);
+    }
+
+    [Fact]
+    public void NewRivalsLeadWhoLacksTheGemsToTheGemShopUnlessTheyAreFree()
+    {
+        GoHomeAt("league.teams.battle");
+        ChangePlayer(player => player.Pay(Goods.Gems(player.Section<Purse>().Count(player, (int)PlayerValue.Gems))));
+        Model<TournamentProxy>()!.GetTournamentArena();
+        Game.Step(1);
+        Model<TournamentProxy>()!.enterTournamentArena(TournamentType.TEAMS);
+        Game.Step(2);
+        Renew();
+        Assert.Single(Sent("ArenaService.refreshGlobalArena"));
+
+        Renew();
+        Assert.Single(Sent("ArenaService.refreshGlobalArena"));
+        Assert.Equal(BillBoardMediator.NAME, Model<ModuleStackProxy>()!.PeekModule());
+
+        void Renew()
+        {
+            Send(ApplicationFacade.TOURNAMENT_MENU_OPTION_REFRESH);
+            Game.Step(1);
+            Game.Tap("Refresh");
+            Game.Step(2);
+        }
     }
 
     [Fact]

@@ -33,6 +33,19 @@ public class ChatTests : ClientTest
     }
 
     [Fact]
+    public void EscapeIsForTheFieldOnlyWhileALineStandsThere()
+    {
+        OpenChat();
+        Game.Type("half a line");
+        Assert.True(TextInput.Key(EditKey.Escape));
+        Game.Tap("ChatInput");
+        TextInput.Key(EditKey.SelectAll);
+        TextInput.Key(EditKey.Delete);
+        Assert.False(TextInput.Key(EditKey.Escape));
+        Assert.Null(TextField.Selected);
+    }
+
+    [Fact]
     public void TheWorldHearsOnlyTheDaysLinesButTheGuildHearsAll()
     {
         OpenChat();

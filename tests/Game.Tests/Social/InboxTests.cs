@@ -83,6 +83,42 @@ public class InboxTests : ClientTest
     }
 
     [Fact]
+    public void EnterLeadsThroughTheHeadOfALetterToItsBody()
+    {
+        OpenInbox("SentTab");
+        Tap("Compose");
+        foreach (string line in new[] { "Zarifa", "Lanterns" })
+        {
+            Game.Type(line);
+            TextInput.Key(EditKey.Enter);
+        }
+
+        Game.Type("How many?");
+        ComposeMailView letter = World.FindComponent<ComposeMailView>()!;
+        Assert.Equal(("Zarifa", "Lanterns", "How many?"), (letter.SendTo, letter.Subject, letter.Body));
+    }
+
+    [Fact]
+    public void ALetterAndTheOwnCodeForFriendsCanBeCopied()
+    {
+        OpenInbox("LettersTab", player => Write(player, "my code"));
+        Tap("my code");
+        Game.Tap(World.FindComponent<ReadMailView>()!.lb_body);
+        TextInput.Key(EditKey.SelectAll);
+        TextInput.Key(EditKey.Copy);
+        Assert.Equal("text", TextInput.Clipboard.Text);
+        Assert.False(TextInput.Key(EditKey.Escape));
+
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(1);
+        Tap("Invite");
+        TextField code = World.FindComponent<FriendRewardsView>()!.myCode;
+        Game.Tap(code);
+        TextInput.Key(EditKey.Copy);
+        Assert.Equal((8, code.Text), (code.Text.Length, TextInput.Clipboard.Text));
+    }
+
+    [Fact]
     public void OfOverlappingDeletesEachRemovesOnlyItsOwnMail()
     {
         int[] ids = [];

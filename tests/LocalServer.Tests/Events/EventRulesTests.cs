@@ -46,6 +46,41 @@ public sealed class EventRulesTests : IAsyncDisposable
         Assert.Equal(0, (int)(await Post("FestivalGameService.getGameInfo", ("gameId", 2)))["step"]!);
     }
 
+    [Fact]
+    public async Task NewCardsOfAFestivalAreOthers()
+    {
+        await Reach("christmas");
+        await Post("FestivalGameService.getGameInfo", ("gameId", 2));
+        server.Game.Players.Change(Uid, player => player.Give(Goods.Gems(10_000)));
+        int[] before = Track();
+        for (int time = 0; time < 10; time++)
+        {
+            await Post("FestivalGameService.refreshGame", ("gameId", 2));
+            Assert.DoesNotContain(Track().Zip(before), step => step.First == step.Second);
+            before = Track();
+        }
+
+        int[] Track() => Ask(player => player.Section<FestivalBoard>().Track.ToArray());
+    }
+
+    [Fact]
+    public async Task TheListOfEventsIsNewWhenAStormBeginsInTheMiddleOfADay()
+    {
+        await Reach("christmas");
+        long start = Calendar.Next("gachaStorm", server.Game.Now.ToUnixTimeSeconds()).Start;
+        server.Game.Skip(start - 60 - server.Game.Now.ToUnixTimeSeconds());
+        long before = Version();
+        server.Game.Skip(60);
+        Assert.True(Version() > before);
+
+        long Version() => Ask(player =>
+        {
+            var info = new JsonObject();
+            EventCenterActions.AddTo(player, info);
+            return (long)info["eventCenterVersion"]!;
+        });
+    }
+
     [Theory]
     [InlineData("christmas", "FestivalGameService.getGameInfo", "gameId=2", "festival.hint.daily")]
     [InlineData("forest", "ForestCollectService.getcollectInfo", "", "enchanted_forest.hint.daily")]

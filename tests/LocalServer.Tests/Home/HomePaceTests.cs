@@ -8,6 +8,8 @@ namespace LocalServer.Tests.Home;
 
 public class HomePaceTests
 {
+    private const int Harvest = 1002, EquipmentLesson = 27;
+
     [Fact]
     public async Task WhatIsNewOnTheHomeScreenComesOneAtATime()
     {
@@ -37,10 +39,12 @@ public class HomePaceTests
         var player = await TestPlayer.Join(server);
         player.Change(p =>
         {
-            p.Give(Goods.Of(PlayerValue.Level, 15));
+            p.Give(Goods.Of(PlayerValue.Level, 19));
             p.Did(Deed.GuildJoined);
+            p.Did(Deed.GamePlayed, subject: Harvest);
+            p.Section<Profile>().Tutorial |= 1 << EquipmentLesson;
         });
-        int found = Unlocks.LevelOf(Feature.Guild);
+        int[] found = [Unlocks.LevelOf(Feature.Guild), Unlocks.LevelOf(Feature.MiniGames), Unlocks.LevelOf(Feature.Equipment)];
         List<int> news = [];
         while (await Hear() is > 0 and var level)
         {
@@ -49,7 +53,7 @@ public class HomePaceTests
             await player.Client.Post("UserService.readLevelNews", ("level", $"{level}"));
         }
 
-        Assert.Equal(Unlocks.Between(1, 16).Where(level => level != found), news);
+        Assert.Equal(Unlocks.Between(1, 20).Except(found), news);
         Assert.All(Unlocks.Between(1, 99), level => Assert.NotNull(texts.Find($"home.level.{level}")));
 
         async Task<int> Hear() => (int)(await player.Client.Post("UserService.loadInfo"))["newLevel"]!;

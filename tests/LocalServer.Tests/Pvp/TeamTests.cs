@@ -66,6 +66,22 @@ public sealed class TeamTests : LeagueTest
     }
 
     [Fact]
+    public async Task NewRivalsAreOthers()
+    {
+        var player = await Rich();
+        Server.Game.Reach(TeamMoments.Battles, player.Uid);
+        var before = Rivals(await Post(player, "ArenaService.enterTournamentArena", Teams));
+        for (int time = 0; time < 10; time++)
+        {
+            var now = Rivals(await Post(player, "ArenaService.refreshGlobalArena", Teams));
+            Assert.Equal((3, 0), (now.Length, now.Intersect(before).Count()));
+            before = now;
+        }
+
+        static string[] Rivals(JsonObject field) => [.. field["rivals"]!.AsArray().Select(rival => rival!["uid"]!.ToString())];
+    }
+
+    [Fact]
     public async Task WhoMissedTheEnrolmentJoinsATeamOfTheGuildAndIsPaidFromThenOn()
     {
         var player = await Rich();

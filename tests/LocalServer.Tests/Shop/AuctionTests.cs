@@ -82,6 +82,26 @@ public sealed class AuctionTests
     }
 
     [Theory]
+    [InlineData(19, 4)]
+    [InlineData(20, 2)]
+    public async Task NewOffersOfTheBackRoomAreOthersAsFarAsThereAreAny(int level, int kept)
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.JoinRich(server);
+        player.Change(p => p.Section<Progress>().Level = level);
+        var before = Wares(await player.Client.Post("PirateboatService.getPirateInfo"));
+        for (int time = 0; time < 10; time++)
+        {
+            var now = Wares(await player.Client.Post("PirateboatService.refreshPirateInfo"));
+            Assert.Equal((6, kept), (now.Length, now.Intersect(before).Count()));
+            before = now;
+        }
+
+        static string[] Wares(JsonObject room) => [.. room["items"]!.AsArray().Select(offer =>
+            $"{offer!["type"]} {offer["star"]} {offer["count"]} {offer["golds"]} {offer["gems"]}")];
+    }
+
+    [Theory]
     [InlineData(19, false)]
     [InlineData(20, true)]
     public async Task TheBackRoomAndTheExchangeSellEquipmentOnceItCanBeWorn(int level, bool isOffered)

@@ -165,6 +165,7 @@ public class PaymentTests
         Assert.Equal((2300, 400), (Gems(player), player.Now.Section<Purse>()[PlayerValue.RealmGems]));
         Assert.Equal(2400, (int)reply["gems"]!);
         Assert.Contains("2400", reply["tip"]!.ToJsonString(), StringComparison.Ordinal);
+        Assert.DoesNotContain("400", reply["couponReward"]?.ToJsonString() ?? "", StringComparison.Ordinal);
     }
 
     /// <summary>Also when it stays open for longer than that offer runs.</summary>

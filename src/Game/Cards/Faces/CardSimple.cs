@@ -25,6 +25,17 @@ public class CardSimple : Component, IContentById, IHasUITexture
         ShowEmblem(faction, data.clan);
     }
 
+    /// <summary>Shows flat art here, and layered art on the other widget.</summary>
+    public void SetContent(DeckItemVO data, CardMultiLayer layers)
+    {
+        SetActive(!data.IsLayered);
+        layers.SetActive(data.IsLayered);
+        if (data.IsLayered)
+            layers.SetContent(data);
+        else
+            SetContent(data);
+    }
+
     /// <summary>Shows the card of this id on its first level; an id without a card changes nothing.</summary>
     public virtual void SetContent(int id) => SetContent(GDSProxy.Instance.GetCardDeckItemVO(id));
 

@@ -17,7 +17,6 @@ public partial class CardBrowser : Component
     /// <summary>The tutorial's name for the first combo.</summary>
     public const string FirstCombo = "fte_skill_combo1";
 
-    private const int Layered = 1;
     private const int Turkey = 91005;
     private const int Reindeer = 91006;
 
@@ -74,7 +73,7 @@ public partial class CardBrowser : Component
             return;
 
         data = shown;
-        ShowCard(shown);
+        card.SetContent(shown, card_ml);
         UpdateRightPanel(shown);
         PlayVoice(shown);
         ShowRetry(shown);
@@ -147,17 +146,6 @@ public partial class CardBrowser : Component
         content.ReAdjust();
     }
 
-    private void ShowCard(DeckItemVO shown)
-    {
-        bool isLayered = shown.resType == Layered;
-        card.SetActive(!isLayered);
-        card_ml.SetActive(isLayered);
-        if (isLayered)
-            card_ml.SetContent(shown);
-        else
-            card.SetContent(shown);
-    }
-
     /// <summary>The profile is filled more than once while it opens, but the card speaks once.</summary>
     private void PlayVoice(DeckItemVO shown)
     {
@@ -168,7 +156,7 @@ public partial class CardBrowser : Component
         {
             { id: Reindeer } => SoundName.ON_CARD_REINDEER,
             { id: Turkey } => SoundName.ON_CARD_TURKEY,
-            { clan: ClanType.ZIDAR, resType: Layered } => SoundName.ON_CARD_ZIDAR,
+            { clan: ClanType.ZIDAR, IsLayered: true } => SoundName.ON_CARD_ZIDAR,
             _ => null,
         });
     }

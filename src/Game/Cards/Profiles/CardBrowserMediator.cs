@@ -62,7 +62,7 @@ public partial class CardBrowserMediator : ModuleMediator
 
     /// <summary>The profile opens over an editor whose cards the player has only borrowed.</summary>
     private static bool IsOverBorrowedCards => ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_NEW_DECK_EDITOR
-        && PartyEditMode.Of(CommonProxyProvider.DeckProxy!.EditMode).LendsCards;
+        && CommonProxyProvider.DeckProxy!.Mode.LendsCards;
 
     /// <summary>What isn't the player's own stays a stored card, which can't be locked.</summary>
     private static DeckItemVO CopyOf(DeckItemVO card) =>

@@ -6,8 +6,6 @@ namespace Game.Cards.Profiles;
 [StartupView(43, ApplicationFacade.MODULE_CARD_DETAIL)]
 public class CardDetailView : Component
 {
-    private const int Layered = 1;
-
     /// <summary>What the art hangs under.</summary>
     public ViewObject imageRoot = null!;
 
@@ -29,8 +27,8 @@ public class CardDetailView : Component
         isFoil = card.IsFoil;
         imgID = card.imgID.ToString(CultureInfo.InvariantCulture);
         border.SpriteName = BorderSpriteName.getSpriteByBorderType3(card.borderType);
-        defaultImage.SetActive(card.resType == Layered);
-        if (card.resType == Layered)
+        defaultImage.SetActive(card.IsLayered);
+        if (card.IsLayered)
         {
             m_effectHelper.Url = CardMultiLayer.GetCardMultiLayerURL(imgID, Card.CardSizeT.SIZE_640_960);
             m_effectHelper.Request();

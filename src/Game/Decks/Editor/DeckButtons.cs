@@ -11,18 +11,17 @@ public static class DeckButtons
 
     public static void ShowForManager(DeckEditMode mode) => HideAllBut(ofManager, mode switch
     {
-        DeckEditMode.Normal when ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_SAVE_BATTLE) => ["back.normal", Replays],
-        DeckEditMode.Normal => ["back.normal"],
+        DeckEditMode.Normal or DeckEditMode.MagicForest when ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_SAVE_BATTLE) =>
+            ["back.normal", Replays],
         DeckEditMode.GvG => ["back.gvg"],
         DeckEditMode.DuelChallenge => ["back.duel.challenge", "duel.cancel"],
         DeckEditMode.DuelFight => ["back.duel.fight", "duel.cancel"],
-        _ => [],
+        _ => ["back.normal"],
     });
 
     public static void ShowForEditor(DeckEditMode mode) => HideAllBut(ofEditor, mode switch
     {
         // Back from the vault the player's own party is fetched, and another mode's would be gone.
-        DeckEditMode.Normal when CommonProxyProvider.DeckProxy?.SaveDeckEvent != null => ["normal"],
         DeckEditMode.Normal => [TutorialState.AnswersForServer ? "fte" : "normal", "inventory"],
         DeckEditMode.WheelWar => ofWheelWar,
         DeckEditMode.Arena3v3 or DeckEditMode.GradeArena => ["3v3.save", "3v3.back"],

@@ -12,4 +12,5 @@ public enum DeckEditMode
     RandomArena = 6,
     SimpleBase = 7,
     GradeArena = 8,
+    MagicForest = 9,
 }

@@ -37,7 +37,7 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
     {
         MainContainer.SetBackground("Bg/bg_deck");
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
-        DeckButtons.ShowForEditor(view.editMode);
+        DeckButtons.ShowForEditor(CommonProxyProvider.DeckProxy!.EditMode);
         OfferComboFinder(false);
         CommonProxyProvider.DeckProxy?.GoOnEditing();
     }
@@ -93,16 +93,16 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
     private void Open(DeckEditVO edit)
     {
         bToVault = false;
-        view.editMode = edit.editMode;
         // Over the party screen the editor goes on with what was begun there.
-        if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() != ApplicationFacade.MODULE_DECK_MANAGER)
-            CommonProxyProvider.DeckProxy!.BeginEditing(edit.editMode);
+        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        if (edit.editMode != decks.EditMode || ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() != ApplicationFacade.MODULE_DECK_MANAGER)
+            decks.BeginEditing(edit.editMode);
         view.DeckItemVOs = view.Mode.GetCardInList();
         Push();
         view.SetInPartiesCards(view.Mode.Parties);
         view.SetEditor(edit.editor, edit.locked);
         view.GetOut();
-        if (edit.editMode == DeckEditMode.Normal && TutorialState.IsRunning)
+        if (view.Mode.EditsSavedParties && TutorialState.IsRunning)
             DeckLessons.Tell(DeckLessons.EditorShown);
     }
 

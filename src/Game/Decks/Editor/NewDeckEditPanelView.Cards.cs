@@ -44,7 +44,7 @@ public partial class NewDeckEditPanelView
         storage.ResetAddSelectedState();
         var before = slot?.data as DeckItemVO;
         if (before?.baseId != card.baseId && Mode.IsDuplicated(card.baseId))
-            return Refuse(editMode == DeckEditMode.WheelWar ? ECardPageErrorType.CARD_IN_GROUPS : ECardPageErrorType.CARD_DUPLICATED);
+            return Refuse(Decks.EditMode == DeckEditMode.WheelWar ? ECardPageErrorType.CARD_IN_GROUPS : ECardPageErrorType.CARD_DUPLICATED);
         if (slot == null)
             return Refuse(ECardPageErrorType.CARD_FULL);
 

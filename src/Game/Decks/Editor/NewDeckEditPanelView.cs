@@ -15,26 +15,18 @@ public partial class NewDeckEditPanelView : SquadScreen
 
     private bool[] lockedSquads = [];
 
-    [SetByCode]
-    public DeckEditMode editMode
-    {
-        get;
-        set
-        {
-            field = value;
-            foreach (DeckTopBaseInfo top in tops)
-                top.SetActive(top == topInfo);
-        }
-    }
+    public DeckTopBaseInfo topInfo => tops[Math.Min((int)Decks.EditMode, tops.Length - 1)];
 
-    public DeckTopBaseInfo topInfo => tops[Math.Min((int)editMode, tops.Length - 1)];
+    public PartyEditMode Mode => Decks.Mode;
 
-    public PartyEditMode Mode => PartyEditMode.Of(editMode);
+    private static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
 
     /// <param name="locked">By default the squads that aren't open.</param>
     public void SetEditor(int squad, bool[]? locked)
     {
-        lockedSquads = locked ?? [.. Enumerable.Range(0, DeckProxy.nSquad).Select(CommonProxyProvider.DeckProxy!.IsSquadLocked)];
+        foreach (DeckTopBaseInfo top in tops)
+            top.SetActive(top == topInfo);
+        lockedSquads = locked ?? [.. Enumerable.Range(0, DeckProxy.nSquad).Select(Decks.IsSquadLocked)];
         SwitchSquad(squad);
     }
 

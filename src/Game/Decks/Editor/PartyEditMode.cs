@@ -24,6 +24,11 @@ public abstract class PartyEditMode : Notifier
     /// <summary>The party may cost no more than the player's mana.</summary>
     public virtual bool HasCostLimit => !LendsCards;
 
+    /// <summary>
+    /// The player arranges the saved parties too, as on the screens of their own party. Changes to them are sent together with that.
+    /// </summary>
+    public virtual bool EditsSavedParties => false;
+
     protected static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
 
     public static PartyEditMode Of(DeckEditMode mode) =>

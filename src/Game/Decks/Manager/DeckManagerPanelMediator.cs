@@ -39,7 +39,7 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
         AssetPool.Instance.Release(AssetPoolId.CARD_640);
         view.ResetTeamBuff();
         Decks.GoOnEditing();
-        DeckButtons.ShowForManager(view.editMode);
+        DeckButtons.ShowForManager(Decks.EditMode);
     }
 
     public override void OnModuleSwitchedOut()
@@ -65,7 +65,7 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
         if (!IsOpen)
             return;
         view.deckSelector.KeepNames();
-        PartyEditMode.Of(Decks.EditMode).Keep();
+        Decks.Mode.Keep();
     }
 
     /// <summary>A screen has opened; if none of the party's lies beneath it, the player has left for good.</summary>
@@ -78,6 +78,9 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
 
     [Hears(ApplicationFacade.GET_DECK_OK)]
     private void OpenOwn() => Open(DeckEditMode.Normal);
+
+    [Hears(ApplicationFacade.GET_DECK_FOREST)]
+    private void OpenForForest() => Open(DeckEditMode.MagicForest);
 
     [Hears(ApplicationFacade.GET_DECK_GVG)]
     private void OpenForBuilding() => Open(DeckEditMode.GvG);
@@ -92,7 +95,7 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
     [Hears(
         ApplicationFacade.MENU_OPTION_SAVE_DECK, ApplicationFacade.MENU_OPTION_SAVE_DECK_GVG,
         ApplicationFacade.MENU_OPTION_SAVE_DECK_DUEL_CHALLENGE, ApplicationFacade.MENU_OPTION_SAVE_DECK_DUEL_FIGHT)]
-    private void Save(object? followUp) => PartyEditMode.Of(Decks.EditMode).Save(followUp as string);
+    private void Save(object? followUp) => Decks.Mode.Save(followUp as string);
 
     [Hears(ApplicationFacade.MENU_OPTION_EDIT_PARTY)]
     private void Edit()
@@ -134,11 +137,11 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
 
     private void Open(DeckEditMode mode)
     {
-        Decks.BeginEditing(view.editMode = mode);
+        Decks.BeginEditing(mode);
         view.CloseProfiles();
         Push();
         view.SetContent();
-        if (mode == DeckEditMode.Normal)
+        if (Decks.Mode.EditsSavedParties)
             DeckLessons.Tell(DeckLessons.PartyShown);
     }
 
@@ -147,7 +150,7 @@ public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediato
         if (NewDeckEditPanelMediator.useOldDeckEdit)
             SendNotification(ApplicationFacade.SHOW_DECK_EDITOR, 0);
         else
-            SendNotification(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO { editMode = view.editMode });
+            SendNotification(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO { editMode = Decks.EditMode });
     }
 
     [Hears(ApplicationFacade.SAVE_DECK_OK)]

@@ -20,9 +20,6 @@ public class DeckManagerPanelView : Component
     private List<ComboItemVO> combos = [];
     private List<ComboItemVO> combosBeforeEdit = [];
 
-    [SetByCode]
-    public DeckEditMode editMode { get; set; }
-
     public void SetContent()
     {
         DeckProxy decks = CommonProxyProvider.DeckProxy!;
@@ -62,7 +59,7 @@ public class DeckManagerPanelView : Component
     public void ShowSelector()
     {
         deckSelector.SetActive(true);
-        deckSelector.SetContent(editMode);
+        deckSelector.SetContent();
     }
 
     public void showAddPromote() => addPromote.SetActive(true);

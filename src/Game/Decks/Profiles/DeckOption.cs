@@ -23,8 +23,6 @@ public class DeckOption : Component
     public PictureButton buttonEdit = null!;
     public Card card = null!;
 
-    private DeckEditMode mEditMode;
-
     /// <summary>The name before the player typed.</summary>
     private string shownName = "";
 
@@ -32,10 +30,9 @@ public class DeckOption : Component
 
     public bool IsForSale => go_tip.Active;
 
-    public void SetContent(int index, DeckEditMode mode)
+    public void SetContent(int index)
     {
         mIndex = index;
-        mEditMode = mode;
         if (DeckProxy.GetProfile(index) is not { } party)
             return;
 
@@ -48,7 +45,7 @@ public class DeckOption : Component
         card.SetActive(party.heroImg > 0);
         if (party.heroImg > 0)
             card.setSmallCardId(party.heroImg, isCardId: false, party.isFoil);
-        buttonEdit.isEnabled = mode == DeckEditMode.Normal;
+        buttonEdit.isEnabled = CommonProxyProvider.DeckProxy!.Mode.EditsSavedParties;
         ShowTip(false);
     }
 
@@ -58,7 +55,7 @@ public class DeckOption : Component
         ShowTip(true);
     }
 
-    public void Refresh() => SetContent(mIndex, mEditMode);
+    public void Refresh() => SetContent(mIndex);
 
     public void ShowTip(bool isOffer)
     {

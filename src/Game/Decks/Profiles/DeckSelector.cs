@@ -23,20 +23,20 @@ public class DeckSelector : Component
     /// <summary>The party has cards, and is not among the saved ones.</summary>
     private bool bCanSave = true;
 
-    public void SetContent(DeckEditMode mode)
+    public void SetContent()
     {
         KeepNames();
         DeckProxy decks = CommonProxyProvider.DeckProxy!;
         bCanSave = !decks.IsDeckEmpty() && !decks.IsDeckSaved();
-        MakeRows(DeckProxy.deckProfile ??= new DeckProfileVO(), mode);
+        MakeRows(DeckProxy.deckProfile ??= new DeckProfileVO());
         EnableButtons(null);
         if (options.Count > 0)
             OnOptionClick(options[0]);
         dragPanel.ResetPosition();
 
-        bool isOwnParty = mode == DeckEditMode.Normal;
-        btn_save.SetActive(isOwnParty);
-        btn_load.LocalPosition = btn_load.LocalPosition with { X = isOwnParty ? LoadBesideSave : LoadAlone };
+        bool canStore = decks.Mode.EditsSavedParties;
+        btn_save.SetActive(canStore);
+        btn_load.LocalPosition = btn_load.LocalPosition with { X = canStore ? LoadBesideSave : LoadAlone };
     }
 
     public void OnOptionClick(DeckOption row)
@@ -91,12 +91,12 @@ public class DeckSelector : Component
 
     private static void Send(string command, object? body = null) => ApplicationFacade.Instance.SendNotification(command, body);
 
-    private void MakeRows(DeckProfileVO profiles, DeckEditMode mode)
+    private void MakeRows(DeckProfileVO profiles)
     {
         RemoveRows();
         profiles.Check();
         for (int i = 0; i < profiles.nProfile; i++)
-            AddRow().SetContent(i, mode);
+            AddRow().SetContent(i);
         if (profiles.NextSlotCost is { } price)
             AddRow().SetContentTip(price);
         lb_slotInfo.Text = $"{Utils.IntToString(profiles.nProfile)} / {Utils.IntToString(profiles.maxProfile)}";

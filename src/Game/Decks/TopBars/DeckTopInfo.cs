@@ -44,7 +44,7 @@ public class DeckTopInfo : DeckTopBaseInfo
         DeckProxy decks = CommonProxyProvider.DeckProxy!;
         int cost = decks.CalculateTotalCost();
         int limit = Limit;
-        costGroup.Active = PartyEditMode.Of(decks.EditMode).HasCostLimit;
+        costGroup.Active = decks.Mode.HasCostLimit;
         bExceedCost = costGroup.Active && cost > limit;
         teamCost.Text = Utils.LongNumber(cost);
         teamCost.Color = bExceedCost ? tooCostly : Color.White;

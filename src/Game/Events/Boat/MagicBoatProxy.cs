@@ -66,13 +66,8 @@ public class MagicBoatProxy() : Proxy(NAME)
         // The cards may have gone by mail meanwhile.
         refused: _ => GetServerMagicBoatData());
 
-    private void GetServerHeroCardList() => Ask<GetCardsVO>("CardService.getCards", [], reply =>
-    {
-        HashSet<int> inParties = [.. magicBoatConfig?.spared ?? []];
-        foreach (DeckItemVO card in (reply.cards ?? []).Where(card => inParties.Contains(card.gid)))
-            card.parted = 1;
-        SendNotification(ApplicationFacade.MODULE_MAGICBOAT_OK, reply.cards ?? []);
-    });
+    private void GetServerHeroCardList() => Ask<GetCardsVO>(
+        "CardService.getCards", [], reply => SendNotification(ApplicationFacade.MODULE_MAGICBOAT_OK, reply.cards ?? []));
 
     private MagicBoatConfigVO? ConfigOf(int star) => magicBoatConfig?.conf?.LastOrDefault(config => config.star == star);
 }

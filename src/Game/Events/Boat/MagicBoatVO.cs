@@ -7,7 +7,4 @@ public class MagicBoatVO : BaseVO
 
     public MagicBoatConfigVO[]? conf;
     public MagicBoatTimeVO? times;
-
-    /// <summary>The own ids of the cards that stay ashore, because a party has a place for them.</summary>
-    public int[]? spared;
 }

@@ -91,5 +91,5 @@ public class MagicBoatView : Component
     }
 
     private void FillPicker(bool restore) =>
-        mergeView.SetContent(chooseStar, [.. list_Items.Where(card => card.star + 1 == chooseStar && !card.IsParted && !card.IsLocked)], restore);
+        mergeView.SetContent(chooseStar, [.. list_Items.Where(card => card.star + 1 == chooseStar && !card.IsSpared && !card.IsLocked)], restore);
 }

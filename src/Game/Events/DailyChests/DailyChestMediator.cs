@@ -46,7 +46,11 @@ public class DailyChestMediator(DailyChestModule moduleView) : ModuleMediator(NA
         }
 
         ConfirmationExtension.GetConfirmationVO("shardChest.hint.buyConfirm", Utils.LongNumber(moduleView.Price))
-            .SetOkClickHandler(() => Chests.ClaimChest(day))
+            .SetOkClickHandler(() =>
+            {
+                if (PlayerInfoProxy.Instance!.HaveEnoughGems(moduleView.Price))
+                    Chests.ClaimChest(day);
+            })
             .ShowConfirmView();
     }
 }

@@ -23,6 +23,7 @@ public class DonateCardsMediator(DonateCardsModule view) : ModuleMediator(NAME, 
     {
         view.OnBeginDonateCard += (cardId, position) => Donations.BeginDonateCard(cardId, position);
         view.OnDonateCard += cardId => Donations.DonateCard(cardId);
+        view.DonationsEnded += UpdateRefundButton;
     }
 
     public override void OnModuleSwitchedIn()
@@ -49,6 +50,7 @@ public class DonateCardsMediator(DonateCardsModule view) : ModuleMediator(NAME, 
         if (!isActive)
             Push();
         view.SetContent(cards);
+        UpdateRefundButton();
     }
 
     [Hears(GET_CARDS_INFOR)]
@@ -61,7 +63,11 @@ public class DonateCardsMediator(DonateCardsModule view) : ModuleMediator(NAME, 
     }
 
     [Hears(REFRESH_SINGLE_CARD)]
-    private void RefreshCards() => view.RefreshCards();
+    private void RefreshCards()
+    {
+        view.RefreshCards();
+        UpdateRefundButton();
+    }
 
     [Hears(SHOW_REFUND_REPAIR)]
     private void OfferRepairs(DonateRepairVO? repairs)
@@ -84,6 +90,7 @@ public class DonateCardsMediator(DonateCardsModule view) : ModuleMediator(NAME, 
     {
         if (answer.donateCard is { } card)
             view.RefreshRepairCard(new DonateRepairItemVO { cardId = card.cardId });
+        UpdateRefundButton();
     }
 
     [Hears(GET_HELP)]

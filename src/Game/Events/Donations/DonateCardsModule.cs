@@ -21,6 +21,9 @@ public class DonateCardsModule : Component
 
     public event Action<int>? OnDonateCard;
 
+    /// <summary>From now on cards can only be completed or refunded.</summary>
+    public event Action? DonationsEnded;
+
     private bool timeUp => donateCardsVO.endCountDown < 1;
 
     public void SetContent(DonateCardsVO cards)
@@ -97,6 +100,7 @@ public class DonateCardsModule : Component
     {
         donateCardsVO.endCountDown = 0;
         RefreshCards();
+        DonationsEnded?.Invoke();
         CountDown("eventTime.interfaceLasted", donateCardsVO.hideCountDown, () =>
         {
             ConfirmationExtension.Tell("error.10897");

@@ -9,20 +9,6 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
 
     public override string ViewPrefabPath => "Prefabs/MagicForest/MagicForestEntrance";
 
-    // The party screen lies above the entrance, so when it closes one of these two follows. Only where home opens with its data the
-    // entrance hears nothing, and the player's own party screen ends what is left.
-    public override void OnModuleSwitchedIn()
-    {
-        base.OnModuleSwitchedIn();
-        DivertSaves(false);
-    }
-
-    public override void OnModulePopup()
-    {
-        base.OnModulePopup();
-        DivertSaves(false);
-    }
-
     protected override void LoadAgain() => Forest.ReqEnter();
 
     [Hears(ApplicationConstants.MAGICFOREST_ENTER)]
@@ -55,7 +41,7 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
     private void EditParty() => CommonProxyProvider.DeckProxy?.GetDeck(CardsLoaded);
 
     [Hears(CardsLoaded)]
-    private void ShowParty() => Forest.ReqGetDeck(() => DivertSaves(true));
+    private void ShowParty() => Forest.ReqGetDeck();
 
     /// <summary>
     /// Another window has set out, or the party can't be stored. Each way out of its screen would try again, so the refusal closes it. Where
@@ -89,14 +75,5 @@ public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceVie
         ForestView?.SetContent(entrance);
         if (entrance.IsInExploring)
             SendNotification(ApplicationConstants.MAGICFOREST_EXPLORE_ENTER, entrance.CurrentForestPlayerInfo);
-    }
-
-    private void DivertSaves(bool toForest) => CommonProxyProvider.DeckProxy?.SaveDeckEvent = toForest ? PartySaveHandler : null;
-
-    private void PartySaveHandler(object? sender, PartySaveEventArgs save)
-    {
-        // A save uses the hook up. If the server refuses this party, the next try is the forest's too.
-        DivertSaves(true);
-        Forest.ReqSaveParty(save.data as string, save.FollowUp);
     }
 }

@@ -102,12 +102,10 @@ public class MagicForestProxy : BaseModuleProxy
     });
 
     /// <summary>Opens the party screen on the forest's party, once the player's cards are loaded.</summary>
-    /// <param name="opening">Runs right before.</param>
-    public void ReqGetDeck(Action opening) => Ask<GetCardsVO>("ForestCollectService.getForestCards", [], reply =>
+    public void ReqGetDeck() => Ask<GetCardsVO>("ForestCollectService.getForestCards", [], reply =>
     {
         CommonProxyProvider.DeckProxy?.FillSlots(reply.deck ?? []);
-        opening();
-        SendNotification(ApplicationFacade.GET_DECK_OK, reply);
+        SendNotification(ApplicationFacade.GET_DECK_FOREST);
     });
 
     /// <summary>Opens the party screen if no party is saved yet, and tells whether it did.</summary>
@@ -141,12 +139,17 @@ public class MagicForestProxy : BaseModuleProxy
         EnterHandler(EntranceVO);
     });
 
-    private void BuyRaid() => Ask<ForestEnemiesVO>("ForestCollectService.spendGemTimes", [], reply =>
+    private void BuyRaid()
     {
-        PredatorVO.forestBattle.total--;
-        PredatorVO.nextSpendGem = reply.nextSpendGem;
-        FindEnemiesHandler(PredatorVO, rebuild: false);
-    });
+        if (!PlayerInfoProxy.Instance!.HaveEnoughGems(GetBuyPredatorTimesGemsCount()))
+            return;
+        Ask<ForestEnemiesVO>("ForestCollectService.spendGemTimes", [], reply =>
+        {
+            PredatorVO.forestBattle.total--;
+            PredatorVO.nextSpendGem = reply.nextSpendGem;
+            FindEnemiesHandler(PredatorVO, rebuild: false);
+        });
+    }
 
     private void EnterHandler(MagicForestEntranceVO entrance)
     {

@@ -6,7 +6,12 @@ public sealed class SettingLangMediator(SettingLangView view) : GameModuleMediat
 {
     public const string NAME = "SettingLangMediator";
 
+    private const string English = "en";
+
     private string mSelected = "";
+
+    /// <summary>The game speaks English to whoever has set a language that it lacks.</summary>
+    private string Spoken => playerProxy?.Lang is { } language && AppLangVO.Load()?.lang?.ContainsKey(language) == true ? language : English;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_SETTING_LANG;
 
@@ -27,7 +32,7 @@ public sealed class SettingLangMediator(SettingLangView view) : GameModuleMediat
     [Hears(ApplicationFacade.MODULE_SETTING_LANG)]
     private void Open()
     {
-        mSelected = playerProxy?.Lang ?? "";
+        mSelected = Spoken;
         Push();
         view.SetContent(mSelected);
     }
@@ -35,7 +40,7 @@ public sealed class SettingLangMediator(SettingLangView view) : GameModuleMediat
     [Hears(ApplicationFacade.MENU_OPTION_SAVE_LANG)]
     private void Save()
     {
-        if (playerProxy is not { } settings || mSelected == settings.Lang)
+        if (playerProxy is not { } settings || mSelected == Spoken)
         {
             Pop();
             return;

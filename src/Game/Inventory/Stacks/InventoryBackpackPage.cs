@@ -77,12 +77,9 @@ public class InventoryBackpackPage : Component
             Select(found, onlySelect: true);
     }
 
-    /// <summary>Empty cells take no mark.</summary>
-    public void MarkItem(int position, bool isMarked)
-    {
-        if (itemList.ElementAtOrDefault(position) is { IsEmpty: false } cell)
-            cell.Highlight(isMarked);
-    }
+    /// <summary>Lights the cells of these stacks and no others.</summary>
+    public void MarkItems(IReadOnlySet<QuestRewardNewVO> marked) =>
+        itemList.ForEach(cell => cell.Highlight(cell.Data is { } stack && marked.Contains(stack)));
 
     public CommonReward? getCommonRewardAt(int index) => itemList.ElementAtOrDefault(index - DataOffset);
 

@@ -28,8 +28,6 @@ public abstract class StackPagesView : Component, ISetByPlayer
     public ViewObject emptyHint = null!;
     public Label pageLabel = null!;
 
-    private readonly List<InventoryBackpackPage> Pages = [];
-
     /// <summary>How many of each stack came from other realms. By the stack itself, for sorting moves it.</summary>
     private readonly Dictionary<QuestRewardNewVO, int> NumbersOfGlobal = [];
 
@@ -41,6 +39,9 @@ public abstract class StackPagesView : Component, ISetByPlayer
     public int CurrentPageIndex { get; private set; }
 
     public QuestRewardNewVO? CurrentSelectedData { get; private set; }
+
+    /// <summary>All that have cells: the current page and its neighbours.</summary>
+    protected List<InventoryBackpackPage> Pages { get; } = [];
 
     protected InventoryBackpackPage? CurrentPage { get; private set; }
 

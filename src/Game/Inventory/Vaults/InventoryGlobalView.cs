@@ -61,12 +61,8 @@ public partial class InventoryGlobalView : StackPagesView
         UpdateButtons();
     }
 
-    /// <summary>Lights these stacks on the current page and no others.</summary>
-    public void MarkMultiItem(IReadOnlySet<QuestRewardNewVO> marked)
-    {
-        foreach (int index in PageIndexes)
-            CurrentPage?.MarkItem(index % PageSize, StackData[index] is { } stack && marked.Contains(stack));
-    }
+    /// <summary>Lights these stacks and no others, also on the pages beside the current one.</summary>
+    public void MarkMultiItem(IReadOnlySet<QuestRewardNewVO> marked) => Pages.ForEach(page => page.MarkItems(marked));
 
     /// <summary>These stacks have left the vault; their places stay empty and nothing is selected.</summary>
     public void RemoveMultiItem(IEnumerable<QuestRewardNewVO> gone)

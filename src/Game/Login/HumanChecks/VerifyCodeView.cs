@@ -11,8 +11,6 @@ public sealed class VerifyCodeView : Component
     /// <summary>Seconds after a miss in which taps don't count.</summary>
     private const float LockOut = 2;
 
-    private const int LayeredArt = 1;
-
     private static readonly Vector3 PulseSize = new(60, 60, 0);
 
     public ViewObject mVerifyCircle = null!;
@@ -70,7 +68,7 @@ public sealed class VerifyCodeView : Component
     private void ShowCard(DeckItemVO card)
     {
         ViewObject art;
-        if (card.resType == LayeredArt)
+        if (card.IsLayered)
         {
             CardMultiLayer layers = mMulCardPrefab.Copy(mCardParent);
             layers.SetContent(card);

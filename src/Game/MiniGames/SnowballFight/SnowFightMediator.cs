@@ -10,6 +10,9 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
 
     private const string Background = "Bg/snow_fight_dead";
 
+    /// <summary>The board over which the player has come to rest. A refusal isn't asked for again.</summary>
+    private SnowballFightVO? boardOfRest;
+
     private static SnowballFightProxy proxy => SnowballFightProxy.Instance!;
 
     public override string GetModuleName() => NAME;
@@ -50,6 +53,15 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
 
     [Hears(UPDATA_HP)]
     private void ShowHealth(PlayerHpVO hp) => view.UpdateHP(hp);
+
+    [Hears(ApplicationFacade.GAME_TICK)]
+    private void TakeRest()
+    {
+        if (!isPeek || !view.HasRested || boardOfRest == proxy.data || MainContainer.instance is { IsWaitingForServer: true })
+            return;
+        boardOfRest = proxy.data;
+        Miss(Change.Time);
+    }
 
     private static void SetBackground()
     {

@@ -38,6 +38,9 @@ public partial class SnowballFightModule : Component
 
     private Stage stage;
 
+    /// <summary>Asks whether the player buys hit points; null once that is answered.</summary>
+    private ConfirmationVO? offer;
+
     private enum Stage
     {
         /// <summary>The player's turn.</summary>
@@ -54,6 +57,11 @@ public partial class SnowballFightModule : Component
 
     /// <summary>The board has to be asked for again.</summary>
     public bool IsCutShort => stage == Stage.CutShort;
+
+    /// <summary>The hit points have come back since the board was loaded. When the event ends at the same time, there is no more board.</summary>
+    public bool HasRested => stage == Stage.Still && data is { } board && board.respawnCountDown < board.eventCountDown && UntilRest <= 0;
+
+    private float UntilRest => data!.respawnCountDown - (Clock.RealTime - timeStamp);
 
     private bool IsAllFieldClear => data?.map?.TrueForAll(cell => cell.IsEmpty) == true;
 
@@ -78,6 +86,8 @@ public partial class SnowballFightModule : Component
         data.HP ??= new PlayerHpVO();
         hpPercent = 1f / Math.Max(1, data.HP.max);
         SetHp(data.HP.current, data.HP.shield);
+        if (offer != null && data.HP.current > 0)
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.HIDE_CONFIRMATION);
         if (!keepsChoice)
         {
             ShowMask(false);
@@ -105,16 +115,21 @@ public partial class SnowballFightModule : Component
         if (data?.HP is not { current: < 1 } hp)
             return true;
         ShowRespawnTime(true);
-        new ConfirmationVO(DataStr.getString("snowfight.information.buyhp", hp.add, hp.addPrice), "", ConfirmationVO.BUTTON_OK_CANCEL)
+        ConfirmationVO question = new ConfirmationVO(DataStr.getString("snowfight.information.buyhp", hp.add, hp.addPrice), "", ConfirmationVO.BUTTON_OK_CANCEL)
+        {
+            Dismissed = () => offer = null,
+        }
             .SetConfirmCallBack((bool isYes) =>
             {
+                offer = null;
                 ShowRespawnTime(false);
                 if (!isYes)
                     SendHome();
                 else if (PlayerInfoProxy.Instance!.HaveEnoughGems(hp.addPrice))
                     Model.BoughtHpRequest();
-            })
-            .ShowConfirmView();
+            });
+        question.ShowConfirmView();
+        offer = question;
         return false;
     }
 
@@ -123,7 +138,7 @@ public partial class SnowballFightModule : Component
         if (isShown && data != null)
         {
             respwanTime.SetActive(true);
-            respwanTime.CountDownSecond = data.respawnCountDown - (Clock.RealTime - timeStamp);
+            respwanTime.CountDownSecond = UntilRest;
         }
 
         tween_refreshTime?.Play(isShown);

@@ -4,7 +4,6 @@ namespace Game.Player.Profiles;
 [StartupView(41, ApplicationFacade.MODULE_PLAYER_INFO)]
 public class PlayerInfoView : Component, ISetByPlayer
 {
-    private const int LayeredArt = 1;
     private const float OffsetWithoutVip = 50;
 
     public Label playerName = null!;
@@ -78,7 +77,7 @@ public class PlayerInfoView : Component, ISetByPlayer
         guildInfoGroup.Active = false;
         ShowName(isOtherPlayer);
         if (info.leaderCard is { } leader)
-            ShowLeader(leader);
+            card.SetContent(leader, card_ml);
     }
 
     public void ShowRealms(RealmsInfosVO realms)
@@ -97,6 +96,12 @@ public class PlayerInfoView : Component, ISetByPlayer
     protected override void Created()
     {
         nameInput.Submitted += OnSubmit;
+        nameInput.SelectionChanged += isTyping =>
+        {
+            // Submitting ends the typing first.
+            if (!isTyping)
+                CallLater(EndRenaming, 0);
+        };
         Follow(() => isOther ? data : PlayerInfoProxy.GetPlayerInfo(), shown =>
         {
             gold.Text = Utils.LongNumber(shown?.gold ?? 0);
@@ -132,17 +137,6 @@ public class PlayerInfoView : Component, ISetByPlayer
         changeName.Active = !isOtherPlayer;
     }
 
-    private void ShowLeader(DeckItemVO leader)
-    {
-        bool isLayered = leader.resType == LayeredArt;
-        card.SetActive(!isLayered);
-        card_ml.SetActive(isLayered);
-        if (isLayered)
-            card_ml.SetContent(leader);
-        else
-            card.SetContent(leader);
-    }
-
     private void BeginRenaming()
     {
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
@@ -150,6 +144,14 @@ public class PlayerInfoView : Component, ISetByPlayer
         changeName.Active = false;
         nameInput.SetActive(true);
         nameInput.Select();
+    }
+
+    /// <summary>Shows the present name again, unless the player is typing another, has submitted it or will return to it.</summary>
+    private void EndRenaming()
+    {
+        bool isSubmitted = changeName.Active && nameInput.Text.Length > 0;
+        if (IsRunning && !nameInput.IsSelected && !isSubmitted)
+            ShowName(isOther);
     }
 
     private void OnSubmit(string name)

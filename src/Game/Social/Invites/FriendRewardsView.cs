@@ -8,7 +8,7 @@ public class FriendRewardsView : Component
     public TierGachaRewardDialog rewardDialog = null!;
 
     public ViewObject invitePanel = null!;
-    public Label myCode = null!;
+    public TextField myCode = null!;
     public Label acceptedCount = null!;
     public Label acceptTip = null!;
     public FriendRewardsCollectItemView inviteItemObj = null!;

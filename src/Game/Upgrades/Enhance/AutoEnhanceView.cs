@@ -91,11 +91,7 @@ public class AutoEnhanceView : Component, ICardPageObserver
             return;
         DeckItemVO[] chain = [first, .. storageLeader.SlotContents!.OfType<DeckItemVO>()];
         int needed = EvolveChain.GoldenCardsNeeded(chain);
-        DeckItemVO[] golden =
-        [
-            .. CardUtility.FindsCardsByBaseId(AllCards, EvolveChain.GoldenCard)
-                .Where(card => WorkshopView.RefusalOf(card) == null && !card.IsHighPrice() && Merge.IsFreeToFeed(card)),
-        ];
+        DeckItemVO[] golden = [.. CardUtility.FindsCardsByBaseId(AllCards, EvolveChain.GoldenCard).Where(card => card.CanGoUnasked())];
         if (golden.Length < needed)
         {
             ConfirmationExtension.Tell("Advanced.Tips.4", Utils.IntToString(needed));

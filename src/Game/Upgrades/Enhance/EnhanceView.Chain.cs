@@ -30,7 +30,7 @@ public partial class EnhanceView
 
         List<DeckItemVO> offered = Merge.GetHeroCards(bAll: true).FindAll(card => !chain.Contains(card));
         IEnumerable<DeckItemVO> feeders = chosen
-            ?? [.. EvolveChain.FindSacrificeCards(autoEnhanceExp, offered.Where(Merge.IsFreeToFeed), AutoEnhanceMaxSacrificesCount)];
+            ?? [.. EvolveChain.FindSacrificeCards(autoEnhanceExp, offered, AutoEnhanceMaxSacrificesCount)];
         showMaxLevelTip = false;
         SacrificesList.SlotContents = [.. feeders];
         SacrificesList.UpdateSlotList();

@@ -59,7 +59,7 @@ public static class EvolveChain
     }
 
     public static bool AutoEnhanceFilter(DeckItemVO card) =>
-        !(card.IsHighPrice() || card.IsHighRare() || card.IsEvolved() || card.IsLocked || card.IsParted || card.IsFeederCard());
+        card.CanGoUnasked() && !(card.IsHighRare() || card.IsEvolved() || card.IsFeederCard());
 
     /// <summary>One counted copy for the cards of each kind and level, the fewest stars first.</summary>
     public static DeckItemVO[] SortSacrifices(IEnumerable<DeckItemVO> cards) =>

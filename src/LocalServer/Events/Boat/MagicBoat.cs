@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using LocalServer.Decks;
 using LocalServer.Home;
 using LocalServer.Quests;
 using LocalServer.Upgrades;
@@ -42,7 +41,6 @@ public sealed class MagicBoat() : ExpiringSection(Line, after: Calendar.Hour)
             ["gold"] = slot.Value.Number("gold"),
             ["cards"] = Wire.List(CardTables.IdsOf(slot.Key).Select(id => new JsonObject { ["id"] = id, ["weight"] = 1 })),
         }));
-        reply["spared"] = Wire.List(Parties.CardsInAny(request.Player));
         reply["times"] =
             new JsonObject { ["start"] = Wire.Date(edition.Start), ["end"] = Wire.Date(edition.End), ["countdown"] = period.Left(request.Now) };
     }

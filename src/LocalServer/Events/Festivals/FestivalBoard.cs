@@ -49,9 +49,13 @@ public sealed class FestivalBoard
             day.CountGift<FestivalBoard>(festival.Key, "GiftDay");
     }
 
-    /// <summary>Draws new cards for the steps that are still to be won.</summary>
-    internal void Deal(Festival festival, Random luck) =>
-        Track = [.. Track.Take(Step), .. festival.Stars.Skip(Step).Select(stars => Loot.Roll(CardTables.Of(stars), luck)[0].Id)];
+    /// <summary>Draws new cards for the steps that are still to be won, each another than before.</summary>
+    internal void Deal(Festival festival, Random luck) => Track =
+    [
+        .. Track.Take(Step),
+        .. festival.Stars.Index().Skip(Step).Select(step => luck.GetItems(
+            CardTables.IdsOf(step.Item).Except([Track.ElementAtOrDefault(step.Index)]).ToArray(), 1)[0]),
+    ];
 
     /// <summary>Hides the egg. While the fire burns, it lies under the chosen tile every second time.</summary>
     internal void HideEgg(int chosen, Player player)

@@ -7,7 +7,8 @@ namespace LocalServer.MiniGames.Harvest;
 /// <summary>Three closed things, one pick. Each edition has its own art and prices; the home screen shows them in turns.</summary>
 public static class HarvestActions
 {
-    private const int EventType = 1002;
+    internal const int EventType = 1002;
+
     private const int Options = 3;
 
     private static readonly Lazy<Dictionary<int, DataRow>> Editions = new(() =>

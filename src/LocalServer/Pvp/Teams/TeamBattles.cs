@@ -84,7 +84,7 @@ public static class TeamBattles
         if (member.FreeRefreshAt > request.Now)
             request.Player.Pay(Goods.Gems(RefreshGems));
         member.FreeRefreshAt = request.Now + RefreshWait;
-        DealRivals(request, league, team, member);
+        DealRivals(request, league, team, member, seen: member.Rivals);
         Enter(request, reply);
     }
 
@@ -173,7 +173,8 @@ public static class TeamBattles
 
     private static Goods? PriceFor(Team.Member member) => member.Battles < FreeBattles ? null : Goods.Item(Ticket);
 
-    private static void DealRivals(Turn turn, TeamLeague league, Team team, Team.Member member)
+    /// <param name="seen">They come last.</param>
+    private static void DealRivals(Turn turn, TeamLeague league, Team team, Team.Member member, IReadOnlyList<LeagueRival>? seen = null)
     {
         var others = league.Teams.Where(other => other != team).Select(other => (other.Captain, Strength: other.Strength(turn))).ToList();
         int own = (int)(team.Strength(turn) * (1 + GrowthPerVictory * member.Streak));
@@ -181,7 +182,8 @@ public static class TeamBattles
         foreach (var difficulty in LeagueRival.Difficulties.Take(others.Count))
         {
             int wanted = Rivals.StrengthFor(own, difficulty);
-            var near = others.OrderBy(other => dealt.Exists(seen => LeaderOf(seen.Captain) == LeaderOf(other.Captain)))
+            var near = others.OrderBy(other => seen?.Any(rival => rival.Uid == other.Captain))
+                .ThenBy(other => dealt.Exists(rival => LeaderOf(rival.Captain) == LeaderOf(other.Captain)))
                 .ThenBy(other => Math.Abs(other.Strength - wanted)).Take(2).ToList();
             var chosen = near[turn.Random.Next(near.Count)];
             others.Remove(chosen);

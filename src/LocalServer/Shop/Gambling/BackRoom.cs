@@ -85,13 +85,13 @@ public sealed class BackRoom
 
     private long UntilFreeRenewal(Turn turn) => Math.Max(Renewed + FreeRenewalSeconds - turn.Now, 0);
 
-    /// <summary>Equipment is on offer only to those who can wear it.</summary>
+    /// <summary>What is on offer already comes last. Equipment is only for those who can wear it.</summary>
     private void Renew(Request request)
     {
         bool canWear = request.Player.HasUnlocked(Feature.Equipment);
         int[] lines = [.. Lines.Keys.Where(id => canWear || Lines[id].Number("type") != Equipment)];
         request.Random.Shuffle(lines);
-        Offers = lines.Take(OfferCount).Order().ToDictionary(_ => NextId++);
+        Offers = lines.OrderBy(Offers.ContainsValue).Take(OfferCount).Order().ToDictionary(_ => NextId++);
         Renewed = request.Now;
     }
 

@@ -86,7 +86,7 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
         row["gems"] = Amount(PlayerValue.Gems);
         row["worldgems"] = Amount(PlayerValue.RealmGems);
         row["rewards"] = Wire.List(Rewards
-            .Where(goods => goods is not { Type: GoodsType.Value, Id: (int)PlayerValue.Gems or (int)PlayerValue.RealmGems })
+            .Where(goods => !goods.IsGems)
             .Select(goods => new JsonObject { ["id"] = goods.Kind, ["count"] = goods.Count }));
         return row;
     }

@@ -71,10 +71,10 @@ public static class PaymentActions
             return "alreadyactivated";
         }
 
-        // Some offers have more gems among their rewards, and the player hears of all.
+        // Some offers have more gems among their rewards. The player hears of all at once, and of the other rewards beside them.
         var purse = player.Section<Purse>();
         int before = purse.Count(player, (int)PlayerValue.Gems);
-        Goods[] extras = Deliver(player, package, Math.Min(receipt.Milliseconds / 1000, player.Now));
+        Goods[] extras = [.. Deliver(player, package, Math.Min(receipt.Milliseconds / 1000, player.Now)).Where(goods => !goods.IsGems)];
         int gems = purse.Count(player, (int)PlayerValue.Gems) - before;
         reply["gems"] = gems;
         if (extras.Length > 0)

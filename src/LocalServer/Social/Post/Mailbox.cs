@@ -74,7 +74,7 @@ public sealed class Mailbox
         foreach (var attachment in Attachments)
         {
             var kinds = Goods.List(attachment.Goods)
-                .ToLookup(goods => goods is { Type: GoodsType.Value, Id: (int)PlayerValue.Gems or (int)PlayerValue.RealmGems });
+                .ToLookup(goods => goods.IsGems);
             gems.AddRange(kinds[true]);
             attachment.Goods = Goods.Text(kinds[false]);
         }

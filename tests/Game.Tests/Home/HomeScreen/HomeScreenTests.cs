@@ -148,6 +148,24 @@ public class HomeScreenTests : ClientTest
         Assert.Equal(asked, Sent("UserService.loadInfo").Count());
     }
 
+    [Theory]
+    [InlineData(0, 30)]
+    [InlineData(3000, 0)]
+    public void AnAuctionComesAndGoesWithTheReturnFromAnyScreen(int before, int after)
+    {
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["auctionCountdown"] = before);
+        GoHome();
+        Game.Step(60);
+        Open("module_setting");
+        Server.Trouble.Change("UserService.loadInfo", reply => reply["auctionCountdown"] = after);
+        Game.Step(2);
+        Send(ApplicationFacade.MENU_OPTION_GO_HOME);
+        Game.Step(3);
+        Assert.Equal(after > 0, Game.Texts.Contains("Auction"));
+        Game.Step(30);
+        Assert.DoesNotContain("Auction", Game.Texts);
+    }
+
     [Fact]
     public void WhatHasBeenClaimedElsewhereNoLongerWaitsAtHome()
     {

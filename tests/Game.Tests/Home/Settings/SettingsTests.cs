@@ -141,6 +141,19 @@ public class SettingsTests : ClientTest
     }
 
     [Fact]
+    public void ForALanguageThatTheGameLacksTheOneThatItSpeaksIsMarked()
+    {
+        Preferences.SetString(PlayerSettingsProxy.APP_LANG, "fr");
+        GoHome();
+        Open("module_setting_lang");
+        Assert.Equal(["en"], World.Root.GetAll<LangOption>().Where(option => option.IsChecked).Select(option => option.langId));
+
+        Game.Tap("Speak it");
+        Game.Step(1);
+        Assert.Equal(("fr", "module_home"), (Preferences.GetString(PlayerSettingsProxy.APP_LANG), Model<ModuleStackProxy>()!.PeekModule()));
+    }
+
+    [Fact]
     public void EveryLanguageOnOfferHasAllBuiltInTexts()
     {
         var texts = Json.Read<DataLocalStrVO>(Resources.Text("Lang/localStrings")!)!.root!;

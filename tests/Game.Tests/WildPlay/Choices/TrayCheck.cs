@@ -92,7 +92,7 @@ internal static class TrayCheck
         UICardPage[] grids =
         [
             .. World.Root.GetAll<WorkshopView>().Select(view => view.picker),
-            .. World.Root.GetAll<NewDeckEditPanelView>().Where(view => view.editMode == DeckEditMode.Normal).Select(view => view.cardPage),
+            .. World.Root.GetAll<NewDeckEditPanelView>().Where(view => view.Mode.EditsSavedParties).Select(view => view.cardPage),
         ];
         if (grids.Length == 0)
             return [];

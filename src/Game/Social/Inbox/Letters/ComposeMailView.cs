@@ -61,7 +61,12 @@ public class ComposeMailView : Component
         return true;
     }
 
-    protected override void Created() => uIInput_to.Changed += AllowSending;
+    protected override void Created()
+    {
+        uIInput_to.Changed += AllowSending;
+        uIInput_to.Submitted += _ => uIInput_subject.Select();
+        uIInput_subject.Submitted += _ => uIInput_body.Select();
+    }
 
     private void AllowSending(string recipient) => btn_send.isEnabled = !string.IsNullOrWhiteSpace(recipient);
 

@@ -13,6 +13,12 @@ public class ReadMailView : Component
 
     public MailHeader comp_header = null!;
     public Label lb_body = null!;
+
+    /// <summary>Lets the player copy what others have written. It is off for the system's texts, for it knows no links.</summary>
+    public TextField letter = null!;
+
+    /// <summary>Scrolls a long text by dragging it.</summary>
+    public DragsPanel drags = null!;
     public ScrollPanel dragPanel = null!;
     public ViewObject btn_delete = null!;
     public ViewObject btn_reply = null!;
@@ -79,7 +85,11 @@ public class ReadMailView : Component
         }
     }
 
-    protected override void Created() => lb_body.LinkClicked += OpenURL;
+    protected override void Created()
+    {
+        lb_body.LinkClicked += OpenURL;
+        letter.SelectionChanged += isSelecting => drags.On = !isSelecting;
+    }
 
     private void Report(string action) => actionHandler?.handleAction(action, comp_header.data, this);
 
@@ -97,6 +107,8 @@ public class ReadMailView : Component
     private void ShowText(string? text, bool hasMarkup)
     {
         actionsT.DestroyChildren();
+        letter.On = !hasMarkup;
+        letter.Text = text;
         lb_body.Markup = hasMarkup;
         lb_body.Text = text;
         dragPanel.ResetPosition();
