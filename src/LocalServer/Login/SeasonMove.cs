@@ -38,6 +38,10 @@ public sealed class SeasonMove
             Cards.Add(into.Gid);
     }
 
+    /// <summary>Whoever signed up before there was a letter gets one, too.</summary>
+    [TakesOver("SeasonMove.Reminder")]
+    public static void TakeOver(EarlierDay day) => day.Player.Section<SeasonMove>().Remind(day.Player);
+
     /// <param name="cards">Null for a move with everything. The offer has to be of that kind, which may have changed since the player saw it.</param>
     internal void Apply(Player player, int target, int[]? cards)
     {
@@ -50,9 +54,7 @@ public sealed class SeasonMove
             _ = player.Section<CardCollection>()[gid];
 
         (Target, Kind, Cards, Season) = (target, kind, [.. cards ?? []], player.Now / SeasonSeconds);
-        TakeReminderBack(player);
-        if (kind == SeasonMoveKind.Afresh)
-            Mail.Notify(player, Reminder, $"@_world.name.{target}", Wire.ShownDate(player, (Season + 1) * SeasonSeconds));
+        Remind(player);
     }
 
     internal void Withdraw(Player player, int target)
@@ -95,6 +97,13 @@ public sealed class SeasonMove
             BeginAgain(player, [.. move.Cards]);
         Mail.Notify(player, beginsAgain ? "season_begun" : "season_moved", $"@_world.name.{from}", $"@_world.name.{target}");
         player.Server.Accounts.Move(player.Uid, target, givenUp: [from]);
+    }
+
+    private void Remind(Player player)
+    {
+        TakeReminderBack(player);
+        if (Target != 0 && Kind == SeasonMoveKind.Afresh)
+            Mail.Notify(player, Reminder, $"@_world.name.{Target}", Wire.ShownDate(player, (Season + 1) * SeasonSeconds));
     }
 
     private static void TakeReminderBack(Player player) => player.Section<Mailbox>().Notices.RemoveAll(notice => notice.Key == Reminder);

@@ -172,6 +172,21 @@ public sealed class EarlierDayTests : IDisposable
     }
 
     [Fact]
+    public async Task WhoHasSignedUpForAFreshStartIsTold()
+    {
+        await using (var earlier = new TestServer(folder))
+        {
+            var player = await TestPlayer.Join(earlier);
+            await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[]"));
+            player.Change(p => p.Section<Mailbox>().Notices.Clear());
+            Store(earlier);
+        }
+
+        await using var server = new TestServer(folder);
+        Assert.Equal(["season_fresh"], (await TestPlayer.Join(server)).Now.Section<Mailbox>().Notices.Select(notice => notice.Key));
+    }
+
+    [Fact]
     public async Task WhoHasFoughtInAWarThatIsntPaidYetHasFoughtOnce()
     {
         await using (var earlier = new TestServer(folder))
