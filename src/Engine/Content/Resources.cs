@@ -55,8 +55,6 @@ public static class Resources
         ? File.ReadAllText((file.OfKind(".txt", ".json", ".csv", ".lua") ?? file).FullPath)
         : null;
 
-    public static byte[]? Bytes(string path) => Find(path) is { } file ? File.ReadAllBytes(file.FullPath) : null;
-
     /// <summary>The template that a view file makes. It is read once; copy it, don't change it.</summary>
     public static ViewObject? Template(string path)
     {

@@ -40,9 +40,6 @@ public sealed class SheetLayout
 
     public int Height { get; }
 
-    /// <summary>The place of a sprite, named as in its atlas.</summary>
-    public SKRectI? Find(string sprite) => cells.TryGetValue(sprite, out var found) ? found.Cell : null;
-
     /// <summary>A sheet whose sprites the caller draws, each with its data and into its place.</summary>
     public SKImage Draw(Action<SKCanvas, SpriteData, SKRectI> drawSprite)
     {

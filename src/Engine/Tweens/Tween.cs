@@ -11,7 +11,6 @@ public abstract partial class Tween : IOperation, IMotion
 
     private static readonly List<Tween> newcomers = [];
 
-    private Action? stepped;
     private Action? done;
     private Ease ease = Tweens.Ease.OutQuad;
     private double delay;
@@ -90,13 +89,6 @@ public abstract partial class Tween : IOperation, IMotion
     public Tween Of(ViewObject target, string? property = null)
     {
         SetTarget(target, property ?? this.property);
-        return this;
-    }
-
-    /// <summary>After each change of the value.</summary>
-    public Tween OnStep(Action action)
-    {
-        stepped += action;
         return this;
     }
 
@@ -187,7 +179,6 @@ public abstract partial class Tween : IOperation, IMotion
         if (pass > lastPass && !turnsBack)
             Apply(1);
         Apply(ease.At(Progress));
-        stepped?.Invoke();
         if (isOver && !wasOver)
             Complete();
     }

@@ -19,8 +19,5 @@ public class TweenColor : ValueTweenComponent<Color>
 
     private Paint Paint => paint ??= new Paint(Object);
 
-    /// <summary>Plays from the present value, in place of what the object's tween of this kind did before.</summary>
-    public static TweenColor Begin(ViewObject target, float seconds, Color to) => Begin<TweenColor>(target, seconds, to);
-
     protected override Color Mix(float factor) => Color.Lerp(From, To, factor);
 }

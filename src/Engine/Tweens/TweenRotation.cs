@@ -11,8 +11,5 @@ public class TweenRotation : ValueTweenComponent<Vector3>
         set => LocalAngles = value;
     }
 
-    /// <summary>Plays from the present value, in place of what the object's tween of this kind did before.</summary>
-    public static TweenRotation Begin(ViewObject target, float seconds, Vector3 to) => Begin<TweenRotation>(target, seconds, to);
-
     protected override Vector3 Mix(float factor) => Vector3.Lerp(From, To, factor);
 }

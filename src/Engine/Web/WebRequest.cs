@@ -24,8 +24,6 @@ public sealed class WebRequest : IOperation, IDisposable
 
     public float Progress => IsDone ? 1 : transfer.Progress;
 
-    public long BytesReceived => transfer.Received;
-
     /// <summary>Why there is no good answer; null when all went well. A status other than 2xx is an error too.</summary>
     public string? Error { get; private set; }
 

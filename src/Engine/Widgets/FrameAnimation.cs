@@ -64,8 +64,6 @@ public class FrameAnimation : Component
         Show(0);
     }
 
-    public void Stop() => IsPlaying = false;
-
     protected internal override void Enabled()
     {
         if (PlaysOnShow)

@@ -69,12 +69,6 @@ public class Particles : Widget
             Step(MathF.Min(left, Clock.NominalFrame));
     }
 
-    public void Clear()
-    {
-        flying.Clear();
-        MarkChanged();
-    }
-
     protected internal override void Enabled()
     {
         flying.Clear();

@@ -6,8 +6,6 @@ public partial class CastleSiegeProxy
     /// <summary>Statuses of a reply: the castle has moved on; the player stands elsewhere.</summary>
     private const int MovedOn = 1, Away = 2;
 
-    private const int GarrisonInBattle = 10103;
-
     private int garrisonCastleId;
     private DefenseItemType attacked = DefenseItemType.WALL;
     private int difficulty;
@@ -108,7 +106,7 @@ public partial class CastleSiegeProxy
     // Of all refusals only the garrison's come here. Who tried to leave may not have seen yet that the attack has begun.
     private void enterCastleState_completedHandler(CastleInfoVO reply)
     {
-        if (reply is { success: false, code: GarrisonInBattle })
+        if (reply is { success: false, code: ServerErrorCode.CASTLE_GARRISON_IN_BATTLE })
         {
             ConfirmationExtension.Tell("castle.garrison.cannotLeave", CastleNames.GetCastleName(garrisonCastleId));
             ReloadCastle();

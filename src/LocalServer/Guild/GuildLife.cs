@@ -12,13 +12,22 @@ public static class GuildLife
     /// <summary>So many are near enough in strength to think of joining.</summary>
     private const int LikeMinds = 6;
 
+    /// <summary>Who has no guild comes first, unless they are this far apart; as a ratio's logarithm, twice as strong or half.</summary>
+    private const double Reach = 0.7;
+
+    /// <summary>Inhabitants' guilds lose nobody when they have no more than these.</summary>
+    private const int LeastLeft = 10;
+
     /// <summary>Inhabitants leave these for those whom the leader wants to invite.</summary>
     private const int SpareSeats = 2;
 
     private const int LeastMight = 20, MostMight = 80;
     private const int LeastGiftPoints = 20, MostGiftPoints = 60;
 
-    /// <summary>Somebody without a guild walks in or asks to, as the guild's rule allows.</summary>
+    /// <summary>
+    /// Somebody without a guild walks in or asks to, as the guild's rule allows. When there is nobody left, a member of another guild leaves it
+    /// for this one.
+    /// </summary>
     [Habit("guild.apply", timesADay: 4)]
     public static void Apply(Player player)
     {
@@ -29,15 +38,27 @@ public static class GuildLife
         }
 
         // They seek company of their own strength, or the guild's wars and raids would be beyond its leader.
-        var likeMinds = Rivals.Near(player.Turn, Face.Of(player).Strength, LikeMinds, face =>
-            face is { IsInhabitant: true, GuildId: 0 } && face.HasUnlocked(Feature.Guild) && !guild.Applicants.Contains(face.Uid));
+        int strength = Face.Of(player).Strength;
+        var likeMinds = LikeMindsOf(face => face.GuildId == 0 && Rivals.Distance(face.Strength, strength) < Reach);
+        if (likeMinds.Count == 0)
+        {
+            var others = Guilds.All(player.Turn).Where(other => !other.HasRealMember && other.Members.Count > LeastLeft)
+                .ToDictionary(other => other.Id);
+            likeMinds = LikeMindsOf(face => others.GetValueOrDefault(face.GuildId)?.Member(face.Uid)!.Rank == GuildRank.Member);
+        }
+
         if (likeMinds.Count == 0)
             return;
         var applicant = player.Turn.Other(likeMinds[player.Turn.Random.Next(likeMinds.Count)].Uid);
+        Guilds.Leave(applicant);
         if (guild.JoinRule == JoinRule.Anyone)
             Guilds.Join(applicant, guild);
         else
             Joining.Apply(applicant, guild);
+
+        IReadOnlyList<Face> LikeMindsOf(Func<Face, bool> filter) => Rivals.Near(player.Turn, strength, LikeMinds, face =>
+            face.IsInhabitant && face.HasUnlocked(Feature.Guild) && !guild.Applicants.Contains(face.Uid) && !guild.Dismissed.Contains(face.Uid)
+                && filter(face));
     }
 
     /// <summary>A comrade brings in the might and the gift points of an hour's play.</summary>

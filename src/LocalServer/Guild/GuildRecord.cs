@@ -38,6 +38,9 @@ public sealed class GuildRecord
     /// <summary>The uids of those who have been invited and haven't answered.</summary>
     public List<int> Invited { get; set; } = [];
 
+    /// <summary>Inhabitants whom it has sent or turned away. They don't ask again, but follow an invitation.</summary>
+    public HashSet<int> Dismissed { get; set; } = [];
+
     public WeeklyCount GiftPoints { get; set; } = new();
 
     /// <summary>Unix seconds; 0 unless the leader is disbanding it.</summary>
@@ -72,6 +75,13 @@ public sealed class GuildRecord
     public static int MightFor(int level) => 500 * (level - 1) * level;
 
     public GuildMember? Member(int uid) => Members.Find(member => member.Uid == uid);
+
+    /// <summary>Real players ask as often as they like.</summary>
+    public void Dismiss(Player player)
+    {
+        if (player.IsInhabitant)
+            Dismissed.Add(player.Uid);
+    }
 
     /// <summary>The guild as lists show it to this player.</summary>
     public JsonObject ToListItem(Player reader) => Crest.AddTo(new JsonObject

@@ -15,6 +15,9 @@ public static class Guilds
     /// <summary>Guilds with real players that are this near go first; as a ratio's logarithm, about a quarter.</summary>
     private const double RealReach = 0.25;
 
+    /// <summary>How many of the nearest guilds luck chooses from for a war, and how many weaker ones.</summary>
+    private const int Opponents = 2;
+
     /// <summary>Null when there is none of this id, or no longer.</summary>
     public static GuildRecord? Find(Turn turn, int id)
     {
@@ -94,9 +97,24 @@ public static class Guilds
             .Select(other => other.Guild)];
     }
 
+    /// <summary>
+    /// Whom a guild meets in a war: one of the nearest or of the next weaker ones, for strengths change too little to bring others. A guild of
+    /// real players that is near goes first. Null when nobody fits.
+    /// </summary>
+    public static GuildRecord? Opponent(Turn turn, GuildRecord guild, Random luck, Func<GuildRecord, bool> filter)
+    {
+        var near = Near(turn, guild, Opponents, Difficulty.Normal, filter);
+        if (near.Count == 0 || near[0].HasRealMember)
+            return near.FirstOrDefault();
+        GuildRecord[] all = [.. near.Union(Near(turn, guild, Opponents, Difficulty.Easy, filter)).Where(other => !other.HasRealMember)];
+        return all[luck.Next(all.Length)];
+    }
+
     /// <summary>The geometric mean, so that one strong member doesn't bring a whole guild up against giants.</summary>
-    private static int UsualStrength(Turn turn, GuildRecord guild) =>
-        (int)Math.Exp(guild.Members.Average(member => Math.Log(Math.Max(1, Faces.Find(turn, member.Uid)?.Strength ?? 0))));
+    public static int UsualStrength(IEnumerable<Face?> members) =>
+        (int)Math.Exp(members.Average(face => Math.Log(Math.Max(1, face?.Strength ?? 0))));
+
+    private static int UsualStrength(Turn turn, GuildRecord guild) => UsualStrength(guild.Members.Select(member => Faces.Find(turn, member.Uid)));
 
     [Hears(Deed.MightEarned)]
     public static void AddMight(Player player, Done done)
@@ -141,6 +159,7 @@ public static class Guilds
         guild.Members.Add(member);
         Joining.TakeBack(player);
         guild.Invited.Remove(player.Uid);
+        guild.Dismissed.Remove(player.Uid);
         Seat(player, guild.Id);
         GuildFeed.Tell(player, news);
         player.Did(Deed.GuildJoined);

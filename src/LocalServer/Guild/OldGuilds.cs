@@ -54,7 +54,7 @@ public static class OldGuilds
             JoinRule = Rules[index % Rules.Length],
             Crest = new Crest(look.Number("style"), look.Number("base"), look.Number("primary"), look.Number("emblem")),
             Flag = people[0].Flag,
-            Might = members.Sum(member => member.Might.Total),
+            Might = Purse.Sum(members.Sum(member => member.Might.Total), turn.Record<UnseenMight>().Earned.GetValueOrDefault(id)),
             Members = members,
         };
     }

@@ -37,7 +37,7 @@ public sealed class Armoury : IGoodsKeeper
         throw new NotSupportedException("A piece is given up by its gid: two of a kind differ in level.");
 
     /// <summary>They wear a set of their class, the finer one from twice the level at which equipment opens.</summary>
-    [AddsToInhabitant]
+    [AddsToInhabitant(Grows = true)]
     public static void Dress(Player player, Inhabitant inhabitant)
     {
         if (!player.HasUnlocked(Feature.Equipment))
@@ -46,6 +46,7 @@ public sealed class Armoury : IGoodsKeeper
         var sets = player.World.AllEquipment.Where(piece => piece.Class == inhabitant.Class).GroupBy(piece => piece.Set)
             .OrderBy(set => set.First().Stars);
         var worn = inhabitant.Level < 2 * Unlocks.LevelOf(Feature.Equipment) ? sets.First() : sets.Last();
+        player.Section<Armoury>().Pieces.Clear();
         player.Give([.. worn.Select(piece => Goods.Equipment(piece.Id))]);
         foreach (var piece in player.Section<Armoury>().Pieces)
             (piece.IsFitted, piece.Level) = (true, Math.Clamp(inhabitant.Level / PlayerLevelsPerPieceLevel, 1, EquipmentData.MaxLevel));

@@ -6,4 +6,8 @@ namespace LocalServer.People;
 /// sections only, and its luck must come from <see cref="GameServer.Luck"/>.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
-public sealed class AddsToInhabitantAttribute : Attribute;
+public sealed class AddsToInhabitantAttribute : Attribute
+{
+    /// <summary>It runs again whenever the inhabitant has grown, and puts the new in the place of the old.</summary>
+    public bool Grows { get; init; }
+}

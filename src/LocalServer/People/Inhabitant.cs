@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using LocalServer.Cards;
 using LocalServer.Decks;
+using LocalServer.GuildWar.Classes;
 
 namespace LocalServer.People;
 
@@ -9,7 +10,7 @@ public sealed class Inhabitant
 {
     private readonly Lazy<Party> party;
     private readonly Lazy<Face> face;
-    private readonly ConcurrentDictionary<int, int> strengths = [];
+    private readonly ConcurrentDictionary<(int Cost, int Strength), int> strengths = [];
 
     internal Inhabitant(Func<Inhabitant, Party> recruit)
     {
@@ -51,8 +52,26 @@ public sealed class Inhabitant
     internal Face Face => face.Value;
 
     /// <summary>Of the best party that they can make for this cost.</summary>
-    internal int StrengthWithin(int cost) =>
-        strengths.GetOrAdd(cost, _ => Party.Cost > cost ? PartyMaker.Best(Party.Cards, Party.OpenSquads, cost).Strength : Strength);
+    /// <param name="strength">Of the party that they have, which is only looked at the first time.</param>
+    internal int StrengthWithin(int cost, int strength, Func<Party> party) => strengths.GetOrAdd((cost, strength), _ =>
+        party() is var own && own.Cost > cost ? PartyMaker.Best(own.Cards, own.OpenSquads, cost).Strength : strength);
+
+    /// <summary>The same person with what they have become since. Who was too young for a class has one now.</summary>
+    internal Inhabitant Grown(int level, int strength, OwnedCard? leader, Random luck) => new(grown => grown.Recruit(leader, luck))
+    {
+        Uid = Uid, Name = Name, Clan = Clan, Level = level, Flag = Flag, Standing = Standing, Strength = strength, GuildId = GuildId,
+        CardsKnown = CardsKnown,
+        Class = Class == 0 && level >= Unlocks.LevelOf(Feature.Classes) ? Uid % PlayerClasses.Count + 1 : Class,
+    };
+
+    /// <summary>New companions for the card that leads, which forgets nothing.</summary>
+    private Party Recruit(OwnedCard? leader, Random luck)
+    {
+        var party = PartyMaker.Recruit(Strength, PlayerLevel.At(Level).Squads, luck, Clan, leader?.Data.BaseId ?? 0);
+        if (leader != null && party.Leader is { } own && own.Attack < leader.Attack)
+            (own.Id, own.Level) = (leader.Id, leader.Level);
+        return party;
+    }
 
     private Face MakeFace() => new Face(Uid, Name, Level, (int)Clan, Flag, GuildId, CardsKnown) { VipLevel = VipLevel }.With(Party);
 }

@@ -72,12 +72,14 @@ internal sealed class Roster
 
     public static Roster Of(GameServer server, int realm) => Known.GetOrAdd((server.Seed, realm), _ => new Roster(server, realm));
 
+    /// <summary>The level at which a player usually is this strong.</summary>
+    public static double LevelOf(double strength) => 5 + 10 * Math.Pow(strength / 2500, 0.7);
+
     public Inhabitant? Find(int uid) => people.ElementAtOrDefault(uid - people[0].Uid);
 
     private static double StrengthAt(int rung) => Weakest * Math.Pow(Strongest / Weakest, rung / (Size - 1.0));
 
-    /// <summary>The level at which a player usually is this strong.</summary>
-    private static double LevelAt(int rung) => 5 + 10 * Math.Pow(StrengthAt(rung) / 2500, 0.7);
+    private static double LevelAt(int rung) => LevelOf(StrengthAt(rung));
 
     /// <summary>Everybody's rung on the ladder of strength. The townsfolk get those that fit their levels.</summary>
     private static int[] DealRungs(Random luck)

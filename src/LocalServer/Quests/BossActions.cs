@@ -16,14 +16,7 @@ public static class BossActions
     {
         var player = request.Player;
         var quest = Quest.Named(boss.Place);
-        var party = Parties.Chosen(request);
-        if (quest.IsNightmare)
-            player.Section<Vigour>().SpendInNightmare(player, PlayerValue.Mana, Boss.ManaFor(party));
-        else
-            player.Pay(Goods.Of(PlayerValue.Mana, Boss.ManaFor(party)));
-
-        var outcome = boss.Fight(player, Side.Of(player, party));
-        reply["battle"] = LastBattle.Keep(player, outcome);
+        var outcome = FightForMana(request, boss, reply, quest.IsNightmare);
         if (boss.Guard != null)
         {
             EndAmbush(request, boss, outcome, reply);
@@ -38,6 +31,21 @@ public static class BossActions
         bool wasFinished = player.Section<QuestLog>().HasFinished(quest.Map);
         reply["rewards"] = Spoils.Give(player, [.. Bounty(boss), .. Defeat(player, quest, boss)]);
         reply["cityCompleting"] = !wasFinished && player.Section<QuestLog>().HasFinished(quest.Map);
+    }
+
+    /// <summary>A battle of the party that the request names, which costs mana. What follows from the outcome is the mode's.</summary>
+    internal static Outcome FightForMana(Request request, Boss boss, JsonObject reply, bool isNightmare = false)
+    {
+        var player = request.Player;
+        var party = Parties.Chosen(request);
+        if (isNightmare)
+            player.Section<Vigour>().SpendInNightmare(player, PlayerValue.Mana, Boss.ManaFor(party));
+        else
+            player.Pay(Goods.Of(PlayerValue.Mana, Boss.ManaFor(party)));
+
+        var outcome = boss.Fight(player, Side.Of(player, party));
+        reply["battle"] = LastBattle.Keep(player, outcome);
+        return outcome;
     }
 
     internal static Goods[] Bounty(Boss boss) =>

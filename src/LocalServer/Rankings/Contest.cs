@@ -16,7 +16,9 @@ internal static class Contest
 
     public static Dictionary<int, BoardScores.Earned> On(Turn turn, Board board, BoardRules rules, Random luck)
     {
-        var ladder = Roster.Of(turn).People.Where(rules.Admits).OrderBy(StrengthOf).ToList();
+        var ladder = Roster.Of(turn).People.Where(rules.Admits)
+            .OrderBy(inhabitant => Inhabitants.StrengthOf(turn, inhabitant, rules.MostCost))
+            .ToList();
         long played = Math.Min(turn.Now, board.End) - board.Start;
         var scores = new Dictionary<int, BoardScores.Earned>();
         foreach (var (place, inhabitant) in ladder.Index())
@@ -35,7 +37,5 @@ internal static class Contest
         }
 
         return scores;
-
-        int StrengthOf(Inhabitant inhabitant) => rules.MostCost is { } cost ? inhabitant.StrengthWithin(cost) : inhabitant.Strength;
     }
 }

@@ -19,9 +19,6 @@ public sealed class Ranking
 
     public IEnumerable<Place> Top(int count = Listed) => Places.Take(count);
 
-    /// <param name="page">From 0.</param>
-    public IEnumerable<Place> Page(int page, int size) => Places.Skip((int)Math.Min((long)page * size, int.MaxValue)).Take(size);
-
     /// <summary>Null for those who have no score.</summary>
     public Place? PlaceOf(int id) => Places.FirstOrDefault(place => place.Id == id);
 }

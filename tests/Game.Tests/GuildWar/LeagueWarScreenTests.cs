@@ -64,6 +64,22 @@ public class LeagueWarScreenTests : ClientTest
         Assert.Empty(Sent(NewGvGProxy.DeployAction));
     }
 
+    /// <summary>After one that isn't known the player goes on with a war that has moved on.</summary>
+    [Fact]
+    public void AllRefusalsByTheWarsCalendarLeadToTheHall()
+    {
+        Enter("leaguewar.prepare", ApplicationFacade.MODULE_BUILDING_OWN);
+        IEnumerable<int> codes = typeof(LeagueWarError).GetFields().Select(field => (int)field.GetRawConstantValue()!);
+        foreach (int code in codes.Where(code => code < LeagueWarError.OwnBuilding)
+            .Except([LeagueWarError.BuildingFull, LeagueWarError.DefendsElsewhere]))
+        {
+            Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+            Settle(ApplicationFacade.MODULE_HOME);
+            Send(ApplicationFacade.RESULT_ERROR_POP_FINISHED, new BaseVO { code = code });
+            Settle(ApplicationFacade.MODULE_GUILD_MAIN);
+        }
+    }
+
     [Fact]
     public void ALateLastStepKeepsItsRewardEvenWithoutSupplies()
     {

@@ -113,8 +113,10 @@ public class ReturnTests : ClientTest
         Game.WaitFor(() => Shown().Any());
         Assert.Equal([nameof(VIPLevelUpAnimView)], Shown());
         Game.Step(1);
+        int asked = Sent("GameService.getVIPPacks").Count;
         Game.Key(Key.Escape);
         Game.Step(1);
+        Assert.Equal(asked + 1, Sent("GameService.getVIPPacks").Count);
         Assert.Equal(ApplicationFacade.MODULE_VIP, Model<ModuleStackProxy>()!.PeekModule());
     }
 

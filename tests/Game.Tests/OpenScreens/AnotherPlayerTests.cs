@@ -95,6 +95,12 @@ public class AnotherPlayerTests
             Press = visit => visit.Back().Tap("Accept"),
             IsTrue = visit => !visit.Game.Texts.Contains("Accept"),
         },
+        ["the player's other window founds the team"] = new("league.teams.name", LocalServer.Pvp.Leagues.LeagueError.AlreadyEnrolled)
+        {
+            Deed = (player, _) => TeamLeague.Of(player.Turn).Found(player.Turn, player.Uid, "Kettles"),
+            Press = visit => visit.Tap("Found"),
+            IsTrue = visit => visit.Game.Texts.Contains("Kettles"),
+        },
         ["a world boss is slain"] = new("worldboss", ServerErrorCode.GVG_ENEMY_WAS_DEAD)
         {
             Deed = (player, _) => player.Turn.Records<Hunt>().ToList().ForEach(hunt => hunt.BossIn(player.Turn).Health = 0),

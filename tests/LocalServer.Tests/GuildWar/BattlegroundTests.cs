@@ -1,8 +1,10 @@
 using System.Globalization;
 using System.Text.Json;
 using LocalServer.Guild;
+using LocalServer.GuildWar.Bases;
 using LocalServer.GuildWar.Battlegrounds;
 using LocalServer.GuildWar.Classes;
+using LocalServer.People;
 using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.GuildWar;
@@ -316,8 +318,37 @@ public sealed class BattlegroundTests : WarTest
         }
 
         Assert.Equal([1, 12], Ask(player => Attendance.Of(player).Battle.Parties.Select(party => party.Members.Count)));
-        Assert.InRange(Scores()[1], 300, 1_800);
+        Assert.InRange(Scores()[1], 100, 1_800);
         Assert.InRange(Scores()[0], 300, 3_000);
+    }
+
+    /// <summary>Twice as many members, none of them on guard, would raze any base that is built less.</summary>
+    [Fact]
+    public async Task ALargeGuildDoesNotWinByNumbersAlone()
+    {
+        const int Battles = 60;
+        await Reach("guild.leader");
+        int won = Ask(player =>
+        {
+            var (turn, guild) = (player.Turn, Guilds.Require(player));
+            guild.Might = GuildRecord.MightFor(GuildRecord.HighestLevel);
+            foreach (var face in Faces.All(turn).Where(face => face is { GuildId: 0, IsInhabitant: true, Level: >= 10 }).Take(12))
+                Guilds.Join(turn.Other(face.Uid), guild);
+            GuildBase.Of(turn, guild).Posts.Clear();
+            var rival = Guilds.Near(turn, guild)[0];
+            return Enumerable.Range(1, Battles).Count(id =>
+            {
+                var battle = new Battleground
+                {
+                    Id = id, Start = turn.Now - Battleground.Seconds, End = turn.Now,
+                    Parties = [WarParty.Muster(turn, guild), WarParty.Muster(turn, rival)],
+                };
+                Skirmishes.CatchUp(turn, battle);
+                return battle.IsWonBy(battle.Parties[0]);
+            });
+        });
+
+        Assert.InRange(won, Battles / 5, Battles * 4 / 5);
     }
 
     private async Task<JsonNode> Result() => (await Post("GuildService.getGVGResult", "mid=1"))["result"]!;

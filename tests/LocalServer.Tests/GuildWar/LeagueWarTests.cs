@@ -263,13 +263,33 @@ public sealed class LeagueWarTests : GuildTest
     {
         var player = await Fighter("guild.member");
         HashSet<string> rivals = [];
-        for (int war = 0; war < 6; war++)
+        for (int war = 0; war < 12; war++)
         {
             WaitFor(WarPhase.Prepare);
             rivals.Add((string)(await Period(player, WarPhase.Prepare))["rivalGuild"]!);
         }
 
-        Assert.InRange(rivals.Count, 2, 3);
+        Assert.InRange(rivals.Count, 3, 5);
+    }
+
+    [Fact]
+    public async Task GuildsThatNobodyWatchesGoOnFromWeekToWeek()
+    {
+        var player = await Fighter("guild.member");
+        var before = Standings();
+        Wait(TimeSpan.FromDays(21));
+        var after = Standings();
+
+        // From the third week on the player was away, and other guilds could overtake theirs.
+        Assert.All(before.Zip(after).Where(pair => pair.First.Id != GuildIdOf(player)), pair =>
+        {
+            var (old, now) = pair;
+            Assert.InRange(now.Might - old.Might, 3 * 3000, 3 * 5400);
+            Assert.InRange(now.Wins - old.Wins, 3 * 5, 3 * 30);
+        });
+
+        List<(int Id, int Might, int Wins)> Standings() => Server.Game.Do(turn =>
+            Guilds.All(turn).Select(guild => (guild.Id, guild.Might, LeagueStanding.Of(turn, guild).Wins)).ToList());
     }
 
     [Theory]

@@ -41,7 +41,7 @@ public sealed class BoardTests
         var turn = player.Now.Turn;
         var places = Board.Of(turn, key).Rank().Places;
         var byStrength = places.Select(place => Roster.Of(turn).Find(place.Id)!)
-            .OrderByDescending(one => BoardRules.All[key].MostCost is { } cost ? one.StrengthWithin(cost) : one.Strength)
+            .OrderByDescending(one => Inhabitants.StrengthOf(turn, one, BoardRules.All[key].MostCost))
             .Select((one, index) => (one.Uid, Rank: index + 1))
             .ToDictionary();
         Assert.True(places.Count > 50);

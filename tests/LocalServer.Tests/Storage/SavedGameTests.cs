@@ -64,8 +64,9 @@ public partial class SavedGameTests
         const string Entries = """
             auction.close battleground.begin battleground.end bingo.close board.end boat.leave donation.close duel.answer duel.due explore.step
             forest.close guild.disband guild.gifts guild.invitation.answer guild.request.answer habits.hour harvest.close league.teams.answer
-            league.teams.begin league.teams.end leaguewar.match leaguewar.season leaguewar.settle leaguewar.sorties prayer.answer raid.escape
-            raid.pay raid.strike scratch.close section.end siege.wake spending.close sweep.end vip.end worldboss.end worldboss.strike worldboss.tidy
+            league.teams.begin league.teams.end leaguewar.match leaguewar.season leaguewar.settle leaguewar.sorties leaguewar.week prayer.answer
+            raid.escape raid.pay raid.strike scratch.close section.end siege.wake spending.close sweep.end vip.end worldboss.end worldboss.strike
+            worldboss.tidy
             """;
         const string Boards = """
             arena.colosseum arena.crown arena.pit arena.sands arena.shards arena.wins cityevent.guilds cityevent.players duel.betting duel.honour

@@ -23,4 +23,7 @@ public enum Change
     /// player's rights.
     /// </summary>
     Offer = 8,
+
+    /// <summary>A battle was fought over the screen.</summary>
+    Fight = 16,
 }

@@ -33,6 +33,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
         interests.Add(ApplicationFacade.NEW_DAY);
         interests.Add(ApplicationFacade.USER_INFO_UPDATE);
         interests.Add(ApplicationFacade.ITEM_LIST_UPDATED);
+        interests.Add(ApplicationFacade.MENU_OPTION_ENTER_BATTLE);
         interests.Add(ApplicationFacade.RESULT_ERROR_POP_FINISHED);
         return interests;
     }
@@ -60,6 +61,9 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
             // What changes while it lies on top is its own doing.
             case ApplicationFacade.USER_INFO_UPDATE or ApplicationFacade.ITEM_LIST_UPDATED when !isPeek:
                 missed |= Change.Means;
+                break;
+            case ApplicationFacade.MENU_OPTION_ENTER_BATTLE when !isPeek:
+                missed |= Change.Fight;
                 break;
             // A screen that can't be loaded again isn't asked for once more.
             case ApplicationFacade.RESULT_ERROR_POP_FINISHED when isPeek && notification.Body is BaseVO { isOfReload: false } refused:

@@ -7,7 +7,8 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     public const string NAME = "GuildMainMediator";
 
     /// <summary>Refusals of the war after which the hall is out of date.</summary>
-    private static readonly int[] WarMovedOn = [10377, 10632, 10634];
+    private static readonly int[] WarMovedOn =
+        [ServerErrorCode.GVG_SWITCH_CLOSE, ServerErrorCode.GVG_OUT_OF_SIGNUP_TIME, ServerErrorCode.GVG_OUT_OF_BATTLE_TIME];
 
     private static readonly string[] ChangeMainPage =
     [

@@ -25,9 +25,9 @@ public class BuildingOwnInfo : Component
             return;
 
         if (mData.myBuindingIdx >= 0 && mData.myBuindingIdx != mBuilding.id)
-            Refuse(BuildingWarError.DefendsElsewhere);
+            Refuse(ServerErrorCode.GVG_DEPLOYED_OTHER);
         else if (mData.myBuindingIdx < 0 && mBuilding.num >= mBuilding.defender)
-            Refuse(BuildingWarError.BuildingFull);
+            Refuse(ServerErrorCode.GVG_BUILDING_DEPLOY_FULL);
         else
             NewGvGProxy.Instance?.RequestGvGParty(mBuilding.id);
     }

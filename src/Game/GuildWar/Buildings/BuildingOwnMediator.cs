@@ -37,13 +37,14 @@ public class BuildingOwnMediator(BuildingOwnView view) : GameModuleMediator(name
     {
         switch (refused.code, refused.action)
         {
-            case (BuildingWarError.BuildingFull, NewGvGProxy.PartyAction):
+            case (ServerErrorCode.GVG_BUILDING_DEPLOY_FULL, NewGvGProxy.PartyAction):
                 War.RequestOwnBuildingInfo();
                 break;
-            case (BuildingWarError.PostsClosed, NewGvGProxy.DeployAction) when War.notificationAfterSave == ApplicationFacade.MENU_OPTION_GO_HOME:
+            case (ServerErrorCode.GVG_OUT_OF_DEPLOYE_TIME, NewGvGProxy.DeployAction)
+                when War.notificationAfterSave == ApplicationFacade.MENU_OPTION_GO_HOME:
                 War.OnSaveGvGParty();
                 break;
-            case (BuildingWarError.PostsClosed, _):
+            case (ServerErrorCode.GVG_OUT_OF_DEPLOYE_TIME, _):
                 SendNotification(ApplicationFacade.BACK_TO_GUILD_MAIN);
                 break;
             case (_, NewGvGProxy.DeployAction):

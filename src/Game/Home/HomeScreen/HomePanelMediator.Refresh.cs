@@ -31,7 +31,7 @@ public partial class HomePanelMediator
         {
             LoadingScene.SetDeeplinkConfirmState(false);
             LoadingScene.DeepLinkReceive(link);
-            needFirstLoadInfo = true;
+            isOutdated = true;
         }
         else
         {

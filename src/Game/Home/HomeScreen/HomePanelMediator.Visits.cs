@@ -36,7 +36,7 @@ public partial class HomePanelMediator
 
         CheckEventCenter();
         view.numberTip?.SetContent(Player is { globalPackChanged: true } ? NumberTip.New : 0);
-        if (needFirstLoadInfo || isOutdated || loadInfoVO == null)
+        if (isOutdated || loadInfoVO == null)
             LoadAnew();
         else if (Player?.level > levelOfData && !TutorialState.IsRunning && Home is { IsLoading: false })
             Renew(forceload: false);
@@ -73,7 +73,6 @@ public partial class HomePanelMediator
 
     private void LoadAnew()
     {
-        needFirstLoadInfo = false;
         if (Home is { IsLoading: false })
             Renew(forceload: true);
     }

@@ -16,12 +16,12 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     private const float VIPHighlightInterval = 30;
     private const int ReadingSeconds = 3;
 
-    /// <summary>The home data is due again at the next return, because a link led away from the first.</summary>
-    private static bool needFirstLoadInfo;
-
     private LoadInfoVO? loadInfoVO;
 
-    /// <summary>Since the home data came, a new day has begun, with its bonus and tasks, or a purchase has brought a gift or a chest.</summary>
+    /// <summary>
+    /// Since the home data came, a new day has begun, with its bonus and tasks, a purchase has brought a gift or a chest, or a link has led
+    /// away before the data's offers were shown.
+    /// </summary>
     private bool isOutdated;
 
     /// <summary>The player's level when the home data came. A higher one opens events and other places.</summary>

@@ -6,9 +6,6 @@ public sealed class ZFFacebookMediator : GameModuleMediator
 {
     public const string NAME = "ZFFacebookMediator";
 
-    /// <summary>The server's refusal of an identity that belongs to somebody else.</summary>
-    private const int IdentityTaken = 10319;
-
     private readonly ZFFacebook innerView = ZFFacebook.Instance;
     private bool mAuthed;
 
@@ -37,7 +34,7 @@ public sealed class ZFFacebookMediator : GameModuleMediator
     [Hears(ApplicationFacade.RESULT_ERROR_POP_FINISHED)]
     private void OnRefusalRead(BaseVO refused)
     {
-        if (refused.code != IdentityTaken)
+        if (refused.code != ServerErrorCode.OPEN_ID_CHECK_ERROR)
             return;
         mAuthed = false;
         innerView.Logout();

@@ -3,9 +3,6 @@ namespace Game.Pvp.Teams;
 [StartupMediator(113, ApplicationFacade.TOURNAMENT_3V3)]
 public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator("Tournament3v3Mediator", view)
 {
-    /// <summary>Refusals after which the list of members is out of date.</summary>
-    private static readonly int[] InvitationsMovedOn = [20210, 20211, 20215];
-
     private bool canEditParty;
 
     public override string GetModuleName() => ApplicationFacade.TOURNAMENT_3V3;
@@ -21,6 +18,9 @@ public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator(
         if (lastModuleName == ApplicationFacade.MODULE_NEW_DECK_EDITOR)
             TournamentProxy.Instance?.Get3v3Party();
     }
+
+    /// <summary>Others invite and join meanwhile.</summary>
+    protected override Change LoadsAgainAfter => Change.Time | Change.Offer;
 
     protected override void LoadAgain() => TournamentProxy.Instance?.LoadTeamAgain(nothing: () => Pop());
 
@@ -83,7 +83,5 @@ public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator(
     {
         if (refused.action == "PvpFightingService.saveParty")
             SendNotification(ApplicationFacade.MENU_OPTION_DECK_EDITOR_BACK);
-        else if (isActive && InvitationsMovedOn.Contains(refused.code))
-            TournamentProxy.Instance?.Enter3v3();
     }
 }

@@ -37,7 +37,6 @@ public class BossListPanelMediator(BossListPanelView view) : ModuleMediator("Bos
 
     private static void OnBossFighting(BossItemVO boss)
     {
-        QuestPanelMediator.Instance?.SetDirty();
         QuestingMediator.Instance?.SetDirty();
         ProxyManager.GetProxy<VersusProxy>()?.EnterVersusBoss(Utils.IntToString(boss.battleId), "bossList");
     }

@@ -6,8 +6,6 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 {
     public const string NAME = "QuestPanelMediator";
 
-    private const int RefreshDelayMs = 350;
-
     private readonly QuestPanelState state = new();
 
     private string? focusCityId;
@@ -35,7 +33,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
     public override string GetModuleName() => ApplicationFacade.MODULE_QUEST;
 
-    public void SetDirty() => state.NoteFight();
+    public void SetDirty() => Miss(Change.Fight);
 
     public override void OnRegister()
     {
@@ -73,8 +71,6 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
     public override void OnModuleSwitchedIn()
     {
-        if (state.AreasAreOld)
-            FPSDisplay.SetTimeout(RefreshDelayMs, RefreshAreas);
         RefreshGuildBosses();
         if (state.Mode == QuestPanelMode.MapList && Level > levelOfMaps && !TutorialState.IsRunning)
             LoadAgain();
@@ -91,6 +87,9 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
         refreshMap = true;
         RefreshSideBar();
     }
+
+    /// <summary>The boss of a lair bars the way to other areas.</summary>
+    protected override Change LoadsAgainAfter => state.Mode == QuestPanelMode.AreaList ? Change.Time | Change.Fight : Change.Time;
 
     /// <summary>Places that were done for the day open again, and events come and go.</summary>
     protected override void LoadAgain()
@@ -198,21 +197,11 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
     private void FollowIntoQuest(QuestEnterVO quest)
     {
         if (!CityEventCityDetailsView.AlertsOf(quest, bIsInMapArea: true))
-            state.EnterQuest(quest, isFight: isActive && quest is { questType: QuestType.boss, limitedBoss.Count: > 0 });
+            state.EnterQuest(quest);
     }
 
     [Hears(ApplicationFacade.MODULE_QUEST_AREA)]
     private void AskForAreas() => QuestProxy.Instance?.GetAreas(state.CityId, state.Type);
-
-    /// <summary>The answer would pull the map over whatever the player has opened meanwhile, so that waits for their return.</summary>
-    private void RefreshAreas()
-    {
-        if (!isActive || !state.AreasAreOld)
-            return;
-        state.NoteRefresh();
-        if (state is { Mode: QuestPanelMode.AreaList, HasCity: true })
-            AskForAreas();
-    }
 
     [Hears(ApplicationFacade.QUEST_COMPLETION_REWARD)]
     private void ShowCompletionReward(AreaListVO areas) => view.cityDetails.ShowClaim(areas.claimFullRewards);

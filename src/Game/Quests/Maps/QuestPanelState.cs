@@ -16,16 +16,9 @@ public sealed class QuestPanelState
     /// <summary>The id of the open area list; of a city event, the event's.</summary>
     public string? ListId { get; private set; }
 
-    /// <summary>A fight has changed the areas: they are fetched again when the panel returns.</summary>
-    public bool AreasAreOld { get; private set; }
-
     public bool HasCity => !string.IsNullOrEmpty(CityId);
 
-    public void OpenWorld()
-    {
-        (Mode, CityId, Type) = (QuestPanelMode.MapList, null, QuestType.normal);
-        AreasAreOld = false;
-    }
+    public void OpenWorld() => (Mode, CityId, Type) = (QuestPanelMode.MapList, null, QuestType.normal);
 
     public void ChooseCity(QuestMapVO map)
     {
@@ -51,10 +44,5 @@ public sealed class QuestPanelState
 
     public void CloseGuildBosses() => Mode = QuestPanelMode.MapList;
 
-    /// <param name="isFight">Its boss is fought at once, and the panel comes back after that.</param>
-    public void EnterQuest(QuestEnterVO quest, bool isFight) => (CityId, Type, AreasAreOld) = (QuestIds.MapOf(quest.id), quest.questType, isFight);
-
-    public void NoteFight() => AreasAreOld = true;
-
-    public void NoteRefresh() => AreasAreOld = false;
+    public void EnterQuest(QuestEnterVO quest) => (CityId, Type) = (QuestIds.MapOf(quest.id), quest.questType);
 }

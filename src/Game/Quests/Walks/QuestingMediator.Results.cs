@@ -145,7 +145,7 @@ public partial class QuestingMediator
     private void EndStep()
     {
         state = QuestingState.readyExplore;
-        isAnswerLate = openStep != 0;
+        openStep?.IsLate = true;
         ShowMenu();
         EnableWalking(false);
         view.CallLater(() => EnableWalking(true), ButtonsRest);

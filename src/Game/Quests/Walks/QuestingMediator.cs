@@ -25,14 +25,8 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     /// <summary>The step whose results are being shown.</summary>
     private QuestMoveVO? moveData;
 
-    /// <summary>How many steps were asked for.</summary>
-    private int steps;
-
-    /// <summary>The step whose request is out, or 0. It stays open until its answer or its failure comes, however late.</summary>
-    private int openStep;
-
-    /// <summary>The walk has ended before the answer came. The player may go elsewhere, or see how things stand.</summary>
-    private bool isAnswerLate;
+    /// <summary>The step whose request is out. It stays open until its answer or its failure comes, however late.</summary>
+    private OpenStep? openStep;
 
     /// <summary>Something has happened that the walk doesn't know of, so the quest is entered again at the end of the step.</summary>
     private bool isDataDirty;
@@ -46,7 +40,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
 
     public QuestingState state { get; private set; }
 
-    private bool CanSetOut => enterData != null && state != QuestingState.fadingOut && openStep == 0;
+    private bool CanSetOut => enterData != null && state != QuestingState.fadingOut && openStep == null;
 
     public override string GetModuleName() => ApplicationFacade.MODULE_QUESTING;
 
@@ -77,7 +71,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
             return;
         }
 
-        (enterData, moveData, openStep, isAnswerLate, isDataDirty) = (quest, null, 0, false, false);
+        (enterData, moveData, openStep, isDataDirty) = (quest, null, null, false);
         if (quest.QuestSoundName != "")
             SoundHelper.PlayBG(quest.QuestSoundName);
         if (quest is { progress: 100, canAdvance: true, isMapFinal: true } && lastNormalQuests.Any(last => quest.id?.Contains(last) == true))
@@ -134,7 +128,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     [Hears(ApplicationFacade.QUEST_BEGIN_WALK)]
     private void BeginStep()
     {
-        if (isAnswerLate)
+        if (openStep is { IsLate: true })
         {
             EnterAgain();
             return;
@@ -142,7 +136,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
 
         if (!CanSetOut || enterData is not { } quest || PlayerInfoProxy.Instance?.PreUseAP(quest.costAP) != true)
             return;
-        int step = openStep = ++steps;
+        OpenStep step = openStep = new OpenStep();
         view.PlayAniBgShake();
         MainContainer.HideSideBar(bHideBuyMore: false);
         MainContainer.DisableTouch(true, owner: view);
@@ -161,7 +155,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     [Hears(ApplicationFacade.MODULE_QUEST_NEXT)]
     private void LeaveForNextQuest()
     {
-        if (isAnswerLate)
+        if (openStep is { IsLate: true })
         {
             EnterAgain();
             return;
@@ -184,9 +178,9 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     [Hears(ApplicationFacade.MOVE_REPLY)]
     private void OnStepAnswered(QuestMoveVO step)
     {
-        if (openStep == 0)
+        if (openStep == null)
             return;
-        bool hasStopped = isAnswerLate;
+        bool hasStopped = openStep.IsLate;
         CloseStep(mayBeTaken: hasStopped && !isPeek);
         if (step.logicCode is ELogicCode.CITY_EVENT_END_ERROR or ELogicCode.CITY_EVENT_HIDE_ERROR)
         {
@@ -216,8 +210,8 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     /// <param name="mayBeTaken">The server may have taken the step, and nothing on the screen shows it.</param>
     private void CloseStep(bool mayBeTaken)
     {
-        bool hasStopped = isAnswerLate;
-        (openStep, isAnswerLate) = (0, false);
+        bool hasStopped = openStep is { IsLate: true };
+        openStep = null;
         isDataDirty |= mayBeTaken;
         view.StopShake();
         if (hasStopped && isDataDirty && isPeek)
@@ -226,7 +220,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
 
     private void EnterAgain()
     {
-        (openStep, isAnswerLate, isDataDirty) = (0, false, false);
+        (openStep, isDataDirty) = (null, false);
         QuestProxy.Instance?.EnterQuest(enterData?.id, GetCurQuestType());
     }
 
@@ -312,4 +306,10 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     }
 
     private void TellTutorial(string cue) => SendNotification(ApplicationFacade.FTE_COMMAND_MSG, cue);
+
+    private sealed class OpenStep
+    {
+        /// <summary>The walk has ended before the answer came. The player may go elsewhere, or see how things stand.</summary>
+        public bool IsLate { get; set; }
+    }
 }

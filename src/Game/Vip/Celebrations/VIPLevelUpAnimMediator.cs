@@ -17,7 +17,6 @@ public class VIPLevelUpAnimMediator(VIPLevelUpAnimView view) : ModuleMediator("V
     [Hears(ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM)]
     private void Open()
     {
-        VIPMediator.needRefresh |= ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_VIP;
         Push(needBottom: true);
         SoundHelper.PlaySFX("sfx_levelup");
         SendNotification(ApplicationFacade.REFRESH_GACHA_PANEL, false);

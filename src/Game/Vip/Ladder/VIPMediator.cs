@@ -6,9 +6,6 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "VIP_mediator";
 
-    /// <summary>A new level was celebrated over this screen, which has to catch up.</summary>
-    public static bool needRefresh;
-
     private bool showNextIntro;
     private VIPGachaResultVO? gachaResultVO;
     private DeckItemVO? gachaTargetCard;
@@ -23,11 +20,12 @@ public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
     {
         MainContainer.SetBackground("Bg/bg_deck");
         MainContainer.HideSideBar();
-        if (needRefresh)
-        {
-            needRefresh = false;
+    }
+
+    public override void OnModuleReturned(string lastModuleName)
+    {
+        if (lastModuleName == ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM)
             Miss(Change.Means);
-        }
     }
 
     /// <summary>A tab that stayed current would not ask for its content the next time.</summary>

@@ -100,8 +100,10 @@ public static class Joining
     public static void DeclineRequest(Request request, JsonObject reply)
     {
         var guild = Guilds.Require(request.Player, GuildRank.Officer);
-        if (request.FindOther(request.Int("param")) is { } applicant && Close(guild, applicant))
-            GuildMail.Notify(applicant, "guild_declined", guild.Name);
+        if (request.FindOther(request.Int("param")) is not { } applicant || !Close(guild, applicant))
+            return;
+        guild.Dismiss(applicant);
+        GuildMail.Notify(applicant, "guild_declined", guild.Name);
     }
 
     /// <summary>Who has found a guild, or has left the realm, no longer waits for the answer of others.</summary>

@@ -94,6 +94,7 @@ public static class MemberActions
         Refusal.Unless(guild.Member(player.Uid)!.Rank < guild.Member(comrade.Uid)!.Rank, GuildError.RankTooLow);
         GuildFeed.Tell(player, FeedEvent.Removed, comrade.Section<Profile>().Name);
         Guilds.Unseat(comrade, guild);
+        guild.Dismiss(comrade);
         GuildMail.Notify(comrade, "guild_removed", guild.Name);
     }
 

@@ -6,6 +6,8 @@ namespace LocalServer.Guild.Raids;
 public static class RaidLife
 {
     private const string Call = "raid.call", Strike = "raid.strike";
+
+    /// <summary>Seconds between two blows in a guild of the size that theirs begin with. A larger one strikes more often.</summary>
     private const int ShortestPause = 100, LongestPause = 220;
 
     /// <summary>A leader who is an inhabitant unleashes a boss when a member comes looking for one. Returns them if they will.</summary>
@@ -44,7 +46,10 @@ public static class RaidLife
         if (raid.Boss.IsBeaten)
             GuildRaids.End(turn, guild, raid);
         else
-            turn.Agenda.Plan(turn.Now + turn.Random.Next(ShortestPause, LongestPause), Strike, guild.Id);
+        {
+            int pause = turn.Random.Next(ShortestPause, LongestPause) * Roster.GuildSize / Math.Max(Roster.GuildSize, comrades.Count);
+            turn.Agenda.Plan(turn.Now + pause, Strike, guild.Id);
+        }
     }
 
     /// <summary>The strongest boss that the guild can pay for and is a match for; the weakest is always one.</summary>

@@ -40,6 +40,16 @@ public sealed class GuildBase
             .Where(member => PostOf(member.Uid).Building == building.Index)
             .Select(member => Soldier.Of<Soldier>(turn.Other(member.Uid), PostOf(member.Uid)))]);
 
+    /// <summary>The inhabitants' guilds build as much as those whom they fight.</summary>
+    public void KeepPace(GuildBase other, long now)
+    {
+        foreach (var (building, theirs) in Buildings.Join(other.Buildings, building => building.Index, theirs => theirs.Index, ValueTuple.Create))
+        {
+            foreach (var (upgrade, work) in building.Works)
+                work.Paid = Math.Max(work.Paid, theirs.Works.GetValueOrDefault(upgrade)?.LevelAt(now) ?? 0);
+        }
+    }
+
     /// <summary>Bare for a new guild; the inhabitants' guilds have built and posted guards for a while.</summary>
     private static GuildBase Begin(Turn turn, GuildRecord guild)
     {

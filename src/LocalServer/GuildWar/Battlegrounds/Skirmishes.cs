@@ -7,15 +7,24 @@ internal static class Skirmishes
     private const double AttackersZeal = 0.11, DefendersZeal = 0.05;
 
     /// <summary>How many inhabitants attack as often as one real player can.</summary>
-    private const int PlayersWorth = 4;
+    private const int PlayersWorth = 3;
+
+    /// <summary>On one day a guild turns out by so much more than on another, or there would be no surprises.</summary>
+    private const double Mood = 0.5;
+
+    /// <summary>Whoever is ahead takes it easier, so that a battle stays open to its end.</summary>
+    private const double LeadersShare = 0.7;
 
     /// <summary>Plays the minutes that have passed, until a base is razed.</summary>
     public static void CatchUp(Turn turn, Battleground battle)
     {
+        double[] moods = [.. battle.Parties.Select(party => turn.Server.Luck("battleground.mood", battle.Id, party.GuildId).NextDouble())];
         while (battle.Start + (battle.MinutesPlayed + 1) * Calendar.Minute is var time && time <= Math.Min(turn.Now, battle.End))
         {
             var luck = turn.Server.Luck("battleground.minute", battle.Id, battle.MinutesPlayed++);
-            var eager = battle.Parties.SelectMany(party => EagerOf(party, battle.EnemyOf(party), luck).Select(member => (party, member))).ToArray();
+            var eager = battle.Parties
+                .SelectMany((party, place) => EagerOf(party, battle.EnemyOf(party), moods[place], luck).Select(member => (party, member)))
+                .ToArray();
             luck.Shuffle(eager);
             foreach (var (party, member) in eager)
             {
@@ -28,14 +37,28 @@ internal static class Skirmishes
         }
     }
 
-    /// <summary>Those who attack in a minute. A small guild isn't beaten by numbers alone: the larger one holds back.</summary>
-    private static List<Combatant> EagerOf(WarParty party, WarParty enemy, Random luck)
+    /// <summary>
+    /// Those who attack in a minute. A small guild isn't beaten by numbers alone: of the larger one only so many attack that both sides come to
+    /// the same, the players included.
+    /// </summary>
+    /// <param name="mood">From 0 to 1, the party's luck of the day.</param>
+    private static List<Combatant> EagerOf(WarParty party, WarParty enemy, double mood, Random luck)
     {
         var inhabitants = party.Members.FindAll(member => member.Face.IsInhabitant);
-        int enemies = enemy.Members.Sum(member => member.Face.IsInhabitant ? 1 : member.HasJoined ? PlayersWorth : 0);
-        double share = Math.Min(1, Math.Max(1, enemies) / (double)Math.Max(1, inhabitants.Count));
-        return inhabitants.FindAll(member => luck.NextDouble() < share * (member.Post.IsDefender ? DefendersZeal : AttackersZeal));
+        double wanted = Math.Max(0, ZealOfAll(enemy) - ZealOfPlayers(party));
+        double share = Math.Min(1, wanted / Math.Max(DefendersZeal, inhabitants.Sum(ZealOf)));
+        share *= 1 + Mood * (2 * mood - 1);
+        if (party.Score > enemy.Score)
+            share *= LeadersShare;
+        return inhabitants.FindAll(member => luck.NextDouble() < share * ZealOf(member));
     }
+
+    /// <summary>The attacks that a party can make in a minute.</summary>
+    private static double ZealOfAll(WarParty party) => ZealOfPlayers(party) + party.Members.Where(member => member.Face.IsInhabitant).Sum(ZealOf);
+
+    private static double ZealOfPlayers(WarParty party) => party.Members.Count(member => member.HasJoined) * PlayersWorth * AttackersZeal;
+
+    private static double ZealOf(Combatant inhabitant) => inhabitant.Post.IsDefender ? DefendersZeal : AttackersZeal;
 
     private static void Act(Battleground battle, WarParty party, Combatant member, long time, Random luck)
     {

@@ -11,7 +11,6 @@ public static class WarDays
 {
     private const string Begins = "battleground.begin";
     private const string Ends = "battleground.end";
-    private const int Candidates = 2;
     private const int ScorePerMight = 10;
     private const int Absence = 2 * Calendar.Day;
 
@@ -59,10 +58,10 @@ public static class WarDays
 
     private static void Begin(Turn turn, GuildRecord guild, long start)
     {
-        var rivals = Guilds.Near(turn, guild, Candidates, filter: IsFree);
-        if (rivals.Count == 0)
+        if (Guilds.Opponent(turn, guild, turn.Server.Luck(Begins, guild.Id, start), IsFree) is not { } rival)
             return;
-        var rival = rivals.FirstOrDefault(other => other.HasRealMember) ?? rivals[turn.Server.Luck(Begins, guild.Id, start).Next(rivals.Count)];
+        if (!rival.HasRealMember)
+            GuildBase.Of(turn, rival).KeepPace(GuildBase.Of(turn, guild), turn.Now);
 
         int id = turn.NewId<Battleground>();
         var battle = turn.Keep(id, new Battleground

@@ -10,12 +10,6 @@ public static class LeagueEnrolment
     internal const int TimesOffered = 4;
     private const int FirstOwnBuilding = 1, FirstRivalBuilding = 11;
 
-    /// <summary>
-    /// How many of the nearest guilds luck chooses from. The very nearest stays the same, for inhabitants hardly grow stronger; the third
-    /// is out of reach for many.
-    /// </summary>
-    private const int Candidates = 2;
-
     /// <summary>A time's id is its edition. The guild's first war is the one chosen, and it stays enrolled for those after it.</summary>
     [Action("GVGService.attendGVG")]
     public static void Attend(Request request, JsonObject reply)
@@ -51,10 +45,9 @@ public static class LeagueEnrolment
         if (guild.Leader.Uid < Player.FirstUid)
             standing.EnrolledFrom ??= edition;
         if (LeagueWar.PhaseAt(turn.Now) is >= WarPhase.Match and <= WarPhase.Battle && IsReady(turn, guild, edition)
-            && Guilds.Near(turn, guild, Candidates, filter: other => IsReady(turn, other, edition)) is { Count: > 0 } rivals)
+            && Guilds.Opponent(turn, guild, turn.Server.Luck(Matching, guild.Id, edition), other => IsReady(turn, other, edition)) is { } rival)
         {
-            int chosen = rivals[0].HasRealMember ? 0 : turn.Server.Luck(Matching, guild.Id, edition).Next(rivals.Count);
-            Declare(turn, guild, rivals[chosen], edition);
+            Declare(turn, guild, rival, edition);
         }
 
         if (standing.EnrolledFrom > edition || (standing.EnrolledFrom != null && guild.Members.Exists(member => WasHereLately(turn, member))))
@@ -123,10 +116,13 @@ public static class LeagueEnrolment
 
     private static void Declare(Turn turn, GuildRecord guild, GuildRecord rival, long edition)
     {
+        // A small guild isn't beaten by numbers alone, but nobody leaves a building empty for it.
+        int most = Math.Min(WarCamp.InhabitantsOf(turn, guild).Count(), WarCamp.InhabitantsOf(turn, rival).Count());
+        most = Math.Max(most, WarBuildingKind.All.Count);
         var war = turn.Keep(guild.Id, new LeagueWar
         {
             Edition = edition,
-            Camps = [WarCamp.Of(turn, guild, FirstOwnBuilding), WarCamp.Of(turn, rival, FirstRivalBuilding)],
+            Camps = [WarCamp.Of(turn, guild, FirstOwnBuilding, most), WarCamp.Of(turn, rival, FirstRivalBuilding, most)],
         });
         foreach (var standing in new[] { guild, rival }.Select(party => LeagueStanding.Of(turn, party)))
             (standing.WarId, standing.WarEdition) = (guild.Id, edition);

@@ -25,7 +25,8 @@ public sealed class WarCamp
     public int Feats => FormerFeats + Warriors.Values.Sum(warrior => warrior.Feats);
 
     /// <summary>Its inhabitants are at their posts already, but leave the last seat of each building free.</summary>
-    public static WarCamp Of(Turn turn, GuildRecord guild, int firstBuildingId)
+    /// <param name="most">So many of them, by luck.</param>
+    public static WarCamp Of(Turn turn, GuildRecord guild, int firstBuildingId, int most)
     {
         var camp = new WarCamp
         {
@@ -33,7 +34,7 @@ public sealed class WarCamp
             Name = guild.Name,
             Buildings = [.. WarBuildingKind.All.Select((_, place) => new WarBuilding { Id = firstBuildingId + place, Place = place })],
         };
-        foreach (var face in InhabitantsOf(turn, guild).OrderByDescending(face => face.Strength))
+        foreach (var face in InhabitantsOf(turn, guild).OrderBy(_ => turn.Random.Next()).Take(most).OrderByDescending(face => face.Strength))
         {
             var post = camp.Buildings.Where(building => building.FreeSeats > 1).MinBy(building => building.Defenders.Count);
             post?.Defenders.Insert(0, new WarBuilding.Defender(face.Uid, face.Strength));

@@ -42,8 +42,10 @@ public static class WarSorties
         var battle = LeagueWar.PeriodOf(war.Edition, WarPhase.Battle);
         foreach (var camp in war.Camps)
         {
-            foreach (var sortie in camp.Sorties.Where(sortie => sortie.At <= turn.Now))
-                Attack(turn.Random, sortie, camp, war.RivalOf(camp.GuildId), mayConquer: sortie.At >= (battle.Start + battle.End) / 2);
+            // Whoever is ahead rests on it, so that a war stays open to its end.
+            var rival = war.RivalOf(camp.GuildId);
+            foreach (var sortie in camp.Sorties.Where(sortie => sortie.At <= turn.Now && camp.Feats <= rival.Feats))
+                Attack(turn.Random, sortie, camp, rival, mayConquer: sortie.At >= (battle.Start + battle.End) / 2);
             camp.Sorties.RemoveAll(sortie => sortie.At <= turn.Now);
         }
 
@@ -53,7 +55,7 @@ public static class WarSorties
     /// <summary>Guilds lie far apart in strength. The stronger one sends fewer, so that it is the players who decide a war.</summary>
     private static double Turnout(List<Face> troop, List<Face> enemies) => troop.Count == 0 || enemies.Count == 0
         ? 1
-        : Math.Min(1, Math.Pow(enemies.Average(face => face.Strength) / troop.Average(face => face.Strength), Complacency));
+        : Math.Min(1, Math.Pow(Guilds.UsualStrength(enemies) / (double)Guilds.UsualStrength(troop), Complacency));
 
     private static void PlanNext(Turn turn, LeagueWar war, int warId)
     {

@@ -78,7 +78,7 @@ public static class PlayerClasses
             Reward(player, VictoryExperience, VictoryCoins);
     }
 
-    [AddsToInhabitant]
+    [AddsToInhabitant(Grows = true)]
     public static void School(Player player, Inhabitant inhabitant)
     {
         if (inhabitant.Class == 0)

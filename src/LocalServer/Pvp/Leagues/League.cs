@@ -114,7 +114,7 @@ public sealed record League(LeagueRules Rules, Board Board)
     {
         if (!face.IsInhabitant)
             return Defenders(turn.Other(face.Uid)).Sum(party => party.Strength);
-        return Rules.MostCost is { } cost ? Roster.Of(turn).Find(face.Uid)!.StrengthWithin(cost) : face.Strength;
+        return Rules.MostCost == null ? face.Strength : Inhabitants.StrengthOf(turn, Roster.Of(turn).Find(face.Uid)!, Rules.MostCost);
     }
 
     private LeagueEntry BeginSeason(Player player)

@@ -1,5 +1,4 @@
 using LocalServer.Battle;
-using LocalServer.Decks;
 using LocalServer.Guild;
 using LocalServer.Guild.Lists;
 using LocalServer.Pvp.Arenas;
@@ -95,10 +94,7 @@ public static class CityEventActions
     {
         var player = request.Player;
         var fair = CityEvent.Running(player) ?? throw new Refusal(ErrorCode.NotRunning);
-        var party = Parties.Chosen(request);
-        player.Pay(Goods.Of(PlayerValue.Mana, Boss.ManaFor(party)));
-        var outcome = boss.Fight(player, Side.Of(player, party));
-        reply["battle"] = LastBattle.Keep(player, outcome);
+        var outcome = BossActions.FightForMana(request, boss, reply);
         if (!outcome.Won)
             return;
 

@@ -1,6 +1,5 @@
 using LocalServer.Battle;
 using LocalServer.Bosses;
-using LocalServer.Decks;
 
 namespace LocalServer.Quests.Mazes;
 
@@ -94,13 +93,9 @@ public static class MazeActions
     [BossBattle(Maze.Mode)]
     public static void Fight(Request request, Boss boss, JsonObject reply)
     {
-        var player = request.Player;
-        var party = Parties.Chosen(request);
-        player.Pay(Goods.Of(PlayerValue.Mana, Boss.ManaFor(party)));
-        var outcome = boss.Fight(player, Side.Of(player, party));
-        reply["battle"] = LastBattle.Keep(player, outcome);
+        var outcome = BossActions.FightForMana(request, boss, reply);
         if (outcome.Won)
-            reply["rewards"] = Spoils.Give(player, [.. BossActions.Bounty(boss), .. Loot.Roll($"maze.{boss.Place}.boss", player.Random)]);
+            reply["rewards"] = Spoils.Give(request.Player, [.. BossActions.Bounty(boss), .. Loot.Roll($"maze.{boss.Place}.boss", request.Random)]);
     }
 
     /// <summary>The day's free keys, for the first maze of the day or for one that goes on from another day.</summary>
