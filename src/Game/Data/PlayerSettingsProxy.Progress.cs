@@ -51,6 +51,13 @@ public partial class PlayerSettingsProxy
             VisitNormalQuests();
     }
 
+    /// <summary>For a player to whom it opens only now: an earlier one of this device has chosen it, perhaps before a fresh start.</summary>
+    public static void ForgetNightmare()
+    {
+        if (Preferences.GetInt(QUEST_MODE) == (int)QuestMode.EQM_Nightmare)
+            crtQuestMode = QuestMode.EQM_Normal;
+    }
+
     /// <summary>How far the player is with choosing a quest mode; the last step stays.</summary>
     public static int QuestModeSelectState
     {

@@ -99,6 +99,8 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
         Data = player;
         if (player.nightmareOpen)
             QuestModeLockedFlag |= 1 << (int)QuestMode.EQM_Nightmare;
+        if (player.nightmareOpen && before is { nightmareOpen: false })
+            PlayerSettingsProxy.ForgetNightmare();
         IsDailyRewardActive = player.newPlayerDaily != null;
         if (before != null && (before.gems, before.worldgems) != (player.gems, player.worldgems))
             EventAnalyticsCommonEvent.EventAnalyticsCommonEventCallCS(

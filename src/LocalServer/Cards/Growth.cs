@@ -8,7 +8,7 @@ namespace LocalServer.Cards;
 /// </summary>
 public static class Growth
 {
-    /// <summary>Two levels above the highest card, which previews of an evolution look up.</summary>
+    /// <summary>Some more than any card reaches, for previews of an evolution look further.</summary>
     private const int Levels = 80;
 
     private const int Stars = 9;

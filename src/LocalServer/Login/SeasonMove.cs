@@ -38,13 +38,9 @@ public sealed class SeasonMove
             Cards.Add(into.Gid);
     }
 
-    /// <summary>Earlier versions have told nobody what a fresh start takes and when.</summary>
+    /// <summary>Whoever signed up before there was a letter gets one, too.</summary>
     [TakesOver("SeasonMove.Reminder")]
-    public static void TakeOver(EarlierDay day)
-    {
-        if (day.Section<SeasonMove>() != null)
-            day.Player.Section<SeasonMove>().Remind(day.Player);
-    }
+    public static void TakeOver(EarlierDay day) => day.Player.Section<SeasonMove>().Remind(day.Player);
 
     /// <param name="cards">Null for a move with everything. The offer has to be of that kind, which may have changed since the player saw it.</param>
     internal void Apply(Player player, int target, int[]? cards)

@@ -49,7 +49,7 @@ internal static class Ownership
             bool goesOn = states.Count == 0 || states[0] == (mark, count + 1) || states[0].Count == count;
             return goesOn || states.Contains((mark, count)) ? Whose.Ours : Whose.Anothers;
         }
-        catch (Exception e) when (e is SqliteException or IOException)
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
             // Whoever opens both finds out which of them is damaged.
             return Whose.Ours;

@@ -95,6 +95,27 @@ public class WorldMapTests : QuestTest
         Game.WaitFor(() => Item("2_1") != null);
     }
 
+    /// <summary>The device may remember the nightmare of another hero, such as the one before a fresh start.</summary>
+    [Fact]
+    public void HomeStaysNormalWhenTheNightmareOpensToAHeroWhoHasNotChosenIt()
+    {
+        OpenMapAtLevel(Unlocks.LevelOf(Feature.Nightmare) - 1);
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        GoHomeAgain();
+        Assert.False(PlayerSettingsProxy.IsNightmareQuest);
+
+        ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 1)));
+        GoHomeAgain();
+        Assert.False(PlayerSettingsProxy.IsNightmareQuest);
+
+        void GoHomeAgain()
+        {
+            Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
+            Game.Step(3);
+            Assert.True(World.FindComponent<HomePanelView>()!.Object.Shown);
+        }
+    }
+
     /// <summary>An event always runs on the normal map, and the siege and the guild's raids lie there, too.</summary>
     [Theory]
     [InlineData(false)]

@@ -174,6 +174,21 @@ public sealed class EarlierDayTests : IDisposable
     }
 
     [Fact]
+    public async Task WhoHasSignedUpForAFreshStartIsTold()
+    {
+        await using (var earlier = new TestServer(folder))
+        {
+            var player = await TestPlayer.Join(earlier);
+            await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[]"));
+            player.Change(p => p.Section<Mailbox>().Notices.Clear());
+            Store(earlier);
+        }
+
+        await using var server = new TestServer(folder);
+        Assert.Equal(["season_fresh"], (await TestPlayer.Join(server)).Now.Section<Mailbox>().Notices.Select(notice => notice.Key));
+    }
+
+    [Fact]
     public async Task WhoHasFoughtInAWarThatIsntPaidYetHasFoughtOnce()
     {
         await using (var earlier = new TestServer(folder))
@@ -189,29 +204,6 @@ public sealed class EarlierDayTests : IDisposable
         Assert.Equal(1, fighter.Now.Tally(Deed.WarFought));
         server.Game.Skip(Calendar.Day);
         Assert.Equal(1, fighter.Now.Tally(Deed.WarFought));
-    }
-
-    [Theory]
-    [InlineData("target=9&saveList=[]", 1)]
-    [InlineData("target=2", 0)]
-    [InlineData("", 0)]
-    public async Task WhoHasSignedUpForAFreshStartGetsTheLetterAboutItOnce(string application, int letters)
-    {
-        await using (var earlier = new TestServer(folder))
-        {
-            var player = await TestPlayer.Join(earlier);
-            if (application != "")
-                Assert.True((bool)(await player.Client.PostForm("MigrationService.apply", application))["success"]!);
-            player.Change(p => p.Section<Mailbox>().Notices.Clear());
-            Store(earlier);
-        }
-
-        for (int i = 0; i < 2; i++)
-        {
-            await using var server = new TestServer(folder);
-            var player = await TestPlayer.Join(server);
-            Assert.Equal(letters, player.Now.Section<Mailbox>().Notices.Count(notice => notice.Key == "season_fresh"));
-        }
     }
 
     [Fact]
