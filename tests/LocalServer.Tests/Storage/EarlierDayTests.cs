@@ -2,6 +2,8 @@ using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Events.Alchemy;
+using LocalServer.Guild;
+using LocalServer.GuildWar.Bases;
 using LocalServer.GuildWar.Buildings;
 using LocalServer.Home;
 using LocalServer.Inventory;
@@ -202,6 +204,48 @@ public sealed class EarlierDayTests : IDisposable
         Assert.Equal(1, fighter.Now.Tally(Deed.WarFought));
         server.Game.Skip(Calendar.Day);
         Assert.Equal(1, fighter.Now.Tally(Deed.WarFought));
+    }
+
+    [Fact]
+    public async Task AWeeksUnopenedChestsComeByMailAlsoWhenNobodyEarnsAnotherPoint()
+    {
+        await using (var earlier = new TestServer(folder))
+        {
+            (await TestPlayer.JoinRich(earlier)).Change(p => p.Turn.Agenda.Cancel("guild.gifts", Guilds.Require(p).Id));
+            Store(earlier);
+        }
+
+        await using var server = new TestServer(folder);
+        int uid = (await TestPlayer.Join(server)).Uid;
+        server.Game.Do(turn => Assert.Equal(
+            Calendar.At("guild.week", turn.Now).End, turn.Agenda.When("guild.gifts", Guilds.Require(turn.Other(uid)).Id)));
+    }
+
+    /// <summary>The fourth level of a building's health has cost 32,000 gold, and the fifth 40,000.</summary>
+    [Theory]
+    [InlineData(3, 32_000, 100_000)]
+    [InlineData(4, 10_000, 150_000)]
+    [InlineData(1, 9_000, 9_000)]
+    [InlineData(5, 0, 0)]
+    public async Task AGuildKeepsItsShareOfALevelThatHasBecomeDearer(int paid, int gathered, int now)
+    {
+        string gold = Goods.Gold(0).Kind;
+        await using (var earlier = new TestServer(folder))
+        {
+            (await TestPlayer.JoinRich(earlier)).Change(p =>
+                (Work(p).Paid, Work(p).Donated) = (paid, gathered == 0 ? [] : new() { [gold] = gathered, ["1_10080"] = 7 }));
+            Store(earlier);
+        }
+
+        // A second start changes nothing more.
+        for (int i = 0; i < 2; i++)
+        {
+            await using var server = new TestServer(folder);
+            var donated = Work((await TestPlayer.Join(server)).Now).Donated;
+            Assert.Equal((now, gathered == 0 ? 0 : 7), (donated.GetValueOrDefault(gold), donated.GetValueOrDefault("1_10080")));
+        }
+
+        static Construction Work(Player player) => GuildBase.Of(player.Turn, Guilds.Require(player)).At(22).Works[UpgradeKind.Health];
     }
 
     /// <summary>An earlier version has counted them when they were put in.</summary>

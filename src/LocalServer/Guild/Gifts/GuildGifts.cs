@@ -84,7 +84,15 @@ public static class GuildGifts
         if (Vip.VipLevel.Of(player) is { GuildBonus: > 0 })
             points += (points * (int)player.World.StaticData["VIPGGPExtra"]! + player.Random.Next(100)) / 100;
         guild.GiftPoints.Add(player.Turn, points);
-        player.Turn.Agenda.Plan(Calendar.At(WeeklyCount.Line, player.Now).End, WeekEnd, guild.Id);
+        PlanWeekEnd(player.Turn, guild);
+    }
+
+    /// <summary>Earlier versions sent nothing at the end of a week, so the points of this one have planned nothing.</summary>
+    [MendsRealm("GuildRecord.GiftPoints")]
+    public static void PlanWeekEnd(Turn turn)
+    {
+        foreach (var guild in turn.Records<GuildRecord>().Where(guild => guild.HasRealMember && guild.GiftPoints.ThisWeek(turn) > 0))
+            PlanWeekEnd(turn, guild);
     }
 
     /// <summary>The chests begin anew, so what was unlocked and nobody opened comes by mail.</summary>
@@ -102,6 +110,9 @@ public static class GuildGifts
                 chest.Loot, player.Random, times: chest.UnlockedAt(points) - (opened.GetValueOrDefault(chest.Level)?.LastWeek(turn) ?? 0))));
         }
     }
+
+    private static void PlanWeekEnd(Turn turn, GuildRecord guild) =>
+        turn.Agenda.Plan(Calendar.At(WeeklyCount.Line, turn.Now).End, WeekEnd, guild.Id);
 
     private static int CollectedOf(Player player, GiftChest chest) =>
         player.Section<CollectedGifts>().Chests.GetValueOrDefault(chest.Level)?.ThisWeek(player.Turn) ?? 0;

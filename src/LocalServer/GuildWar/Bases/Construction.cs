@@ -15,4 +15,14 @@ public sealed class Construction
     public bool IsRunning(long now) => now < ReadyAt;
 
     public int LevelAt(long now) => IsRunning(now) ? Paid - 1 : Paid;
+
+    /// <summary>For what was gathered when each level cost the first one's gold once more.</summary>
+    internal void KeepShareOfGold(BaseUpgrade upgrade)
+    {
+        string gold = Goods.Gold(0).Kind;
+        if (Paid >= upgrade.Levels || !Donated.TryGetValue(gold, out int gathered))
+            return;
+        long price = upgrade.Gold[Paid], earlierPrice = upgrade.Gold[0] * (Paid + 1);
+        Donated[gold] = (int)Math.Min(gathered * price / earlierPrice, price);
+    }
 }

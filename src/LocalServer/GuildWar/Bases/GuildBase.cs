@@ -25,6 +25,17 @@ public sealed class GuildBase
         return home;
     }
 
+    /// <summary>
+    /// The last levels have become dearer. What a guild had gathered for one is the same share of its price now, or members who had all the gold
+    /// together would have to begin anew.
+    /// </summary>
+    [MendsRealm("Construction.Donated")]
+    public static void KeepShares(Turn turn)
+    {
+        foreach (var (kind, work) in turn.Records<GuildBase>().SelectMany(home => home.Buildings).SelectMany(building => building.Works))
+            work.KeepShareOfGold(BaseUpgrade.All[kind]);
+    }
+
     /// <summary>The building that a client names, or a refusal.</summary>
     public Building At(int index) => Buildings.Find(building => building.Index == index) ?? throw new Refusal(ErrorCode.NotThere);
 
