@@ -105,9 +105,14 @@ public class LoadInfoVO : BaseVO
     public bool HasBegun(long seconds) => seconds > 0 && Elapsed > seconds;
 
     /// <summary>The key of what the secretary has to tell; null when there is no news.</summary>
-    public string? NewsKey => newLevel > 0 ? "home.level." + Utils.IntToString(newLevel) : vipGift > 0 ? "home.vipgift." + Utils.IntToString(vipGift) : null;
+    public string? NewsKey =>
+        newLevel > 0 ? "home.level." + Utils.IntToString(newLevel)
+        : vipGift > 0 ? "home.vipgift." + Utils.IntToString(vipGift)
+        : null;
 
-    /// <summary>Takes over what waits for the player, and the auction, which opens at any hour. Other count-downs and events stay as they are.</summary>
+    /// <summary>
+    /// Takes over what waits for the player, and the auction, which opens at any hour. Other count-downs and events stay as they are.
+    /// </summary>
     public void TakeMarks(LoadInfoVO newer)
     {
         (newLevel, vipGift) = (newer.newLevel, newer.vipGift);

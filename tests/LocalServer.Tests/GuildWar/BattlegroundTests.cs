@@ -143,7 +143,8 @@ public sealed class BattlegroundTests : WarTest
 
         async Task<(double Own, double Rival)> Meet(int enemyClass)
         {
-            int guard = Ask(player => Attendance.Of(player).Enemy.Members.First(member => member.Post is { Building: 22, IsDefender: true }).Face.Uid);
+            int guard = Ask(player =>
+                Attendance.Of(player).Enemy.Members.First(member => member.Post is { Building: 22, IsDefender: true }).Face.Uid);
             Change(player => Attendance.Of(player).Enemy.Member(guard)!.Class = enemyClass);
             var reply = await Post("GVGService.getVSInfo", $"rival={guard}");
             return ((double)reply["newSelf"]![0]!["totalATK"]!, (double)reply["rival"]!["totalATK"]!);

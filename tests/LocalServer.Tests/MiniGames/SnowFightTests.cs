@@ -84,7 +84,8 @@ public sealed class SnowFightTests
         server.Game.Players.Change(uid, player =>
         {
             var cards = player.Section<CardCollection>().Cards;
-            var asked = player.Section<SnowFight>().Arsenal.Weapons.SelectMany(weapon => weapon.Cards).Select(id => player.World.Card(id).BaseId).ToHashSet();
+            var weapons = player.Section<SnowFight>().Arsenal.Weapons;
+            var asked = weapons.SelectMany(weapon => weapon.Cards).Select(id => player.World.Card(id).BaseId).ToHashSet();
             cards.RemoveAll(card => asked.Contains(player.World.Card(card.Id).BaseId));
         });
 

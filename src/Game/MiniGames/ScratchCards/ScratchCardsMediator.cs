@@ -104,7 +104,9 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
     private void CatchUpOnReturn() => getInfoWhenReturn |= isActive;
 
     private void AskToScratch(int fields, Action scratch) =>
-        ConfirmationExtension.GetConfirmationVO("cardScratch.hint.scratchConfirm").SetOkClickHandler(() => Scratch(fields, scratch)).ShowConfirmView();
+        ConfirmationExtension.GetConfirmationVO("cardScratch.hint.scratchConfirm")
+            .SetOkClickHandler(() => Scratch(fields, scratch))
+            .ShowConfirmView();
 
     /// <summary>Each field takes a ticket. Those that the player lacks are offered.</summary>
     private void Scratch(int fields, Action scratch)

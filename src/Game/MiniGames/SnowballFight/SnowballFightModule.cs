@@ -115,7 +115,8 @@ public partial class SnowballFightModule : Component
         if (data?.HP is not { current: < 1 } hp)
             return true;
         ShowRespawnTime(true);
-        ConfirmationVO question = new ConfirmationVO(DataStr.getString("snowfight.information.buyhp", hp.add, hp.addPrice), "", ConfirmationVO.BUTTON_OK_CANCEL)
+        string text = DataStr.getString("snowfight.information.buyhp", hp.add, hp.addPrice);
+        ConfirmationVO question = new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK_CANCEL)
         {
             Dismissed = () => offer = null,
         }
