@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Serialization;
 using LocalServer.World;
 
@@ -61,10 +62,10 @@ public sealed class Knight
     [MendsRealm("Knight.Honour")]
     public static void CallBack(Turn turn)
     {
-        foreach (var face in Faces.All(turn).Where(face => face.IsInhabitant))
+        foreach (int uid in turn.Ids<Knight>().Select(id => int.Parse(id, CultureInfo.InvariantCulture)).Where(uid => uid < Player.FirstUid))
         {
-            if (turn.Find<Knight>(face.Uid) is { } knight)
-                knight.Honour = KeepWithin(face.Uid, knight.Honour);
+            var knight = turn.Find<Knight>(uid)!;
+            knight.Honour = KeepWithin(uid, knight.Honour);
         }
     }
 
