@@ -230,13 +230,7 @@ public class VentureTests : QuestTest
     [Fact]
     public void AnExplorationIsCollectedAfterItsTimeWithoutAQuestion()
     {
-        OpenMap();
-        TapMenu("quest_auto_explore");
-        Game.Step(1);
-        Game.Tap("Nine Arches");
-        Game.Tap("0.50H");
-        Game.Step(0.5f);
-        Game.Tap("OK");
+        SetOutForHalfAnHour();
         Game.WaitFor(() => Game.Texts.Any(text => text.Contains("EXPx45", StringComparison.Ordinal)));
 
         Game.Tap("Nine Arches");
@@ -258,13 +252,7 @@ public class VentureTests : QuestTest
     [Fact]
     public void AnExplorationKnowsHowLongTheMachineSlept()
     {
-        OpenMap();
-        TapMenu("quest_auto_explore");
-        Game.Step(1);
-        Game.Tap("Nine Arches");
-        Game.Tap("0.50H");
-        Game.Step(0.5f);
-        Game.Tap("OK");
+        SetOutForHalfAnHour();
         Game.WaitFor("0:29:50", seconds: 12);
 
         Game.Time.Pass(600);
@@ -428,5 +416,16 @@ public class VentureTests : QuestTest
         Game.Step(1);
         Game.Tap("Continue");
         Game.Step(2);
+    }
+
+    private void SetOutForHalfAnHour()
+    {
+        OpenMap();
+        TapMenu("quest_auto_explore");
+        Game.Step(1);
+        Game.Tap("Nine Arches");
+        Game.Tap("0.50H");
+        Game.Step(0.5f);
+        Game.Tap("OK");
     }
 }
