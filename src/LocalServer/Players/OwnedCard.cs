@@ -58,7 +58,10 @@ public sealed class OwnedCard
     [JsonIgnore]
     public bool IsAtMaxLevel => Level >= Data.MaxLevel;
 
-    /// <summary>Whether nothing has been put into the card, so that any other of its form is as good.</summary>
+    /// <summary>
+    /// Whether nothing has been put into the card in its present form. Any other of a first form is then as good; an evolved one still has
+    /// what its parents passed on.
+    /// </summary>
     [JsonIgnore]
     public bool IsFresh => this is { Level: 1, Experience: 0, IsFoil: false, CommonPoints: 0, RarePoints: 0, SpeedLevel: 0 };
 
