@@ -99,7 +99,7 @@ public sealed class LeagueWarStops
         var walk = own.WarriorOf(player.Uid).Walk!;
         var village = rival.Building(walk.BuildingId);
         var weakest = LocalServer.People.Faces.All(player.Turn).Where(face => face.IsInhabitant).MinBy(face => face.Strength)!;
-        village.Defenders = [new WarBuilding.Defender(weakest.Uid, weakest.Strength)];
+        village.Defenders = [new LeagueBuilding.Defender(weakest.Uid, weakest.Strength)];
         walk.Steps = village.Kind.Steps - 1;
     }).Menu("normal");
 

@@ -140,7 +140,7 @@ public class LeagueWarScreenTests : ClientTest
             var (own, rival) = LeagueWar.Require(player, WarPhase.Battle);
             var walk = own.WarriorOf(player.Uid).Walk!;
             var weakest = Faces.All(player.Turn).MinBy(face => face.Strength)!;
-            rival.Building(walk.BuildingId).Defenders = [.. Enumerable.Repeat(new WarBuilding.Defender(weakest.Uid, weakest.Strength), 3)];
+            rival.Building(walk.BuildingId).Defenders = [.. Enumerable.Repeat(new LeagueBuilding.Defender(weakest.Uid, weakest.Strength), 3)];
             walk.Steps = 1;
         });
         Server.Trouble.Change(Move, reply => reply["userGuildInfo"]!["gvgGotFeat"] = 4);
@@ -241,7 +241,7 @@ public class LeagueWarScreenTests : ClientTest
             var walk = own.WarriorOf(player.Uid).Walk!;
             var village = rival.Building(walk.BuildingId);
             var strongest = Faces.All(player.Turn).MaxBy(face => face.Strength)!;
-            village.Defenders = isGuarded ? [new WarBuilding.Defender(strongest.Uid, strongest.Strength)] : [];
+            village.Defenders = isGuarded ? [new LeagueBuilding.Defender(strongest.Uid, strongest.Strength)] : [];
             walk.Steps = village.Kind.Steps - 1;
         });
     }

@@ -93,7 +93,7 @@ public sealed class LeagueWarTests : GuildTest
         player.Change(p =>
         {
             var village = LeagueWar.Require(p, WarPhase.Prepare).Own.Building(Village);
-            village.Defenders.AddRange(Enumerable.Repeat(new WarBuilding.Defender(other, 1), village.FreeSeats).ToList());
+            village.Defenders.AddRange(Enumerable.Repeat(new LeagueBuilding.Defender(other, 1), village.FreeSeats).ToList());
         });
         Assert.Equal(LeagueWarError.BuildingFull, await Refusal(player, "getMyDeployedParty", $"buildingId={Village}"));
         await War(player, "deployBuildingParty", $"buildingId={Castle}&deckInfoStr={OwnParty(player)}");
@@ -329,7 +329,7 @@ public sealed class LeagueWarTests : GuildTest
     {
         var weakest = Faces.All(p.Turn).Where(face => face.IsInhabitant).OrderBy(face => face.Strength).Take(defenders);
         LeagueWar.Require(p, WarPhase.Battle).Rival.Building(building).Defenders =
-            [.. weakest.Select(face => new WarBuilding.Defender(face.Uid, face.Strength))];
+            [.. weakest.Select(face => new LeagueBuilding.Defender(face.Uid, face.Strength))];
     });
 
     /// <returns>The feats that the replies told of.</returns>

@@ -24,7 +24,7 @@ public sealed class LeavingTests : WarTest
         [nameof(LeagueWar)] = player =>
         {
             var camp = LeagueWar.Of(player.Turn, Guilds.Require(player).Id)!.CampOf(Guilds.Require(player).Id);
-            camp.Buildings[0].Defenders.Insert(0, new WarBuilding.Defender(player.Uid, 1, WarWalks.SideOf(player)));
+            camp.Buildings[0].Defenders.Insert(0, new LeagueBuilding.Defender(player.Uid, 1, WarWalks.SideOf(player)));
             camp.WarriorOf(player.Uid).Feats = 7;
         },
         [nameof(LeagueStanding)] = player => LeagueStanding.Of(player.Turn, Guilds.Require(player)).Veterans.Add(player.Uid),

@@ -212,7 +212,7 @@ internal sealed class ClockPlay : IAsyncDisposable
         player.Change(p =>
         {
             var weakest = Faces.All(p.Turn).Where(face => face.IsInhabitant).MinBy(face => face.Strength)!;
-            LeagueWar.Require(p, WarPhase.Battle).Rival.Building(Village).Defenders = [new WarBuilding.Defender(weakest.Uid, weakest.Strength)];
+            LeagueWar.Require(p, WarPhase.Battle).Rival.Building(Village).Defenders = [new LeagueBuilding.Defender(weakest.Uid, weakest.Strength)];
         });
         int steps = (int)(await player.Client.PostForm("GVGService.enterBuilding", $"tarBuilding={Village}"))["totalStep"]!;
         for (int i = 0; i < steps; i++)

@@ -13,5 +13,5 @@ public sealed class BuildingWalk
     /// <summary>The feats that taking the building has brought; 0 until then.</summary>
     public int Prize { get; set; }
 
-    public bool IsBarredIn(WarBuilding building) => Beaten < building.Defenders.Count && Steps >= building.StepOf(Beaten);
+    public bool IsBarredIn(LeagueBuilding building) => Beaten < building.Defenders.Count && Steps >= building.StepOf(Beaten);
 }

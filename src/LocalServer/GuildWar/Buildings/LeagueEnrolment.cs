@@ -118,7 +118,7 @@ public static class LeagueEnrolment
     {
         // A small guild isn't beaten by numbers alone, but nobody leaves a building empty for it.
         int most = Math.Min(WarCamp.InhabitantsOf(turn, guild).Count(), WarCamp.InhabitantsOf(turn, rival).Count());
-        most = Math.Max(most, WarBuildingKind.All.Count);
+        most = Math.Max(most, LeagueBuildingKind.All.Count);
         var war = turn.Keep(guild.Id, new LeagueWar
         {
             Edition = edition,

@@ -1,7 +1,7 @@
 namespace LocalServer.GuildWar.Buildings;
 
 /// <summary>The rules of an attack on a building, which players and inhabitants both go by.</summary>
-public sealed class WarAttack(int uid, WarCamp own, WarCamp rival, WarBuilding building)
+public sealed class WarAttack(int uid, WarCamp own, WarCamp rival, LeagueBuilding building)
 {
     public const int StepCost = 5;
     public const int VictoryFeats = 20;
@@ -13,12 +13,12 @@ public sealed class WarAttack(int uid, WarCamp own, WarCamp rival, WarBuilding b
 
     public Warrior Warrior { get; } = own.WarriorOf(uid);
 
-    public WarBuilding Building => building;
+    public LeagueBuilding Building => building;
 
     public BuildingWalk Walk => Warrior.Walk ?? throw new Refusal(LeagueWarError.NotInside);
 
     /// <summary>Who has to be beaten before the walk goes on; null while the way is free.</summary>
-    public WarBuilding.Defender? Barring => Walk.IsBarredIn(building) ? building.Defenders[Walk.Beaten] : null;
+    public LeagueBuilding.Defender? Barring => Walk.IsBarredIn(building) ? building.Defenders[Walk.Beaten] : null;
 
     /// <summary>Whether the building may go down in this attacker's name.</summary>
     public bool MayConquer { get; init; } = true;

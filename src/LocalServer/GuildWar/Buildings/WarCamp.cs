@@ -10,7 +10,7 @@ public sealed class WarCamp
 
     public string Name { get; set; } = "";
 
-    public List<WarBuilding> Buildings { get; set; } = [];
+    public List<LeagueBuilding> Buildings { get; set; } = [];
 
     /// <summary>By uid. The feats of those who leave the guild stay with it.</summary>
     public Dictionary<int, Warrior> Warriors { get; set; } = [];
@@ -32,12 +32,12 @@ public sealed class WarCamp
         {
             GuildId = guild.Id,
             Name = guild.Name,
-            Buildings = [.. WarBuildingKind.All.Select((_, place) => new WarBuilding { Id = firstBuildingId + place, Place = place })],
+            Buildings = [.. LeagueBuildingKind.All.Select((_, place) => new LeagueBuilding { Id = firstBuildingId + place, Place = place })],
         };
         foreach (var face in InhabitantsOf(turn, guild).OrderBy(_ => turn.Random.Next()).Take(most).OrderByDescending(face => face.Strength))
         {
             var post = camp.Buildings.Where(building => building.FreeSeats > 1).MinBy(building => building.Defenders.Count);
-            post?.Defenders.Insert(0, new WarBuilding.Defender(face.Uid, face.Strength));
+            post?.Defenders.Insert(0, new LeagueBuilding.Defender(face.Uid, face.Strength));
         }
 
         return camp;
@@ -48,9 +48,9 @@ public sealed class WarCamp
 
     public Warrior WarriorOf(int uid) => Warriors.TryGetValue(uid, out var warrior) ? warrior : Warriors[uid] = new Warrior();
 
-    public WarBuilding Building(int id) => Buildings.Find(building => building.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
+    public LeagueBuilding Building(int id) => Buildings.Find(building => building.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
 
-    public WarBuilding? PostOf(int uid) => Buildings.Find(building => building.Defenders.Exists(defender => defender.Uid == uid));
+    public LeagueBuilding? PostOf(int uid) => Buildings.Find(building => building.Defenders.Exists(defender => defender.Uid == uid));
 
     public bool TookPart(int uid) => Warriors.GetValueOrDefault(uid)?.Feats > 0 || PostOf(uid) != null;
 

@@ -50,7 +50,7 @@ public static class WarPosts
 
         building.Defenders.RemoveAll(defender => defender.Uid == player.Uid);
         int strength = Rivals.InGear(player, party.Strength, party, WarWalks.SideOf);
-        building.Defenders.Add(new WarBuilding.Defender(player.Uid, strength, WarWalks.SideOf(player, party)));
+        building.Defenders.Add(new LeagueBuilding.Defender(player.Uid, strength, WarWalks.SideOf(player, party)));
         building.Defenders = [.. building.Defenders.OrderBy(defender => defender.Strength)];
     }
 
@@ -82,7 +82,7 @@ public static class WarPosts
     }
 
     /// <summary>The building that the request names, if the player defends it or could.</summary>
-    private static WarBuilding OpenPost(Request request)
+    private static LeagueBuilding OpenPost(Request request)
     {
         var (own, _) = LeagueWar.Require(request.Player, WarPhase.Prepare);
         var building = own.Building(request.Int("buildingId"));
@@ -92,6 +92,6 @@ public static class WarPosts
         return building;
     }
 
-    private static Party Deployed(Player player, WarBuilding building) =>
+    private static Party Deployed(Player player, LeagueBuilding building) =>
         building.Defenders.Find(defender => defender.Uid == player.Uid)?.Side?.Party ?? Party.Of([]);
 }

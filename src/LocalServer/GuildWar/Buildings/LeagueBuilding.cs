@@ -4,12 +4,12 @@ using LocalServer.Battle;
 namespace LocalServer.GuildWar.Buildings;
 
 /// <summary>A guild's building for the time of one war.</summary>
-public sealed class WarBuilding
+public sealed class LeagueBuilding
 {
     /// <summary>No two buildings of a war have the same.</summary>
     public int Id { get; set; }
 
-    /// <summary>Its place in <see cref="WarBuildingKind.All"/>.</summary>
+    /// <summary>Its place in <see cref="LeagueBuildingKind.All"/>.</summary>
     public int Place { get; set; }
 
     /// <summary>In the order in which an attacker meets them.</summary>
@@ -19,7 +19,7 @@ public sealed class WarBuilding
     public int Conqueror { get; set; }
 
     [JsonIgnore]
-    public WarBuildingKind Kind => WarBuildingKind.All[Place];
+    public LeagueBuildingKind Kind => LeagueBuildingKind.All[Place];
 
     [JsonIgnore]
     public int FreeSeats => Kind.Seats - Defenders.Count;
