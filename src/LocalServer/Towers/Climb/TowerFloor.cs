@@ -14,8 +14,8 @@ public sealed record TowerFloor(int Id, FloorKind Kind, IReadOnlyList<Goods> Pri
     private const double MonsterShare = 0.7, GuardShare = 0.65, KeeperLives = 1.3;
     private const int GoldPerFloor = 100;
 
-    /// <summary>From here on each visit brings as much as on this floor; what lies higher is climbed for its own sake.</summary>
-    private const int RichestFloor = 30;
+    /// <summary>Above it, what a visit brings grows half as fast: what lies there is climbed for its own sake.</summary>
+    private const int LastSteepFloor = 30;
 
     public static IReadOnlyList<TowerFloor> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Towers", "floors.table")).Select(Read)];
 
@@ -35,7 +35,7 @@ public sealed record TowerFloor(int Id, FloorKind Kind, IReadOnlyList<Goods> Pri
 
     public string Mode => ModeOf(Id);
 
-    private int Wealth => Math.Min(Id, RichestFloor);
+    private int Wealth => Math.Min(Id, (Id + LastSteepFloor) / 2);
 
     [AddsTexts]
     public static void AddTexts(TextBook texts)
