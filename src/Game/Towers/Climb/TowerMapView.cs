@@ -31,6 +31,10 @@ public class TowerMapView : Component
     public Sprite track = null!;
     public Sprite leadavatar = null!;
 
+    /// <summary>The scroll bar's handle, and the light that goes with it.</summary>
+    public Sprite knob = null!;
+    public Sprite scrollbarLight = null!;
+
     private readonly List<TowerUnit> floors = [];
     private TowerMapVO d = new();
 
@@ -116,6 +120,7 @@ public class TowerMapView : Component
     {
         float scrolled = panel.LocalPosition.Y;
         wall.LocalPosition = wall.LocalPosition with { Y = (scrolled * SkyFactor + SkyHeight) % SkyHeight };
+        scrollbarLight.LocalPosition = scrollbarLight.LocalPosition with { Y = knob.LocalPosition.Y };
         for (int i = 0; i < floors.Count && 2 * i < Nodes.Count; i++)
             floors[i].SetActive(Math.Abs(scrolled + table.LocalPosition.Y + floors[i].LocalPosition.Y) < Screen.Height / 2f + StoreyHeight);
     }
