@@ -257,6 +257,19 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void AMemberIsStillChosenAfterTheirProfile()
+    {
+        EnterHall();
+        Tap("MembersTab");
+        int chosen = Choose(GuildMemberType.OFFICER);
+        Tap("Profile");
+        Game.Key(Key.Escape);
+        See<GuildMembersPageView>();
+        Assert.Equal(chosen, Assert.Single(All<GuildMemberScrollViewItem>(), row => row.hightLightBGSprite.Object.Shown).vo.uid);
+        Tap("Profile");
+    }
+
+    [Fact]
     public void APracticeFightLeadsBackToTheHall()
     {
         EnterHall();

@@ -60,8 +60,7 @@ public class GuildMembersPageView : Component, ISetByPlayer
 
         table.Reposition();
         dragPanel.ResetPosition();
-        if (memberList.Count > 0)
-            ClickHappened((memberList.Find(row => row.vo.uid == chosen) ?? memberList[0]).vo);
+        Choose(chosen);
     }
 
     public void LoadAgain() => GuildProxy.Instance?.getGuildMembers(Utils.IntToString(guild.id), "0", rankType);
@@ -70,6 +69,7 @@ public class GuildMembersPageView : Component, ISetByPlayer
     {
         guildRankTypeList.Items = [.. Rankings.Select(ranking => DataStr.getString(ranking.Key))];
         guildRankTypeList.Selection = guildRankTypeList.Items[0];
+        Choose(chooseClickedItem.uid);
     }
 
     protected override void Disabled()
@@ -85,6 +85,13 @@ public class GuildMembersPageView : Component, ISetByPlayer
         OnBGClicked();
         table.Object.DestroyChildren();
         memberList.Clear();
+    }
+
+    /// <summary>Chooses a member again, or the first one if they aren't in the list.</summary>
+    private void Choose(int uid)
+    {
+        if (memberList.Count > 0)
+            ClickHappened((memberList.Find(row => row.vo.uid == uid) ?? memberList[0]).vo);
     }
 
     private void ClickHappened(GuildMemberVO member)
