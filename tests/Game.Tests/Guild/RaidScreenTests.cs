@@ -118,6 +118,27 @@ public class RaidScreenTests : ClientTest
         Game.WaitFor("170/200");
     }
 
+    [Fact]
+    public void TheLandscapeIsKeptUntilTheRaidIsLeft()
+    {
+        GoHome(StartingState.Rich);
+        EnterLair();
+        Game.Tap("Charge!");
+        OTA_Texture land = World.Root.GetAll<GuildBossView>().Single().landscape.backGround;
+        Game.WaitFor(land.IsLoaded);
+        Game.Step(1);
+        Game.Tap("Status");
+        Game.WaitFor("The raid is on");
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.WaitFor("Assault");
+        Assert.True(land.IsLoaded());
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.False(land.IsLoaded());
+    }
+
     private static Raid LatestOf(LocalServer.Players.Player player) => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!;
 
     /// <summary>Starts a fight at the first level of a new raid.</summary>

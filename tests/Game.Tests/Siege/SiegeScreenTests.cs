@@ -72,6 +72,7 @@ public class SiegeScreenTests : ClientTest
 
         Assert.All(Sent("CastleService.move"), step => Assert.Equal("101", step["to"]));
         Assert.Single(Sent("CastleService.enter"));
+        Assert.False(World.Root.GetInChildren<CastleMarchingView>(hiddenToo: true)!.landscape.backGround.IsLoaded());
     }
 
     [Fact]

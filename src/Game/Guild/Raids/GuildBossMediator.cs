@@ -40,6 +40,10 @@ public class GuildBossMediator(GuildBossView view) : BossLairMediator(NAME, view
     {
         if (!bKeepAmbientMusic)
             SoundHelper.StopSFX(SoundName.BG_GUILDRAID);
+
+        // Nothing loads it again after the pages that only cover the raid.
+        if (!IsOpen)
+            view.landscape.Release();
     }
 
     public override void OnModuleReturned(string lastModuleName)

@@ -39,7 +39,7 @@ public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAM
         EncounterBattleMove();
     }
 
-    public override void OnModuleSwitchedOut() => isStepping = false;
+    public override void OnModuleSwitchedOut() => (isStepping, view.bWillExitQuest) = (false, !IsOpen);
 
     [Hears(ApplicationFacade.OPEN_CASTLE_SIEGE_MARCHING_MODULE)]
     private void Open(Departure departure)
