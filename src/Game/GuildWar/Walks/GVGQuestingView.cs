@@ -43,9 +43,10 @@ public class GVGQuestingView : WalkView
         if (step.dropFeat < 1)
             return;
 
-        drops.Add(new Gain(Gain.Plus(step.dropFeat))
+        drops.Add(new Gain("[FFFFFF]" + Gain.Plus(step.dropFeat))
         {
             Sprite = "common_icon_feat",
+            Offset = new Vector2(-150, 0),
             Target = "anim_target_gold",
             AppearSound = "sfx_quest_appear_experience",
             LandingSound = "sfx_quest_experience",
