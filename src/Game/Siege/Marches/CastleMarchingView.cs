@@ -39,7 +39,6 @@ public class CastleMarchingView : WalkView
     /// <summary>Walks the step that has brought the marcher to where it stands; ends with "StopWalk".</summary>
     public void Walk(CastleMarcher marcher)
     {
-        interCastleName.Text = "";
         landscape.WalkOnce(() => Raise(WalkEvents.StopWalk));
         Tween.Scale(horizon, ZoomOf(marcher), Landscape.WalkSeconds);
         if (!marcher.HasRoute)
