@@ -6,7 +6,7 @@ public class CastleDefenseItemView : Component
     public DefenseItemType type;
     public Sprite picture = null!;
     public ViewObject upgradeIcon = null!;
-    public ViewObject attackIcon = null!;
+    public Sprite attackIcon = null!;
     public Slider progress = null!;
     public Label percent = null!;
     public Label caption = null!;
@@ -21,8 +21,11 @@ public class CastleDefenseItemView : Component
         /// <summary>It is only looked at.</summary>
         None,
 
-        /// <summary>It is beaten, or its turn hasn't come.</summary>
+        /// <summary>It isn't its turn.</summary>
         Barred,
+
+        /// <summary>It was attacked, and nothing is left of it.</summary>
+        Beaten,
         Upgrade,
         Attack,
     }
@@ -31,9 +34,10 @@ public class CastleDefenseItemView : Component
     {
         SetActive(true);
         figure.Text = count;
-        picture.IsGray = use == Use.Barred;
+        picture.IsGray = use is Use.Barred or Use.Beaten;
         upgradeIcon.Active = use == Use.Upgrade;
-        attackIcon.Active = use == Use.Attack;
+        attackIcon.SetActive(use is Use.Attack or Use.Beaten);
+        attackIcon.IsGray = use == Use.Beaten;
         Get<TouchBox>()!.On = use is Use.Upgrade or Use.Attack;
         progress.SetActive(false);
     }

@@ -46,7 +46,7 @@ public class CastleUpgradeCombatView : Component
         garrisonView.SetActive(wave == 2 || (wave == 1 && castle.defenseVo.garrisonTroopNum >= 1));
         bossFight.Show(wave == 3 ? Use.Attack : Use.Barred);
         if (wave == 1)
-            ShowItems(castle, item => item.curHP < 1 ? Use.Barred : Use.Attack);
+            ShowItems(castle, item => item.curHP < 1 ? Use.Beaten : Use.Attack);
         if (wave == 3)
             bossFight.ShowHealth(castle.defenseVo.bossCurHp, castle.defenseVo.bossMaxHp);
 
