@@ -26,6 +26,10 @@ public class SecretAreaMapView : Component
     public SecretAreaMapBuilder mapBuilder = null!;
     public SecretAreaMapObject player = null!;
 
+    /// <summary>Darkness from the path's window to the screen's edges, for path and court go on there.</summary>
+    public Sprite leftFade = null!;
+    public Sprite rightFade = null!;
+
     [SetByCode] public IActionHandler? actionHandler;
 
     private readonly Queue<int> movePath = new();
@@ -139,5 +143,10 @@ public class SecretAreaMapView : Component
         float stripScale = scale * board.X / strip.X;
         infoRoot.LocalScale = new Vector3(stripScale, stripScale, 1);
         infoRoot.LocalPosition = new Vector3(width / 2, paddingBottom - Screen.Height, infoRoot.LocalPosition.Z);
+
+        float left = mapBuilder.LocalPosition.X, right = left + scale * board.X;
+        leftFade.LocalScale = new Vector3(left, Screen.Height, 1);
+        rightFade.LocalScale = new Vector3(Screen.Width - right, Screen.Height, 1);
+        rightFade.LocalPosition = rightFade.LocalPosition with { X = right };
     }
 }
