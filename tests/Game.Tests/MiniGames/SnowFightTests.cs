@@ -94,6 +94,7 @@ public class SnowFightTests : ClientTest
         Send(ApplicationFacade.POP_MODULE_STACK, true);
         Game.Step(3);
         Assert.True(Touch);
+        Assert.DoesNotContain(View.spr_skills, slot => slot.Object.Active);
         CheckTruth();
     }
 

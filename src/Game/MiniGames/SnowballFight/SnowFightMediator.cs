@@ -77,7 +77,7 @@ public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, 
             Push();
         if (!IsLoadedAgain)
             view.ResetAtkPos();
-        view.SetContent(board, keepsChoice: IsLoadedAgain);
+        view.SetContent(board, keepsMask: IsLoadedAgain);
         SetBackground();
     }
 

@@ -69,8 +69,8 @@ public partial class SnowballFightModule : Component
 
     private static Wait seconds => Wait.Seconds(0.1f);
 
-    /// <param name="keepsChoice">The player is still choosing weapons.</param>
-    public void SetContent(SnowballFightVO? board, bool keepsChoice = false)
+    /// <param name="keepsMask">The weapons may be out, and the back key shall go on closing them.</param>
+    public void SetContent(SnowballFightVO? board, bool keepsMask = false)
     {
         StopRoutines();
         Enter(Stage.Still);
@@ -88,12 +88,9 @@ public partial class SnowballFightModule : Component
         SetHp(data.HP.current, data.HP.shield);
         if (offer != null && data.HP.current > 0)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.HIDE_CONFIRMATION);
-        if (!keepsChoice)
-        {
+        if (!keepsMask)
             ShowMask(false);
-            RemoveAllSkills();
-        }
-
+        RemoveAllSkills();
         StartRoutine(BuildBoard(board.map));
 
         topStatus.SetLevel(board.level);
