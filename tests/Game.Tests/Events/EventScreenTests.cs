@@ -57,6 +57,30 @@ public class EventScreenTests : ClientTest
     }
 
     [Fact]
+    public void AWonCardIsTurnedBeforeItsRevealAlsoWhenTheFireTurnsItToo()
+    {
+        GoHomeAt("christmas");
+        Game.Tap(World.Root.GetAll<HomePanelView>()[0].festivalActivity);
+        Game.Step(2);
+        for (int flips = 0; flips < 30 && TopModule == ChristmasMediator.MODULE; flips++)
+        {
+            ChangePlayer(player =>
+            {
+                var board = player.Section<FestivalBoard>();
+                (board.Score, board.BurnsUntil) = (FestivalBoard.FullGauge - 1, 0);
+            });
+            FestivalProxy.Instance!.RequestChristmas();
+            Game.Step(1);
+            Game.Tap(World.Root.GetAll<FestivalItem>().First(tile => tile.CanBeTapped));
+            Game.Step(0.7f);
+            Assert.Equal(ChristmasMediator.MODULE, TopModule);
+            Game.Step(4);
+        }
+
+        Assert.Equal(ApplicationFacade.MODULE_GET_NEW_CARD, TopModule);
+    }
+
+    [Fact]
     public void TheFireGoesOutByItselfAlsoAfterARefusedFlip()
     {
         GoHomeAt("christmas");

@@ -17,8 +17,8 @@ public class FestivalReward : Component
     /// <summary>The picture on the back.</summary>
     public OTA_Texture otaTex = null!;
 
-    /// <summary>The back is up, or is being turned up.</summary>
-    public bool isOpposite { get; private set; }
+    /// <summary>The back is to be up, or can still be seen: a turn shows the other side from its middle on.</summary>
+    public bool isOpposite => !card.TouchToOpenCardProfile || MathF.Cos(float.DegreesToRadians(axis.LocalAngles.Y)) < 0;
 
     public void SetContent(FestivalRewardVO reward)
     {
@@ -43,13 +43,12 @@ public class FestivalReward : Component
     /// <returns>The angle at which this side is up.</returns>
     private Vector3 Show(DeckItemVO? shown)
     {
-        isOpposite = shown == null;
-        card.TouchToOpenCardProfile = !isOpposite;
-        if (isOpposite)
+        card.TouchToOpenCardProfile = shown != null;
+        if (shown == null)
             FestivalProxy.ShowArt(otaTex, "festival_card_");
         else
             card.SetDecorator(shown);
-        return isOpposite ? turned : Vector3.Zero;
+        return shown == null ? turned : Vector3.Zero;
     }
 
     private Tween Turn(Vector3 angles) => Tween.Turn(axis, angles, FestivalGroup.AC_DURATION).Ease(Ease.Linear);
