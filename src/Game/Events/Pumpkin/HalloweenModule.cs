@@ -177,6 +177,8 @@ public class HalloweenModule : Component
         yield return Wait.Seconds(GreetingLingers);
         if (offer.type == HalloweenData.HalloweenItemVO.Greeting)
             ResetView();
+        else
+            StandBy();
     }
 
     private IEnumerator Fidget()
