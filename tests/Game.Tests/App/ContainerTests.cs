@@ -294,6 +294,14 @@ public class ContainerTests : MainSceneTest
         Assert.True(CanTouch);
     }
 
+    /// <summary>Where their file places them, they would cover the screen for a frame before they begin to close.</summary>
+    [Fact]
+    public void TheWingsBeforeAMapStandOpenFromTheirFirstFrameOn()
+    {
+        Container.MapFocusIn();
+        Assert.Equal(-800, World.FindComponent<Transition>()!.Object.Find("Left")!.LocalPosition.X);
+    }
+
     [Fact]
     public void ARestartBeginsWithANewFacade()
     {

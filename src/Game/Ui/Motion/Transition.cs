@@ -25,7 +25,7 @@ public class Transition : Component
 
     private static IEnumerator PlayInNextFrame(ClipPlayer player)
     {
-        player.Rewind();
+        player.Play(speed: 0);
         yield return null;
         player.Play();
     }
