@@ -24,6 +24,9 @@ public class PopupList : Component
     /// <summary>Lies behind the open list, as large as that is.</summary>
     public Widget? Backdrop;
 
+    /// <summary>Points down, and up while the list is open.</summary>
+    public ViewObject? Arrow;
+
     /// <summary>From line to line; 0 for what the texts need.</summary>
     public float LineHeight;
 
@@ -71,12 +74,14 @@ public class PopupList : Component
         open = new ViewObject("Open list", Object) { Layer = Object.Layer, LocalPosition = new Vector3(0, 0, Depth) };
         List<ViewObject> lines = Items.ConvertAll(item => MakeLine(item, template));
         Place(lines);
+        TurnArrow(180);
     }
 
     public void Close()
     {
         open?.Destroy();
         open = null;
+        TurnArrow(0);
     }
 
     /// <summary>What a click does: opens or closes the list.</summary>
@@ -158,6 +163,12 @@ public class PopupList : Component
 
     private bool FitsBelow(float lowest) =>
         Sight.CameraOf(Object) is not { } camera || camera.ToScreen(Object.ToWorldPoint(new Vector3(0, lowest, 0))).Y >= 0;
+
+    private void TurnArrow(float angle)
+    {
+        if (Arrow.IsAlive())
+            Arrow.LocalAngles = new Vector3(0, 0, angle);
+    }
 
     private void ShowSelection()
     {
