@@ -37,7 +37,7 @@ public class AchievementView : Component
     protected override void FirstShown()
     {
         topBar.HideAll();
-        topBar.ShowTitle(true, DataStr.getString("common.achi.title"));
+        topBar.SetStatusValue(EStatusComponentID.ESC_CenterTitle, [DataStr.getString("common.achi.title")]);
     }
 
     private void MakeRows()
