@@ -60,6 +60,24 @@ public class AchievementTests : ClientTest
     }
 
     [Fact]
+    public void ADoubleClickOpensARowAndLeavesItOpen()
+    {
+        GoHome();
+        Open("module_achievement");
+        Game.WaitFor("Rising Star I");
+        Game.Step(1);
+        AchievementItemView row = Rows[0];
+        Game.Tap(row.showRewardsTrigger);
+        Game.Tap(row.showRewardsTrigger);
+        Game.Step(1);
+        Assert.True(row.rewardsRoot.Active);
+
+        Game.Tap(row.showRewardsTrigger);
+        Game.Step(1);
+        Assert.False(row.rewardsRoot.Active);
+    }
+
+    [Fact]
     public void RowsKeepTheirDistanceWhileTheyOpenAndAreUsedAgain()
     {
         GoHome(StartingState.Rich);

@@ -22,6 +22,9 @@ public class AchievementItemView : Component
     [SetByCode, NotCopied] public Action? OnShowRewards;
     [SetByCode, NotCopied] public Action? OnClaim;
 
+    /// <summary>Until then it opens or closes, and a second click would undo the first.</summary>
+    private float movesUntil;
+
     public void SetContent(AchievementItemVO item)
     {
         if (string.IsNullOrEmpty(item.imageName))
@@ -46,6 +49,7 @@ public class AchievementItemView : Component
     {
         var scale = new Vector3(1, isShown ? 1 : 0, 1);
         Tween.StopAll(rewardsRoot);
+        movesUntil = seconds > 0 ? Clock.RealTime + 2 * seconds : 0;
         if (seconds > 0)
         {
             rewardsRoot.Active = true;
@@ -59,6 +63,8 @@ public class AchievementItemView : Component
 
     private void OnShowRewardsClicked()
     {
+        if (Clock.RealTime < movesUntil)
+            return;
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         OnShowRewards?.Invoke();
     }
