@@ -49,7 +49,9 @@ public sealed class SubscriptionRewardItem : Component
             day.status = Status.Get;
             checkMark.Active = true;
             checkMark.LocalScale = new Vector3(StampScale, StampScale, 1);
+            Utils.SetAlpha(checkMark, 0);
             Tween.Scale(checkMark, Vector3.One, StampSeconds);
+            Tween.Fade(checkMark, 1, StampSeconds);
             SoundHelper.PlaySFX("ui_achievements_claim");
             yield break;
         }
