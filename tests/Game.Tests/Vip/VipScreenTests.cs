@@ -205,6 +205,21 @@ public class VipScreenTests : ClientTest
         Assert.Contains("Buy", Game.Texts);
     }
 
+    /// <summary>They bring a record of the player.</summary>
+    [Fact]
+    public void TheBarGrowsAlsoWhileThePacksArrive()
+    {
+        GoHome();
+        ChangePlayer(player => VipStanding.Add(player, (player.World.VipLevels[0].Experience + player.World.VipLevels[1].Experience) / 2, days: 1));
+        Restart();
+        WaitForHome();
+        Game.Tap("VIP");
+        Slider bar = World.FindComponent<VIPMainPage>()!.EXPProgress;
+        Game.WaitFor(() => bar.Value is > 0.1f and < 0.3f);
+        Game.Step(2);
+        Assert.Equal(VIPMainPage.ProgressOf(PlayerInfoProxy.GetPlayerInfo()!), bar.Value);
+    }
+
     [Fact]
     public void ANewLevelWaitsForTheHomeScreen()
     {

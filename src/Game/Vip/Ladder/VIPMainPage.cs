@@ -65,11 +65,17 @@ public class VIPMainPage : Component
             return;
 
         SetVIPInfo(player);
+        float progress = ProgressOf(player);
+        // A record that brings no progress lets the bar go on growing.
+        if (!NeedShowSliderAnima && progress == vipExpSliderLastValue)
+            return;
+
         StopRoutines();
+        EXPProgress.Value = progress;
         if (NeedShowSliderAnima && Object.Shown)
-            StartRoutine(GrowBar(vipExpSliderLastValue, EXPProgress.Value));
+            StartRoutine(GrowBar(vipExpSliderLastValue, progress));
         NeedShowSliderAnima = false;
-        vipExpSliderLastValue = ProgressOf(player);
+        vipExpSliderLastValue = progress;
     }
 
     protected override void Created()
@@ -88,7 +94,6 @@ public class VIPMainPage : Component
         VIPLV.Text = DataStr.getString("vip.chrome.level", player.VIPLV);
         VIPCountdown.timeSecs = (int)Math.Clamp(player.VIPLeftSecs, 0, int.MaxValue);
         VIPLeftTime.Text = TimeText(player.VIPLeftSecs, player.VIPLV);
-        EXPProgress.Value = ProgressOf(player);
         EXPToNextLV.Text = Get1FractionFloatString(ProgressOf(player) * 100) + "%";
         EXPProgress.Foreground?.Color = hasTime ? running : Color.White;
         VIPLVIcon.SpriteName = HomePanelView.VipSpriteOf(player.VIPLV, isExpired: !hasTime && player.VIPLV > 0);
