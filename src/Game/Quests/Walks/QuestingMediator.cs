@@ -114,7 +114,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
         if (string.IsNullOrEmpty(res))
             return;
         var bundle = new OTABundleVO { url = OTA_Texture.GetQuestResURL(res), version = GDSProxy.Instance.GetOTAResVersion(res, OTAResType.Quest) };
-        OTAResourceManager.Instance().BeginDownloadAndCache([bundle], null, true);
+        OTAResourceManager.Instance().BeginDownloadAndCache([bundle], null, false);
     }
 
     private void NoteCompletion(QuestEnterVO quest)
