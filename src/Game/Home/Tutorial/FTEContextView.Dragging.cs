@@ -31,6 +31,8 @@ public partial class FTEContextView
 
         animHand.From = new Vector3(start, HandDepth);
         animHand.To = new Vector3(start + way, HandDepth);
+        // In its picture it points up.
+        animHand.LocalAngles = new Vector3(0, 0, way.Y < 0 ? 90 + angle : angle - 90);
         dragArrow.LocalPosition = new Vector3(start, ArrowDepth);
         dragArrow.LocalAngles = new Vector3(0, 0, angle);
         Utils.SetTexture(arrow, "FTE/fte_arrow", topLeft: false, makePixelPerfect: false);
