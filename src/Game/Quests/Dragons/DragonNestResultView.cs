@@ -4,6 +4,9 @@ namespace Game.Quests.Dragons;
 [StartupView(138, ApplicationFacade.MODULE_DRAGON_NEST_RESULT)]
 public class DragonNestResultView : Component
 {
+    /// <summary>So many rewards are seen at once; more can be dragged.</summary>
+    private const int CountToDrag = 10;
+
     public OTA_Texture dragon = null!;
     public Label labelCurTimes = null!;
     public Label labelLargestTimes = null!;
@@ -23,6 +26,9 @@ public class DragonNestResultView : Component
         Utils.SetLabel(labelLargestTimes, reply.battle?.dragonInfo?.highCnt ?? 0);
 
         battleReward.SetRewards(reply.rewards?.dragon);
+        dragPanel.enableDrag = battleReward.Cells.Count > CountToDrag;
+        // A single line stands in the middle.
+        dragPanel.relativePositionOnReset.Y = dragPanel.enableDrag ? 0 : 0.5f;
         dragPanel.ResetPosition();
         emptyHint.Active = battleReward.Lines == 0;
         extraReward.SetRewards(reply.rewards?.extraDragon);
