@@ -93,6 +93,7 @@ public class VaultTests : ClientTest
         int cards = PlayerInfoProxy.GetPlayerInfo()!.curCard;
         Game.Tap("Collect");
         Game.WaitFor(() => View.StackData[0]!.count == 1);
+        Assert.True(View.LootTrigger.isEnabled);
         Assert.True(ItemProxy.INVENTORY_COLLETED);
 
         Send("module_global_inventory_collect_all");

@@ -47,7 +47,7 @@ public abstract class StackPagesView : Component, ISetByPlayer
 
     protected CommonReward? CurrentSelectedItem { get; private set; }
 
-    protected float TriggerCDTimer { get; private set; }
+    protected float TriggerCDTimer { get; set; }
 
     /// <summary>The key of the text that a tap on the number of stacks shows.</summary>
     protected abstract string SpaceText { get; }

@@ -88,8 +88,13 @@ public partial class InventoryGlobalView : StackPagesView
 
     protected override int MostAtOnce(QuestRewardNewVO stack) => stack.count;
 
-    protected override void Selected(QuestRewardNewVO stack, bool onlySelect) =>
+    /// <summary>Who collects stack after stack needn't wait between them.</summary>
+    protected override void Selected(QuestRewardNewVO stack, bool onlySelect)
+    {
         InventoryView.PlayInventorySFX(InventoryView.SFX_SELECT, stack.extra?.subtype ?? -1);
+        TriggerCDTimer = 0;
+        UpdateButtons();
+    }
 
     protected override void UpdateButtons()
     {
