@@ -83,7 +83,8 @@ public partial class CardEmbedView
         fuseCostNum.Color = canPay ? Color.White : WorkshopColors.Lacking;
         buttonFuse.isEnabled = objCardContent.Active || canPay;
         buttonMinus.Get<PictureButton>()!.isEnabled = fuseCount > 1;
-        buttonPlus.Get<PictureButton>()!.isEnabled = fuseCount < MostNow;
+        // After a fusion the stock may lack so many, and it leads down to what can still be made.
+        buttonPlus.Get<PictureButton>()!.isEnabled = fuseCount != MostNow;
     }
 
     private void OnButtonFuseClicked()
