@@ -58,6 +58,24 @@ public class PrayerTests : ClientTest
         Game.WaitFor(DataStr.getString("error.14027"));
     }
 
+    [Fact]
+    public void TheBackKeyClosesAWindowAndThenLeadsHomeFromTheHallToo()
+    {
+        GoHome();
+        Open(ApplicationFacade.MODULE_EVOLVE_HOME);
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_PRAYER_ENTER);
+        Game.Step(1);
+        Game.Tap("PrayedCard");
+        Game.WaitFor(() => World.FindComponent<PrayerCardsView>() != null);
+        Game.Step(1);
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_PRAYER, Model<ModuleStackProxy>()!.PeekModule());
+        Game.Key(Key.Escape);
+        Game.Step(1);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Model<ModuleStackProxy>()!.PeekModule());
+    }
+
     private CardPrayerView Enter()
     {
         GoHome();

@@ -99,7 +99,13 @@ public class CardPrayerView : Component
         SetContent(null, refresh: true);
     }
 
-    protected override void Enabled() => topStatusBar.ShowTitle(true, DataStr.getString("pray.title.pray"));
+    protected override void Enabled()
+    {
+        topStatusBar.ShowTitle(true, DataStr.getString("pray.title.pray"));
+        topStatusBar.TakeBackKey(true);
+    }
+
+    protected override void Disabled() => topStatusBar.TakeBackKey(false);
 
     private static void Send(string notification, object? body = null, string? type = null) =>
         ApplicationFacade.Instance.SendNotification(notification, body, type);
