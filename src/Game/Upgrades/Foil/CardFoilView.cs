@@ -24,6 +24,10 @@ public class CardFoilView : CardEvolveView
     public CheckBox checkDoubleItem = null!;
     public Label doubleItemDesc = null!;
     public ItemIcon doubleItemIcon = null!;
+
+    /// <summary>Seen while double items are used.</summary>
+    public ViewObject doubleHighlight = null!;
+
     public CardFoilFTEDialog foilFTEDialog = null!;
 
     /// <summary>The player's materials during a scripted lesson, whose answers would overwrite them.</summary>
@@ -201,6 +205,7 @@ public class CardFoilView : CardEvolveView
     {
         EvolveTrigger.isEnabled = foilProgress.Count + foilProgressRare.Count > 0;
         FoilMarksVO owned = Materials;
+        doubleHighlight.Active = checkDoubleItem.IsChecked;
         doubleItemDesc.Text = checkDoubleItem.IsChecked
             ? $"{Names.OfItem(owned.doubleItemId)}: {Utils.LongNumber(owned.doubleItemCount - foilProgressRare.DoubleCount)}"
             : DataStr.getString("foil.foil.itemDes");
