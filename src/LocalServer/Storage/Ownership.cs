@@ -26,8 +26,10 @@ internal static class Ownership
         }
         catch (SqliteException)
         {
-            // One that can't be read isn't taken for this game, so that there is one more copy rather than none.
-            return File.Exists(database) ? Whose.Anothers : Whose.Gone;
+            if (!File.Exists(database))
+                return Whose.Gone;
+            // Any other that can't be read isn't taken for this game, so that there is one more copy rather than none.
+            return IsHalfMerged(database, session, merged) ? Whose.Ours : Whose.Anothers;
         }
     }
 
@@ -74,6 +76,25 @@ internal static class Ownership
         {
             // Nobody can read it, and the next one takes its place.
             return Whose.Ours;
+        }
+    }
+
+    /// <summary>
+    /// Whether a full disk has broken off writing the log into the file. The first page goes first, and tells of new transactions and of pages that
+    /// the file lacks until there is room.
+    /// </summary>
+    private static bool IsHalfMerged(string database, int session, int merged)
+    {
+        try
+        {
+            using var there = DatabaseFile.ConnectWithoutLog(database);
+            // Or SQLite reads nothing of a file that is too short.
+            DatabaseFile.Execute(there, "PRAGMA writable_schema = ON");
+            return TransactionCount.MarkOf(there) == session && TransactionCount.Of(there) > merged;
+        }
+        catch (SqliteException)
+        {
+            return false;
         }
     }
 

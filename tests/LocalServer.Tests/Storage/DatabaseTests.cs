@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using LocalServer.Storage;
+using Microsoft.Data.Sqlite;
 
 namespace LocalServer.Tests.Storage;
 
@@ -251,6 +252,50 @@ public sealed class DatabaseTests : IDisposable
 
         await using var server = new TestServer(folder);
         Assert.Equal(12_000, (int)(await server.Client().SignIn())["playerInfo"]!["gold"]!);
+    }
+
+    /// <summary>
+    /// Nobody can read either without the log, which makes the one whole and ruins the other. Taken for another's, half a merge would refuse all play
+    /// until the next start.
+    /// </summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFullDiskLeavesHalfAMergeThatIsOursOrHalfACopyThatIsNot(bool isCopy)
+    {
+        const int page = 4096;
+        string whole = Path.Combine(folder, "whole");
+        using var connection = LocalServer.Storage.DatabaseFile.Connect(DatabaseFile);
+        LocalServer.Storage.DatabaseFile.Execute(connection, "PRAGMA journal_mode = WAL");
+        LocalServer.Storage.DatabaseFile.Execute(connection, LocalServer.Storage.DatabaseFile.Table);
+        using var count = new TransactionCount(connection, DatabaseFile);
+        using (var transaction = connection.BeginTransaction())
+        {
+            LocalServer.Storage.DatabaseFile.Execute(connection, $"INSERT INTO rows VALUES ('', '', '{new string('1', 9 * page)}')", transaction);
+            count.Add(transaction);
+            transaction.Commit();
+        }
+
+        count.Confirm();
+        using (var refused = new SqliteConnection($"Data Source={DatabaseFile};Mode=ReadOnly;Pooling=False"))
+        {
+            refused.Open();
+            Assert.Throws<SqliteException>(() => count.TryMerge(refused));
+        }
+
+        File.Copy(DatabaseFile, whole);
+        File.Copy(DatabaseFile + "-wal", whole + "-wal");
+        // Closing it merges the log.
+        using (var merged = LocalServer.Storage.DatabaseFile.ConnectToExisting(whole))
+            LocalServer.Storage.DatabaseFile.Execute(merged, isCopy ? "PRAGMA application_id = 1" : "PRAGMA application_id");
+        using (var file = new FileStream(DatabaseFile, FileMode.Open, FileAccess.Write, FileShare.ReadWrite))
+            file.Write(File.ReadAllBytes(whole).AsSpan(0, page));
+
+        Assert.Equal(isCopy ? Whose.Anothers : Whose.Ours, count.Look());
+        if (isCopy)
+            return;
+        Assert.True(count.TryMerge(connection));
+        Assert.Equal(File.ReadAllBytes(whole), File.ReadAllBytes(DatabaseFile));
     }
 
     /// <summary>An unmounted disk, or a folder that somebody deletes. Windows lets nobody do that to open files.</summary>
