@@ -1,4 +1,5 @@
 using LocalServer.Battle;
+using Tour.Inventory;
 
 namespace Tour.Battle;
 
@@ -10,6 +11,15 @@ public sealed class PartyFightStops
         Boss guarded = Boss.Of(kind: 7005, level: 10, StagedBattles.Strength);
         guarded.Guard = StagedBattles.Recruit(seed: 4, "The Toll Keepers");
         BossFightStops.Meet(visit, guarded).Wait(3);
+    }
+
+    /// <summary>Where the price is longest and stands between two rows of equipment.</summary>
+    [Stop("versus.party.nightmare")]
+    private static void Nightmare(Visit visit)
+    {
+        visit.Given(EquipmentStops.Dress).See<HomePanelView>();
+        PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
+        Versus(visit);
     }
 
     [Stop("versus.arena")]
