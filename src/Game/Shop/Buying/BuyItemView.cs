@@ -25,7 +25,7 @@ public class BuyItemView : ItemSellView
         purchaseLimit.SetActive(isLimited);
         if (isLimited)
         {
-            purchaseLimit.Text = DataStr.getString("item.purchase.restriction", left);
+            purchaseLimit.Text = entry.TellLeft();
             numberAdjust.Max = Math.Min(numberAdjust.Max, left);
         }
 

@@ -49,7 +49,7 @@ public class ShopItem : Component
         bool isLimited = entry.purchaselimit > 0;
         int left = isLimited ? Math.Max(entry.purchaselimit - entry.bought, 0) : SHOP_ITEM_MAX;
         lab_purchaselimit.SetActive(isLimited);
-        lab_purchaselimit.Text = DataStr.getString("item.purchase.restriction", left);
+        lab_purchaselimit.Text = entry.TellLeft();
         buyButton.isEnabled = left > 0 && CanPay(1);
         numberAdjustment.Max = Math.Clamp(left, SHOP_ITEM_MIN, SHOP_ITEM_MAX);
         numberAdjustment.SetCurrent(Math.Clamp(numberAdjustment.CurrentValue, SHOP_ITEM_MIN, numberAdjustment.Max));

@@ -20,6 +20,9 @@ public class ShopVO : IFixData
     /// <summary>How many may be bought; 0 for any number.</summary>
     public int purchaselimit;
 
+    /// <summary>The limit is for a week, not for a day.</summary>
+    public bool isWeekly;
+
     public virtual void FixData() => itemCost = new ItemCost(normalCost);
 
     /// <summary>The price of one, as charged.</summary>
@@ -29,6 +32,10 @@ public class ShopVO : IFixData
     public virtual int GetPriceNormal() => itemCost?.costCount ?? 0;
 
     public virtual int GetItemId() => 0;
+
+    /// <summary>How many the limit leaves.</summary>
+    public string TellLeft() => DataStr.getString(
+        isWeekly ? "item.purchase.weeklyRestriction" : "item.purchase.restriction", Math.Max(purchaselimit - bought, 0));
 
     /// <summary>What so many cost. In 64 bits, since a product that overflows would seem affordable.</summary>
     public long GetTotalPrice(int count) => (long)count * GetPriceSale();

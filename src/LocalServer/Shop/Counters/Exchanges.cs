@@ -29,6 +29,7 @@ public sealed class Exchanges : LimitedPurchases
             ["tag"] = 1,
             ["bought"] = ware.PurchasesOf(player).BoughtOf(ware.Id),
             ["purchaselimit"] = ware.Limit,
+            ["isWeekly"] = ware.IsWeekly,
             ["reward"] = RewardRecord.Entry(player.World, ware.Goods),
         });
 
