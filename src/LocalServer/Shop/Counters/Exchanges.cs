@@ -64,7 +64,7 @@ public sealed class Exchanges : LimitedPurchases
 
     private static IEnumerable<Ware> WaresOf(Player player, int shop) =>
         from line in Lines
-        where line.Number("shop") == shop
+        where line.Number("shop") == shop && player.Section<Progress>().Level >= line.Number("level")
         let goods = line["goods"] is ['@', .. var table]
             ? Loot.Roll(table, player.Server.Luck("exchange", WeekOf(player), line.Number("id")))[0]
             : Goods.Parse(line["goods"])
