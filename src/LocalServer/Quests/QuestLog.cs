@@ -1,3 +1,5 @@
+using LocalServer.Social.Post;
+
 namespace LocalServer.Quests;
 
 /// <summary>How far the player has come on the world map.</summary>
@@ -34,6 +36,8 @@ public sealed class QuestLog
             return;
         player.Did(Deed.MapFinished, subject: quest.Map.Number);
         JustFinished = quest.MapId;
+        if (quest == Quest.All[^1])
+            Mail.Notify(player, "tale_over").SenderKey = "npc.name.1";
     }
 
     /// <summary>A step on a finished road. Its end is reached again after as many as it has.</summary>

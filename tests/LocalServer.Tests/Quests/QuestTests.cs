@@ -2,6 +2,7 @@ using LocalServer.Battle;
 using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Quests;
+using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.Quests;
 
@@ -112,6 +113,21 @@ public sealed class QuestTests
             for (int i = 0; i < more; i++)
                 await Ask(player, "QuestService.move", ("id", "0_0_0"));
             return player.Now.Tally(Deed.QuestWalked);
+        }
+    }
+
+    [Fact]
+    public async Task TheTaleEndsWithALetterAfterTheVeryLastKeeper()
+    {
+        await using var server = new TestServer();
+        var player = await TestPlayer.Join(server);
+        Assert.Empty(LettersAfter("0_7_5"));
+        Assert.Single(LettersAfter("2_7_3"));
+
+        IEnumerable<Notice> LettersAfter(string quest)
+        {
+            player.Change(p => p.Section<QuestLog>().Finish(p, Quest.Named(quest)));
+            return player.Now.Section<Mailbox>().Notices.Where(notice => notice.Key == "tale_over");
         }
     }
 
