@@ -169,6 +169,22 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void WhoUnleashesABossFurtherDownFindsItsRaidInSight()
+    {
+        EnterHall(Leader);
+        Tap("BossTab", "EnterRaids");
+        See<MapListItemView>();
+        Tap("The Deep Pits");
+        Game.Drag(See<GuildBossListItem>(), new Vector2(0, 300));
+        Game.Step(1);
+        Tap("Unleash");
+        See<GuildBossView>();
+        Game.Key(Key.Escape);
+        See<GuildBossListView>();
+        Game.WaitFor("Join");
+    }
+
+    [Fact]
     public void AFoundersFlagOutlivesTheHomeScreenThatShowedItToo()
     {
         GoHome(StartingState.Rich);
