@@ -1,6 +1,8 @@
 using LocalServer.Chat;
 using LocalServer.Guild;
 using LocalServer.Guild.Members;
+using LocalServer.Guild.Raids;
+using LocalServer.GuildWar.Battlegrounds;
 using LocalServer.People;
 using LocalServer.Social.Post;
 
@@ -214,15 +216,34 @@ public sealed class JoiningTests : GuildTest
         var player = await Newcomer("player");
         int id = OldGuild(JoinRule.Anyone);
         await Post(player, "join", $"guildId={id}");
-        var absent = (await Members()).MinBy(row => (long)row["lastLogin"]!)!;
+        var absent = (await Members(player)).MinBy(row => (long)row["lastLogin"]!)!;
         Assert.True((long)absent["lastLogin"]! < player.Now.Now - Calendar.Hour);
 
         Server.Game.Chat.Say(player.Now.Turn.Realm, id, _ => new SpokenLine((int)absent["uid"]!, "Good evening!"));
-        var speaker = (await Members()).Single(row => (int)row["uid"]! == (int)absent["uid"]!);
+        var speaker = (await Members(player)).Single(row => (int)row["uid"]! == (int)absent["uid"]!);
         Assert.InRange(player.Now.Now - (long)speaker["lastLogin"]!, -5, 5);
-
-        async Task<List<JsonNode>> Members() => [.. (await Post(player, "getMembers", "selectType=0"))["allMembers"]!.AsArray().Select(row => row!)];
     }
+
+    /// <summary>Both moments come ten minutes after the fights have begun.</summary>
+    [Theory]
+    [InlineData("raid.running")]
+    [InlineData("war.battle")]
+    public async Task AMemberWhoFightsWasHereThen(string moment)
+    {
+        var player = await Newcomer("player");
+        Server.Game.Reach(moment, player.Uid);
+        int id = GuildIdOf(player);
+        List<int> fighters = Server.Game.Do(turn => moment == "war.battle"
+            ? turn.Records<Battleground>().Single().PartyOf(id).Members.Where(member => member.Score > 0).Select(member => member.Face.Uid).ToList()
+            : turn.Find<GuildRaids>(id)!.Latest!.Raiders.ConvertAll(raider => raider.Uid));
+
+        var seen = (await Members(player)).ToDictionary(row => (int)row["uid"]!, row => player.Now.Now - (long)row["lastLogin"]!);
+        Assert.NotEmpty(fighters);
+        Assert.All(fighters, uid => Assert.InRange(seen[uid], 0, 15 * Calendar.Minute));
+    }
+
+    private static async Task<List<JsonNode>> Members(TestPlayer player) =>
+        [.. (await Post(player, "getMembers", "selectType=0"))["allMembers"]!.AsArray().Select(row => row!)];
 
     private static Task DeleteNotices(TestPlayer player) =>
         player.Client.Post(

@@ -3,6 +3,7 @@ using LocalServer.Battle;
 using LocalServer.Chat;
 using LocalServer.Decks;
 using LocalServer.Guild.Feed;
+using LocalServer.GuildWar.Battlegrounds;
 
 namespace LocalServer.Guild.Members;
 
@@ -132,7 +133,7 @@ public static class MemberActions
             ["memberType"] = (int)member.Rank,
             ["level"] = face.Level,
             ["flagId"] = face.Flag,
-            ["lastLogin"] = LastSeen(request, face),
+            ["lastLogin"] = LastSeen(request, member, face),
             ["mightLife"] = member.Might.Total,
             ["mightWeekly"] = member.Might.ThisWeek(request),
             ["donateLife"] = member.Donated.Total,
@@ -142,9 +143,9 @@ public static class MemberActions
         };
     }
 
-    private static long LastSeen(Request request, Face face) => face switch
+    private static long LastSeen(Request request, GuildMember member, Face face) => face switch
     {
-        { IsInhabitant: true } => Math.Max(LastVisit(request, face), LastSign(request, face)),
+        { IsInhabitant: true } => new[] { LastVisit(request, face), LastSign(request, face), member.LastRaid, LastBlow(request, face) }.Max(),
         _ when face.Uid == request.Player.Uid => request.Now,
         _ => request.Other(face.Uid).Section<Profile>().LastSeen,
     };
@@ -161,4 +162,8 @@ public static class MemberActions
         long did = request.Find<GuildFeed>(face.GuildId)?.Entries.Find(entry => entry.Details.FirstOrDefault() == face.Name)?.At ?? 0;
         return Math.Max(said, did);
     }
+
+    /// <summary>When they last struck on the guild's battleground, to some minutes.</summary>
+    private static long LastBlow(Request request, Face face) =>
+        request.Find<Battleground>(request.Find<WarDiary>(face.GuildId)?.BattleId ?? 0)?.PartyOf(face.GuildId).Member(face.Uid)?.Actions.Since ?? 0;
 }

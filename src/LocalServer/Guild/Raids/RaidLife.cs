@@ -42,7 +42,7 @@ public static class RaidLife
 
         var comrades = guild.Members.FindAll(member => member.Uid < Player.FirstUid);
         if (comrades.Count > 0)
-            Fight(turn, raid, Faces.Find(turn, comrades[turn.Random.Next(comrades.Count)].Uid)!);
+            Fight(turn, raid, comrades[turn.Random.Next(comrades.Count)]);
         if (raid.Boss.IsBeaten)
             GuildRaids.End(turn, guild, raid);
         else
@@ -59,8 +59,9 @@ public static class RaidLife
         return RaidBoss.All.LastOrDefault(boss => boss.Scrolls <= raids.Scrolls && (boss.Stars == 1 || boss.Strength <= strength));
     }
 
-    private static void Fight(Turn turn, Raid raid, Face face)
+    private static void Fight(Turn turn, Raid raid, GuildMember comrade)
     {
+        var face = Faces.Find(turn, comrade.Uid)!;
         var levels = raid.Line.Levels;
         var level = levels[Math.Min(raid.Find(face.Uid)?.OpenLevel() ?? 1, levels.Count) - 1];
         bool hasWon = Rivals.Beats(face.Strength, level.Strength, turn.Random);
@@ -74,5 +75,6 @@ public static class RaidLife
         damage = Math.Min(damage, raid.Boss.Health);
         raid.Boss.Wound(face.Uid, damage);
         raid.Book(face, level.Number, damage, hasWon);
+        comrade.LastRaid = turn.Now;
     }
 }
