@@ -20,7 +20,8 @@ public class TeamLeagueScreenTests : ClientTest
         Game.WaitFor(DataStr.getString(before));
 
         Game.Time.Pass(Model<TournamentProxy>()!.TeamPeriodLeft);
-        Game.WaitFor(DataStr.getString(after));
+        const int MinutesToBattles = 40;
+        Game.WaitFor(DataStr.getString(after, MinutesToBattles));
     }
 
     [Fact]

@@ -42,7 +42,11 @@ public sealed class TeamLeague
 
     public Team? TeamOf(int uid) => Teams.Find(team => team.Find(uid) != null);
 
-    public Team RequireTeam(Player player) => TeamOf(player.Uid) ?? throw new Refusal(LeagueError.NoTeam);
+    public Team RequireTeam(Player player)
+    {
+        int wait = Calendar.Next(Key, player.Now, Battle).Until(player.Now);
+        return TeamOf(player.Uid) ?? throw new Refusal(LeagueError.NoTeam, (wait + Calendar.Minute - 1) / Calendar.Minute);
+    }
 
     public Team Found(Turn turn, int uid, string name)
     {
