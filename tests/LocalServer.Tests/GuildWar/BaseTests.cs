@@ -1,6 +1,7 @@
 using LocalServer.Deeds;
 using LocalServer.Guild;
 using LocalServer.GuildWar.Bases;
+using LocalServer.People;
 using LocalServer.Players.Daily;
 
 namespace LocalServer.Tests.GuildWar;
@@ -41,6 +42,44 @@ public sealed class BaseTests : WarTest
         Assert.Equal(BaseError.PostsTaken, await CodeOf(Appoint, $"index=12 playerId={other} slotType=0 status=0"));
         Assert.Equal(0, await CodeOf(Appoint, $"index=12 playerId={Uid} slotType=0 status=1"));
         Assert.Equal(20, (int)(await Post("GuildBaseService.getGuildBaseInfo"))["playerIndex"]!);
+    }
+
+    [Fact]
+    public async Task InAFoundersGuildComradesShieldWhatTheLeaderHasNotLeftOpen()
+    {
+        await Reach("guild.member");
+        Change(player =>
+        {
+            Guilds.Leave(player);
+            Guilds.Found(player, "Teapots");
+        });
+        Assert.Empty(Guarded());
+        Recruit(3);
+        Assert.Equal([12, 22, 32], Guarded());
+
+        Assert.Equal(0, await CodeOf(Appoint, $"index=22 playerId={GuardOf(22)} slotType=1 status=1"));
+        Assert.Equal([12, 32], Guarded());
+        Recruit(1);
+        Assert.Equal([12, 21, 32], Guarded());
+
+        Change(player => Guilds.Leave(player.Turn.Other(GuardOf(12))));
+        Assert.Equal([21, 32], Guarded());
+        Assert.Equal(0, await CodeOf(Appoint, $"index=22 playerId={GuardOf(32)} slotType=1 status=0"));
+        Recruit(2);
+        Assert.Equal([12, 21, 22, 30], Guarded());
+
+        void Recruit(int count) => Change(player =>
+        {
+            foreach (var face in Faces.All(player.Turn).Where(face => face is { GuildId: 0, IsInhabitant: true, Level: >= 10 }).Take(count).ToList())
+                Guilds.Join(player.Turn.Other(face.Uid), Guilds.Require(player));
+        });
+
+        IEnumerable<int> Guarded() => Posts().Select(post => post.Value.Building).Order();
+
+        int GuardOf(int building) => Posts().Single(post => post.Value.Building == building).Key;
+
+        List<KeyValuePair<int, WarPost>> Posts() =>
+            Ask(player => GuildBase.Of(player.Turn, Guilds.Require(player)).Posts.Where(post => post.Value.IsDefender).ToList());
     }
 
     [Fact]

@@ -335,7 +335,8 @@ public sealed class BattlegroundTests : WarTest
             guild.Might = GuildRecord.MightFor(GuildRecord.HighestLevel);
             foreach (var face in Faces.All(turn).Where(face => face is { GuildId: 0, IsInhabitant: true, Level: >= 10 }).Take(12))
                 Guilds.Join(turn.Other(face.Uid), guild);
-            GuildBase.Of(turn, guild).Posts.Clear();
+            var home = GuildBase.Of(turn, guild);
+            home.Posts = guild.Members.ToDictionary(member => member.Uid, _ => home.Reserve);
             var rival = Guilds.Near(turn, guild)[0];
             return Enumerable.Range(1, Battles).Count(id =>
             {

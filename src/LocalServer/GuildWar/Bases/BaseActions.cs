@@ -65,18 +65,25 @@ public static class BaseActions
         var home = GuildBase.Of(request, guild);
         var building = home.At(request.Int("index"));
         var post = new WarPost(building.Index, request.Int("slotType", most: 1) == 1);
+        var former = home.PostOf(uid);
 
         if (request.Int("status", most: 1) == 1)
         {
-            Refusal.Unless(home.PostOf(uid) == post, BaseError.NotPostedThere);
-            home.Posts.Remove(uid);
+            Refusal.Unless(former == post, BaseError.NotPostedThere);
+            home.Posts[uid] = home.Reserve;
         }
-        else if (home.PostOf(uid) != post)
+        else if (former != post)
         {
             int room = building.PostsAt(post.IsDefender, request.Now);
             Refusal.Unless(room == BuildingKind.NoLimit || home.CountAt(guild, post) < room, BaseError.PostsTaken);
             home.Posts[uid] = post;
         }
+
+        // Inhabitants fill the place of somebody who leaves it, but not of one whom the leader takes away.
+        if (uid != request.Player.Uid && former.IsDefender)
+            home.Bared.Add(former.Building);
+        if (home.PostOf(uid) is { IsDefender: true } taken)
+            home.Bared.Remove(taken.Building);
 
         reply["buildInfo"] = home.Describe(request, guild, building);
     }

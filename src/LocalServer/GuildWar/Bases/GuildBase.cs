@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using LocalServer.Guild;
 
 namespace LocalServer.GuildWar.Bases;
@@ -9,19 +10,27 @@ public sealed class GuildBase
 
     private const int GuildLevelsPerUpgrade = 3;
 
-    /// <summary>Where the inhabitants' guilds put their first defenders: the front, then what is worth most.</summary>
+    /// <summary>Where inhabitants stand guard by themselves, one in each: the front, then what is worth most.</summary>
     private static readonly int[] UsualGuard = [22, 12, 32, 21, 30, 20, 10];
 
     public List<Building> Buildings { get; set; } = [];
 
-    /// <summary>By uid. Members without one march out of the hall.</summary>
+    /// <summary>By uid. Members without one march out of the hall, and inhabitants among them may go on guard.</summary>
     public Dictionary<int, WarPost> Posts { get; set; } = [];
+
+    /// <summary>Buildings whose defenders the leader has sent away. Inhabitants don't take these posts by themselves.</summary>
+    public HashSet<int> Bared { get; set; } = [];
+
+    /// <summary>Where everybody is who holds no other post.</summary>
+    [JsonIgnore]
+    public WarPost Reserve => new(Buildings.First(building => building.Type == BuildingKind.Hall).Index, IsDefender: false);
 
     public static GuildBase Of(Turn turn, GuildRecord guild)
     {
         var home = turn.Record(guild.Id, () => Begin(turn, guild));
         foreach (int gone in home.Posts.Keys.Where(uid => guild.Member(uid) == null).ToList())
             home.Posts.Remove(gone);
+        home.StandGuard(guild);
         return home;
     }
 
@@ -39,8 +48,7 @@ public sealed class GuildBase
     /// <summary>The building that a client names, or a refusal.</summary>
     public Building At(int index) => Buildings.Find(building => building.Index == index) ?? throw new Refusal(ErrorCode.NotThere);
 
-    public WarPost PostOf(int uid) =>
-        Posts.GetValueOrDefault(uid) ?? new WarPost(Buildings.First(building => building.Type == BuildingKind.Hall).Index, IsDefender: false);
+    public WarPost PostOf(int uid) => Posts.GetValueOrDefault(uid) ?? Reserve;
 
     public int CountAt(GuildRecord guild, WarPost post) => guild.Members.Count(member => PostOf(member.Uid) == post);
 
@@ -59,6 +67,16 @@ public sealed class GuildBase
             foreach (var (upgrade, work) in building.Works)
                 work.Paid = Math.Max(work.Paid, theirs.Works.GetValueOrDefault(upgrade)?.LevelAt(now) ?? 0);
         }
+    }
+
+    /// <summary>Inhabitants whom nobody has posted shield what has no defender.</summary>
+    private void StandGuard(GuildRecord guild)
+    {
+        var idle = guild.Members.Where(member => member.Uid < Player.FirstUid && !Posts.ContainsKey(member.Uid));
+        var free = UsualGuard.Select(place => new WarPost(place, IsDefender: true))
+            .Where(post => !Bared.Contains(post.Building) && !Posts.ContainsValue(post));
+        foreach (var (member, post) in idle.Zip(free).ToList())
+            Posts[member.Uid] = post;
     }
 
     /// <summary>Bare for a new guild; the inhabitants' guilds have built and posted guards for a while.</summary>
