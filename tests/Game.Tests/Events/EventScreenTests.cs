@@ -306,7 +306,7 @@ public class EventScreenTests : ClientTest
     }
 
     [Fact]
-    public void WhoLacksTheGemsForAChestIsLedToTheGemShop()
+    public void WhoLacksTheGemsForAChestIsToldAndCanAskAgain()
     {
         GoHomeAt("festival.winter");
         ChangePlayer(player =>
@@ -317,12 +317,16 @@ public class EventScreenTests : ClientTest
         Restart();
         WaitForHome();
         Send(DailyChestMediator.GET_DAILY_CHEST_INFO);
-        Game.Step(1);
-        Game.Tap(World.Root.GetAll<DailyChestItem>().First(chest => chest.go_today.Active));
-        Game.WaitFor("OK");
-        Game.Tap("OK");
-        Game.WaitFor(() => TopModule == BillBoardMediator.NAME);
-        Assert.Empty(Sent("DailyChestService.claim"));
+        for (int tries = 1; tries <= 2; tries++)
+        {
+            Game.Step(1);
+            Game.Tap(World.Root.GetAll<DailyChestItem>().First(chest => chest.go_today.Active));
+            Game.WaitFor("OK");
+            Game.Tap("OK");
+            Game.WaitFor("Not enough gems.");
+            Game.Tap("OK");
+            Assert.Equal(tries, Sent("DailyChestService.claim").Count);
+        }
     }
 
     [Fact]

@@ -236,7 +236,7 @@ public class ForestTests : DeckScreenTest
     }
 
     [Fact]
-    public void WhoLacksTheGemsForARaidIsLedToTheGemShop()
+    public void WhoLacksTheGemsForARaidIsToldAndCanAskAgain()
     {
         GoHomeAt("forest.exploring");
         ChangePlayer(player =>
@@ -250,12 +250,17 @@ public class ForestTests : DeckScreenTest
         Game.Step(2);
         Game.Tap("Find rival");
         Game.WaitFor("Raids : 0 / 5");
-        Game.Step(1);
-        Game.Tap("BuyTimesButton");
-        Game.WaitFor("OK");
-        Game.Tap("OK");
-        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == BillBoardMediator.NAME);
-        Assert.Empty(Sent("ForestCollectService.spendGemTimes"));
+        for (int tries = 1; tries <= 2; tries++)
+        {
+            Game.Step(1);
+            Game.Tap("BuyTimesButton");
+            Game.WaitFor("OK");
+            Game.Tap("OK");
+            Game.WaitFor("Not enough gems.");
+            Game.Tap("OK");
+            Assert.Equal(tries, Sent("ForestCollectService.spendGemTimes").Count);
+            Assert.Contains("Raids : 0 / 5", Game.Texts);
+        }
     }
 
     [Fact]

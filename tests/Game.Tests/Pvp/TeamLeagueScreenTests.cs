@@ -55,7 +55,7 @@ public class TeamLeagueScreenTests : ClientTest
     }
 
     [Fact]
-    public void NewRivalsLeadWhoLacksTheGemsToTheGemShopUnlessTheyAreFree()
+    public void WhoLacksTheGemsForNewRivalsIsToldAndCanAskAgain()
     {
         GoHomeAt("league.teams.battle");
         ChangePlayer(player => player.Pay(Goods.Gems(player.Section<Purse>().Count(player, (int)PlayerValue.Gems))));
@@ -63,12 +63,15 @@ public class TeamLeagueScreenTests : ClientTest
         Game.Step(1);
         Model<TournamentProxy>()!.enterTournamentArena(TournamentType.TEAMS);
         Game.Step(2);
+        const int free = 1;
         Renew();
-        Assert.Single(Sent("ArenaService.refreshGlobalArena"));
-
-        Renew();
-        Assert.Single(Sent("ArenaService.refreshGlobalArena"));
-        Assert.Equal(BillBoardMediator.NAME, Model<ModuleStackProxy>()!.PeekModule());
+        for (int tries = 1; tries <= 2; tries++)
+        {
+            Renew();
+            Game.WaitFor("Not enough gems.");
+            Game.Tap("OK");
+            Assert.Equal(free + tries, Sent("ArenaService.refreshGlobalArena").Count);
+        }
 
         void Renew()
         {

@@ -46,11 +46,7 @@ public class DailyChestMediator(DailyChestModule moduleView) : ModuleMediator(NA
         }
 
         ConfirmationExtension.GetConfirmationVO("shardChest.hint.buyConfirm", Utils.LongNumber(moduleView.Price))
-            .SetOkClickHandler(() =>
-            {
-                if (PlayerInfoProxy.Instance!.HaveEnoughGems(moduleView.Price))
-                    Chests.ClaimChest(day);
-            })
+            .SetOkClickHandler(() => Chests.ClaimChest(day))
             .ShowConfirmView();
     }
 }

@@ -139,17 +139,12 @@ public class MagicForestProxy : BaseModuleProxy
         EnterHandler(EntranceVO);
     });
 
-    private void BuyRaid()
+    private void BuyRaid() => Ask<ForestEnemiesVO>("ForestCollectService.spendGemTimes", [], reply =>
     {
-        if (!PlayerInfoProxy.Instance!.HaveEnoughGems(GetBuyPredatorTimesGemsCount()))
-            return;
-        Ask<ForestEnemiesVO>("ForestCollectService.spendGemTimes", [], reply =>
-        {
-            PredatorVO.forestBattle.total--;
-            PredatorVO.nextSpendGem = reply.nextSpendGem;
-            FindEnemiesHandler(PredatorVO, rebuild: false);
-        });
-    }
+        PredatorVO.forestBattle.total--;
+        PredatorVO.nextSpendGem = reply.nextSpendGem;
+        FindEnemiesHandler(PredatorVO, rebuild: false);
+    });
 
     private void EnterHandler(MagicForestEntranceVO entrance)
     {

@@ -16,7 +16,7 @@ public class TournamentArenaMediator : ModuleMediator
         : base("TournamentArena", view)
     {
         this.view = view;
-        view.OnRefreshEvent += _ => BuyRivals();
+        view.OnRefreshEvent += _ => Leagues.RefreshTournament(getNewRivals: true);
         view.RefreshDue += () => Reload.Begin(this, () => view.RefreshTournament(getNewRivals: true));
     }
 
@@ -105,13 +105,6 @@ public class TournamentArenaMediator : ModuleMediator
         if (data is { Is3V3: true, refreshData: { } price })
             view.refreshPrompt.ShowDlg(price.SecondsLeft, price.refreshGems);
         else
-            Leagues.RefreshTournament(getNewRivals: true);
-    }
-
-    /// <summary>They are free once the player has waited for them.</summary>
-    private void BuyRivals()
-    {
-        if (data?.refreshData is not { SecondsLeft: > 0 } price || PlayerInfoProxy.Instance!.HaveEnoughGems(price.refreshGems))
             Leagues.RefreshTournament(getNewRivals: true);
     }
 
