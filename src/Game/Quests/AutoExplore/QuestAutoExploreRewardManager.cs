@@ -48,7 +48,7 @@ public class QuestAutoExploreRewardManager : Component
     private static string WalkLine(List<int>? gains, RewardBaseVO? reward)
     {
         (int experience, int bonus, int gold) = gains is [var first, var second, var third] ? (first, second, third) : default;
-        string bonusText = bonus > 0 ? " " + DataStr.getString("AutomatischDetecteren.Bonus", bonus) : "";
+        string bonusText = bonus > 0 ? " " + DataStr.getString("vip.enhance.text.bonus", bonus) : "";
         string found = reward == null ? "" : " " + RewardText(reward);
         string finds = $"{DataStr.getString("common.exp")}{Times(experience)}{bonusText} {DataStr.getString("pve.result.gold")}{Times(gold)}{found}";
         string place = DataStr.getString($"AutomatischDetecteren.Discover.{Dice.Shared.Next(1, PlaceNames + 1)}");
