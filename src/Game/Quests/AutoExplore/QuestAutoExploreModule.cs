@@ -89,7 +89,7 @@ public class QuestAutoExploreModule : Component, IMediatorSender
             if (index >= plans.Count)
                 continue;
             row.SetContent(plans[index], proxy.StaminaPotion, proxy.ManaPotion);
-            row.OnPlanClick = () => ConfirmationExtension.GetConfirmationVO("explore.setout")
+            row.OnPlanClick = () => ConfirmationExtension.GetConfirmationVO("teamLeague.status.beforeBattle")
                 .SetOkClickHandler(() => proxy.ReqStartExplore(plans[index]))
                 .ShowConfirmView();
         }
