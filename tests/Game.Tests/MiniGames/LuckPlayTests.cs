@@ -146,7 +146,7 @@ public class LuckPlayTests : ClientTest
     }
 
     [Fact]
-    public void WhoScratchesAllIsOfferedTheTicketsThatAreMissing()
+    public void ScratchAllUncoversWhatTheTicketsAreEnoughForAndOffersOneToWhoHasNone()
     {
         Enter<ScratchCardsModule>("scratch", ScratchCardsProxy.GET_INFO);
         ChangePlayer(player => player.Pay(Goods.Item(ScratchActions.Ticket, player.Section<Backpack>()[ScratchActions.Ticket] - 5)));
@@ -155,14 +155,14 @@ public class LuckPlayTests : ClientTest
 
         Game.Tap("Scratch all");
         Game.Tap("OK");
-        Game.Step(1);
-        var dialog = World.FindComponent<BuyMultiItemView>()!;
-        Assert.Equal((true, 7), (dialog.Object.Shown, dialog.picker.CurrentValue));
-        Game.Tap(dialog.buyButton);
-        Game.Step(1);
+        Game.WaitFor(() => World.Root.GetAll<ScratchCardCell>().Count == 7);
+        Game.WaitFor("Tickets: 0");
         Game.Tap("Scratch all");
         Game.Tap("OK");
-        Game.WaitFor(() => World.Root.GetAll<ScratchCardCell>().Count == 0);
+        Game.Step(1);
+        var dialog = World.FindComponent<BuyMultiItemView>()!;
+        Assert.Equal((true, 1), (dialog.Object.Shown, dialog.picker.CurrentValue));
+        Assert.Single(Sent("ScratchCardsService.scratchAll"));
     }
 
     [Fact]

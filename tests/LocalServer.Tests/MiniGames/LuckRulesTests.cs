@@ -85,6 +85,8 @@ public sealed class LuckRulesTests
         await client.Post("ScratchCardsService.scratch", ("target", "5"));
         Assert.Equal(ScratchActions.AlreadyScratched, Code(await client.Post("ScratchCardsService.scratch", ("target", "5"))));
         Assert.Equal(ErrorCode.NothingToClaim, Code(await client.Post("ScratchCardsService.claim")));
+        var uncovered = (await client.Post("ScratchCardsService.scratchAll"))["mapInfo"]!.AsArray();
+        Assert.Equal(6, uncovered.Count(cell => (int)cell! == 1));
         Assert.Equal(ErrorCode.NotEnoughItems, Code(await client.Post("ScratchCardsService.scratchAll")));
         server.Game.Players.Change(uid, player => player.Give(Goods.Item(ScratchActions.Ticket, 6)));
         await client.Post("ScratchCardsService.scratchAll");

@@ -62,7 +62,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
         }
         else if (view.GetCurSelectedIndex() is >= 0 and int cell)
         {
-            AskToScratch(1, () => Model.ScratchCard(cell));
+            AskToScratch(() => Model.ScratchCard(cell));
         }
         else
         {
@@ -75,7 +75,7 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
     {
         if (scratched == null)
         {
-            AskToScratch(Model.CoveredCount, Model.ScratchAll);
+            AskToScratch(Model.ScratchAll);
             return;
         }
 
@@ -103,20 +103,17 @@ public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("Scr
     [Hears(ApplicationFacade.PAYMENT_BUY_GEMS_SUCCESSED)]
     private void CatchUpOnReturn() => getInfoWhenReturn |= isActive;
 
-    private void AskToScratch(int fields, Action scratch) =>
-        ConfirmationExtension.GetConfirmationVO("cardScratch.hint.scratchConfirm")
-            .SetOkClickHandler(() => Scratch(fields, scratch))
-            .ShowConfirmView();
+    private void AskToScratch(Action scratch) =>
+        ConfirmationExtension.GetConfirmationVO("cardScratch.hint.scratchConfirm").SetOkClickHandler(() => Scratch(scratch)).ShowConfirmView();
 
-    /// <summary>Each field takes a ticket. Those that the player lacks are offered.</summary>
-    private void Scratch(int fields, Action scratch)
+    /// <summary>Offers a ticket to a player who has none.</summary>
+    private void Scratch(Action scratch)
     {
         int ticket = Model.mainVO.cost;
-        int missing = fields - CommonProxyProvider.ItemProxy!.GetItemCount(ticket);
-        if (missing < 1)
+        if (CommonProxyProvider.ItemProxy!.GetItemCount(ticket) > 0)
             scratch();
         else
-            SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(ticket, missing));
+            SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(ticket));
     }
 
     private void SetSideBar()

@@ -15,9 +15,7 @@ public class ScratchCardsProxy() : BaseModuleProxy(NAME)
 
     public ScratchCardsMainVO mainVO { get; private set; } = new();
 
-    public int CoveredCount => mainVO.map.Count(state => state == ScratchCardsMainVO.MAP_STATE_MASK);
-
-    public bool IsCurrentDone => CoveredCount == 0;
+    public bool IsCurrentDone => !mainVO.map.Contains(ScratchCardsMainVO.MAP_STATE_MASK);
 
     public bool IsCurrentClaimed => IsCurrentDone && mainVO.leftCards < 1;
 

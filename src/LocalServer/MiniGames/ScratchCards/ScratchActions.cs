@@ -29,12 +29,14 @@ public static class ScratchActions
         reply["drop"] = Uncover(request.Player, series, [cell]);
     }
 
+    /// <summary>Uncovers what the tickets are enough for. Who has none is refused the first cell.</summary>
     [Action("ScratchCardsService.scratchAll")]
     public static void ScratchAll(Request request, JsonObject reply)
     {
         var series = Running(request);
         Refusal.Unless(!series.IsDone, AlreadyScratched);
-        reply["drop"] = Uncover(request.Player, series, [.. Enumerable.Range(0, ScratchSeries.Cells).Except(series.Scratched)]);
+        int most = Math.Max(request.Player.Section<Backpack>()[Ticket], 1);
+        reply["drop"] = Uncover(request.Player, series, [.. Enumerable.Range(0, ScratchSeries.Cells).Except(series.Scratched).Take(most)]);
         reply["mapInfo"] = MapOf(series);
     }
 
