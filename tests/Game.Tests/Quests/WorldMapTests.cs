@@ -277,6 +277,23 @@ public class WorldMapTests : QuestTest
     }
 
     [Fact]
+    public void TheAreasAreLoadedAgainAfterALookAtAFightFromTheBossList()
+    {
+        GoHome(StartingState.Rich);
+        OpenMap();
+        Game.Tap(Item("0_5")!);
+        Game.WaitFor(Shows<AreaListItemView>);
+        TapMenu("bossList");
+        Game.WaitFor("Gnash the Toll Troll");
+        Game.Step(1);
+        LookAtFightAndGoBack();
+        Game.Step(1);
+
+        Assert.Equal(2, Sent("QuestService.getAreas").Count);
+        Assert.True(Shows<AreaListItemView>());
+    }
+
+    [Fact]
     public void ALateEmptyBossListLeadsNowhere()
     {
         GoHome();

@@ -37,6 +37,7 @@ public class BossListPanelMediator(BossListPanelView view) : ModuleMediator("Bos
 
     private static void OnBossFighting(BossItemVO boss)
     {
+        QuestPanelMediator.Instance?.SetDirty();
         QuestingMediator.Instance?.SetDirty();
         ProxyManager.GetProxy<VersusProxy>()?.EnterVersusBoss(Utils.IntToString(boss.battleId), "bossList");
     }
