@@ -13,7 +13,7 @@ public sealed class PartyFightStops
         BossFightStops.Meet(visit, guarded).Wait(3);
     }
 
-    /// <summary>Where the price is longest and stands between two rows of equipment.</summary>
+    /// <summary>The longest price, close to two rows of equipment.</summary>
     [Stop("versus.party.nightmare")]
     private static void Nightmare(Visit visit)
     {
