@@ -31,7 +31,7 @@ public partial class FTEContextView
 
         animHand.From = new Vector3(start, HandDepth);
         animHand.To = new Vector3(start + way, HandDepth);
-        // In its picture it points up.
+        // In its picture the hand points up. It never hangs upside down: on a way downwards it points back to the start.
         animHand.LocalAngles = new Vector3(0, 0, way.Y < 0 ? 90 + angle : angle - 90);
         dragArrow.LocalPosition = new Vector3(start, ArrowDepth);
         dragArrow.LocalAngles = new Vector3(0, 0, angle);
