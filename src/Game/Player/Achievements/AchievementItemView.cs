@@ -22,8 +22,8 @@ public class AchievementItemView : Component
     [SetByCode, NotCopied] public Action? OnShowRewards;
     [SetByCode, NotCopied] public Action? OnClaim;
 
-    /// <summary>Until then it opens or closes, and a second click would undo the first.</summary>
-    private float movesUntil;
+    /// <summary>Until then a click is the second of a double click, and would undo the first.</summary>
+    private float deafUntil;
 
     public void SetContent(AchievementItemVO item)
     {
@@ -49,7 +49,7 @@ public class AchievementItemView : Component
     {
         var scale = new Vector3(1, isShown ? 1 : 0, 1);
         Tween.StopAll(rewardsRoot);
-        movesUntil = seconds > 0 ? Clock.RealTime + 2 * seconds : 0;
+        deafUntil = Clock.RealTime + 2 * seconds;
         if (seconds > 0)
         {
             rewardsRoot.Active = true;
@@ -63,7 +63,7 @@ public class AchievementItemView : Component
 
     private void OnShowRewardsClicked()
     {
-        if (Clock.RealTime < movesUntil)
+        if (Clock.RealTime < deafUntil)
             return;
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         OnShowRewards?.Invoke();
