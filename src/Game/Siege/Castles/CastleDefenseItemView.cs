@@ -6,7 +6,8 @@ public class CastleDefenseItemView : Component
     public DefenseItemType type;
     public Sprite picture = null!;
     public ViewObject upgradeIcon = null!;
-    public Sprite attackIcon = null!;
+    public ViewObject attackIcon = null!;
+    public ViewObject beatenIcon = null!;
     public Slider progress = null!;
     public Label percent = null!;
     public Label caption = null!;
@@ -36,8 +37,8 @@ public class CastleDefenseItemView : Component
         figure.Text = count;
         picture.IsGray = use is Use.Barred or Use.Beaten;
         upgradeIcon.Active = use == Use.Upgrade;
-        attackIcon.SetActive(use is Use.Attack or Use.Beaten);
-        attackIcon.IsGray = use == Use.Beaten;
+        attackIcon.Active = use == Use.Attack;
+        beatenIcon.Active = use == Use.Beaten;
         Get<TouchBox>()!.On = use is Use.Upgrade or Use.Attack;
         progress.SetActive(false);
     }
