@@ -145,6 +145,9 @@ public class SecretAreaMapView : Component
         infoRoot.LocalPosition = new Vector3(width / 2, paddingBottom - Screen.Height, infoRoot.LocalPosition.Z);
 
         float left = mapBuilder.LocalPosition.X, right = left + scale * board.X;
+
+        // On a narrow screen it would be no more than a line along the edge.
+        leftFade.SetActive(left > margin);
         leftFade.LocalScale = new Vector3(left, Screen.Height, 1);
         rightFade.LocalScale = new Vector3(Screen.Width - right, Screen.Height, 1);
         rightFade.LocalPosition = rightFade.LocalPosition with { X = right };
