@@ -27,7 +27,8 @@ public class DragonNestResultView : Component
 
         battleReward.SetRewards(reply.rewards?.dragon);
         dragPanel.enableDrag = battleReward.Cells.Count > CountToDrag;
-        // A single line stands in the middle.
+
+        // What needn't be dragged stands in the middle.
         dragPanel.relativePositionOnReset.Y = dragPanel.enableDrag ? 0 : 0.5f;
         dragPanel.ResetPosition();
         emptyHint.Active = battleReward.Lines == 0;
