@@ -467,7 +467,7 @@ public class WorkshopTests : ClientTest
             Game.Tap("FoilButton");
             Game.WaitFor(() => view.hero.rareProgress == points + chosen);
             Game.Step(0.5f);
-            Assert.Equal(isLeft, view.checkDoubleItem.IsChecked);
+            Assert.Equal((isLeft, isLeft), (view.checkDoubleItem.IsChecked, view.doubleHighlight.Shown));
         }
     }
 
@@ -511,6 +511,27 @@ public class WorkshopTests : ClientTest
         Game.Key(Key.Escape);
         Game.Step(1);
         Assert.True(Game.Get<PictureButton>(button).isEnabled);
+    }
+
+    [Fact]
+    public void AfterAFusionPlusLeadsToTheMostThatTheStockStillMakes()
+    {
+        const int stone = 10061;
+        var view = Enter<CardEmbedView>(player => player.Give(Goods.Item(stone, 29)), "module_card_embed");
+        Game.Tap("FuseButton");
+        Game.Step(1);
+        for (int fused = 1; fused < 5; fused++)
+            Game.Tap("Plus");
+        Game.Tap("FuseButton");
+        Game.WaitFor(() => view.fuseResultView.Object.Shown);
+        Game.Step(1);
+        Game.Tap("OK");
+        Game.Step(0.5f);
+        Assert.Equal(("5", false), (view.labelFuseNum.Text, view.buttonFuse.isEnabled));
+
+        Game.Tap("Plus");
+        Assert.Equal(("2", true), (view.labelFuseNum.Text, view.buttonFuse.isEnabled));
+        Assert.False(view.buttonPlus.Get<PictureButton>()!.isEnabled);
     }
 
     [Fact]
