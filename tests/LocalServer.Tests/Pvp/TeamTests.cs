@@ -88,6 +88,7 @@ public sealed class TeamTests : LeagueTest
         Server.Game.Reach(TeamMoments.LateComer, player.Uid);
         int gold = Purse(player, "gold");
         Assert.False((bool?)(await Post(player, "ArenaService.enterTournamentArena", Teams))["isInLeague"] ?? false);
+        Assert.Equal(LeagueError.NotEnrolled, await Code(player, "ArenaService.refreshGlobalArena", Teams));
 
         Assert.NotEmpty((await Post(player, "ArenaService.enrollParty", Teams))["rivals"]!.AsArray());
         Assert.Equal(LeagueError.AlreadyEnrolled, await Code(player, "ArenaService.enrollParty", Teams));

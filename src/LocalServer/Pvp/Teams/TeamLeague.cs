@@ -42,10 +42,15 @@ public sealed class TeamLeague
 
     public Team? TeamOf(int uid) => Teams.Find(team => team.Find(uid) != null);
 
+    /// <summary>Who has no team is told how long it takes until they can join one. Once the battles have begun they can.</summary>
     public Team RequireTeam(Player player)
     {
-        int wait = Calendar.Next(Key, player.Now, Battle).Until(player.Now);
-        return TeamOf(player.Uid) ?? throw new Refusal(LeagueError.NoTeam, (wait + Calendar.Minute - 1) / Calendar.Minute);
+        if (TeamOf(player.Uid) is { } team)
+            return team;
+        int wait = Calendar.Line(Key).Of(Edition, Battle).Until(player.Now);
+        throw wait > 0
+            ? new Refusal(LeagueError.NoTeam, (wait + Calendar.Minute - 1) / Calendar.Minute)
+            : new Refusal(LeagueError.NotEnrolled);
     }
 
     public Team Found(Turn turn, int uid, string name)
