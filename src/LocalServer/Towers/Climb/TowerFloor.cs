@@ -14,7 +14,10 @@ public sealed record TowerFloor(int Id, FloorKind Kind, IReadOnlyList<Goods> Pri
     private const double MonsterShare = 0.7, GuardShare = 0.65, KeeperLives = 1.3;
     private const int GoldPerFloor = 100;
 
-    /// <summary>Above it, what a visit brings grows half as fast: what lies there is climbed for its own sake.</summary>
+    /// <summary>
+    /// Above it, rewards grow half as fast: what lies there is climbed for its own sake. Only the prize for first passing a door goes on as
+    /// before.
+    /// </summary>
     private const int LastSteepFloor = 30;
 
     public static IReadOnlyList<TowerFloor> All { get; } = [.. DataRow.Read(DataFiles.PathOf("Towers", "floors.table")).Select(Read)];
