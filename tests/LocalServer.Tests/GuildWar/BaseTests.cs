@@ -68,6 +68,14 @@ public sealed class BaseTests : WarTest
         Recruit(2);
         Assert.Equal([12, 21, 22, 30], Guarded());
 
+        // Of two in a building the leader relieves one, and later the other leaves the guild.
+        int second = GuardOf(30);
+        Assert.Equal(0, await CodeOf(Appoint, $"index=22 playerId={second} slotType=1 status=0"));
+        Assert.Equal(0, await CodeOf(Appoint, $"index=22 playerId={second} slotType=1 status=1"));
+        Change(player => Guilds.Leave(player.Turn.Other(GuardOf(22))));
+        Recruit(1);
+        Assert.Equal([12, 21, 22], Guarded());
+
         void Recruit(int count) => Change(player =>
         {
             foreach (var face in Faces.All(player.Turn).Where(face => face is { GuildId: 0, IsInhabitant: true, Level: >= 10 }).Take(count).ToList())

@@ -79,13 +79,14 @@ public static class BaseActions
             home.Posts[uid] = post;
         }
 
-        // Inhabitants fill the place of somebody who leaves it, but not of one whom the leader takes away.
-        if (uid != request.Player.Uid && former.IsDefender)
+        // Inhabitants fill the place of somebody who leaves it, but not of the last one whom the leader takes away.
+        if (uid != request.Player.Uid && former.IsDefender && !home.Posts.ContainsValue(former))
             home.Bared.Add(former.Building);
         if (home.PostOf(uid) is { IsDefender: true } taken)
             home.Bared.Remove(taken.Building);
 
-        reply["buildInfo"] = home.Describe(request, guild, building);
+        // With whoever has filled the place by now.
+        reply["buildInfo"] = GuildBase.Of(request, guild).Describe(request, guild, building);
     }
 
     [Action("GuildBaseService.getGuildMembers")]

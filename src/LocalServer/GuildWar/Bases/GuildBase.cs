@@ -18,7 +18,7 @@ public sealed class GuildBase
     /// <summary>By uid. Members without one march out of the hall, and inhabitants among them may go on guard.</summary>
     public Dictionary<int, WarPost> Posts { get; set; } = [];
 
-    /// <summary>Buildings whose defenders the leader has sent away. Inhabitants don't take these posts by themselves.</summary>
+    /// <summary>Buildings whose last defender the leader has sent away. Inhabitants don't take these posts by themselves.</summary>
     public HashSet<int> Bared { get; set; } = [];
 
     /// <summary>Where everybody is who holds no other post.</summary>
