@@ -10,8 +10,8 @@ public sealed class GuildMember
     /// <summary>Unix seconds.</summary>
     public long Joined { get; set; }
 
-    /// <summary>When an inhabitant last fought in a raid, in Unix seconds.</summary>
-    public long LastRaid { get; set; }
+    /// <summary>When an inhabitant last fought in a raid or in the league war, in Unix seconds.</summary>
+    public long LastFight { get; set; }
 
     /// <summary>The might that they have earned for the guild.</summary>
     public WeeklyCount Might { get; set; } = new();

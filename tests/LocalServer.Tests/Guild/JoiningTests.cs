@@ -3,6 +3,7 @@ using LocalServer.Guild;
 using LocalServer.Guild.Members;
 using LocalServer.Guild.Raids;
 using LocalServer.GuildWar.Battlegrounds;
+using LocalServer.GuildWar.Buildings;
 using LocalServer.People;
 using LocalServer.Social.Post;
 
@@ -224,22 +225,28 @@ public sealed class JoiningTests : GuildTest
         Assert.InRange(player.Now.Now - (long)speaker["lastLogin"]!, -5, 5);
     }
 
-    /// <summary>Both moments come ten minutes after the fights have begun.</summary>
+    /// <param name="minutes">For how long they have fought by then, at most.</param>
     [Theory]
-    [InlineData("raid.running")]
-    [InlineData("war.battle")]
-    public async Task AMemberWhoFightsWasHereThen(string moment)
+    [InlineData("raid.running", 15)]
+    [InlineData("war.battle", 15)]
+    [InlineData("leaguewar.late", 160)]
+    public async Task AMemberWhoFightsWasHereThen(string moment, int minutes)
     {
         var player = await Newcomer("player");
         Server.Game.Reach(moment, player.Uid);
         int id = GuildIdOf(player);
-        List<int> fighters = Server.Game.Do(turn => moment == "war.battle"
-            ? turn.Records<Battleground>().Single().PartyOf(id).Members.Where(member => member.Score > 0).Select(member => member.Face.Uid).ToList()
-            : turn.Find<GuildRaids>(id)!.Latest!.Raiders.ConvertAll(raider => raider.Uid));
+        List<int> fighters = Server.Game.Do<List<int>>(turn => moment switch
+        {
+            "raid.running" => turn.Find<GuildRaids>(id)!.Latest!.Raiders.ConvertAll(raider => raider.Uid),
+            "war.battle" => [
+                .. turn.Records<Battleground>().Single().PartyOf(id).Members.Where(member => member.Score > 0).Select(member => member.Face.Uid),
+            ],
+            _ => [.. LeagueWar.Of(turn, id)!.CampOf(id).Warriors.Where(warrior => warrior.Value.Feats > 0).Select(warrior => warrior.Key)],
+        });
 
         var seen = (await Members(player)).ToDictionary(row => (int)row["uid"]!, row => player.Now.Now - (long)row["lastLogin"]!);
         Assert.NotEmpty(fighters);
-        Assert.All(fighters, uid => Assert.InRange(seen[uid], 0, 15 * Calendar.Minute));
+        Assert.All(fighters, uid => Assert.InRange(seen[uid], 0, minutes * Calendar.Minute));
     }
 
     private static async Task<List<JsonNode>> Members(TestPlayer player) =>

@@ -75,6 +75,6 @@ public static class RaidLife
         damage = Math.Min(damage, raid.Boss.Health);
         raid.Boss.Wound(face.Uid, damage);
         raid.Book(face, level.Number, damage, hasWon);
-        comrade.LastRaid = turn.Now;
+        comrade.LastFight = turn.Now;
     }
 }

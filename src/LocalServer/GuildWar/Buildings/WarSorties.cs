@@ -43,9 +43,13 @@ public static class WarSorties
         foreach (var camp in war.Camps)
         {
             // Whoever is ahead rests on it, so that a war stays open to its end.
-            var rival = war.RivalOf(camp.GuildId);
+            var (guild, rival) = (Guilds.Find(turn, camp.GuildId), war.RivalOf(camp.GuildId));
             foreach (var sortie in camp.Sorties.Where(sortie => sortie.At <= turn.Now && camp.Feats <= rival.Feats))
+            {
                 Attack(turn.Random, sortie, camp, rival, mayConquer: sortie.At >= (battle.Start + battle.End) / 2);
+                guild?.Member(sortie.Uid)?.LastFight = turn.Now;
+            }
+
             camp.Sorties.RemoveAll(sortie => sortie.At <= turn.Now);
         }
 
