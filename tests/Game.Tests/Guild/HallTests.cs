@@ -185,6 +185,27 @@ public class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void TheRaidsListStaysWhereItIsWhenTheNextBossMayBeUnleashed()
+    {
+        EnterHall(Leader);
+        ChangePlayer(player =>
+        {
+            Raid raid = GuildRaids.Unleash(player, RaidBoss.All[0]);
+            GuildRaids.End(player.Turn, Guilds.Require(player), raid);
+            raid.EndedAt -= GuildRaids.RestSeconds - 20;
+        });
+        Tap("BossTab", "EnterRaids");
+        See<MapListItemView>();
+        Tap("The Deep Pits");
+        Game.Drag(See<GuildBossListItem>(), new Vector2(0, 300));
+        Game.Step(1);
+        float place = See<GuildBossListView>().dragPanel.LocalPosition.Y;
+        Game.WaitFor(() => !All<GuildBossListItem>().Exists(row => row.bossVO!.isInCoolDown), 30);
+        Game.Step(1);
+        Assert.Equal(place, See<GuildBossListView>().dragPanel.LocalPosition.Y);
+    }
+
+    [Fact]
     public void AFoundersFlagOutlivesTheHomeScreenThatShowedItToo()
     {
         GoHome(StartingState.Rich);

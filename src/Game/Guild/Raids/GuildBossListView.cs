@@ -45,7 +45,7 @@ public class GuildBossListView : Component, IQuestGuest<object>
     private void ReturnToTop(int firstRaid)
     {
         // A new raid comes in the first row, so whoever has scrolled down would see only bosses that are asleep.
-        if (raid != firstRaid)
+        if (firstRaid != 0 && raid != firstRaid)
             dragPanel.IsHeld = false;
         raid = firstRaid;
         dragPanel.ResetPosition();

@@ -55,18 +55,21 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
                 view.ShowMapList(mapListCache?.maps ?? [], focus: null);
                 break;
             case "RefreshBosslist":
-                RefreshGuildBosses();
+                RefreshInPlace();
                 break;
             case "UnleashBoss" when data is GuildBossVO boss:
-                GuildBossProxy.Instance?.UnleashBoss(boss, RefreshGuildBosses);
+                GuildBossProxy.Instance?.UnleashBoss(boss, RefreshInPlace);
                 break;
             case "ViewBoss" when data is int battleId:
-                GuildBossProxy.Instance?.ViewBoss(battleId, RefreshGuildBosses);
+                GuildBossProxy.Instance?.ViewBoss(battleId, RefreshInPlace);
                 break;
             case "GetResult" when data is int battleId:
-                GuildBossProxy.Instance?.GetResult(battleId, RefreshGuildBosses);
+                GuildBossProxy.Instance?.GetResult(battleId, RefreshInPlace);
                 break;
         }
+
+        // The leader may have scrolled to the next boss.
+        void RefreshInPlace() => Miss(Change.Time);
     }
 
     public override void OnModuleSwitchedIn()
