@@ -99,6 +99,7 @@ public class LeagueWarScreenTests : ClientTest
         Game.Key(Key.Escape);
         Settle(ApplicationFacade.MODULE_BUILDING_OPP);
         Assert.Equal("0", Shown<BuildingOppView>().mLabelMineToken.Text);
+        Assert.False(World.Root.GetInChildren<GVGQuestingView>(hiddenToo: true)!.landscape.backGround.IsLoaded());
     }
 
     [Fact]

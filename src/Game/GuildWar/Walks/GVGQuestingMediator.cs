@@ -32,6 +32,7 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
 
     public override void OnModuleSwitchedOut()
     {
+        view.bWillExitQuest = !IsOpen;
         MainContainer.SetCameraBackGround(Color.Black);
         if (!step.IsAnimated)
             return;
@@ -105,6 +106,14 @@ public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(name
             view.SetContent(answer);
         else
             ShowCounters();
+    }
+
+    /// <summary>A defeat and a conquest end the walk without showing it again.</summary>
+    [Hears(ApplicationFacade.NOTIFICATION_NEW_GUILD_BATTLE_RESULT_SHOW)]
+    private void LetGo(NewGVGBattleInfoVO result)
+    {
+        if (result.isFinal == 1 || result.battle?.IsWon != true)
+            view.landscape.Release();
     }
 
     [Hears(ApplicationFacade.MODULE_GVG_QUEST_BACK)]
