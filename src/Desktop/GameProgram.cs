@@ -21,6 +21,7 @@ internal sealed unsafe class GameProgram : IDisposable
     private readonly GameWindow window;
     private readonly PlayerInput input;
     private readonly PlayerCall call;
+    private readonly DraggedWindow dragged;
     private readonly Speaker? speaker;
     private readonly FrameTimes? times;
     private readonly ScreenTeller? teller;
@@ -56,6 +57,8 @@ internal sealed unsafe class GameProgram : IDisposable
         Furnishing.Connect(server);
         FindPlayer();
         SetIcon();
+        // Not earlier: behind the message that a start has failed with, the player can still drag the window.
+        dragged = new DraggedWindow(GoOn);
         foreach (PosixSignal signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, QuitPolitely));
     }
@@ -85,6 +88,7 @@ internal sealed unsafe class GameProgram : IDisposable
         SaveSettings();
         signals.ForEach(static signal => signal.Dispose());
         speaker?.Dispose();
+        dragged.Dispose();
         window.Dispose();
         server.Dispose();
         folder.Dispose();
@@ -133,6 +137,20 @@ internal sealed unsafe class GameProgram : IDisposable
     {
         signal.Cancel = true;
         World.RequestQuit();
+    }
+
+    private void GoOn()
+    {
+        if (isPaused || World.IsQuitRequested || pace.Wait(World.IsHurried) > 0)
+            return;
+        FollowSize();
+        RunFrame();
+    }
+
+    private void FollowSize()
+    {
+        Screen.Follow(window.Size.Width, window.Size.Height);
+        Display.Mark();
     }
 
     private void RunFrame()
@@ -193,8 +211,7 @@ internal sealed unsafe class GameProgram : IDisposable
                 World.ComeBack();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-                Screen.Follow(window.Size.Width, window.Size.Height);
-                Display.Mark();
+                FollowSize();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 Display.Mark();
