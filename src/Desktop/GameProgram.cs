@@ -92,6 +92,8 @@ internal sealed unsafe class GameProgram : IDisposable
         window.Dispose();
         server.Dispose();
         folder.Dispose();
+        // Windows deletes no folder with an open file in it.
+        KeptViews.Close();
         trial?.Dispose();
         SDL_Quit();
     }
