@@ -20,7 +20,7 @@ public static class DataFolder
     public static string PathOf(string name)
     {
         string full = System.IO.Path.GetFullPath(name, Path);
-        string inside = System.IO.Path.TrimEndingDirectorySeparator(Path) + System.IO.Path.DirectorySeparatorChar;
+        string inside = System.IO.Path.EndsInDirectorySeparator(Path) ? Path : Path + System.IO.Path.DirectorySeparatorChar;
         return full.Length > inside.Length && full.StartsWith(inside, StringComparison.Ordinal)
             ? full
             : throw new ArgumentException($"'{name}' is not a file of the data folder.", nameof(name));
