@@ -36,7 +36,7 @@ internal sealed class CacheIndex
     {
         CacheEntry? old = Find(url);
         CacheEntry entry = new(CacheEntry.AddressOf(url), CacheEntry.NameOf(url), mark.Or(old?.Mark ?? default));
-        File.Move(file, PathOf(entry), overwrite: true);
+        FinishedFile.Move(file, PathOf(entry));
         entries[entry.Address] = entry;
         if (old != null && old != entry)
             File.Delete(PathOf(old));

@@ -76,6 +76,6 @@ public static class SafeFile
             stream.Write(end);
             stream.Flush(flushToDisk: mustLast);
         }
-        File.Move(unfinished, path, overwrite: true);
+        FinishedFile.Move(unfinished, path);
     }
 }

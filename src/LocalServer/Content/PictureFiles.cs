@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using Engine.Bundles;
+using Engine.Storage;
 using SkiaSharp;
 
 namespace LocalServer.Content;
@@ -31,7 +32,7 @@ internal static class PictureFiles
         string draft = $"{file}.{Guid.NewGuid():N}";
         Directory.CreateDirectory(place);
         File.WriteAllBytes(draft, made);
-        File.Move(draft, file, overwrite: true);
+        FinishedFile.Move(draft, file);
         return made;
     }
 

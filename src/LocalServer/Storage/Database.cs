@@ -1,3 +1,4 @@
+using Engine.Storage;
 using Microsoft.Data.Sqlite;
 using static System.FormattableString;
 
@@ -43,7 +44,7 @@ internal sealed class Database : IDisposable
         string path = Path.Combine(folder, FileName);
         try
         {
-            var (connection, damaged) = DatabaseFile.Open(path, rename ?? (static (from, to) => File.Move(from, to, overwrite: true)));
+            var (connection, damaged) = DatabaseFile.Open(path, rename ?? (static (from, to) => FinishedFile.Move(from, to)));
             // Only the checkpoints below look first whose file it is.
             DatabaseFile.Execute(connection, "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA wal_autocheckpoint = 0");
             DatabaseFile.Execute(connection, DatabaseFile.Table);
@@ -170,7 +171,7 @@ internal sealed class Database : IDisposable
 
         if (place == path)
             DatabaseFile.DeleteLog(path);
-        File.Move(draft, place, overwrite);
+        FinishedFile.Move(draft, place, overwrite);
         log($"{FileName} was gone or replaced, and the game has been written anew as {Path.GetFileName(place)}.");
     }
 

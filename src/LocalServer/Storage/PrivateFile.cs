@@ -1,3 +1,5 @@
+using Engine.Storage;
+
 namespace LocalServer.Storage;
 
 /// <summary>Files that only their owner can read, written whole or not at all.</summary>
@@ -28,6 +30,6 @@ internal static class PrivateFile
             file.Flush(flushToDisk: true);
         }
 
-        File.Move(next, path, overwrite: true);
+        FinishedFile.Move(next, path);
     }
 }

@@ -1,3 +1,4 @@
+using Engine.Storage;
 using Microsoft.Data.Sqlite;
 
 namespace LocalServer.Storage;
@@ -24,7 +25,7 @@ internal sealed class SpareCopy(string database, TransactionCount count, Action<
         try
         {
             string place = DatabaseFile.FreeName(database + ".earlier");
-            File.Move(PathOf(database), place);
+            FinishedFile.Move(PathOf(database), place, overwrite: false);
             log($"{Database.FileName} lacks what its last copy has, or is another game. The copy is kept as {Path.GetFileName(place)}.");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -91,6 +92,6 @@ internal sealed class SpareCopy(string database, TransactionCount count, Action<
 
         using (var file = new FileStream(next, FileMode.Open, FileAccess.Write))
             file.Flush(flushToDisk: true);
-        File.Move(next, PathOf(database), overwrite: true);
+        FinishedFile.Move(next, PathOf(database));
     }
 }
