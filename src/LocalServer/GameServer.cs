@@ -203,7 +203,12 @@ public sealed class GameServer : IAsyncDisposable
         // Nobody turns the clock any more, and clients would wait for ever.
         await closing.CancelAsync().ConfigureAwait(false);
         if (listener != null)
+        {
             await listener.DisposeAsync().ConfigureAwait(false);
+            // Until then Windows has its key in a file among the user's own.
+            identity.Certificate.Dispose();
+        }
+
         Chat.Dispose();
         (Content as IDisposable)?.Dispose();
         Turns.Between(Rows.Dispose);
