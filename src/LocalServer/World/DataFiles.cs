@@ -8,6 +8,9 @@ public static class DataFiles
 {
     private const string InstalledFolder = "World";
 
+    /// <summary>Also on Windows, "*points.table" leaves "giftPoints.table" out.</summary>
+    private static readonly EnumerationOptions ExactCase = new() { MatchCasing = MatchCasing.CaseSensitive, IgnoreInaccessible = false };
+
     private static readonly string Root = FindRoot();
 
     /// <summary>The Data folders of all subsystems.</summary>
@@ -18,7 +21,7 @@ public static class DataFiles
 
     /// <summary>The files of all subsystems that match, in a fixed order.</summary>
     public static IEnumerable<string> All(string pattern) =>
-        Folders.SelectMany(folder => Directory.GetFiles(folder, pattern)).Order(StringComparer.Ordinal);
+        Folders.SelectMany(folder => Directory.GetFiles(folder, pattern, ExactCase)).Order(StringComparer.Ordinal);
 
     private static string FindRoot()
     {
