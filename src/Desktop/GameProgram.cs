@@ -138,6 +138,9 @@ internal sealed unsafe class GameProgram : IDisposable
     private static void QuitPolitely(PosixSignalContext signal)
     {
         signal.Cancel = true;
+        // On Windows Ctrl+C reaches every program of the console, whose prompt doesn't wait for the game. It's meant for another one.
+        if (OperatingSystem.IsWindows() && signal.Signal == PosixSignal.SIGINT)
+            return;
         World.RequestQuit();
     }
 

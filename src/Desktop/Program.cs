@@ -6,6 +6,7 @@ internal static class Program
 {
     private static int Main(string[] arguments)
     {
+        CallingConsole.Join();
         // Before anything else, for even the options can't be read without some of them.
         string? complaint = SystemLibraries.Complain();
         if (!Options.TryRead(arguments, out Options options, out string problem))
