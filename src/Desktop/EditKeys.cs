@@ -7,7 +7,8 @@ internal static class EditKeys
 {
     private const SDL_Keymod Command = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI;
 
-    public static bool HasCommand(SDL_Keymod held) => (held & Command) != 0;
+    /// <summary>On Windows Ctrl with Alt is AltGr, which types characters: with V an "@" in Czech, with A an "ą" in Polish.</summary>
+    public static bool HasCommand(SDL_Keymod held) => (held & Command) != 0 && (held & SDL_Keymod.SDL_KMOD_ALT) == 0;
 
     public static bool HasShift(SDL_Keymod held) => (held & SDL_Keymod.SDL_KMOD_SHIFT) != 0;
 
