@@ -28,6 +28,7 @@ internal sealed unsafe class GameProgram : IDisposable
     private readonly FramePace pace = new(() => Clock.Source.Seconds);
     private readonly List<PosixSignalRegistration> signals = [];
     private bool isPaused;
+    private bool hasTakenLeave;
 
     public GameProgram(Options options)
     {
@@ -61,6 +62,7 @@ internal sealed unsafe class GameProgram : IDisposable
         dragged = new DraggedWindow(GoOn);
         foreach (PosixSignal signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, QuitPolitely));
+        SignOut.Hear(window.Handle, TakeLeave);
     }
 
     public void Run()
@@ -82,10 +84,7 @@ internal sealed unsafe class GameProgram : IDisposable
 
     public void Dispose()
     {
-        World.Quit();
-        // What the player was at goes to the server first.
-        Web.Settle(longestFarewell);
-        SaveSettings();
+        TakeLeave();
         signals.ForEach(static signal => signal.Dispose());
         speaker?.Dispose();
         dragged.Dispose();
@@ -96,6 +95,18 @@ internal sealed unsafe class GameProgram : IDisposable
         KeptViews.Close();
         trial?.Dispose();
         SDL_Quit();
+    }
+
+    private void TakeLeave()
+    {
+        if (hasTakenLeave)
+            return;
+        hasTakenLeave = true;
+        World.RequestQuit();
+        World.Quit();
+        // What the player was at goes to the server first.
+        Web.Settle(longestFarewell);
+        SaveSettings();
     }
 
     /// <summary>The first thing that the server has to keep, perhaps on a disk that takes no more.</summary>
