@@ -213,7 +213,8 @@ internal sealed unsafe class GameProgram : IDisposable
             case SDL_EventType.SDL_EVENT_QUIT:
                 World.RequestQuit();
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+            // Wayland never tells that a window was minimized, but that nobody can see it.
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED:
                 Pause(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
@@ -230,6 +231,7 @@ internal sealed unsafe class GameProgram : IDisposable
                 FollowSize();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                Pause(window.IsMinimized);
                 Display.Mark();
                 break;
             default:

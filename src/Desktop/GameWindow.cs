@@ -71,6 +71,8 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>The player's keys go to this window.</summary>
     public bool IsInFront => Has(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
 
+    public bool IsMinimized => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+
     /// <summary>Where the player has it now. What fills the screen keeps the place that it goes back to.</summary>
     public WindowPlace Place => place;
 
@@ -107,7 +109,7 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>Once a frame: takes note of where the player moves the window.</summary>
     public void FollowPlace()
     {
-        if (Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+        if (IsMinimized)
             return;
         place = place with { IsMaximized = Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), IsFullScreen = Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) };
         int x, y, width, height;
