@@ -39,7 +39,7 @@ internal sealed unsafe class GameWindow : IDisposable
         // Touch screens click and drag without this as well; wheels turn by whole notches.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         SDL_SetAppMetadata(Title, "", "valmoor");
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+        if (!OpenDisplay())
             throw new StartException($"There is no display to open a window on ({SDL_GetError()}). ./shot makes pictures without one.");
 
         place = size is var (width, height) ? new WindowPlace(Anywhere, Anywhere, width, height) : Fit(left) ?? UsualPlace();
@@ -161,6 +161,47 @@ internal sealed unsafe class GameWindow : IDisposable
         sheet.Dispose();
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>
+    /// Wayland desktops have a display for programs of X, too. Only there does each of them give the window a title bar, tell when it is minimized,
+    /// let it return to its place, and take finished pixels without a detour through the graphics driver. But some enlarge and blur what it shows.
+    /// </summary>
+    private static bool OpenDisplay()
+    {
+        bool isOnWayland = Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
+        // A hint is refused if the player has chosen a display.
+        if (!isOnWayland || !SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "wayland"u8))
+            return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        // A first look needs no title bar, for which a whole toolkit may be loaded that never leaves again.
+        SDL_SetHint(SDL_HINT_VIDEO_WAYLAND_ALLOW_LIBDECOR, "0"u8);
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        (int width, bool isEnlarged) = MeasureDisplays();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        SDL_ResetHint(SDL_HINT_VIDEO_WAYLAND_ALLOW_LIBDECOR);
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        // Where X has no more pixels than the desktop has units, it is enlarged with them.
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) && !(isEnlarged && MeasureDisplays().Width <= width))
+            return true;
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "wayland"u8);
+        return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>The width of all displays together in the system's coordinates, and whether one of them has finer pixels than those.</summary>
+    private static (int Width, bool IsEnlarged) MeasureDisplays()
+    {
+        int width = 0;
+        bool isEnlarged = false;
+        using SDLArray<SDL_DisplayID>? displays = SDL_GetDisplays();
+        for (int i = 0; i < displays?.Count; i++)
+        {
+            SDL_DisplayMode* mode = SDL_GetDesktopDisplayMode(displays[i]);
+            width += mode->w;
+            isEnlarged |= mode->pixel_density > 1;
+        }
+
+        return (width, isEnlarged);
     }
 
     private static WindowPlace UsualPlace()
