@@ -23,6 +23,14 @@ internal static class SystemLibraries
     private static readonly Library randr = new("libXrandr", "libxrandr2", "libXrandr.so.2");
     private static readonly Library[] forX = [new("libXext", "libxext6", "libXext.so.6"), randr];
 
+    private static readonly Library[] forWayland =
+    [
+        new("libEGL", "libegl1", "libEGL.so.1"),
+        new("libwayland-cursor", "libwayland-cursor0", "libwayland-cursor.so.0"),
+        new("libwayland-egl", "libwayland-egl1", "libwayland-egl.so.1"),
+        new("libxkbcommon", "libxkbcommon0", "libxkbcommon.so.0"),
+    ];
+
     /// <summary>Whether the system may be asked to show a message: without this library that would end the program.</summary>
     public static bool CanShowMessage => !OperatingSystem.IsLinux() || !randr.IsMissing(Loads);
 
@@ -31,8 +39,7 @@ internal static class SystemLibraries
     {
         if (!OperatingSystem.IsLinux())
             return null;
-        bool isOnX = IsSet("DISPLAY") && !IsSet("WAYLAND_DISPLAY");
-        string? complaint = Complain(Loads, isOnX);
+        string? complaint = Complain(Loads, IsSet("DISPLAY"), IsSet("WAYLAND_DISPLAY"));
         // To say it, .NET must do without them as well.
         if (complaint != null)
             AppContext.SetSwitch("System.Globalization.Invariant", true);
@@ -40,10 +47,12 @@ internal static class SystemLibraries
     }
 
     /// <param name="loads">Whether the system has a file.</param>
-    /// <param name="isOnX">The window opens on an X display.</param>
-    public static string? Complain(Func<string, bool> loads, bool isOnX)
+    /// <param name="hasX">The window can open on an X display.</param>
+    /// <param name="hasWayland">The window can open on a Wayland display. Where there are both, one will do.</param>
+    public static string? Complain(Func<string, bool> loads, bool hasX, bool hasWayland)
     {
-        Library[] missing = [.. always.Concat(isOnX ? forX : []).Where(library => library.IsMissing(loads))];
+        Library[] forWindow = hasX == hasWayland ? [] : hasX ? forX : forWayland;
+        Library[] missing = [.. always.Concat(forWindow).Where(library => library.IsMissing(loads))];
         return missing.Length == 0
             ? null
             : $"This machine lacks libraries that Valmoor needs: {string.Join(", ", missing.Select(static library => library.Name))}. "
