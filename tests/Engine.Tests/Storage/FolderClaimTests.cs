@@ -11,7 +11,7 @@ public sealed class FolderClaimTests : IDisposable
     {
         FolderClaim.TryTake(folder)!.Dispose();
         Task<FolderClaim?> taking;
-        using (File.OpenRead(Directory.GetFiles(folder).Single()))
+        using (File.Open(Directory.GetFiles(folder).Single(), FileMode.Open, FileAccess.Read, FileShare.ReadWrite))
         {
             taking = Task.Run(() => FolderClaim.TryTake(folder));
             await Task.Delay(300);

@@ -101,6 +101,7 @@ public class WebTests
     [UnsupportedOSPlatform("windows")]
     public void AMissingBrowserIsToldOf(int exitCode, bool isTold)
     {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Its opener can't be replaced");
         string path = Environment.GetEnvironmentVariable("PATH")!;
         DirectoryInfo folder = Directory.CreateTempSubdirectory();
         string opener = Path.Combine(folder.FullName, "xdg-open");

@@ -124,7 +124,7 @@ public sealed class AddressTests : RequestTest
     public void EachActionGoesWhereTheServerExpectsIt()
     {
         List<string> wrong = [];
-        foreach (string[] line in Known.Split('\n').Select(line => line.Split(' ')))
+        foreach (string[] line in Known.ReplaceLineEndings("\n").Split('\n').Select(line => line.Split(' ')))
         {
             foreach (string[] method in line[2..].Select(method => method.Split('=')))
             {

@@ -72,7 +72,7 @@ public sealed partial class WeekTests(PlayedWeek week, ITestOutputHelper output)
         HashSet<string> sources = [Goods.Gold(1).Kind, Goods.Of(PlayerValue.FriendPoints, 1).Kind, Goods.Of(PlayerValue.Feats, 1).Kind];
         sources.UnionWith(week.LastDay.World.Items.Where(item => week.LastDay.Tally(Deed.ItemGained, subject: item.Id) > 0)
             .Select(item => Goods.Item(item.Id).Kind));
-        foreach (string file in DataFiles.All("*.table").Where(file => !Tills.Any(till => file.Contains($"/{till}/", StringComparison.Ordinal))))
+        foreach (string file in DataFiles.All("*.table").Where(file => !Tills.Any(file.Split(Path.DirectorySeparatorChar).Contains)))
         {
             foreach (var row in DataRow.Read(file)
                 .Where(row => !row.Columns.Contains("table") || !row["table"].StartsWith("chest.", StringComparison.Ordinal)))

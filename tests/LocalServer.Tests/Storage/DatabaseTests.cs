@@ -295,6 +295,7 @@ public sealed class DatabaseTests : IDisposable
         if (isCopy)
             return;
         Assert.True(count.TryMerge(connection));
+        connection.Dispose();
         Assert.Equal(File.ReadAllBytes(whole), File.ReadAllBytes(DatabaseFile));
     }
 
@@ -462,7 +463,7 @@ public sealed class DatabaseTests : IDisposable
     [InlineData(true, true)]
     public async Task AGameThatIsPutBackAfterAKillIsTheOneThatWasKept(bool isKeptWhileItRuns, bool hasGrown)
     {
-        string kept = Path.Combine(folder, "kept"), log = DatabaseFile + "-wal";
+        string kept = Path.Combine(folder, "kept"), log = DatabaseFile + "-wal", left = Path.Combine(folder, "left");
         await using (var first = new TestServer(folder))
         {
             await first.Client().SignIn();
@@ -472,7 +473,6 @@ public sealed class DatabaseTests : IDisposable
 
         if (!isKeptWhileItRuns)
             File.Copy(DatabaseFile, kept, overwrite: true);
-        byte[] left;
         await using (var killed = new TestServer(folder))
         {
             if (hasGrown)
@@ -481,11 +481,11 @@ public sealed class DatabaseTests : IDisposable
             var client = killed.Client();
             await client.SignIn();
             await client.Post("FlagService.setFlag", ("id", "2"));
-            left = File.ReadAllBytes(log);
+            File.Copy(log, left);
         }
 
         File.Move(kept, DatabaseFile, overwrite: true);
-        File.WriteAllBytes(log, left);
+        File.Move(left, log, overwrite: true);
         await using var server = new TestServer(folder);
         var next = server.Client();
         // Without its log nobody can tell whether a running game's file has all.
@@ -564,7 +564,7 @@ public sealed class DatabaseTests : IDisposable
         await using (var emptied = new TestServer(folder))
         {
             await emptied.Client().SignIn();
-            File.WriteAllBytes(DatabaseFile, []);
+            File.Open(DatabaseFile, FileMode.Truncate, FileAccess.Write, FileShare.ReadWrite).Dispose();
         }
 
         await using var server = new TestServer(folder);
