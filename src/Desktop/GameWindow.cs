@@ -40,7 +40,7 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         SDL_SetAppMetadata(Title, "", "valmoor");
         if (!OpenDisplay())
-            throw new StartException($"There is no display to open a window on ({SDL_GetError()}). ./shot makes pictures without one.");
+            throw new StartException($"There is no display to open a window on ({SDL_GetError()}).");
 
         place = size is var (width, height) ? new WindowPlace(Anywhere, Anywhere, width, height) : Fit(left) ?? UsualPlace();
         GpuSheet.Prepare();
