@@ -45,7 +45,7 @@ have() {
     elif sudo -n true 2>/dev/null; then
         install_packages sudo
     else
-        echo "Some packages are missing. Install them, then start again: sudo apt-get install --no-install-recommends$missing" >&2
+        echo "Some packages are missing. Install them, then start again: sudo apt-get update && sudo apt-get install --no-install-recommends$missing" >&2
         exit 1
     fi
 }

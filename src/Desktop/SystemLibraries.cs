@@ -56,7 +56,7 @@ internal static class SystemLibraries
         return missing.Length == 0
             ? null
             : $"This machine lacks libraries that Valmoor needs: {string.Join(", ", missing.Select(static library => library.Name))}. "
-            + $"On Debian and Ubuntu: sudo apt install {string.Join(' ', missing.Select(static library => library.Package))}";
+            + $"On Debian and Ubuntu: sudo apt update && sudo apt install {string.Join(' ', missing.Select(static library => library.Package))}";
     }
 
     private static bool Loads(string file) => NativeLibrary.TryLoad(file, out _);
