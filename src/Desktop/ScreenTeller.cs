@@ -4,8 +4,8 @@ using Host;
 namespace Desktop;
 
 /// <summary>
-/// Tells what can be read and touched in the window and who locks touch, whenever that changes, for programs that play with a real
-/// mouse.
+/// Tells what can be read and touched in the window, who locks touch and why a press didn't count, whenever that changes, for programs
+/// that play with a real mouse.
 /// </summary>
 internal sealed class ScreenTeller(GameWindow window)
 {
@@ -24,6 +24,7 @@ internal sealed class ScreenTeller(GameWindow window)
         {
             ["texts"] = Sight.Texts,
             ["lockedBy"] = MainContainer.instance?.TouchHolders.ToList() ?? [],
+            ["ignoredPress"] = Pointer.IgnoredPress,
             ["places"] = World.Root.GetAll<TouchBox>().Select(Describe).OfType<Dictionary<string, object>>().ToList(),
         });
         if (told == last)

@@ -70,6 +70,7 @@ public static partial class Pointer
         lastTap = null;
         awaitsAnswer = false;
         answeredAt = double.MinValue;
+        IgnoredPress = "";
         Pressed = Hovered = Selected = LastHit = lastClicked = carried = below = null;
         LastHitPoint = Vector3.Zero;
         Keys.Reset();
@@ -125,10 +126,14 @@ public static partial class Pointer
             NoteWaitingTap();
         // What the player touches there is gone, and something else may lie in its place.
         if (Display.ShowsOldScene)
+        {
+            IgnoredPress = "It came while the scene before was still shown";
             return;
+        }
+
         TouchBox? found = Look();
         if (found != null && IsUnseen(found))
-            unseenBox = found;
+            (unseenBox, IgnoredPress) = (found, $"It came before the player can have seen {found.Object}");
         else
             Press(found);
     }
@@ -136,6 +141,7 @@ public static partial class Pointer
     private static void Press(TouchBox? box)
     {
         unseenBox = null;
+        IgnoredPress = "";
         pressedBox = box;
         Pressed = box is { IsRunning: true } ? box.Object : null;
         if (Selected != Pressed)

@@ -48,6 +48,9 @@ public static partial class Pointer
         }
     }
 
+    /// <summary>Why the last press was let go by, for whoever looks for a dead button; empty when it wasn't.</summary>
+    public static string IgnoredPress { get; private set; } = "";
+
     /// <summary>The player has just paid. Unless all words around the clicked thing are the same again, it asks for something else now.</summary>
     public static void NotePayment()
     {

@@ -106,7 +106,9 @@ public class PointerTests : StageTest
         Tap(0, 0);
         Tap(5, 0);
         Assert.Equal("", Heard(question));
+        Assert.EndsWith("question", Pointer.IgnoredPress);
         Tap(100, 0);
+        Assert.Equal("", Pointer.IgnoredPress);
         Assert.Equal("press release select click", Heard(other));
 
         question.Active = false;
