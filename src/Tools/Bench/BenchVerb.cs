@@ -6,7 +6,8 @@ namespace Tools.Bench;
 
 /// <summary>
 /// Prints a line for each figure, "name value unit", and says at the end which of them break their limits. Words given as
-/// arguments choose the names that have them. The exit code is 1 if one couldn't be measured, 2 if one breaks its limit.
+/// arguments choose the names that have them. The exit code is 1 if one couldn't be measured, 2 if one breaks its limit, and 3 if
+/// that is an exact one.
 /// </summary>
 internal static class BenchVerb
 {
@@ -14,7 +15,7 @@ internal static class BenchVerb
     public const string OneFigure = "figure";
 
     // In this order they are also the exit codes.
-    private enum Outcome { Fine, Failed, BreaksLimit }
+    private enum Outcome { Fine, Failed, BreaksLimit, BreaksExactLimit }
 
     public static int Run(string[] words)
     {
@@ -35,6 +36,8 @@ internal static class BenchVerb
             Console.Error.WriteLine($"{figure.Name} breaks its limit: {TellLimit(figure)}");
         if (outcomes.Contains(Outcome.Failed))
             return (int)Outcome.Failed;
+        if (Array.Exists(broken, static figure => figure.IsExact))
+            return (int)Outcome.BreaksExactLimit;
         return (int)(broken.Length > 0 ? Outcome.BreaksLimit : Outcome.Fine);
     }
 
