@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>Draws without a graphics card and hands the window finished pixels, of a picture only those that changed.</summary>
-internal sealed unsafe class CpuSheet(SDL_Window* window) : Sheet
+internal sealed unsafe class CpuSheet(SDL_Window* window) : WindowSheet
 {
     // The surface's own pixels under the name by which the window takes them.
     private SDL_Surface* pixels;

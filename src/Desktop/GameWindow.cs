@@ -19,7 +19,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private const double SecondsToSettle = 0.5;
 
     private readonly SDL_Window* window;
-    private readonly Sheet sheet;
+    private readonly WindowSheet sheet;
     private WindowPlace place;
     private WindowPlace unsettled;
     private double unsettledSince;
@@ -44,7 +44,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
         place = size is var (width, height) ? new WindowPlace(Anywhere, Anywhere, width, height) : Fit(left) ?? UsualPlace();
         GpuSheet.Prepare();
-        Sheet? found =
+        WindowSheet? found =
             onCpu != true && Open(SDL_WindowFlags.SDL_WINDOW_OPENGL, out window) ? GpuSheet.TryMake(window, evenWithoutCard: onCpu == false) : null;
         if (found == null)
         {

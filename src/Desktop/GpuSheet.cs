@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>Draws with the graphics card, through the window's OpenGL context.</summary>
-internal sealed unsafe class GpuSheet : Sheet
+internal sealed unsafe class GpuSheet : WindowSheet
 {
     private const int StencilBits = 8;
     private const uint Rgba8 = 0x8058;

@@ -36,7 +36,7 @@ public static class Bounds
     }
 
     /// <summary>Whether the middle of a thing with widgets lies in the windows of all lists around it.</summary>
-    public static bool IsInWindow(Component thing) => !Sight.IsClippedAway(thing.Object, InWorld(thing.Object).Center);
+    public static bool IsInWindow(Component thing) => !HitTesting.IsClippedAway(thing.Object, InWorld(thing.Object).Center);
 
     private static void Add(ViewObject thing, in Matrix4x4 toSpace, bool hiddenToo, ref Box2 box)
     {

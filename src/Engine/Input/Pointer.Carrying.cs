@@ -35,7 +35,7 @@ public static partial class Pointer
         }
         else if (IsDown)
         {
-            Pass(Sight.Find(Position, carried, CarryMessage)?.Object);
+            Pass(HitTesting.Find(Position, carried, CarryMessage)?.Object);
         }
     }
 

@@ -155,7 +155,7 @@ public static partial class Pointer
         ReleaseCount++;
         ViewObject? released = Pressed;
         TouchBox? found = Look();
-        bool isOver = released != null && (LastHit == released || (!hasMovedFar && Sight.IsAlmostTouched(pressedBox!, Position, found)));
+        bool isOver = released != null && (LastHit == released || (!hasMovedFar && HitTesting.IsAlmostTouched(pressedBox!, Position, found)));
         bool isClick = isOver && !(ClickNeedsStillness && hasMovedFar);
         Pressed = null;
         pressedBox = unseenBox = null;
@@ -190,12 +190,12 @@ public static partial class Pointer
 
     private static TouchBox? Look()
     {
-        TouchBox? box = Sight.Find(Position, null);
+        TouchBox? box = HitTesting.Find(Position, null);
         LastHit = box?.Object;
         if (box == null)
             return null;
-        Vector3 world = Sight.CameraOf(box.Object)!.ToWorld(Position);
-        LastHitPoint = Sight.TryFind(box.Object, new Vector2(world.X, world.Y), box.Center.Z, out Vector2 local)
+        Vector3 world = HitTesting.CameraOf(box.Object)!.ToWorld(Position);
+        LastHitPoint = HitTesting.TryFind(box.Object, new Vector2(world.X, world.Y), box.Center.Z, out Vector2 local)
             ? box.Object.ToWorldPoint(new Vector3(local, box.Center.Z))
             : world;
         return box;

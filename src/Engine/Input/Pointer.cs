@@ -41,7 +41,7 @@ public static partial class Pointer
     public static Vector3 LastHitPoint { get; private set; }
 
     /// <summary>The camera that draws the touched object; without one the root camera.</summary>
-    public static Camera? Camera => (Pressed ?? LastHit) is { } thing && thing.IsAlive() ? Sight.CameraOf(thing) : RootCamera;
+    public static Camera? Camera => (Pressed ?? LastHit) is { } thing && thing.IsAlive() ? HitTesting.CameraOf(thing) : RootCamera;
 
     /// <summary>This press is a click only if the pointer hardly moved. Each press starts without it.</summary>
     public static bool ClickNeedsStillness { get; set; }
@@ -52,7 +52,7 @@ public static partial class Pointer
     public static bool IsLocked => Display.ShowsOldScene || RootCamera is { TakesTouches: false };
 
     // Others may lie over it and draw particles or a battle.
-    private static Camera? RootCamera => Sight.CameraOf(1 << Layers.Default);
+    private static Camera? RootCamera => HitTesting.CameraOf(1 << Layers.Default);
 
     /// <summary>Where the pointer is in the world, at the depth 0.</summary>
     public static Vector3 WorldPoint => Camera?.ToWorld(Position) ?? Vector3.Zero;
@@ -61,11 +61,11 @@ public static partial class Pointer
     public static Vector3 OnPlaneOf(ViewObject space)
     {
         Vector3 world = WorldPoint;
-        return Sight.TryFind(space, new Vector2(world.X, world.Y), 0, out Vector2 local) ? new Vector3(local, 0) : Vector3.Zero;
+        return HitTesting.TryFind(space, new Vector2(world.X, world.Y), 0, out Vector2 local) ? new Vector3(local, 0) : Vector3.Zero;
     }
 
     /// <summary>The object that a touch would reach, leaving out one object with all below it.</summary>
-    public static ViewObject? HitTest(Vector2 screen, ViewObject? except = null) => Sight.Find(screen, except)?.Object;
+    public static ViewObject? HitTest(Vector2 screen, ViewObject? except = null) => HitTesting.Find(screen, except)?.Object;
 
     /// <summary>Whether the release that an object hears of isn't the player's. What was dragged goes back then, and nothing is done.</summary>
     public static bool IsCutShort { get; private set; }

@@ -90,7 +90,7 @@ public class TouchBox : Component
     internal bool IsUnder(Vector2 world, float growth = 0)
     {
         Box2 area = Area;
-        if (area.IsEmpty || !Sight.TryFind(Object, world, center.Z, out Vector2 local))
+        if (area.IsEmpty || !HitTesting.TryFind(Object, world, center.Z, out Vector2 local))
             return false;
         return growth == 0 ? area.Contains(local) : Box2.Around(area.Center, area.Size * (1 + growth * 2)).Contains(local);
     }
@@ -116,7 +116,7 @@ public class TouchBox : Component
 
     private Box2 OnScreen(Box2 world)
     {
-        if (world.IsEmpty || Sight.CameraOf(Object) is not { } camera)
+        if (world.IsEmpty || HitTesting.CameraOf(Object) is not { } camera)
             return Box2.Empty;
         Vector2 low = camera.ToScreen(new Vector3(world.Left, world.Bottom, 0));
         Vector2 high = camera.ToScreen(new Vector3(world.Right, world.Top, 0));

@@ -52,7 +52,7 @@ public partial class TextField : Component, ISetByPlayer
     public ViewObject? SubmitButton;
 
     /// <summary>The field that takes what is typed. One that a question covers gets nothing until that is answered.</summary>
-    public static TextField? Selected => selected is { } typing && typing.IsAlive() && !Sight.IsCovered(typing.Object) ? typing : null;
+    public static TextField? Selected => selected is { } typing && typing.IsAlive() && !HitTesting.IsCovered(typing.Object) ? typing : null;
 
     /// <summary>Enter was pressed; the argument is the text.</summary>
     public event Action<string>? Submitted;

@@ -16,7 +16,7 @@ public static class TextInput
     {
         get
         {
-            if (TextField.Selected is not { } typing || Sight.CameraOf(typing.Object) is not { } camera)
+            if (TextField.Selected is not { } typing || HitTesting.CameraOf(typing.Object) is not { } camera)
                 return Box2.Empty;
             Box2 world = typing.CaretBox;
             return Box2.Empty

@@ -162,7 +162,7 @@ public class PopupList : Component
     }
 
     private bool FitsBelow(float lowest) =>
-        Sight.CameraOf(Object) is not { } camera || camera.ToScreen(Object.ToWorldPoint(new Vector3(0, lowest, 0))).Y >= 0;
+        HitTesting.CameraOf(Object) is not { } camera || camera.ToScreen(Object.ToWorldPoint(new Vector3(0, lowest, 0))).Y >= 0;
 
     private void TurnArrow(float angle)
     {

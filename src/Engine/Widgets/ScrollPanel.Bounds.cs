@@ -113,10 +113,10 @@ public partial class ScrollPanel
         ViewObject? behind = cover;
         foreach (ScrollPanel panel in running)
         {
-            if (!panel.IsClipping || Sight.CameraOf(panel.Object) is not { TakesTouches: true } camera)
+            if (!panel.IsClipping || HitTesting.CameraOf(panel.Object) is not { TakesTouches: true } camera)
                 continue;
             Vector3 world = camera.ToWorld(screen);
-            if (Sight.IsClippedAway(panel.Object, new Vector2(world.X, world.Y)) || (behind != null && !Covers(panel.Object, behind)))
+            if (HitTesting.IsClippedAway(panel.Object, new Vector2(world.X, world.Y)) || (behind != null && !Covers(panel.Object, behind)))
                 continue;
             front = panel;
             behind = panel.Object;
@@ -129,7 +129,7 @@ public partial class ScrollPanel
     {
         int z = Display.ZStep(thing.Position.Z);
         int otherZ = Display.ZStep(other.Position.Z);
-        return z != otherZ ? z < otherZ : Sight.IsLater(thing, other);
+        return z != otherZ ? z < otherZ : HitTesting.IsLater(thing, other);
     }
 
     private void CloseGap()

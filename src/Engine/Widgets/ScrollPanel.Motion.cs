@@ -237,14 +237,14 @@ public partial class ScrollPanel
     private ScrollPanel? GetAround() => Object.Parent?.GetInParents<ScrollPanel>();
 
     private Vector2 PixelsToWorld(Vector2 pixels) =>
-        Sight.CameraOf(Object) is { } camera ? pixels * (2f * camera.Size / Screen.Height) : pixels;
+        HitTesting.CameraOf(Object) is { } camera ? pixels * (2f * camera.Size / Screen.Height) : pixels;
 
     private Vector2 ToParent(Vector2 world)
     {
         if (Object.Parent is not { } parent)
             return world;
         Matrix4x4 place = parent.ToWorld;
-        return Sight.TryFind(parent, new Vector2(place.M41, place.M42) + world, 0, out Vector2 local) ? local : Vector2.Zero;
+        return HitTesting.TryFind(parent, new Vector2(place.M41, place.M42) + world, 0, out Vector2 local) ? local : Vector2.Zero;
     }
 
     /// <summary>The part of a way that a spring covers in this frame.</summary>

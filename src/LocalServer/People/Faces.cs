@@ -52,6 +52,6 @@ public static class Faces
     {
         if (!changedSections.Any(Sources.Contains) || player.Section<Profile>().HasLeft == player.Turn.Realm)
             return null;
-        return new Row(Owner.OfRecords<Face>(player.Turn.Realm), Turn.Key(player.Uid), Sheet.Write(Face.Of(player)));
+        return new Row(Owner.OfRecords<Face>(player.Turn.Realm), Turn.Key(player.Uid), OpenRows.Write(Face.Of(player)));
     }
 }

@@ -16,9 +16,9 @@ public sealed class Player
 
     private static readonly Action<Player>[] Farewells = [.. Marked.Methods<OnLeavingAttribute, Action<Player>>().Select(farewell => farewell.Run)];
 
-    private readonly Sheet sections;
+    private readonly OpenRows sections;
 
-    internal Player(Transaction transaction, int uid, Sheet sections)
+    internal Player(Transaction transaction, int uid, OpenRows sections)
     {
         Turn = new OwnTurn(transaction, this);
         Uid = uid;

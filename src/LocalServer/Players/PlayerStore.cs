@@ -28,7 +28,7 @@ public sealed class PlayerStore
     private ImmutableDictionary<string, byte[]>? Make(int uid)
     {
         var beginning = new Transaction(server, server.Founded);
-        var sections = new Sheet(Owner.OfPlayer(uid), ImmutableDictionary<string, byte[]>.Empty);
+        var sections = new OpenRows(Owner.OfPlayer(uid), ImmutableDictionary<string, byte[]>.Empty);
         var blank = beginning.AddPlayer(uid, sections);
         return MakeInhabitant!(blank) ? sections.Changes().ToImmutableDictionary(row => row.Name, row => row.Json!) : null;
     }

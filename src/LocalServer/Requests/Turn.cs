@@ -55,18 +55,18 @@ public class Turn
     /// <summary>A record that follows from the seed until play changes it.</summary>
     public T Record<T>(long id, Func<T> begin) where T : class => Record(Key(id), begin);
 
-    public T Record<T>(string id, Func<T> begin) where T : class => SheetOf<T>().Get(id, begin);
+    public T Record<T>(string id, Func<T> begin) where T : class => RowsOf<T>().Get(id, begin);
 
     /// <summary>The stored record, or null. This is the one for ids that a client sent.</summary>
     public T? Find<T>(long id) where T : class => Find<T>(Key(id));
 
-    public T? Find<T>(string id) where T : class => SheetOf<T>().Find<T>(id);
+    public T? Find<T>(string id) where T : class => RowsOf<T>().Find<T>(id);
 
     /// <summary>All stored records of this class, in the order of their ids.</summary>
     public IEnumerable<T> Records<T>() where T : class => Ids<T>().Select(Find<T>).OfType<T>();
 
     /// <summary>The ids of all stored records of this class; numbers come in rising order.</summary>
-    public IReadOnlyList<string> Ids<T>() => [.. SheetOf<T>().Names.OrderBy(id => id.Length).ThenBy(id => id, StringComparer.Ordinal)];
+    public IReadOnlyList<string> Ids<T>() => [.. RowsOf<T>().Names.OrderBy(id => id.Length).ThenBy(id => id, StringComparer.Ordinal)];
 
     /// <summary>An id that no realm has given to this class before.</summary>
     public int NewId<T>(int first = 1) => checked((int)Transaction.Count("id/" + Owner.KindOf<T>(), first));
@@ -76,18 +76,18 @@ public class Turn
 
     public T Keep<T>(string id, T record) where T : class
     {
-        SheetOf<T>().Set(id, record);
+        RowsOf<T>().Set(id, record);
         return record;
     }
 
     public void Delete<T>(long id) => Delete<T>(Key(id));
 
-    public void Delete<T>(string id) => SheetOf<T>().Remove(id);
+    public void Delete<T>(string id) => RowsOf<T>().Remove(id);
 
     /// <summary>For what can't be undone, such as a chat line: it happens once the turn is stored, or never.</summary>
     public void Afterwards(Action action) => Transaction.Afterwards.Add(action);
 
     internal static string Key(long id) => id.ToString(CultureInfo.InvariantCulture);
 
-    private Sheet SheetOf<T>() => Transaction.SheetOf(Owner.OfRecords<T>(Realm));
+    private OpenRows RowsOf<T>() => Transaction.RowsOf(Owner.OfRecords<T>(Realm));
 }

@@ -31,5 +31,5 @@ internal sealed class DamagedGame
         return IsGone ? $"The saved game {File} is gone. {next}" : $"The saved game is damaged and was set aside as {File}. {next}";
     }
 
-    public Row ToRow() => new(Owner.Server, Owner.KindOf<DamagedGame>(), Sheet.Write(this));
+    public Row ToRow() => new(Owner.Server, Owner.KindOf<DamagedGame>(), OpenRows.Write(this));
 }

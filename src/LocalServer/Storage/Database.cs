@@ -181,7 +181,7 @@ internal sealed class Database : IDisposable
         log(damaged.ToString());
         // A repair has stored its notice itself, and one that the player hasn't read yet tells of no less.
         var notice = damaged.ToRow();
-        if (!Read().Any(row => (row.Owner, row.Name) == (notice.Owner, notice.Name) && Sheet.Read<DamagedGame>(row.Json!).IsUnread))
+        if (!Read().Any(row => (row.Owner, row.Name) == (notice.Owner, notice.Name) && OpenRows.Read<DamagedGame>(row.Json!).IsUnread))
             Write([notice]);
     }
 

@@ -52,7 +52,7 @@ internal static class EarlierGame
                 repairs.ForEach(share => Try(share.Name, () => share.Run(new Turn(transaction, realm.Id))));
 
             var rows = transaction.Seal();
-            var progress = new Row(Owner.Server, Done, Sheet.Write(new Progress([.. done.Union(Names)])));
+            var progress = new Row(Owner.Server, Done, OpenRows.Write(new Progress([.. done.Union(Names)])));
             server.Rows.Write([.. rows, server.Clock.Store().ToRow(), progress]);
             server.Schedule.Follow(rows);
         }
@@ -77,7 +77,7 @@ internal static class EarlierGame
     }
 
     private static string[] DoneIn(IReadOnlyDictionary<string, byte[]> stored) =>
-        stored.TryGetValue(Done, out byte[]? row) ? Sheet.Read<Progress>(row).Names ?? [.. FirstTakeovers, .. FirstRepairs]
+        stored.TryGetValue(Done, out byte[]? row) ? OpenRows.Read<Progress>(row).Names ?? [.. FirstTakeovers, .. FirstRepairs]
         // The versions with a clock have counted as this one does.
         : stored.ContainsKey(nameof(StoredClock)) ? FirstTakeovers : [];
 

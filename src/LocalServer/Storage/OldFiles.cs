@@ -18,7 +18,7 @@ internal static class OldFiles
         var book = Parse(files, Accounts, json => JsonSerializer.Deserialize<AccountBook>(json)) ?? new AccountBook();
         // Whatever became of the accounts, nobody new gets a player who is already there.
         book.NextUid = Math.Max(book.NextUid, uids.Values.DefaultIfEmpty().Max() + 1);
-        rows.Add(new Row(Owner.Server, nameof(AccountBook), Sheet.Write(book)));
+        rows.Add(new Row(Owner.Server, nameof(AccountBook), OpenRows.Write(book)));
         return rows;
     }
 

@@ -24,7 +24,7 @@ internal sealed class Sessions
         using var command = new SqliteCommand(DatabaseFile.Insert, database);
         command.Parameters.AddWithValue("$owner", Owner.Server);
         command.Parameters.AddWithValue("$name", nameof(Sessions));
-        command.Parameters.AddWithValue("$json", Sheet.Write(sessions));
+        command.Parameters.AddWithValue("$json", OpenRows.Write(sessions));
         command.ExecuteNonQuery();
     }
 
@@ -49,7 +49,7 @@ internal sealed class Sessions
         object? json = DatabaseFile.Execute(database, $"SELECT json FROM rows WHERE owner = '{Owner.Server}' AND name = '{nameof(Sessions)}'");
         try
         {
-            return json is string text ? Sheet.Read<Sessions>(Encoding.UTF8.GetBytes(text)) : new Sessions();
+            return json is string text ? OpenRows.Read<Sessions>(Encoding.UTF8.GetBytes(text)) : new Sessions();
         }
         catch (JsonException)
         {

@@ -12,12 +12,12 @@ internal sealed record StoredClock(DateTimeOffset Realm, DateTimeOffset Calendar
     public static StoredClock? Load(RowStore rows)
     {
         if (rows.Of(Owner.Server).GetValueOrDefault(nameof(StoredClock)) is { } stored)
-            return Sheet.Read<StoredClock>(stored);
+            return OpenRows.Read<StoredClock>(stored);
         long last = rows.Of(Owner.Agenda).Values.Select(PlannedAt).DefaultIfEmpty().Max();
         return last == 0 ? null : DateTimeOffset.FromUnixTimeSeconds(last) is var time ? new StoredClock(time, time, [0]) : null;
     }
 
-    public Row ToRow() => new(Owner.Server, nameof(StoredClock), Sheet.Write(this));
+    public Row ToRow() => new(Owner.Server, nameof(StoredClock), OpenRows.Write(this));
 
     private static long PlannedAt(byte[] entry)
     {

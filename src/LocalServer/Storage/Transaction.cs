@@ -3,7 +3,7 @@ namespace LocalServer.Storage;
 /// <summary>All that one action or agenda entry has opened and changed. Nothing of it stays unless it is stored.</summary>
 internal sealed class Transaction(GameServer server, long now)
 {
-    private readonly Dictionary<string, Sheet> sheets = [];
+    private readonly Dictionary<string, OpenRows> opened = [];
     private readonly Dictionary<int, Player> players = [];
     private readonly Dictionary<string, Random> luck = [];
     private List<Row>? changes;
@@ -15,15 +15,15 @@ internal sealed class Transaction(GameServer server, long now)
 
     public List<Action> Afterwards { get; } = [];
 
-    public Sheet SheetOf(string owner)
+    public OpenRows RowsOf(string owner)
     {
-        if (!sheets.TryGetValue(owner, out var sheet))
-            sheets.Add(owner, sheet = new Sheet(owner, server.Rows.Of(owner)));
-        return sheet;
+        if (!opened.TryGetValue(owner, out var rows))
+            opened.Add(owner, rows = new OpenRows(owner, server.Rows.Of(owner)));
+        return rows;
     }
 
     /// <summary>What there is once for all realms.</summary>
-    public T Shared<T>() where T : class, new() => SheetOf(Owner.Server).Get(Owner.KindOf<T>(), () => new T());
+    public T Shared<T>() where T : class, new() => RowsOf(Owner.Server).Get(Owner.KindOf<T>(), () => new T());
 
     public Player? FindPlayer(int uid, bool mayBeNew = false)
     {
@@ -35,19 +35,19 @@ internal sealed class Transaction(GameServer server, long now)
             rows = made.SetItems(rows);
         if (rows.IsEmpty && !mayBeNew)
             return null;
-        return AddPlayer(uid, new Sheet(owner, rows));
+        return AddPlayer(uid, new OpenRows(owner, rows));
     }
 
-    public Player AddPlayer(int uid, Sheet sections)
+    public Player AddPlayer(int uid, OpenRows sections)
     {
-        sheets.Add(Owner.OfPlayer(uid), sections);
+        opened.Add(Owner.OfPlayer(uid), sections);
         return players[uid] = new Player(this, uid, sections);
     }
 
     /// <summary>The next number of a stored counter.</summary>
     public long Count(string name, long first = 1)
     {
-        var counter = SheetOf(Owner.Counters).Get(name, () => new Counter());
+        var counter = RowsOf(Owner.Counters).Get(name, () => new Counter());
         return counter.Last = Math.Max(counter.Last + 1, first);
     }
 
@@ -66,7 +66,7 @@ internal sealed class Transaction(GameServer server, long now)
     {
         foreach (var player in players.Values.ToList())
             player.PlanEnds();
-        List<Row> rows = [.. sheets.Values.SelectMany(sheet => sheet.Changes())];
+        List<Row> rows = [.. opened.Values.SelectMany(owned => owned.Changes())];
         var sections = rows.ToLookup(row => row.Owner, row => row.Name);
         foreach (var player in players.Values)
         {

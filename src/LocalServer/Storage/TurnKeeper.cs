@@ -98,7 +98,7 @@ internal sealed class TurnKeeper(GameServer server)
         {
             // Stakes may hang on it, so it stays; but it must not keep everybody from playing.
             server.Report(entry.Name, fault);
-            InPlaceOf(entry, turn => turn.Transaction.SheetOf(Owner.Agenda).Set(entry.Name, entry with { At = now + SecondsToNextTry }));
+            InPlaceOf(entry, turn => turn.Transaction.RowsOf(Owner.Agenda).Set(entry.Name, entry with { At = now + SecondsToNextTry }));
         }
     }
 

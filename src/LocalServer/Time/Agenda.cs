@@ -12,7 +12,7 @@ public sealed class Agenda
 
     internal Agenda(Turn turn) => this.turn = turn;
 
-    private Sheet Entries => turn.Transaction.SheetOf(Owner.Agenda);
+    private OpenRows Entries => turn.Transaction.RowsOf(Owner.Agenda);
 
     /// <summary>Plans the entry, or moves it when it is planned already. A time that has passed counts as now.</summary>
     public void Plan(long at, string kind, long id = 0) => Plan(at, kind, Turn.Key(id));

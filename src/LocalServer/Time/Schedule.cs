@@ -31,7 +31,7 @@ internal sealed class Schedule
                 byTime.Remove(old);
             if (row.Json == null)
                 continue;
-            var entry = byName[row.Name] = Sheet.Read<AgendaEntry>(row.Json);
+            var entry = byName[row.Name] = OpenRows.Read<AgendaEntry>(row.Json);
             byTime.Add(entry);
         }
     }

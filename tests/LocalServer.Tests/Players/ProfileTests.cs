@@ -43,7 +43,7 @@ public class ProfileTests
 
     [Fact]
     public void WhoHasntComeSinceAnOlderVersionWasLastSeenAtTheirSignIn() =>
-        Assert.Equal(1_900_000_000, Sheet.Read<Profile>("""{"LastSignIn":1900000000}"""u8.ToArray()).LastSeen);
+        Assert.Equal(1_900_000_000, OpenRows.Read<Profile>("""{"LastSignIn":1900000000}"""u8.ToArray()).LastSeen);
 
     [Fact]
     public async Task PointsAreSpentOnceAndAllComeBack()

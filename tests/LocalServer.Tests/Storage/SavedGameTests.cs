@@ -46,7 +46,7 @@ public partial class SavedGameTests
             .Select(match => match.Groups[1].Value);
         var classes = typeof(Player).Assembly.GetTypes().ToLookup(type => type.Name);
         var missing = stored.Distinct().Except(watched).SelectMany(name => classes[name])
-            .Select(type => $"{type.Name} {Encoding.UTF8.GetString(Sheet.Write(Activator.CreateInstance(type, nonPublic: true)!))}");
+            .Select(type => $"{type.Name} {Encoding.UTF8.GetString(OpenRows.Write(Activator.CreateInstance(type, nonPublic: true)!))}");
 
         Assert.True(!missing.Any(), $"""
             Add these lines to {Rows}, best with something in each list:
@@ -84,10 +84,10 @@ public partial class SavedGameTests
     /// <summary>Null when nothing can be read, as after a new name in an enumeration.</summary>
     private static JsonNode? Reread(string json, Type type)
     {
-        var sheet = new Sheet("", ImmutableDictionary<string, byte[]>.Empty.Add("", Encoding.UTF8.GetBytes(json)));
+        var rows = new OpenRows("", ImmutableDictionary<string, byte[]>.Empty.Add("", Encoding.UTF8.GetBytes(json)));
         try
         {
-            return JsonNode.Parse(Sheet.Write(sheet.Find("", type)!));
+            return JsonNode.Parse(OpenRows.Write(rows.Find("", type)!));
         }
         catch (JsonException)
         {

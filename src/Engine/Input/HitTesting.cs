@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine.Input;
 
 /// <summary>What lies under a point of the screen, and what covers what. It follows the order of drawing.</summary>
-internal static class Sight
+internal static class HitTesting
 {
     /// <summary>The front-most camera that draws an object; its flag decides whether the object can be touched.</summary>
     public static Camera? CameraOf(ViewObject thing) => CameraOf(1 << thing.Layer);

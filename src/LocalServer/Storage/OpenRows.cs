@@ -8,7 +8,7 @@ namespace LocalServer.Storage;
 /// <summary>One owner's rows as a transaction sees them: stored JSON, and objects for the rows that it has opened.</summary>
 /// <param name="owner">Whose they are.</param>
 /// <param name="stored">By name.</param>
-internal sealed class Sheet(string owner, ImmutableDictionary<string, byte[]> stored)
+internal sealed class OpenRows(string owner, ImmutableDictionary<string, byte[]> stored)
 {
     private static readonly JsonSerializerOptions Options = new() { Converters = { new JsonStringEnumConverter() } };
 

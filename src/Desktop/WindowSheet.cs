@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Desktop;
 
 /// <summary>What the game draws on and the window then shows.</summary>
-internal abstract class Sheet : IDisposable
+internal abstract class WindowSheet : IDisposable
 {
     private SKSurface? surface;
     private int width;
