@@ -1,4 +1,3 @@
-using System.Net;
 using LocalServer.Login;
 
 namespace LocalServer;
@@ -17,17 +16,6 @@ public sealed record ServerOptions
 
     /// <summary>Signs every form. Without one the server makes a key at its first start and keeps it.</summary>
     public string? SignatureKey { get; init; }
-
-    /// <summary>Only this machine, unless told otherwise. Clients are sent to this very address.</summary>
-    public IPAddress Address { get; init; } = IPAddress.Loopback;
-
-    /// <summary>0 takes a free port, so that many servers run side by side.</summary>
-    public int GamePort { get; init; }
-
-    public int ChatPort { get; init; }
-
-    /// <summary>Where a client that is too old finds a newer one.</summary>
-    public string DownloadPage { get; init; } = "https://valmoor.example/download";
 
     /// <summary>Brings a text to an e-mail address. None leaves letters in the data folder.</summary>
     public Action<string, string>? SendLetter { get; init; }

@@ -6,6 +6,9 @@ namespace LocalServer.App;
 /// <summary>What a client asks on its way from the first screen to the home screen.</summary>
 public static class BootActions
 {
+    /// <summary>Where a client that is too old finds a newer one.</summary>
+    private const string DownloadPage = "https://valmoor.example/download";
+
     private const int GoesOnFromCopy = 904;
     private const int BeginsAnew = 905;
     private const int LacksNewest = 906;
@@ -16,7 +19,7 @@ public static class BootActions
     public static void GetUrl(Request request, JsonObject reply)
     {
         reply["serverUrl"] = "";
-        reply["appUrl"] = request.Server.Options.DownloadPage;
+        reply["appUrl"] = DownloadPage;
         reply["cdnUrl"] = ContentAddress(request);
     }
 

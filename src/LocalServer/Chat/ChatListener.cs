@@ -14,7 +14,7 @@ internal sealed class ChatListener : IDisposable
 
     public ChatListener(ChatServer chat, ServerOptions options)
     {
-        listener = new TcpListener(options.Address, options.ChatPort);
+        listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
         Port = ((IPEndPoint)listener.LocalEndpoint).Port;
         log = options.Log;

@@ -1,4 +1,3 @@
-using System.Net;
 using System.Text;
 using LocalServer.Storage;
 
@@ -14,13 +13,8 @@ internal sealed class Postman(ServerOptions options, FileKeeper files)
 
     public bool CanSend => options.SendLetter != null || options.DataFolder != null;
 
-    /// <summary>The folder with the letter where no mail service takes it along. Other machines needn't know the way there.</summary>
-    public string? Folder => options switch
-    {
-        { SendLetter: not null } or { DataFolder: null } => null,
-        { Address: var address } when !IPAddress.IsLoopback(address) => Path.GetFileName(options.DataFolder),
-        _ => Path.GetFullPath(options.DataFolder),
-    };
+    /// <summary>The folder with the letter where no mail service takes it along.</summary>
+    public string? Folder => options is { SendLetter: null, DataFolder: { } folder } ? Path.GetFullPath(folder) : null;
 
     public void Send(string address, string text)
     {

@@ -1,3 +1,4 @@
+using System.Net;
 using LocalServer.Chat;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
@@ -11,7 +12,10 @@ using Microsoft.Extensions.Logging;
 
 namespace LocalServer.Network;
 
-/// <summary>The ports of a server: HTTPS for the game and its content, plain lines for the chat.</summary>
+/// <summary>
+/// The ports of a server: HTTPS for the game and its content, plain lines for the chat. Only this machine reaches them, and they are
+/// whichever are free, so that many servers run side by side.
+/// </summary>
 internal sealed class Listener : IAsyncDisposable
 {
     private const string ContentPath = "/content/";
@@ -43,7 +47,6 @@ internal sealed class Listener : IAsyncDisposable
 
     public static async Task<Listener> Open(GameServer server, ServerIdentity identity)
     {
-        var options = server.Options;
         var guests = new Guests(MostConnections, MostOfMachine);
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
@@ -55,7 +58,7 @@ internal sealed class Listener : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = LargestForm;
             kestrel.Limits.MaxRequestBufferSize = Piece;
             kestrel.Limits.MaxResponseBufferSize = Piece;
-            kestrel.Listen(options.Address, options.GamePort, port =>
+            kestrel.Listen(IPAddress.Loopback, 0, port =>
             {
                 // A connection with many requests at a time would be as good as many connections.
                 port.Protocols = HttpProtocols.Http1;
@@ -73,10 +76,10 @@ internal sealed class Listener : IAsyncDisposable
         await web.StartAsync().ConfigureAwait(false);
         string bound = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
 
-        var chat = new ChatListener(server.Chat, options);
+        var chat = new ChatListener(server.Chat, server.Options);
         var game = new Uri(bound + "/");
         var address = new ServerAddress(
-            game, new Uri(game, ContentPath), options.Address.ToString(), chat.Port, identity.Pin, identity.SignatureKey, server.ContentKey);
+            game, new Uri(game, ContentPath), IPAddress.Loopback.ToString(), chat.Port, identity.Pin, identity.SignatureKey, server.ContentKey);
         return new Listener(web, chat, address);
     }
 

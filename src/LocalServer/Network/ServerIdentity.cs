@@ -41,7 +41,7 @@ internal sealed class ServerIdentity
     {
         byte[] MakeKey() => Encoding.ASCII.GetBytes(Secret.New());
         string key = options.SignatureKey ?? Encoding.ASCII.GetString(ReadOrMake(files, SignatureFile, MakeKey));
-        return new ServerIdentity(() => LoadCertificate(files, options), key, LoadContentKey(files));
+        return new ServerIdentity(() => LoadCertificate(files), key, LoadContentKey(files));
     }
 
     private static ECDsa LoadContentKey(FileKeeper files)
@@ -65,7 +65,7 @@ internal sealed class ServerIdentity
         }
     }
 
-    private static X509Certificate2 LoadCertificate(FileKeeper files, ServerOptions options)
+    private static X509Certificate2 LoadCertificate(FileKeeper files)
     {
         try
         {
@@ -79,11 +79,11 @@ internal sealed class ServerIdentity
 
         X509Certificate2 Load()
         {
-            var kept = Open(ReadOrMake(files, CertificateFile, () => MakeCertificate(options, ECDsa.Create(ECCurve.NamedCurves.nistP256))));
+            var kept = Open(ReadOrMake(files, CertificateFile, () => MakeCertificate(ECDsa.Create(ECCurve.NamedCurves.nistP256))));
             if (kept.NotBefore.ToUniversalTime() <= Begin)
                 return kept;
             // Earlier ones began on the day on which they were made, by a clock that may have run ahead. The key stays.
-            byte[] renewed = MakeCertificate(options, kept.GetECDsaPrivateKey()!);
+            byte[] renewed = MakeCertificate(kept.GetECDsaPrivateKey()!);
             files.Write(CertificateFile, () => renewed);
             return Open(renewed);
         }
@@ -101,14 +101,12 @@ internal sealed class ServerIdentity
         return made;
     }
 
-    private static byte[] MakeCertificate(ServerOptions options, ECDsa key)
+    private static byte[] MakeCertificate(ECDsa key)
     {
         var request = new CertificateRequest("CN=Valmoor local server", key, HashAlgorithmName.SHA256);
         var names = new SubjectAlternativeNameBuilder();
         names.AddDnsName("localhost");
         names.AddIpAddress(IPAddress.Loopback);
-        if (!IPAddress.IsLoopback(options.Address))
-            names.AddIpAddress(options.Address);
         request.CertificateExtensions.Add(names.Build());
         using var certificate = request.CreateSelfSigned(Begin, End);
         return certificate.Export(X509ContentType.Pfx);
