@@ -81,17 +81,26 @@ internal sealed class SpareCopy(string database, TransactionCount count, Action<
 
     private void Make(string next, SqliteConnection source)
     {
-        DatabaseFile.CopyTo(next, source);
-
-        // A fault that came in since the start must not take the sound copy's place.
-        using (var copy = DatabaseFile.Connect(next))
+        try
         {
-            if (!DatabaseFile.IsSound(copy) || !DatabaseFile.HasRows(copy))
-                throw new IOException("it is damaged.");
-        }
+            DatabaseFile.CopyTo(next, source);
+            // A fault that came in since the start must not take the sound copy's place.
+            using (var copy = DatabaseFile.Connect(next))
+            {
+                if (!DatabaseFile.IsSound(copy) || !DatabaseFile.HasRows(copy))
+                    throw new IOException("it is damaged.");
+            }
 
-        using (var file = new FileStream(next, FileMode.Open, FileAccess.Write))
-            file.Flush(flushToDisk: true);
-        FinishedFile.Move(next, PathOf(database));
+            using (var file = new FileStream(next, FileMode.Open, FileAccess.Write))
+                file.Flush(flushToDisk: true);
+            FinishedFile.Move(next, PathOf(database));
+        }
+        catch
+        {
+            // On a full disk half a copy has taken all the room that the game needs to go on.
+            File.Delete(next);
+            File.Delete(next + "-journal");
+            throw;
+        }
     }
 }

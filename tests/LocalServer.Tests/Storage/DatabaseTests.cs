@@ -255,6 +255,24 @@ public sealed class DatabaseTests : IDisposable
     }
 
     /// <summary>
+    /// A running transaction stands in for the full disk, which play goes on with for as long as there is a little room. A damaged row is found
+    /// once the copy is whole.
+    /// </summary>
+    [Theory]
+    [InlineData("BEGIN")]
+    [InlineData("INSERT INTO rows VALUES ('', '', 'damaged')")]
+    public void ACopyThatFailsTakesNoRoom(string fault)
+    {
+        using var connection = LocalServer.Storage.DatabaseFile.Connect(DatabaseFile);
+        LocalServer.Storage.DatabaseFile.Execute(connection, LocalServer.Storage.DatabaseFile.Table);
+        using var count = new TransactionCount(connection, DatabaseFile);
+        LocalServer.Storage.DatabaseFile.Execute(connection, fault);
+        new SpareCopy(DatabaseFile, count, _ => { }).Renew(connection);
+
+        Assert.Empty(Directory.GetFiles(folder, "realm.db.copy*"));
+    }
+
+    /// <summary>
     /// Nobody can read either without the log, which makes the one whole and ruins the other. Taken for another's, half a merge would refuse all play
     /// until the next start.
     /// </summary>
