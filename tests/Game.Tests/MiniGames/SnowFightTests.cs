@@ -80,6 +80,25 @@ public class SnowFightTests : ClientTest
     }
 
     [Theory]
+    [InlineData(false, "[1,2,3]")]
+    [InlineData(true, "[3,4,5]")]
+    public void ChosenWeaponsStayWhenTheBoardLoadsAgainUnlessOneIsGone(bool isGone, string thrown)
+    {
+        Enter(fight => fight.Health = 30);
+        Choose(0, 1);
+        if (isGone)
+            ChangePlayer(player => SnowFight.Of(player).Arsenal.Weapons.RemoveAt(0));
+        Game.Time.Pass(SnowballFightProxy.Instance!.data!.respawnCountDown);
+        Game.WaitFor(() => View.lab_Hp.Text == "100");
+        Game.Step(2);
+        bool[] chosen = [.. World.Root.GetAll<SnowballSkillView>().Select(weapon => weapon.go_leagalEff.Active)];
+        Assert.Equal([!isGone, !isGone, false, false, false], chosen);
+        Choose(isGone ? [1, 2, 3] : [2]);
+        Throw();
+        Assert.Equal(thrown, Assert.Single(Sent("SnowFightService.attack"))["weapons"]);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(1)]
     public void ARoundThatAnotherScreenCutShortIsMadeUpFor(int secondsLate)

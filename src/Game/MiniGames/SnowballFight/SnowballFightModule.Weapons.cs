@@ -60,6 +60,7 @@ public partial class SnowballFightModule
             if (weapon == null)
                 continue;
             view.SetContent(weapon);
+            view.SkillAddINAtkSequence(SlotOf(weapon.id) >= 0);
             view.SetSkillIconColor(alreadyCofirmSkill.Contains(weapon.id));
         }
     }
@@ -71,7 +72,7 @@ public partial class SnowballFightModule
             ShowSkillDetailPanel(true);
         else if (IsAllFinished())
             return;
-        else if (Array.FindIndex(atkWeapons, weapon => SnowballFightUtils.RemoveWeaponIdOffset(weapon) == id) is >= 0 and int slot)
+        else if (SlotOf(id) is >= 0 and int slot)
             RemoveSelectedSkill(slot);
         else if (!atkWeapons.Contains(SnowballFightUtils.NoWeapons))
             ConfirmationExtension.Tell("error.10942");
@@ -80,6 +81,13 @@ public partial class SnowballFightModule
         else
             AskToBuy(view);
     }
+
+    /// <summary>Where the weapon lies among those chosen, or -1.</summary>
+    private int SlotOf(int id) => Array.FindIndex(atkWeapons, weapon => SnowballFightUtils.RemoveWeaponIdOffset(weapon) == id);
+
+    /// <summary>Whether another board has the same weapons for the player. Some are gone when the answer to a round got lost.</summary>
+    private bool CanStillBeThrown(SnowballFightVO? board) =>
+        Json.Write(board?.weapons) == Json.Write(data?.weapons) && Json.Write(board?.usefulCards) == Json.Write(data?.usefulCards);
 
     private void AskToBuy(SnowballSkillView view) => ConfirmationExtension
         .GetConfirmationVO("snowfight.hint.buycombo", Utils.LongNumber(data!.weaponPrice))

@@ -72,6 +72,7 @@ public partial class SnowballFightModule : Component
     /// <param name="keepsMask">The weapons may be out, and the back key shall go on closing them.</param>
     public void SetContent(SnowballFightVO? board, bool keepsMask = false)
     {
+        bool isChoosing = keepsMask && CanStillBeThrown(board);
         StopRoutines();
         Enter(Stage.Still);
         go_health.Active = go_shield.Active = false;
@@ -90,7 +91,8 @@ public partial class SnowballFightModule : Component
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.HIDE_CONFIRMATION);
         if (!keepsMask)
             ShowMask(false);
-        RemoveAllSkills();
+        if (!isChoosing)
+            RemoveAllSkills();
         StartRoutine(BuildBoard(board.map));
 
         topStatus.SetLevel(board.level);
