@@ -31,6 +31,9 @@ public class GuildBossResultView : Component
     public Label vipTips = null!;
     public ClipPlayer dice = null!;
 
+    /// <summary>On the two dice; a hundred is two zeros.</summary>
+    public Label tens = null!, ones = null!;
+
     [SetByCode] public IActionHandler? actionHandler;
 
     private readonly List<GuildBossResultGroupView> groups = [];
@@ -73,6 +76,7 @@ public class GuildBossResultView : Component
         bool hasRolled = vo.rollNum != 0;
         rollPanel.Active = vo.HasTakenPart && (vo.isRoll || (!hasRolled && vo.leftRollTime > 0));
         rollNum.Text = Utils.IntToString(vo.rollNum);
+        (tens.Text, ones.Text) = (Utils.IntToString(vo.rollNum / 10 % 10), Utils.IntToString(vo.rollNum % 10));
         rollNumObj.Active = hasRolled;
         buttonTxt.Text = DataStr.getString(hasRolled ? "guild.boss.list_viewAll" : "guild.boss.list_roll");
         countdown.SetActive(!hasRolled);
