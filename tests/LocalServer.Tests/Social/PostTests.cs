@@ -171,7 +171,7 @@ public sealed class PostTests : IAsyncLifetime
             ("Re: Guild?", "How is the weather?", "ask"),
             ("Re: Guild?", "Thank you.", "other"),
             ("Guild", "Tell me more.", "guild"),
-            ("Hello", "A fine day to you.", "other"),
+            (" Hello", "A fine day to you.", "other"),
             ("Hello", "How are you?", "ask"),
         ];
         HashSet<string> answers = [];
@@ -180,6 +180,7 @@ public sealed class PostTests : IAsyncLifetime
             await Code(ann, "MailService.sendMail", ("name", friend.Name), ("title", title), ("body", body));
             server.Game.Skip(2 * Calendar.Minute);
             var answer = (await Inbox(ann))[^1]!;
+            Assert.Equal("Re: " + title.Trim(), (string?)answer["title"]);
             string text = (string)(await ann.Post("MailService.getMail", ("mailId", $"{answer["mailId"]}")))["body"]!;
             var fitting = Enumerable.Range(1, 4).Select(number => World.World.Load().FindText($"penfriend.{topic}.{number}", "en")?.Split('{')[0]);
             Assert.Contains(fitting.OfType<string>(), text.Contains);

@@ -68,8 +68,8 @@ public static class LetterActions
 
     private static Letter Write(Request request, Player recipient)
     {
-        // Every answer makes a title longer, and its writer can't shorten it.
-        string title = string.Concat(request.Text("title").ReplaceLineEndings(" ").EnumerateRunes().Take(LongestTitle));
+        // The client begins some titles with a blank. Every answer makes one longer, and its writer can't shorten it.
+        string title = string.Concat(request.Text("title").ReplaceLineEndings(" ").Trim().EnumerateRunes().Take(LongestTitle));
         return Mail.Write(request.Player, recipient, title, request.TextOr("body", "", LongestBody));
     }
 
