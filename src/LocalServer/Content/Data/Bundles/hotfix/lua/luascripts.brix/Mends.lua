@@ -1,4 +1,4 @@
--- Mistakes of the game that is out there, and what to do about each until the next version. To mend one, copy an entry,
+-- Mistakes of a built game, and what to do about each until the next version. To mend one, copy an entry,
 -- set `on` to true and start the game. With none on, nothing in the game changes.
 
 local list = {
