@@ -252,6 +252,17 @@ public sealed class BattlegroundTests : WarTest
     }
 
     [Fact]
+    public async Task WhoComesBackAfterDaysHasABattleThatDayThoughNobodyLooksAtTheGuild()
+    {
+        await Reach("war.battle");
+        Server.Game.Skip(5 * Calendar.Day - Calendar.Hour);
+        int wait = (int)(await Post("UserService.loadInfo"))["gvgBeginCountDown"]!;
+
+        Server.Game.Skip(wait + 40 * Calendar.Minute);
+        Assert.Equal(20 * Calendar.Minute, (int?)(await Post("UserService.loadInfo"))["gvgEndCountDown"]);
+    }
+
+    [Fact]
     public async Task TwoPlayersGuildsOfTheSameHourShareOneBattle()
     {
         await Reach("guild.member");

@@ -39,6 +39,15 @@ public static class WarDays
             Close(turn, battle);
     }
 
+    /// <summary>Battles that have stopped go on with the first member who comes back, whether they look at the guild or not.</summary>
+    [Hears(Deed.SignedIn)]
+    public static void Wake(Player player, Done done)
+    {
+        var turn = player.Turn;
+        if (Guilds.Of(player) is { } guild && turn.Find<WarDiary>(guild.Id) != null && turn.Agenda.When(Begins, guild.Id) == null)
+            Look(turn, guild);
+    }
+
     [OnAgenda(Begins)]
     public static void OnBegin(Turn turn, AgendaEntry entry)
     {
