@@ -34,6 +34,9 @@ internal static class Reply
         // The client shows none beside the answer to a sign-in.
         bool isHeard = request.IsSignedIn && !mark.BeforeSignIn && !mark.BeforeTexts;
         var hints = isHeard ? request.Player.Section<BattleNews>().Sift(request) : request.Hints;
+        // Only now, for a hint that has waited for a battle's end may find another language, or a newer game without the text.
+        foreach (var text in hints.SelectMany(hint => hint!["est"]!.AsArray().OfType<JsonObject>()).ToList())
+            text.ReplaceWith(request.World.FindText((string)text["text"]!, request.Language) ?? "");
         if (hints.Count > 0)
             reply["tip"] = hints;
         if (request.Warnings.Count > 0)

@@ -92,8 +92,11 @@ public sealed class Request : Turn
     }
 
     /// <summary>Shows the player a passing hint beside the answer.</summary>
-    public void Hint(string textKey, params object[] arguments) =>
-        Hints.Add(new JsonObject { ["key"] = textKey, ["est"] = Wire.List(arguments) });
+    public void Hint(string textKey, params object[] arguments) => Hints.Add(new JsonObject
+    {
+        ["key"] = textKey,
+        ["est"] = Wire.List(arguments.Select(argument => argument is TextKey text ? new JsonObject { ["text"] = text.Key } : argument)),
+    });
 
     /// <summary>Gives what a mode hands out by itself once a day, and tells of it. The text's {0} is the count.</summary>
     public void HandOut(Goods goods, string textKey)

@@ -73,7 +73,9 @@ public sealed class ArenaTests : IAsyncDisposable
         Assert.Equal("20, 9, 5, 20, 54", await BeatTheWeakest());
         player.Change(p => p.Section<ArenaCareer>().Draw(1000, p.Now));
         Assert.Equal("20, 9, 8, 0, 37", await BeatTheWeakest());
-        Assert.Equal(142, (int)(await Post("getRankList"))["self"]!["points"]!);
+        // The language was changed since.
+        var ranks = await Post("getRankList", ("appLang", "de"));
+        Assert.Equal((142, "Rekrut"), ((int)ranks["self"]!["points"]!, (string?)ranks["tip"]![0]!["est"]![0]));
         Assert.Equal(gold + 1200, player.Now.Section<Purse>()[PlayerValue.Gold]);
 
         server.Game.Skip(10 * Calendar.Day);

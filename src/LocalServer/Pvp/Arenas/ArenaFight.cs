@@ -84,7 +84,7 @@ public static class ArenaFight
         foreach (var tier in arena.Rules.Tiers.Where(tier => tier.Might > run.PaidUpTo && tier.Might <= total))
         {
             request.Player.Give(tier.Rewards);
-            request.Hint("arena.tier.reached", ArenaRecords.Text(request, tier.NameKey));
+            request.Hint("arena.tier.reached", new TextKey(tier.NameKey));
         }
 
         run.PaidUpTo = total;
