@@ -163,10 +163,17 @@ internal sealed class Database : IDisposable
         PrivateFile.MakeFolder(Path.GetDirectoryName(path)!);
         string draft = place + ".draft";
         File.Delete(draft);
-        using (var anew = DatabaseFile.Connect(draft))
+        try
         {
+            using var anew = DatabaseFile.Connect(draft);
             DatabaseFile.Fill(anew, rows);
             count.EndIn(anew);
+        }
+        catch (SqliteException)
+        {
+            // On a full disk it has taken the room that the game in its place needs.
+            File.Delete(draft);
+            throw;
         }
 
         if (place == path)

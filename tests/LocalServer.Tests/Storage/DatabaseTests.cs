@@ -272,6 +272,17 @@ public sealed class DatabaseTests : IDisposable
         Assert.Empty(Directory.GetFiles(folder, "realm.db.copy*"));
     }
 
+    [Fact]
+    public void AGameThatCannotBeWrittenAnewTakesNoRoom()
+    {
+        using (var database = Database.Open(folder, _ => { }))
+            Assert.Throws<SqliteException>(() => database.Save(Enumerable.Range(0, 2).Select(number => number == 0
+                ? new Row("", "first", "{}"u8.ToArray())
+                : throw new SqliteException("database or disk is full", 13))));
+
+        Assert.Empty(Directory.GetFiles(folder, "*.draft"));
+    }
+
     /// <summary>
     /// Nobody can read either without the log, which makes the one whole and ruins the other. Taken for another's, half a merge would refuse all play
     /// until the next start.
