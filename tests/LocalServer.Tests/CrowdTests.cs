@@ -79,7 +79,7 @@ public class CrowdTests
         {
             server.Game.Reach(moments[luck.Next(moments.Length)], player.Uid);
         }
-        catch (Exception e) when (e is Refusal or InvalidOperationException or NullReferenceException)
+        catch (Exception e) when (e is Refusal or InvalidOperationException)
         {
             // The others have done something that the way there doesn't reckon with.
         }

@@ -16,8 +16,11 @@ public static class SiegeMoments
         journey.RiseTo(Unlocks.LevelOf(Feature.Siege));
         journey.Reach("guild.member");
         journey.WaitFor(SiegeSeason.Key);
-        journey.Do(player => March.Of(player).StandAt(SiegeSeason.Of(player.Turn).Castles
-            .Where(castle => castle.Status == CastleStatus.Peace && !castle.IsOfClanOf(player)).MaxBy(castle => castle.Until)!.Id));
+        journey.Do(player =>
+        {
+            var hostile = SiegeSeason.Of(player.Turn).Castles.Where(castle => castle.Status == CastleStatus.Peace && !castle.IsOfClanOf(player));
+            March.Of(player).StandAt((hostile.MaxBy(castle => castle.Until) ?? throw new Refusal(ErrorCode.NotThere)).Id);
+        });
     }
 
     [Moment("castle.combat")]
