@@ -153,6 +153,9 @@ internal sealed unsafe class GameProgram : IDisposable
         if (OperatingSystem.IsWindows() && signal.Signal == PosixSignal.SIGINT)
             return;
         World.RequestQuit();
+        // When its console closes, Windows ends a program as soon as this returns.
+        if (OperatingSystem.IsWindows() && signal.Signal == PosixSignal.SIGHUP)
+            Thread.Sleep(2 * longestFarewell);
     }
 
     private void GoOn()
@@ -213,8 +216,9 @@ internal sealed unsafe class GameProgram : IDisposable
             case SDL_EventType.SDL_EVENT_QUIT:
                 World.RequestQuit();
                 break;
-            // Wayland never tells that a window was minimized, but that nobody can see it.
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED:
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+            // Wayland never tells that a window was minimized, but that nobody can see it. On macOS it may only lie behind others.
+            case SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED when OperatingSystem.IsLinux():
                 Pause(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
