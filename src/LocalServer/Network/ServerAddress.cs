@@ -23,7 +23,9 @@ public sealed record ServerAddress(Uri Game, Uri Content, string ChatHost, int C
             return null;
         try
         {
-            return JsonSerializer.Deserialize<ServerAddress>(File.ReadAllBytes(Path.Combine(dataFolder, Name)));
+            // A server that starts deletes it, and Windows would refuse that meanwhile.
+            using var file = File.Open(Path.Combine(dataFolder, Name), FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+            return JsonSerializer.Deserialize<ServerAddress>(file);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
