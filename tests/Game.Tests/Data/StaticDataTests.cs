@@ -116,6 +116,6 @@ public class StaticDataTests : DataTest
     {
         Assert.Throws<ArgumentException>(() => LocalStorageProxy.CacheFilePath("inbox", "../../../../../inbox_1"));
         Assert.True(Path.EndsInDirectorySeparator(LocalStorageProxy.CacheFileDir("inbox")));
-        Assert.EndsWith("/cache/str/str_en_w1.json", LocalStorageProxy.CacheFilePath("str", "str_en_w1"));
+        Assert.EndsWith(Path.Combine("cache", "str", "str_en_w1.json"), LocalStorageProxy.CacheFilePath("str", "str_en_w1"));
     }
 }
