@@ -77,6 +77,8 @@ public class InboxTests : ClientTest
         Tap("CloseLetter");
         Tap("Compose");
         Assert.Equal("A long letter", World.FindComponent<ComposeMailView>()!.Body);
+        // The game may be killed while it is open.
+        Assert.Equal("A long letter", ProxyManager.GetProxy<InboxProxy>()!.Draft!.body);
         Tap("Cancel");
         Tap("Compose");
         Assert.Equal("", World.FindComponent<ComposeMailView>()!.Body);

@@ -4,6 +4,9 @@ namespace Game.Social.Inbox.Letters;
 [StartupMediator(68, ApplicationFacade.MODULE_COMPOSE_MAIL)]
 public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMailMediator", view)
 {
+    /// <summary>The letter on the sheet is the one that is kept, until it is sent or cancelled: the game may end at any time.</summary>
+    private bool isKept;
+
     public override string GetModuleName() => ApplicationFacade.MODULE_COMPOSE_MAIL;
 
     public override void OnRegister() => view.actionHandler = this;
@@ -20,6 +23,7 @@ public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMa
                 Pop();
                 break;
             case "ac_cancel":
+                Forget();
                 Pop();
                 break;
         }
@@ -31,8 +35,10 @@ public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMa
     [Hears(ApplicationFacade.RESPONSE_SEND_MAIL)]
     private void Close()
     {
-        if (isActive)
-            Pop();
+        if (!isActive)
+            return;
+        Forget();
+        Pop();
     }
 
     [Hears(ApplicationFacade.KEEP_WORK)]
@@ -48,14 +54,26 @@ public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMa
         Push();
         view.SetGuildInfo(guild);
         view.SetHeader(answered);
-        if (Inbox.Draft is { } draft && view.TryContinue(draft))
-            Inbox.Draft = null;
+        isKept = Inbox.Draft is { } draft && view.TryContinue(draft);
     });
 
     /// <summary>The next letter goes on with it.</summary>
     private void KeepDraft()
     {
-        if (!string.IsNullOrWhiteSpace(view.Body))
-            Inbox.Draft = view.Draft;
+        if (string.IsNullOrWhiteSpace(view.Body))
+        {
+            Forget();
+            return;
+        }
+
+        Inbox.Draft = view.Draft;
+        isKept = true;
+    }
+
+    private void Forget()
+    {
+        if (isKept)
+            Inbox.Draft = null;
+        isKept = false;
     }
 }
