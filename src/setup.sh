@@ -17,10 +17,11 @@ for sdk in "$HOME"/.dotnet/sdk/10.*; do
     [ ! -d "$sdk" ] || has_sdk || PATH=$HOME/.dotnet:$PATH
 done
 
-# A built program looks for .NET in a system folder or here.
-if [ -z "$DOTNET_ROOT" ] && dotnet=$(command -v dotnet); then
-    dotnet=$(dirname "$(readlink -f "$dotnet")")
-    [ ! -d "$dotnet/host/fxr" ] || export DOTNET_ROOT="$dotnet"
+# A built program finds .NET in a system folder or by these variables, first by that of its processor. They may name an older one.
+dotnet=$(dotnet --list-runtimes 2>/dev/null | sed -n 's|^Microsoft.NETCore.App 10\..*\[\(.*\)/shared/.*|\1|p' | tail -1)
+if [ "$dotnet" ]; then
+    unset DOTNET_ROOT_X64 DOTNET_ROOT_ARM64
+    export DOTNET_ROOT="$dotnet"
 fi
 
 # have NAME:PACKAGE ...: installs the Debian packages of libraries and programs that this machine lacks, or names them and ends.
