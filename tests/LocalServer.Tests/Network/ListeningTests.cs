@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Security;
 using System.Net.Sockets;
 using System.Security.Cryptography;
@@ -62,6 +63,29 @@ public sealed class ListeningTests : IDisposable
 
         await over.CancelAsync();
         await Task.WhenAll(friends);
+    }
+
+    [Fact]
+    public async Task SettingsOfOtherServersOpenNoFurtherPort()
+    {
+        const string setting = "Kestrel__Endpoints__Http__Url";
+
+        using var free = new TcpListener(IPAddress.Loopback, 0);
+        free.Start();
+        var place = (IPEndPoint)free.LocalEndpoint;
+        free.Stop();
+        Environment.SetEnvironmentVariable(setting, $"http://{place}");
+        try
+        {
+            await using var server = new TestServer();
+            await server.Game.Listen();
+            using var stranger = new TcpClient();
+            await Assert.ThrowsAnyAsync<SocketException>(() => stranger.ConnectAsync(place));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(setting, null);
+        }
     }
 
     [Fact]
