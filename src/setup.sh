@@ -1,5 +1,7 @@
 # Read by the scripts above this folder, which stand in the project's folder then.
 export DOTNET_CLI_USE_MSBUILD_SERVER=0 DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+# Told to do without ICU, .NET doesn't know the player's language.
+unset DOTNET_SYSTEM_GLOBALIZATION_INVARIANT
 
 has_sdk() {
     dotnet --list-sdks 2>/dev/null | grep -q '^10\.'
