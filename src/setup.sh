@@ -90,7 +90,8 @@ build() {
 
 # keep_pictures: lets the servers of tests and shots share what they paint, also with the repository's other work trees.
 keep_pictures() {
-    shared=$(git rev-parse --path-format=absolute --git-common-dir 2>/dev/null) && shared=${shared%/.git} || shared=$PWD
+    # Downloaded without its history, the game may lie inside somebody's other repository.
+    shared=$([ -e .git ] && git rev-parse --path-format=absolute --git-common-dir 2>/dev/null) && shared=${shared%/.git} || shared=$PWD
     export VALMOOR_PAINTED="$shared/out/painted"
     [ ! -d "$VALMOOR_PAINTED" ] || find "$VALMOOR_PAINTED" -type f -mtime +7 -delete
 }
