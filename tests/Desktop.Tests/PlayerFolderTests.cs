@@ -50,9 +50,9 @@ public sealed class PlayerFolderTests : IDisposable
     }
 
     [Theory]
-    [InlineData("en-US", "", "Another Valmoor is open")]
-    [InlineData("de-AT", "", "Ein anderes Valmoor")]
-    [InlineData("en-US", "de", "Ein anderes Valmoor")]
+    [InlineData("en-US", "", "Valmoor is open already")]
+    [InlineData("de-AT", "", "Valmoor läuft schon")]
+    [InlineData("en-US", "de", "Valmoor läuft schon")]
     public void ASecondStartIsRefusedInThePlayersLanguage(string language, string chosen, string refusal)
     {
         CultureInfo.CurrentUICulture = new CultureInfo(language);
