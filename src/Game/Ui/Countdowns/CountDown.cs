@@ -129,6 +129,9 @@ public class CountDown : Component
     private void End()
     {
         On = false;
+        // The machine may have slept through the last seconds.
+        if (lastText != 0)
+            ShowTime(0);
         EndHide(false);
         if (eventHandler.IsAlive() && fundName.Length > 0)
             eventHandler.Send(fundName);

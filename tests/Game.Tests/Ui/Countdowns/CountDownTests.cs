@@ -47,6 +47,18 @@ public class CountDownTests : UiTest
         Assert.True(label.Object.Active);
     }
 
+    [Fact]
+    public void ATimeThatEndsWhileTheMachineSleepsReadsNothingLeft()
+    {
+        (CountDown counter, Label label) = Make("timeFormat='HOUR_MINUTE_SECOND'");
+        counter.CountDownSecond = 3600;
+        Host.Step();
+        Host.Time.PassTo(Host.Time.UtcNow.AddHours(10));
+        Host.Step();
+
+        Assert.Equal("0:00:00", label.Text);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(-5)]
