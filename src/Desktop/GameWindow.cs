@@ -39,6 +39,7 @@ internal sealed unsafe class GameWindow : IDisposable
         // Touch screens click and drag without this as well; wheels turn by whole notches.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         SDL_SetAppMetadata(Title, "", "valmoor");
+        DisplayErrors.Survive();
         if (!OpenDisplay())
             throw new StartException($"There is no display to open a window on ({SDL_GetError()}).");
 
