@@ -29,6 +29,7 @@ internal sealed unsafe class GameProgram : IDisposable
     private readonly List<PosixSignalRegistration> signals = [];
     private bool isPaused;
     private bool hasTakenLeave;
+    private bool isFolderClosed;
 
     public GameProgram(Options options)
     {
@@ -63,6 +64,7 @@ internal sealed unsafe class GameProgram : IDisposable
         foreach (PosixSignal signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, QuitPolitely));
         SignOut.Hear(window.Handle, TakeLeave);
+        DisplayErrors.HearEnd(EndWithoutWindow);
     }
 
     public void Run()
@@ -89,12 +91,27 @@ internal sealed unsafe class GameProgram : IDisposable
         speaker?.Dispose();
         dragged.Dispose();
         window.Dispose();
+        CloseFolder();
+        SDL_Quit();
+    }
+
+    /// <summary>The display was taken away, perhaps while the window closed, or after that, under a message.</summary>
+    private void EndWithoutWindow()
+    {
+        TakeLeave();
+        CloseFolder();
+    }
+
+    private void CloseFolder()
+    {
+        if (isFolderClosed)
+            return;
+        isFolderClosed = true;
         server.Dispose();
         folder.Dispose();
         // Windows deletes no folder with an open file in it.
         KeptViews.Close();
         trial?.Dispose();
-        SDL_Quit();
     }
 
     private void TakeLeave()

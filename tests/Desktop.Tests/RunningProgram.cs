@@ -66,12 +66,12 @@ internal sealed class RunningProgram : IDisposable
     }
 
     /// <summary>Waits until the program has ended, as it was asked to, and returns what it said. It must not complain.</summary>
-    public string End()
+    public string End(int exitCode = 0)
     {
         Assert.True(process.WaitForExit(patience), "The program doesn't end when asked to");
         process.WaitForExit();
         Assert.Equal("", complaints.ToString().Trim());
-        Assert.Equal(0, process.ExitCode);
+        Assert.Equal(exitCode, process.ExitCode);
         lock (words)
             return words.ToString();
     }

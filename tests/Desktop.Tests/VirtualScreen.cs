@@ -57,13 +57,19 @@ internal sealed class VirtualScreen : IDisposable
         return picture;
     }
 
+    /// <summary>Ends the display under its programs, as many a Linux desktop does when its user logs out.</summary>
+    public void TakeAway()
+    {
+        server.Kill();
+        server.WaitForExit();
+    }
+
     public void Dispose()
     {
         windowManager?.Kill();
         windowManager?.WaitForExit();
         windowManager?.Dispose();
-        server.Kill();
-        server.WaitForExit();
+        TakeAway();
         server.Dispose();
         folder.Delete(true);
     }

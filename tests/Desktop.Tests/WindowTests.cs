@@ -53,6 +53,21 @@ public sealed class WindowTests
         data.Delete(true);
     }
 
+    [Fact]
+    public void AGameWhoseDisplayIsTakenAwayEndsInOrder()
+    {
+        DirectoryInfo data = Directory.CreateTempSubdirectory("valmoor-data-");
+        using var screen = new VirtualScreen(Width, Height);
+        using var program = new RunningProgram(screen, "--view", "Views/Gallery", "--tell", "--data", data.FullName);
+        program.WaitFor(() => program.LastWords != "");
+        screen.TakeAway();
+        program.End(exitCode: 1);
+        Assert.Contains("window", File.ReadAllText(Path.Combine(data.FullName, "preferences.json")));
+        // The server's journal goes with its end.
+        Assert.Empty(data.GetFiles("*-wal", SearchOption.AllDirectories));
+        data.Delete(true);
+    }
+
     /// <summary>The window manager holds it back for a moment, to look whether the window has to come to the front.</summary>
     [Fact]
     public void AQuickClickCountsOnce()
