@@ -105,7 +105,12 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>Draws the player's eyes to the window until they come back.</summary>
     public void Flash() => SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
 
-    public void ToggleFullScreen() => SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+    public void ToggleFullScreen()
+    {
+        SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+        // Or a screen that then changes its size twice, as a virtual machine's does, makes SDL use what it has just freed.
+        SDL_SyncWindow(window);
+    }
 
     /// <summary>Once a frame: takes note of where the player moves the window.</summary>
     public void FollowPlace()
