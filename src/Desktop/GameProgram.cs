@@ -22,7 +22,7 @@ internal sealed unsafe class GameProgram : IDisposable
     private readonly PlayerInput input;
     private readonly PlayerCall call;
     private readonly DraggedWindow dragged;
-    private readonly Speaker? speaker;
+    private readonly Speaker speaker;
     private readonly FrameTimes? times;
     private readonly ScreenTeller? teller;
     private readonly FramePace pace = new(() => Clock.Source.Seconds);
@@ -45,12 +45,11 @@ internal sealed unsafe class GameProgram : IDisposable
         window = new GameWindow(options.Size, left, options.OnCpu);
         input = new PlayerInput(window);
         call = new PlayerCall(window);
-        speaker = Speaker.TryOpen();
+        speaker = new Speaker();
         times = options.TellsTimes ? new FrameTimes() : null;
         teller = options.TellsScreen ? new ScreenTeller(window) : null;
         TextInput.Clipboard = new SystemClipboard();
-        if (speaker != null)
-            Mixer.Device = speaker;
+        Mixer.Device = speaker;
         Screen.SetShape(window.Size.Width, window.Size.Height);
         furnishing.GetAwaiter().GetResult();
         Furnishing.KeepPictures();
@@ -70,7 +69,6 @@ internal sealed unsafe class GameProgram : IDisposable
     public void Run()
     {
         Begin();
-        speaker?.Play(true);
         pace.Restart();
         while (!World.IsQuitRequested && !(Clock.FrameCount >= options.Frames))
         {
@@ -88,7 +86,7 @@ internal sealed unsafe class GameProgram : IDisposable
     {
         TakeLeave();
         signals.ForEach(static signal => signal.Dispose());
-        speaker?.Dispose();
+        speaker.Dispose();
         dragged.Dispose();
         window.Dispose();
         CloseFolder();
@@ -267,7 +265,7 @@ internal sealed unsafe class GameProgram : IDisposable
             return;
         isPaused = paused;
         World.Pause(paused);
-        speaker?.Play(!paused);
+        speaker.Play(!paused);
         if (paused)
             SaveSettings();
         else

@@ -32,12 +32,9 @@ internal sealed class Browsing : IDisposable
         visit = Visit.Begin(new TourOptions { DataFolder = folder });
         Furnishing.KeepPictures();
         Furnishing.KeepViews();
-        speaker = hasWindow ? Speaker.TryOpen() : null;
+        speaker = hasWindow ? new Speaker() : null;
         if (speaker != null)
-        {
             Mixer.Device = speaker;
-            speaker.Play(true);
-        }
 
         visit.Wait(0);
         visit.Game.Stepped += Draw;
