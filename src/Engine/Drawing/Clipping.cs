@@ -21,6 +21,9 @@ internal static class Clipping
     /// <summary>What the panels around the widget at hand leave open.</summary>
     public static SKRect Window => isClipped ? current!.Window : window;
 
+    /// <summary>What is drawn now comes to the canvas later.</summary>
+    public static bool IsRecorded => isClipped && isOnCanvas && current!.HasSoftWindow;
+
     private static SKCanvas canvasBelow = null!;
     private static Panel? current;
     private static bool isClipped;

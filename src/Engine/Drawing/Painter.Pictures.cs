@@ -64,7 +64,10 @@ public sealed partial class Painter
         bool isOnPixels = false;
         if (FindCopy(
             texture, key with { Look = look, Tint = copiedTint }, unscaled with { Look = look, Tint = copiedTint }, box.Size, before) is { } copy)
-            isOnPixels = Put(copy, texture.ExtentOf(copy), box);
+        {
+            if (IsUpright || IsOnGpu || style.IsLitUp || !Turning.Draw(Canvas, copy, box, key.Tint, tint.A))
+                isOnPixels = Put(copy, texture.ExtentOf(copy), box);
+        }
         else if (texture.Natural is { } natural)
             Stretch(natural, texture.Data, box, key, tint.A);
         before = new DrawnBefore(key, unscaled, box.Size, tint, isOnPixels);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-// Without a graphics card a turned picture costs thirty times an upright one, and a fallen squad's cards lie there to the battle's end.
+// Without a graphics card a turned picture costs several times an upright one, and a fallen squad's cards lie there to the battle's end.
 public sealed partial class Painter
 {
     /// <summary>Draws a picture that isn't upright. One that lies still, in one colour, is kept as the canvas shows it.</summary>

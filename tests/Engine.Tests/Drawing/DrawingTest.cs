@@ -68,6 +68,8 @@ public abstract class DrawingTest : WorldTest
         return Display.Prepare(surface, canvas.Width, canvas.Height);
     }
 
+    protected SKColor[] Pixels => canvas.Pixels;
+
     protected SKColor At(int x, int y) => canvas.GetPixel(x, y);
 
     /// <summary>For looking at what a test draws.</summary>

@@ -128,6 +128,30 @@ public class SpriteTests : DrawingTest
         Assert.Equal([Black, Blue], [At(100, 120), At(200, 120)]);
     }
 
+    [Theory]
+    [InlineData(4, 300, 300, ClipKind.None)]
+    [InlineData(90, 31, 50, ClipKind.None)]
+    [InlineData(217, 1500, 1500, ClipKind.Hard)]
+    [InlineData(300, 3, 200, ClipKind.Soft)]
+    public void TurnedSpritesLookAsOnAGraphicsCard(float angle, float width, float height, ClipKind clip)
+    {
+        Panel panel = new ViewObject("Panel", Corner).Add<Panel>();
+        (panel.Clip, panel.ClipRange) = (clip, new Vector4(550, -300, 500, 250));
+        foreach (int x in (int[])[400, 700])
+        {
+            Sprite sprite = ShowSprite("frame", x, 300, width, height, panel.Object);
+            sprite.Pivot = Pivot.Center;
+            sprite.LocalAngles = new Vector3(0, 0, angle);
+            sprite.Color = new Color(1, 0.5f, 0.8f, 0.6f);
+        }
+
+        Draw(onGpu: true);
+        SKColor[] expected = Pixels;
+        Draw();
+        // Along the edges they differ a little.
+        Assert.InRange(Pixels.Zip(expected, DistanceOf).Max(), 0, 20);
+    }
+
     [Fact]
     public void NamesThatNobodyKnowsShowNothing()
     {
@@ -139,4 +163,7 @@ public class SpriteTests : DrawingTest
         Assert.False(unknown.IsValid);
         Assert.True(ShowSprite("RED", 0, 0, 40, 40).IsValid);
     }
+
+    private static int DistanceOf(SKColor a, SKColor b) =>
+        Math.Max(Math.Abs(a.Red - b.Red), Math.Max(Math.Abs(a.Green - b.Green), Math.Abs(a.Blue - b.Blue)));
 }
