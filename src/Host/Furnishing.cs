@@ -2,6 +2,7 @@ using Artwork.Pictures;
 using Artwork.Pictures.Figures;
 using Artwork.Sounds;
 using LocalServer.Content;
+using SkiaSharp;
 
 namespace Host;
 
@@ -18,6 +19,8 @@ public static class Furnishing
         {
             FreedMemory.GiveBack();
             FreedMemory.LimitCaches();
+            // Until this is called, Skia draws with what even the oldest processors can, in twice the time.
+            SKGraphics.Init();
             Outlines.ReadAhead();
             Task startReading = Task.Run(StartupTables.ReadAhead);
             Task<SoundMaker> soundMaking = Task.Run(() => new SoundMaker(Resources.Folders, Log.Info));
