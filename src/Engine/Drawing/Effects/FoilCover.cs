@@ -13,7 +13,7 @@ internal sealed class FoilCover : Effect
     private const float Slant = 0.35f;
 
     private static readonly Lazy<SKImage> band = new(MakeBand);
-    private static readonly Lazy<SKImage> sheen = new(MakeSheen);
+    private static readonly Lazy<Texture> sheen = new(() => Texture.FromImage("Foil", MakeSheen()));
 
     private readonly SKPaint paint = new() { BlendMode = SKBlendMode.Plus };
 
@@ -23,12 +23,26 @@ internal sealed class FoilCover : Effect
             return;
         SKRect box = painter.Enter(shape);
         paint.ColorF = new SKColorF(1, 1, 1, tint.A);
-        painter.Canvas.DrawImage(sheen.Value, box, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        Shimmer(painter, box, ref material.LastDrawn[0]);
         float time = (float)(Clock.GameTime % PeriodSeconds);
         if (time < SweepSeconds)
             Sweep(painter.Canvas, box, time);
         painter.WakeAt(time < SweepSeconds ? Clock.GameTime : Clock.GameTime - time + PeriodSeconds);
         painter.Leave();
+    }
+
+    /// <summary>Stretching takes nearly as long as adding the light, so a card that keeps its size has a copy of just that size.</summary>
+    private void Shimmer(Painter painter, SKRect box, ref DrawnBefore before)
+    {
+        SKRect pixels = Painter.ToPixels(SKRect.Create(box.Size));
+        var key = new CopyKey((int)pixels.Width, (int)pixels.Height, CopyKey.OneUnit, CopyLook.Plain, CopyKey.NoTint);
+        bool isCopied = painter is { IsUpright: true, IsOnGpu: false } && before.IsAtRest(key, default, box.Size)
+            && key is { Width: > 0 and <= CopyMaker.LongestSide, Height: > 0 and <= CopyMaker.LongestSide };
+        before = new DrawnBefore(key, key, box.Size, default);
+        if (isCopied && CopyMaker.FindOrMake(sheen.Value, key, key) is { } copy)
+            painter.Canvas.DrawImage(copy, Painter.ToPixels(box), CopyMaker.Exact, paint);
+        else if (sheen.Value.Natural is { } natural)
+            painter.Canvas.DrawImage(natural, box, CopyMaker.Linear, paint);
     }
 
     private void Sweep(SKCanvas canvas, SKRect box, float time)
@@ -40,7 +54,7 @@ internal sealed class FoilCover : Effect
         float to = box.Right + lean;
         canvas.Translate(from + (to - from) * time / SweepSeconds, box.Top);
         canvas.Skew(-Slant, 0);
-        canvas.DrawImage(band.Value, new SKRect(0, 0, width, box.Height), new SKSamplingOptions(SKFilterMode.Linear), paint);
+        canvas.DrawImage(band.Value, new SKRect(0, 0, width, box.Height), CopyMaker.Exact, paint);
     }
 
     /// <summary>Weak below, where cards are dark: there it would lie like a mist.</summary>
@@ -64,9 +78,10 @@ internal sealed class FoilCover : Effect
         return surface.Snapshot();
     }
 
+    /// <summary>So fine that it needs no sampling, which would take a third of the time.</summary>
     private static SKImage MakeBand()
     {
-        const int width = 128;
+        const int width = 1024;
         using SKSurface surface = SKSurface.Create(new SKImageInfo(width, 1, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using SKShader light = SKShader.CreateLinearGradient(
             new SKPoint(0, 0), new SKPoint(width, 0),
