@@ -19,8 +19,8 @@ internal readonly unsafe struct TurnedPicture
     // A row of the canvas crosses many rows of the picture, and the processor would wait for each if it weren't told before.
     private const int RowsAhead = 8;
 
-    // So far from the right place the rounded steps may lead by the end of a row.
-    private const float Astray = 1 / 16f;
+    // So far from the right place the rounded steps may lead by the end of a row of 16,000 pixels.
+    private const float Astray = 1 / 8f;
 
     private readonly uint* pixels;
     private readonly int width;
@@ -121,8 +121,8 @@ internal readonly unsafe struct TurnedPicture
 
         void Narrow(float place, float step, float least, float most)
         {
-            // Along the picture's own side
-            if (MathF.Abs(step) * length < Astray)
+            // Along the picture's own side, or it shows so little of itself that no place is far enough from both sides
+            if (step == 0 || least > most)
             {
                 right = place >= least && place <= most ? right : left;
                 return;

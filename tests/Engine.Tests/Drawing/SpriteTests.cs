@@ -152,6 +152,22 @@ public class SpriteTests : DrawingTest
         Assert.InRange(Pixels.Zip(expected, DistanceOf).Max(), 0, 20);
     }
 
+    [Theory]
+    [InlineData(300)]
+    [InlineData(600)]
+    public void ABarOnATiltedCardThatFlipsShowsNothingButItself(float length)
+    {
+        var card = new ViewObject("Card", Corner) { LocalPosition = new Vector3(400, -300, 0), LocalAngles = new Vector3(0, 0, 45) };
+        ShowSprite("blue", -length / 2, -3, length, 6, card);
+        Draw();
+        card.LocalScale = new Vector3(0.02f, 1, 1);
+        Draw();
+        SKColor[] shown = Pixels;
+        Draw(onGpu: true);
+        // While it moves it is blurred.
+        Assert.InRange(Pixels.Zip(shown, DistanceOf).Max(), 0, 150);
+    }
+
     [Fact]
     public void NamesThatNobodyKnowsShowNothing()
     {
