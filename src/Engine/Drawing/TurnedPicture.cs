@@ -28,8 +28,8 @@ internal readonly unsafe struct TurnedPicture
     private readonly int stride;
     private readonly SKMatrix toPicture;
 
-    // Half a pixel of the canvas in the picture.
-    private readonly float reach;
+    // Half a pixel of the canvas in the picture, along either of its sides: a card that flips is squeezed along one of them only.
+    private readonly SKPoint reach;
     private readonly Vector128<ushort> tint;
 
     private static Vector128<ushort> Half => Vector128.Create((ushort)(Whole / 2));
@@ -42,7 +42,7 @@ internal readonly unsafe struct TurnedPicture
         height = picture.Height;
         stride = picture.RowBytes / sizeof(uint);
         this.toPicture = toPicture;
-        reach = MathF.Sqrt(toPicture.ScaleX * toPicture.ScaleX + toPicture.SkewY * toPicture.SkewY) / 2;
+        reach = new SKPoint(new SKPoint(toPicture.ScaleX, toPicture.SkewX).Length / 2, new SKPoint(toPicture.SkewY, toPicture.ScaleY).Length / 2);
         var color = new SKColor((uint)tint);
         this.tint = Vector128.Create(
             (ulong)Whole << (2 * SKImageInfo.PlatformColorAlphaShift)
@@ -68,8 +68,8 @@ internal readonly unsafe struct TurnedPicture
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void FillRow(uint* row, int length, SKPoint start)
     {
-        (int left, int right) = Cut(start, length, -reach - 0.5f);
-        (int insideLeft, int insideRight) = Cut(start, length, MathF.Max(reach - 0.5f, 0) + Astray);
+        (int left, int right) = Cut(start, length, -reach.X - 0.5f, -reach.Y - 0.5f);
+        (int insideLeft, int insideRight) = Cut(start, length, MathF.Max(reach.X - 0.5f, 0) + Astray, MathF.Max(reach.Y - 0.5f, 0) + Astray);
         if (insideLeft >= insideRight)
             insideLeft = insideRight = right;
         new Span<uint>(row, left).Clear();
@@ -104,18 +104,18 @@ internal readonly unsafe struct TurnedPicture
         {
             float x = start.X + from * toPicture.ScaleX;
             float y = start.Y + from * toPicture.SkewY;
-            var seen = Vector128.Create((ushort)(SeenOf(x, width) * SeenOf(y, height) * (Whole - 1)));
+            var seen = Vector128.Create((ushort)(SeenOf(x, width, reach.X) * SeenOf(y, height, reach.Y) * (Whole - 1)));
             row[from] = (uint)Finish(Mix(Inside(x, width), Inside(y, height)), 0, (tint * seen) >>> MixBits);
         }
     }
 
-    /// <summary>The pixels of a row whose places in the picture are at least so far from the middles of its outermost pixels.</summary>
+    /// <summary>The pixels of a row whose places in the picture are at least so far inside the middles of its outermost pixels.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private (int Left, int Right) Cut(SKPoint start, int length, float margin)
+    private (int Left, int Right) Cut(SKPoint start, int length, float marginX, float marginY)
     {
         float left = 0, right = length;
-        Narrow(start.X, toPicture.ScaleX, margin, width - 1 - margin);
-        Narrow(start.Y, toPicture.SkewY, margin, height - 1 - margin);
+        Narrow(start.X, toPicture.ScaleX, marginX, width - 1 - marginX);
+        Narrow(start.Y, toPicture.SkewY, marginY, height - 1 - marginY);
         int first = (int)MathF.Ceiling(left);
         return (first, Math.Max(first, (int)MathF.Ceiling(right)));
 
@@ -135,7 +135,7 @@ internal readonly unsafe struct TurnedPicture
     }
 
     /// <summary>How much of a pixel of the canvas lies on the picture, along one of its sides.</summary>
-    private float SeenOf(float place, int length) =>
+    private static float SeenOf(float place, int length, float reach) =>
         Math.Clamp((Math.Min(place, length - 1 - place) + 0.5f + reach) / (2 * reach), 0, 1);
 
     private static int Inside(float place, int length) => Math.Clamp(ToFixed(place), 0, ToFixed(length - 1) - 1);

@@ -153,19 +153,20 @@ public class SpriteTests : DrawingTest
     }
 
     [Theory]
-    [InlineData(300)]
-    [InlineData(600)]
-    public void ABarOnATiltedCardThatFlipsShowsNothingButItself(float length)
+    [InlineData(0, -0.1f, 200, 300)]
+    [InlineData(20, 0.1f, 200, 300)]
+    [InlineData(45, 0.02f, 300, 6)]
+    [InlineData(45, 0.02f, 600, 6)]
+    public void WhatFlipsLooksAsOnAGraphicsCard(float angle, float scale, float width, float height)
     {
-        var card = new ViewObject("Card", Corner) { LocalPosition = new Vector3(400, -300, 0), LocalAngles = new Vector3(0, 0, 45) };
-        ShowSprite("blue", -length / 2, -3, length, 6, card);
+        var card = new ViewObject("Card", Corner) { LocalPosition = new Vector3(400, -300, 0), LocalAngles = new Vector3(0, 0, angle) };
+        ShowSprite("blue", -width / 2, -height / 2, width, height, card);
         Draw();
-        card.LocalScale = new Vector3(0.02f, 1, 1);
+        card.LocalScale = new Vector3(scale, 1, 1);
         Draw();
         SKColor[] shown = Pixels;
         Draw(onGpu: true);
-        // While it moves it is blurred.
-        Assert.InRange(Pixels.Zip(shown, DistanceOf).Max(), 0, 150);
+        Assert.InRange(Pixels.Zip(shown, DistanceOf).Max(), 0, 40);
     }
 
     [Fact]
