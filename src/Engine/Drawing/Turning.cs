@@ -20,16 +20,18 @@ internal static class Turning
             return false;
         SKMatrix place = canvas.TotalMatrix.PreConcat(
             new SKMatrix(box.Width / pixels.Width, 0, box.Left, 0, box.Height / pixels.Height, box.Top, 0, 0, 1));
-        SKRectI cover = SKRectI.Ceiling(SKRect.Inflate(place.MapRect(SKRect.Create(pixels.Width, pixels.Height)), 1, 1), outwards: true);
-        if (!cover.IntersectsWith(canvas.DeviceClipBounds) || !place.TryInvert(out SKMatrix toPicture))
+        var visible = SKRect.Intersect(SKRect.Inflate(place.MapRect(SKRect.Create(pixels.Width, pixels.Height)), 1, 1), canvas.DeviceClipBounds);
+        if (!(visible.Width > 0 && visible.Height > 0) || !place.TryInvert(out SKMatrix toPicture))
             return true;
-        cover.Intersect(canvas.DeviceClipBounds);
 
+        SKRectI cover = SKRectI.Ceiling(visible, outwards: true);
         var info = new SKImageInfo(cover.Width, cover.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         if (room.ByteCount < info.BytesSize)
         {
+            // Made first: where there is no memory for it, the old one still does for smaller pictures.
+            var larger = new SKBitmap(info);
             room.Dispose();
-            room = new SKBitmap(info);
+            room = larger;
         }
 
         new TurnedPicture(pixels, toPicture, tint).Fill(room.GetPixels(), cover);
