@@ -81,8 +81,8 @@ build() {
     fi
     restore=--no-restore
     # Publishing for another system leaves packages for that one alone.
-    [ -f "$stamp" ] && [ -z "$(find Directory.* ./*.slnx src/*/*.csproj tests/*/*.csproj tests/Directory.* src/*/obj/project.assets.json -newer "$stamp")" ] ||
-        restore=
+    [ -f "$stamp" ] && [ -z "$(find Directory.* ./*.slnx src/*/*.csproj tests/*/*.csproj tests/Directory.* -newer "$stamp")" ] &&
+        [ -z "$(grep -L "/$(cat out/system)\"" src/*/obj/project.assets.json)" ] || restore=
     # One process: starting more of them costs several times what they save.
     dotnet build "$project" -c "$configuration" -v quiet "-clp:ErrorsOnly;NoSummary" -m:1 $restore >"$stamp.log" 2>&1 || { cat "$stamp.log" >&2; exit 1; }
     # What is saved while it builds is for the next build. The first one installs packages, which would look like changes.
