@@ -61,7 +61,7 @@ install_packages() {
 }
 
 # build PROJECT CONFIGURATION NAME:PACKAGE ...: sees that the machine has what is needed, and builds when a source is newer than
-# the last time. Resources are read where they stand.
+# the last time. Resources and the server's data are read where they stand.
 build() {
     project=$1 configuration=$2
     shift 2
@@ -100,8 +100,8 @@ keep_pictures() {
 
 # is_fresh STAMP: whether no source is newer
 is_fresh() {
-    [ -f "$1" ] && [ -z "$(find src tests Directory.* \( -name bin -o -name obj -o -name node_modules -o -name Resources -o -name '*.md' \) -prune \
-        -o -newer "$1" -print -quit)" ]
+    [ -f "$1" ] && [ -z "$(find src tests Directory.* \( -name bin -o -name obj -o -name node_modules -o -name Resources -o -name '*.md' \
+        -o -path 'src/LocalServer/*/Data' \) -prune -o -newer "$1" -print -quit)" ]
 }
 
 # built FOLDER FILE: the newest file of this name that was built for this machine; others may have been published beside it.
