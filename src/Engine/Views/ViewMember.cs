@@ -9,22 +9,23 @@ internal sealed class ViewMember
     private readonly PropertyInfo? property;
 
     public ViewMember(FieldInfo field)
-    {
-        this.field = field;
-        Type = field.FieldType;
-        RecordType = FindRecordType();
-        Calls = field.GetCustomAttribute<CallsAttribute>();
-    }
+        : this(field, field.FieldType) => this.field = field;
 
     public ViewMember(PropertyInfo property)
+        : this(property, property.PropertyType) => this.property = property;
+
+    private ViewMember(MemberInfo info, Type type)
     {
-        this.property = property;
-        Type = property.PropertyType;
+        Info = info;
+        Type = type;
+        ItemType = type.IsArray ? type.GetElementType()
+            : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
+        IsReference = IsReferenceType(ItemType ?? type);
         RecordType = FindRecordType();
-        Calls = property.GetCustomAttribute<CallsAttribute>();
+        Calls = info.GetCustomAttribute<CallsAttribute>();
     }
 
-    public MemberInfo Info => this.field ?? (MemberInfo)property!;
+    public MemberInfo Info { get; }
 
     public string Name => Info.Name;
 
@@ -34,8 +35,7 @@ internal sealed class ViewMember
     public CallsAttribute? Calls { get; }
 
     /// <summary>What a list or array holds; none for other types.</summary>
-    public Type? ItemType => Type.IsArray ? Type.GetElementType()
-        : Type.IsGenericType && Type.GetGenericTypeDefinition() == typeof(List<>) ? Type.GetGenericArguments()[0] : null;
+    public Type? ItemType { get; }
 
     /// <summary>The class of plain data that this holds or lists; none when a text says its value.</summary>
     public Type? RecordType { get; }
@@ -43,7 +43,7 @@ internal sealed class ViewMember
     /// <summary>A whole or broken number.</summary>
     public bool IsNumber => Type == typeof(float) || Type == typeof(int);
 
-    public bool IsReference => IsReferenceType(ItemType ?? Type);
+    public bool IsReference { get; }
 
     /// <summary>Declared so that it can't be null, and not left to code.</summary>
     public bool IsRequired
