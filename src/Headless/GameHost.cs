@@ -16,6 +16,7 @@ public sealed partial class GameHost : IDisposable
     // The server answers on other threads, and a busy machine must not look like a slow line.
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
 
+    private static readonly Lazy<string> viewFolder = new(MakeViewFolder);
     private static bool isUsed;
     private readonly HostOptions options;
     private readonly ITimeSource timeBefore = Clock.Source;
@@ -32,7 +33,8 @@ public sealed partial class GameHost : IDisposable
     {
         this.options = options ??= new HostOptions();
         World.Reset();
-        if (isUsed)
+        bool isFirst = !isUsed;
+        if (!isFirst)
             ProcessState.Reset();
         isUsed = true;
         Log.Written += Hear;
@@ -49,6 +51,8 @@ public sealed partial class GameHost : IDisposable
         Browser.Opener = _ => true;
         Screen.SetShape(options.Width, options.Height);
         Furnishing.Install();
+        if (!isFirst)
+            KeepViews();
         if (options.Server != null)
             Furnishing.Connect(options.Server);
     }
@@ -258,5 +262,25 @@ public sealed partial class GameHost : IDisposable
     {
         if (level == LogLevel.Error)
             errors.Add(message);
+    }
+
+    /// <summary>A process with many hosts reads its views once, as a player's next start finds those of the one before.</summary>
+    private static void KeepViews()
+    {
+        string own = DataFolder.Path;
+        DataFolder.Path = viewFolder.Value;
+        Furnishing.KeepViews();
+        DataFolder.Path = own;
+    }
+
+    private static string MakeViewFolder()
+    {
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-views-");
+        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+        {
+            KeptViews.Close();
+            folder.Delete(true);
+        };
+        return folder.FullName;
     }
 }

@@ -14,6 +14,8 @@ public sealed class SeenViews : IDisposable
     /// <param name="files">Gets their names, each once.</param>
     public SeenViews(GameHost game, ICollection<string> files)
     {
+        // Views that were kept don't know their files, also those that a host before this one has left in memory.
+        Resources.Reload();
         this.files = files;
         this.game = game;
         game.Stepped += OnStepped;

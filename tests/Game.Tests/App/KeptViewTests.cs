@@ -25,7 +25,7 @@ public class KeptViewTests : ClientTest
         }
         finally
         {
-            // The next tests want views out of their files again, which know where they came from.
+            // Their file goes with the test's data folder.
             Resources.Reload();
         }
     }
