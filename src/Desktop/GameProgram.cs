@@ -86,10 +86,12 @@ internal sealed unsafe class GameProgram : IDisposable
     {
         TakeLeave();
         signals.ForEach(static signal => signal.Dispose());
-        speaker.Dispose();
+        speaker.Play(false);
         dragged.Dispose();
         window.Dispose();
         CloseFolder();
+        // Last, for it waits for a sound server that doesn't answer.
+        speaker.Dispose();
         SDL_Quit();
     }
 
