@@ -80,11 +80,13 @@ build() {
         exit 1
     fi
     restore=--no-restore
-    # Publishing for another system leaves packages for that one alone.
-    [ -f "$stamp" ] && [ -z "$(find Directory.* ./*.slnx src/*/*.csproj tests/*/*.csproj tests/Directory.* -newer "$stamp")" ] &&
-        [ -z "$(grep -L "/$(cat out/system)\"" src/*/obj/project.assets.json)" ] || restore=
+    [ -f "$stamp" ] && [ -z "$(find Directory.* ./*.slnx src/*/*.csproj tests/*/*.csproj tests/Directory.* -newer "$stamp")" ] || restore=
     # One process: starting more of them costs several times what they save.
-    dotnet build "$project" -c "$configuration" -v quiet "-clp:ErrorsOnly;NoSummary" -m:1 $restore >"$stamp.log" 2>&1 || { cat "$stamp.log" >&2; exit 1; }
+    until dotnet build "$project" -c "$configuration" -v quiet "-clp:ErrorsOnly;NoSummary" -m:1 $restore >"$stamp.log" 2>&1; do
+        # The packages may be gone, those of an earlier SDK, or, after publishing for another system, only for that one.
+        [ "$restore" ] && grep -q NETSDK "$stamp.log" || { cat "$stamp.log" >&2; exit 1; }
+        restore=
+    done
     # What is saved while it builds is for the next build. The first one installs packages, which would look like changes.
     [ -f "$stamp" ] || touch "$stamp.begun"
     mv "$stamp.begun" "$stamp"
