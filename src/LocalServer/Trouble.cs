@@ -63,7 +63,8 @@ public sealed class Trouble
     {
         if (maintenanceEnd <= now)
             return;
-        throw Refusal.Closed((int)Math.Ceiling((maintenanceEnd - now).TotalSeconds));
+        int left = (int)Math.Ceiling((maintenanceEnd - now).TotalSeconds);
+        throw new Refusal(ErrorCode.Maintenance) { Extra = new JsonObject { ["maintainanceRemain"] = left } };
     }
 
     private Order? ByChance()

@@ -20,14 +20,6 @@ internal sealed class AccountBook
     /// <summary>What earlier versions noted of it. It may be somebody who had an account there.</summary>
     public int OwnLogin { get; set; }
 
-    /// <summary>The logins of guests who had done nothing yet when the last new one came, the oldest first.</summary>
-    public List<int> IdleGuests { get; set; } = [];
-
-    /// <summary>The hour of the last new login, in hours since 1970, and how many were made in it, by the machine they came from.</summary>
-    public long GuestHour { get; set; }
-
-    public Dictionary<string, int> GuestsOfMachines { get; set; } = [];
-
     public Account? Find(string address) => Accounts.Values.FirstOrDefault(account => account.Address == address);
 
     public sealed class Login

@@ -9,19 +9,10 @@ namespace LocalServer.Login;
 /// </summary>
 public sealed class Accounts
 {
-    /// <summary>Whoever makes up devices by the thousand doesn't fill the data folder: guests who did nothing make room for newcomers.</summary>
-    internal const int MostIdleGuests = 20;
-
-    /// <summary>Of those for whom nobody makes room, from one machine. The server's own program is free.</summary>
-    internal const int MostGuestsAnHour = 60;
-
     private static readonly TimeSpan SentPasswordLasts = TimeSpan.FromHours(1);
 
     private readonly GameServer server;
     private readonly TryLimit tries;
-
-    /// <summary>Players whose clients have asked for something since they signed in. Turns alone use it.</summary>
-    private readonly HashSet<int> present = [];
 
     internal Accounts(GameServer server)
     {
@@ -34,13 +25,10 @@ public sealed class Accounts
 
     /// <summary>The player of this device's guest, in the realm where they were last. Newcomers go where their language is spoken.</summary>
     internal int Guest(string deviceId, string language = "", string machine = "") =>
-        Enter(LoginOfDevice(deviceId, machine) is var login and not 0 ? login : NewGuest(deviceId, language, machine));
+        Enter(LoginOfDevice(deviceId, machine) is var login and not 0 ? login : NewGuest(deviceId, language));
 
     /// <summary>The account of this device's guest, for a client that plays as if it had been here before.</summary>
     public AccountKey OpenGuest(string deviceId, string language = "") => server.Do(_ => OpenAccount(Guest(deviceId, language)));
-
-    /// <summary>This player's client has asked for something.</summary>
-    internal void Hear(int uid) => present.Add(uid);
 
     /// <summary>
     /// Takes note of whose hero the guest of the server's own program is. Somebody who opens an account there on a visit isn't
@@ -83,7 +71,7 @@ public sealed class Accounts
     {
         int login = LoginOfDevice(deviceId, machine);
         bool isFree = login != 0 && AccountOf(login).Account.Address.Length == 0;
-        return Enter(isFree ? login : NewGuest(deviceId, language, machine));
+        return Enter(isFree ? login : NewGuest(deviceId, language));
     }
 
     /// <summary>The player of this account, or a refusal when the token isn't its own.</summary>
@@ -223,70 +211,11 @@ public sealed class Accounts
         return Book.Devices.GetValueOrDefault(device);
     }
 
-    private int NewGuest(string deviceId, string language, string machine)
+    private int NewGuest(string deviceId, string language)
     {
-        Book.IdleGuests.RemoveAll(HasPlayed);
-        int login = MakeRoom(machine) is var free and not 0 ? Vacate(free) : NewLogin(language, machine);
-        Book.IdleGuests.Add(login);
-        Book.Devices[Secret.Hash(deviceId)] = login;
-        return login;
-    }
-
-    /// <summary>Whether anybody would miss this login: its player has fought, or can come back by other keys.</summary>
-    private bool HasPlayed(int login) =>
-        Book.Identities.ContainsValue(login) || Book.Accounts.Values.Any(account => account.Login == login && account.Address.Length > 0)
-        || Book.Logins[login].Players.Values.Any(uid => server.Turns.Running!.FindPlayer(uid)?.Section<Progress>().Experience > 0);
-
-    /// <summary>
-    /// The login that a newcomer takes over, or 0 when there is room for one more. A newcomer may read the story for minutes before they
-    /// do anything, but their client asks for things from the start: they make room only when somebody would be shut out.
-    /// </summary>
-    private int MakeRoom(string machine)
-    {
-        var idle = Book.IdleGuests.Where(login => login != Book.OwnGuest);
-        if (!MayBring(machine))
-            return idle.OrderBy(IsPresent).FirstOrDefault();
-        return Book.IdleGuests.Count < MostIdleGuests ? 0 : idle.FirstOrDefault(login => !IsPresent(login));
-    }
-
-    private bool IsPresent(int login) => Book.Logins[login].Players.Values.Any(present.Contains);
-
-    /// <summary>Whether this machine may bring one more newcomer in this hour.</summary>
-    private bool MayBring(string machine) => machine == GameServer.OwnProgram
-        || Book.GuestHour != Hour || Book.GuestsOfMachines.GetValueOrDefault(machine) < MostGuestsAnHour;
-
-    private long Hour => server.Now.ToUnixTimeSeconds() / Calendar.Hour;
-
-    /// <summary>Makes the login and its player as good as new.</summary>
-    private int Vacate(int login)
-    {
-        foreach (string device in Book.Devices.Where(device => device.Value == login).Select(device => device.Key).ToList())
-            Book.Devices.Remove(device);
-        foreach (string account in Book.Accounts.Where(account => account.Value.Login == login).Select(account => account.Key).ToList())
-            Book.Accounts.Remove(account);
-        foreach (int uid in Book.Logins[login].Players.Values)
-        {
-            var player = server.Turns.Running!.FindPlayer(uid, mayBeNew: true)!;
-            present.Remove(uid);
-            player.LeaveRealm();
-            player.StartOver();
-            player.Section<SignInState>().TokenHash = "";
-        }
-
-        Book.IdleGuests.Remove(login);
-        return login;
-    }
-
-    private int NewLogin(string language, string machine)
-    {
-        if (!MayBring(machine))
-            throw Refusal.Closed(Calendar.Hour - (int)(server.Now.ToUnixTimeSeconds() % Calendar.Hour));
-        if (Book.GuestHour != Hour)
-            Book.GuestsOfMachines.Clear();
-        Book.GuestHour = Hour;
-        Book.GuestsOfMachines[machine] = Book.GuestsOfMachines.GetValueOrDefault(machine) + 1;
         int login = Book.Logins.Count + 1;
         Book.Logins.Add(login, new AccountBook.Login { Realm = server.Realms.ForNewcomers(language).Id });
+        Book.Devices[Secret.Hash(deviceId)] = login;
         return login;
     }
 

@@ -15,9 +15,6 @@ public sealed class Refusal(int code, params object[] arguments) : Exception($"r
     /// <summary>Times that some refusals carry, such as the end of a maintenance.</summary>
     public JsonObject? Extra { get; init; }
 
-    /// <summary>Nobody gets in for so many seconds. The client tells so, also before it has the server's texts.</summary>
-    public static Refusal Closed(int seconds) => new(ErrorCode.Maintenance) { Extra = new JsonObject { ["maintainanceRemain"] = seconds } };
-
     /// <summary>Refuses unless the condition holds.</summary>
     public static void Unless([DoesNotReturnIf(false)] bool condition, int code, params object[] arguments)
     {

@@ -118,7 +118,6 @@ public sealed class Request : Turn
         Refusal.Unless(Has("uid") && Has("loginToken"), ErrorCode.SignInAgain);
         SignIn(Int("uid"), mayBeNew: false);
         Refusal.Unless(Player.Section<SignInState>().Accepts(Text("loginToken")), ErrorCode.SignInAgain);
-        Server.Accounts.Hear(Player.Uid);
         Player.Section<Standing>().Check(Player.Now);
         if (!Flag("unattended"))
             Presence.Note(Player);

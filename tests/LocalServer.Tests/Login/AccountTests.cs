@@ -136,57 +136,6 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public async Task GuestsWhoDidNothingMakeRoomForNewcomers()
-    {
-        await using var server = new TestServer();
-        var (known, protectedOne) = (server.Client("known"), server.Client("protected"));
-        await known.SignIn();
-        Fight(server, known);
-        await protectedOne.Post("UserService.signupZenfold", Tib);
-        var (reader, idle) = (server.Client("reads the story"), server.Client("idle"));
-        await reader.SignIn();
-        await reader.Post("ItemService.getItems");
-        await idle.SignIn();
-        for (int i = 0; i <= Accounts.MostIdleGuests; i++)
-            Assert.True((bool)(await server.Client($"device {i}").SignIn())["isNew"]!);
-
-        Assert.Equal(ErrorCode.SignInAgain, (int)(await idle.Post("ItemService.getItems"))["code"]!);
-        Assert.Equal(0, (int)(await reader.Post("ItemService.getItems"))["code"]!);
-        Assert.True((bool)(await idle.SignIn())["isNew"]!);
-
-        // Those who seem to play, but never fight, shut nobody out either.
-        for (int i = 0; i <= Accounts.MostGuestsAnHour; i++)
-        {
-            var madeUp = server.Client($"busy device {i}");
-            Assert.True((bool)(await madeUp.SignIn())["isNew"]!);
-            await madeUp.Post("FlagService.setFlag", ("id", "2"));
-        }
-
-        Assert.False((bool)(await server.Client("known").SignIn())["isNew"]!);
-        Assert.Equal(0, (int)(await protectedOne.Post("UserService.loginZenfold", Tib))["code"]!);
-    }
-
-    [Fact]
-    public async Task NewPlayersAreCountedAndKnownOnesComeBack()
-    {
-        await using var server = new TestServer();
-        for (int i = 0; i < Accounts.MostGuestsAnHour; i++)
-        {
-            var client = server.Client($"device {i}");
-            await client.SignIn();
-            Fight(server, client);
-        }
-
-        Assert.Equal(ErrorCode.Maintenance, (int)(await server.Client("one more").SignIn())["code"]!);
-        Assert.Equal(ErrorCode.Maintenance, (int)(await server.Client("one more").Post("UserService.signupZenfold", Tib))["code"]!);
-        Assert.True((bool)(await server.Client("device 0").SignIn())["success"]!);
-        Assert.True((bool)(await server.Client("elsewhere", "another machine").SignIn())["success"]!);
-        Assert.True((bool)(await server.Client("host", GameServer.OwnProgram).SignIn())["success"]!);
-        server.Clock.Advance(TimeSpan.FromHours(1));
-        Assert.True((bool)(await server.Client("one more").SignIn())["success"]!);
-    }
-
-    [Fact]
     public async Task ASentPasswordReplacesTheOldOneWhenItIsUsedInTime()
     {
         List<(string Address, string Text)> letters = [];
@@ -247,7 +196,4 @@ public sealed class AccountTests : IDisposable
         static Task<JsonObject> Ask(TestClient client, string action, string token) =>
             client.Post("UserService." + action, ("openid", "tib"), ("token", token), ("type", "googleplay"));
     }
-
-    private static void Fight(TestServer server, TestClient client) =>
-        server.Game.Players.Change(client.Number, player => player.Section<Progress>().Experience = 1);
 }
