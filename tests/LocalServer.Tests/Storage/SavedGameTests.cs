@@ -33,7 +33,7 @@ public partial class SavedGameTests
             Saved games have this, and nothing reads it any more: {string.Join(", ", lost)}
             Give it its old name back, for a property with [JsonPropertyName]. What is a player's can also be brought to its new place, by a method
             with [TakesOver("{lost.FirstOrDefault()}")].
-            Leave what {Rows} has: games of earlier versions still have it too.
+            Leave what {Rows} has, except what no player would miss: games of earlier versions still have it too.
             """);
     }
 
