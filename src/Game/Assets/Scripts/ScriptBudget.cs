@@ -28,17 +28,6 @@ internal sealed class ScriptBudget
 
     public bool IsSpent => stop.IsCancellationRequested;
 
-    /// <summary>For whatever can take long without an instruction of the script's.</summary>
-    public void Check()
-    {
-        Cost now = spent + Cost.Now - start;
-        if (now.Milliseconds <= MostMilliseconds && now.Bytes <= MostBytes)
-            return;
-        // Scripts can catch any other exception.
-        stop.Cancel();
-        stop.Token.ThrowIfCancellationRequested();
-    }
-
     /// <summary>Runs a script. One that the game runs while it works for another shares the budget of that one.</summary>
     public T Watch<T>(Func<CancellationToken, T> script)
     {
@@ -67,6 +56,16 @@ internal sealed class ScriptBudget
         {
             start = Cost.Now;
         }
+    }
+
+    private void Check()
+    {
+        Cost now = spent + Cost.Now - start;
+        if (now.Milliseconds <= MostMilliseconds && now.Bytes <= MostBytes)
+            return;
+        // Scripts can catch any other exception.
+        stop.Cancel();
+        stop.Token.ThrowIfCancellationRequested();
     }
 
     /// <summary>What the machine has done. This is no time of the game's, so it doesn't come from the game's clock.</summary>

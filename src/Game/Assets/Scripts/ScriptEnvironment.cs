@@ -16,6 +16,8 @@ public sealed class ScriptEnvironment
     /// <summary>Calls that go through the game's functions need the machine's own stack, which isn't long.</summary>
     private const int DeepestCall = 200;
 
+    private const int LongestRepetition = 10_000_000;
+
     /// <summary>The first two read files. The last stops the whole game while it works.</summary>
     private static readonly string[] forbidden = ["dofile", "loadfile", "collectgarbage"];
 
@@ -38,7 +40,7 @@ public sealed class ScriptEnvironment
             Globals[name] = LuaValue.Nil;
         Globals["require"] = new LuaFunction("require", Require);
         Globals["print"] = new LuaFunction("print", Print);
-        new ScriptTexts(budget).HandTo(Globals["string"].Read<LuaTable>(), Globals["table"].Read<LuaTable>());
+        Globals["string"].Read<LuaTable>()["rep"] = new LuaFunction("rep", Repeat);
         // Texts look their methods up in the library itself, not in a copy.
         Run("getmetatable('').__index = string", "setup");
     }
@@ -110,6 +112,16 @@ public sealed class ScriptEnvironment
     {
         VDebug.LuaLog("LUA " + string.Join('\t', context.Arguments.ToArray()));
         return new(context.Return());
+    }
+
+    private static ValueTask<int> Repeat(LuaFunctionExecutionContext context, CancellationToken stop)
+    {
+        string text = context.GetArgument<string>(0);
+        double times = Math.Max(0, Math.Floor(context.GetArgument<double>(1)));
+        string between = context.HasArgument(2) ? context.GetArgument<string>(2) : "";
+        if (!(times * (text.Length + between.Length) <= LongestRepetition))
+            throw new LuaRuntimeException(context.State, "the text would be too long", 1);
+        return new(context.Return(string.Join(between, Enumerable.Repeat(text, (int)times))));
     }
 
     private ValueTask<int> Require(LuaFunctionExecutionContext context, CancellationToken stop)

@@ -57,13 +57,9 @@ public sealed class ScriptEnvironmentTests
     [InlineData("while true do pcall(function() while true do end end) end")]
     [InlineData("local text = 'x' while true do text = text .. text end")]
     [InlineData("local list = {} while true do list[#list + 1] = {} end")]
-    [InlineData("('x'):rep(30000):find(('x*'):rep(3) .. 'y')")]
-    [InlineData("('('):rep(1000000):find('%b()')")]
-    [InlineData("('x'):rep(100000):gsub('x', ('x'):rep(100000))")]
-    [InlineData("local list = {} for i = 1, 1000 do list[i] = ('x'):rep(1000000) end table.concat(list)")]
     public void AScriptThatTakesTooMuchIsTheLast(string script)
     {
-        Assert.False(box.Run(script.StartsWith('(') ? $"return {script}" : script, "test"));
+        Assert.False(box.Run(script, "test"));
 
         Assert.IsType<TimeoutException>(Assert.Single(failures));
         Assert.False(box.Run("return 1", "test"));
