@@ -21,8 +21,8 @@ public sealed partial class DataStr
     private string lastKey = "";
     private string lastValue = "";
 
-    /// <summary>Views get their texts here from now on.</summary>
-    private DataStr() => Views.TextSource = TextInView;
+    /// <summary>Views get their texts here from now on. The engine outlives the game, so it gets no object to keep.</summary>
+    private DataStr() => Views.TextSource = static key => instance.TextInView(key);
 
     /// <summary>Made at first use, which the first scene should be: its own labels need texts.</summary>
     public static DataStr instance => store ??= new DataStr();

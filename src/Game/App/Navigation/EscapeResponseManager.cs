@@ -79,7 +79,7 @@ public sealed class EscapeResponseManager : Component
     /// <summary>The same for the device's own quit dialog.</summary>
     public void Push(string? text) => Quit();
 
-    protected override void Created() => Pointer.LeadsBack = LeadsBack;
+    protected override void Created() => Pointer.LeadsBack = static clicked => instance_.IsAlive() && instance_.LeadsBack(clicked);
 
     protected override void Frame()
     {
