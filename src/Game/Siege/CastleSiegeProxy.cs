@@ -63,8 +63,16 @@ public partial class CastleSiegeProxy() : LocalStorageProxy(NAME)
 
     private static CastleGDS? ReadMap()
     {
-        if (CacheFileExists(CacheFile) && Json.TryRead(ReadFromCacheFile(CacheFile)!, out CastleGDS? map) && map.castleList.Count > 0)
-            return map;
+        try
+        {
+            if (CacheFileExists(CacheFile) && Json.TryRead(ReadFromCacheFile(CacheFile)!, out CastleGDS? map) && map.castleList.Count > 0)
+                return map;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The siege's map can't be read: {error.Message}");
+        }
+
         deleteFile(CacheFile);
         return null;
     }

@@ -21,6 +21,20 @@ public class SiegeScreenTests : ClientTest
     }
 
     [Fact]
+    public void AMapThatCannotBeReadIsFetchedAnew()
+    {
+        OpenMap(standingAt: 100);
+        using (new FileStream(CastleSiegeProxy.CacheFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+            Game.Step(1);
+        }
+
+        Assert.Equal("0", Sent("CastleService.getCastles")[^1]["eventId"]);
+        Assert.Contains("Larkspur Keep", Game.Texts);
+    }
+
+    [Fact]
     public void ACastleThatThePlayerHasLeftKeepsTheMapOpen()
     {
         OpenMap(standingAt: 101);
