@@ -85,9 +85,15 @@ public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator(
     [Hears(ApplicationFacade.MENU_OPTION_GO_HOME)]
     private void ComeHome()
     {
-        MainContainer.ShowTransitionWithConnecting(true);
-        ClearStack(bForceClearAll: true);
-        Push();
+        try
+        {
+            ClearStack(bForceClearAll: true);
+        }
+        finally
+        {
+            // Also where a screen has failed to close.
+            Push();
+        }
     }
 
     [Hears(ApplicationFacade.SECRETARY_EVENT_MSG)]

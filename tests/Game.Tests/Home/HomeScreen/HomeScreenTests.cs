@@ -400,6 +400,18 @@ public class HomeScreenTests : ClientTest
         }
     }
 
+    [Fact]
+    public void AFaultOnTheWayHomeLocksNobodyOut()
+    {
+        GoHome();
+        Open("module_inbox");
+        ApplicationFacade.Instance.RegisterMediator(new Stumbler());
+        Assert.Throws<InvalidOperationException>(static () => Send(ApplicationFacade.MENU_OPTION_GO_HOME));
+        Game.Step(1);
+        Assert.True(Touch);
+        Assert.True(View.Object.Shown);
+    }
+
     [Theory]
     [InlineData("aniBG_0", "Demon")]
     [InlineData("aniBG_77", "Valmoor")]
@@ -440,6 +452,13 @@ public class HomeScreenTests : ClientTest
         ViewObject badge = (Game.Find($"Chain/{button}")!.GetInChildren<NumberTip>(hiddenToo: true) as Component
             ?? Game.Find($"Chain/{button}")!.GetInChildren<InboxTip>(hiddenToo: true))!.Object;
         return badge.Shown ? badge.GetInChildren<Label>()!.Text : null;
+    }
+
+    private sealed class Stumbler() : Mediator("stumbler")
+    {
+        public override IList<string> ListNotificationInterests() => [ApplicationFacade.HOME_PANLE_SHOW];
+
+        public override void HandleNotification(INotification notification) => throw new InvalidOperationException();
     }
 
     /// <summary>Notes what the home screen tells the others.</summary>
