@@ -71,6 +71,16 @@ public sealed class BattlegroundTests : WarTest
         Assert.Empty(Spoils());
     }
 
+    [Fact]
+    public async Task ANewGuildsFirstBattleShowsTheCrestThatItsFounderChooses()
+    {
+        await Reach("guild.leader");
+        await Post(Map, "CompletedData=0");
+        Change(player => Guilds.Require(player).Crest = new Crest(Style: 2, BaseColor: 3, PrimaryColor: 10, Emblem: 4));
+        Assert.Equal(
+            Ask(player => Guilds.Require(player).Crest.AddTo([]).ToJsonString()), (await Post(Map, "CompletedData=0"))["crest"]![0]!.ToJsonString());
+    }
+
     [Theory]
     [InlineData("unjoined", Storm, "rivalBuildId=22", BattlegroundError.NotJoined)]
     [InlineData("unjoined", Map, "CompletedData=1", BattlegroundError.LacksMana)]

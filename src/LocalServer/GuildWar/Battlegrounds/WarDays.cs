@@ -25,7 +25,10 @@ public static class WarDays
         diary.SetFor = diary.NextStart(guild, turn.Now);
         if (diary.SetFor > turn.Now && turn.Agenda.When(Begins, guild.Id) != diary.SetFor)
             turn.Agenda.Plan(diary.SetFor, Begins, guild.Id);
-        return turn.Find<Battleground>(diary.BattleId);
+        var battle = turn.Find<Battleground>(diary.BattleId);
+        // A new guild's first battle begins before its founder has chosen a crest.
+        battle?.PartyOf(guild.Id).Crest = guild.Crest;
+        return battle;
     }
 
     /// <summary>Lets the inhabitants make their moves, and closes the battle when its time is up or a base is razed.</summary>
