@@ -139,6 +139,35 @@ public class RaidScreenTests : ClientTest
         Assert.False(land.IsLoaded());
     }
 
+    /// <summary>The bosses change their places at the end of a rest.</summary>
+    [Theory]
+    [InlineData(0.4f, 0)]
+    [InlineData(0.8f, 1)]
+    public void WhoUnleashesABossHasSeenItInThatPlace(float pause, int unleashed)
+    {
+        GoHomeAt("guild.leader");
+        ChangePlayer(player =>
+        {
+            Raid raid = GuildRaids.Unleash(player, RaidBoss.All[2]);
+            GuildRaids.End(player.Turn, Guilds.Require(player), raid);
+            raid.EndedAt -= GuildRaids.RestSeconds - 10;
+        });
+        Open(ApplicationFacade.MODULE_QUEST);
+        QuestProxy.Instance!.GetMaps(MapKinds.Guild);
+        Game.Step(2);
+        Game.Tap(World.Root.GetAll<MapListItemView>().First(static item => item.questMapVO?.mapType == MapKinds.Guild));
+        Game.Step(1);
+        GuildBossListItem first = World.Root.GetAll<GuildBossListItem>()[0];
+        Assert.Equal(GuildBossVO.Over, first.bossVO!.status);
+
+        using var window = new PlayersWindow(Game);
+        Game.WaitFor(() => first.bossVO!.status == GuildBossVO.Idle);
+        Game.Step(pause);
+        Game.Tap(first.actionButton);
+        Game.Step(1);
+        Assert.Equal(unleashed, Sent("GuildService.unleashBoss").Count);
+    }
+
     private static Raid LatestOf(LocalServer.Players.Player player) => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!;
 
     /// <summary>Starts a fight at the first level of a new raid.</summary>

@@ -20,6 +20,7 @@ public class GuildBossListItem : Component
 
     public void SetContent(GuildBossVO boss, IActionHandler? handler)
     {
+        bool isAnother = bossVO is { } last && (last.bossId, last.status) != (boss.bossId, boss.status);
         (bossVO, actionHandler) = (boss, handler);
         icon.SetLatestCardRes(Utils.IntToString(boss.card), Card.CardSizeT.SIZE_126_126, AssetPoolId.CARD_126);
         name.Text = Names.OfBoss(boss.bossId);
@@ -32,6 +33,9 @@ public class GuildBossListItem : Component
         status.Text = isRunning ? "" : DataStr.getString(boss.status == GuildBossVO.Idle ? "guild.boss.state_1" : "guild.boss.state_2");
         ShowNeed(boss.status == GuildBossVO.Idle ? boss.needItem?.FirstOrDefault() : null);
         ShowButton(boss);
+        // The list sorts itself anew at the end of a rest, when everybody waits to press.
+        if (isAnother)
+            actionButton.Get<TouchBox>()!.ShowNew(Pointer.LookSeconds);
     }
 
     private void ShowNeed(GuildScroll? need)
