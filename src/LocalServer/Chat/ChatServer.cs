@@ -63,7 +63,7 @@ public sealed class ChatServer : IDisposable
     {
         string language = LanguageOf(realm, channel);
         return server.Do(turn => (turn.Find<ChatLog>(channel)?.Lines ?? []).FindAll(line =>
-            int.Parse(line.Uid, CultureInfo.InvariantCulture) >= Player.FirstUid
+            Player.IsReal(int.Parse(line.Uid, CultureInfo.InvariantCulture))
                 || (line.Language ?? server.Realms[realm].Language) == language), realm);
     }
 

@@ -69,7 +69,7 @@ public sealed class GuildRecord
 
     /// <summary>A real player is in it, so somebody cares what becomes of it.</summary>
     [JsonIgnore]
-    public bool HasRealMember => Members.Exists(member => member.Uid >= Player.FirstUid);
+    public bool HasRealMember => Members.Exists(member => Player.IsReal(member.Uid));
 
     /// <summary>All might that it takes to reach this level.</summary>
     public static int MightFor(int level) => 500 * (level - 1) * level;

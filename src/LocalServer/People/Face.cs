@@ -28,7 +28,7 @@ public sealed record Face(int Uid, string Name, int Level, int Clan, int Flag, i
     public int VipLevel { get; init; }
 
     [JsonIgnore]
-    public bool IsInhabitant => Uid < Player.FirstUid;
+    public bool IsInhabitant => !Player.IsReal(Uid);
 
     /// <summary>As the player is right now, with what this turn has changed.</summary>
     public static Face Of(Player player)

@@ -11,8 +11,7 @@ public sealed class Player
 {
     public const int SecondsPerDay = Calendar.Day;
 
-    /// <summary>Uids below this one are inhabitants'.</summary>
-    public const int FirstUid = 100_000;
+    private const int FirstRealUid = 100_000;
 
     private static readonly Action<Player>[] Farewells = [.. Marked.Methods<OnLeavingAttribute, Action<Player>>().Select(farewell => farewell.Run)];
 
@@ -37,7 +36,7 @@ public sealed class Player
 
     public int Uid { get; }
 
-    public bool IsInhabitant => Uid < FirstUid;
+    public bool IsInhabitant => !IsReal(Uid);
 
     /// <summary>Unix seconds, the unit of most times on the wire.</summary>
     public long Now => Turn.Now;
@@ -47,6 +46,9 @@ public sealed class Player
 
     /// <summary>Decides this player's luck; the same seed and the same requests give the same luck.</summary>
     public Random Random => Turn.Transaction.LuckOf(Owner.OfPlayer(Uid));
+
+    /// <summary>Whether somebody plays, and isn't an inhabitant.</summary>
+    public static bool IsReal(int uid) => uid >= FirstRealUid;
 
     /// <summary>
     /// The player's part of this class, new when there is none yet: its starting values are a new player's. Ask anew in

@@ -23,7 +23,7 @@ public sealed class PlayerStore
 
     /// <summary>The sections of an inhabitant before play changed any; null for all other uids.</summary>
     internal ImmutableDictionary<string, byte[]>? InhabitantRows(int uid) =>
-        uid is > 0 and < Player.FirstUid && MakeInhabitant != null ? inhabitants.GetOrAdd(uid, Make) : null;
+        uid > 0 && !Player.IsReal(uid) && MakeInhabitant != null ? inhabitants.GetOrAdd(uid, Make) : null;
 
     private ImmutableDictionary<string, byte[]>? Make(int uid)
     {

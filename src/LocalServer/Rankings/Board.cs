@@ -168,7 +168,7 @@ public sealed class Board
         if (Tiers.FirstOrDefault(tier => tier.Holds(place.Rank)) is not { } tier)
             return;
         var uids = rules.Ranks == BoardRules.Ranked.Guilds ? Guilds.Find(turn, place.Id)!.Members.Select(member => member.Uid) : [place.Id];
-        foreach (int uid in uids.Where(uid => uid >= Player.FirstUid))
+        foreach (int uid in uids.Where(Player.IsReal))
             Mail.SendPrize(turn.Other(uid), rules.MailSource, place.Rank, tier.Rewards);
     }
 }

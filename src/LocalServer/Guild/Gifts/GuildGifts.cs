@@ -103,7 +103,7 @@ public static class GuildGifts
             return;
 
         int points = guild.GiftPoints.LastWeek(turn);
-        foreach (var player in guild.Members.Where(member => member.Uid >= Player.FirstUid).Select(member => turn.Other(member.Uid)))
+        foreach (var player in guild.Members.Where(member => Player.IsReal(member.Uid)).Select(member => turn.Other(member.Uid)))
         {
             var opened = player.Section<CollectedGifts>().Chests;
             Mail.Send(player, "guild_gifts", GiftChest.All.SelectMany(chest => Loot.Roll(

@@ -192,7 +192,7 @@ public static class Joining
 
     /// <summary>The real players who can let somebody in.</summary>
     private static List<Player> Deciders(Turn turn, GuildRecord guild) =>
-        [.. guild.Members.Where(member => member is { Rank: <= GuildRank.Officer, Uid: >= Player.FirstUid }).Select(member =>
+        [.. guild.Members.Where(member => member.Rank <= GuildRank.Officer && Player.IsReal(member.Uid)).Select(member =>
             turn.Other(member.Uid))];
 
     /// <summary>Whether an answer can still come: notices are deleted, and make way for newer ones.</summary>
@@ -211,7 +211,7 @@ public static class Joining
     {
         if (!guild.Applicants.Remove(applicant.Uid))
             return false;
-        foreach (var member in guild.Members.Where(member => member.Uid >= Player.FirstUid))
+        foreach (var member in guild.Members.Where(member => Player.IsReal(member.Uid)))
             NoticeActions.CloseAnswered(applicant.Turn.Other(member.Uid), Accepting, Turn.Key(applicant.Uid));
         return true;
     }

@@ -75,7 +75,7 @@ public sealed class GuildRaids
         {
             if (!raid.Boss.IsBeaten || !raider.HasWon)
                 raider.Roll = Raider.Missed;
-            else if (raider.Uid < Player.FirstUid)
+            else if (!Player.IsReal(raider.Uid))
                 raider.Roll = RollDie(turn.Random);
         }
 
@@ -173,7 +173,7 @@ public sealed class GuildRaids
         Goods[] prize = winsPrize ? Loot.Roll(FormattableString.Invariant($"raid.prize.{raid.Line.PrizeTier}"), turn.Random) : [];
         var loot = Goods.Sum([.. prize, .. Loot.Roll(FormattableString.Invariant($"raid.share.{size}"), turn.Random, shares)]);
         raider.Rewards = Array.ConvertAll(loot, goods => goods with { Count = goods.Count * Raid.Factor(turn.World, raider) });
-        if (raider.Uid < Player.FirstUid || turn.FindOther(raider.Uid) is not { } player)
+        if (!Player.IsReal(raider.Uid) || turn.FindOther(raider.Uid) is not { } player)
             return;
 
         DropNotice(player, raid);

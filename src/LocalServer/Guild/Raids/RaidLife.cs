@@ -14,7 +14,7 @@ public static class RaidLife
     public static Face? CallLeader(Turn turn, GuildRecord guild)
     {
         var raids = GuildRaids.Of(turn, guild);
-        if (guild.Leader.Uid >= Player.FirstUid || !raids.IsReady(turn.Now) || Choose(turn, guild, raids) == null)
+        if (Player.IsReal(guild.Leader.Uid) || !raids.IsReady(turn.Now) || Choose(turn, guild, raids) == null)
             return null;
         if (turn.Agenda.When(Call, guild.Id) == null)
             turn.Agenda.Plan(Inhabitants.Soon(turn), Call, guild.Id);
@@ -30,7 +30,8 @@ public static class RaidLife
     [OnAgenda(Call, MayLapse = true)]
     public static void Unleash(Turn turn, AgendaEntry entry)
     {
-        if (Guilds.Find(turn, entry.Id) is { Leader.Uid: < Player.FirstUid } guild && Choose(turn, guild, GuildRaids.Of(turn, guild)) is { } boss)
+        if (Guilds.Find(turn, entry.Id) is { } guild && !Player.IsReal(guild.Leader.Uid)
+            && Choose(turn, guild, GuildRaids.Of(turn, guild)) is { } boss)
             GuildRaids.Unleash(turn.Other(guild.Leader.Uid), boss);
     }
 
@@ -40,7 +41,7 @@ public static class RaidLife
         if (Guilds.Find(turn, entry.Id) is not { HasRealMember: true } guild || GuildRaids.Of(turn, guild).Latest is not { IsOver: false } raid)
             return;
 
-        var comrades = guild.Members.FindAll(member => member.Uid < Player.FirstUid);
+        var comrades = guild.Members.FindAll(member => !Player.IsReal(member.Uid));
         if (comrades.Count > 0)
             Fight(turn, raid, comrades[turn.Random.Next(comrades.Count)]);
         if (raid.Boss.IsBeaten)

@@ -72,7 +72,7 @@ public sealed class GuildBase
     /// <summary>Inhabitants whom nobody has posted shield what has no defender.</summary>
     private void StandGuard(GuildRecord guild)
     {
-        var idle = guild.Members.Where(member => member.Uid < Player.FirstUid && !Posts.ContainsKey(member.Uid));
+        var idle = guild.Members.Where(member => !Player.IsReal(member.Uid) && !Posts.ContainsKey(member.Uid));
         var free = UsualGuard.Select(place => new WarPost(place, IsDefender: true))
             .Where(post => !Bared.Contains(post.Building) && !Posts.ContainsValue(post));
         foreach (var (member, post) in idle.Zip(free).ToList())

@@ -58,7 +58,7 @@ public static class WarDays
             Look(turn, guild);
 
         bool WasHereLately(GuildMember member) =>
-            member.Uid >= Player.FirstUid && turn.Now - turn.Other(member.Uid).Section<Profile>().LastSeen < Absence;
+            Player.IsReal(member.Uid) && turn.Now - turn.Other(member.Uid).Section<Profile>().LastSeen < Absence;
     }
 
     [OnAgenda(Ends)]

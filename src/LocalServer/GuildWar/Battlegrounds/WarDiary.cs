@@ -31,7 +31,7 @@ public sealed class WarDiary
 
     /// <summary>Without a choice it is the hour in which the first real member joined.</summary>
     public int HourOf(GuildRecord guild) =>
-        ChosenHour ?? (int)((guild.Members.Find(member => member.Uid >= Player.FirstUid) ?? guild.Members[0]).Joined % Calendar.Day / Calendar.Hour);
+        ChosenHour ?? (int)((guild.Members.Find(member => Player.IsReal(member.Uid)) ?? guild.Members[0]).Joined % Calendar.Day / Calendar.Hour);
 
     /// <summary>
     /// The start of the next battle that hasn't begun. There is one a day. For half its hour it can still begin late, as for a guild that

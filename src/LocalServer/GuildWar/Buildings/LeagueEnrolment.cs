@@ -42,7 +42,7 @@ public static class LeagueEnrolment
 
         long edition = Calendar.At(LeagueWar.Line, turn.Now).Edition;
         var standing = LeagueStanding.Of(turn, guild);
-        if (guild.Leader.Uid < Player.FirstUid)
+        if (!Player.IsReal(guild.Leader.Uid))
             standing.EnrolledFrom ??= edition;
         if (LeagueWar.PhaseAt(turn.Now) is >= WarPhase.Match and <= WarPhase.Battle && IsReady(turn, guild, edition)
             && Guilds.Opponent(turn, guild, turn.Server.Luck(Matching, guild.Id, edition), other => IsReady(turn, other, edition)) is { } rival)
@@ -107,7 +107,7 @@ public static class LeagueEnrolment
     private static long FirstOpenEdition(long now) => Calendar.Next(LeagueWar.Line, now, "match").Edition;
 
     private static bool WasHereLately(Turn turn, GuildMember member) =>
-        member.Uid >= Player.FirstUid && turn.Now - Math.Max(member.Joined, turn.Other(member.Uid).Section<Profile>().LastSeen) < Calendar.Day;
+        Player.IsReal(member.Uid) && turn.Now - Math.Max(member.Joined, turn.Other(member.Uid).Section<Profile>().LastSeen) < Calendar.Day;
 
     /// <summary>A guild of inhabitants takes up any challenge.</summary>
     private static bool IsReady(Turn turn, GuildRecord guild, long edition) =>

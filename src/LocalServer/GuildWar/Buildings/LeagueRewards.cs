@@ -38,7 +38,7 @@ public static class LeagueRewards
         var unpaid = turn.Records<LeagueWar>().Where(war => turn.Agenda.When(Settling, war.Camps[0].GuildId) != null);
         foreach (var (uid, warrior) in unpaid.SelectMany(war => war.Camps).SelectMany(camp => camp.Warriors))
         {
-            if (uid >= Player.FirstUid && warrior.Feats > 0)
+            if (Player.IsReal(uid) && warrior.Feats > 0)
                 turn.FindOther(uid)?.Did(Deed.WarFought);
         }
     }
@@ -80,7 +80,7 @@ public static class LeagueRewards
         {
             int feats = camp.WarriorOf(member.Uid).Feats;
             member.Exploits.Add(turn, feats);
-            if (member.Uid < Player.FirstUid)
+            if (!Player.IsReal(member.Uid))
                 continue;
 
             Reward(turn.Other(member.Uid), camp, rival, hasWon, feats);

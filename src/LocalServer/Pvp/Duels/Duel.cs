@@ -41,10 +41,10 @@ public sealed class Duel
     public bool IsOpen => Stage != Stages.Fought;
 
     [JsonIgnore]
-    public bool IsAmongInhabitants => Math.Max(Challenger.Uid, Rival.Uid) < Player.FirstUid;
+    public bool IsAmongInhabitants => !Player.IsReal(Challenger.Uid) && !Player.IsReal(Rival.Uid);
 
     [JsonIgnore]
-    public bool IsAmongPlayers => Math.Min(Challenger.Uid, Rival.Uid) >= Player.FirstUid;
+    public bool IsAmongPlayers => Player.IsReal(Challenger.Uid) && Player.IsReal(Rival.Uid);
 
     /// <summary>It sets the limits of bets.</summary>
     [JsonIgnore]

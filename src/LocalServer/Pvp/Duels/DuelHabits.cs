@@ -38,7 +38,7 @@ public static class DuelHabits
     /// <summary>Lets a challenged inhabitant answer within a minute.</summary>
     public static void ExpectAnswer(Turn turn, Duel duel)
     {
-        if (duel.Rival.Uid < Player.FirstUid)
+        if (!Player.IsReal(duel.Rival.Uid))
             turn.Agenda.Plan(Inhabitants.Soon(turn), Answer, duel.Id);
     }
 

@@ -140,7 +140,7 @@ public static class DuelHall
 
     internal static void TellNews(Turn turn, int uid)
     {
-        if (uid >= Player.FirstUid)
+        if (Player.IsReal(uid))
             Knight.Of(turn, uid).HasNews = true;
     }
 

@@ -19,7 +19,7 @@ public static class DuelOutcome
         Score(turn, Wealth, winner.Uid, duel.Stake.Coins);
         Count(turn, winner.Uid, loser.Name, hasWon: true);
         Count(turn, loser.Uid, winner.Name, hasWon: false);
-        foreach (var bet in duel.Bets.Where(bet => bet.Uid >= Player.FirstUid))
+        foreach (var bet in duel.Bets.Where(bet => Player.IsReal(bet.Uid)))
             Settle(turn.Other(bet.Uid), duel, bet, winner, loser);
         ForgetOldOnes(turn);
     }
@@ -36,7 +36,7 @@ public static class DuelOutcome
         var sides = turn.Find<DuelSides>(duel.Id)!;
 
         // A replay is seen from the attacker's side, so that is the player's place when they meet an inhabitant.
-        bool isTurned = duel.Challenger.Uid < Player.FirstUid && duel.Rival.Uid >= Player.FirstUid;
+        bool isTurned = !Player.IsReal(duel.Challenger.Uid) && Player.IsReal(duel.Rival.Uid);
         var (near, far) = isTurned ? (sides.Rival!, sides.Challenger) : (sides.Challenger, sides.Rival!);
         var outcome = Resolver.Fight(near, far, Rules.Usual, turn.Random.Next());
         var (winner, loser) = outcome.Won ? (near, far) : (far, near);
@@ -49,7 +49,7 @@ public static class DuelOutcome
     private static void Count(Turn turn, int uid, string otherName, bool hasWon)
     {
         Score(turn, Honour, uid, Knight.Of(turn, uid).CountDuel(uid, hasWon));
-        if (uid < Player.FirstUid)
+        if (!Player.IsReal(uid))
             return;
 
         var player = turn.Other(uid);

@@ -62,7 +62,7 @@ public sealed class Knight
     [MendsRealm("Knight.Honour")]
     public static void CallBack(Turn turn)
     {
-        foreach (int uid in turn.Ids<Knight>().Select(id => int.Parse(id, CultureInfo.InvariantCulture)).Where(uid => uid < Player.FirstUid))
+        foreach (int uid in turn.Ids<Knight>().Select(id => int.Parse(id, CultureInfo.InvariantCulture)).Where(uid => !Player.IsReal(uid)))
         {
             var knight = turn.Find<Knight>(uid)!;
             knight.Honour = KeepWithin(uid, knight.Honour);
@@ -71,7 +71,7 @@ public sealed class Knight
 
     private static int KeepWithin(int uid, int honour)
     {
-        var (least, most) = uid >= Player.FirstUid ? (0, MostHonour) : HomeOf(uid) switch
+        var (least, most) = Player.IsReal(uid) ? (0, MostHonour) : HomeOf(uid) switch
         {
             KnightLevel.Gold => (GoldHonour, MostHonour),
             KnightLevel.Silver => (SilverHonour, GoldHonour - 1),
@@ -88,7 +88,7 @@ public sealed class Knight
 
     private static Knight Begin(Turn turn, int uid)
     {
-        if (uid >= Player.FirstUid)
+        if (Player.IsReal(uid))
             return new Knight();
 
         var luck = turn.Server.Luck("duel.knight", uid);

@@ -29,14 +29,14 @@ public readonly record struct Stake(int Coins, int Gold)
     /// <summary>Somebody has lost it in this duel.</summary>
     public void Lose(Turn turn, Duel duel, int uid)
     {
-        if (uid >= Player.FirstUid && !duel.IsCounted)
+        if (Player.IsReal(uid) && !duel.IsCounted)
             turn.Other(uid).CountSpent(AsGoods());
     }
 
     /// <param name="source">Why it comes by mail.</param>
     public void SendTo(Turn turn, int uid, string source)
     {
-        if (uid >= Player.FirstUid)
+        if (Player.IsReal(uid))
             Mail.Send(turn.Other(uid), source, AsGoods());
     }
 

@@ -34,7 +34,7 @@ public sealed class Team
     public void Add(Turn turn, int uid)
     {
         var member = new Member { Uid = uid };
-        if (uid < Player.FirstUid)
+        if (!Player.IsReal(uid))
         {
             int wins = (int)(MostWins * Roster.Of(turn).Find(uid)!.Standing + turn.Random.NextDouble());
             (member.Squad, member.Wins, member.Points, member.Battles) = (FreeSquads().Last(), wins, wins * PointsForWin, BattlesOfInhabitant);
@@ -101,7 +101,7 @@ public sealed class Team
         public int Streak { get; set; }
         public long FreeRefreshAt { get; set; }
 
-        public int SoFar(int count, double progress) => Uid < Player.FirstUid ? (int)(count * progress) : count;
+        public int SoFar(int count, double progress) => Player.IsReal(Uid) ? count : (int)(count * progress);
 
         public IReadOnlyList<OwnedCard?> CardsOf(Turn turn) =>
             Cards ?? [.. PartyMaker.Best(Parties.Current(turn.Other(Uid)).Cards, openSquads: 1, int.MaxValue).Slots.Take(Party.SquadSize)];

@@ -179,7 +179,7 @@ public static class TeamActions
     private static void Invite(Turn turn, Team team, int uid)
     {
         team.Invited.Add(uid);
-        if (uid < Player.FirstUid)
+        if (!Player.IsReal(uid))
             turn.Agenda.Plan(Inhabitants.Soon(turn), Answer, uid);
     }
 

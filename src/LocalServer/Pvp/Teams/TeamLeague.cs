@@ -77,7 +77,7 @@ public sealed class TeamLeague
     public void TakeIn(Player player, GuildRecord guild)
     {
         var team = Teams.Where(
-            team => guild.Member(team.Captain) != null && (team.HasRoom || team.Members.TrueForAll(member => member.Uid < Player.FirstUid)))
+            team => guild.Member(team.Captain) != null && (team.HasRoom || team.Members.TrueForAll(member => !Player.IsReal(member.Uid))))
             .MaxBy(team => team.HasRoom);
         if (team == null)
         {
@@ -118,7 +118,7 @@ public sealed class TeamLeague
     public static void Begin(Turn turn, AgendaEntry entry)
     {
         if (turn.Find<TeamLeague>(entry.Id) is { } league
-            && league.Teams.Exists(team => team.Members.Exists(member => member.Uid >= Player.FirstUid)))
+            && league.Teams.Exists(team => team.Members.Exists(member => Player.IsReal(member.Uid))))
             league.Fill(turn);
     }
 
@@ -131,7 +131,7 @@ public sealed class TeamLeague
         foreach (var team in league.Teams)
         {
             int rank = ranking.PlaceOf(team.Captain)?.Rank ?? 0;
-            foreach (var member in team.Members.Where(member => member.Uid >= Player.FirstUid))
+            foreach (var member in team.Members.Where(member => Player.IsReal(member.Uid)))
             {
                 var forRank = RankTiers.Where(tier => member.Battles > 0 && tier.Holds(rank)).SelectMany(tier => tier.Rewards);
                 Goods[] rewards = Goods.Sum(league.TakeBattleRewards(team, member, turn.Now).Concat(forRank));

@@ -58,7 +58,7 @@ public static class AssaultActions
             castle.War!.BeatGuard();
         else
             castle.War!.Guard = guard with { HealthLeft = outcome.OtherHealth };
-        if (!outcome.Won && uid >= Player.FirstUid)
+        if (!outcome.Won && Player.IsReal(uid))
             SiegeSeason.Award(request.Other(uid), PointsForGuard);
         Enlist(request.Player, castle);
     }

@@ -56,7 +56,7 @@ public sealed class Castle
     public bool HasStakes => Garrison.Count > 0 || War?.Attackers.Count > 0 || HasPlayersVote;
 
     [JsonIgnore]
-    public bool HasPlayersVote => Votes.Values.Any(voters => voters.Exists(uid => uid >= Player.FirstUid));
+    public bool HasPlayersVote => Votes.Values.Any(voters => voters.Exists(Player.IsReal));
 
     public Defence this[int type] => Defences[type - 1];
 

@@ -108,7 +108,7 @@ public sealed class CastleLife(Turn turn, long season)
             castle.Until = castle.ComradesVoteAt = Math.Min(castle.Until, castle.ComradesVoteAt);
     }
 
-    private static IEnumerable<int> Comrades(GuildRecord guild) => guild.Members.Select(member => member.Uid).Where(uid => uid < Player.FirstUid);
+    private static IEnumerable<int> Comrades(GuildRecord guild) => guild.Members.Select(member => member.Uid).Where(uid => !Player.IsReal(uid));
 
     private static void Mend(Castle castle)
     {
@@ -183,10 +183,10 @@ public sealed class CastleLife(Turn turn, long season)
                 double answer = Defence.AttackAt(struck.Level) / 100.0 * (troops.Health() > 0 ? Defence.AttackAt(troops.Level) / 100.0 : 1);
                 struck.Hit((int)(350 * force / answer));
                 break;
-            case 2 when luck.NextDouble() < force * (war.Guards[0] >= Player.FirstUid ? 0.4 : 0.75):
+            case 2 when luck.NextDouble() < force * (Player.IsReal(war.Guards[0]) ? 0.4 : 0.75):
                 war.BeatGuard();
                 break;
-            case 2 when war.Guards[0] >= Player.FirstUid:
+            case 2 when Player.IsReal(war.Guards[0]):
                 SiegeSeason.Award(turn.Other(war.Guards[0]), PointsForDefending);
                 break;
             case 3:
@@ -223,7 +223,7 @@ public sealed class CastleLife(Turn turn, long season)
 
     private void Grant(Castle castle, GuildRecord guild, long now)
     {
-        bool isPlayersClaim = castle.Votes[guild.Id].Exists(uid => uid >= Player.FirstUid);
+        bool isPlayersClaim = castle.Votes[guild.Id].Exists(Player.IsReal);
         (castle.GuildId, castle.Votes, castle.ComradesVoteAt) = (guild.Id, [], 0);
         if (castle.Status == CastleStatus.Claiming)
             castle.Become(CastleStatus.Protection, now);

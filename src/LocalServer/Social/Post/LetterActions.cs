@@ -60,7 +60,7 @@ public static class LetterActions
     {
         var guild = Guilds.Require(request.Player, GuildRank.Officer);
         Refusal.Unless(guild.Id == request.Int("guildId"), GuildError.NoGuild);
-        foreach (var member in guild.Members.Where(member => member.Uid != request.Player.Uid && member.Uid >= Player.FirstUid))
+        foreach (var member in guild.Members.Where(member => member.Uid != request.Player.Uid && Player.IsReal(member.Uid)))
             Write(request, request.Other(member.Uid)).IsPublic = true;
         reply["leader"] = Faces.Find(request, guild.Leader.Uid)?.Leader ?? 0;
         Confirm(request, reply);
