@@ -24,7 +24,7 @@ public class RuleAgreementTests : DataTest
     {
         Same(PaymentDetailView.MonthlyGemsADay, MonthlyCard.GemsADay);
         Same(PaymentDetailView.MonthlyDays, MonthlyCard.Days);
-        Same(ToolBarPanelView.FoilLevel, Unlocks.LevelOf(Feature.Foil));
+        Same(CardFoilView.UnlockLevel, Unlocks.LevelOf(Feature.Foil));
         Same(VIPSwitchTabItem_Intro.MAX_VIP_LV, ServerWorld.VipLevels.Count);
 
         Same(PasswordRule.Shortest, Password.Shortest);

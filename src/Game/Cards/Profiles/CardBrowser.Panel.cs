@@ -123,7 +123,7 @@ public partial class CardBrowser
     private void SwitchFoilSideBar(DeckItemVO shown)
     {
         bool canSwitch = GDSProxy.Instance.gds_GetCard(shown.id) is { canFoil: not 0 }
-            && PlayerInfoProxy.GetPlayerInfo() is { level: >= ToolBarPanelView.FoilLevel };
+            && PlayerInfoProxy.GetPlayerInfo() is { level: >= CardFoilView.UnlockLevel };
         ToolBarPanelHelper.ShowButton(FoilTag, canSwitch && !shown.isFoil);
         ToolBarPanelHelper.ShowButton(PlainTag, canSwitch && shown.isFoil);
     }

@@ -14,7 +14,6 @@ public partial class ToolBarPanelView : Component
 
     /// <summary>How far a click on an arrow moves the strip.</summary>
     private const int ButtonsPerScroll = 4;
-    public const int FoilLevel = 15;
     private const float GroundMargin = 8;
 
     /// <summary>From the middle of a button to the edge of its icon.</summary>
@@ -148,7 +147,7 @@ public partial class ToolBarPanelView : Component
 
     private static bool IsFoilBeforeItsTime(ToolBarItemVO item) =>
         (item.moduleName, item.tag) is ("module_evolve_foil", "foil") or ("card_browser_switch_foil", "card_browser_foil")
-        && PlayerInfoProxy.GetPlayerInfo()?.level < FoilLevel;
+        && PlayerInfoProxy.GetPlayerInfo()?.level < CardFoilView.UnlockLevel;
 
     private void ScrollToStart()
     {

@@ -4,6 +4,8 @@ namespace Game.Upgrades.Foil;
 [StartupView(11, ApplicationFacade.MODULE_CARD_FOIL, Template = "Views/Upgrades/Foil")]
 public class CardFoilView : CardEvolveView
 {
+    public const int UnlockLevel = 15;
+
     public FoilBar foilProgress = null!;
     public FoilBar foilProgressRare = null!;
     public Label valueFactorLabel = null!;

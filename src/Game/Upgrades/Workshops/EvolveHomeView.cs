@@ -18,8 +18,8 @@ public class EvolveHomeView : Component
         TopBar.ShowTitle(true, DataStr.getString("upgrade.hall.title"));
         TopBar.SetStatusValue(EStatusComponentID.ESC_Gold);
         TopBar.SetStatusValue(EStatusComponentID.ESC_CardNum);
-        foilLock.Active = player?.level < ToolBarPanelView.FoilLevel;
-        foilLevel.Text = DataStr.getString("common.card.lv", ToolBarPanelView.FoilLevel);
+        foilLock.Active = player?.level < CardFoilView.UnlockLevel;
+        foilLevel.Text = DataStr.getString("common.card.lv", CardFoilView.UnlockLevel);
         decomposeTip.SetContent(home?.sacrificeLeft ?? 0);
     }
 
