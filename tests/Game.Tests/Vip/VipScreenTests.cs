@@ -14,6 +14,17 @@ public class VipScreenTests : ClientTest
     private static VipSummonDial Wheel => World.Root.GetAll<VipSummonDial>()[0];
 
     [Theory]
+    [InlineData(0, true, "vip_lv_00")]
+    [InlineData(10, false, "vip_lv_010")]
+    [InlineData(11, false, "vip_lv_11")]
+    [InlineData(5, true, "vip_lv_05_grey")]
+    public void LevelsHaveBadges(int level, bool isExpired, string sprite)
+    {
+        Assert.Equal(sprite, VipBadge.SpriteOf(level, isExpired));
+        Assert.True(Pictures.Sprites.Has(sprite));
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(3)]
     public void TheWheelStopsOnWhatTheServerDrew(int secondsLate)

@@ -33,7 +33,7 @@ public class DeckStatus : Component
 
     private void ShowVipLevel((int Level, bool IsExpired) vip)
     {
-        vip_icon!.SpriteName = HomePanelView.VipSpriteOf(vip.Level, vip.IsExpired);
+        vip_icon!.SpriteName = VipBadge.SpriteOf(vip.Level, vip.IsExpired);
         vip_icon.SetActive(vip.Level > 0 && ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP));
     }
 

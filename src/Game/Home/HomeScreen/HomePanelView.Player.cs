@@ -8,7 +8,6 @@ public partial class HomePanelView
     private const int LevelBallHeight = 160;
     private const int SilverVip = 4;
     private const int GoldenVip = 7;
-    private const string Expired = "_grey";
 
     private static readonly Vector3 levelPos1 = new(-65, -48, -1);
     private static readonly Vector3 levelPos2 = new(-33, -44, -1);
@@ -36,9 +35,6 @@ public partial class HomePanelView
     public bool IsVIPHighLightAnimating { get; private set; }
 
     public float VIPHighLightAnimatingTime { get; private set; }
-
-    public static string VipSpriteOf(int level, bool isExpired) =>
-        string.Create(CultureInfo.InvariantCulture, $"vip_lv_{(level <= 10 ? "0" : "")}{level}{(isExpired ? Expired : "")}");
 
     public void UpdatePlayerInfo()
     {
@@ -114,11 +110,11 @@ public partial class HomePanelView
 
         bool isExpired = player.VIPLeftSecs < 1;
         VIPBorder.SetActive(player.VIPLV > 0);
-        VIPLVIcon.SpriteName = VipSpriteOf(player.VIPLV, isExpired && player.VIPLV > 0);
+        VIPLVIcon.SpriteName = VipBadge.SpriteOf(player.VIPLV, isExpired);
         if (player.VIPLV == 0)
             return;
         VIPSliderSprite.Color = isExpired ? vipExpiredColor : vipActiveColor;
-        VIPBorder.SpriteName = "vip_avatar_border" + (isExpired ? Expired : player.VIPLV switch
+        VIPBorder.SpriteName = "vip_avatar_border" + (isExpired ? "_grey" : player.VIPLV switch
         {
             < SilverVip => "_cu",
             < GoldenVip => "_silver",

@@ -11,7 +11,7 @@ public class VIPLevelUpAnimView : Component
 
     public void SetContent(int level)
     {
-        CurrentLevel.SpriteName = HomePanelView.VipSpriteOf(level, isExpired: false);
+        CurrentLevel.SpriteName = VipBadge.SpriteOf(level);
         unlockVIPDescLabel.Text = DataStr.getString("vip.intro.des.lv" + Utils.IntToString(level));
     }
 

@@ -17,7 +17,7 @@ public class VIPWeeklyGiftPack : Component
         MyLevel = pack.LV;
         TitleLabel.Text = DataStr.getString(playerLevel < pack.LV ? "vip.gift.text.requiredlevel" : "vip.gift.text.level", pack.LV);
         SelectedMark.Active = pack.bClaimed;
-        VIPIconForLVs.SpriteName = VIPIntroItem.SpriteOf(pack.LV);
+        VIPIconForLVs.SpriteName = VipBadge.SpriteOf(pack.LV);
         foreach ((int index, CommonReward cell) in cells.Index())
         {
             cell.SetActive(pack.Items != null);

@@ -29,14 +29,11 @@ public class VIPIntroItem : Component
         _ => DataStr.getString((Edge.Active ? "vip.intro.des.reachedLv" : "vip.intro.des.newLv") + Utils.IntToString(VIPLV)),
     };
 
-    /// <summary>The sprite of a level in lists.</summary>
-    public static string SpriteOf(int level) => FormattableString.Invariant($"vip_lv_{level:00}");
-
     public void SetContent(VIPSwitchTabItem_Intro container, int level)
     {
         (ItemsContainer, VIPLV) = (container, level);
         ShowWhetherReached();
-        Icon.SpriteName = level > Rules ? SpriteOf(level) : "vip_rules_icon";
+        Icon.SpriteName = level > Rules ? VipBadge.SpriteOf(level) : "vip_rules_icon";
         Name.Text = level switch
         {
             Benefits => DataStr.getString("vip.intro.title.benefits"),

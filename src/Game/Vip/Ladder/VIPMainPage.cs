@@ -96,7 +96,7 @@ public class VIPMainPage : Component
         VIPLeftTime.Text = TimeText(player.VIPLeftSecs, player.VIPLV);
         EXPToNextLV.Text = Get1FractionFloatString(ProgressOf(player) * 100) + "%";
         EXPProgress.Foreground?.Color = hasTime ? running : Color.White;
-        VIPLVIcon.SpriteName = HomePanelView.VipSpriteOf(player.VIPLV, isExpired: !hasTime && player.VIPLV > 0);
+        VIPLVIcon.SpriteName = VipBadge.SpriteOf(player.VIPLV, isExpired: !hasTime);
     }
 
     /// <summary>A goal below the start belongs to a new level and is shown at once.</summary>

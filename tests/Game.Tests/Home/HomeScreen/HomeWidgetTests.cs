@@ -6,17 +6,6 @@ namespace Game.Tests.Home.HomeScreen;
 
 public class HomeWidgetTests : ClientTest
 {
-    [Theory]
-    [InlineData(0, false, "vip_lv_00")]
-    [InlineData(10, false, "vip_lv_010")]
-    [InlineData(11, false, "vip_lv_11")]
-    [InlineData(5, true, "vip_lv_05_grey")]
-    public void VipLevelsHavePictures(int level, bool isExpired, string sprite)
-    {
-        Assert.Equal(sprite, HomePanelView.VipSpriteOf(level, isExpired));
-        Assert.True(Pictures.Sprites.Has(sprite));
-    }
-
     [Fact]
     public void EventsWithoutANameOfTheirOwnHaveADefault()
     {

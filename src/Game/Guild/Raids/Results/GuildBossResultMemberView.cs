@@ -3,7 +3,6 @@ namespace Game.Guild.Raids.Results;
 /// <summary>What one member has done in a raid, has rolled and has won.</summary>
 public class GuildBossResultMemberView : Component
 {
-    private const int LastPaddedVipLevel = 10;
     private const float NameBesideVip = 80;
 
     private static readonly Color myColor = Color.Parse("#0BD95A");
@@ -58,7 +57,7 @@ public class GuildBossResultMemberView : Component
         name.LocalPosition = name.LocalPosition with { X = isVip ? NameBesideVip : 0 };
         rankBG.SetActive(medal != null);
         if (isVip)
-            VIPIcon.SpriteName = (member.VIPLV <= LastPaddedVipLevel ? "vip_lv_0" : "vip_lv_") + Utils.IntToString(member.VIPLV);
+            VIPIcon.SpriteName = VipBadge.SpriteOf(member.VIPLV);
         if (medal != null)
             rankBG.SpriteName = medal;
     }
