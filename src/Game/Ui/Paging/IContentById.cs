@@ -1,4 +1,4 @@
-namespace Game.Cards.Grids;
+namespace Game.Ui.Paging;
 
 /// <summary>Shows something by its id; 0 empties it.</summary>
 public interface IContentById

@@ -1,6 +1,6 @@
-namespace Game.Vip.Privileges;
+namespace Game.Ui.Lists;
 
-/// <summary>One cell of the table of privileges.</summary>
+/// <summary>One cell of a <see cref="CollapsibleTable"/>.</summary>
 public class FieldCellConfiguration
 {
     /// <summary>Zero keeps the size that the cell's view has.</summary>

@@ -1,4 +1,4 @@
-namespace Game.Guild.Hall;
+namespace Game.Ui.Paging;
 
 /// <summary>The dot of a page; a click on it leads there.</summary>
 public class PDotItem : Component
