@@ -1,4 +1,4 @@
-namespace Game.Assets.Gallery;
+namespace Game.Guild.Gallery;
 
 /// <summary>Gives the crest beside it its four parts.</summary>
 public class CrestSample : Component

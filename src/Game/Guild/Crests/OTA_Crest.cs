@@ -1,4 +1,4 @@
-namespace Game.Assets.Textures;
+namespace Game.Guild.Crests;
 
 /// <summary>
 /// Shows a guild's crest on the picture beside it: a shield in two colours with an emblem. It stays invisible until both
