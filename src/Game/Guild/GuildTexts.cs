@@ -3,9 +3,6 @@ namespace Game.Guild;
 /// <summary>Texts that several guild screens show.</summary>
 public static class GuildTexts
 {
-    /// <summary>The colour of a price or a level that the player doesn't have.</summary>
-    public static readonly Color Lacking = Color.Parse("#FF7A6B");
-
     /// <summary>The default title of a <see cref="GuildMemberType"/>.</summary>
     public static string Title(int memberType) => DataStr.getString(memberType switch
     {

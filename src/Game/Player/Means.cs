@@ -3,6 +3,9 @@ namespace Game.Player;
 /// <summary>What the player has, for labels and screens that always show it as it is.</summary>
 public static class Means
 {
+    /// <summary>The colour of a price or a level that the player doesn't have.</summary>
+    public static readonly Color Lacking = Color.Parse("#FF7A6B");
+
     private static (PlayerInfo?, int) State => (PlayerInfoProxy.GetPlayerInfo(), CommonProxyProvider.ItemProxy?.Changes ?? 0);
 
     /// <summary>For what depends on many of the player's values or items: shows it, and again after each change of any.</summary>

@@ -92,9 +92,9 @@ public class MagicBoatMergeView : Component
         bool lacksTime = Boat.GetTimeUseTimeStamp() <= needTime;
         mergeButton.isEnabled = CompleteCount > 0 && !lacksGold && !lacksTime;
         priceLabel.Text = Utils.LongNumber(oncePrice * CompleteCount);
-        priceLabel.Color = lacksGold ? WorkshopColors.Lacking : Color.White;
+        priceLabel.Color = lacksGold ? Means.Lacking : Color.White;
         timeLabel.Text = Utils.ts2HMS(onceTime * CompleteCount);
-        timeLabel.Color = lacksTime ? WorkshopColors.Lacking : Color.White;
+        timeLabel.Color = lacksTime ? Means.Lacking : Color.White;
     }
 
     protected override void Created()

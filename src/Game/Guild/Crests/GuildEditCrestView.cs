@@ -100,7 +100,7 @@ public class GuildEditCrestView : Component
 
     protected override void Created()
     {
-        moneyCount.Follow(static () => HasCrestItem, hasItem => moneyCount.Color = hasItem ? Color.White : GuildTexts.Lacking);
+        moneyCount.Follow(static () => HasCrestItem, hasItem => moneyCount.Color = hasItem ? Color.White : Means.Lacking);
         Follow(styleList, id => crestItem.StyleID = id);
         emblemLists.ForEach(list => Follow(list, id => crestItem.EmblemID = id));
         Follow(baseColPopupWnd, id => crestItem.BaseColorID = id);

@@ -52,7 +52,7 @@ public class GuildCreateView : Component
         Follow(() => PlayerInfoProxy.Instance?.GetResourceByName(currency) >= price, canPay =>
         {
             createButton.isEnabled = canPay;
-            moneyCostLabel.Color = canPay ? Color.White : GuildTexts.Lacking;
+            moneyCostLabel.Color = canPay ? Color.White : Means.Lacking;
         });
         nameInput.Submitted += OnNameSubmit;
         descInput.Submitted += OnDescSubmit;

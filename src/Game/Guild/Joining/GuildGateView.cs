@@ -29,7 +29,7 @@ public class GuildGateView : Component
     {
         button.isEnabled = vo?.playerInfo?.level >= level;
         label.Text = DataStr.getString("guild.new.joinLevelRestriction", level);
-        label.Color = button.isEnabled ? Reached : GuildTexts.Lacking;
+        label.Color = button.isEnabled ? Reached : Means.Lacking;
     }
 
     private void Report(string action) => actionHandler?.handleAction(action, null, this);

@@ -3,8 +3,6 @@ namespace Game.Inventory.Cells;
 /// <summary>A price beside the icon of its currency; red when the player can't pay it.</summary>
 public class PriceTag : Component
 {
-    private static readonly Color tooDear = new(1, 0.48f, 0.42f);
-
     public ItemIcon icon = null!;
     public Label amount = null!;
 
@@ -30,5 +28,5 @@ public class PriceTag : Component
 
     protected override void Created() =>
         Follow(() => PlayerInfoProxy.Instance?.GetResourceByItemCost(paidWith) < price, isTooDear =>
-            amount.Color = isTooDear ? tooDear : Color.White);
+            amount.Color = isTooDear ? Means.Lacking : Color.White);
 }

@@ -25,7 +25,7 @@ public readonly record struct ArenaCost(int Type, int Value)
     {
         icon.Show(IsFree ? null : new ItemCost($"{Currency}:{Utils.IntToString(Value)}"));
         amount.Text = Utils.LongNumber(-Value);
-        amount.Color = CanPay ? Color.White : new Color(1, 0.48f, 0.42f);
+        amount.Color = CanPay ? Color.White : Means.Lacking;
     }
 
     /// <summary>Tells the player what they lack, or offers it.</summary>

@@ -72,7 +72,7 @@ public class CastleEnterUpgradeInfoView : Component
     private static bool ShowCost(Label label, int cost, int held)
     {
         label.Text = cost == 0 ? " - " : Utils.LongNumber(cost);
-        label.Color = held < cost ? Color.Parse("#FF7A6B") : Color.White;
+        label.Color = held < cost ? Means.Lacking : Color.White;
         return held >= cost;
     }
 

@@ -132,7 +132,7 @@ public partial class CardDecomposeView : SingleCardWorkshopView
         otaCradIcon.Show(GDSProxy.Instance.gds_GetDeckItemVO(curCard.baseId));
         labCradCount.Text = price == 0 ? "-" : "X " + Utils.LongNumber(curCard.evolveLevel);
         labGoldCostCount.Text = price == 0 ? "-" : Utils.LongNumber(price);
-        labGoldCostCount.Color = price > Gold ? WorkshopColors.Lacking : Color.White;
+        labGoldCostCount.Color = price > Gold ? Means.Lacking : Color.White;
     }
 
     private void OnClickDecompose() => Use(ViewType.Decompose, "decomposition.sacrifice.warning", Evolve.DecomposeCard);

@@ -80,7 +80,7 @@ public partial class CardEmbedView
     private void UpdateFuseButtonState()
     {
         bool canPay = Affordable >= fuseCount;
-        fuseCostNum.Color = canPay ? Color.White : WorkshopColors.Lacking;
+        fuseCostNum.Color = canPay ? Color.White : Means.Lacking;
         buttonFuse.isEnabled = objCardContent.Active || canPay;
         buttonMinus.Get<PictureButton>()!.isEnabled = fuseCount > 1;
         // After a fusion the stock may lack so many, and it leads down to what can still be made.

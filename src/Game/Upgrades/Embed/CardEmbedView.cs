@@ -78,7 +78,7 @@ public partial class CardEmbedView : SingleCardWorkshopView
         static void Show(CommonReward cell, int type, int id, int count, bool isThere)
         {
             cell.SetContentCustomly(type, id, count, showName: true);
-            cell.SetNumberLabel(CommonReward.Amount(count), isThere ? Color.White : WorkshopColors.Lacking);
+            cell.SetNumberLabel(CommonReward.Amount(count), isThere ? Color.White : Means.Lacking);
         }
     }
 

@@ -6,6 +6,6 @@ public static class StockCells
     public static void ShowStock(this CommonReward cell, int itemId, int count)
     {
         cell.SetContentCustomly(GDS_TYPE.T_ITEM, itemId, Math.Max(count, 1), showName: true);
-        cell.SetNumberLabel(CommonReward.Amount(count), count > 0 ? Color.White : WorkshopColors.Lacking);
+        cell.SetNumberLabel(CommonReward.Amount(count), count > 0 ? Color.White : Means.Lacking);
     }
 }

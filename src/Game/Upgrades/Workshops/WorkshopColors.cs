@@ -4,6 +4,5 @@ namespace Game.Upgrades.Workshops;
 public static class WorkshopColors
 {
     public static readonly Color Gain = Color.Parse("#8FE07A");
-    public static readonly Color Lacking = Color.Parse("#FF7A6B");
     public static readonly Color FullShare = new(223 / 255f, 200 / 255f, 162 / 255f);
 }

@@ -131,7 +131,7 @@ public abstract class WorkshopView : Component
     protected static void ShowCost(Label label, PictureButton button, long cost)
     {
         label.Text = cost == 0 ? "-" : Utils.LongNumber(cost);
-        label.Color = cost > Gold ? WorkshopColors.Lacking : Color.White;
+        label.Color = cost > Gold ? Means.Lacking : Color.White;
         button.isEnabled = cost != 0 && cost <= Gold;
     }
 

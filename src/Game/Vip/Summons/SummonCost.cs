@@ -11,8 +11,6 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
     private const string FriendPoints = "friendpoint";
     private const string ItemPrefix = "item:";
 
-    private static readonly Color tooDear = new(1, 0.48f, 0.42f);
-
     /// <summary>The type in small letters.</summary>
     public string Kind => Type.ToLowerInvariant();
 
@@ -78,7 +76,7 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
 
         amount.SetActive(true);
         amount.Text = Utils.LongNumber(Total);
-        amount.Color = IsShort ? tooDear : Color.White;
+        amount.Color = IsShort ? Means.Lacking : Color.White;
     }
 
     /// <returns>Whether the player can pay this summon.</returns>
