@@ -5,7 +5,6 @@ namespace Game.Player;
 // Whether the player has enough of something, and what is offered when they haven't.
 public partial class PlayerInfoProxy
 {
-    private const string ItemPrefix = "item:";
     private const float CardFullIgnoreSeconds = 180;
 
     /// <summary>When the player last waved away the warning of a full collection; 0 for never.</summary>
@@ -17,21 +16,9 @@ public partial class PlayerInfoProxy
     /// <summary>How much the player has of a currency such as "gems" or "item:4"; 0 of an unknown one.</summary>
     public int GetResourceByName(string? name)
     {
-        if (name != null && name.StartsWith(ItemPrefix, StringComparison.Ordinal))
-            return int.TryParse(name.AsSpan(ItemPrefix.Length), CultureInfo.InvariantCulture, out int itemId) ? CountOf(itemId) : 0;
-        if (data is not { } player)
-            return 0;
-
-        return name?.ToLowerInvariant() switch
-        {
-            "gold" => player.gold,
-            "gems" => (int)Math.Min((long)player.gems + player.worldgems, int.MaxValue),
-            "global_gems" => player.gems,
-            "world_gems" => player.worldgems,
-            "fp" or "friendpoint" => player.friendPoint,
-            "feat" => player.feat,
-            _ => 0,
-        };
+        if (name != null && name.StartsWith(StringCommon.ITEM_TAG, StringComparison.Ordinal))
+            return int.TryParse(name.AsSpan(StringCommon.ITEM_TAG.Length), CultureInfo.InvariantCulture, out int itemId) ? CountOf(itemId) : 0;
+        return data is { } player ? Currency.Named(name)?.HeldBy(player) ?? 0 : 0;
     }
 
     /// <summary>How much the player has of what a price is paid with. Cards never count.</summary>

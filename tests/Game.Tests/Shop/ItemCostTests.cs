@@ -20,4 +20,12 @@ public class ItemCostTests
 
         Assert.Equal((type, tag, id, count), (cost.type, cost.costTag, cost.costId, cost.costCount));
     }
+
+    [Theory]
+    [InlineData("fp:1")]
+    [InlineData("friendpoint:1")]
+    [InlineData("friendPoint:1")]
+    [InlineData("charms:1")]
+    public void FriendPointsAreOneCurrencyHoweverTheyAreWritten(string text) =>
+        Assert.Same(Currency.FriendPoints, Currency.Named(new ItemCost(text).costTag));
 }

@@ -15,7 +15,7 @@ public class DeckOptionCost
     /// <summary>Shows the price in green, or in red when the player lacks it.</summary>
     public void Show(Sprite currency, Label amount)
     {
-        currency.SpriteName = costType == "gold" ? "common_icon_gold" : "common_icon_gems";
+        currency.SpriteName = (Currency.Named(costType) ?? Currency.Gems).Icon;
         amount.Text = $"[{(IsAffordable ? "00ff00" : "ff0000")}]{Utils.LongNumber(costNum)}[-]";
     }
 }

@@ -7,9 +7,6 @@ public class GuildCreateView : Component
     public const string AC_CREATE_BTN_CLICKED = "action_join_btn_clicked";
     public const string AC_CLOSE_BTN_CLICKED = "action_close_btn_clicked";
 
-    private const string DEFAULT_ICON = "common_icon_gold";
-    private const string FP_ICON = "common_icon_fp";
-    private const string GEM_ICON = "common_icon_gems";
     private const string NameTip = "guild.create.nameTip";
     public const int ShortestName = 3;
     public const int LongestName = 16;
@@ -22,7 +19,7 @@ public class GuildCreateView : Component
     public JoinTypeItem joinType = null!;
     [SetByCode] public IActionHandler? actionHandler;
 
-    private string currency = "";
+    private Currency currency = Currency.Gold;
     private int price;
 
     public CreateInfo myInfo { get; } = new();
@@ -30,12 +27,13 @@ public class GuildCreateView : Component
     /// <summary>Shows the first of the three prices that is asked.</summary>
     public void SetContent(GuildVO terms)
     {
-        (costIcon.SpriteName, currency, price) = terms switch
+        (currency, price) = terms switch
         {
-            { needFriendPoint: > 0 } => (FP_ICON, "friendpoint", terms.needFriendPoint),
-            { needGem: > 0 } => (GEM_ICON, "gems", terms.needGem),
-            _ => (DEFAULT_ICON, "gold", terms.needGold),
+            { needFriendPoint: > 0 } => (Currency.FriendPoints, terms.needFriendPoint),
+            { needGem: > 0 } => (Currency.Gems, terms.needGem),
+            _ => (Currency.Gold, terms.needGold),
         };
+        costIcon.SpriteName = currency.Icon;
         moneyCostLabel.Text = Utils.LongNumber(price);
     }
 
@@ -49,7 +47,7 @@ public class GuildCreateView : Component
 
     protected override void Created()
     {
-        Follow(() => PlayerInfoProxy.Instance?.GetResourceByName(currency) >= price, canPay =>
+        Follow(() => PlayerInfoProxy.GetPlayerInfo() is { } player && currency.HeldBy(player) >= price, canPay =>
         {
             createButton.isEnabled = canPay;
             moneyCostLabel.Color = canPay ? Color.White : Means.Lacking;

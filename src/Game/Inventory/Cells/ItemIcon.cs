@@ -57,7 +57,7 @@ public class ItemIcon : OTA_Texture
         if (cost == null)
             Clear();
         else if (cost.type == ItemCostType.Normal)
-            ShowPath(PictureOfCurrency(cost.costTag), isDownloaded: false);
+            ShowPath(Currency.Named(cost.costTag)?.Icon ?? cost.costTag, isDownloaded: false);
         else
             Show(cost.type == ItemCostType.Card ? GDS_TYPE.T_CARD : GDS_TYPE.T_ITEM, cost.costId);
     }
@@ -86,14 +86,6 @@ public class ItemIcon : OTA_Texture
         if (showsDownload)
             StartRoutine(ReloadIfMissing());
     }
-
-    private static string PictureOfCurrency(string currency) => currency.ToLowerInvariant() switch
-    {
-        "gems" or "global_gems" => "common_icon_gems",
-        "world_gems" => "common_icon_worldgems",
-        "fp" or "friendpoint" => "common_icon_fp",
-        var other => "common_icon_" + other,
-    };
 
     private IEnumerator ReloadIfMissing()
     {

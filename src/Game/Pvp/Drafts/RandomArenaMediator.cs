@@ -113,7 +113,7 @@ public class RandomArenaMediator : DynamicModuleMediator<RandomArenaModule>
     {
         EntranceStatusVO step = Arena.curVO!;
         return useGems == 1
-            ? DataStr.getString("item.used", DataStr.getString("vitem.name_3.sub_6"), Utils.LongNumber(step.entrancePrice))
+            ? DataStr.getString("item.used", Currency.Gems.Name, Utils.LongNumber(step.entrancePrice))
             : DataStr.getString("item.used", Names.OfItem(step.entranceFeeItem), 1);
     }
 }

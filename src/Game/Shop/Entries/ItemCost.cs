@@ -3,7 +3,7 @@ namespace Game.Shop.Entries;
 /// <summary>The price of one piece, read from a text such as "gold:500", "item:10037:5" or "2_1234:1".</summary>
 public class ItemCost
 {
-    public static readonly string[] TAGS = ["item:", "1_", "2_"];
+    public static readonly string[] TAGS = [StringCommon.ITEM_TAG, StringCommon.ITEM_TAG2, StringCommon.CARD_TAG];
 
     public ItemCostType type;
 
@@ -26,29 +26,23 @@ public class ItemCost
 
         if (tag == null)
         {
-            costTag = currency is "charms" or "friendPoint" ? "fp" : currency;
+            costTag = currency is "charms" or "friendPoint" ? StringCommon.FP_2 : currency;
             return;
         }
 
-        type = tag == "2_" ? ItemCostType.Card : ItemCostType.Item;
+        type = tag == StringCommon.CARD_TAG ? ItemCostType.Card : ItemCostType.Item;
         costTag = tag;
         costId = currency.Length > tag.Length ? Utils.NumberOf(currency[tag.Length..]) ?? 0 : 0;
     }
 
     /// <summary>Paid in the currency that is sold for money.</summary>
-    public bool IsCostTagPayment => costTag == "gems";
+    public bool IsCostTagPayment => costTag == StringCommon.GEMS;
 
     /// <summary>What is paid with, in the player's language.</summary>
     public string Name => type switch
     {
         ItemCostType.Item => Names.OfItem(costId),
         ItemCostType.Card => Names.OfCard(costId),
-        _ => costTag switch
-        {
-            "gold" => DataStr.getString("vitem.name_3.sub_4"),
-            "fp" => DataStr.getString("vitem.name_3.sub_5"),
-            "feat" => DataStr.getString("vitem.name_3.sub_22"),
-            _ => DataStr.getString("vitem.name_3.sub_6"),
-        },
+        _ => Currency.Named(costTag)?.Name ?? costTag,
     };
 }

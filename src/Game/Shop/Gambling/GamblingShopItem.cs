@@ -26,7 +26,7 @@ public class GamblingShopItem : Component
         labelCount.Text = offer.count < 1 ? "?" : Utils.LongNumber(offer.count);
         otaIcon.SetMiscRes("gamblingshop_item_" + type);
         labelPrice.Text = Utils.LongNumber(offer.golds > 0 ? offer.golds : offer.gems);
-        spriteCurrency.SpriteName = offer.golds > 0 ? "common_icon_gold" : "common_icon_gems";
+        spriteCurrency.SpriteName = (offer.golds > 0 ? Currency.Gold : Currency.Gems).Icon;
         foreach ((int place, Sprite star) in stars.Index())
         {
             star.SetActive(place < offer.star);

@@ -7,14 +7,10 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
 {
     public const string SummonStone = "item:4";
 
-    private const string Gems = "gems";
-    private const string FriendPoints = "friendpoint";
-    private const string ItemPrefix = "item:";
-
     /// <summary>The type in small letters.</summary>
     public string Kind => Type.ToLowerInvariant();
 
-    public bool IsGems => Kind == Gems;
+    public bool IsGems => Kind == StringCommon.GEMS;
 
     /// <summary>One summon by this way to pay, against what the player holds.</summary>
     public static SummonCost Of(GachaCostVO option)
@@ -43,35 +39,29 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
     /// <summary>Tells the player what is missing, or offers to buy it. Gems are left to the gem shop.</summary>
     public static void TellMissing(string kind)
     {
-        if (kind == FriendPoints)
+        if (Currency.Named(kind) == Currency.FriendPoints)
             ConfirmationExtension.Tell("playerInfo.friendPoint.confirmation");
         else if (kind == SummonStone)
             ApplicationFacade.Instance.SendNotification(
                 ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(UseItemConfirmationVO.gachaTicketID));
-        else if (kind.StartsWith(ItemPrefix, StringComparison.Ordinal))
-            ConfirmationExtension.Tell("error.10152", Names.OfItem(kind[ItemPrefix.Length..]));
+        else if (kind.StartsWith(StringCommon.ITEM_TAG, StringComparison.Ordinal))
+            ConfirmationExtension.Tell("error.10152", Names.OfItem(kind[StringCommon.ITEM_TAG.Length..]));
     }
 
     /// <param name="itemIcon">Takes the icon's place for an item that has no sprite.</param>
     public void Show(Sprite icon, Label amount, ItemIcon? itemIcon)
     {
-        string? sprite = Kind switch
-        {
-            Gems => "common_icon_gems",
-            FriendPoints => "common_icon_fp",
-            SummonStone => "common_icon_summon_stone",
-            _ => null,
-        };
+        string? sprite = Kind == SummonStone ? "common_icon_summon_stone" : Currency.Named(Type)?.Icon;
         icon.SetActive(sprite != null);
         if (sprite != null)
         {
             icon.SpriteName = sprite;
         }
-        else if (itemIcon != null && Type.StartsWith(ItemPrefix, StringComparison.Ordinal))
+        else if (itemIcon != null && Type.StartsWith(StringCommon.ITEM_TAG, StringComparison.Ordinal))
         {
             itemIcon.LocalPosition = icon.LocalPosition;
             itemIcon.SetActive(true);
-            itemIcon.ShowItem(Utils.NumberOf(Type[ItemPrefix.Length..]) ?? 0);
+            itemIcon.ShowItem(Utils.NumberOf(Type[StringCommon.ITEM_TAG.Length..]) ?? 0);
         }
 
         amount.SetActive(true);
