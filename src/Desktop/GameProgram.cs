@@ -12,7 +12,7 @@ internal sealed unsafe class GameProgram : IDisposable
     private const string FirstScene = "LoadingScene";
 
     /// <summary>How long the end waits for the server to hear what the player was at.</summary>
-    private static readonly TimeSpan longestFarewell = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(1);
 
     private readonly Options options;
     private readonly TrialGame? trial;
@@ -122,7 +122,7 @@ internal sealed unsafe class GameProgram : IDisposable
         World.RequestQuit();
         World.Quit();
         // What the player was at goes to the server first.
-        Web.Settle(longestFarewell);
+        Web.Settle(LongestFarewell);
         SaveSettings();
     }
 
@@ -172,7 +172,7 @@ internal sealed unsafe class GameProgram : IDisposable
         World.RequestQuit();
         // When its console closes, Windows ends a program as soon as this returns.
         if (OperatingSystem.IsWindows() && signal.Signal == PosixSignal.SIGHUP)
-            Thread.Sleep(2 * longestFarewell);
+            Thread.Sleep(2 * LongestFarewell);
     }
 
     private void GoOn()

@@ -13,7 +13,7 @@ internal sealed unsafe class GpuSheet : WindowSheet
     private const uint RendererName = 0x1F01;
 
     /// <summary>Drivers that have the processor play the graphics card.</summary>
-    private static readonly string[] pretenders = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
+    private static readonly string[] Pretenders = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
 
     /// <summary>
     /// Copies of the pictures stay with the card up to so many times the window's size, which is a few screens. Many a card has no
@@ -87,7 +87,7 @@ internal sealed unsafe class GpuSheet : WindowSheet
     {
         var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
         string name = getString == null ? "" : Marshal.PtrToStringUTF8((nint)getString(RendererName)) ?? "";
-        return !pretenders.Any(pretender => name.Contains(pretender, StringComparison.OrdinalIgnoreCase));
+        return !Pretenders.Any(pretender => name.Contains(pretender, StringComparison.OrdinalIgnoreCase));
     }
 
     protected override SKSurface Make(int width, int height)

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Tells the engine what mouse and keyboard do in the window.</summary>
 internal sealed unsafe class PlayerInput(GameWindow window)
 {
-    private static readonly Vector2 nowhere = new(-10_000);
+    private static readonly Vector2 Nowhere = new(-10_000);
 
     // Keys that a text field took when they went down mean nothing more when they come up.
     private readonly HashSet<SDL_Keycode> taken = [];
@@ -39,7 +39,7 @@ internal sealed unsafe class PlayerInput(GameWindow window)
                 Pointer.Feed(place, isDown);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !isDown:
-                Pointer.Feed(nowhere, false);
+                Pointer.Feed(Nowhere, false);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Pointer.Scroll(happened.wheel.y);

@@ -12,7 +12,7 @@ internal sealed class ScreenTeller(GameWindow window)
     private const int FramesBetweenLooks = 10;
 
     // Where a hand would try: the middle first, and near the edges when something lies on it.
-    private static readonly Vector2[] tries = [new(0.5f, 0.5f), new(0.5f, 0.05f), new(0.05f, 0.5f), new(0.95f, 0.5f), new(0.5f, 0.95f)];
+    private static readonly Vector2[] Tries = [new(0.5f, 0.5f), new(0.5f, 0.05f), new(0.05f, 0.5f), new(0.95f, 0.5f), new(0.5f, 0.95f)];
 
     private string last = "";
 
@@ -50,7 +50,7 @@ internal sealed class ScreenTeller(GameWindow window)
     private static Vector2? FreePointOf(TouchBox box)
     {
         Box2 area = box.ScreenBox;
-        foreach (Vector2 part in tries)
+        foreach (Vector2 part in Tries)
         {
             var point = new Vector2(area.Left + part.X * area.Width, area.Bottom + part.Y * area.Height);
             if (point.X >= 0 && point.X < Screen.Width && point.Y >= 0 && point.Y < Screen.Height && Pointer.HitTest(point) == box.Object)

@@ -12,7 +12,7 @@ internal static class SystemLibraries
     private const int OldestIcu = 50;
     private const int NewestIcu = 100;
 
-    private static readonly Library[] always =
+    private static readonly Library[] Always =
     [
         new("ICU", "libicu-dev",
             [.. Enumerable.Range(OldestIcu, NewestIcu - OldestIcu + 1).Reverse().Select(static version => $"libicuuc.so.{version}")]),
@@ -20,10 +20,10 @@ internal static class SystemLibraries
         new("fontconfig", "libfontconfig1", "libfontconfig.so.1"),
     ];
 
-    private static readonly Library randr = new("libXrandr", "libxrandr2", "libXrandr.so.2");
-    private static readonly Library[] forX = [new("libXext", "libxext6", "libXext.so.6"), randr];
+    private static readonly Library Randr = new("libXrandr", "libxrandr2", "libXrandr.so.2");
+    private static readonly Library[] ForX = [new("libXext", "libxext6", "libXext.so.6"), Randr];
 
-    private static readonly Library[] forWayland =
+    private static readonly Library[] ForWayland =
     [
         new("libEGL", "libegl1", "libEGL.so.1"),
         new("libwayland-cursor", "libwayland-cursor0", "libwayland-cursor.so.0"),
@@ -32,7 +32,7 @@ internal static class SystemLibraries
     ];
 
     /// <summary>Whether the system may be asked to show a message: without this library that would end the program.</summary>
-    public static bool CanShowMessage => !OperatingSystem.IsLinux() || !randr.IsMissing(Loads);
+    public static bool CanShowMessage => !OperatingSystem.IsLinux() || !Randr.IsMissing(Loads);
 
     /// <summary>What is missing here and how to get it, in one line; null when all is there.</summary>
     public static string? Complain()
@@ -51,8 +51,8 @@ internal static class SystemLibraries
     /// <param name="hasWayland">The window can open on a Wayland display. Where there are both, one will do.</param>
     public static string? Complain(Func<string, bool> loads, bool hasX, bool hasWayland)
     {
-        Library[] forWindow = hasX == hasWayland ? [] : hasX ? forX : forWayland;
-        Library[] missing = [.. always.Concat(forWindow).Where(library => library.IsMissing(loads))];
+        Library[] forWindow = hasX == hasWayland ? [] : hasX ? ForX : ForWayland;
+        Library[] missing = [.. Always.Concat(forWindow).Where(library => library.IsMissing(loads))];
         return missing.Length == 0
             ? null
             : $"This machine lacks libraries that Valmoor needs: {string.Join(", ", missing.Select(static library => library.Name))}. "

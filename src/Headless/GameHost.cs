@@ -14,9 +14,9 @@ public sealed partial class GameHost : IDisposable
     private const string FirstScene = "LoadingScene";
 
     // The server answers on other threads, and a busy machine must not look like a slow line.
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
-    private static readonly Lazy<string> viewFolder = new(MakeViewFolder);
+    private static readonly Lazy<string> ViewFolder = new(MakeViewFolder);
     private static bool isUsed;
     private readonly HostOptions options;
     private readonly ITimeSource timeBefore = Clock.Source;
@@ -136,8 +136,8 @@ public sealed partial class GameHost : IDisposable
     /// <summary>Waits until the server has answered what the client has asked. The answers show with the next step.</summary>
     public void Rest()
     {
-        Web.Settle(patience, HeldBack);
-        SpinWait.SpinUntil(() => options.Server?.IsChatAtRest != false, patience);
+        Web.Settle(Patience, HeldBack);
+        SpinWait.SpinUntil(() => options.Server?.IsChatAtRest != false, Patience);
     }
 
     /// <summary>Steps until a condition holds; throws when it doesn't within some seconds of game time.</summary>
@@ -268,7 +268,7 @@ public sealed partial class GameHost : IDisposable
     private static void KeepViews()
     {
         string own = DataFolder.Path;
-        DataFolder.Path = viewFolder.Value;
+        DataFolder.Path = ViewFolder.Value;
         Furnishing.KeepViews();
         DataFolder.Path = own;
     }

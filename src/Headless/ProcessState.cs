@@ -12,10 +12,10 @@ public static class ProcessState
 {
     private const BindingFlags Own = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly Lazy<StaticState[]> game = new(() => Find(typeof(MainContainer).Assembly.GetTypes()));
+    private static readonly Lazy<StaticState[]> Game = new(() => Find(typeof(MainContainer).Assembly.GetTypes()));
 
     /// <summary>Puts back all of the game's static state.</summary>
-    public static void Reset() => Reset(game.Value);
+    public static void Reset() => Reset(Game.Value);
 
     /// <summary>The same for some classes.</summary>
     public static void Reset(params Type[] types) => Reset(Find(types));

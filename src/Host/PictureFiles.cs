@@ -13,7 +13,7 @@ public sealed class PictureFiles
 {
     private const long Limit = 256L << 20;
 
-    private static readonly TimeSpan longPainting = TimeSpan.FromMilliseconds(5);
+    private static readonly TimeSpan LongPainting = TimeSpan.FromMilliseconds(5);
 
     private readonly string folder = DataFolder.PathOf("Pictures");
     private long room = Limit;
@@ -49,7 +49,7 @@ public sealed class PictureFiles
             return kept;
         long start = Stopwatch.GetTimestamp();
         SKImage? painted = paint();
-        if (painted != null && !isClosed && Stopwatch.GetElapsedTime(start) > longPainting
+        if (painted != null && !isClosed && Stopwatch.GetElapsedTime(start) > LongPainting
             && DiskRoom.HasSpare(folder) && Interlocked.Add(ref room, -info.BytesSize64) >= 0)
             Write(path, painted);
         return painted;

@@ -5,7 +5,7 @@ namespace Host;
 /// <summary>A scene for one view: a camera, and an anchor at the top left corner as in the game.</summary>
 public static class ViewScene
 {
-    private static readonly Color night = Color.Parse("#1F1833");
+    private static readonly Color Night = Color.Parse("#1F1833");
 
     /// <summary>Shows a view file. Its mistakes go to the log, and the rest of it is shown.</summary>
     public static ViewObject ShowFile(string path)
@@ -30,7 +30,7 @@ public static class ViewScene
         ui.Anchor = anchor;
         ui.Camera = root.Add<Camera>();
         ui.Camera.Clear = ClearKind.Color;
-        ui.Camera.Background = night;
+        ui.Camera.Background = Night;
         scene.SetParent(World.Root);
 
         ViewObject view = template.CopyInPlace(anchor);

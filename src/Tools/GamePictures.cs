@@ -17,8 +17,8 @@ internal sealed class GamePictures
 {
     private const string LargeCards = "Cards/360_540/";
 
-    private static readonly string[] cardFolders = ["Cards/126_126/", "Cards/195_293/", LargeCards, "Cards/784_164/"];
-    private static readonly string[] figureNames = ["boss_", "hero_"];
+    private static readonly string[] CardFolders = ["Cards/126_126/", "Cards/195_293/", LargeCards, "Cards/784_164/"];
+    private static readonly string[] FigureNames = ["boss_", "hero_"];
 
     private readonly string[] names;
     private readonly string[] cards;
@@ -32,7 +32,7 @@ internal sealed class GamePictures
         cards = [.. NamesOf(once, LargeCards)];
         names =
         [
-            .. Maker.Names, .. NamesOf([.. world.CardLooks], cardFolders), .. NamesOf(once, figureNames),
+            .. Maker.Names, .. NamesOf([.. world.CardLooks], CardFolders), .. NamesOf(once, FigureNames),
             .. world.PictureLooks.Select(look => look.Name),
         ];
     }
@@ -63,7 +63,7 @@ internal sealed class GamePictures
     });
 
     /// <summary>Whether a picture shows the card whose id ends its name.</summary>
-    public static bool IsOfCard(string name) => cardFolders.Concat(figureNames).Any(start => name.StartsWith(start, StringComparison.Ordinal));
+    public static bool IsOfCard(string name) => CardFolders.Concat(FigureNames).Any(start => name.StartsWith(start, StringComparison.Ordinal));
 
     private static IEnumerable<string> NamesOf(IReadOnlyCollection<CardLook> cards, params string[] starts) =>
         starts.SelectMany(start => cards.Select(card => start + card.Id.ToString(CultureInfo.InvariantCulture)));

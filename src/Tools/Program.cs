@@ -6,7 +6,7 @@ namespace Tools;
 /// <summary>The developers' tools: tools VERB ARGUMENTS.</summary>
 internal static class Program
 {
-    private static readonly Dictionary<string, Func<string[], int>> verbs = new()
+    private static readonly Dictionary<string, Func<string[], int>> Verbs = new()
     {
         ["bench"] = BenchVerb.Run,
         [BenchVerb.OneFigure] = BenchVerb.RunOne,
@@ -19,9 +19,9 @@ internal static class Program
 
     private static int Main(string[] arguments)
     {
-        if (arguments.Length > 0 && verbs.TryGetValue(arguments[0], out Func<string[], int>? run))
+        if (arguments.Length > 0 && Verbs.TryGetValue(arguments[0], out Func<string[], int>? run))
             return run(arguments[1..]);
-        Console.Error.WriteLine($"tools {string.Join('|', verbs.Keys)} ...");
+        Console.Error.WriteLine($"tools {string.Join('|', Verbs.Keys)} ...");
         return 2;
     }
 }

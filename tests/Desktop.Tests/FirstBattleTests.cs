@@ -6,16 +6,16 @@ namespace Desktop.Tests;
 /// <summary>A new player with a mouse, who has never seen the game and touches what asks for it.</summary>
 public sealed class FirstBattleTests
 {
-    private static readonly TimeSpan patience = TimeSpan.FromMinutes(9);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(9);
 
     // What the tutorial points at and what closes a window come first, then the ways on, then what was tried least.
-    private static readonly string[] tempting =
+    private static readonly string[] Tempting =
     [
         "highLightPrefab", "holeMaskPrefab", "closeButton", "ClosePoints", "I agree", "Play as a guest", "Choose", "OK", "Continue", "Skip",
         "Next area", "Fight", "Walk on",
     ];
 
-    private static readonly string[] dull =
+    private static readonly string[] Dull =
         [
             "Back", "Details", "Home", "Leave", "Areas", "cardPrefab", "ChatLines",
             "ExpandButton", "ChatToggle", "group", "btnBuyMore", "dragCollider", "objAP", "objBP",
@@ -35,10 +35,10 @@ public sealed class FirstBattleTests
         while (Look(program) is var now && !now.Texts.Contains("Victory"))
         {
             Assert.True(
-                Stopwatch.GetElapsedTime(start) < patience,
+                Stopwatch.GetElapsedTime(start) < Patience,
                 $"No battle was won. After clicks on {string.Join(", ", clicked)} the screen shows: {string.Join(" | ", now.Texts)}");
-            List<Place> places = now.Places.Where(static place => Rank(place, dull) < 0).OrderBy(static place => (uint)Rank(place, tempting))
-                .ThenBy(place => Rank(place, tempting) < 0 ? clicked.Count(word => word == Word(place)) : 0).ToList();
+            List<Place> places = now.Places.Where(static place => Rank(place, Dull) < 0).OrderBy(static place => (uint)Rank(place, Tempting))
+                .ThenBy(place => Rank(place, Tempting) < 0 ? clicked.Count(word => word == Word(place)) : 0).ToList();
             // Who gets no answer tries the next thing.
             moves = places.SequenceEqual(before.Places) ? moves + 1 : 0;
             before = now with { Places = places };

@@ -6,7 +6,7 @@ namespace Desktop.Tests;
 /// <summary>The real program on a virtual screen, with a data folder of its own.</summary>
 internal sealed class RunningProgram : IDisposable
 {
-    private static readonly TimeSpan patience = TimeSpan.FromMinutes(3);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);
 
     private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("valmoor-data-");
     private readonly StringBuilder complaints = new();
@@ -42,7 +42,7 @@ internal sealed class RunningProgram : IDisposable
     {
         for (long start = Stopwatch.GetTimestamp(); !condition(); Thread.Sleep(100))
         {
-            if (process.HasExited || Stopwatch.GetElapsedTime(start) > patience)
+            if (process.HasExited || Stopwatch.GetElapsedTime(start) > Patience)
                 Assert.Fail($"It never appeared. The program {(process.HasExited ? $"ended with {process.ExitCode}" : "runs on")}: {complaints}");
         }
     }
@@ -68,7 +68,7 @@ internal sealed class RunningProgram : IDisposable
     /// <summary>Waits until the program has ended, as it was asked to, and returns what it said. It must not complain.</summary>
     public string End(int exitCode = 0)
     {
-        Assert.True(process.WaitForExit(patience), "The program doesn't end when asked to");
+        Assert.True(process.WaitForExit(Patience), "The program doesn't end when asked to");
         process.WaitForExit();
         Assert.Equal("", complaints.ToString().Trim());
         Assert.Equal(exitCode, process.ExitCode);

@@ -6,14 +6,14 @@ namespace Game.Tests;
 public class TourReview
 {
     // Set by ./test. Other runners take the classes in any order, so the tour may be half walked.
-    private static readonly string? run = Environment.GetEnvironmentVariable("VALMOOR_TESTS");
+    private static readonly string? Run = Environment.GetEnvironmentVariable("VALMOOR_TESTS");
 
     [Fact]
     public void EveryViewFileIsSeenAtSomeStop()
     {
-        Assert.SkipWhen(run == null, "Only ./test walks the whole tour before this");
+        Assert.SkipWhen(Run == null, "Only ./test walks the whole tour before this");
         string[] missing = [.. Stop.All.Select(stop => stop.Name).Where(stop => TourRecord.Read(stop) == null)];
-        Assert.SkipWhen(missing.Length > 0 && run != "all", "Not every stop was walked here yet: ./test Tour");
+        Assert.SkipWhen(missing.Length > 0 && Run != "all", "Not every stop was walked here yet: ./test Tour");
         Assert.Empty(missing);
 
         Assert.Empty(ViewChecker.Files.Where(IsPartOfTheGame).Except(Stop.All.SelectMany(stop => TourRecord.Read(stop.Name)!)));

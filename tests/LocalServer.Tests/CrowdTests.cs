@@ -14,14 +14,14 @@ public class CrowdTests
     private const int MostRemembered = 40, MostOfList = 6;
 
     /// <summary>Services whose actions concern others; each round is spent with one of them.</summary>
-    private static readonly string[] meetings =
+    private static readonly string[] Meetings =
         [
             "Guild", "GuildBase", "GVG", "Donate", "Castle", "Duel", "Arena", "PvpFighting",
             "Pray", "Mail", "Auction", "Friend", "VS", "PVE", "Leaderboard",
         ];
 
-    private static readonly string[] names = OddRequestTests.ParameterNames();
-    private static readonly string[] actions = [.. ActionTable.Shared.Names.Where(OddRequestTests.IsPartOfAVisit).Order()];
+    private static readonly string[] Names = OddRequestTests.ParameterNames();
+    private static readonly string[] Actions = [.. ActionTable.Shared.Names.Where(OddRequestTests.IsPartOfAVisit).Order()];
 
     private readonly TestServer server = new();
 
@@ -49,7 +49,7 @@ public class CrowdTests
                 await player.Client.SignIn();
             Surprise(players[luck.Next(players.Length)], luck);
             string[] known =
-                Array.FindAll(actions, action => action.StartsWith(meetings[round % meetings.Length] + "Service.", StringComparison.Ordinal));
+                Array.FindAll(Actions, action => action.StartsWith(Meetings[round % Meetings.Length] + "Service.", StringComparison.Ordinal));
             for (int i = 0; i < RequestsOfRound; i++)
                 await Act(players[luck.Next(players.Length)], known[luck.Next(known.Length)], players, luck);
         }
@@ -87,7 +87,7 @@ public class CrowdTests
 
     private async Task Act(TestPlayer player, string action, TestPlayer[] players, Random luck)
     {
-        var form = names.Where(_ => luck.Next(10) > 0).Select(name => (name, Choose(name, players, luck)));
+        var form = Names.Where(_ => luck.Next(10) > 0).Select(name => (name, Choose(name, players, luck)));
         var reply = await player.Client.Post(action, [.. form]);
         if ((bool)reply["success"]!)
             Remember(reply);

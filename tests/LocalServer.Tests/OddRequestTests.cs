@@ -12,11 +12,11 @@ public partial class OddRequestTests
     private const string Missing = "missing";
     private const string Foreign = "another player's uid";
 
-    private static readonly string[] values =
+    private static readonly string[] Values =
         ["", "-1", "0", "1", "2", "1300", "2147483647", "99999999999", "x", "1,1", "[]", "{}", "[null]", "1_1:1", Foreign, Missing];
 
-    private static readonly string[] names = ParameterNames();
-    private static readonly string[] actions = [.. ActionTable.Shared.Names.Where(name => name != "BIService.*").Order()];
+    private static readonly string[] Names = ParameterNames();
+    private static readonly string[] Actions = [.. ActionTable.Shared.Names.Where(name => name != "BIService.*").Order()];
 
     private readonly TestServer server = new();
     private readonly HashSet<string> answered = [];
@@ -30,7 +30,7 @@ public partial class OddRequestTests
     {
         string foreign = await Begin(StartingState.Rich);
         var luck = new Random(1);
-        string[] lasting = Array.FindAll(actions, IsPartOfAVisit);
+        string[] lasting = Array.FindAll(Actions, IsPartOfAVisit);
         foreach (string moment in visitsEveryMoment ? Journey.Moments : ["rich"])
         {
             TestClient client = server.Client(moment);
@@ -39,8 +39,8 @@ public partial class OddRequestTests
             server.Game.Reach(moment, uid);
             foreach (string action in lasting)
             {
-                foreach (string? same in visitsEveryMoment ? new string?[] { null } : values)
-                    await Send(client, action, _ => same ?? values[luck.Next(1, 7)], foreign);
+                foreach (string? same in visitsEveryMoment ? new string?[] { null } : Values)
+                    await Send(client, action, _ => same ?? Values[luck.Next(1, 7)], foreign);
                 CheckCounts(uid, action);
             }
         }
@@ -54,9 +54,9 @@ public partial class OddRequestTests
     public async Task WhatBeginsOrEndsAVisitBearsItToo()
     {
         string foreign = await Begin(StartingState.Settled);
-        foreach (string action in actions.Where(action => ActionTable.Shared.Find(action)!.Mark.BeforeSignIn || EndsTheVisit().IsMatch(action)))
+        foreach (string action in Actions.Where(action => ActionTable.Shared.Find(action)!.Mark.BeforeSignIn || EndsTheVisit().IsMatch(action)))
         {
-            foreach (string value in values)
+            foreach (string value in Values)
             {
                 TestClient client = server.Client(action + value);
                 await client.SignIn();
@@ -88,7 +88,7 @@ public partial class OddRequestTests
         // What is due by now would run before the action.
         server.Game.Do(_ => { });
         stored.Clear();
-        var form = names.Select(name => (Name: name, Value: choose(name))).Where(field => field.Value != Missing);
+        var form = Names.Select(name => (Name: name, Value: choose(name))).Where(field => field.Value != Missing);
         var reply = await client.Post(action, [.. form.Select(field => (field.Name, field.Value == Foreign ? foreign : field.Value))]);
         if ((bool)reply["success"]!)
             answered.Add(action);

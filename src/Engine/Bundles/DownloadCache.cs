@@ -7,7 +7,7 @@ namespace Engine.Bundles;
 /// </summary>
 public static class DownloadCache
 {
-    private static readonly Dictionary<(string Address, bool IsKept), Download> downloads = [];
+    private static readonly Dictionary<(string Address, bool IsKept), Download> Downloads = [];
     private static Task<CacheIndex>? index;
     private static string? folder;
 
@@ -108,7 +108,7 @@ public static class DownloadCache
     private static void Fetch(CacheRequest request, CacheMark mark)
     {
         (string, bool) key = (CacheEntry.AddressOf(request.Url), !mark.IsNone);
-        if (downloads.TryGetValue(key, out Download? running) && running.Waiting.Count > 0)
+        if (Downloads.TryGetValue(key, out Download? running) && running.Waiting.Count > 0)
         {
             running.Join(request, mark);
             return;
@@ -118,12 +118,12 @@ public static class DownloadCache
         string? file = mark.IsNone ? null : target.NewPath();
         Download download = new(request.Url, PublicKey, file);
         download.Join(request, mark);
-        downloads[key] = download;
+        Downloads[key] = download;
         Task<Download.Outcome> work = download.Run();
         Web.Web.WhenDone(work, () =>
         {
-            if (downloads.GetValueOrDefault(key) == download)
-                downloads.Remove(key);
+            if (Downloads.GetValueOrDefault(key) == download)
+                Downloads.Remove(key);
             if (work.IsCompletedSuccessfully && work.Result.IsStored)
                 Keep(target, file!, request.Url, download.Mark.Or(new CacheMark(null, work.Result.Hash)));
             foreach (CacheRequest waiting in download.Waiting)

@@ -8,35 +8,35 @@ namespace Engine.Content;
 /// </summary>
 internal static class PictureWork
 {
-    private static readonly Dictionary<(Texture Texture, CopyKey Key), Task<SKImage?>> jobs = [];
+    private static readonly Dictionary<(Texture Texture, CopyKey Key), Task<SKImage?>> Jobs = [];
 
     public static void Begin(Texture texture, in CopyKey key, Func<SKImage?> make)
     {
-        if (!jobs.ContainsKey((texture, key)))
-            jobs.Add((texture, key), Task.Run(() => make() is { } image ? Opacity.Mark(image) : null));
+        if (!Jobs.ContainsKey((texture, key)))
+            Jobs.Add((texture, key), Task.Run(() => make() is { } image ? Opacity.Mark(image) : null));
     }
 
     /// <summary>The picture, if somebody has begun with it.</summary>
     public static SKImage? Finish(Texture texture, in CopyKey key) =>
-        jobs.Count > 0 && jobs.Remove((texture, key), out Task<SKImage?>? job) ? job.GetAwaiter().GetResult() : null;
+        Jobs.Count > 0 && Jobs.Remove((texture, key), out Task<SKImage?>? job) ? job.GetAwaiter().GetResult() : null;
 
     /// <summary>Gives the other threads some time. True when nothing is left to do.</summary>
     public static bool Wait(TimeSpan patience)
     {
-        if (jobs.Count == 0)
+        if (Jobs.Count == 0)
             return true;
         // A delay would end late: while all threads are painting, none is left to tell of it.
-        Task.WaitAny([Task.WhenAll(jobs.Values)], patience);
-        foreach (((Texture texture, CopyKey key), Task<SKImage?> job) in jobs)
+        Task.WaitAny([Task.WhenAll(Jobs.Values)], patience);
+        foreach (((Texture texture, CopyKey key), Task<SKImage?> job) in Jobs)
         {
             if (!job.IsCompleted)
                 continue;
-            jobs.Remove((texture, key));
+            Jobs.Remove((texture, key));
             // What failed is tried again, and reported, by who draws it.
             if (job.IsCompletedSuccessfully)
                 texture.Keep(key, job.Result);
         }
 
-        return jobs.Count == 0;
+        return Jobs.Count == 0;
     }
 }

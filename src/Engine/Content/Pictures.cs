@@ -3,8 +3,8 @@ namespace Engine.Content;
 /// <summary>The built-in pictures: one shared texture for each name, and atlases, which are folders of them.</summary>
 public static class Pictures
 {
-    private static readonly Dictionary<string, Texture?> textures = new(StringComparer.OrdinalIgnoreCase);
-    private static readonly Dictionary<string, Atlas> atlases = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, Texture?> Textures = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, Atlas> Atlases = new(StringComparer.OrdinalIgnoreCase);
     private static IPictureSource? source;
 
     /// <summary>Draws them. Setting it forgets what an earlier one drew.</summary>
@@ -14,10 +14,10 @@ public static class Pictures
         set
         {
             source = value;
-            foreach (Texture? texture in textures.Values)
+            foreach (Texture? texture in Textures.Values)
                 texture?.Unload();
-            textures.Clear();
-            atlases.Clear();
+            Textures.Clear();
+            Atlases.Clear();
             Sprites = new Atlas("");
             Resources.ForgetTextures();
             Display.Mark();
@@ -35,8 +35,8 @@ public static class Pictures
     {
         if (string.IsNullOrEmpty(name) || source == null)
             return null;
-        if (!textures.TryGetValue(name, out Texture? texture))
-            textures.Add(name, texture = Texture.FromSource(source, name));
+        if (!Textures.TryGetValue(name, out Texture? texture))
+            Textures.Add(name, texture = Texture.FromSource(source, name));
         return texture;
     }
 
@@ -45,12 +45,12 @@ public static class Pictures
     {
         if (string.IsNullOrEmpty(name))
             return null;
-        if (atlases.TryGetValue(name, out Atlas? known))
+        if (Atlases.TryGetValue(name, out Atlas? known))
             return known;
         var atlas = new Atlas(name);
         if (atlas.SpriteNames.Count == 0)
             return null;
-        atlases.Add(name, atlas);
+        Atlases.Add(name, atlas);
         return atlas;
     }
 }

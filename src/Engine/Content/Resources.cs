@@ -8,11 +8,11 @@ namespace Engine.Content;
 /// </summary>
 public static class Resources
 {
-    private static readonly string[] pictureKinds = [".png", ".jpg", ".webp"];
-    private static readonly List<string> folders = [.. ResourceIndex.StandardFolders()];
-    private static readonly Dictionary<string, Cached<ViewObject>> templates = new(StringComparer.OrdinalIgnoreCase);
-    private static readonly Dictionary<string, Cached<Texture>> textures = new(StringComparer.OrdinalIgnoreCase);
-    private static readonly Dictionary<string, Cached<SoundClip>> sounds = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly string[] PictureKinds = [".png", ".jpg", ".webp"];
+    private static readonly List<string> InUse = [.. ResourceIndex.StandardFolders()];
+    private static readonly Dictionary<string, Cached<ViewObject>> Templates = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, Cached<Texture>> Textures = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, Cached<SoundClip>> Sounds = new(StringComparer.OrdinalIgnoreCase);
 
     private static ResourceIndex? index;
     private static ISoundSource? soundSource;
@@ -29,24 +29,24 @@ public static class Resources
             soundNames = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
             foreach (string name in value?.Names ?? [])
                 soundNames[name] = name;
-            sounds.Clear();
+            Sounds.Clear();
         }
     }
 
     /// <summary>All folders in use, those whose files win last.</summary>
-    public static IReadOnlyList<string> Folders => folders;
+    public static IReadOnlyList<string> Folders => InUse;
 
     internal static ResourceIndex Index => index ??= new ResourceIndex(Folders);
 
     /// <summary>Whether there is a file of this path, whatever its kind, or a picture or sound that was really made.</summary>
     public static bool Has(string path) => Find(path) != null || soundNames.ContainsKey(path) || Pictures.Has(path);
 
-    public static Texture? Texture(string path) => Load(textures, path, static p =>
-        Find(p)?.OfKind(pictureKinds) is { } file
+    public static Texture? Texture(string path) => Load(Textures, path, static p =>
+        Find(p)?.OfKind(PictureKinds) is { } file
             ? Content.Texture.FromBytes(file.Path, File.ReadAllBytes(file.FullPath))
             : Pictures.Find(p));
 
-    public static SoundClip? Sound(string path) => Load(sounds, path, static p =>
+    public static SoundClip? Sound(string path) => Load(Sounds, path, static p =>
         Find(p)?.OfKind(".wav") is { } file
             ? WaveFile.Read(System.IO.Path.GetFileName(file.Path), File.ReadAllBytes(file.FullPath))
             : soundNames.TryGetValue(p, out string? name) ? soundSource!.Make(name) : null);
@@ -60,9 +60,9 @@ public static class Resources
     {
         // What hangs on the screen's edges was placed for the width of that time.
         if (templateWidth != Screen.Width)
-            templates.Clear();
+            Templates.Clear();
         templateWidth = Screen.Width;
-        return Load(templates, path, static p => ViewReader.ReadTemplate(p, template => templates[p] = new Cached<ViewObject>(template)));
+        return Load(Templates, path, static p => ViewReader.ReadTemplate(p, template => Templates[p] = new Cached<ViewObject>(template)));
     }
 
     /// <summary>
@@ -71,12 +71,12 @@ public static class Resources
     /// </summary>
     public static ViewObject? View(string path)
     {
-        if (!templates.ContainsKey(path) && KeptViews.Find(path) is { } kept)
+        if (!Templates.ContainsKey(path) && KeptViews.Find(path) is { } kept)
             return kept;
         if (Template(path) is not { } template)
             return null;
         ViewObject view = template.CopyInPlace(null);
-        templates[path].Loosen();
+        Templates[path].Loosen();
         return view;
     }
 
@@ -97,10 +97,10 @@ public static class Resources
     /// <summary>Forgets what was loaded from a path; the next request reads it again.</summary>
     public static void Unload(string path)
     {
-        templates.Remove(path);
-        sounds.Remove(path);
+        Templates.Remove(path);
+        Sounds.Remove(path);
         ViewFiles.Forget(path);
-        if (textures.TryGetValue(path, out Cached<Texture>? texture))
+        if (Textures.TryGetValue(path, out Cached<Texture>? texture))
             texture.Value?.Unload();
     }
 
@@ -108,21 +108,21 @@ public static class Resources
     public static void UnloadUnused()
     {
         ViewFiles.ForgetAll();
-        Loosen(templates);
-        Loosen(textures);
-        Loosen(sounds);
+        Loosen(Templates);
+        Loosen(Textures);
+        Loosen(Sounds);
     }
 
     /// <summary>Adds a folder whose files are found before those known so far.</summary>
     public static void AddFolder(string path)
     {
-        folders.Add(System.IO.Path.GetFullPath(path));
+        InUse.Add(System.IO.Path.GetFullPath(path));
         Reload();
     }
 
     public static void RemoveFolder(string path)
     {
-        folders.Remove(System.IO.Path.GetFullPath(path));
+        InUse.Remove(System.IO.Path.GetFullPath(path));
         Reload();
     }
 
@@ -131,14 +131,14 @@ public static class Resources
     {
         index = null;
         KeptViews.Close();
-        templates.Clear();
-        textures.Clear();
-        sounds.Clear();
+        Templates.Clear();
+        Textures.Clear();
+        Sounds.Clear();
         ViewFiles.ForgetAll();
         Looks.Forget();
     }
 
-    internal static void ForgetTextures() => textures.Clear();
+    internal static void ForgetTextures() => Textures.Clear();
 
     internal static ResourceFile? Find(string path) => Index.Find(path);
 

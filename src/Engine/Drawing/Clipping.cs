@@ -9,14 +9,14 @@ internal static class Clipping
     /// <summary>How far widgets may reach over their shape, in virtual pixels.</summary>
     public const float Margin = 32f;
 
-    private static readonly SKPaint fading = new()
+    private static readonly SKPaint Fading = new()
     {
         BlendMode = SKBlendMode.DstIn,
         Shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(1, 0), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp),
     };
 
     // What a soft panel shows, until it is drawn: its edges apart from the rest.
-    private static readonly SKPictureRecorder recorder = new();
+    private static readonly SKPictureRecorder Recorder = new();
 
     /// <summary>What the panels around the widget at hand leave open.</summary>
     public static SKRect Window => isClipped ? current!.Window : window;
@@ -84,7 +84,7 @@ internal static class Clipping
         if (!panel.HasSoftWindow)
             return;
         canvasBelow = painter.Canvas;
-        painter.Canvas = recorder.BeginRecording(panel.Window, true);
+        painter.Canvas = Recorder.BeginRecording(panel.Window, true);
     }
 
     private static void Leave(Painter painter)
@@ -96,7 +96,7 @@ internal static class Clipping
             return;
         if (current!.HasSoftWindow)
         {
-            using SKPicture content = recorder.EndRecording();
+            using SKPicture content = Recorder.EndRecording();
             painter.Canvas = canvasBelow;
             DrawSoftly(canvasBelow, content, current.Window, current.WindowFades, painter.PixelsPerUnit);
         }
@@ -146,7 +146,7 @@ internal static class Clipping
         {
             canvas.Save();
             canvas.Concat(place);
-            canvas.DrawRect(0, 0, 1, 1, fading);
+            canvas.DrawRect(0, 0, 1, 1, Fading);
             canvas.Restore();
         }
     }

@@ -14,7 +14,7 @@ internal static class CopyMaker
     public static readonly SKSamplingOptions Smaller = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     public static readonly SKSamplingOptions Larger = new(SKCubicResampler.Mitchell);
 
-    private static readonly SKPaint paint = new();
+    private static readonly SKPaint Paint = new();
 
     /// <param name="unscaled">The copy from which a container's smaller one may be taken.</param>
     public static SKImage? FindOrMake(Texture texture, in CopyKey key, in CopyKey unscaled)
@@ -31,9 +31,9 @@ internal static class CopyMaker
         SKCanvas canvas = surface.Canvas;
         if (key.Look.HasFlag(CopyLook.Mirrored))
             canvas.Scale(-1, 1, key.Width / 2f, 0);
-        paint.ColorFilter = Tints.Find(key.Tint, key.Look.HasFlag(CopyLook.Gray));
-        canvas.DrawImage(image, 0, 0, Exact, paint);
-        paint.ColorFilter = null;
+        Paint.ColorFilter = Tints.Find(key.Tint, key.Look.HasFlag(CopyLook.Gray));
+        canvas.DrawImage(image, 0, 0, Exact, Paint);
+        Paint.ColorFilter = null;
         if (key.Look.HasFlag(CopyLook.Open))
         {
             Edges border = texture.Data.Border * key.Scale;
@@ -91,7 +91,7 @@ internal static class CopyMaker
         if (key.Unit < unscaled.Unit && texture.Find(unscaled) is { } large)
         {
             using SKSurface smaller = MakeSurface(key, large);
-            smaller.Canvas.DrawImage(large, box, SamplingFor(large, key.Width, key.Height), paint);
+            smaller.Canvas.DrawImage(large, box, SamplingFor(large, key.Width, key.Height), Paint);
             return texture.Keep(key, smaller.Snapshot());
         }
 
@@ -119,7 +119,7 @@ internal static class CopyMaker
         if (source == null)
             return null;
         using SKSurface surface = MakeSurface(key, source);
-        Fill(surface.Canvas, source, data, box, key.Look, unit, sampling, paint);
+        Fill(surface.Canvas, source, data, box, key.Look, unit, sampling, Paint);
         return texture.Keep(key, surface.Snapshot());
     }
 

@@ -4,32 +4,32 @@ namespace Engine.Drawing;
 
 public static partial class Display
 {
-    private static readonly List<CaptureRequest> captures = [];
+    private static readonly List<CaptureRequest> Captures = [];
 
     /// <summary>Draws some layers into a texture of the screen's size at the end of this frame.</summary>
     public static void Capture(int layerMask, Action<Texture> done) =>
-        captures.Add(new CaptureRequest(layerMask, ViewOfScreen(), Color.Clear, done));
+        Captures.Add(new CaptureRequest(layerMask, ViewOfScreen(), Color.Clear, done));
 
     /// <summary>The same as a camera sees them now; it may be hidden or gone by then.</summary>
     public static void Capture(Camera camera, Action<Texture> done)
     {
         Color ground = camera.Clear == ClearKind.Color ? camera.Background : Color.Clear;
-        captures.Add(new CaptureRequest(camera.LayerMask, ViewOf(camera, SKRect.Create(Screen.Width, Screen.Height), 1f), ground, done));
+        Captures.Add(new CaptureRequest(camera.LayerMask, ViewOf(camera, SKRect.Create(Screen.Width, Screen.Height), 1f), ground, done));
     }
 
     internal static void TakeCaptures()
     {
-        if (captures.Count == 0)
+        if (Captures.Count == 0)
             return;
-        CaptureRequest[] requests = captures.ToArray();
-        captures.Clear();
+        CaptureRequest[] requests = Captures.ToArray();
+        Captures.Clear();
         foreach (CaptureRequest request in requests)
         {
             var info = new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
             using SKSurface surface = SKSurface.Create(info);
             DrawCapture(surface.Canvas, request);
             // The texture stays, so what was only drawn quickly is drawn again.
-            if (painter.WantsRefining)
+            if (Painter.WantsRefining)
                 DrawCapture(surface.Canvas, request);
             Texture texture = Texture.FromImage("Capture", surface.Snapshot());
             try
@@ -47,7 +47,7 @@ public static partial class Display
     {
         Begin(canvas, 1f, onGpu: false);
         canvas.Clear(request.Ground.A > 0 ? request.Ground.ToSkia() : SKColors.Transparent);
-        Visit(request.LayerMask, request.View, draw);
+        Visit(request.LayerMask, request.View, DrawWidget);
     }
 
     private static Painter.View ViewOfScreen() => new(Screen.Height / 2f, Screen.Width / 2f, Screen.Height / 2f);

@@ -6,7 +6,7 @@ namespace Engine.Drawing;
 // Without a graphics card the dearest part of a picture is what stays the same.
 public static partial class Display
 {
-    private static readonly ChangedArea changes = new();
+    private static readonly ChangedArea Changes = new();
 
     /// <summary>The part that is being drawn, unless it is everything.</summary>
     private static ChangedArea? redrawn;
@@ -19,17 +19,17 @@ public static partial class Display
     {
         (float scale, SKRect frame) = Letterbox.Of(width, height);
         Begin(canvas, scale, onGpu: false);
-        changes.Begin(width, height);
+        Changes.Begin(width, height);
         wakeTime = double.MaxValue;
-        foreach (Camera camera in cameras)
+        foreach (Camera camera in AllCameras)
             FindChanges(camera.LayerMask, ViewOf(camera, frame, scale));
         if (isAllOld)
-            changes.AddAll();
+            Changes.AddAll();
         isAllOld = false;
-        changes.Close();
+        Changes.Close();
         canvas.Save();
-        canvas.ClipRegion(changes.Region);
-        redrawn = changes;
+        canvas.ClipRegion(Changes.Region);
+        redrawn = Changes;
         try
         {
             DrawAll(canvas, scale, frame);
@@ -40,47 +40,47 @@ public static partial class Display
             canvas.Restore();
         }
 
-        return changes.Boxes;
+        return Changes.Boxes;
     }
 
     private static void FindChanges(int layerMask, in Painter.View view)
     {
-        Clipping.Begin(painter, view, draws: false);
-        foreach (Widget widget in order.Widgets)
+        Clipping.Begin(Painter, view, draws: false);
+        foreach (Widget widget in Order.Widgets)
         {
             if ((layerMask & (1 << widget.Object.Layer)) == 0)
                 continue;
             Matrix4x4 place = widget.Object.ToWorld;
-            if (widget.Color.A > 0 && Clipping.Enter(painter, widget, place))
+            if (widget.Color.A > 0 && Clipping.Enter(Painter, widget, place))
             {
-                painter.Stand(widget, place, view);
+                Painter.Stand(widget, place, view);
                 Survey(widget);
             }
             else if (widget.Appearance != default)
             {
-                changes.Add(widget.Appearance.Cover);
+                Changes.Add(widget.Appearance.Cover);
                 widget.Appearance = default;
             }
         }
 
-        Clipping.End(painter);
+        Clipping.End(Painter);
     }
 
     private static void Survey(Widget widget)
     {
         Appearance before = widget.Appearance;
         bool isDue = widget.HasChanged || Clock.GameTime >= widget.WakesAt;
-        bool isSame = !isDue && before.Opacity == painter.Opacity && before.Window == Clipping.Window;
+        bool isSame = !isDue && before.Opacity == Painter.Opacity && before.Window == Clipping.Window;
         if (!isDue)
             WakeAt(widget.WakesAt);
-        if (isSame && before.Place == painter.Place)
+        if (isSame && before.Place == Painter.Place)
             return;
 
-        SKRect cover = widget.FindCover(painter, out bool isOnPixels);
-        widget.Appearance = new Appearance(painter.Place, painter.Opacity, Clipping.Window, cover);
+        SKRect cover = widget.FindCover(Painter, out bool isOnPixels);
+        widget.Appearance = new Appearance(Painter.Place, Painter.Opacity, Clipping.Window, cover);
         widget.HasChanged = false;
         widget.WakesAt = double.MaxValue;
         if (!isSame || !isOnPixels || cover != before.Cover)
-            widget.MarkIn(changes, before.Cover, cover);
+            widget.MarkIn(Changes, before.Cover, cover);
     }
 }

@@ -8,7 +8,7 @@ public static partial class Display
     private const double FadeInSeconds = 0.2;
     private const double LongestWait = 0.8;
 
-    private static readonly SKPaint oldScenePaint = new();
+    private static readonly SKPaint OldScenePaint = new();
     private static Func<bool>? isNewSceneComplete;
     private static double sceneChangedAt;
     private static double fadesInSince = double.MinValue;
@@ -61,8 +61,8 @@ public static partial class Display
             return;
         }
 
-        oldScenePaint.Color = SKColors.White.WithAlpha((byte)(255 * left));
-        canvas.DrawImage(oldScene, 0, 0, SKSamplingOptions.Default, oldScenePaint);
+        OldScenePaint.Color = SKColors.White.WithAlpha((byte)(255 * left));
+        canvas.DrawImage(oldScene, 0, 0, SKSamplingOptions.Default, OldScenePaint);
         Mark();
     }
 

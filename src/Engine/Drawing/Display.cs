@@ -12,13 +12,13 @@ public static partial class Display
     private const double LongestHold = 1;
 
     // With the drawing itself it leaves a frame in time.
-    private static readonly TimeSpan patience = TimeSpan.FromMilliseconds(10);
+    private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(10);
 
-    private static readonly List<Camera> cameras = [];
-    private static readonly DrawOrder order = new();
-    private static readonly Painter painter = new();
-    private static readonly Action<Widget> draw = static widget => widget.Draw(painter);
-    private static readonly Action<Widget> prepare = static widget => widget.Prepare(painter);
+    private static readonly List<Camera> AllCameras = [];
+    private static readonly DrawOrder Order = new();
+    private static readonly Painter Painter = new();
+    private static readonly Action<Widget> DrawWidget = static widget => widget.Draw(Painter);
+    private static readonly Action<Widget> PrepareWidget = static widget => widget.Prepare(Painter);
     private static double heldSince = double.MaxValue;
     private static bool isOrderOld = true;
     private static bool isOld = true;
@@ -29,7 +29,7 @@ public static partial class Display
     /// <summary>Whether anything changed since the last drawing, and is ready to be seen.</summary>
     public static bool NeedsDrawing => (isOld || Clock.GameTime >= wakeTime) && !AwaitsScene;
 
-    public static IReadOnlyList<Camera> Cameras => cameras;
+    public static IReadOnlyList<Camera> Cameras => AllCameras;
 
     /// <summary>A colour over everything, for fading the screen out and in.</summary>
     public static Color Fade
@@ -58,11 +58,11 @@ public static partial class Display
     {
         (float scale, SKRect frame) = Letterbox.Of(width, height);
         Begin(canvas, scale, onGpu);
-        foreach (Camera camera in cameras)
-            Visit(camera.LayerMask, ViewOf(camera, frame, scale), prepare);
+        foreach (Camera camera in AllCameras)
+            Visit(camera.LayerMask, ViewOf(camera, frame, scale), PrepareWidget);
         double now = Clock.Source.Seconds;
         heldSince = Math.Min(heldSince, now);
-        if (!PictureWork.Wait(patience) && now - heldSince < LongestHold)
+        if (!PictureWork.Wait(Patience) && now - heldSince < LongestHold)
             return false;
         heldSince = double.MaxValue;
         return isForWindow = true;
@@ -121,25 +121,25 @@ public static partial class Display
 
     internal static void Add(Camera camera)
     {
-        cameras.Add(camera);
+        AllCameras.Add(camera);
         MarkOrder();
     }
 
     internal static void Remove(Camera camera)
     {
-        cameras.Remove(camera);
+        AllCameras.Remove(camera);
         Mark();
     }
 
     internal static void Reset()
     {
-        cameras.Clear();
-        captures.Clear();
+        AllCameras.Clear();
+        Captures.Clear();
         HasWindow = false;
         isNewSceneComplete = null;
         fadesInSince = double.MinValue;
         EndFadeIn();
-        order.Clear();
+        Order.Clear();
         fade = Color.Clear;
         wakeTime = double.MaxValue;
         heldSince = double.MaxValue;
@@ -153,11 +153,11 @@ public static partial class Display
         canvas.Clear(SKColors.Black);
         canvas.Save();
         canvas.ClipRect(frame);
-        foreach (Camera camera in cameras)
+        foreach (Camera camera in AllCameras)
         {
             if (camera.Clear == ClearKind.Color)
                 canvas.DrawColor(camera.Background.ToSkia(), SKBlendMode.Src);
-            Visit(camera.LayerMask, ViewOf(camera, frame, scale), draw);
+            Visit(camera.LayerMask, ViewOf(camera, frame, scale), DrawWidget);
         }
 
         if (fade.A > 0)
@@ -165,21 +165,21 @@ public static partial class Display
         canvas.Restore();
         DrawOldScene(canvas);
         isForWindow = false;
-        isOld |= painter.WantsRefining;
+        isOld |= Painter.WantsRefining;
     }
 
     private static void Begin(SKCanvas canvas, float scale, bool onGpu)
     {
         DrawingNumber++;
-        painter.Canvas = canvas;
-        painter.IsOnGpu = onGpu;
-        painter.PixelsPerUnit = scale;
-        painter.WantsRefining = false;
+        Painter.Canvas = canvas;
+        Painter.IsOnGpu = onGpu;
+        Painter.PixelsPerUnit = scale;
+        Painter.WantsRefining = false;
         if (!isOrderOld)
             return;
         isOrderOld = false;
-        cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
-        order.Rebuild();
+        AllCameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        Order.Rebuild();
     }
 
     private static Painter.View ViewOf(Camera camera, SKRect frame, float scale)
@@ -191,29 +191,29 @@ public static partial class Display
 
     private static void Visit(int layerMask, in Painter.View view, Action<Widget> visit)
     {
-        Clipping.Begin(painter, view, draws: visit == draw);
-        foreach (Widget widget in order.Widgets)
+        Clipping.Begin(Painter, view, draws: visit == DrawWidget);
+        foreach (Widget widget in Order.Widgets)
         {
             if ((layerMask & (1 << widget.Object.Layer)) == 0 || widget.Color.A <= 0)
                 continue;
             Matrix4x4 place = widget.Object.ToWorld;
-            if (!Clipping.Enter(painter, widget, place))
+            if (!Clipping.Enter(Painter, widget, place))
                 continue;
             if (redrawn != null && !redrawn.Meets(widget.Appearance.Cover))
                 continue;
-            painter.Stand(widget, place, view);
-            int depth = painter.Canvas.SaveCount;
+            Painter.Stand(widget, place, view);
+            int depth = Painter.Canvas.SaveCount;
             try
             {
                 visit(widget);
             }
             catch (Exception exception)
             {
-                painter.Canvas.RestoreToCount(depth);
+                Painter.Canvas.RestoreToCount(depth);
                 Log.Exception(exception, $"Drawing {widget}");
             }
         }
 
-        Clipping.End(painter);
+        Clipping.End(Painter);
     }
 }

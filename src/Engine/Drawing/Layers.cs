@@ -3,21 +3,21 @@ namespace Engine.Drawing;
 /// <summary>Drawing layers by name. A camera's mask has the bit of each layer that it draws.</summary>
 public static class Layers
 {
-    private static readonly List<string> names = ["Default"];
+    private static readonly List<string> Names = ["Default"];
 
     public const int Default = 0;
 
     /// <summary>The number of a layer; a new name gets the next one.</summary>
     public static int Find(string name)
     {
-        int index = names.IndexOf(name);
+        int index = Names.IndexOf(name);
         if (index >= 0)
             return index;
-        names.Add(name);
-        return names.Count - 1;
+        Names.Add(name);
+        return Names.Count - 1;
     }
 
-    internal static string NameOf(int layer) => names[layer];
+    internal static string NameOf(int layer) => Names[layer];
 
     public static int Mask(params ReadOnlySpan<string> layers)
     {

@@ -8,9 +8,9 @@ internal static class Tints
     private const int Limit = 512;
     private const int GrayBit = 1 << 24;
 
-    private static readonly Dictionary<int, SKColorFilter> filters = [];
+    private static readonly Dictionary<int, SKColorFilter> Filters = [];
 
-    private static readonly SKColorFilter gray = SKColorFilter.CreateColorMatrix(
+    private static readonly SKColorFilter Gray = SKColorFilter.CreateColorMatrix(
     [
         0.299f, 0.587f, 0.114f, 0, 0,
         0.299f, 0.587f, 0.114f, 0, 0,
@@ -34,17 +34,17 @@ internal static class Tints
     public static SKColorFilter? Find(int tint, bool isGray)
     {
         if (tint == CopyKey.NoTint)
-            return isGray ? gray : null;
+            return isGray ? Gray : null;
         int key = isGray ? tint | GrayBit : tint;
-        if (filters.TryGetValue(key, out SKColorFilter? filter))
+        if (Filters.TryGetValue(key, out SKColorFilter? filter))
             return filter;
         // Only colours on their way to others can be so many.
-        if (filters.Count >= Limit)
-            filters.Clear();
+        if (Filters.Count >= Limit)
+            Filters.Clear();
         filter = SKColorFilter.CreateBlendMode(new SKColor((uint)tint | 0xFF000000), SKBlendMode.Modulate);
         if (isGray)
-            filter = SKColorFilter.CreateCompose(filter, gray);
-        filters.Add(key, filter);
+            filter = SKColorFilter.CreateCompose(filter, Gray);
+        Filters.Add(key, filter);
         return filter;
     }
 }

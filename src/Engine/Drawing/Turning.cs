@@ -5,7 +5,7 @@ namespace Engine.Drawing;
 /// <summary>Draws turned pictures without a graphics card, in a fraction of the time that the canvas would take.</summary>
 internal static class Turning
 {
-    private static readonly SKPaint paint = new();
+    private static readonly SKPaint Paint = new();
 
     // One turned picture is on the canvas before the next one needs the room.
     private static SKBitmap room = new();
@@ -37,10 +37,10 @@ internal static class Turning
         new TurnedPicture(pixels, toPicture, tint).Fill(room.GetPixels(), cover);
         using var turned = new SKPixmap(info, room.GetPixels());
         using SKImage image = Clipping.IsRecorded ? SKImage.FromPixelCopy(turned) : SKImage.FromPixels(turned);
-        paint.ColorF = new SKColorF(1, 1, 1, alpha);
+        Paint.ColorF = new SKColorF(1, 1, 1, alpha);
         canvas.Save();
         canvas.ResetMatrix();
-        canvas.DrawImage(image, cover.Left, cover.Top, CopyMaker.Exact, paint);
+        canvas.DrawImage(image, cover.Left, cover.Top, CopyMaker.Exact, Paint);
         canvas.Restore();
         return true;
     }

@@ -5,10 +5,10 @@ namespace Engine.Input;
 public static partial class Pointer
 {
     // Messages carry objects; these two are sent often.
-    private static readonly object yes = true;
-    private static readonly object no = false;
+    private static readonly object Yes = true;
+    private static readonly object No = false;
 
-    private static readonly List<Report> reports = [];
+    private static readonly List<Report> Reports = [];
     private static TouchBox? pressedBox;
 
     /// <summary>It was pressed before the player can have seen it, so it can't be clicked. It can be dragged.</summary>
@@ -30,12 +30,12 @@ public static partial class Pointer
     /// <summary>What the device reports. All of it is delivered in the next frame, however fast it came.</summary>
     public static void Feed(Vector2 position, bool down)
     {
-        bool wasDown = reports.Count > 0 ? reports[^1].IsDown : IsDown;
+        bool wasDown = Reports.Count > 0 ? Reports[^1].IsDown : IsDown;
         var report = new Report(position, down, down != wasDown);
-        if (!report.IsTurn && reports.Count > 0 && !reports[^1].IsTurn)
-            reports[^1] = report;
+        if (!report.IsTurn && Reports.Count > 0 && !Reports[^1].IsTurn)
+            Reports[^1] = report;
         else
-            reports.Add(report);
+            Reports.Add(report);
     }
 
     /// <summary>The wheel, in notches; up is positive.</summary>
@@ -47,11 +47,11 @@ public static partial class Pointer
         Delta = Vector2.Zero;
         ForgetTheGone();
         Carry();
-        if (reports.Count > 0 || notches != 0)
+        if (Reports.Count > 0 || notches != 0)
             NoteUse();
-        for (int i = 0; i < reports.Count; i++)
-            Deliver(reports[i]);
-        reports.Clear();
+        for (int i = 0; i < Reports.Count; i++)
+            Deliver(Reports[i]);
+        Reports.Clear();
         if (notches != 0 && !Display.ShowsOldScene)
             Turn(notches);
         notches = 0;
@@ -62,7 +62,7 @@ public static partial class Pointer
     internal static void Reset()
     {
         NoteUse();
-        reports.Clear();
+        Reports.Clear();
         notches = 0;
         Position = Delta = TotalDelta = Vector2.Zero;
         IsDown = ClickNeedsStillness = hasMovedFar = false;
@@ -147,7 +147,7 @@ public static partial class Pointer
         if (Selected != Pressed)
             Select(null);
         Hover(Pressed);
-        Pressed?.Send("OnPress", yes);
+        Pressed?.Send("OnPress", Yes);
     }
 
     private static void Release()
@@ -170,7 +170,7 @@ public static partial class Pointer
             lastTap = null;
         else
             NoteTap();
-        released?.Send("OnPress", no);
+        released?.Send("OnPress", No);
         // The release may have hidden or destroyed it.
         if (isClick && released!.IsAlive() && released.Shown)
             Click(released);
@@ -207,9 +207,9 @@ public static partial class Pointer
             return;
         ViewObject? before = Hovered;
         Hovered = thing;
-        before?.Send("OnHover", no);
+        before?.Send("OnHover", No);
         if (Hovered == thing)
-            thing?.Send("OnHover", yes);
+            thing?.Send("OnHover", Yes);
     }
 
     private static void Turn(float notches)

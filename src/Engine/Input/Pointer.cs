@@ -77,9 +77,9 @@ public static partial class Pointer
             return;
         ViewObject? before = Selected;
         Selected = thing;
-        before?.Send("OnSelect", no);
+        before?.Send("OnSelect", No);
         if (Selected == thing)
-            thing?.Send("OnSelect", yes);
+            thing?.Send("OnSelect", Yes);
     }
 
     /// <summary>Releases what is pressed without a click; the pointer does nothing more until it is pressed anew.</summary>
@@ -89,14 +89,14 @@ public static partial class Pointer
         Pressed = null;
         unseenBox = null;
         IsCutShort = true;
-        dropped?.Send("OnPress", no);
+        dropped?.Send("OnPress", No);
         IsCutShort = false;
     }
 
     /// <summary>The device has lost its hold on the window, and won't report the release.</summary>
     public static void LetGo()
     {
-        reports.Clear();
+        Reports.Clear();
         DropAll();
         IsDown = false;
         ReleaseCount++;

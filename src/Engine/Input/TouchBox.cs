@@ -8,8 +8,6 @@ namespace Engine.Input;
 /// </summary>
 public class TouchBox : Component
 {
-    private static readonly List<TouchBox> running = [];
-
     [Copied] private Vector3 center;
     [Copied] private Vector3 size;
     private int slot = -1;
@@ -48,7 +46,7 @@ public class TouchBox : Component
     /// <summary>The same in virtual pixels; empty without a camera that draws the object.</summary>
     public Box2 ScreenBox => OnScreen(WorldBox);
 
-    internal static List<TouchBox> Running => running;
+    internal static List<TouchBox> Running { get; } = [];
 
     /// <summary>The game time since which it can be touched, and does what it does.</summary>
     internal double NewSince { get; private set; }
@@ -98,18 +96,18 @@ public class TouchBox : Component
     internal override void Entering()
     {
         NewSince = Clock.GameTime;
-        slot = running.Count;
-        running.Add(this);
+        slot = Running.Count;
+        Running.Add(this);
     }
 
     internal override void Leaving()
     {
         if (slot < 0)
             return;
-        TouchBox last = running[^1];
-        running[slot] = last;
+        TouchBox last = Running[^1];
+        Running[slot] = last;
         last.slot = slot;
-        running.RemoveAt(running.Count - 1);
+        Running.RemoveAt(Running.Count - 1);
         slot = -1;
         Pointer.NoteLeaving(Object);
     }

@@ -7,7 +7,7 @@ namespace Engine.Json;
 /// <summary>Finds the converter of a type and keeps it.</summary>
 internal static class Converters
 {
-    private static readonly ConcurrentDictionary<Type, Converter> known = new()
+    private static readonly ConcurrentDictionary<Type, Converter> Known = new()
     {
         [typeof(object)] = new TreeConverter(),
         [typeof(string)] = new TextConverter(),
@@ -33,7 +33,7 @@ internal static class Converters
     {
         if (EntryOf(declared) != null)
             return Make(type, declared);
-        return known.TryGetValue(type, out Converter? converter) ? converter : known.GetOrAdd(type, static type => Make(type, null));
+        return Known.TryGetValue(type, out Converter? converter) ? converter : Known.GetOrAdd(type, static type => Make(type, null));
     }
 
     private static NullabilityInfo? EntryOf(NullabilityInfo? declared) => declared?.ElementType ?? declared?.GenericTypeArguments.LastOrDefault();

@@ -9,7 +9,7 @@ namespace Engine.Json;
 /// <summary>Writes records, maps, lists and plain values as compact UTF-8 JSON.</summary>
 internal static class JsonWriter
 {
-    private static readonly JsonWriterOptions options = new()
+    private static readonly JsonWriterOptions Options = new()
     {
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         SkipValidation = true,
@@ -18,7 +18,7 @@ internal static class JsonWriter
     public static ReadOnlySpan<byte> Write(object? value)
     {
         ArrayBufferWriter<byte> buffer = new();
-        using (Utf8JsonWriter writer = new(buffer, options))
+        using (Utf8JsonWriter writer = new(buffer, Options))
             Write(writer, value);
         return buffer.WrittenSpan;
     }

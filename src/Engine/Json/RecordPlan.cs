@@ -9,7 +9,7 @@ internal sealed class RecordPlan
 {
     private const int LongestName = 128;
 
-    private static readonly ConcurrentDictionary<Type, RecordPlan> known = new();
+    private static readonly ConcurrentDictionary<Type, RecordPlan> Known = new();
 
     private readonly Dictionary<string, RecordMember>.AlternateLookup<ReadOnlySpan<char>> byName;
 
@@ -25,7 +25,7 @@ internal sealed class RecordPlan
 
     public RecordMember[] Members { get; }
 
-    public static RecordPlan Of(Type type) => known.GetOrAdd(type, static type => new RecordPlan(type));
+    public static RecordPlan Of(Type type) => Known.GetOrAdd(type, static type => new RecordPlan(type));
 
     /// <summary>
     /// The member named at the reader's place, or null. Names mostly come in the order of the record, so the one after

@@ -8,7 +8,7 @@ internal sealed class ComponentKind
 {
     private const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    private static readonly ConcurrentDictionary<Type, ComponentKind> kinds = new();
+    private static readonly ConcurrentDictionary<Type, ComponentKind> Kinds = new();
 
     private readonly ConcurrentDictionary<string, MessageMethod?> methods = new();
     private readonly Type type;
@@ -37,7 +37,7 @@ internal sealed class ComponentKind
     /// <exception cref="MissingMethodException">The class has no constructor without arguments, which it needs to be copied.</exception>
     public Component Make() => (Component)Activator.CreateInstance(type, nonPublic: true)!;
 
-    public static ComponentKind Of(Type type) => kinds.GetOrAdd(type, static t => new ComponentKind(t));
+    public static ComponentKind Of(Type type) => Kinds.GetOrAdd(type, static t => new ComponentKind(t));
 
     /// <summary>The most derived method of this name with one argument or none.</summary>
     public MessageMethod? FindMethod(string name) => methods.GetOrAdd(name, static (n, kind) => kind.Search(n), this);

@@ -5,8 +5,8 @@ namespace Engine.Scene;
 /// </summary>
 internal static class Life
 {
-    private static readonly Stack<List<Component>> spareLists = new();
-    private static readonly List<ViewObject> ending = [];
+    private static readonly Stack<List<Component>> SpareLists = new();
+    private static readonly List<ViewObject> Ending = [];
 
     /// <summary>The object came to another parent.</summary>
     public static void Moved(ViewObject thing)
@@ -57,7 +57,7 @@ internal static class Life
         Return(changed);
     }
 
-    public static void EndLater(ViewObject thing) => ending.Add(thing);
+    public static void EndLater(ViewObject thing) => Ending.Add(thing);
 
     public static void End(ViewObject thing)
     {
@@ -80,9 +80,9 @@ internal static class Life
     /// <summary>Runs the last hooks of what was destroyed during the frame.</summary>
     public static void EndFrame()
     {
-        for (int i = 0; i < ending.Count; i++)
-            End(ending[i]);
-        ending.Clear();
+        for (int i = 0; i < Ending.Count; i++)
+            End(Ending[i]);
+        Ending.Clear();
     }
 
     public static void Call(Component component, Action<Component> hook, string name)
@@ -190,11 +190,11 @@ internal static class Life
             into.Add(component);
     }
 
-    private static List<Component> Borrow() => spareLists.TryPop(out List<Component>? list) ? list : new List<Component>(64);
+    private static List<Component> Borrow() => SpareLists.TryPop(out List<Component>? list) ? list : new List<Component>(64);
 
     private static void Return(List<Component> list)
     {
         list.Clear();
-        spareLists.Push(list);
+        SpareLists.Push(list);
     }
 }

@@ -10,9 +10,9 @@ public static class DiskTrouble
     private const int QuotaExceeded = 122;
     private const int WindowsDiskFull = unchecked((int)0x80070070);
 
-    private static readonly Lock held = new();
-    private static readonly Dictionary<DiskFault, string> known = [];
-    private static readonly HashSet<DiskFault> told = [];
+    private static readonly Lock Held = new();
+    private static readonly Dictionary<DiskFault, string> Known = [];
+    private static readonly HashSet<DiskFault> Told = [];
     private static string? folder;
     private static Action<DiskFault, string>? listener;
 
@@ -33,10 +33,10 @@ public static class DiskTrouble
 
     public static void Tell(DiskFault fault, string path)
     {
-        lock (held)
+        lock (Held)
         {
             ForgetOtherFolder();
-            if (!known.TryAdd(fault, path))
+            if (!Known.TryAdd(fault, path))
                 return;
         }
 
@@ -48,10 +48,10 @@ public static class DiskTrouble
         if (listener == null)
             return;
         List<KeyValuePair<DiskFault, string>> news;
-        lock (held)
+        lock (Held)
         {
             ForgetOtherFolder();
-            news = [.. known.Where(fault => told.Add(fault.Key))];
+            news = [.. Known.Where(fault => Told.Add(fault.Key))];
         }
 
         foreach ((DiskFault fault, string path) in news)
@@ -63,7 +63,7 @@ public static class DiskTrouble
         if (ReferenceEquals(folder, DataFolder.Path))
             return;
         folder = DataFolder.Path;
-        known.Clear();
-        told.Clear();
+        Known.Clear();
+        Told.Clear();
     }
 }

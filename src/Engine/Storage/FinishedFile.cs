@@ -5,7 +5,7 @@ public static class FinishedFile
 {
     private const int MostTries = 10;
 
-    private static readonly TimeSpan pause = TimeSpan.FromMilliseconds(20);
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(20);
 
     /// <summary>
     /// Moves it there, over what the place held. On Windows nobody can do that for the moment in which a virus scanner or the search
@@ -22,7 +22,7 @@ public static class FinishedFile
             }
             catch (Exception refusal) when (OperatingSystem.IsWindows() && tries < MostTries && refusal is IOException or UnauthorizedAccessException)
             {
-                Thread.Sleep(pause);
+                Thread.Sleep(Pause);
             }
         }
     }

@@ -6,7 +6,7 @@ public sealed class FolderClaim : IDisposable
     private const string FileName = "in-use";
 
     /// <summary>Whoever only asks whether a folder is taken mostly holds its file for less.</summary>
-    private static readonly TimeSpan pause = TimeSpan.FromMilliseconds(2);
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(2);
 
     private readonly FileStream file;
 
@@ -23,7 +23,7 @@ public sealed class FolderClaim : IDisposable
             }
             catch (IOException) when (IsOnlyAskedFor(folder))
             {
-                Thread.Sleep(pause);
+                Thread.Sleep(Pause);
             }
             catch (IOException) when (IsTaken(folder))
             {

@@ -17,10 +17,10 @@ public static class ProtectedStore
     private const int KeySize = 32;
 
     /// <summary>If only one of them could be written, it was the first.</summary>
-    private static readonly string[] folders = ["protected/", "protected/spare/"];
+    private static readonly string[] Folders = ["protected/", "protected/spare/"];
 
-    private static readonly int nonceSize = AesGcm.NonceByteSizes.MaxSize;
-    private static readonly int tagSize = AesGcm.TagByteSizes.MaxSize;
+    private static readonly int NonceSize = AesGcm.NonceByteSizes.MaxSize;
+    private static readonly int TagSize = AesGcm.TagByteSizes.MaxSize;
 
     private static Dictionary<string, string> secrets = [];
     private static byte[]? key;
@@ -63,8 +63,8 @@ public static class ProtectedStore
 
     private static Dictionary<string, string> Load()
     {
-        byte[]?[] keys = [.. folders.Select(place => Read(place + KeyFile)).Select(copy => copy?.Length == KeySize ? copy : null)];
-        byte[]?[] contents = [.. folders.Select(place => Read(place + SecretsFile))];
+        byte[]?[] keys = [.. Folders.Select(place => Read(place + KeyFile)).Select(copy => copy?.Length == KeySize ? copy : null)];
+        byte[]?[] contents = [.. Folders.Select(place => Read(place + SecretsFile))];
         isBehind = Array.Exists(contents, copy => copy != null) && !(AreSame(keys) && AreSame(contents));
         key = Array.Find(keys, copy => copy != null);
         foreach (byte[] content in contents.OfType<byte[]>())
@@ -130,7 +130,7 @@ public static class ProtectedStore
     {
         key ??= RandomNumberGenerator.GetBytes(KeySize);
         byte[] content = Seal(key, Json.Json.Write(secrets));
-        foreach (string place in folders)
+        foreach (string place in Folders)
         {
             if (!key.AsSpan().SequenceEqual(Read(place + KeyFile)))
                 SafeFile.WriteBytes(place + KeyFile, key);
@@ -142,22 +142,22 @@ public static class ProtectedStore
     private static byte[] Seal(byte[] key, string text)
     {
         byte[] plain = Encoding.UTF8.GetBytes(text);
-        byte[] result = new byte[nonceSize + tagSize + plain.Length];
-        Span<byte> nonce = result.AsSpan(0, nonceSize);
+        byte[] result = new byte[NonceSize + TagSize + plain.Length];
+        Span<byte> nonce = result.AsSpan(0, NonceSize);
         RandomNumberGenerator.Fill(nonce);
-        using AesGcm cipher = new(key, tagSize);
-        cipher.Encrypt(nonce, plain, result.AsSpan(nonceSize + tagSize), result.AsSpan(nonceSize, tagSize));
+        using AesGcm cipher = new(key, TagSize);
+        cipher.Encrypt(nonce, plain, result.AsSpan(NonceSize + TagSize), result.AsSpan(NonceSize, TagSize));
         return result;
     }
 
     private static string Open(byte[] key, ReadOnlySpan<byte> sealedBytes)
     {
-        if (sealedBytes.Length < nonceSize + tagSize)
+        if (sealedBytes.Length < NonceSize + TagSize)
             throw new CryptographicException("The file is too short.");
 
-        byte[] plain = new byte[sealedBytes.Length - nonceSize - tagSize];
-        using AesGcm cipher = new(key, tagSize);
-        cipher.Decrypt(sealedBytes[..nonceSize], sealedBytes[(nonceSize + tagSize)..], sealedBytes.Slice(nonceSize, tagSize), plain);
+        byte[] plain = new byte[sealedBytes.Length - NonceSize - TagSize];
+        using AesGcm cipher = new(key, TagSize);
+        cipher.Decrypt(sealedBytes[..NonceSize], sealedBytes[(NonceSize + TagSize)..], sealedBytes.Slice(NonceSize, TagSize), plain);
         return Encoding.UTF8.GetString(plain);
     }
 }

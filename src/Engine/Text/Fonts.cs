@@ -5,7 +5,7 @@ namespace Engine.Text;
 /// <summary>The fonts by name; letter case doesn't matter.</summary>
 public static class Fonts
 {
-    private static readonly Dictionary<string, Font> fonts = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, Font> ByName = new(StringComparer.OrdinalIgnoreCase);
     private static Font? standard;
 
     /// <summary>What labels without a font use: the first one registered, unless set.</summary>
@@ -22,11 +22,11 @@ public static class Fonts
         SKTypeface typeface = SKTypeface.FromData(SKData.CreateCopy(bytes))
             ?? throw new ArgumentException($"{name} is no font file", nameof(bytes));
         var font = new Font(name, typeface, scale);
-        fonts[name] = font;
+        ByName[name] = font;
         standard ??= font;
         return font;
     }
 
     /// <summary>The font of this name, or the default one.</summary>
-    public static Font Get(string name) => fonts.GetValueOrDefault(name) ?? Default;
+    public static Font Get(string name) => ByName.GetValueOrDefault(name) ?? Default;
 }

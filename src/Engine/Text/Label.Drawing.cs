@@ -5,9 +5,9 @@ namespace Engine.Text;
 
 public partial class Label
 {
-    private static readonly SKPaint paint = new() { IsAntialias = true };
-    private static readonly SKPaint outlinePaint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round };
-    private static readonly SKPaint fadingPaint = new();
+    private static readonly SKPaint Paint = new() { IsAntialias = true };
+    private static readonly SKPaint OutlinePaint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round };
+    private static readonly SKPaint FadingPaint = new();
 
     [Copied] private Color outlineColor = Color.Black;
     [Copied] private float outlineWidth;
@@ -64,18 +64,18 @@ public partial class Label
         bool isLayered = tint.A < 1 && hasOutline;
         if (isLayered)
         {
-            fadingPaint.ColorF = new SKColorF(1, 1, 1, tint.A);
-            canvas.SaveLayer(Reach(x, y, pixel), fadingPaint);
+            FadingPaint.ColorF = new SKColorF(1, 1, 1, tint.A);
+            canvas.SaveLayer(Reach(x, y, pixel), FadingPaint);
             tint = tint.WithAlpha(1);
         }
 
         if (hasOutline)
         {
-            outlinePaint.StrokeWidth = StrokeWidth(pixel);
-            print.DrawPlain(canvas, x, y, outlineColor, outlinePaint);
+            OutlinePaint.StrokeWidth = StrokeWidth(pixel);
+            print.DrawPlain(canvas, x, y, outlineColor, OutlinePaint);
         }
 
-        print.Draw(canvas, x, y, tint, paint);
+        print.Draw(canvas, x, y, tint, Paint);
         if (isLayered)
             canvas.Restore();
     }

@@ -6,7 +6,7 @@ namespace Engine.Text;
 /// </summary>
 internal static class MarkShades
 {
-    private static readonly Dictionary<Color, (Color OnNight, Color OnParchment)> shades = new()
+    private static readonly Dictionary<Color, (Color OnNight, Color OnParchment)> Shades = new()
     {
         [Color.Parse("#FF0000")] = (Color.Parse("#FF7A6B"), Color.Parse("#B3261E")),
         [Color.Parse("#00FF00")] = (Color.Parse("#8FE07A"), Color.Parse("#2F7D2B")),
@@ -19,11 +19,11 @@ internal static class MarkShades
 
     /// <summary>The same for a text that has such a colour as a whole, which only those on dark grounds do.</summary>
     public static Color Of(Color letters) =>
-        shades.TryGetValue(letters.WithAlpha(1), out (Color OnNight, Color OnParchment) shade) ? shade.OnNight.WithAlpha(letters.A) : letters;
+        Shades.TryGetValue(letters.WithAlpha(1), out (Color OnNight, Color OnParchment) shade) ? shade.OnNight.WithAlpha(letters.A) : letters;
 
     public static Color Of(Color mark, Color letters)
     {
-        if (!shades.TryGetValue(mark.WithAlpha(1), out (Color OnNight, Color OnParchment) shade))
+        if (!Shades.TryGetValue(mark.WithAlpha(1), out (Color OnNight, Color OnParchment) shade))
             return mark;
         bool isInk = letters.R + letters.G + letters.B < 1.5f;
         return isInk ? shade.OnParchment : shade.OnNight;

@@ -5,7 +5,7 @@ namespace Engine.Text;
 /// <summary>Gathers letters into parts of one colour, each made of runs of one typeface.</summary>
 internal ref struct PrintPress(List<PrintPart> parts, float size, float stretch)
 {
-    private static readonly SKTextBlobBuilder builder = new();
+    private static readonly SKTextBlobBuilder Builder = new();
     private static ushort[] glyphs = new ushort[64];
     private static SKPoint[] points = new SKPoint[64];
 
@@ -45,7 +45,7 @@ internal ref struct PrintPress(List<PrintPart> parts, float size, float stretch)
     public void EndPart()
     {
         EndRun();
-        if (hasRuns && builder.Build() is { } blob)
+        if (hasRuns && Builder.Build() is { } blob)
             parts.Add(new PrintPart(blob, color));
         hasRuns = false;
     }
@@ -54,7 +54,7 @@ internal ref struct PrintPress(List<PrintPart> parts, float size, float stretch)
     {
         if (count == 0)
             return;
-        builder.AddPositionedRun(glyphs.AsSpan(0, count), face!.At(size, stretch), points.AsSpan(0, count));
+        Builder.AddPositionedRun(glyphs.AsSpan(0, count), face!.At(size, stretch), points.AsSpan(0, count));
         count = 0;
         hasRuns = true;
     }

@@ -3,15 +3,15 @@ namespace Engine.Time;
 /// <summary>Delayed and repeating calls of components; they go on while their object is hidden.</summary>
 internal static class DelayedCalls
 {
-    private static readonly List<DelayedCall> calls = [];
+    private static readonly List<DelayedCall> Calls = [];
 
     public static void Add(Component host, Action? action, string? method, float after, float every) =>
-        calls.Add(new DelayedCall(host, action, method, every) { Due = Clock.GameTime + after });
+        Calls.Add(new DelayedCall(host, action, method, every) { Due = Clock.GameTime + after });
 
     public static void Cancel(Component host, Action? action, string? method)
     {
         bool all = action == null && method == null;
-        foreach (DelayedCall call in calls)
+        foreach (DelayedCall call in Calls)
         {
             if (call.Host == host && (all || (call.Action == action && call.Method == method)))
                 call.IsOver = true;
@@ -20,7 +20,7 @@ internal static class DelayedCalls
 
     public static bool Has(Component host, Action action)
     {
-        foreach (DelayedCall call in calls)
+        foreach (DelayedCall call in Calls)
         {
             if (call.Host == host && call.Action == action && !call.IsOver)
                 return true;
@@ -31,11 +31,11 @@ internal static class DelayedCalls
 
     public static void Step()
     {
-        int end = calls.Count;
+        int end = Calls.Count;
         bool anyOver = false;
         for (int i = 0; i < end; i++)
         {
-            DelayedCall call = calls[i];
+            DelayedCall call = Calls[i];
             // A short interval may be due several times in one frame.
             while (!call.IsOver && call.Due <= Clock.GameTime)
                 call.Run();
@@ -43,10 +43,10 @@ internal static class DelayedCalls
         }
 
         if (anyOver)
-            calls.RemoveAll(static call => call.IsOver);
+            Calls.RemoveAll(static call => call.IsOver);
     }
 
-    public static void Reset() => calls.Clear();
+    public static void Reset() => Calls.Clear();
 
     private sealed class DelayedCall(Component host, Action? action, string? method, float every)
     {

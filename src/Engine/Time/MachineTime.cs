@@ -7,7 +7,7 @@ namespace Engine.Time;
 public sealed partial class MachineTime : ITimeSource
 {
     // As macOS and Linux number it. It is the one that goes on while the machine sleeps; there an ordinary stopwatch stands still.
-    private static readonly int sinceBoot = OperatingSystem.IsMacOS() ? 6 : 7;
+    private static readonly int SinceBoot = OperatingSystem.IsMacOS() ? 6 : 7;
 
     private readonly double start = Uptime;
 
@@ -18,7 +18,7 @@ public sealed partial class MachineTime : ITimeSource
     public TimeZoneInfo Zone => TimeZoneInfo.Local;
 
     /// <summary>Seconds that go on while the machine sleeps.</summary>
-    public static double Uptime => !OperatingSystem.IsWindows() && Read(sinceBoot, out Reading now) == 0
+    public static double Uptime => !OperatingSystem.IsWindows() && Read(SinceBoot, out Reading now) == 0
         ? now.Seconds + now.Nanoseconds / 1e9
         : Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 

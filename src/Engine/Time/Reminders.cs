@@ -6,24 +6,24 @@ namespace Engine.Time;
 /// </summary>
 public static class Reminders
 {
-    private static readonly List<(double Due, string Text)> waiting = [];
+    private static readonly List<(double Due, string Text)> Waiting = [];
 
     /// <summary>Shows a text outside the game, set by the program; none where the system has no way to.</summary>
     public static Action<string>? Shower { get; set; }
 
-    public static void Add(string text, float seconds) => waiting.Add((Clock.Source.Seconds + seconds, text));
+    public static void Add(string text, float seconds) => Waiting.Add((Clock.Source.Seconds + seconds, text));
 
-    public static void Clear() => waiting.Clear();
+    public static void Clear() => Waiting.Clear();
 
     /// <summary>Shows what has come due, each once.</summary>
     public static void ShowDue()
     {
-        for (int i = 0; i < waiting.Count; i++)
+        for (int i = 0; i < Waiting.Count; i++)
         {
-            if (waiting[i].Due > Clock.Source.Seconds)
+            if (Waiting[i].Due > Clock.Source.Seconds)
                 continue;
-            Shower?.Invoke(waiting[i].Text);
-            waiting.RemoveAt(i--);
+            Shower?.Invoke(Waiting[i].Text);
+            Waiting.RemoveAt(i--);
         }
     }
 }

@@ -8,8 +8,8 @@ namespace Engine.Time;
 /// </summary>
 internal static class Routines
 {
-    private static readonly List<Routine> running = [];
-    private static readonly List<Routine> atEndOfFrame = [];
+    private static readonly List<Routine> Running = [];
+    private static readonly List<Routine> AtEndOfFrame = [];
 
     public static Routine Start(Component host, IEnumerator steps)
     {
@@ -23,48 +23,48 @@ internal static class Routines
 
         routine.Step();
         if (!routine.IsDone)
-            running.Add(routine);
+            Running.Add(routine);
         return routine;
     }
 
     public static void StopAll(Component host)
     {
-        for (int i = 0; i < running.Count; i++)
+        for (int i = 0; i < Running.Count; i++)
         {
-            if (running[i].Host == host)
-                running[i].Stop();
+            if (Running[i].Host == host)
+                Running[i].Stop();
         }
     }
 
     public static void Step()
     {
-        int end = running.Count;
+        int end = Running.Count;
         for (int i = 0; i < end; i++)
         {
-            Routine routine = running[i];
+            Routine routine = Running[i];
             if (!routine.IsDone && !routine.WaitsForEndOfFrame && routine.SteppedIn != Clock.FrameCount)
                 routine.Step();
         }
 
-        running.RemoveAll(static r => r.IsDone);
+        Running.RemoveAll(static r => r.IsDone);
     }
 
     public static void StepEndOfFrame()
     {
-        foreach (Routine routine in running)
+        foreach (Routine routine in Running)
         {
             if (routine.WaitsForEndOfFrame)
-                atEndOfFrame.Add(routine);
+                AtEndOfFrame.Add(routine);
         }
 
-        foreach (Routine routine in atEndOfFrame)
+        foreach (Routine routine in AtEndOfFrame)
         {
             if (!routine.IsDone)
                 routine.Step();
         }
 
-        atEndOfFrame.Clear();
+        AtEndOfFrame.Clear();
     }
 
-    public static void Reset() => running.Clear();
+    public static void Reset() => Running.Clear();
 }

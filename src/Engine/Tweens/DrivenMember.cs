@@ -10,13 +10,13 @@ internal delegate void Drive(object thing, string parts, Curve curve, float time
 /// <summary>Public fields and properties that curves can drive, without boxing a value each frame.</summary>
 internal static class DrivenMember
 {
-    private static readonly Dictionary<(Type, string), Drive?> known = [];
+    private static readonly Dictionary<(Type, string), Drive?> Known = [];
 
     /// <summary>None when there is no such member that can be read and written, or when it is no number.</summary>
     public static Drive? Find(Type type, string name)
     {
-        if (!known.TryGetValue((type, name), out Drive? drive))
-            known.Add((type, name), drive = Make(type, name));
+        if (!Known.TryGetValue((type, name), out Drive? drive))
+            Known.Add((type, name), drive = Make(type, name));
         return drive;
     }
 

@@ -5,39 +5,39 @@ namespace Engine.Tweens;
 /// <summary>All that moves now. What rests costs nothing here. Motions may come and go while they are stepped.</summary>
 internal static class Motions
 {
-    private static readonly List<IMotion?> running = [];
+    private static readonly List<IMotion?> Listed = [];
 
     /// <summary>In the order in which they were added, with gaps.</summary>
-    public static ReadOnlySpan<IMotion?> Running => CollectionsMarshal.AsSpan(running);
+    public static ReadOnlySpan<IMotion?> Running => CollectionsMarshal.AsSpan(Listed);
 
     public static void Add(IMotion motion)
     {
         if (motion.IsListed)
             return;
         motion.IsListed = true;
-        running.Add(motion);
+        Listed.Add(motion);
     }
 
     public static void Step(float seconds)
     {
-        int end = running.Count;
+        int end = Listed.Count;
         for (int i = 0; i < end; i++)
         {
-            IMotion motion = running[i]!;
+            IMotion motion = Listed[i]!;
             if (TryStep(motion, seconds))
                 continue;
             motion.IsListed = false;
-            running[i] = null;
+            Listed[i] = null;
         }
 
-        running.RemoveAll(static motion => motion == null);
+        Listed.RemoveAll(static motion => motion == null);
     }
 
     public static void Reset()
     {
-        foreach (IMotion? motion in running)
+        foreach (IMotion? motion in Listed)
             motion!.IsListed = false;
-        running.Clear();
+        Listed.Clear();
     }
 
     private static bool TryStep(IMotion motion, float seconds)

@@ -9,7 +9,7 @@ public abstract partial class Tween : IOperation, IMotion
     /// <summary>Sums of frame times may miss a round time by this much.</summary>
     internal const float Tolerance = 0.0001f;
 
-    private static readonly List<Tween> newcomers = [];
+    private static readonly List<Tween> Newcomers = [];
 
     private Action? done;
     private Ease ease = Tweens.Ease.OutQuad;
@@ -31,7 +31,7 @@ public abstract partial class Tween : IOperation, IMotion
 
     private protected Tween()
     {
-        newcomers.Add(this);
+        Newcomers.Add(this);
         Motions.Add(this);
     }
 
@@ -131,7 +131,7 @@ public abstract partial class Tween : IOperation, IMotion
 
     internal static void Reset()
     {
-        newcomers.Clear();
+        Newcomers.Clear();
         Motions.Reset();
     }
 
@@ -140,13 +140,13 @@ public abstract partial class Tween : IOperation, IMotion
     bool IMotion.Step(float seconds)
     {
         // Before anyone can come to an end that a newer tween has replaced.
-        foreach (Tween newcomer in newcomers)
+        foreach (Tween newcomer in Newcomers)
         {
             if (newcomer is { owner: null, delay: 0 })
                 newcomer.Claim();
         }
 
-        newcomers.Clear();
+        Newcomers.Clear();
         if (owner != null)
             return false;
         if (IsPlaying)

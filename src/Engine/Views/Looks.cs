@@ -10,8 +10,8 @@ internal static class Looks
     private const string ColorList = "colors";
 
     private static Dictionary<string, ViewNode>? looks;
-    private static readonly Dictionary<string, Color> colors = new(StringComparer.OrdinalIgnoreCase);
-    private static readonly List<ViewProblem> problems = [];
+    private static readonly Dictionary<string, Color> Colors = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly List<ViewProblem> FoundProblems = [];
 
     /// <summary>What is wrong in the files of looks.</summary>
     public static IReadOnlyList<ViewProblem> Problems
@@ -19,7 +19,7 @@ internal static class Looks
         get
         {
             Load();
-            return problems;
+            return FoundProblems;
         }
     }
 
@@ -32,7 +32,7 @@ internal static class Looks
     public static bool TryGetColor(string name, out Color color)
     {
         Load();
-        return colors.TryGetValue(name, out color);
+        return Colors.TryGetValue(name, out color);
     }
 
     public static void Forget() => looks = null;
@@ -42,11 +42,11 @@ internal static class Looks
         if (looks != null)
             return looks;
         looks = [];
-        colors.Clear();
-        problems.Clear();
+        Colors.Clear();
+        FoundProblems.Clear();
         foreach (ResourceFile file in Resources.Index.All.Where(file => IsLooks(file.Path)))
         {
-            foreach (ViewNode definition in ViewFiles.Find(file.Path, problems)?.Children ?? [])
+            foreach (ViewNode definition in ViewFiles.Find(file.Path, FoundProblems)?.Children ?? [])
                 Add(definition);
         }
 
@@ -71,11 +71,11 @@ internal static class Looks
     private static void AddColor(ViewAttribute color)
     {
         if (Color.TryParse(color.Value, out Color value))
-            colors[color.Name] = value;
+            Colors[color.Name] = value;
         else
-            problems.Add(new ViewProblem(color.File, color.Line, $"\"{color.Value}\" is no colour"));
+            FoundProblems.Add(new ViewProblem(color.File, color.Line, $"\"{color.Value}\" is no colour"));
     }
 
     private static void Report(ViewNode definition, string message) =>
-        problems.Add(new ViewProblem(definition.File, definition.Line, message));
+        FoundProblems.Add(new ViewProblem(definition.File, definition.Line, message));
 }

@@ -3,9 +3,9 @@ namespace Engine.Views;
 /// <summary>Scenes are view files: loaded alone, which ends the others, or on top of what is there.</summary>
 public static class Scenes
 {
-    private static readonly List<SceneOperation> loading = [];
-    private static readonly HashSet<string> loaded = [];
-    private static readonly List<ViewObject> ended = [];
+    private static readonly List<SceneOperation> Loading = [];
+    private static readonly HashSet<string> Loaded = [];
+    private static readonly List<ViewObject> Ended = [];
     private static bool isAnew;
     private static ViewObject? kept;
 
@@ -13,7 +13,7 @@ public static class Scenes
     public static SceneOperation Load(string name, bool additive = false)
     {
         var operation = new SceneOperation(name, additive);
-        loading.Add(operation);
+        Loading.Add(operation);
         return operation;
     }
 
@@ -29,7 +29,7 @@ public static class Scenes
         if (additive)
             return Add(template);
         EndAll();
-        isAnew |= !loaded.Add(name);
+        isAnew |= !Loaded.Add(name);
         // Nothing is left that was placed for another width.
         Screen.TakeShape();
         return Add(Resources.Template(name)!);
@@ -54,9 +54,9 @@ public static class Scenes
 
     internal static void Step()
     {
-        for (int i = 0; i < loading.Count; i++)
-            loading[i].Step();
-        loading.RemoveAll(static operation => operation.IsDone);
+        for (int i = 0; i < Loading.Count; i++)
+            Loading[i].Step();
+        Loading.RemoveAll(static operation => operation.IsDone);
     }
 
     /// <summary>
@@ -65,8 +65,8 @@ public static class Scenes
     /// </summary>
     internal static void EndFrame()
     {
-        ended.ForEach(static scene => scene.TakeApart());
-        ended.Clear();
+        Ended.ForEach(static scene => scene.TakeApart());
+        Ended.Clear();
         if (!isAnew)
             return;
         isAnew = false;
@@ -75,9 +75,9 @@ public static class Scenes
 
     internal static void Reset()
     {
-        loading.Clear();
-        loaded.Clear();
-        ended.Clear();
+        Loading.Clear();
+        Loaded.Clear();
+        Ended.Clear();
         isAnew = false;
     }
 
@@ -88,7 +88,7 @@ public static class Scenes
             if (scene == kept)
                 continue;
             scene.DestroyNow();
-            ended.Add(scene);
+            Ended.Add(scene);
         }
     }
 }

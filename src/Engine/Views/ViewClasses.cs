@@ -5,12 +5,12 @@ namespace Engine.Views;
 /// <summary>The component classes that view files can name.</summary>
 internal static class ViewClasses
 {
-    private static readonly HashSet<Assembly> assemblies = [typeof(Component).Assembly];
+    private static readonly HashSet<Assembly> Assemblies = [typeof(Component).Assembly];
 
     // Looking through an assembly takes long, and kept views never ask.
-    private static readonly List<Assembly> unread = [typeof(Component).Assembly];
-    private static readonly Dictionary<string, List<Type>> classes = new(StringComparer.Ordinal);
-    private static readonly Dictionary<Type, (bool Touches, bool Drags)> heard = [];
+    private static readonly List<Assembly> Unread = [typeof(Component).Assembly];
+    private static readonly Dictionary<string, List<Type>> ByName = new(StringComparer.Ordinal);
+    private static readonly Dictionary<Type, (bool Touches, bool Drags)> Heard = [];
 
     public static IEnumerable<string> Names => Classes.Keys;
 
@@ -18,17 +18,17 @@ internal static class ViewClasses
     {
         get
         {
-            foreach (Assembly assembly in unread)
+            foreach (Assembly assembly in Unread)
                 Read(assembly);
-            unread.Clear();
-            return classes;
+            Unread.Clear();
+            return ByName;
         }
     }
 
     public static void Add(Assembly assembly)
     {
-        if (assemblies.Add(assembly))
-            unread.Add(assembly);
+        if (Assemblies.Add(assembly))
+            Unread.Add(assembly);
     }
     /// <summary>All classes of a name; parts of their namespace may stand before it: "Battle.Card".</summary>
     public static IReadOnlyList<Type> Find(string name)
@@ -53,15 +53,15 @@ internal static class ViewClasses
         {
             if (!type.IsSubclassOf(typeof(Component)) || type.IsAbstract || type.IsGenericTypeDefinition)
                 continue;
-            if (!classes.TryGetValue(type.Name, out List<Type>? sameName))
-                classes.Add(type.Name, sameName = []);
+            if (!ByName.TryGetValue(type.Name, out List<Type>? sameName))
+                ByName.Add(type.Name, sameName = []);
             sameName.Add(type);
         }
     }
 
     private static (bool Touches, bool Drags) Hears(Type type)
     {
-        if (heard.TryGetValue(type, out (bool Touches, bool Drags) known))
+        if (Heard.TryGetValue(type, out (bool Touches, bool Drags) known))
             return known;
         bool touches = false, drags = false;
         for (Type? part = type; part != null && part != typeof(Component); part = part.BaseType)
@@ -73,7 +73,7 @@ internal static class ViewClasses
             drags |= Has(part, "OnDrag");
         }
 
-        return heard[type] = (touches, drags);
+        return Heard[type] = (touches, drags);
     }
 
     private static bool Has(Type type, string method) =>

@@ -7,7 +7,7 @@ internal static class ViewFiles
 {
     private const string Extension = ".xml";
 
-    private static readonly Dictionary<string, ViewNode?> files = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, ViewNode?> Files = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>The paths of all view files.</summary>
     public static IEnumerable<string> Paths => Resources.Index.All
@@ -21,10 +21,10 @@ internal static class ViewFiles
     /// <summary>The root element of a file; none when it is missing or no XML.</summary>
     public static ViewNode? Find(string path, ICollection<ViewProblem> problems)
     {
-        if (files.TryGetValue(path, out ViewNode? known))
+        if (Files.TryGetValue(path, out ViewNode? known))
             return known;
         ViewNode? root = Resources.Find(path)?.OfKind(Extension) is { } file ? Read(NameOf(file.Path), File.OpenText(file.FullPath), problems) : null;
-        files[path] = root;
+        Files[path] = root;
         return root;
     }
 
@@ -52,9 +52,9 @@ internal static class ViewFiles
         return found;
     }
 
-    public static void Forget(string path) => files.Remove(path);
+    public static void Forget(string path) => Files.Remove(path);
 
-    public static void ForgetAll() => files.Clear();
+    public static void ForgetAll() => Files.Clear();
 
     private static void Gather(string path, List<string> found, HashSet<string> seen)
     {

@@ -5,7 +5,7 @@ namespace Engine.Views;
 /// <summary>What view files can set of a component or record. Letter case matters only between two names of one class.</summary>
 internal sealed class ViewMembers
 {
-    private static readonly Dictionary<Type, ViewMembers> known = [];
+    private static readonly Dictionary<Type, ViewMembers> Known = [];
 
     private readonly Dictionary<string, ViewMember> exact = new(StringComparer.Ordinal);
     private readonly Dictionary<string, ViewMember> loose = new(StringComparer.OrdinalIgnoreCase);
@@ -37,8 +37,8 @@ internal sealed class ViewMembers
 
     public static ViewMembers Of(Type type)
     {
-        if (!known.TryGetValue(type, out ViewMembers? members))
-            known.Add(type, members = new ViewMembers(type));
+        if (!Known.TryGetValue(type, out ViewMembers? members))
+            Known.Add(type, members = new ViewMembers(type));
         return members;
     }
 

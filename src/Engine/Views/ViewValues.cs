@@ -8,7 +8,7 @@ namespace Engine.Views;
 /// <summary>Makes values of the texts in view files.</summary>
 internal static class ViewValues
 {
-    private static readonly Dictionary<Type, Func<string, object?>> readers = new()
+    private static readonly Dictionary<Type, Func<string, object?>> Readers = new()
     {
         [typeof(string)] = static text => text.Replace("\\n", "\n"),
         [typeof(bool)] = static text => text.ToLowerInvariant() switch { "true" or "yes" => true, "false" or "no" => false, _ => null },
@@ -35,7 +35,7 @@ internal static class ViewValues
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (assets?.Invoke(type, text) is { } own)
             return own;
-        if (readers.TryGetValue(type, out Func<string, object?>? reader))
+        if (Readers.TryGetValue(type, out Func<string, object?>? reader))
             return reader(text);
         if (type.IsEnum)
             return Enum.TryParse(type, text, true, out object? value) && !int.TryParse(text, out _) ? value : null;

@@ -25,13 +25,13 @@ internal static class ViewWords
     public const string Repeat = "repeat";
     public const string Sample = "sample";
 
-    private static readonly HashSet<string> all = new(StringComparer.OrdinalIgnoreCase)
+    private static readonly HashSet<string> Words = new(StringComparer.OrdinalIgnoreCase)
     {
         Is, View, Id, Name, Tag, Layer, Active, At, Anchor, Size, Pivot, Zoom, Turn, Flow, Field, Template, Click, Touch, If,
         Repeat, Sample,
     };
 
-    public static IEnumerable<string> All => all;
+    public static IEnumerable<string> All => Words;
 
-    public static bool Contains(string attribute) => all.Contains(attribute);
+    public static bool Contains(string attribute) => Words.Contains(attribute);
 }

@@ -8,7 +8,7 @@ namespace Engine.Web;
 /// </summary>
 public static class Web
 {
-    private static readonly ConcurrentQueue<Action> outcomes = new();
+    private static readonly ConcurrentQueue<Action> Outcomes = new();
     private static int underWay;
 
     /// <summary>What carries the requests: the network, unless a host puts its own server here.</summary>
@@ -23,7 +23,7 @@ public static class Web
     /// <summary>Shows the outcomes that have come in since the last frame.</summary>
     public static void Pump()
     {
-        for (int waiting = outcomes.Count; waiting > 0 && outcomes.TryDequeue(out Action? show); waiting--)
+        for (int waiting = Outcomes.Count; waiting > 0 && Outcomes.TryDequeue(out Action? show); waiting--)
             show();
     }
 
@@ -41,7 +41,7 @@ public static class Web
     {
         Interlocked.Increment(ref underWay);
         await work.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
-        outcomes.Enqueue(show);
+        Outcomes.Enqueue(show);
         Interlocked.Decrement(ref underWay);
     }
 }

@@ -3,7 +3,7 @@ namespace Engine.Widgets;
 /// <summary>Which children a layout places, and in which order.</summary>
 internal static class ChildOrder
 {
-    private static readonly Comparison<ViewObject> byName = static (a, b) => string.CompareOrdinal(a.Name, b.Name);
+    private static readonly Comparison<ViewObject> ByName = static (a, b) => string.CompareOrdinal(a.Name, b.Name);
 
     /// <summary>The children in the tree's order, or in the asked one; equals keep the tree's order.</summary>
     public static List<ViewObject> Of(ViewObject parent, bool hiddenToo, bool sorted, Comparison<ViewObject>? order)
@@ -15,7 +15,7 @@ internal static class ChildOrder
                 children.Add(child);
         }
 
-        order ??= sorted ? byName : null;
+        order ??= sorted ? ByName : null;
         return order == null ? children : children.Order(Comparer<ViewObject>.Create(order)).ToList();
     }
 

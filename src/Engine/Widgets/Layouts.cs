@@ -15,27 +15,27 @@ public static class Layouts
     // Two layouts that keep asking for each other go on in the next frame.
     private const int MostInAFrame = 2000;
 
-    private static readonly List<ILayout> requested = [];
+    private static readonly List<ILayout> Requested = [];
 
     public static void Request(ILayout layout)
     {
-        if (!requested.Contains(layout))
-            requested.Add(layout);
+        if (!Requested.Contains(layout))
+            Requested.Add(layout);
     }
 
     internal static void Run()
     {
-        for (int i = 0; i < MostInAFrame && requested.Count > 0; i++)
+        for (int i = 0; i < MostInAFrame && Requested.Count > 0; i++)
         {
-            int next = Math.Max(0, requested.FindIndex(static layout => layout is not ScrollPanel));
-            ILayout layout = requested[next];
-            requested.RemoveAt(next);
+            int next = Math.Max(0, Requested.FindIndex(static layout => layout is not ScrollPanel));
+            ILayout layout = Requested[next];
+            Requested.RemoveAt(next);
             if (layout is not Component component || (component.IsAlive() && component.On))
                 Run(layout);
         }
     }
 
-    internal static void Reset() => requested.Clear();
+    internal static void Reset() => Requested.Clear();
 
     private static void Run(ILayout layout)
     {

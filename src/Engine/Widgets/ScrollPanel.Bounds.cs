@@ -7,7 +7,7 @@ public partial class ScrollPanel
     // Up to so many objects are measured whenever it matters, since lists move their rows without a word.
     private const int FewObjects = 1000;
 
-    private static readonly List<ScrollPanel> running = [];
+    private static readonly List<ScrollPanel> Running = [];
 
     [Copied] private Box2 content = Box2.Empty;
     [Copied] private bool isContentSet;
@@ -111,7 +111,7 @@ public partial class ScrollPanel
     {
         ScrollPanel? front = null;
         ViewObject? behind = cover;
-        foreach (ScrollPanel panel in running)
+        foreach (ScrollPanel panel in Running)
         {
             if (!panel.IsClipping || HitTesting.CameraOf(panel.Object) is not { TakesTouches: true } camera)
                 continue;

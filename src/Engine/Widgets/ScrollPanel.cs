@@ -131,7 +131,7 @@ public partial class ScrollPanel : Panel, ILayout, ISetByPlayer
     internal override void Entering()
     {
         base.Entering();
-        running.Add(this);
+        Running.Add(this);
         Listen(horizontal, listens: true);
         Listen(vertical, listens: true);
         MarkContent();
@@ -140,7 +140,7 @@ public partial class ScrollPanel : Panel, ILayout, ISetByPlayer
     internal override void Leaving()
     {
         base.Leaving();
-        running.Remove(this);
+        Running.Remove(this);
         Listen(horizontal, listens: false);
         Listen(vertical, listens: false);
         glide = Vector2.Zero;

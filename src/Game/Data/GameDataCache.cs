@@ -18,7 +18,7 @@ public static class GameDataCache
     private const string EncipheredMark = "gds_encrypted";
 
     /// <summary>Files that can be neither read nor deleted.</summary>
-    private static readonly HashSet<string> lost = [];
+    private static readonly HashSet<string> Lost = [];
 
     public static bool HasStaticData => Has(StaticDataFile);
 
@@ -65,7 +65,7 @@ public static class GameDataCache
 
     private static Dictionary<string, object?>? Tree(string text) => Json.ReadTree(text) as Dictionary<string, object?>;
 
-    private static bool Has(string file) => LocalStorageProxy.CacheFileExists(file) && !lost.Contains(file);
+    private static bool Has(string file) => LocalStorageProxy.CacheFileExists(file) && !Lost.Contains(file);
 
     private static T? Read<T>(string file, Func<string, T?> parse) where T : class
     {
@@ -84,7 +84,7 @@ public static class GameDataCache
 
         LocalStorageProxy.deleteFile(file);
         if (LocalStorageProxy.CacheFileExists(file))
-            lost.Add(file);
+            Lost.Add(file);
         return null;
     }
 }

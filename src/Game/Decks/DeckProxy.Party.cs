@@ -6,7 +6,7 @@ public partial class DeckProxy
     public const string Attack = nameof(DeckItemVO.ATK);
     public const string Health = nameof(DeckItemVO.HP);
 
-    private static readonly Dictionary<string, Func<DeckItemVO, int>> cardFields = typeof(DeckItemVO).GetFields()
+    private static readonly Dictionary<string, Func<DeckItemVO, int>> CardFields = typeof(DeckItemVO).GetFields()
         .Where(member => member.FieldType == typeof(int) && !member.IsStatic)
         .ToDictionary(member => member.Name, member => new Func<DeckItemVO, int>(card => (int)member.GetValue(card)!));
 
@@ -64,7 +64,7 @@ public partial class DeckProxy
         if (property is not (nameof(DeckItemVO.clan) or nameof(DeckItemVO.gender)) || condition.Split('_') is not [var value, var least])
             return [];
         List<int> ids =
-            [.. cards.OfType<DeckItemVO>().Where(card => cardFields[property](card) == (Utils.NumberOf(value) ?? 0)).Select(card => card.id)];
+            [.. cards.OfType<DeckItemVO>().Where(card => CardFields[property](card) == (Utils.NumberOf(value) ?? 0)).Select(card => card.id)];
         return ids.Count < Utils.NumberOf(least) ? [] : ids;
     }
 
@@ -72,5 +72,5 @@ public partial class DeckProxy
         (SumOf(cards, Health), SumOf(cards, Attack), SumOf(cards, nameof(DeckItemVO.speed)));
 
     private static IEnumerable<int> ValuesOf(IEnumerable<DeckItemVO?> cards, string property) =>
-        cardFields.TryGetValue(property, out Func<DeckItemVO, int>? read) ? cards.OfType<DeckItemVO>().Select(read) : [];
+        CardFields.TryGetValue(property, out Func<DeckItemVO, int>? read) ? cards.OfType<DeckItemVO>().Select(read) : [];
 }

@@ -11,7 +11,7 @@ public partial class DeckProxy
     private const float WeightPerStar = 0.1f;
     private const float ScorePerStep = 10000f;
 
-    private static readonly (int From, string Letter)[] ladder =
+    private static readonly (int From, string Letter)[] Ladder =
         [(1, "e"), (2, "d"), (3, "c"), (5, "b"), (10, "a"), (15, "s"), (30, "ss"), (40, "sss")];
 
     /// <summary>The rank by the realm's table; show it through <see cref="DeckRankUtil"/>.</summary>
@@ -20,7 +20,7 @@ public partial class DeckProxy
     /// <summary>The party's rank by the built-in ladder.</summary>
     public string GetDeckRankByStar() => GetRankByStar((int)(ScoreOf(cardSlots) / ScorePerStep));
 
-    public string GetRankByStar(int value) => ladder.LastOrDefault(step => value >= step.From, ladder[0]).Letter;
+    public string GetRankByStar(int value) => Ladder.LastOrDefault(step => value >= step.From, Ladder[0]).Letter;
 
     public int CalculateTotalCost() => GetSumByProperty(nameof(DeckItemVO.cost)) - FullSquadDiscount * GetFullTeamNum();
 

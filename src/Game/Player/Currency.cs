@@ -13,9 +13,9 @@ public sealed record Currency(string Icon, string NameKey, Func<PlayerInfo, int>
     public static readonly Currency Gems =
         new("common_icon_gems", "vitem.name_3.sub_6", player => (int)Math.Min((long)player.gems + player.worldgems, int.MaxValue));
 
-    private static readonly Currency globalGems = Gems with { HeldBy = player => player.gems };
-    private static readonly Currency realmGems = new("common_icon_worldgems", "vitem.name_3.sub_10", player => player.worldgems);
-    private static readonly Currency feats = new("common_icon_feat", "vitem.name_3.sub_22", player => player.feat);
+    private static readonly Currency GlobalGems = Gems with { HeldBy = player => player.gems };
+    private static readonly Currency RealmGems = new("common_icon_worldgems", "vitem.name_3.sub_10", player => player.worldgems);
+    private static readonly Currency Feats = new("common_icon_feat", "vitem.name_3.sub_22", player => player.feat);
 
     public string Name => DataStr.getString(NameKey);
 
@@ -24,10 +24,10 @@ public sealed record Currency(string Icon, string NameKey, Func<PlayerInfo, int>
     {
         StringCommon.GOLD => Gold,
         StringCommon.GEMS => Gems,
-        StringCommon.GLOBAL_GEMS => globalGems,
-        StringCommon.WORLD_GEMS => realmGems,
+        StringCommon.GLOBAL_GEMS => GlobalGems,
+        StringCommon.WORLD_GEMS => RealmGems,
         StringCommon.FP or StringCommon.FP_2 => FriendPoints,
-        StringCommon.FEAT => feats,
+        StringCommon.FEAT => Feats,
         _ => null,
     };
 }

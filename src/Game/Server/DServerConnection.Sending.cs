@@ -11,7 +11,7 @@ public sealed partial class DServerConnection
     private const float RepeatPause = 1;
 
     /// <summary>Beyond the longest time that the player is made to wait; by then the game has given up on the answer.</summary>
-    private static readonly TimeSpan longestSilence = TimeSpan.FromMinutes(3);
+    private static readonly TimeSpan LongestSilence = TimeSpan.FromMinutes(3);
 
     private long lastSending;
 
@@ -23,7 +23,7 @@ public sealed partial class DServerConnection
     {
         // Without a key no server passes, rather than any.
         PinnedKey = ApplicationVO.disablePinning ? null : ApplicationVO.pinnedKey,
-        Timeout = longestSilence,
+        Timeout = LongestSilence,
     };
 
     /// <summary>It travels on the root container, so that a restart of the game ends it.</summary>

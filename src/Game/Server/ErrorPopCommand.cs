@@ -6,13 +6,13 @@ namespace Game.Server;
 [CommandFor(17, ApplicationFacade.RESULT_ERROR_POP)]
 public sealed class ErrorPopCommand : SimpleCommand
 {
-    private static readonly HashSet<string> battles =
+    private static readonly HashSet<string> Battles =
     [
         "PVEService.battle", "GuildService.memberPK", "ArenaService.battle", "GuildService.viewBoss", "GuildService.battle",
         "DragonService.battle",
     ];
 
-    private static readonly HashSet<string> guildActions =
+    private static readonly HashSet<string> GuildActions =
         ["GuildService.invite", "GuildService.promote", "GuildService.demote", "GuildService.kick"];
 
     public override void Execute(INotification notification)
@@ -53,11 +53,11 @@ public sealed class ErrorPopCommand : SimpleCommand
 
     /// <summary>Then the screen is dark already.</summary>
     private static bool StandsOverDialog(BaseVO reply) =>
-        reply.code is 10083 or 10088 or 10554 or (>= 10040 and <= 10066) || guildActions.Contains(reply.action ?? "");
+        reply.code is 10083 or 10088 or 10554 or (>= 10040 and <= 10066) || GuildActions.Contains(reply.action ?? "");
 
     private void GoOn(BaseVO reply)
     {
-        if (battles.Contains(reply.action ?? "") || ServerErrorCode.GetErrorLevel(reply.code) == ErrorLevel.BackHome)
+        if (Battles.Contains(reply.action ?? "") || ServerErrorCode.GetErrorLevel(reply.code) == ErrorLevel.BackHome)
         {
             GoHome();
             return;

@@ -7,7 +7,7 @@ namespace Game.Server;
 internal static class ServerActions
 {
     /// <summary>Services, and single actions of others, that the server takes at its gateway.</summary>
-    private static readonly HashSet<string> atGateway =
+    private static readonly HashSet<string> AtGateway =
     [
         "AchieveService", "AntiCheatService", "BIService", "CardsBingoService", "DailyChestService", "DonateCardsService", "FestivalGameService",
         "GiftBoxService", "GuessCardsService", "HalloweenEventService", "MessageService", "MigrationService", "PVPService", "ScratchCardsService",
@@ -33,7 +33,7 @@ internal static class ServerActions
     ];
 
     /// <summary>Other addresses of services and of single actions. The method's name takes the place of a "*", with its capitals.</summary>
-    private static readonly Dictionary<string, string> addresses = new()
+    private static readonly Dictionary<string, string> Addresses = new()
     {
         ["AdServingService"] = "api/watchAd/*.php",
         ["AdServingService.watchAdAddSacrifice"] = "api/watchAd/watchAdSacrifice.php",
@@ -90,9 +90,9 @@ internal static class ServerActions
     {
         string[] parts = action.Split('.');
         (string service, string method) = (parts[0], parts[1]);
-        if (atGateway.Contains(service) || atGateway.Contains(action) || !HasAddresses(service))
+        if (AtGateway.Contains(service) || AtGateway.Contains(action) || !HasAddresses(service))
             return RequestConsts.Gateway;
-        if ((addresses.GetValueOrDefault(action) ?? addresses.GetValueOrDefault(service)) is { } address)
+        if ((Addresses.GetValueOrDefault(action) ?? Addresses.GetValueOrDefault(service)) is { } address)
             return address.Replace("*", method);
         string folder = service == "PvpFightingService" ? service : service.Replace("Service", "");
         return $"api/{folder}/{method}.php".ToLowerInvariant();

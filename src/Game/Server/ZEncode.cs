@@ -6,7 +6,7 @@ namespace Game.Server;
 /// <summary>The signature by which the server knows that a form comes from the game.</summary>
 public static class ZEncode
 {
-    private static readonly uint[] table = MakeTable();
+    private static readonly uint[] Table = MakeTable();
 
     /// <summary>The keyed checksum of a text, in decimal digits.</summary>
     public static string Encode(string content, string key) =>
@@ -22,7 +22,7 @@ public static class ZEncode
         for (int i = 0; i < bytes.Length; i++)
         {
             byte next = i % 2 == 0 ? (byte)~bytes[i] : bytes[i];
-            value = table[(byte)(value ^ next)] ^ (value >> 8);
+            value = Table[(byte)(value ^ next)] ^ (value >> 8);
         }
 
         return ~value;

@@ -24,7 +24,7 @@ public sealed class ChatServer : IDisposable
     /// <summary>A player has so many; a new one closes the oldest, which may be a line that broke unnoticed.</summary>
     internal const int MostOfPlayer = 3;
 
-    private static readonly TimeSpan timeToSignIn = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan TimeToSignIn = TimeSpan.FromSeconds(20);
 
     private readonly GameServer server;
     private readonly byte[] signingKey;
@@ -166,7 +166,7 @@ public sealed class ChatServer : IDisposable
     /// <summary>By the machine's time, for a connection is real also where the game's clock runs ahead.</summary>
     private static async Task<string?> ReadFirst(ChatVisitor visitor)
     {
-        using var patience = new CancellationTokenSource(timeToSignIn);
+        using var patience = new CancellationTokenSource(TimeToSignIn);
         await using var end = patience.Token.Register(visitor.Dispose);
         return await visitor.Read().ConfigureAwait(false);
     }

@@ -13,9 +13,9 @@ internal sealed class Townsfolk : IDisposable
     /// The seconds between two talks. A guild has fewer of them, which last for a week of an hour a day. Somebody who opens a channel after a
     /// longer silence finds a talk that is just over, not the lines that they knew when they left.
     /// </summary>
-    private static readonly (int Shortest, int Longest) townsPause = (120, 360), guildsPause = (600, 900);
+    private static readonly (int Shortest, int Longest) TownsPause = (120, 360), GuildsPause = (600, 900);
 
-    private static readonly TimeSpan beat = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan Beat = TimeSpan.FromSeconds(3);
 
     private readonly ChatServer chat;
     private readonly GameServer server;
@@ -30,7 +30,7 @@ internal sealed class Townsfolk : IDisposable
     {
         this.chat = chat;
         this.server = server;
-        timer = server.Options.Clock.CreateTimer(_ => GoOn(), null, beat, Timeout.InfiniteTimeSpan);
+        timer = server.Options.Clock.CreateTimer(_ => GoOn(), null, Beat, Timeout.InfiniteTimeSpan);
     }
 
     private long Now => server.Now.ToUnixTimeSeconds();
@@ -95,7 +95,7 @@ internal sealed class Townsfolk : IDisposable
                 server.Report("chat", e);
             }
 
-            timer.Change(beat, Timeout.InfiniteTimeSpan);
+            timer.Change(Beat, Timeout.InfiniteTimeSpan);
         }
     }
 
@@ -144,7 +144,7 @@ internal sealed class Townsfolk : IDisposable
         return [];
     }
 
-    private (int Shortest, int Longest) UsualPause(int channel) => IsRealm(channel) ? townsPause : guildsPause;
+    private (int Shortest, int Longest) UsualPause(int channel) => IsRealm(channel) ? TownsPause : GuildsPause;
 
     private int PauseAfterTalk(int channel)
     {

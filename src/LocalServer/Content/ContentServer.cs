@@ -22,10 +22,10 @@ internal sealed class ContentServer : IContentHandler, IDisposable
     private const string HotfixFolder = "hotfix/";
 
     /// <summary>Development and release clients get the same.</summary>
-    private static readonly string[] hotfixFolders = ["hotfix/dev/", "hotfix/prod/"];
+    private static readonly string[] HotfixBuilds = ["hotfix/dev/", "hotfix/prod/"];
 
     /// <summary>Like the world, its pictures are the same for all servers of a process.</summary>
-    private static readonly Lazy<IShelf[]> pictureShelves = new(() =>
+    private static readonly Lazy<IShelf[]> PictureShelves = new(() =>
     {
         var world = World.World.Load();
         var maker = new PictureMaker([.. Resources.Folders, .. DataFiles.Folders], Engine.Diagnostics.Log.Info);
@@ -46,7 +46,7 @@ internal sealed class ContentServer : IContentHandler, IDisposable
         {
             string[] gameFolders = [.. Resources.Folders];
             string[] data = [.. DataFiles.Folders];
-            return [new FileShelf(data), new SoundShelf(gameFolders, data, options.Log), .. pictureShelves.Value];
+            return [new FileShelf(data), new SoundShelf(gameFolders, data, options.Log), .. PictureShelves.Value];
         });
         listed = new Lazy<HashSet<string>>(() => [.. shelves.Value.SelectMany(shelf => shelf.Paths).Select(path => path.ToLowerInvariant())]);
         string? folder = options.DataFolder == null ? null : Path.Combine(options.DataFolder, Folder);
@@ -105,7 +105,7 @@ internal sealed class ContentServer : IContentHandler, IDisposable
 
     private static string WithoutBuild(string path)
     {
-        string? folder = Array.Find(hotfixFolders, folder => path.StartsWith(folder, StringComparison.Ordinal));
+        string? folder = Array.Find(HotfixBuilds, folder => path.StartsWith(folder, StringComparison.Ordinal));
         return folder == null ? path : HotfixFolder + path[folder.Length..];
     }
 

@@ -10,7 +10,7 @@ internal sealed class FileShelf : IShelf
 {
     private const string Folder = "Bundles";
 
-    private static readonly Dictionary<string, string> kinds = new()
+    private static readonly Dictionary<string, string> Kinds = new()
     {
         [".xml"] = AssetKind.View,
         [".png"] = AssetKind.Picture,
@@ -41,8 +41,8 @@ internal sealed class FileShelf : IShelf
             return null;
 
         var files = Directory.GetFiles(folder).Order(StringComparer.Ordinal)
-            .Where(file => kinds.ContainsKey(Path.GetExtension(file)))
-            .Select(file => (Name: NameOf(file), Kind: kinds[Path.GetExtension(file)], Content: File.ReadAllBytes(file)))
+            .Where(file => Kinds.ContainsKey(Path.GetExtension(file)))
+            .Select(file => (Name: NameOf(file), Kind: Kinds[Path.GetExtension(file)], Content: File.ReadAllBytes(file)))
             .ToList();
         return new BundlePlan(string.Join(' ', files.Select(file => $"{file.Name} {DownloadCache.HashOf(file.Content)}")), bundle =>
         {

@@ -11,14 +11,14 @@ namespace LocalServer.Content;
 internal sealed class LayeredCardShelf : IShelf
 {
     /// <summary>From back to front. Those with a number move, the lower the further.</summary>
-    private static readonly string[] layers = ["3", "2", "1", "0", "shade"];
+    private static readonly string[] Layers = ["3", "2", "1", "0", "shade"];
 
     private const string Creature = "1";
 
     /// <summary>What moves and fills the card is larger than it, so that no edge shows.</summary>
     private const float Zoom = 1.04f;
 
-    private static readonly (string Path, int Width, int Height)[] sizes = [("card/cardPrefab_s3_", 360, 540), ("card/cardPrefab_s4_", 640, 960)];
+    private static readonly (string Path, int Width, int Height)[] Sizes = [("card/cardPrefab_s3_", 360, 540), ("card/cardPrefab_s4_", 640, 960)];
 
     private readonly Dictionary<string, BundlePlan> plans = new(StringComparer.OrdinalIgnoreCase);
 
@@ -26,7 +26,7 @@ internal sealed class LayeredCardShelf : IShelf
     {
         foreach (int card in world.CardLooks.Where(look => look.IsLayered).Select(look => look.Id))
         {
-            foreach (var (path, width, height) in sizes)
+            foreach (var (path, width, height) in Sizes)
                 plans[path + card] = Plan(maker, card, width, height);
         }
     }
@@ -38,11 +38,11 @@ internal sealed class LayeredCardShelf : IShelf
     private static BundlePlan Plan(PictureMaker maker, int card, int width, int height)
     {
         string view = View(width, height);
-        string state = string.Concat(layers.Select(layer => maker.StateOf(NameOf(layer, card))));
+        string state = string.Concat(Layers.Select(layer => maker.StateOf(NameOf(layer, card))));
         return new BundlePlan($"{view} {state}", bundle =>
         {
             bundle.Add($"{card}", AssetKind.View, Encoding.UTF8.GetBytes(view));
-            foreach (string layer in layers)
+            foreach (string layer in Layers)
             {
                 int over = (int)MathF.Round(height * OverhangOf(layer));
                 bundle.AddPicture(layer, $"{view} {maker.StateOf(NameOf(layer, card))}",
@@ -57,7 +57,7 @@ internal sealed class LayeredCardShelf : IShelf
 
     private static string View(int width, int height)
     {
-        var pictures = layers.Select(layer =>
+        var pictures = Layers.Select(layer =>
         {
             float zoom = layer is "shade" or Creature ? 1 : Zoom, over = MathF.Round(height * OverhangOf(layer));
             return FormattableString.Invariant(

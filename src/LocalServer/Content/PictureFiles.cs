@@ -14,12 +14,12 @@ internal static class PictureFiles
     /// Where ./test and ./shot keep what was painted. Their servers forget everything, and painting the same cards for each
     /// of them would take longer than all else.
     /// </summary>
-    private static readonly string? folder = Environment.GetEnvironmentVariable("VALMOOR_PAINTED");
+    private static readonly string? Folder = Environment.GetEnvironmentVariable("VALMOOR_PAINTED");
 
     /// <summary>Packs a picture.</summary>
     /// <param name="state">A text that changes when the picture would come out differently.</param>
     public static void AddPicture(this BundleWriter bundle, string name, string state, Func<SKImage> paint) =>
-        bundle.Add(name, AssetKind.Picture, string.IsNullOrEmpty(folder) ? Encode(paint) : FindOrEncode(folder, state, paint));
+        bundle.Add(name, AssetKind.Picture, string.IsNullOrEmpty(Folder) ? Encode(paint) : FindOrEncode(Folder, state, paint));
 
     private static byte[] FindOrEncode(string place, string state, Func<SKImage> paint)
     {

@@ -17,10 +17,10 @@ internal sealed class PictureShelf : IShelf
     /// <summary>A small copy of a crest's picture bears its name with this end.</summary>
     private const string SmallEnd = "_s";
 
-    private static readonly string[] folders = ["card", "boss", "quest", "npc", "misc", "scene460", "crest", "atlas"];
+    private static readonly string[] Folders = ["card", "boss", "quest", "npc", "misc", "scene460", "crest", "atlas"];
 
     /// <summary>How the art of cards is named in downloads and in recipes, by size.</summary>
-    private static readonly (string Download, string Recipe)[] cardSizes =
+    private static readonly (string Download, string Recipe)[] CardSizes =
     [
         ("card/card_s1_", "Cards/126_126/"),
         ("card/card_s2_", "Cards/195_293/"),
@@ -45,7 +45,7 @@ internal sealed class PictureShelf : IShelf
         this.maker = maker;
         foreach (var card in world.CardLooks)
         {
-            foreach (var (download, recipe) in cardSizes)
+            foreach (var (download, recipe) in CardSizes)
                 names[download + card.Id] = recipe + card.Id;
             names[$"boss/boss_{card.Id}"] = $"boss_{card.Id}";
         }
@@ -56,7 +56,7 @@ internal sealed class PictureShelf : IShelf
         foreach (string name in maker.Names)
         {
             string folder = name.Split('/')[0];
-            if (folders.Contains(folder))
+            if (Folders.Contains(folder))
                 names[name] = name;
             else if (folder.EndsWith(AtlasEnd, StringComparison.Ordinal) && sheets.Contains(folder))
                 names["atlas/" + folder] = folder;
@@ -70,7 +70,7 @@ internal sealed class PictureShelf : IShelf
     private BundlePlan? MakePlan(string path)
     {
         string[] parts = path.Split('/');
-        if (parts.Length != 2 || !folders.Contains(parts[0]))
+        if (parts.Length != 2 || !Folders.Contains(parts[0]))
             return null;
 
         bool isSmall = parts[0] == "crest" && path.EndsWith(SmallEnd, StringComparison.OrdinalIgnoreCase);

@@ -30,7 +30,7 @@ internal sealed class Listener : IAsyncDisposable
     internal const int MostOfMachine = 100;
 
     /// <summary>Downloads are painted when they are first asked for. So many at a time leave the game in this program its frames.</summary>
-    private static readonly SemaphoreSlim painting = new(Math.Max(1, Environment.ProcessorCount / 2));
+    private static readonly SemaphoreSlim Painting = new(Math.Max(1, Environment.ProcessorCount / 2));
 
     private readonly WebApplication web;
     private readonly ChatListener chat;
@@ -121,14 +121,14 @@ internal sealed class Listener : IAsyncDisposable
 
         async Task<byte[]?> Read(string name)
         {
-            await painting.WaitAsync(http.RequestAborted).ConfigureAwait(false);
+            await Painting.WaitAsync(http.RequestAborted).ConfigureAwait(false);
             try
             {
                 return server.Content.Read(name);
             }
             finally
             {
-                painting.Release();
+                Painting.Release();
             }
         }
     }

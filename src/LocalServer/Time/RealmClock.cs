@@ -24,8 +24,8 @@ internal sealed class RealmClock
     /// A calendar outside of these is wrong: the program is younger, and clients count seconds in 32 bits, which end two years after the latter.
     /// </summary>
     private static readonly DateTimeOffset
-        earliest = new(2026, 8, 1, 0, 0, 0, TimeSpan.Zero),
-        latest = new(2036, 1, 1, 0, 0, 0, TimeSpan.Zero);
+        Earliest = new(2026, 8, 1, 0, 0, 0, TimeSpan.Zero),
+        Latest = new(2036, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     private readonly Lock held = new();
     private readonly TimeProvider machine;
@@ -50,7 +50,7 @@ internal sealed class RealmClock
         var calendar = Calendar;
         if (stored == null)
         {
-            (now, leads) = (calendar ?? earliest, [0]);
+            (now, leads) = (calendar ?? Earliest, [0]);
             return;
         }
 
@@ -80,7 +80,7 @@ internal sealed class RealmClock
     }
 
     /// <summary>The machine's, unless it can't be right.</summary>
-    private DateTimeOffset? Calendar => machine.GetUtcNow() is var date && date >= earliest && date < latest ? date : null;
+    private DateTimeOffset? Calendar => machine.GetUtcNow() is var date && date >= Earliest && date < Latest ? date : null;
 
     /// <summary>Lets this much time pass at once.</summary>
     public void Skip(TimeSpan time)

@@ -9,7 +9,7 @@ namespace LocalServer.World;
 /// <summary>What is the same for all players: cards, skills, items, the client's static tables and all texts.</summary>
 public sealed class World
 {
-    private static readonly Lazy<World> shared = new(() => new World());
+    private static readonly Lazy<World> Shared = new(() => new World());
 
     private readonly Library library = new();
     private readonly CardBook cards;
@@ -60,7 +60,7 @@ public sealed class World
     public IReadOnlyList<VipLevel> VipLevels { get; }
 
     /// <summary>The same for all who ask in a program, for nothing in it changes.</summary>
-    public static World Load() => shared.Value;
+    public static World Load() => Shared.Value;
 
     /// <summary>A subsystem's share of the world.</summary>
     public T Book<T>() where T : IWorldBook => library.Get<T>();

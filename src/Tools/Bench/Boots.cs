@@ -11,9 +11,9 @@ internal static class Boots
 {
     private const int Runs = 3;
 
-    private static readonly Lazy<Boot[]> boots = new(Run);
+    private static readonly Lazy<Boot[]> Measured = new(Run);
 
-    public static double Median(Func<Boot, double> figure) => boots.Value.Select(figure).Order().ElementAt(Runs / 2);
+    public static double Median(Func<Boot, double> figure) => Measured.Value.Select(figure).Order().ElementAt(Runs / 2);
 
     private static Boot[] Run()
     {

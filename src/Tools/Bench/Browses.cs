@@ -11,13 +11,13 @@ internal static class Browses
 {
     private const int MostPlayers = 3;
 
-    private static readonly Lazy<(double Memory, List<(string Name, double Value)> Openings)> results = new(Run);
+    private static readonly Lazy<(double Memory, List<(string Name, double Value)> Openings)> Results = new(Run);
 
     /// <summary>The most that the first one had, in MB.</summary>
-    public static double Memory => results.Value.Memory;
+    public static double Memory => Results.Value.Memory;
 
     /// <summary>The slowest frame in which each screen opened for the others, in milliseconds, the longest first.</summary>
-    public static IReadOnlyList<(string Name, double Value)> Openings => results.Value.Openings;
+    public static IReadOnlyList<(string Name, double Value)> Openings => Results.Value.Openings;
 
     private static (double, List<(string, double)>) Run()
     {

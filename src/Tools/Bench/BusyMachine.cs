@@ -7,7 +7,7 @@ internal static class BusyMachine
 {
     private const double EnoughShare = 0.85;
 
-    private static readonly TimeSpan glance = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan Glance = TimeSpan.FromSeconds(1);
 
     public static bool IsBusy()
     {
@@ -23,7 +23,7 @@ internal static class BusyMachine
 
     private static void Work(long begun)
     {
-        while (Stopwatch.GetElapsedTime(begun) < glance)
+        while (Stopwatch.GetElapsedTime(begun) < Glance)
             Thread.SpinWait(100);
     }
 }

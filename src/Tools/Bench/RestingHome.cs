@@ -6,8 +6,8 @@ namespace Tools.Bench;
 internal sealed class RestingHome : Figure
 {
     // Until the screen is open, what moves in has arrived and what runs often has been compiled for good.
-    private static readonly TimeSpan settling = TimeSpan.FromSeconds(20);
-    private static readonly TimeSpan watched = TimeSpan.FromSeconds(8);
+    private static readonly TimeSpan Settling = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan Watched = TimeSpan.FromSeconds(8);
 
     public override string Name => "resting_home";
 
@@ -21,10 +21,10 @@ internal sealed class RestingHome : Figure
         using Process program = game.Start("--at", "rich", "home");
         try
         {
-            Thread.Sleep(settling);
+            Thread.Sleep(Settling);
             long start = Stopwatch.GetTimestamp();
             TimeSpan before = program.TotalProcessorTime;
-            Thread.Sleep(watched);
+            Thread.Sleep(Watched);
             program.Refresh();
             return (program.TotalProcessorTime - before) / Stopwatch.GetElapsedTime(start) * 100;
         }

@@ -7,7 +7,7 @@ namespace Tools.Testing;
 internal sealed class TestProcess(IReadOnlyList<TestClass> classes, TestReport report, ClassTimes times)
 {
     // No test takes this long, even on a busy machine.
-    private static readonly TimeSpan patience = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
 
     private readonly Dictionary<string, TestClass> left = classes.ToDictionary(tests => tests.Name);
     private readonly Dictionary<string, string> running = [];
@@ -31,7 +31,7 @@ internal sealed class TestProcess(IReadOnlyList<TestClass> classes, TestReport r
         if (isFinished)
             return [];
 
-        string end = hangs ? $"It did nothing for {patience.TotalMinutes} minutes." : $"The test program ended with {process.ExitCode}.";
+        string end = hangs ? $"It did nothing for {Patience.TotalMinutes} minutes." : $"The test program ended with {process.ExitCode}.";
         lock (noise)
             end += "\n" + string.Join('\n', noise.TakeLast(20));
         foreach (string test in running.Values.DefaultIfEmpty(string.Join(", ", left.Keys)))
@@ -46,7 +46,7 @@ internal sealed class TestProcess(IReadOnlyList<TestClass> classes, TestReport r
         while (true)
         {
             Task<string?> line = process.StandardOutput.ReadLineAsync();
-            if (!line.Wait(patience))
+            if (!line.Wait(Patience))
                 return false;
             if (line.Result == null)
                 return true;

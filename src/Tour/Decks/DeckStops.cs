@@ -7,7 +7,7 @@ public sealed class DeckStops
     private const int PartyStage = 10;
     private const int CostStage = 13;
 
-    private static readonly Vector2 toGrid = new(420, 0);
+    private static readonly Vector2 ToGrid = new(420, 0);
 
     [Stop("deck")]
     private static void Party(Visit visit) => visit.Menu("deck").See<DeckManagerPanelView>().Wait(1);
@@ -93,7 +93,7 @@ public sealed class DeckStops
         Editor(visit);
         StorageDeck squad = visit.Find<StorageDeck>();
         DeckItemVO partner = squad.GetSquadCombos()[0].deckItems[^1];
-        visit.Game.Drag(squad.slotList.Find(slot => slot.data == partner)!, toGrid);
+        visit.Game.Drag(squad.slotList.Find(slot => slot.data == partner)!, ToGrid);
         visit.Wait(1).Menu("sort").Menu("sort").Tap<ComboItemView>(icon => icon.data != null).See<ComboEditorView>().Wait(2);
     }
 

@@ -5,17 +5,17 @@ namespace Artwork.Tests.Sounds;
 
 public class SoundMakerTests
 {
-    private static readonly SoundMaker maker = new([SourceTree.PathOf("src/Artwork/Resources")], mistake => Assert.Fail(mistake));
+    private static readonly SoundMaker Maker = new([SourceTree.PathOf("src/Artwork/Resources")], mistake => Assert.Fail(mistake));
 
-    public static TheoryData<string> Effects => [.. maker.Names.Where(name => maker.Make(name)!.Channels == 1)];
+    public static TheoryData<string> Effects => [.. Maker.Names.Where(name => Maker.Make(name)!.Channels == 1)];
 
-    public static TheoryData<string> Music => [.. maker.Names.Where(name => maker.Make(name)!.Channels == 2)];
+    public static TheoryData<string> Music => [.. Maker.Names.Where(name => Maker.Make(name)!.Channels == 2)];
 
     [Theory]
     [MemberData(nameof(Effects))]
     public void EffectsAreQuietAndBeginAndEndInSilence(string name)
     {
-        SoundClip clip = maker.Make(name)!;
+        SoundClip clip = Maker.Make(name)!;
         float[] samples = Samples(clip);
         Assert.InRange(clip.Length, 0.1, 10);
         Assert.InRange(samples.Max(Math.Abs), 0.05, 0.5);
@@ -28,7 +28,7 @@ public class SoundMakerTests
     [MemberData(nameof(Music))]
     public void MusicLoopsWithoutASeam(string name)
     {
-        SoundClip clip = maker.Make(name)!;
+        SoundClip clip = Maker.Make(name)!;
         float[] samples = Samples(clip);
         Assert.InRange(clip.Length, 8, 60);
         Assert.InRange(samples.Max(Math.Abs), 0.08, 0.3);

@@ -4,11 +4,11 @@ namespace Engine.Tests.Scene;
 
 public class LifeTests : WorldTest
 {
-    private static readonly List<string> heard = [];
+    private static readonly List<string> Hooks = [];
 
     public LifeTests()
     {
-        heard.Clear();
+        Hooks.Clear();
         Root.SetParent(World.Root);
     }
 
@@ -129,8 +129,8 @@ public class LifeTests : WorldTest
 
     private static string Heard()
     {
-        string all = string.Join(',', heard);
-        heard.Clear();
+        string all = string.Join(',', Hooks);
+        Hooks.Clear();
         return all;
     }
 
@@ -154,7 +154,7 @@ public class LifeTests : WorldTest
 
         private void Hear(string hook)
         {
-            heard.Add($"{Object.Name} {hook}");
+            Hooks.Add($"{Object.Name} {hook}");
             if (hook == FailsIn)
                 throw new InvalidOperationException("as asked");
         }
@@ -178,7 +178,7 @@ public class LifeTests : WorldTest
 
         protected override void FixedStep() => Hear("FixedStep");
 
-        private void Hear(string step) => heard.Add($"{Object.Name} {step}");
+        private void Hear(string step) => Hooks.Add($"{Object.Name} {step}");
     }
 
     public class Holder : Component

@@ -2,18 +2,18 @@ namespace Engine.Tests.Sound;
 
 public class WaveFileTests
 {
-    private static readonly byte[] file = WaveFile.Write(new SoundClip("a", 2, [1, -2, 3, -4, short.MaxValue, short.MinValue]));
+    private static readonly byte[] File = WaveFile.Write(new SoundClip("a", 2, [1, -2, 3, -4, short.MaxValue, short.MinValue]));
 
     [Fact]
     public void WhatIsWrittenCanBeRead()
     {
-        SoundClip clip = WaveFile.Read("b", file);
+        SoundClip clip = WaveFile.Read("b", File);
         Assert.Equal((2, 3), (clip.Channels, clip.Frames));
         Assert.Equal([1, -2, 3, -4, short.MaxValue, short.MinValue], clip.Samples.ToArray());
     }
 
     [Fact]
-    public void ACutFilePlaysItsWholeFrames() => Assert.Equal(2, WaveFile.Read("b", file.AsSpan(0, file.Length - 3)).Frames);
+    public void ACutFilePlaysItsWholeFrames() => Assert.Equal(2, WaveFile.Read("b", File.AsSpan(0, File.Length - 3)).Frames);
 
     [Theory]
     [InlineData(0, 0)]
@@ -25,7 +25,7 @@ public class WaveFileTests
     [InlineData(36, 'X')]
     public void OtherFilesAreRefused(int at, byte value)
     {
-        byte[] other = [.. file];
+        byte[] other = [.. File];
         other[at] = value;
         Assert.Throws<InvalidDataException>(() => WaveFile.Read("b", other));
     }

@@ -4,7 +4,7 @@ namespace Engine.Tests.Views;
 
 public class KeptViewsTests : ViewTest
 {
-    private static readonly string[] names = ["First", "Second", "Third"];
+    private static readonly string[] Names = ["First", "Second", "Third"];
 
     private readonly TemporaryFolder folder = new();
 
@@ -25,7 +25,7 @@ public class KeptViewsTests : ViewTest
     [InlineData("nothing")]
     public void AFaultyFileCostsNoStart(string fault)
     {
-        foreach (string name in names)
+        foreach (string name in Names)
             Write($"{name}.xml", $"""<Label name="{name}" text="{name}"/>""");
         Start();
         byte[] sound = File.ReadAllBytes(KeptFile);
@@ -47,7 +47,7 @@ public class KeptViewsTests : ViewTest
     [Fact]
     public void OfANearlyFullDiskNothingIsTaken()
     {
-        foreach (string name in names)
+        foreach (string name in Names)
             Write($"{name}.xml", $"""<Label name="{name}" text="{name}"/>""");
         using (new NearlyFullDisk())
             Start();
@@ -60,9 +60,9 @@ public class KeptViewsTests : ViewTest
     {
         Resources.Reload();
         KeptViews.Open();
-        foreach (string name in names)
+        foreach (string name in Names)
             Assert.Equal(name, Resources.Template(name)!.Get<Label>()!.Text);
-        Assert.All(names, name => Assert.True(KeptViews.Has(name)));
+        Assert.All(Names, name => Assert.True(KeptViews.Has(name)));
         KeptViews.Close();
     }
 }

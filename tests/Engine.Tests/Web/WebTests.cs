@@ -8,7 +8,7 @@ using Web = Engine.Web.Web;
 [Collection("process-wide")]
 public class WebTests
 {
-    private static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
     [Fact]
     public void AnAnswerThatIsThereAtOnceShowsOnTheNextFrame()
@@ -37,7 +37,7 @@ public class WebTests
         server.Answer = _ => new TaskCompletionSource<WebAnswer>().Task;
         using WebRequest silent = Web.Get("https://game/", new WebOptions { Timeout = TimeSpan.FromMilliseconds(20) });
 
-        Assert.True(Web.Settle(patience));
+        Assert.True(Web.Settle(Patience));
         Web.Pump();
 
         Assert.Equal("no route", unreachable.Error);
@@ -57,7 +57,7 @@ public class WebTests
 
         request.Abort();
         late.SetResult(new WebAnswer(200, [1]));
-        Assert.True(Web.Settle(patience));
+        Assert.True(Web.Settle(Patience));
         Web.Pump();
 
         Assert.True(request.IsDone);
@@ -77,7 +77,7 @@ public class WebTests
         string? pin = rightPin == null ? null : rightPin.Value ? server.Pin : other.Pin;
 
         using WebRequest request = Web.Post(server.Url, "a=%2f"u8.ToArray(), "application/x-www-form-urlencoded", new WebOptions { PinnedKey = pin });
-        Assert.True(Web.Settle(patience));
+        Assert.True(Web.Settle(Patience));
         Web.Pump();
 
         Assert.Equal(trusted, request.Error == null);
@@ -89,7 +89,7 @@ public class WebTests
     public void APinNeedsTls()
     {
         using WebRequest request = Web.Get("http://localhost:1/", new WebOptions { PinnedKey = "key" });
-        Assert.True(Web.Settle(patience));
+        Assert.True(Web.Settle(Patience));
         Web.Pump();
 
         Assert.Contains("https", request.Error);

@@ -7,7 +7,7 @@ namespace Game.Tests.App;
 public partial class WaysTests : ClientTest
 {
     /// <summary>The menus of two screens that a switch keeps off.</summary>
-    private static readonly string[] classic = ["deck_edit", "upgrade_sell_classic"];
+    private static readonly string[] Classic = ["deck_edit", "upgrade_sell_classic"];
 
     [Fact]
     public void EveryPlaceThatAFileNamesCanBeReached()
@@ -25,7 +25,7 @@ public partial class WaysTests : ClientTest
             .. Resources.Folders.Select(folder => Path.Combine(folder, "FTE")).Where(Directory.Exists).SelectMany(Directory.GetFiles),
             .. DataFiles.All("*.table"),
         ];
-        string[] lost = [.. from file in files.Where(file => !classic.Contains(Path.GetFileNameWithoutExtension(file)))
+        string[] lost = [.. from file in files.Where(file => !Classic.Contains(Path.GetFileNameWithoutExtension(file)))
                             from Match match in Place().Matches(File.ReadAllText(file))
                             let place = match.Groups["menu"].Value + match.Groups["table"].Value
                             where !SideBarClickCommand.Leads(place)

@@ -5,7 +5,7 @@ public sealed class EffectTemplateTests
     /// <summary>After this time a battle takes an effect away, however far it has come.</summary>
     private const float Lifetime = 1.5f;
 
-    private static readonly string[] projectiles = ["Effect/eff_fireball", "Effect/eff_ice_arrow", "Effect/eff_light"];
+    private static readonly string[] Projectiles = ["Effect/eff_fireball", "Effect/eff_ice_arrow", "Effect/eff_light"];
 
     [Fact]
     public void EveryEffectShowsAndHasFadedBeforeItIsTakenAway()
@@ -22,7 +22,7 @@ public sealed class EffectTemplateTests
             host.Step(0.3f);
             Assert.True(IsSeen(effect), $"{path} shows nothing");
             host.Step(Lifetime - 0.3f);
-            Assert.True(IsSeen(effect) == projectiles.Contains(path), $"Only projectiles last: {path}");
+            Assert.True(IsSeen(effect) == Projectiles.Contains(path), $"Only projectiles last: {path}");
             effect.DestroyNow();
         }
     }

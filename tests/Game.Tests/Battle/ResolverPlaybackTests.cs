@@ -13,7 +13,7 @@ namespace Game.Tests.Battle;
 public class ResolverPlaybackTests : BattleTest
 {
     // The members and words of a record for which the screen does something of its own.
-    private static readonly string[] features =
+    private static readonly string[] Features =
     [
         "roundHP", "attackFeedback", "skillFeedback", "passiveSkills", "showList", "extraAttack", "avoidMagicHurtDetail", "AvoidHurt",
         "AvoidMagicHurt", "stun", "silence", "freeze", "dodge", "TriggerPossibleAdd", "AntiProtect", "AntiRevive", "Imprecation", "Purify", "Dispel",
@@ -30,7 +30,7 @@ public class ResolverPlaybackTests : BattleTest
     {
         GoHome();
         FightingContext.Instance.PvpSpeed = 4;
-        List<string> unplayed = [.. features];
+        List<string> unplayed = [.. Features];
         string[] marks =
             [.. typeof(SkillMarks).GetFields(BindingFlags.Public | BindingFlags.Static).Select(field => field.GetValue(null)).OfType<string>()];
 

@@ -13,7 +13,7 @@ public class CardBrowserTests : ClientTest
     private const int Rain = 102;
     private const string Lock = "CardService.toogleCardLockState";
 
-    private static readonly Vector2 art = new(240, 300);
+    private static readonly Vector2 Art = new(240, 300);
 
     private static ModuleStackProxy Stack => Model<ModuleStackProxy>()!;
 
@@ -72,7 +72,7 @@ public class CardBrowserTests : ClientTest
         GoHome();
         Show(Record(Thunder));
         if (isAlone)
-            Game.Tap(art);
+            Game.Tap(Art);
         Game.Step(1);
         CardLayers layers = World.FindComponent<CardLayers>()!;
         Assert.All(layers.Object.GetAll<Picture>(), layer => Assert.NotNull(layer.Texture));
@@ -118,15 +118,15 @@ public class CardBrowserTests : ClientTest
     {
         GoHome();
         Show(Record(id));
-        Game.Tap(art);
+        Game.Tap(Art);
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_CARD_DETAIL, Stack.PeekModule());
-        Game.Tap(art);
+        Game.Tap(Art);
         Game.Step(1);
         Assert.Equal(ApplicationFacade.MODULE_CARD_BROWSER, Stack.PeekModule());
         Assert.Contains(name, Game.Texts);
 
-        Game.Tap(art);
+        Game.Tap(Art);
         Game.Step(1);
         Game.Key(Key.Escape);
         Game.Step(1);
@@ -170,9 +170,9 @@ public class CardBrowserTests : ClientTest
         Assert.Single(Sent("CardService.getCardDetail"));
 
         // A look at the art leads back to this card.
-        Game.Tap(art);
+        Game.Tap(Art);
         Game.Step(1);
-        Game.Tap(art);
+        Game.Tap(Art);
         Game.Step(1);
         Assert.Contains("Zidara, Daughter of Thunder", Game.Texts);
     }

@@ -5,12 +5,12 @@ namespace Game.Tests.Data;
 /// <summary>The real data of the game, as it comes from the server and out of the cache.</summary>
 public class StaticDataTests : DataTest
 {
-    private static readonly string tables = ServerWorld.StaticData.ToJsonString();
+    private static readonly string Tables = ServerWorld.StaticData.ToJsonString();
 
     [Fact]
     public void EveryTableArrives()
     {
-        GDSVO gds = Json.Read<GDSVO>(tables)!;
+        GDSVO gds = Json.Read<GDSVO>(Tables)!;
 
         IEnumerable<string> sent = ServerWorld.StaticData.Select(table => table.Key);
         IEnumerable<string> read = typeof(GDSVO).GetFields(BindingFlags.Instance | BindingFlags.Public)
@@ -31,7 +31,7 @@ public class StaticDataTests : DataTest
     [Fact]
     public void EveryCardCanBeShownOnEveryLevelInEveryLanguage()
     {
-        GDSProxy.Instance.gdsVO = Json.Read<GDSVO>(tables);
+        GDSProxy.Instance.gdsVO = Json.Read<GDSVO>(Tables);
         foreach (string language in new[] { "en", "de" })
         {
             UseTexts(ServerWorld.Texts(language));
@@ -52,7 +52,7 @@ public class StaticDataTests : DataTest
         Assert.False(GameDataCache.HasStaticData);
         Assert.Null(GameDataCache.ReadStaticData());
 
-        Assert.True(GameDataCache.WriteStaticData(tables));
+        Assert.True(GameDataCache.WriteStaticData(Tables));
 
         Assert.DoesNotContain("SkillID", File.ReadAllText(LocalStorageProxy.CacheFilePath("gds", "gds_en_w1")));
         Restart();
@@ -67,7 +67,7 @@ public class StaticDataTests : DataTest
     public void ACacheThatDoesNotFitIsDiscarded(string trouble)
     {
         string file = LocalStorageProxy.CacheFilePath("gds", "gds_en_w1");
-        GameDataCache.WriteStaticData(tables);
+        GameDataCache.WriteStaticData(Tables);
         string content = File.ReadAllText(file);
         switch (trouble)
         {
@@ -80,7 +80,7 @@ public class StaticDataTests : DataTest
                 break;
 
             default:
-                File.WriteAllText(file, trouble == "empty" ? "" : tables);
+                File.WriteAllText(file, trouble == "empty" ? "" : Tables);
                 break;
         }
         Restart();
@@ -88,7 +88,7 @@ public class StaticDataTests : DataTest
         Assert.Null(GameDataCache.ReadStaticData());
         Assert.False(GameDataCache.HasStaticData);
 
-        Assert.True(GameDataCache.WriteStaticData(tables));
+        Assert.True(GameDataCache.WriteStaticData(Tables));
         Assert.NotNull(GameDataCache.ReadStaticData());
     }
 

@@ -6,7 +6,7 @@ namespace Game.Tests.Decks;
 /// <summary>Cards between the editor's grid and its squad.</summary>
 public class DeckEditorTests : DeckScreenTest
 {
-    private static readonly Vector2 toGrid = new(450, 0);
+    private static readonly Vector2 ToGrid = new(450, 0);
 
     private static List<StorageItem> Squad => Editor.storage.slotList;
 
@@ -26,7 +26,7 @@ public class DeckEditorTests : DeckScreenTest
         Assert.Contains(start[1], Offered);
         Assert.DoesNotContain(newcomer, Offered);
         Drag(Squad[0], Squad[3]);
-        Drag(Squad[2], toGrid);
+        Drag(Squad[2], ToGrid);
         Assert.Contains(start[2], Offered);
         Menu("normal");
         Assert.Equal(Slots[0], Manager.deckTable.GetSlots()[0].data!.gid);
@@ -81,7 +81,7 @@ public class DeckEditorTests : DeckScreenTest
     {
         Edit(StartingState.Settled);
         ComboItemVO combo = Editor.storage.GetSquadCombos()[0];
-        Drag(Squad.Find(slot => slot.data == combo.deckItems[^1])!, toGrid);
+        Drag(Squad.Find(slot => slot.data == combo.deckItems[^1])!, ToGrid);
         Menu("sort");
         Menu("sort");
         Game.Tap(World.Root.GetAll<ComboEditorView>().Single().Object.GetAll<ComboItemView>().Single(icon => icon.data?.skill == combo.skill));

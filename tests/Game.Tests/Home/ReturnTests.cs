@@ -11,7 +11,7 @@ public class ReturnTests : ClientTest
 {
     private const int VaultLesson = 5;
 
-    private static readonly Type[] windows =
+    private static readonly Type[] Windows =
     [
         typeof(FTEContextView), typeof(LevelUpAnimView), typeof(PointDispatchView), typeof(VIPLevelUpAnimView), typeof(AnniversaryGiftModule),
         typeof(BillBoardView), typeof(LoginRewardView), typeof(BeginnerOfferView),
@@ -121,7 +121,7 @@ public class ReturnTests : ClientTest
     }
 
     private static IEnumerable<string> Shown() =>
-        World.Root.GetAll<Component>().Where(view => view.Object.Shown && windows.Contains(view.GetType())).Select(view => view.GetType().Name);
+        World.Root.GetAll<Component>().Where(view => view.Object.Shown && Windows.Contains(view.GetType())).Select(view => view.GetType().Name);
 
     private void ComeBackAfter(int days, Action<LocalServer.Players.Player>? change = null)
     {
@@ -153,7 +153,7 @@ public class ReturnTests : ClientTest
             if (Game.Texts.Contains("Skip this lesson? It won't come again."))
                 Game.Tap("OK");
             Assert.DoesNotContain("Leave the game? Your heroes will wait.", Game.Texts);
-            Assert.True(met.Count <= windows.Length, string.Join(", ", met));
+            Assert.True(met.Count <= Windows.Length, string.Join(", ", met));
         }
 
         Game.Stepped -= Watch;

@@ -23,7 +23,7 @@ public class AnotherPlayerTests
 {
     private const int Kitchen = 10, Treasury = 30;
 
-    private static readonly Dictionary<string, Meeting> meetings = new()
+    private static readonly Dictionary<string, Meeting> Meetings = new()
     {
         ["an officer is demoted"] = new("guild.members", GuildError.RankTooLow)
         {
@@ -166,12 +166,12 @@ public class AnotherPlayerTests
         },
     };
 
-    public static IEnumerable<TheoryDataRow<string>> Deeds => meetings.Keys.Select(deed => new TheoryDataRow<string>(deed));
+    public static IEnumerable<TheoryDataRow<string>> Deeds => Meetings.Keys.Select(deed => new TheoryDataRow<string>(deed));
 
     [Theory, MemberData(nameof(Deeds))]
     public void AfterTheRefusalTheScreenShowsWhatAnotherHasDone(string deed)
     {
-        Meeting meeting = meetings[deed];
+        Meeting meeting = Meetings[deed];
         Stop stop = Stop.Find(meeting.Stop)!;
         Plays.Hold(stop, visit =>
         {

@@ -11,7 +11,7 @@ internal static class ClosedWindow
     private const string Typed = "x";
 
     /// <summary>What these keep is the player's own, and goes on where it was left.</summary>
-    private static readonly string[] ownWork =
+    private static readonly string[] OwnWork =
     [
         "CardService.setDeck", "EquipmentService.upPartyEquip", "ForestCollectService.editParty", "MysteriesService.move", "ReplayService.rename",
         "TowerService.interact",
@@ -38,7 +38,7 @@ internal static class ClosedWindow
     {
         int asked = visit.Requests.Count();
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.KEEP_WORK);
-        return visit.Requests.Skip(asked).Except(ownWork)
+        return visit.Requests.Skip(asked).Except(OwnWork)
             .Select(action => $"The window was closed {when}: {action} is for other players to read, or is missing in ownWork");
     }
 }

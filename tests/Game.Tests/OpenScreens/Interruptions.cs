@@ -12,16 +12,16 @@ namespace Game.Tests.OpenScreens;
 internal static class Interruptions
 {
     /// <summary>What a request says about its sending.</summary>
-    private static readonly string[] ofSending = ["reqNo", "timeSeq", "sig"];
+    private static readonly string[] OfSending = ["reqNo", "timeSeq", "sig"];
 
     /// <summary>What the game asks by itself, however often.</summary>
-    private static readonly string[] ownQuestions = ["UserService.loadInfo", "GameService.updateSeed"];
+    private static readonly string[] OwnQuestions = ["UserService.loadInfo", "GameService.updateSeed"];
 
     /// <summary>The way there empties them, or is open only once.</summary>
-    private static readonly string[] usedUp = ["achievements", "giftbox", "guess", "mail", "replays"];
+    private static readonly string[] UsedUp = ["achievements", "giftbox", "guess", "mail", "replays"];
 
     /// <summary>Fights follow each other there, whatever the player does.</summary>
-    private static readonly string[] runningOn = ["worldboss.auto"];
+    private static readonly string[] RunningOn = ["worldboss.auto"];
 
     /// <summary>As long as the longest interruption takes.</summary>
     private const float InterruptionSeconds = 3;
@@ -29,17 +29,17 @@ internal static class Interruptions
     /// <summary>
     /// The stops that VALMOOR_INTERRUPTIONS asks for: "all", or those with one of its words in their names. The tour then only goes there.
     /// </summary>
-    private static readonly string[]? wanted = Environment.GetEnvironmentVariable("VALMOOR_INTERRUPTIONS")?.Split(' ');
+    private static readonly string[]? Wanted = Environment.GetEnvironmentVariable("VALMOOR_INTERRUPTIONS")?.Split(' ');
 
-    public static bool IsOnTour(string stop, string language) => wanted == null
-        || (ComeTo(stop, language) && wanted.Any(word => word == "all" || stop.Contains(word, StringComparison.Ordinal)));
+    public static bool IsOnTour(string stop, string language) => Wanted == null
+        || (ComeTo(stop, language) && Wanted.Any(word => word == "all" || stop.Contains(word, StringComparison.Ordinal)));
 
     /// <summary>The plain screens, if nothing else was asked for. One language is enough, for the way there is long.</summary>
-    public static bool ComeTo(string stop, string language) => language != TextBook.English && (wanted != null || !stop.Contains('.'));
+    public static bool ComeTo(string stop, string language) => language != TextBook.English && (Wanted != null || !stop.Contains('.'));
 
     public static IEnumerable<string> Find(Visit visit)
     {
-        if (runningOn.Contains(visit.Stop.Name) || Plays.Top == "" || TutorialState.IsOnScreen)
+        if (RunningOn.Contains(visit.Stop.Name) || Plays.Top == "" || TutorialState.IsOnScreen)
             return [];
         List<string> found = [];
         OpenScreen.ReadOn();
@@ -55,7 +55,7 @@ internal static class Interruptions
         }
 
         // Other ways do something there, and find the screen changed the next time.
-        if (!visit.Stop.Name.Contains('.') && !usedUp.Contains(visit.Stop.Name))
+        if (!visit.Stop.Name.Contains('.') && !UsedUp.Contains(visit.Stop.Name))
             found.AddRange(FindStale(visit));
         return found;
     }
@@ -91,8 +91,8 @@ internal static class Interruptions
     }
 
     private static IEnumerable<string> AskedTwice(IEnumerable<NameValueCollection> forms) => forms
-        .Where(form => !ownQuestions.Contains(form["action"]))
-        .CountBy(form => string.Join(' ', form.AllKeys.Except(ofSending).Select(key => $"{key}={form[key]}")))
+        .Where(form => !OwnQuestions.Contains(form["action"]))
+        .CountBy(form => string.Join(' ', form.AllKeys.Except(OfSending).Select(key => $"{key}={form[key]}")))
         .Where(form => form.Value > 1)
         .Select(form => $"asked {form.Value} times for {form.Key}");
 

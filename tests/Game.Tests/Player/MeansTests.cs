@@ -2,7 +2,7 @@ namespace Game.Tests.Player;
 
 public class MeansTests : ClientTest
 {
-    private static readonly string[] currencies = ["gold", "friendpoint", "gems", "item:4"];
+    private static readonly string[] Currencies = ["gold", "friendpoint", "gems", "item:4"];
 
     [Fact]
     public void WhatLabelsAskInEveryFrameLeavesNoGarbage()
@@ -16,7 +16,7 @@ public class MeansTests : ClientTest
 
         static void Ask()
         {
-            foreach (string currency in currencies)
+            foreach (string currency in Currencies)
                 PlayerInfoProxy.Instance!.GetResourceByName(currency);
             CommonProxyProvider.ItemProxy!.GetItemCount(ItemProxy.BOSSTOKEN_ID);
             RecoveringPoints.StaminaOf(PlayerInfoProxy.GetPlayerInfo()!, QuestMode.EQM_Normal);

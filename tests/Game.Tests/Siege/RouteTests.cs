@@ -3,7 +3,7 @@ namespace Game.Tests.Siege;
 public class RouteTests
 {
     // 1 and 2 are joined by a long road and by a short way over 3; 4 lies behind 2, and no road leads to 5.
-    private static readonly CastleGDS map = Map((1, 2, 10), (1, 3, 2), (3, 2, 3), (2, 4, 1));
+    private static readonly CastleGDS Roads = Map((1, 2, 10), (1, 3, 2), (3, 2, 3), (2, 4, 1));
 
     [Theory]
     [InlineData("1", "0", 0, 0, "4", "1>3 3>2 2>4", 6)]
@@ -16,7 +16,7 @@ public class RouteTests
     [InlineData("1", "1", 0, 0, "5", "", 0)]
     public void TheWayLeadsFromWhereThePlayerStands(string from, string to, int step, int totalSteps, string destination, string roads, int steps)
     {
-        var route = new CastleRoute(map, new UserCastle { from = from, to = to, step = step, totalSteps = totalSteps, destination = destination });
+        var route = new CastleRoute(Roads, new UserCastle { from = from, to = to, step = step, totalSteps = totalSteps, destination = destination });
         Assert.Equal(roads, string.Join(' ', route.pathList.Select(path => $"{path.Origin}>{path.Terminal}")));
         Assert.Equal(steps, route.GetRouteTotalSteps());
     }

@@ -19,7 +19,7 @@ public class WorkshopTests : ClientTest
     /// <summary>The gid of the first card that a test adds.</summary>
     private const int First = 101;
 
-    private static readonly Vector2 bench = new(200, 500);
+    private static readonly Vector2 Bench = new(200, 500);
 
     private static int Gold => PlayerInfoProxy.GetPlayerInfo()!.gold;
 
@@ -76,7 +76,7 @@ public class WorkshopTests : ClientTest
         view.picker.SetCurrentPage(1);
         Game.Step(1);
         UICardPageItem tile = World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object));
-        Game.Carry(tile, bench);
+        Game.Carry(tile, Bench);
         Game.Step(0.1f);
         Game.Tap(World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object)));
         Game.Step(1);
@@ -139,7 +139,7 @@ public class WorkshopTests : ClientTest
             .. Enumerable.Range(0, golden).Select(_ => new OwnedCard { Id = 1003 }),
             .. Enumerable.Range(0, 220).Select(_ => new OwnedCard { Id = Defender, Level = 25 }),
         ]);
-        Game.Carry(Tile(First), bench with { Y = 130 });
+        Game.Carry(Tile(First), Bench with { Y = 130 });
         for (int i = 1; i <= copies; i++)
             Tap(First + i);
         Game.Tap("Next");
@@ -215,7 +215,7 @@ public class WorkshopTests : ClientTest
 
         void DropFirst()
         {
-            Game.Carry(World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object)), bench);
+            Game.Carry(World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object)), Bench);
             Game.Step(0.7f);
         }
     }
@@ -327,7 +327,7 @@ public class WorkshopTests : ClientTest
             new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = 1003 }, new() { Id = 1003 }, new() { Id = 1003 },
             .. Enumerable.Range(0, 220).Select(_ => new OwnedCard { Id = Defender, Level = 25 }),
         ]);
-        Game.Carry(Tile(First), bench with { Y = 130 });
+        Game.Carry(Tile(First), Bench with { Y = 130 });
         Tap(First + 1);
         Open("module_deck_manager");
         Game.Step(1);
@@ -365,7 +365,7 @@ public class WorkshopTests : ClientTest
                 .. Enumerable.Range(0, 4).Select(_ => new OwnedCard { Id = 1003 }),
                 .. Enumerable.Range(0, 220).Select(_ => new OwnedCard { Id = Defender, Level = 25 }),
             ]);
-        Game.Carry(Tile(First), bench with { Y = 130 });
+        Game.Carry(Tile(First), Bench with { Y = 130 });
         Tap(First + 1);
         Game.Tap("Next");
         Game.Step(0.5f);
@@ -385,7 +385,7 @@ public class WorkshopTests : ClientTest
         AutoEnhanceView chain =
             Enter<EnhanceView>("module_card_enhance", new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = NineStars })
             .enhanceViewController.autoEnhanceView;
-        Game.Carry(Tile(First), bench with { Y = 130 });
+        Game.Carry(Tile(First), Bench with { Y = 130 });
         Tap(First + 1);
         Tap(First + 2);
 
@@ -401,7 +401,7 @@ public class WorkshopTests : ClientTest
         AutoEnhanceView chain =
             Enter<EnhanceView>("module_card_enhance", new() { Id = NineStars }, new() { Id = NineStars, IsFoil = true, FoilBonus = 9 })
             .enhanceViewController.autoEnhanceView;
-        Game.Carry(Tile(First), bench with { Y = 130 });
+        Game.Carry(Tile(First), Bench with { Y = 130 });
         Tap(First + 1);
         Answer("foil.sell.foilTips", "Cancel");
         Assert.Equal((0, false, false), (chain.storageLeader.dataCount, chain.confirmBtn.isEnabled, Tile(First + 1).IsMarked));
@@ -729,7 +729,7 @@ public class WorkshopTests : ClientTest
 
     private void Drop(int gid)
     {
-        Game.Carry(Tile(gid), bench);
+        Game.Carry(Tile(gid), Bench);
         Game.Step(0.7f);
     }
 

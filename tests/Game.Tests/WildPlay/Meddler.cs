@@ -18,7 +18,7 @@ namespace Game.Tests.WildPlay;
 /// <summary>Does what others do to a player, whose screens know nothing of it yet.</summary>
 internal sealed class Meddler(Visit visit, Random luck)
 {
-    private static readonly (string Name, Action<ServerPlayer, ServerPlayer, Random> Run)[] deeds =
+    private static readonly (string Name, Action<ServerPlayer, ServerPlayer, Random> Run)[] Deeds =
     [
         ("expels the player", (player, _, _) => Guilds.Leave(player)),
         ("joins the player", (player, other, _) => Meet(player, other)),
@@ -46,7 +46,7 @@ internal sealed class Meddler(Visit visit, Random luck)
     {
         if (string.IsNullOrEmpty(ApplicationVO.uid))
             return "nobody knows the player yet";
-        var (name, run) = deeds[luck.Next(deeds.Length)];
+        var (name, run) = Deeds[luck.Next(Deeds.Length)];
         try
         {
             visit.Server.Do(turn => run(turn.Other(visit.Uid), turn.Other(neighbour.Uid), luck));

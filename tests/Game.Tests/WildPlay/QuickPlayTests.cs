@@ -23,10 +23,10 @@ public class QuickPlayTests
     /// <summary>
     /// What the client sends by itself: notices that came into sight, the steps of a lesson, and what it asks for when an answer was lost.
     /// </summary>
-    private static readonly string[] unasked = ["BIService.custom", "BIService.fte", "UserService.loadInfo", "ItemService.getItems"];
+    private static readonly string[] Unasked = ["BIService.custom", "BIService.fte", "UserService.loadInfo", "ItemService.getItems"];
 
     /// <summary>They cost stamina, which comes back. So who taps on walks on, whatever the road has shown meanwhile.</summary>
-    private static readonly string[] steps = ["QuestService.move", "CityEventService.move", "WorldBossService.move"];
+    private static readonly string[] Steps = ["QuestService.move", "CityEventService.move", "WorldBossService.move"];
 
     public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
 
@@ -56,7 +56,7 @@ public class QuickPlayTests
 
         void Note(Till.Change change)
         {
-            if (change.Count < 0 && spot.IsNew && !steps.Contains(change.Action))
+            if (change.Count < 0 && spot.IsNew && !Steps.Contains(change.Action))
                 unseen.Enqueue($"{-change.Count} of {change.Kind} by {change.Action}");
         }
     }
@@ -67,7 +67,7 @@ public class QuickPlayTests
         IEnumerable<NameValueCollection> requests = visit.Forms.DistinctBy(form => form["reqNo"]);
         int before = requests.Count();
         player.TapOn(times, framesBetween);
-        IEnumerable<string> asked = requests.Skip(before).Where(form => !unasked.Contains(form["action"])).Select(QuestionOf);
+        IEnumerable<string> asked = requests.Skip(before).Where(form => !Unasked.Contains(form["action"])).Select(QuestionOf);
         string[] again = [.. asked.CountBy(question => question).Where(question => question.Value > 1).Select(question => question.Key)];
         Assert.True(again.Length == 0, $"Asked again: {string.Join(", ", again)}\n{player.Story}");
     }

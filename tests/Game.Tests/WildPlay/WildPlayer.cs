@@ -8,8 +8,8 @@ internal sealed class WildPlayer(GameHost game, Random luck)
     private const int Choices = 8;
     private const int Remembered = 16;
 
-    private static readonly Key[] keys = [Key.Escape, Key.Escape, Key.Enter];
-    private static readonly string[] texts = ["7", "-1", "99999999999", "Maud", "[FF0000]Maud", "ä€😀"];
+    private static readonly Key[] Keys = [Key.Escape, Key.Escape, Key.Enter];
+    private static readonly string[] Texts = ["7", "-1", "99999999999", "Maud", "[FF0000]Maud", "ä€😀"];
 
     private readonly Dictionary<string, int> touched = [];
     private readonly Queue<string> deeds = [];
@@ -32,12 +32,12 @@ internal sealed class WildPlayer(GameHost game, Random luck)
                 DragSomething();
                 break;
             case 3:
-                Key key = keys[luck.Next(keys.Length)];
+                Key key = Keys[luck.Next(Keys.Length)];
                 Note($"key {key}");
                 game.Key(key);
                 break;
             case 4:
-                string text = texts[luck.Next(texts.Length)];
+                string text = Texts[luck.Next(Texts.Length)];
                 Note($"type {text}");
                 game.Type(text);
                 break;

@@ -13,7 +13,7 @@ namespace LocalServer.Tests.Events;
 
 public sealed class EventRulesTests : IAsyncDisposable
 {
-    private static readonly int[] dailyItems = [10175, 10176, ForestCamp.Ticket];
+    private static readonly int[] DailyItems = [10175, 10176, ForestCamp.Ticket];
 
     private readonly TestServer server = new();
     private TestClient client = null!;
@@ -263,7 +263,7 @@ public sealed class EventRulesTests : IAsyncDisposable
         await client.SignIn();
         server.Game.Players.Change(Uid, player =>
         {
-            foreach (int item in dailyItems)
+            foreach (int item in DailyItems)
                 player.Pay(Goods.Item(item, player.Section<Backpack>().Count(player, item)));
         });
         server.Game.Reach(moment, Uid);

@@ -19,7 +19,7 @@ namespace LocalServer.Tests.People;
 public sealed class LeavingTests : WarTest
 {
     /// <summary>How a player comes into the records named.</summary>
-    private static readonly Dictionary<string, Action<Player>> ways = new()
+    private static readonly Dictionary<string, Action<Player>> Ways = new()
     {
         [nameof(LeagueWar)] = player =>
         {
@@ -70,7 +70,7 @@ public sealed class LeavingTests : WarTest
     {
         await Reach(moment);
         int gems = Ask(player => player.Section<Purse>()[PlayerValue.Gems]);
-        Change(ways[record]);
+        Change(Ways[record]);
         Assert.True(IsIn(record));
 
         Change(player => player.LeaveRealm());

@@ -21,7 +21,7 @@ internal sealed class ClockPlay : IAsyncDisposable
     private const int Village = 14;
 
     /// <summary>What can be lost, by its name: how it begins, and what became of it.</summary>
-    private static readonly Dictionary<string, (Func<ClockPlay, Task> Begin, Func<ClockPlay, Task<string>> End)> stakes = new()
+    private static readonly Dictionary<string, (Func<ClockPlay, Task> Begin, Func<ClockPlay, Task<string>> End)> ByStake = new()
     {
         ["auction"] = (play => play.Auctioned(), play => play.AuctionEnd()),
         ["donation"] = (play => play.Donated(), play => play.DonationEnd()),
@@ -52,7 +52,7 @@ internal sealed class ClockPlay : IAsyncDisposable
         server = new TestServer(folder);
     }
 
-    public static IEnumerable<string> Stakes => stakes.Keys;
+    public static IEnumerable<string> Stakes => ByStake.Keys;
 
     private long Now => server.Game.Now.ToUnixTimeSeconds();
 
@@ -66,9 +66,9 @@ internal sealed class ClockPlay : IAsyncDisposable
         // No clock is wrong by as much as the realm is old.
         play.server.Clock.Advance(TimeSpan.FromDays(10));
         play.player = await TestPlayer.JoinRich(play.server);
-        await stakes[stake].Begin(play);
+        await ByStake[stake].Begin(play);
         await play.GoWrong();
-        return await stakes[stake].End(play);
+        return await ByStake[stake].End(play);
     }
 
     public async ValueTask DisposeAsync()

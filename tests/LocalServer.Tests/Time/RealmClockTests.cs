@@ -4,7 +4,7 @@ namespace LocalServer.Tests.Time;
 
 public sealed class RealmClockTests
 {
-    private static readonly DateTimeOffset start = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
+    private static readonly DateTimeOffset Start = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
 
     /// <summary>
     /// Minutes after the start: when the machine's calendar is put to another time, by how many hours, and when the realm is asked.
@@ -19,7 +19,7 @@ public sealed class RealmClockTests
     [InlineData("0:+8 1 10", 8)]
     public void OnlyACalendarThatStaysAheadIsBelieved(string story, double hoursAhead)
     {
-        var machine = new MachineClock(start);
+        var machine = new MachineClock(Start);
         var clock = new RealmClock(machine, null);
         double minute = 0, error = 0;
         foreach (string step in story.Split(' '))
@@ -36,7 +36,7 @@ public sealed class RealmClockTests
             _ = clock.Now;
         }
 
-        Assert.Equal(hoursAhead, (clock.Now - start).TotalHours - minute / 60, 6);
+        Assert.Equal(hoursAhead, (clock.Now - Start).TotalHours - minute / 60, 6);
     }
 
     [Theory]
@@ -47,7 +47,7 @@ public sealed class RealmClockTests
     public void ACalendarThatCantBeRightCountsForNothing(int year, int? stored)
     {
         var machine = new MachineClock(new DateTimeOffset(year, 1, 2, 0, 0, 0, TimeSpan.Zero));
-        var clock = new RealmClock(machine, stored == null ? null : new StoredClock(start, start, [0]));
+        var clock = new RealmClock(machine, stored == null ? null : new StoredClock(Start, Start, [0]));
         machine.Advance(TimeSpan.FromHours(1));
         _ = clock.Now;
         machine.Advance(TimeSpan.FromHours(1));
@@ -64,19 +64,19 @@ public sealed class RealmClockTests
         foreach (int hours in (int[])[1, 3, 2])
         {
             byte[] entry =
-                Wire.Bytes(new JsonObject { ["At"] = start.AddDays(9).ToUnixTimeSeconds(), ["Planned"] = start.AddHours(hours).ToUnixTimeSeconds() });
+                Wire.Bytes(new JsonObject { ["At"] = Start.AddDays(9).ToUnixTimeSeconds(), ["Planned"] = Start.AddHours(hours).ToUnixTimeSeconds() });
             rows.Write([new Row(Owner.Agenda, $"{hours}", entry)]);
         }
 
-        var clock = new RealmClock(new MachineClock(start), StoredClock.Load(rows));
-        Assert.Equal(start.AddHours(3), clock.Now);
+        var clock = new RealmClock(new MachineClock(Start), StoredClock.Load(rows));
+        Assert.Equal(Start.AddHours(3), clock.Now);
     }
 
     /// <summary>A wrong clock leads the realm ahead once. Later ones that are behind lead it no further.</summary>
     [Fact]
     public void ALeadStaysAsItIs()
     {
-        var truth = start;
+        var truth = Start;
         StoredClock? stored = null;
         var leads = new List<double>();
         foreach (double error in (double[])[0, 360, 0, 0, -3, -3, 0, -0.25, 0])
@@ -95,7 +95,7 @@ public sealed class RealmClockTests
     [Fact]
     public void ARealmThatIsAheadBelievesNoMoreThanAMonth()
     {
-        var truth = start;
+        var truth = Start;
         StoredClock? stored = null;
         foreach (var (away, error, lead) in (ReadOnlySpan<(double, double, double)>)
             [(1, 360, 360), (1, 0, 359), (60, 0, 329), (1, 200, 358), (1, 0, 357), (1, 100, 386), (1, 0, 385), (400, 0, 0)])
@@ -120,7 +120,7 @@ public sealed class RealmClockTests
         for (int seed = 0; seed < 2000; seed++)
         {
             var luck = new Random(seed);
-            var truth = start;
+            var truth = Start;
             var error = TimeSpan.FromDays(least + luck.NextDouble() * (most - least));
             StoredClock? stored = null;
             string story = "";

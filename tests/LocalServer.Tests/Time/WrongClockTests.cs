@@ -3,7 +3,7 @@ namespace LocalServer.Tests.Time;
 /// <summary>The machine's clock is wrong for a while. Whatever is at stake then ends as under a right one.</summary>
 public sealed class WrongClockTests
 {
-    private static readonly TimeSpan[] errors =
+    private static readonly TimeSpan[] Errors =
     [
         TimeSpan.FromDays(-3), TimeSpan.FromHours(-6), TimeSpan.FromSeconds(-5),
         TimeSpan.FromSeconds(5), TimeSpan.FromHours(2), TimeSpan.FromHours(8),
@@ -17,7 +17,7 @@ public sealed class WrongClockTests
     public async Task ForOneRequestItChangesNothing(string stake)
     {
         string right = await ClockPlay.Run(stake, TimeSpan.Zero, isForSession: false);
-        foreach (var error in errors)
+        foreach (var error in Errors)
             Assert.Equal((error, right), (error, await ClockPlay.Run(stake, error, isForSession: false)));
     }
 
@@ -27,7 +27,7 @@ public sealed class WrongClockTests
     public async Task FromOneStartToTheNextItIsAnAbsenceAtMost(string stake)
     {
         string right = await ClockPlay.Run(stake, TimeSpan.Zero, isForSession: true);
-        foreach (var error in errors)
+        foreach (var error in Errors)
         {
             string expected = error < TimeSpan.Zero ? right : await ClockPlay.Run(stake, TimeSpan.Zero, isForSession: true, absence: error);
             Assert.Equal((error, expected), (error, await ClockPlay.Run(stake, error, isForSession: true)));

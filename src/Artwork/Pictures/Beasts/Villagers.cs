@@ -8,11 +8,11 @@ namespace Artwork.Pictures.Beasts;
 internal static class Villagers
 {
     private static readonly SKColor[]
-        skins = [.. ((string[])["F2C4A0", "E8AC80", "F6D2B6", "EEB48C"]).Select(SKColor.Parse)],
-        whiskers = [.. ((string[])["5A3424", "9A94A8", "B8562A", "30284A"]).Select(SKColor.Parse)];
+        Skins = [.. ((string[])["F2C4A0", "E8AC80", "F6D2B6", "EEB48C"]).Select(SKColor.Parse)],
+        Whiskers = [.. ((string[])["5A3424", "9A94A8", "B8562A", "30284A"]).Select(SKColor.Parse)];
 
     /// <summary>Of the people on a picture, who are a family; on the next one live others.</summary>
-    public static SKColor SkinOf(Layers layers) => skins[layers.Seed % skins.Length];
+    public static SKColor SkinOf(Layers layers) => Skins[layers.Seed % Skins.Length];
 
     /// <summary>For a head of that size.</summary>
     public static void AddHelmet(Layers layers, SKPoint middle, float size)
@@ -52,7 +52,7 @@ internal static class Villagers
         if (hair is null && who % 5 < 2)
             layers.Add(Curves.Closed(
                 At(0, 3), At(5, 3.4f), At(8, 7), At(8, 7), At(3, 6.4f), At(0, 5), At(-3, 6.4f), At(-8, 7), At(-8, 7), At(-5, 3.4f)),
-                whiskers[who % whiskers.Length], 0.7f);
+                Whiskers[who % Whiskers.Length], 0.7f);
         if (who % 2 == 0)
             layers.Pen((At(0.4f, 0.6f), At(2, 3.4f), At(-0.8f, 3.6f), 0.9f * size));
         else

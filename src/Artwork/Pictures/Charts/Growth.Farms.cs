@@ -9,7 +9,7 @@ internal sealed partial class Growth
     private const float FieldWidth = 26;
 
     /// <summary>From one field to the next, along its furrows and across them.</summary>
-    private static readonly SKPoint nextAlong = new(FieldWidth * 2.16f, FieldWidth * 0.65f), nextAcross = new(-FieldWidth * 1.3f, FieldWidth * 0.91f);
+    private static readonly SKPoint NextAlong = new(FieldWidth * 2.16f, FieldWidth * 0.65f), NextAcross = new(-FieldWidth * 1.3f, FieldWidth * 0.91f);
 
     private readonly HashSet<SKPoint> fields = [];
 
@@ -24,11 +24,11 @@ internal sealed partial class Growth
     private static SKPoint? FieldNear(SKPoint at)
     {
         const float Reach = 18;
-        float area = nextAlong.X * nextAcross.Y - nextAlong.Y * nextAcross.X;
+        float area = NextAlong.X * NextAcross.Y - NextAlong.Y * NextAcross.X;
         float
-            column = MathF.Round((at.X * nextAcross.Y - at.Y * nextAcross.X) / area),
-            row = MathF.Round((nextAlong.X * at.Y - nextAlong.Y * at.X) / area);
-        var place = new SKPoint(column * nextAlong.X + row * nextAcross.X, column * nextAlong.Y + row * nextAcross.Y);
+            column = MathF.Round((at.X * NextAcross.Y - at.Y * NextAcross.X) / area),
+            row = MathF.Round((NextAlong.X * at.Y - NextAlong.Y * at.X) / area);
+        var place = new SKPoint(column * NextAlong.X + row * NextAcross.X, column * NextAlong.Y + row * NextAcross.Y);
         return SKPoint.Distance(place, at) < Reach ? place : null;
     }
 
@@ -80,7 +80,7 @@ internal sealed partial class Growth
                     break;
                 case Yard.Garden:
                     Field(at, chart.Colour(90, 0.62f, 0.34f));
-                    Field(at + nextAlong, chart.Colour(50, 0.66f, 0.34f));
+                    Field(at + NextAlong, chart.Colour(50, 0.66f, 0.34f));
                     break;
                 case Yard.Orchard:
                     for (int i = 0; i < 6; i++)

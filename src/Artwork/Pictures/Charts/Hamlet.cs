@@ -9,10 +9,10 @@ internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane, int Number)
 {
     private const float Grid = 44, Apart = 270, FurthestRoad = 190, Water = 110;
 
-    private static readonly SKSize half = new(92, 52);
+    private static readonly SKSize Half = new(92, 52);
 
     /// <summary>What stands around the green, and where from there.</summary>
-    private static readonly (Yard What, SKPoint Place)[][] plans =
+    private static readonly (Yard What, SKPoint Place)[][] Plans =
     [
         [
             (Yard.Cottage, new(-24, -20)), (Yard.Cottage, new(12, -26)), (Yard.Cottage, new(50, -18)), (Yard.Cottage, new(-60, -6)),
@@ -34,7 +34,7 @@ internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane, int Number)
 
     /// <summary>The furthest first.</summary>
     public IEnumerable<(Yard What, SKPoint At)> Yards =>
-        plans[Number % plans.Length].Append((What: Yard.Well, Place: new(0, 2)))
+        Plans[Number % Plans.Length].Append((What: Yard.Well, Place: new(0, 2)))
             .OrderBy(yard => yard.Place.Y).Select(yard => (yard.What, At(yard.Place)));
 
     /// <summary>The open side is where the lane comes from.</summary>
@@ -70,10 +70,10 @@ internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane, int Number)
 
         return [.. found];
 
-        bool IsDry(SKPoint at) => new[] { -half.Width, 0, half.Width }.All(
-            aside => coast.IsLand(at.X + aside, at.Y - half.Height - 20) && coast.IsLand(at.X + aside, at.Y + half.Height + 20));
+        bool IsDry(SKPoint at) => new[] { -Half.Width, 0, Half.Width }.All(
+            aside => coast.IsLand(at.X + aside, at.Y - Half.Height - 20) && coast.IsLand(at.X + aside, at.Y + Half.Height + 20));
     }
 
     private static SKRect AreaAround(SKPoint green) =>
-        new(green.X - half.Width, green.Y - half.Height, green.X + half.Width, green.Y + half.Height + 20);
+        new(green.X - Half.Width, green.Y - Half.Height, green.X + Half.Width, green.Y + Half.Height + 20);
 }

@@ -8,10 +8,10 @@ internal sealed class River
 {
     private const float Half = 5.5f, Step = 6;
 
-    private static readonly SKSize lake = new(54, 26);
+    private static readonly SKSize LakeSize = new(54, 26);
 
     /// <summary>The lake's shore, in shares of its size. Most of it lies away from the river, which runs out at the lower right.</summary>
-    private static readonly SKPoint[] shore =
+    private static readonly SKPoint[] ShoreLine =
     [
         new(-1.96f, -0.10f), new(-1.78f, -0.62f), new(-1.38f, -0.66f), new(-1.10f, -1.08f), new(-0.62f, -1.18f), new(-0.30f, -0.78f),
         new(0.10f, -0.98f), new(0.50f, -0.84f), new(0.70f, -0.36f), new(0.56f, 0.10f), new(0.64f, 0.50f), new(0.38f, 0.92f),
@@ -19,7 +19,7 @@ internal sealed class River
     ];
 
     /// <summary>Where the sky is seen in it, and how far to both sides.</summary>
-    private static readonly (SKPoint At, float Reach)[] glints =
+    private static readonly (SKPoint At, float Reach)[] Glints =
     [
         (new(-1.66f, -0.28f), 0.09f), (new(-0.80f, -0.80f), 0.16f), (new(-0.98f, -0.46f), 0.07f), (new(-0.52f, -0.42f), 0.24f),
         (new(0.22f, -0.62f), 0.14f), (new(0.16f, -0.22f), 0.24f), (new(-0.76f, -0.04f), 0.12f), (new(-0.20f, 0.14f), 0.08f),
@@ -27,7 +27,7 @@ internal sealed class River
     ];
 
     /// <summary>Corners of the shore where reeds stand, with the number of their blades.</summary>
-    private static readonly (int Corner, int Blades)[] reeds = [(17, 5), (15, 7), (13, 3), (9, 4)];
+    private static readonly (int Corner, int Blades)[] ReedBeds = [(17, 5), (15, 7), (13, 3), (9, 4)];
 
     private readonly Chart chart;
     private readonly SKPoint[] course;
@@ -47,11 +47,11 @@ internal sealed class River
     }
 
     /// <summary>Points around the lake.</summary>
-    public IEnumerable<SKPoint> Shore => shore.Select(InLake);
+    public IEnumerable<SKPoint> Shore => ShoreLine.Select(InLake);
 
     /// <summary>The area of the lake.</summary>
     public SKRect Lake => SKRect.Create(
-        course[0].X - (side < 0 ? 0.7f : 2) * lake.Width, course[0].Y - lake.Height, lake.Width * 2.7f, lake.Height * 2);
+        course[0].X - (side < 0 ? 0.7f : 2) * LakeSize.Width, course[0].Y - LakeSize.Height, LakeSize.Width * 2.7f, LakeSize.Height * 2);
 
     public void Draw()
     {
@@ -70,9 +70,9 @@ internal sealed class River
         }
 
         // The far end mirrors the sky.
-        using (var sky = Brush.Down(course[0].Y - lake.Height, course[0].Y + lake.Height * 0.4f, light, light.Fade(0)))
+        using (var sky = Brush.Down(course[0].Y - LakeSize.Height, course[0].Y + LakeSize.Height * 0.4f, light, light.Fade(0)))
             chart.Canvas.DrawPath(water, sky);
-        foreach (var (at, reach) in glints)
+        foreach (var (at, reach) in Glints)
             chart.Stroke([InLake(at - new SKPoint(reach, 0)), InLake(at + new SKPoint(reach, 0))], glint, 2);
 
         var chance = Chart.Chance(9);
@@ -83,8 +83,8 @@ internal sealed class River
         }
 
         Islet(InLake(new SKPoint(-1.32f, 0.10f)));
-        foreach (var (corner, blades) in reeds)
-            Reeds(InLake(shore[corner]), blades, chance);
+        foreach (var (corner, blades) in ReedBeds)
+            Reeds(InLake(ShoreLine[corner]), blades, chance);
     }
 
     /// <summary>No surf breaks where the river leaves the land. This lies outside of the land, and over its edge.</summary>
@@ -94,7 +94,7 @@ internal sealed class River
             chart.Glow(course[mouth], 30, chart.Colour(203, 0.56f, 0.30f));
     }
 
-    private SKPoint InLake(SKPoint share) => course[0] + new SKPoint(share.X * side * lake.Width, share.Y * lake.Height);
+    private SKPoint InLake(SKPoint share) => course[0] + new SKPoint(share.X * side * LakeSize.Width, share.Y * LakeSize.Height);
 
     /// <summary>The lake, with small bays between the large ones.</summary>
     private SKPath Water()
@@ -114,7 +114,7 @@ internal sealed class River
         SKPoint Bank(int i, int way)
         {
             var ahead = SKPoint.Normalize(course[Math.Min(i + 2, course.Length - 1)] - course[Math.Max(i - 2, 0)]);
-            float fromLake = MathF.Max(0, i * Step - lake.Height), toSea = mouth < 0 ? float.MaxValue : MathF.Abs(mouth - i) * Step;
+            float fromLake = MathF.Max(0, i * Step - LakeSize.Height), toSea = mouth < 0 ? float.MaxValue : MathF.Abs(mouth - i) * Step;
             float half = way * Half * (1 + 1.7f * MathF.Exp(-fromLake / 16) + 2.4f * MathF.Exp(-toSea / 30));
             return course[i] + new SKPoint(-ahead.Y * half, ahead.X * half);
         }

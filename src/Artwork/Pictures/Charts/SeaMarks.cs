@@ -8,7 +8,7 @@ internal sealed class SeaMarks(Chart chart, Coast coast)
 {
     private const float Border = 120, Grid = 60;
 
-    private static readonly string[] boats = ["shooner-sailboat", "sailboat", "drakkar"];
+    private static readonly string[] Boats = ["shooner-sailboat", "sailboat", "drakkar"];
 
     public void Draw()
     {
@@ -79,7 +79,7 @@ internal sealed class SeaMarks(Chart chart, Coast coast)
         }
 
         var (area, tone) = (SKRect.Create(at.X - side / 2, at.Y - side, side, side), Tone.Find(chart.IsGloomy ? "grey" : "red")!);
-        using var boat = new Depiction(boats[number % boats.Length], area, tone);
+        using var boat = new Depiction(Boats[number % Boats.Length], area, tone);
         chart.Canvas.Save();
         chart.Canvas.Scale(number % 2 * 2 - 1, 1, at.X, at.Y);
         boat.Draw(chart.Canvas, chart.IsGloomy ? chart.Colour(0, 0.4f, 0.2f) : null);

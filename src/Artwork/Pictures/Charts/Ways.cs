@@ -6,12 +6,12 @@ namespace Artwork.Pictures.Charts;
 internal sealed class Ways
 {
     /// <summary>Where the bridge of a river's place is, from that place.</summary>
-    private static readonly SKPoint besideBridge = new(-116, -30);
+    private static readonly SKPoint BesideBridge = new(-116, -30);
 
     public Ways(Chart chart, List<Spot> ashore)
     {
         Roads = [.. RoadsOf(chart)];
-        Rivers = [.. ashore.Where(place => place.Terrain == Terrain.River).Select(place => RiverOver(chart, Chart.PointOf(place) + besideBridge))];
+        Rivers = [.. ashore.Where(place => place.Terrain == Terrain.River).Select(place => RiverOver(chart, Chart.PointOf(place) + BesideBridge))];
         Bridges = [.. Rivers.SelectMany(river => Roads.Select(road => Crossing(river, road)).OfType<(SKPoint[], int)>())];
         // Only cities are found in a nightmare.
         Footpaths = chart.IsGloomy ? [] : [.. FootpathsTo(ashore.Where(place => !place.IsOnRoad))];

@@ -7,16 +7,16 @@ namespace Artwork.Pictures.Figures;
 /// <summary>What figures are made of, as the files in Colours tell. What isn't named there has the colour of its card or tone.</summary>
 internal static class ColourBook
 {
-    private static readonly Lazy<Dictionary<string, string>> lines = new(() => FigureFiles.Read("Colours"));
-    private static readonly ConcurrentDictionary<(string, bool), ColourPlan> plans = new();
+    private static readonly Lazy<Dictionary<string, string>> Loaded = new(() => FigureFiles.Read("Colours"));
+    private static readonly ConcurrentDictionary<(string, bool), ColourPlan> Plans = new();
 
     /// <summary>By figure or material.</summary>
-    public static IReadOnlyDictionary<string, string> Lines => lines.Value;
+    public static IReadOnlyDictionary<string, string> Lines => Loaded.Value;
 
     public static bool Has(string glyph) => Lines.ContainsKey(glyph);
 
     /// <param name="isPlain">Of one colour, whatever it is made of.</param>
-    public static ColourPlan Of(string glyph, bool isPlain) => plans.GetOrAdd((glyph, isPlain), _ =>
+    public static ColourPlan Of(string glyph, bool isPlain) => Plans.GetOrAdd((glyph, isPlain), _ =>
     {
         var plan = new ColourPlan(Anatomy.Of(glyph));
         if (!isPlain && Lines.TryGetValue(glyph, out string? line))

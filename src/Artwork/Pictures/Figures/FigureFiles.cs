@@ -5,13 +5,13 @@ namespace Artwork.Pictures.Figures;
 /// <summary>The text files that tell what figures are made of and what people look like. They stand beside the program.</summary>
 internal static class FigureFiles
 {
-    private static readonly string root = Path.Combine(AppContext.BaseDirectory, "Figures");
+    private static readonly string Root = Path.Combine(AppContext.BaseDirectory, "Figures");
 
-    private static readonly Lazy<string> state = new(() => Convert.ToHexString(SHA256.HashData(
-        [.. Directory.EnumerateFiles(root, "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal).SelectMany(File.ReadAllBytes)])));
+    private static readonly Lazy<string> Hash = new(() => Convert.ToHexString(SHA256.HashData(
+        [.. Directory.EnumerateFiles(Root, "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal).SelectMany(File.ReadAllBytes)])));
 
     /// <summary>Changes with any of the files. Places show so many figures that it would take long to tell which picture has which line.</summary>
-    public static string State => state.Value;
+    public static string State => Hash.Value;
 
     /// <summary>The lines of all files in a folder, each as its first word and the rest; a name without a line has none.</summary>
     public static Dictionary<string, string> Read(string folder)
@@ -24,7 +24,7 @@ internal static class FigureFiles
 
     /// <summary>All lines with the file that each stands in.</summary>
     public static IEnumerable<(string File, string Name, string Text)> LinesOf(string folder) =>
-        from file in Directory.EnumerateFiles(Path.Combine(root, folder), "*.txt").Order(StringComparer.Ordinal)
+        from file in Directory.EnumerateFiles(Path.Combine(Root, folder), "*.txt").Order(StringComparer.Ordinal)
         from line in File.ReadLines(file)
         where line.Length > 0 && line[0] != '#'
         let end = line.IndexOf(' ')

@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Painters;
 internal sealed class BoltPainter : Painter
 {
     // In parts of the picture, each from where it begins.
-    private static readonly SKPoint[][] ways =
+    private static readonly SKPoint[][] Ways =
     [
         [
             new(0.5f, 0.02f), new(0.38f, 0.09f), new(0.58f, 0.17f), new(0.44f, 0.29f), new(0.66f, 0.38f), new(0.40f, 0.52f), new(0.56f, 0.60f),
@@ -24,9 +24,9 @@ internal sealed class BoltPainter : Painter
         foreach (var (colour, wide, blur) in (ReadOnlySpan<(SKColor, float, float)>)[
             (tone.Base.Fade(0.8f), 0.18f, 0.08f), (tone.Light, 0.07f, 0.02f), (SKColors.White, 0.035f, 0)])
         {
-            foreach (SKPoint[] way in ways)
+            foreach (SKPoint[] way in Ways)
             {
-                using var line = Brush.Solid(colour).Line(size.Width * (way == ways[0] ? wide : wide / 2));
+                using var line = Brush.Solid(colour).Line(size.Width * (way == Ways[0] ? wide : wide / 2));
                 line.StrokeCap = SKStrokeCap.Round;
                 canvas.DrawPoints(
                     SKPointMode.Polygon, [.. way.Select(place => new SKPoint(place.X * size.Width, place.Y * size.Height))],

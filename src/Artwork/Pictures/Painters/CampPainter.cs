@@ -17,7 +17,7 @@ internal sealed class CampPainter(bool isAtWar) : Painter
 
     private const float Spacing = 30;
 
-    private static readonly SKSize plot = new(92, 42);
+    private static readonly SKSize PlotSize = new(92, 42);
 
     protected override SKSizeI UsualSize => isAtWar ? new(2700, 1200) : new(1700, 1000);
 
@@ -39,7 +39,7 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         DrawRiver(chart, river);
         DrawGrowth(chart, yards, [.. river, .. road]);
         Array.ForEach(yards, yard => DrawYard(chart, yard));
-        new Paving(chart, 18, plot).Lay([road], ends);
+        new Paving(chart, 18, PlotSize).Lay([road], ends);
         DrawBridge(chart, river.MinBy(point => MathF.Abs(point.Y - ends[0].Y)));
         foreach (var (side, yard) in yards.Index())
             DrawWall(chart, yard, gateX: side == 0 ? yard.Right : yard.Left, roofs: Tone.Find(side == 0 ? "blue" : "red")!);
@@ -146,7 +146,7 @@ internal sealed class CampPainter(bool isAtWar) : Painter
             .. Enumerable.Range(-1, 3).Select(column => Lane(Plot(column, -1), Plot(column, 1))),
         ];
         SKPoint[] places = [.. Enumerable.Range(0, 9).Select(cell => Plot(cell % 3 - 1, cell / 3 - 1))];
-        new Paving(chart, 9, plot).Lay(lanes, [.. places.Select(place => place + new SKPoint(0, 22))]);
+        new Paving(chart, 9, PlotSize).Lay(lanes, [.. places.Select(place => place + new SKPoint(0, 22))]);
 
         SKPoint Plot(int column, int row) => centre + new SKPoint(column * CellWidth, row * CellHeight);
 

@@ -7,7 +7,7 @@ internal sealed class CloudPainter : Painter
 {
     private const int Puffs = 13;
 
-    private static readonly SKColor lit = SKColor.Parse("FFFFFF"), body = SKColor.Parse("D3CDE6"), shade = SKColor.Parse("8E86B4");
+    private static readonly SKColor Lit = SKColor.Parse("FFFFFF"), Body = SKColor.Parse("D3CDE6"), Shade = SKColor.Parse("8E86B4");
 
     protected override SKSizeI UsualSize => new(420, 150);
 
@@ -35,9 +35,9 @@ internal sealed class CloudPainter : Painter
 
     private static void Puff(SKCanvas canvas, float x, float y, float radius)
     {
-        using (var edge = Brush.Down(y - radius, y + radius * 0.6f, shade.Fade(0.5f), shade.Fade(0)).Line(radius * 0.08f))
+        using (var edge = Brush.Down(y - radius, y + radius * 0.6f, Shade.Fade(0.5f), Shade.Fade(0)).Line(radius * 0.08f))
             canvas.DrawOval(x, y, radius * 1.3f, radius, edge);
-        using var fill = Brush.Down(y - radius, y + radius * 1.1f, lit, body, shade);
+        using var fill = Brush.Down(y - radius, y + radius * 1.1f, Lit, Body, Shade);
         canvas.DrawOval(x, y, radius * 1.3f, radius, fill);
     }
 }

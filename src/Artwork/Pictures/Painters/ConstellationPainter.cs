@@ -14,7 +14,7 @@ internal sealed class ConstellationPainter : Painter
 
     private static readonly SKColor Starlight = SKColor.Parse("D6E4FF");
 
-    private static readonly Dictionary<string, SKPoint[][]> ways = new()
+    private static readonly Dictionary<string, SKPoint[][]> Ways = new()
     {
         ["storm-lantern"] =
         [
@@ -40,7 +40,7 @@ internal sealed class ConstellationPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        if (!ways.TryGetValue(subject.Glyph, out var lines) || Depiction.FighterOf(subject.Glyph).Beast is not { } beast)
+        if (!Ways.TryGetValue(subject.Glyph, out var lines) || Depiction.FighterOf(subject.Glyph).Beast is not { } beast)
             throw new FormatException($"No constellation is called \"{subject.Glyph}\"");
 
         var tone = subject.Tone("gold");

@@ -15,7 +15,7 @@ internal sealed class CourtPainter : Painter
     /// <summary>On which the lines of ink depend.</summary>
     private const float Land = 460;
 
-    private static readonly string[] carvings = ["scarab-beetle", "egyptian-walk", "anubis", "egyptian-bird", "egyptian-profile"];
+    private static readonly string[] Carvings = ["scarab-beetle", "egyptian-walk", "anubis", "egyptian-bird", "egyptian-profile"];
 
     protected override SKSizeI UsualSize => new((int)Width, (int)Height);
 
@@ -167,7 +167,7 @@ internal sealed class CourtPainter : Painter
             canvas.DrawRect(0, Wall, Width, 64, contact);
         using (var face = Brush.Down(0, Wall, stone.Shade, stone.Body.Mix(NileCourt.Sand, 0.2f)))
             canvas.DrawRect(0, 0, Width, Wall, face);
-        foreach (var (index, carving) in carvings.Index())
+        foreach (var (index, carving) in Carvings.Index())
         {
             var panel = SKRect.Create(index * Panel + 22, 30, Panel - 44, Wall - 50);
             Light.Shine(canvas, new SKPoint(panel.MidX, panel.Bottom), Panel * 0.55f, NileCourt.Fire.Mix(scene.Mood.Near, 0.5f));

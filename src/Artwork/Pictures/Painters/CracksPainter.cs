@@ -8,7 +8,7 @@ internal sealed class CracksPainter : Painter
     private const float Widest = 0.03f;
 
     // Each runs from the edge inwards, in parts of the picture. A side crack begins on a point of the one before it.
-    private static readonly SKPoint[][] cracks =
+    private static readonly SKPoint[][] Cracks =
     [
         [new(0.2f, 0), new(0.25f, 0.1f), new(0.17f, 0.19f), new(0.24f, 0.3f), new(0.19f, 0.4f), new(0.23f, 0.5f)],
         [new(0.17f, 0.19f), new(0.09f, 0.23f), new(0.06f, 0.31f), new(0, 0.35f)],
@@ -25,7 +25,7 @@ internal sealed class CracksPainter : Painter
         using var light = new SKPaint { Color = SKColors.White.WithAlpha(150), IsAntialias = true };
         using var dark = new SKPaint { Color = new SKColor(0x14, 0x08, 0x10), IsAntialias = true };
         float offset = size.Width * Widest / 2;
-        foreach (SKPoint[] crack in cracks)
+        foreach (SKPoint[] crack in Cracks)
         {
             using SKPath shape = Taper(crack, size);
             canvas.Save();

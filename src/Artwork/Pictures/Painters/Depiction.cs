@@ -16,7 +16,7 @@ internal sealed class Depiction : IDisposable
     /// Beasts that look best as they are on cards. Of others only the head is painted, or a face that things have on cards alone,
     /// so they keep their outline if they have one.
     /// </summary>
-    private static readonly HashSet<string> likeOnCards =
+    private static readonly HashSet<string> LikeOnCards =
         ["crowned-skull", "daemon-skull", "evil-bat", "owl", "snail"];
 
     private readonly Tone own;
@@ -40,7 +40,7 @@ internal sealed class Depiction : IDisposable
             layered = grown;
         else if (BuildingFigure.Find(glyph, area, own) is { } built)
             building = built;
-        else if ((likeOnCards.Contains(glyph) || !Glyphs.Has(glyph)) && Bestiary.Find(glyph) is { } beast)
+        else if ((LikeOnCards.Contains(glyph) || !Glyphs.Has(glyph)) && Bestiary.Find(glyph) is { } beast)
         {
             var painted = new PaintedBeast(beast, area, own);
             (layered, fadesBelow, rise) = (painted, painted.IsCut, painted.Bounds.MidY - area.MidY);

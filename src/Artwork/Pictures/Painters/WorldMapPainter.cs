@@ -9,10 +9,10 @@ internal sealed class WorldMapPainter : Painter
     private const float LandWidth = 250, LandHeight = 200;
     private const float Spacing = 27, LandmarkSide = 76, Estuary = 60;
 
-    private static readonly SKSize square = new(70, 26);
+    private static readonly SKSize Square = new(70, 26);
 
     /// <summary>Where a landmark may stand, from its place.</summary>
-    private static readonly SKPoint[] besides = [new(-98, -30), new(98, -30), new(-98, 26)];
+    private static readonly SKPoint[] Besides = [new(-98, -30), new(98, -30), new(-98, 26)];
 
     protected override SKSizeI UsualSize => new(2200, 1300);
 
@@ -44,7 +44,7 @@ internal sealed class WorldMapPainter : Painter
             coast, ways, [.. ashore.Select(Chart.PointOf), .. landmarks.Select(landmark => landmark.Centre)],
             at => Nearest(ashore, at).Terrain, natural);
         DrawFootpaths(chart, ways.Footpaths, [.. hamlets.Select(hamlet => hamlet.Lane)]);
-        var paving = new Paving(chart, 7, square);
+        var paving = new Paving(chart, 7, Square);
         SKPoint[] squares = [.. ashore.Select(place => Chart.PointOf(place) + new SKPoint(0, 4))];
         paving.Lay(ways.Roads, [.. squares.Where((_, i) => ashore[i].IsOnRoad)]);
         foreach (var place in ashore.Where(place => place.IsOnRoad))
@@ -53,7 +53,7 @@ internal sealed class WorldMapPainter : Painter
             paving.Bridge(road, step);
         DrawGrowth(chart, coast, ashore, hamlets, [.. rivers.Select(river => river.Lake)], [
             .. ways.Roads.Concat(ways.Rivers).Concat(ways.Footpaths).SelectMany(line => line),
-            .. squares.SelectMany(centre => Chart.Rim(centre, square)),
+            .. squares.SelectMany(centre => Chart.Rim(centre, Square)),
             .. hamlets.SelectMany(hamlet => Chart.Rim(hamlet.Green, new SKSize(72, 36))),
             .. rivers.SelectMany(river => river.Shore),
             .. landmarks.SelectMany(landmark => Chart.Rim(landmark.Centre, new SKSize(LandmarkSide * 0.45f, LandmarkSide * 0.4f)))]);
@@ -249,7 +249,7 @@ internal sealed class WorldMapPainter : Painter
         List<(string, SKPoint)> landmarks = [];
         foreach (var place in chart.Places.Where(place => place.Landmark != null))
         {
-            var centre = besides.Select(beside => Chart.PointOf(place) + beside)
+            var centre = Besides.Select(beside => Chart.PointOf(place) + beside)
                 .MaxBy(spot => taken.Min(other => MathF.Min(LandmarkSide * 0.7f, SKPoint.Distance(other, spot))));
             taken.Add(centre);
             landmarks.Add((place.Landmark!, centre));

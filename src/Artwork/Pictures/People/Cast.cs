@@ -5,9 +5,9 @@ namespace Artwork.Pictures.People;
 /// <summary>Who is painted as a person instead of as an outline, as the files in this folder tell by the figure's name.</summary>
 internal static class Cast
 {
-    private static readonly Lazy<Dictionary<string, string>> lines = new(() => FigureFiles.Read("People"));
+    private static readonly Lazy<Dictionary<string, string>> Loaded = new(() => FigureFiles.Read("People"));
 
-    public static IReadOnlyDictionary<string, string> Lines => lines.Value;
+    public static IReadOnlyDictionary<string, string> Lines => Loaded.Value;
 
     public static Person? Find(string name) => Lines.ContainsKey(name) ? Get(name) : null;
 

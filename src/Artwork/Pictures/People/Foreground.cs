@@ -11,7 +11,7 @@ namespace Artwork.Pictures.People;
 internal static partial class Foreground
 {
     /// <summary>By the word that a person's line has for it.</summary>
-    private static readonly Dictionary<string, Action<Layers>> all = new()
+    private static readonly Dictionary<string, Action<Layers>> All = new()
     {
         ["snuffed"] = AddCandles,
         ["thunder"] = AddThunderhead,
@@ -60,13 +60,13 @@ internal static partial class Foreground
         ["regrets"] = Callings.AddRegrets,
     };
 
-    public static IEnumerable<string> Names => all.Keys;
+    public static IEnumerable<string> Names => All.Keys;
 
     public static bool Has(Person person) => Names.Any(person.Has);
 
     public static void Add(Layers layers, Person person)
     {
-        foreach (var (_, add) in all.Where(thing => person.Has(thing.Key)))
+        foreach (var (_, add) in All.Where(thing => person.Has(thing.Key)))
         {
             layers.IsLoose = true;
             add(layers);

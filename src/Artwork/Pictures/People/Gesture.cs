@@ -3,7 +3,7 @@ namespace Artwork.Pictures.People;
 /// <summary>What the nearer arm does while it has nothing to hold.</summary>
 internal static class Gesture
 {
-    private static readonly Dictionary<string, Arm> known = new()
+    private static readonly Dictionary<string, Arm> Known = new()
     {
         ["hip"] = new(-22, 25, 6, 40, 30, Hand.Resting, Depth.Before),
         ["belt"] = new(-13, 30, 18, 34, 8, Depth: Depth.Before),
@@ -66,8 +66,8 @@ internal static class Gesture
             "sly" => ["hip", "chin", "lapel"],
             _ => ["belt", "hip", "back", "lapel", "hang"],
         };
-        return known[person.Gesture ?? usual[person.Taste % usual.Length]];
+        return Known[person.Gesture ?? usual[person.Taste % usual.Length]];
     }
 
-    public static bool Has(string name) => known.ContainsKey(name);
+    public static bool Has(string name) => Known.ContainsKey(name);
 }

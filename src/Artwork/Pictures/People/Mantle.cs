@@ -16,7 +16,7 @@ internal static class Mantle
     private static readonly SKColor Lamplight = SKColor.Parse("FFD46A");
 
     /// <summary>By the word that a person's line has for it.</summary>
-    private static readonly Dictionary<string, Action<Layers, Outfit>> all = new()
+    private static readonly Dictionary<string, Action<Layers, Outfit>> All = new()
     {
         ["trailing"] = (layers, outfit) =>
         {
@@ -74,13 +74,13 @@ internal static class Mantle
         ["ovation"] = (layers, _) => Stagecraft.AddRoses(layers),
     };
 
-    public static IEnumerable<string> Names => all.Keys;
+    public static IEnumerable<string> Names => All.Keys;
 
     public static bool Has(Person person) => Names.Any(person.Has);
 
     public static void AddBehind(Layers layers, Person person, Outfit outfit)
     {
-        foreach (var (_, add) in all.Where(mantle => person.Has(mantle.Key)))
+        foreach (var (_, add) in All.Where(mantle => person.Has(mantle.Key)))
         {
             layers.IsLoose = true;
             add(layers, outfit);

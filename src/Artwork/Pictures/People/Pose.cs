@@ -13,9 +13,9 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
     /// <summary>The farther arm of who walks with empty hands.</summary>
     public static readonly Arm Swinging = new(16, 36, 38, 66, 60);
 
-    private static readonly Pose idle = new(null, null);
+    private static readonly Pose Idle = new(null, null);
 
-    private static readonly Dictionary<string, Pose> known = new()
+    private static readonly Dictionary<string, Pose> Known = new()
     {
         // Beside the shoulder, something upright in the hand.
         ["hold"] = new(null, new(18, 33, 27, 3, -84)),
@@ -103,9 +103,9 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
     };
 
     /// <summary>Of someone whose line tells nothing of it.</summary>
-    public static Pose IdleOf(Person person) => person.Gesture is null && person.Taste % 4 == 0 ? known["folded"] : idle;
+    public static Pose IdleOf(Person person) => person.Gesture is null && person.Taste % 4 == 0 ? Known["folded"] : Idle;
 
-    public static Pose? Find(string? name) => name is null ? null : known.TryGetValue(name, out var pose)
+    public static Pose? Find(string? name) => name is null ? null : Known.TryGetValue(name, out var pose)
         ? pose
-        : throw new FormatException($"there is no pose \"{name}\"; use one of {string.Join(", ", known.Keys)}");
+        : throw new FormatException($"there is no pose \"{name}\"; use one of {string.Join(", ", Known.Keys)}");
 }

@@ -14,7 +14,7 @@ internal static partial class Thing
     /// <summary>
     /// Where a hand holds an outline, in shares of its width and height; in which direction it points from there; and its longer side.
     /// </summary>
-    private static readonly Dictionary<string, (float X, float Y, float Points, float Size)> grips = new()
+    private static readonly Dictionary<string, (float X, float Y, float Points, float Size)> Grips = new()
     {
         ["old-lantern"] = (0.5f, 0.05f, -90, 50),
         ["ladle"] = (0.13f, 0.08f, 55, 58),
@@ -27,7 +27,7 @@ internal static partial class Thing
     };
 
     /// <summary>What points where the hand does, which is at its origin, and needs to know no more.</summary>
-    private static readonly Dictionary<string, Action<Layers>> plain = new()
+    private static readonly Dictionary<string, Action<Layers>> Plain = new()
     {
         ["apple-tree"] = AddAppleTree,
         ["bread"] = AddBaguette,
@@ -49,7 +49,7 @@ internal static partial class Thing
     };
 
     /// <summary>What stays upright, however the hand lies.</summary>
-    private static readonly Dictionary<string, Action<Layers>> level = new()
+    private static readonly Dictionary<string, Action<Layers>> Level = new()
     {
         ["alarm-bell"] = AddAlarmBell,
         ["candlestick"] = AddCandlestick,
@@ -98,11 +98,11 @@ internal static partial class Thing
         var upright = at.PreConcat(SKMatrix.CreateRotationDegrees(axis + 90));
         switch (name)
         {
-            case var _ when plain.TryGetValue(name, out var add):
+            case var _ when Plain.TryGetValue(name, out var add):
                 layers.Place = upright;
                 add(layers);
                 break;
-            case var _ when level.TryGetValue(name, out var add):
+            case var _ when Level.TryGetValue(name, out var add):
                 layers.Place = at;
                 add(layers);
                 break;
@@ -216,9 +216,9 @@ internal static partial class Thing
             default:
                 var bounds = Glyphs.Get(name).TightBounds;
                 // What has no grip lies on the hand, or is held at its foot.
-                bool hasGrip = grips.ContainsKey(name) && !isLying;
+                bool hasGrip = Grips.ContainsKey(name) && !isLying;
                 float sunk = MathF.Abs(axis) < 45 ? 0 : 0.14f;
-                var (x, y, points, size) = hasGrip ? grips[name] : (0.5f, 1, axis, 46);
+                var (x, y, points, size) = hasGrip ? Grips[name] : (0.5f, 1, axis, 46);
                 float scale = size / MathF.Max(bounds.Width, bounds.Height), width = bounds.Width * scale, height = bounds.Height * scale;
                 layers.Place = at.PreConcat(SKMatrix.CreateRotationDegrees(axis - points));
                 layers.AddFigure(name, hasGrip ? SKRect.Create(-x * width, -y * height, width, height)

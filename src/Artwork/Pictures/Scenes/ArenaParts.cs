@@ -15,9 +15,9 @@ internal static class ArenaParts
     private const float Pitch = 0.108f;
 
     /// <summary>The arches over which a pennant flies, and how high its pole is.</summary>
-    private static readonly int[] poles = [-8, -5, -2, 2, 5, 8];
+    private static readonly int[] Poles = [-8, -5, -2, 2, 5, 8];
 
-    private const float Pole = 0.062f;
+    private const float PoleHeight = 0.062f;
 
     public static void Arena(Scene scene)
     {
@@ -60,8 +60,8 @@ internal static class ArenaParts
                 DrawBowl(scene, bowl, place);
         }
 
-        for (int i = 1; i < poles.Length; i++)
-            DrawLanterns(scene, poles[i - 1], poles[i]);
+        for (int i = 1; i < Poles.Length; i++)
+            DrawLanterns(scene, Poles[i - 1], Poles[i]);
     }
 
     /// <summary>So many arches are seen to either side of the middle, the last of them in part.</summary>
@@ -158,8 +158,8 @@ internal static class ArenaParts
             scene.Canvas.DrawOval(place.X, place.Y - tall, size * 0.8f, size, dark);
         }
 
-        foreach (int arch in poles)
-            CastleParts.Pennant(scene, At(scene, arch, Top), Near(arch) * scene.Height * Pole, scene.Mood.Cloth.Mix(scene.Mood.Near, 0.25f));
+        foreach (int arch in Poles)
+            CastleParts.Pennant(scene, At(scene, arch, Top), Near(arch) * scene.Height * PoleHeight, scene.Mood.Cloth.Mix(scene.Mood.Near, 0.25f));
     }
 
     /// <summary>A head and shoulders, dark before the light from within; a few wave flags.</summary>
@@ -420,7 +420,7 @@ internal static class ArenaParts
         SKPoint On(float share)
         {
             float arch = float.Lerp(from, to, share);
-            float drop = Near(arch) * scene.Height * (Pole * 0.85f - 0.12f * share * (1 - share));
+            float drop = Near(arch) * scene.Height * (PoleHeight * 0.85f - 0.12f * share * (1 - share));
             return At(scene, arch, Top) - new SKPoint(0, drop);
         }
 

@@ -15,7 +15,7 @@ internal sealed partial class BuildingFigure
         Night = SKColor.Parse("35204A"), Sun = SKColor.Parse("FFF6E0"), Lamp = SKColor.Parse("FFC94F"),
         Grey = SKColor.Parse("B4ABB0"), Ink = SKColor.Parse("20132C"), Ember = SKColor.Parse("5A2230");
 
-    private static readonly Dictionary<string, Plan> plans = new()
+    private static readonly Dictionary<string, Plan> Plans = new()
     {
         ["medieval-gate"] = new(DrawCastle, Gate: 18, Reach: 89),
         ["white-tower"] = new(DrawKeep, Gate: 10, Reach: 82),
@@ -64,11 +64,11 @@ internal sealed partial class BuildingFigure
 
     public SKRect Bounds { get; }
 
-    public static bool Has(string glyph) => plans.ContainsKey(glyph);
+    public static bool Has(string glyph) => Plans.ContainsKey(glyph);
 
     /// <summary>What an outline shows, if we build it.</summary>
     public static BuildingFigure? Find(string glyph, SKRect area, Tone own) =>
-        plans.TryGetValue(glyph, out var plan) ? new BuildingFigure(plan, area, own) : null;
+        Plans.TryGetValue(glyph, out var plan) ? new BuildingFigure(plan, area, own) : null;
 
     /// <summary>For those of which a picture has many.</summary>
     public static SKImage Picture(string glyph, float side, Tone own, SKCanvas canvas, SKColor? night = null)

@@ -13,10 +13,10 @@ internal sealed class CardPlace
 
     public static readonly SKColor Night = SKColor.Parse("0B0716");
 
-    private static readonly Lazy<CardPlace[]> all = new(() => [.. FigureFiles.LinesOf("Scenes").Select(line => new CardPlace(line.Name, line.Text))]);
+    private static readonly Lazy<CardPlace[]> All = new(() => [.. FigureFiles.LinesOf("Scenes").Select(line => new CardPlace(line.Name, line.Text))]);
 
     /// <summary>By the hue of the clan: from the upper left, and behind the figure from the right.</summary>
-    private static readonly Dictionary<string, Func<float, Lighting>> lights = new()
+    private static readonly Dictionary<string, Func<float, Lighting>> Lights = new()
     {
         ["fire"] = hue => new(SKColor.Parse("FFC878"), Colours.Of(hue, 0.85f, 0.5f), SKColor.Parse("E07A30"), Colours.Of(hue + 60, 0.50f, 0.18f)),
         ["lantern"] = hue => new(SKColor.Parse("FFDFA0"), Colours.Of(hue, 0.85f, 0.5f), SKColor.Parse("B87A40"), Colours.Of(hue + 40, 0.50f, 0.18f)),
@@ -41,7 +41,7 @@ internal sealed class CardPlace
         (light, parts, figures) = line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var kind, var layers, .. var there]
             ? (kind, layers.Split(','), there)
             : throw new FormatException($"{name}: a place has a light and layers");
-        if (!lights.ContainsKey(light))
+        if (!Lights.ContainsKey(light))
             throw new FormatException($"{name}: no place has a light like \"{light}\"");
         if (Array.Find(parts, part => !SceneParts.Has(part)) is { } unknown)
             throw new FormatException($"{name}: no place has a layer like \"{unknown}\"");
@@ -52,9 +52,9 @@ internal sealed class CardPlace
 
     public static CardPlace Of(Look card)
     {
-        if (Array.Find(all.Value, place => place.figures.Contains(card.Glyph)) is { } own)
+        if (Array.Find(All.Value, place => place.figures.Contains(card.Glyph)) is { } own)
             return own;
-        var open = Array.FindAll(all.Value, place => place.name[0] == '0' + Math.Max(card.Clan, 1));
+        var open = Array.FindAll(All.Value, place => place.name[0] == '0' + Math.Max(card.Clan, 1));
         return open[Subject.SeedOf(card.Glyph!) % open.Length];
     }
 
@@ -107,7 +107,7 @@ internal sealed class CardPlace
             };
     }
 
-    public Lighting LightIn(float hue) => lights[light](hue);
+    public Lighting LightIn(float hue) => Lights[light](hue);
 
     /// <summary>A night in the clan's colour, unless the sun is about to rise or has just set.</summary>
     private Mood MoodIn(float hue) => light switch

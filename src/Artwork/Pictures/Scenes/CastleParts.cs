@@ -9,8 +9,8 @@ internal static class CastleParts
     /// Behind the wall and on it: place, half the width and height in shares of the castle's height, and whether it has a pointed roof.
     /// </summary>
     private static readonly (float X, float Half, float Height, bool Roof)[]
-        keep = [(-0.27f, 0.075f, 0.62f, true), (0.33f, 0.075f, 0.58f, false), (0.03f, 0.100f, 0.82f, true)],
-        corners = [(-0.76f, 0.072f, 0.30f, false), (-0.50f, 0.062f, 0.40f, true), (0.55f, 0.062f, 0.38f, true), (0.82f, 0.072f, 0.29f, false)];
+        Keep = [(-0.27f, 0.075f, 0.62f, true), (0.33f, 0.075f, 0.58f, false), (0.03f, 0.100f, 0.82f, true)],
+        Corners = [(-0.76f, 0.072f, 0.30f, false), (-0.50f, 0.062f, 0.40f, true), (0.55f, 0.062f, 0.38f, true), (0.82f, 0.072f, 0.29f, false)];
 
     /// <summary>How far its gate stands beside the castle's middle, in shares of its height.</summary>
     private const float GateSide = 0.03f;
@@ -190,7 +190,7 @@ internal static class CastleParts
         var (chance, course) = (scene.Chance(42), scene.Height * 0.0125f);
         var far = Masonry.Of(scene, chance, 0.10f);
         Hall(far, new SKRect(x - size * 0.25f, foot - size * 0.40f, x + size * 0.32f, foot), course);
-        foreach (var tower in keep)
+        foreach (var tower in Keep)
             DrawTower(far, x + tower.X * size, foot, tower.Half * size, tower.Height * size, tower.Roof ? 1 : 0, course);
         // Haze lies between them and the wall before them.
         using (var haze = Brush.Down(foot - size * 0.5f, foot - size * 0.15f, scene.Mood.Low.Fade(0), scene.Mood.Low.Fade(0.34f))
@@ -201,7 +201,7 @@ internal static class CastleParts
         Curtain(near, new SKRect(x - size * 0.78f, foot - size * 0.19f, x + size * 0.84f, foot), course);
         foreach (float side in (ReadOnlySpan<float>)[-0.32f, 0.38f])
             Banner(scene, new SKPoint(x + side * size, foot - size * 0.172f), size * 0.026f);
-        foreach (var tower in corners)
+        foreach (var tower in Corners)
             DrawTower(near, x + tower.X * size, foot, tower.Half * size, tower.Height * size, tower.Roof ? 1 : 0, course);
         Gatehouse(near, x + size * GateSide, foot, size * GateHalf, course);
         Foot(scene, x, foot, size);

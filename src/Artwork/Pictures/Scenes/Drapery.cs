@@ -10,7 +10,7 @@ internal sealed class Drapery(Scene scene, SKColor cloth, SKColor light)
 {
     private const int Steps = 10;
 
-    private static readonly SKColor gold = SKColor.Parse("D9A548");
+    private static readonly SKColor Gold = SKColor.Parse("D9A548");
 
     /// <summary>A pair of heavy curtains at the sides.</summary>
     public static void Curtains(Scene scene)
@@ -35,14 +35,14 @@ internal sealed class Drapery(Scene scene, SKColor cloth, SKColor light)
                 SKPoint At(float across, float down) =>
                     new(x + (across * 2 - 1) * half, down * (tall - scene.Height * 0.07f * MathF.Abs(across * 2 - 1)));
                 dyed.Hang(At, Folds);
-                using (var hem = Brush.Solid(gold.Mix(scene.Mood.Near, 0.25f)).Line(scene.Height * 0.0045f))
+                using (var hem = Brush.Solid(Gold.Mix(scene.Mood.Near, 0.25f)).Line(scene.Height * 0.0045f))
                 using (var edge = Polygon.Of([At(0.09f, -0.05f), At(0.09f, 0.965f), At(0.5f, 0.965f), At(0.91f, 0.965f), At(0.91f, -0.05f)]))
                     scene.Canvas.DrawPath(edge, hem);
                 using var emblem = Glyphs.Fit("ShieldCrown", SKRect.Create(x - half * 0.58f, scene.Height * 0.245f, half * 1.16f, half * 1.36f));
                 using (var ink = Brush.Solid(scene.InkColour.Fade(0.8f)).Line(scene.Height * 0.006f))
                     scene.Canvas.DrawPath(emblem, ink);
                 using var thread = Brush.Linear(
-                    new(x - half, 0), new(x + half, 0), gold.Mix(SKColors.White, 0.25f), gold, gold.Mix(scene.Mood.Near, 0.5f));
+                    new(x - half, 0), new(x + half, 0), Gold.Mix(SKColors.White, 0.25f), Gold, Gold.Mix(scene.Mood.Near, 0.5f));
                 scene.Canvas.DrawPath(emblem, thread);
             });
         }
@@ -110,7 +110,7 @@ internal sealed class Drapery(Scene scene, SKColor cloth, SKColor light)
     public void DrawCord(SKPoint from, SKPoint to)
     {
         float thick = scene.Height * 0.016f;
-        var metal = gold.Mix(scene.Mood.Near, 0.15f);
+        var metal = Gold.Mix(scene.Mood.Near, 0.15f);
         using (var ink = Brush.Solid(scene.InkColour).Line(thick + scene.Height * 0.005f))
             scene.Canvas.DrawLine(from, to, ink);
         using (var cord = Brush.Solid(metal).Line(thick))

@@ -13,7 +13,7 @@ internal sealed partial class NileCourt(Scene scene, Random chance, SKColor? roc
     private static readonly SKColor Basalt = SKColor.Parse("3E3A5C"), Leaf = SKColor.Parse("4E9A52"), Bark = SKColor.Parse("8A6248");
 
     /// <summary>In the order in which they are written down the shafts.</summary>
-    private static readonly string[] signs = ["eye-of-horus", "ankh", "egyptian-bird", "scarab-beetle"];
+    private static readonly string[] Signs = ["eye-of-horus", "ankh", "egyptian-bird", "scarab-beetle"];
 
     private readonly SKCanvas canvas = scene.Canvas;
 
@@ -68,11 +68,11 @@ internal sealed partial class NileCourt(Scene scene, Random chance, SKColor? roc
     private void Write(SKPoint foot, float unit, (float Half, float Bottom, float Top) place, float step)
     {
         var area = new SKRect(foot.X - unit * place.Half, foot.Y - unit * place.Top, foot.X + unit * place.Half, foot.Y - unit * place.Bottom);
-        int sign = chance.Next(signs.Length);
+        int sign = chance.Next(Signs.Length);
         using SKPaint cut = Brush.Solid(scene.Mood.Near.Mix(Red, 0.3f).Fade(0.8f)), lit = Brush.Solid(Stone.Lit.Fade(0.7f));
         for (float top = area.Top; top + step <= area.Bottom; top += step)
         {
-            using var shape = Glyphs.Fit(signs[sign++ % signs.Length], SKRect.Create(area.Left, top, area.Width, step * 0.8f));
+            using var shape = Glyphs.Fit(Signs[sign++ % Signs.Length], SKRect.Create(area.Left, top, area.Width, step * 0.8f));
             canvas.Save();
             canvas.Translate(-0.8f, 0.8f);
             canvas.DrawPath(shape, lit);

@@ -100,14 +100,14 @@ internal static class RoadParts
     /// The lantern road from the gate to the viewer: its middle, as shares of the height from the picture's middle, the level and half the
     /// width.
     /// </summary>
-    private static readonly (float X, float Y, float Half)[] way =
+    private static readonly (float X, float Y, float Half)[] Way =
         [
             (-0.070f, 0.712f, 0.028f), (-0.066f, 0.722f, 0.034f), (0.02f, 0.741f, 0.050f), (0.18f, 0.748f, 0.075f),
             (0.33f, 0.766f, 0.115f), (0.34f, 0.824f, 0.17f), (0.16f, 0.91f, 0.25f), (-0.02f, 1.04f, 0.36f),
         ];
 
     /// <summary>Where the lantern road begins.</summary>
-    public static SKPoint GateOf(Scene scene) => new(scene.Width / 2 + scene.Height * way[0].X, scene.Height * way[0].Y);
+    public static SKPoint GateOf(Scene scene) => new(scene.Width / 2 + scene.Height * Way[0].X, scene.Height * Way[0].Y);
 
     /// <summary>The way from the castle's gate to the viewer, in the light of the gate and of lanterns along it.</summary>
     public static void LanternRoad(Scene scene)
@@ -125,16 +125,16 @@ internal static class RoadParts
 
         (float X, float Y, float Half) Middle(float place)
         {
-            place = Math.Clamp(place, 0, way.Length - 1);
-            int i = Math.Min((int)place, way.Length - 2);
+            place = Math.Clamp(place, 0, Way.Length - 1);
+            int i = Math.Min((int)place, Way.Length - 2);
             float t = place - i;
-            var (a, b, c, d) = (way[Math.Max(0, i - 1)], way[i], way[i + 1], way[Math.Min(way.Length - 1, i + 2)]);
+            var (a, b, c, d) = (Way[Math.Max(0, i - 1)], Way[i], Way[i + 1], Way[Math.Min(Way.Length - 1, i + 2)]);
             float Smooth(float p, float q, float r, float s) => q + 0.5f * t * (r - p + t * (2 * p - 5 * q + 4 * r - s + t * (3 * (q - r) + s - p)));
             return (Smooth(a.X, b.X, c.X, d.X), Smooth(a.Y, b.Y, c.Y, d.Y), Smooth(a.Half, b.Half, c.Half, d.Half));
         }
 
         const int Steps = 56;
-        float end = way.Length - 1;
+        float end = Way.Length - 1;
         var sides = Enumerable.Range(0, Steps + 1).Select(i => end * i / Steps).ToList();
         using var road = Polygon.Of([.. sides.Select(place => At(place, -1)), .. sides.AsEnumerable().Reverse().Select(place => At(place, 1))]);
         using (var halo = Brush.Solid(scene.Mood.Lamp.Fade(0.16f)).Blur(scene.Height * 0.018f))

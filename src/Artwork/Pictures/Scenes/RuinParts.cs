@@ -10,7 +10,7 @@ internal static class RuinParts
     private static readonly SKColor Water = SKColor.Parse("2C8EA8");
 
     // As shares of the height: the distance from the picture's middle, the foot's level, how tall and how wide.
-    private static readonly (float X, float Foot, float Tall, float Half)[] columns =
+    private static readonly (float X, float Foot, float Tall, float Half)[] Columns =
     [
         (-0.50f, 0.735f, 0.20f, 0.016f), (0.47f, 0.735f, 0.13f, 0.016f), (-0.64f, 0.765f, 0.34f, 0.024f), (0.62f, 0.765f, 0.30f, 0.024f),
         (-0.84f, 0.82f, 0.24f, 0.034f), (0.80f, 0.82f, 0.46f, 0.034f), (-1.04f, 0.90f, 0.60f, 0.046f), (1.04f, 0.90f, 0.36f, 0.046f),
@@ -21,7 +21,7 @@ internal static class RuinParts
         var chance = scene.Chance(90);
         scene.Paint(() =>
         {
-            foreach (var (x, foot, tall, half) in columns)
+            foreach (var (x, foot, tall, half) in Columns)
                 Column(Masonry.Of(scene, chance, MathF.Max(0, 0.9f - foot) * 2.6f), new SKPoint(
                     scene.Width / 2 + x * scene.Height, foot * scene.Height), tall * scene.Height, half * scene.Height);
             Platform(scene, chance);

@@ -12,7 +12,7 @@ internal sealed class WaysideFigure : LayeredFigure
     private static readonly SKColor Bark = SKColor.Parse("7A5440");
 
     /// <summary>How an outline is painted. A few show what no outline does.</summary>
-    private static readonly Dictionary<string, Action<WaysideFigure, Tone>> plans = new()
+    private static readonly Dictionary<string, Action<WaysideFigure, Tone>> Plans = new()
     {
         ["oak"] = (figure, own) => figure.AddOak(LeavesOf(own)),
         ["young-oak"] = (figure, own) => figure.AddOak(LeavesOf(own)),
@@ -33,12 +33,12 @@ internal sealed class WaysideFigure : LayeredFigure
     private WaysideFigure(string glyph, SKRect area, Tone own) : base(own)
     {
         chance = new Random(Subject.SeedOf(glyph));
-        plans[glyph](this, own);
+        Plans[glyph](this, own);
         var whole = layers.Bounds;
         Stand(area, whole, whole.MidX, MathF.Min(area.Height / whole.Height, area.Width / whole.Width), MathF.Max(whole.Width, whole.Height) + 6);
     }
 
-    public static bool Has(string glyph) => plans.ContainsKey(glyph);
+    public static bool Has(string glyph) => Plans.ContainsKey(glyph);
 
     /// <summary>What an outline shows, if we paint it.</summary>
     public static WaysideFigure? Find(string glyph, SKRect area, Tone own) =>

@@ -11,7 +11,7 @@ internal sealed class Dissolve : Effect
     // The holes are worked out on a small field and stretched over the picture: pixel by pixel it would take ten times as long.
     private const int Side = 160;
 
-    private static readonly Lazy<byte[]> noise = new(MakeNoise);
+    private static readonly Lazy<byte[]> Noise = new(MakeNoise);
 
     private readonly byte[] holes = new byte[Side * Side * 4];
     private readonly byte[] rim = new byte[Side * Side * 4];
@@ -55,7 +55,7 @@ internal sealed class Dissolve : Effect
     {
         // Wholly there at 0, wholly gone at 1, the rim included.
         float level = progress * (1 + width);
-        byte[] field = noise.Value;
+        byte[] field = Noise.Value;
         for (int i = 0; i < field.Length; i++)
         {
             float left = field[i] / 255f + width - level;

@@ -12,8 +12,8 @@ internal sealed class FoilCover : Effect
     private const float PeriodSeconds = 3.2f;
     private const float Slant = 0.35f;
 
-    private static readonly Lazy<SKImage> band = new(MakeBand);
-    private static readonly Lazy<Texture> sheen = new(() => Texture.FromImage("Foil", MakeSheen()));
+    private static readonly Lazy<SKImage> Band = new(MakeBand);
+    private static readonly Lazy<Texture> Sheen = new(() => Texture.FromImage("Foil", MakeSheen()));
 
     private readonly SKPaint paint = new() { BlendMode = SKBlendMode.Plus };
 
@@ -39,9 +39,9 @@ internal sealed class FoilCover : Effect
         bool isCopied = painter is { IsUpright: true, IsOnGpu: false } && before.IsAtRest(key, default, box.Size)
             && key is { Width: > 0 and <= CopyMaker.LongestSide, Height: > 0 and <= CopyMaker.LongestSide };
         before = new DrawnBefore(key, key, box.Size, default);
-        if (isCopied && CopyMaker.FindOrMake(sheen.Value, key, key) is { } copy)
+        if (isCopied && CopyMaker.FindOrMake(Sheen.Value, key, key) is { } copy)
             painter.Canvas.DrawImage(copy, Painter.ToPixels(box), CopyMaker.Exact, paint);
-        else if (sheen.Value.Natural is { } natural)
+        else if (Sheen.Value.Natural is { } natural)
             painter.Canvas.DrawImage(natural, box, CopyMaker.Linear, paint);
     }
 
@@ -54,7 +54,7 @@ internal sealed class FoilCover : Effect
         float to = box.Right + lean;
         canvas.Translate(from + (to - from) * time / SweepSeconds, box.Top);
         canvas.Skew(-Slant, 0);
-        canvas.DrawImage(band.Value, new SKRect(0, 0, width, box.Height), CopyMaker.Exact, paint);
+        canvas.DrawImage(Band.Value, new SKRect(0, 0, width, box.Height), CopyMaker.Exact, paint);
     }
 
     /// <summary>Weak below, where cards are dark: there it would lie like a mist.</summary>

@@ -11,7 +11,7 @@ public static class KeptViews
 {
     private const string FileName = "Views";
 
-    private static readonly ConditionalWeakTable<ViewObject, string> paths = [];
+    private static readonly ConditionalWeakTable<ViewObject, string> Paths = [];
     private static KeptFile? file;
     private static int width;
 
@@ -59,11 +59,11 @@ public static class KeptViews
     {
         if (!IsInUse)
             return;
-        paths.AddOrUpdate(template, path);
+        Paths.AddOrUpdate(template, path);
         if (file!.Find(path) == null && new KeptWriter(file, PathOf).Write(template) is { } content)
             file.Add(path, content);
     }
 
     /// <summary>The file that a template came from.</summary>
-    private static string? PathOf(ViewObject root) => paths.TryGetValue(root, out string? path) ? path : null;
+    private static string? PathOf(ViewObject root) => Paths.TryGetValue(root, out string? path) ? path : null;
 }

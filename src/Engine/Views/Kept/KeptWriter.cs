@@ -15,7 +15,7 @@ namespace Engine.Views.Kept;
 /// <param name="pathOf">The view file behind the root of another template.</param>
 internal sealed class KeptWriter(KeptFile file, Func<ViewObject, string?> pathOf)
 {
-    private static readonly Dictionary<Type, object> freshOnes = [];
+    private static readonly Dictionary<Type, object> FreshOnes = [];
 
     private readonly MemoryStream content = new();
     private readonly Dictionary<object, int> parts = new(ReferenceEqualityComparer.Instance);
@@ -77,8 +77,8 @@ internal sealed class KeptWriter(KeptFile file, Func<ViewObject, string?> pathOf
     private void WriteFields(object target, IEnumerable<FieldInfo> fields)
     {
         Type type = target.GetType();
-        if (!freshOnes.TryGetValue(type, out object? fresh))
-            freshOnes.Add(type, fresh = target is Component component ? component.Kind.Make() : RuntimeHelpers.GetUninitializedObject(type));
+        if (!FreshOnes.TryGetValue(type, out object? fresh))
+            FreshOnes.Add(type, fresh = target is Component component ? component.Kind.Make() : RuntimeHelpers.GetUninitializedObject(type));
         var set = fields.Where(field => field.GetValue(target) is { } value && !IsSame(value, field.GetValue(fresh))).ToList();
         writer.Write7BitEncodedInt(file.NumberOf(type, set));
         foreach (FieldInfo field in set)

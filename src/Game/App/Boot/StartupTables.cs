@@ -55,7 +55,7 @@ public class InitViewAttribute : StartupAttribute;
 /// </summary>
 public static class StartupTables
 {
-    private static readonly (Type Type, StartupAttribute Entry)[] entries = typeof(StartupTables).Assembly.GetTypes()
+    private static readonly (Type Type, StartupAttribute Entry)[] Entries = typeof(StartupTables).Assembly.GetTypes()
         .SelectMany(static type => type.GetCustomAttributes<StartupAttribute>(false).Select(entry => (type, entry)))
         .ToArray();
 
@@ -72,7 +72,7 @@ public static class StartupTables
     public static IReadOnlyList<(Type Type, CommandForAttribute Entry)> Commands { get; } = Collect<CommandForAttribute>(e => e.Place);
 
     /// <summary>The classes with <see cref="InitViewAttribute"/> that can be made without arguments, by name.</summary>
-    public static IReadOnlyList<Type> SelfMadeMediators { get; } = entries
+    public static IReadOnlyList<Type> SelfMadeMediators { get; } = Entries
         .Where(row => row.Entry is InitViewAttribute)
         .Select(row => row.Type)
         .Where(t => !t.IsAbstract && t.GetConstructor(Type.EmptyTypes) != null)
@@ -88,9 +88,9 @@ public static class StartupTables
 
     /// <summary>The mediator that is made together with this view file.</summary>
     public static Type? FindOnDemandMediator(string view) =>
-        Array.Find(entries, row => row.Entry is OnDemandMediatorAttribute mediator && mediator.View == view).Type;
+        Array.Find(Entries, row => row.Entry is OnDemandMediatorAttribute mediator && mediator.View == view).Type;
 
-    private static (Type, T)[] Collect<T>(Func<T, int> place) where T : StartupAttribute => entries
+    private static (Type, T)[] Collect<T>(Func<T, int> place) where T : StartupAttribute => Entries
         .Where(row => row.Entry is T)
         .Select(row => (row.Type, Entry: (T)row.Entry))
         .OrderBy(row => place(row.Entry))

@@ -7,7 +7,7 @@ internal sealed class Blackout(MainContainer container)
 {
     private const float LongestDark = 3;
 
-    private static readonly Color nothing = Color.Black.WithAlpha(0);
+    private static readonly Color Nothing = Color.Black.WithAlpha(0);
 
     private ScreenFade? fade;
     private bool isDark;
@@ -15,7 +15,7 @@ internal sealed class Blackout(MainContainer container)
     /// <summary>A routine. If nobody fades back, the container does.</summary>
     public IEnumerator Begin(float seconds)
     {
-        Fade(nothing, Color.Black, seconds);
+        Fade(Nothing, Color.Black, seconds);
         MainContainer.DisableTouch(true, owner: fade!);
         isDark = true;
         container.CallLater(container.AutoFadeOut, seconds > 0 ? LongestDark * seconds : LongestDark);
@@ -28,7 +28,7 @@ internal sealed class Blackout(MainContainer container)
         if (!isDark)
             yield break;
         isDark = false;
-        Fade(Color.Black, nothing, seconds);
+        Fade(Color.Black, Nothing, seconds);
         yield return null;
         container.CallLater(EndNow, seconds);
     }

@@ -10,8 +10,8 @@ public sealed class HintStrip : Component
     /// <summary>What comes to the screen is at rest after this time, such as a dialog that springs open.</summary>
     private const float Unrest = 0.25f;
 
-    private static readonly Color fresh = new(67 / 255f, 1, 0);
-    private static readonly Color faded = fresh.WithAlpha(0.6f);
+    private static readonly Color Fresh = new(67 / 255f, 1, 0);
+    private static readonly Color Faded = Fresh.WithAlpha(0.6f);
 
     public Label[] labels = [];
 
@@ -77,8 +77,8 @@ public sealed class HintStrip : Component
     private void Fade(Label label)
     {
         var fade = label.Object.GetOrAdd<TweenColor>();
-        fade.From = fresh;
-        fade.To = faded;
+        fade.From = Fresh;
+        fade.To = Faded;
         fade.Duration = Seconds;
         fade.Receiver = MainContainer.instance;
         fade.FinishedMethod = nameof(MainContainer.FadeOutHintMsg);

@@ -5,9 +5,9 @@ internal static class Rooms
 {
     public const string Usual = "Bg/bg_deck";
 
-    private static readonly HashSet<string> shared = new(StringComparer.OrdinalIgnoreCase) { Usual, "Bg/bg_boss", "bg_battle" };
+    private static readonly HashSet<string> Shared = new(StringComparer.OrdinalIgnoreCase) { Usual, "Bg/bg_boss", "bg_battle" };
 
-    private static readonly Dictionary<string, string> byModule = new()
+    private static readonly Dictionary<string, string> ByModule = new()
     {
         // Among books: what is read, written or looked up.
         [ApplicationFacade.MODULE_ZENFOLD_ID] = "Bg/bg_library",
@@ -86,5 +86,5 @@ internal static class Rooms
 
     /// <summary>What is shown when a module asks for a background: a path is built in, a bare name is downloaded.</summary>
     public static string Choose(string asked, string module) =>
-        shared.Contains(asked) && byModule.TryGetValue(module, out string? room) ? room : asked;
+        Shared.Contains(asked) && ByModule.TryGetValue(module, out string? room) ? room : asked;
 }

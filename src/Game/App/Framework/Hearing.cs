@@ -7,7 +7,7 @@ internal sealed class Hearing
 {
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly Dictionary<Type, Hearing> known = new() { [typeof(Mediator)] = new Hearing([]) };
+    private static readonly Dictionary<Type, Hearing> Known = new() { [typeof(Mediator)] = new Hearing([]) };
 
     private readonly Dictionary<string, Hearer[]> hearers;
 
@@ -17,8 +17,8 @@ internal sealed class Hearing
 
     public static Hearing Of(Type mediator)
     {
-        if (!known.TryGetValue(mediator, out Hearing? hearing))
-            known[mediator] = hearing = Of(mediator.BaseType!).With(mediator.GetMethods(Own));
+        if (!Known.TryGetValue(mediator, out Hearing? hearing))
+            Known[mediator] = hearing = Of(mediator.BaseType!).With(mediator.GetMethods(Own));
         return hearing;
     }
 

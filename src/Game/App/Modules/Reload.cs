@@ -9,7 +9,7 @@ public sealed class Reload
     private static Reload? running;
 
     /// <summary>What screens have asked in this frame, and who waits for the answers.</summary>
-    private static readonly Dictionary<(ModuleMediator Screen, string Question), object> asked = [];
+    private static readonly Dictionary<(ModuleMediator Screen, string Question), object> Asked = [];
 
     private static int frameOfQuestions;
 
@@ -37,12 +37,12 @@ public sealed class Reload
     public bool TryShareAnswer<T>(IEnumerable<KeyValuePair<string, string?>> question, SimpleServerReceiver<T> receiver)
     {
         if (frameOfQuestions != Clock.FrameCount)
-            asked.Clear();
+            Asked.Clear();
         frameOfQuestions = Clock.FrameCount;
         (ModuleMediator, string) key = (screen, string.Join(' ', question));
-        if (asked.GetValueOrDefault(key) is SimpleServerReceiver<T> first && first.TryShareWith(receiver))
+        if (Asked.GetValueOrDefault(key) is SimpleServerReceiver<T> first && first.TryShareWith(receiver))
             return true;
-        asked[key] = receiver;
+        Asked[key] = receiver;
         return false;
     }
 

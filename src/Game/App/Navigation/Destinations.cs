@@ -27,14 +27,14 @@ public sealed class OpenWithAttribute(string place) : Attribute
 /// <summary>The ways to all places that need more than their opening notification.</summary>
 public static class Destinations
 {
-    private static readonly Lazy<Tables> tables = new(Collect);
+    private static readonly Lazy<Tables> Ways = new(Collect);
 
     /// <summary>Goes to a place; false when no way is known.</summary>
-    public static bool GoTo(string place, string? focus) => Run(tables.Value.Plain, place, focus);
+    public static bool GoTo(string place, string? focus) => Run(Ways.Value.Plain, place, focus);
 
-    public static bool OpenWith(string place, string? parameter) => Run(tables.Value.WithParameter, place, parameter);
+    public static bool OpenWith(string place, string? parameter) => Run(Ways.Value.WithParameter, place, parameter);
 
-    public static bool Knows(string place) => tables.Value.Plain.ContainsKey(place) || tables.Value.WithParameter.ContainsKey(place);
+    public static bool Knows(string place) => Ways.Value.Plain.ContainsKey(place) || Ways.Value.WithParameter.ContainsKey(place);
 
     private static bool Run(Dictionary<string, Action<string?>> table, string place, string? argument)
     {

@@ -8,7 +8,7 @@ namespace Game.App.Navigation;
 public sealed class EscapeResponseManager : Component
 {
     /// <summary>Screens that no back key leads out of but the one that quits.</summary>
-    private static readonly HashSet<string> outermost =
+    private static readonly HashSet<string> Outermost =
     [
         ApplicationFacade.MODULE_HOME, ApplicationFacade.MODULE_STORY_BOARD, ApplicationFacade.MODULE_DOWNLOAD_OTA_RESOURCE,
         ApplicationFacade.MODULE_FACTION,
@@ -105,7 +105,7 @@ public sealed class EscapeResponseManager : Component
             ProxyManager.GetProxy<FTEProxy>()?.OfferToSkip();
         else if (First is { } first)
             first.Target.Send(first.FunctionName);
-        else if (ProxyManager.GetProxy<ModuleStackProxy>() is { } stack && outermost.Contains(stack.PeekModule()))
+        else if (ProxyManager.GetProxy<ModuleStackProxy>() is { } stack && Outermost.Contains(stack.PeekModule()))
             MainContainer.JNativeQuitGame();
     }
 

@@ -3,7 +3,7 @@ namespace Game.App.Navigation;
 /// <summary>Which menu the side tool bar shows with which module. A module without one leaves the tool bar as it is.</summary>
 public static class ModuleMenus
 {
-    private static readonly Dictionary<string, string> menus = new()
+    private static readonly Dictionary<string, string> Menus = new()
     {
         ["module_quest"] = "quest_map",
         ["module_questing"] = "questing",
@@ -93,5 +93,5 @@ public static class ModuleMenus
         ["module_maze"] = "module_maze",
     };
 
-    public static string? Find(string module) => menus.GetValueOrDefault(module);
+    public static string? Find(string module) => Menus.GetValueOrDefault(module);
 }

@@ -7,7 +7,7 @@ namespace Game.App.Navigation;
 [CommandFor(1, ApplicationFacade.SIDE_BAR_CLICK)]
 public sealed class SideBarClickCommand : SimpleCommand
 {
-    private static readonly Dictionary<string, string> otherNames = new()
+    private static readonly Dictionary<string, string> OtherNames = new()
     {
         [ApplicationFacade.JUMP_GUILD] = ApplicationFacade.MODULE_GUILD,
         [ApplicationFacade.JUMP_ARENA] = ApplicationFacade.MODULE_PVP,
@@ -26,12 +26,12 @@ public sealed class SideBarClickCommand : SimpleCommand
         if (notification.Body is OpenModuleWithParameterVO { moduleKey: { } key } target)
             Open(key, target.parameter);
         else if (notification.Body is string name)
-            GoTo(otherNames.GetValueOrDefault(name, name), notification.Type);
+            GoTo(OtherNames.GetValueOrDefault(name, name), notification.Type);
     }
 
     /// <summary>Whether a way leads to this place from where the game stands, for checks of the files that name places.</summary>
     public static bool Leads(string place) =>
-        Destinations.Knows(place) || ApplicationFacade.Instance.HasObserver(otherNames.GetValueOrDefault(place, place));
+        Destinations.Knows(place) || ApplicationFacade.Instance.HasObserver(OtherNames.GetValueOrDefault(place, place));
 
     /// <summary>Opens a screen by its notification.</summary>
     public static void Open(string notification, object? body)

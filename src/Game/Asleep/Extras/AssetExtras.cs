@@ -6,7 +6,7 @@ namespace Game.Asleep.Extras;
 public static class AssetExtras
 {
     /// <summary>The pictures that atlases are to be shown with; one that was taken back meanwhile is dropped on arrival.</summary>
-    private static readonly Dictionary<Atlas, string> wantedSheets = [];
+    private static readonly Dictionary<Atlas, string> WantedSheets = [];
 
     extension(OTA_Texture)
     {
@@ -85,17 +85,17 @@ public static class AssetExtras
     public static void SetOTATexture(this Atlas atlas, string textureName, string OTAType, AssetPoolId OTAPoolID, string[]? OTAParams = null)
     {
         string url = OTA_Texture.GetOTAResURL(OTAType, textureName, OTAParams);
-        wantedSheets[atlas] = url;
+        WantedSheets[atlas] = url;
         AssetPool.Instance.GetAsset(url, GDSProxy.Instance.GetOTAResVersion(textureName, OTAType), sheet =>
         {
-            if (wantedSheets.GetValueOrDefault(atlas) == url)
+            if (WantedSheets.GetValueOrDefault(atlas) == url)
                 atlas.Replacement = sheet;
         }, OTAPoolID);
     }
 
     public static void RevertOTATexture(this Atlas atlas)
     {
-        wantedSheets.Remove(atlas);
+        WantedSheets.Remove(atlas);
         atlas.Replacement = null;
     }
 }

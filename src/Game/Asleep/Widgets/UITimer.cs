@@ -3,7 +3,7 @@ namespace Game.Asleep.Widgets;
 /// <summary>Writes a number of seconds as "1d1h1m1s".</summary>
 public class UITimer : Panel
 {
-    private static readonly UnitSettings[] units = [new("s", 1, 60), new("m", 60, 60), new("h", 3600, 24), new("d", 86400)];
+    private static readonly UnitSettings[] Units = [new("s", 1, 60), new("m", 60, 60), new("h", 3600, 24), new("d", 86400)];
 
     public Label? Label;
 
@@ -24,7 +24,7 @@ public class UITimer : Panel
     private static string Format(int seconds)
     {
         string text = "";
-        foreach (UnitSettings unit in units)
+        foreach (UnitSettings unit in Units)
         {
             int number = seconds / unit.NumSeconds;
             text = Utils.IntToString(unit.Modulo > 0 ? number % unit.Modulo : number) + unit.Unit + text;

@@ -10,11 +10,11 @@ public sealed class AssetPool
     private const int ObjectCapacity = 30;
 
     /// <summary>How many bundles a pool has room for, by <see cref="AssetPoolId"/>.</summary>
-    private static readonly int[] capacities = [36, 3, 100, 36, 12, 2, 5, 5, 140, 50, 50, 20, 15, 20, 15, 50, 60, 120, 1];
+    private static readonly int[] Capacities = [36, 3, 100, 36, 12, 2, 5, 5, 140, 50, 50, 20, 15, 20, 15, 50, 60, 120, 1];
 
     private static AssetPool? _instance;
 
-    private readonly List<TextureProvider> mPools = [.. capacities.Select(capacity => new TextureProvider(capacity))];
+    private readonly List<TextureProvider> mPools = [.. Capacities.Select(capacity => new TextureProvider(capacity))];
     private readonly List<ObjectProvider> oPools = [new ObjectProvider(ObjectCapacity)];
     private readonly List<TextureProvider> manualReleasePools = [new TextureProvider(ManualCapacity)];
 

@@ -19,7 +19,7 @@ public sealed class ScriptEnvironment
     private const int LongestRepetition = 10_000_000;
 
     /// <summary>The first two read files. The last stops the whole game while it works.</summary>
-    private static readonly string[] forbidden = ["dofile", "loadfile", "collectgarbage"];
+    private static readonly string[] Forbidden = ["dofile", "loadfile", "collectgarbage"];
 
     private readonly LuaState state = LuaState.Create(LuaPlatform.Default with { FileSystem = CompositeLoaderFileSystem.Create([]) });
     private readonly Dictionary<string, LuaValue> modules = [];
@@ -36,7 +36,7 @@ public sealed class ScriptEnvironment
         state.OpenStringLibrary();
         state.OpenTableLibrary();
         state.OpenMathLibrary();
-        foreach (string name in forbidden)
+        foreach (string name in Forbidden)
             Globals[name] = LuaValue.Nil;
         Globals["require"] = new LuaFunction("require", Require);
         Globals["print"] = new LuaFunction("print", Print);

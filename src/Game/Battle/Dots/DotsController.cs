@@ -17,8 +17,8 @@ public class DotsController : Component
     private const float OtherDotAlpha = 0.3f;
     private const float ShineAlpha = 0.5f;
 
-    private static readonly Color hit = new(0, 1, 0, ShineAlpha);
-    private static readonly Color miss = new(1, 0, 0, ShineAlpha);
+    private static readonly Color Hit = new(0, 1, 0, ShineAlpha);
+    private static readonly Color Miss = new(1, 0, 0, ShineAlpha);
 
     /// <summary>The hits of this battle; they stay to be read after it.</summary>
     public static int points;
@@ -59,7 +59,7 @@ public class DotsController : Component
         dotsRoot.Active = true;
         Paint(dots, GreyDot, Color.White, isShown: false);
         Paint(parentDots, GreyDot, Color.White.WithAlpha(DotAlpha), isShown: true);
-        Paint(shineDots, BlueDot, miss, isShown: false);
+        Paint(shineDots, BlueDot, Miss, isShown: false);
         StartRoutine(PlayRound());
     }
 
@@ -124,7 +124,7 @@ public class DotsController : Component
         if (isHit)
             points++;
 
-        shineDots[index].Color = isHit ? hit : miss;
+        shineDots[index].Color = isHit ? Hit : Miss;
         shineDots[index].SetActive(true);
         foreach (EXT_Texture other in parentDots.Where((_, place) => place != index))
             other.Alpha = OtherDotAlpha;

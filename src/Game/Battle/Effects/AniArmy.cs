@@ -21,8 +21,8 @@ public class AniArmy : Component
 
     private const float FirstLight = 0.35f;
 
-    private static readonly Color healed = Color.Parse("#7DFF6B");
-    private static readonly Color hurt = Color.Parse("#FF5546");
+    private static readonly Color Healed = Color.Parse("#7DFF6B");
+    private static readonly Color Hurt = Color.Parse("#FF5546");
 
     public EffectObject? ani_use_addhp;
     public EffectObject? ani_use_cuthp;
@@ -117,7 +117,7 @@ public class AniArmy : Component
         ani_blood.LocalPosition = numberFrom;
         Tween.Move(ani_blood.Object, numberTo, NumberMoves).Delay(NumberStays).Ease(Ease.OutQuad);
         ani_blood.SetActive(true);
-        ani_blood.PlayAni(change > 0 ? "+" + number : number, change > 0 ? healed : hurt);
+        ani_blood.PlayAni(change > 0 ? "+" + number : number, change > 0 ? Healed : Hurt);
     }
 
     /// <summary>Numbers take the same time at any speed. What comes next may be earlier, and needs their place.</summary>

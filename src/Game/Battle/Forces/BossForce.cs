@@ -15,8 +15,8 @@ public class BossForce : BaseForce
     /// <summary>A boss has the health of many squads, so a blow takes a smaller share of it than it is felt.</summary>
     private const float Bulk = 6;
 
-    private static readonly Vector3 artSize = new(541, 761, 1);
-    private static readonly Vector3 effectsPlace = new(0, -250, -100);
+    private static readonly Vector3 ArtSize = new(541, 761, 1);
+    private static readonly Vector3 EffectsPlace = new(0, -250, -100);
 
     public HealthBar slider_hp = null!;
     public Label lb_bossName = null!;
@@ -84,7 +84,7 @@ public class BossForce : BaseForce
 
         BossItemVO boss = vo.boss!;
         ota_boss.SetBossRes(Utils.IntToString(boss.imgID));
-        ota_boss.LocalScale = artSize;
+        ota_boss.LocalScale = ArtSize;
         lb_bossName.Text = Names.OfCard(boss.cardId);
         Utils.SetLabel(lb_bossLv, boss.level);
         maxHp = boss.maxHP;
@@ -171,7 +171,7 @@ public class BossForce : BaseForce
 
     protected override void Created()
     {
-        aniArmy = aniArmyTemplate.Copy(Object, effectsPlace);
+        aniArmy = aniArmyTemplate.Copy(Object, EffectsPlace);
         aniArmy.ani_army_action = ani;
     }
 

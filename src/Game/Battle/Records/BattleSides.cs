@@ -9,10 +9,10 @@ public static class BattleSides
 
     public const int SquadCount = 3;
 
-    private static readonly string[] squads = ["squad1", "squad2", "squad3"];
+    private static readonly string[] Squads = ["squad1", "squad2", "squad3"];
 
     /// <summary>0 to 2; any other name counts as the first squad.</summary>
-    public static int ParseSquadIndex(string? name) => Math.Max(Array.IndexOf(squads, name), 0);
+    public static int ParseSquadIndex(string? name) => Math.Max(Array.IndexOf(Squads, name), 0);
 
-    public static string ParseSquadName(int index) => squads.ElementAtOrDefault(index) ?? squads[0];
+    public static string ParseSquadName(int index) => Squads.ElementAtOrDefault(index) ?? Squads[0];
 }

@@ -3,7 +3,7 @@ namespace Game.Battle.Replays;
 /// <summary>A slot of the list of replays. Without the parts for the name it is the summary of any party.</summary>
 public class BattleReplayItem : Component
 {
-    private static readonly Color nameColor = new(1, 0.8196f, 0.5647f);
+    private static readonly Color NameColor = new(1, 0.8196f, 0.5647f);
 
     public Label lb_rank = null!;
     public Label lb_bp = null!;
@@ -34,7 +34,7 @@ public class BattleReplayItem : Component
             originName = string.IsNullOrEmpty(replay.name) ? DataStr.getString("Common.Button.Playback", replay.index + 1) : replay.name;
             nameInput.Text = originName;
             nameInput.IsReadOnly = !replay.IsFilled;
-            nameInput.Label.Color = nameColor;
+            nameInput.Label.Color = NameColor;
         }
 
         Utils.SetLabel(lb_bp, replay.totalCost);

@@ -12,8 +12,8 @@ public partial class Army : Component
     /// <summary>Until the attack clips reach the struck.</summary>
     private const float BlowTime = 0.16f;
 
-    private static readonly Layout nearSide = new(Spacing: 66, Scale: 0.5f, EffectsAt: 100, BannerAt: 120);
-    private static readonly Layout farSide = new(Spacing: 74, Scale: 0.57f, EffectsAt: -120, BannerAt: -120);
+    private static readonly Layout NearSide = new(Spacing: 66, Scale: 0.5f, EffectsAt: 100, BannerAt: 120);
+    private static readonly Layout FarSide = new(Spacing: 74, Scale: 0.57f, EffectsAt: -120, BannerAt: -120);
 
     // From the edge of the screen inwards: the plate, marks and combos, the cards. The sizes are those of the card templates.
     private const float IconsAt = 28;
@@ -47,10 +47,10 @@ public partial class Army : Component
     private const float NumberOnWhole = 0.13f;
 
     // How the cards of a fallen squad lie.
-    private static readonly float[] tilts = [7, -5, 4, -8];
+    private static readonly float[] Tilts = [7, -5, 4, -8];
 
-    private static readonly Color raised = Color.Parse("#8FE07A");
-    private static readonly Color lowered = Color.Parse("#FF7A6B");
+    private static readonly Color Raised = Color.Parse("#8FE07A");
+    private static readonly Color Lowered = Color.Parse("#FF7A6B");
 
     /// <summary>How far the squad steps towards the one that will strike it.</summary>
     public float ahead;
@@ -136,7 +136,7 @@ public partial class Army : Component
     private bool HasRoomAbove =>
         IsOwn && (mIndex < BattleSides.SquadCount - 1 || (manager.opponent is ArmyForce && !PlayerFightingPanelView.IsNarrow));
 
-    private Layout Side => IsOwn ? nearSide : farSide;
+    private Layout Side => IsOwn ? NearSide : FarSide;
 
     private int TowardsMiddle => IsOwn ? 1 : -1;
 
@@ -230,7 +230,7 @@ public partial class Army : Component
     {
         mLastATK = Math.Max(mLastATK + change, 0);
         aniAtk.number = mLastATK;
-        aniAtk.SetColor(mLastATK == mArmy.status.ATK ? Color.White : mLastATK < mArmy.status.ATK ? lowered : raised);
+        aniAtk.SetColor(mLastATK == mArmy.status.ATK ? Color.White : mLastATK < mArmy.status.ATK ? Lowered : Raised);
     }
 
     public void RestoreATK() => UpdateATK(mArmy.status.ATK - mLastATK);
@@ -394,7 +394,7 @@ public partial class Army : Component
         for (int place = 0; place < Soldiers; place++)
         {
             Soldier soldier = soldierTemplate.Copy(soldierRoot);
-            soldier.tilt = tilts[place];
+            soldier.tilt = Tilts[place];
             mSoldiers.Add(soldier);
         }
 

@@ -27,12 +27,12 @@ public class Soldier : Component
     private const float WholeWidth = 195;
     private const float NarrowWidth = 126;
 
-    private static readonly Color casting = Color.Parse("#FFE45C");
-    private static readonly Color friend = Color.Parse("#8FE07A");
-    private static readonly Color foe = Color.Parse("#FF7A6B");
-    private static readonly Color doomed = new(0.86f, 0.74f, 0.76f);
-    private static readonly Color fallen = new(0.3f, 0.27f, 0.33f);
-    private static readonly Color wounded = new(1, 0.3f, 0.25f);
+    private static readonly Color Casting = Color.Parse("#FFE45C");
+    private static readonly Color Friend = Color.Parse("#8FE07A");
+    private static readonly Color Foe = Color.Parse("#FF7A6B");
+    private static readonly Color Doomed = new(0.86f, 0.74f, 0.76f);
+    private static readonly Color Fallen = new(0.3f, 0.27f, 0.33f);
+    private static readonly Color Wounded = new(1, 0.3f, 0.25f);
 
     public Card cardTemplate = null!;
 
@@ -116,7 +116,7 @@ public class Soldier : Component
     {
         LightUp.Briefly(card.image);
         LightUp.Briefly(waiting.image);
-        Paint(health * wounded);
+        Paint(health * Wounded);
         CallLater(() => Paint(health), WoundSeconds);
     }
 
@@ -131,7 +131,7 @@ public class Soldier : Component
     public void Move(string actor, bool quick, bool hasRoom, int speed)
     {
         bool isOwn = actor == BattleSides.Self;
-        go_light.Color = quick ? casting : isOwn ? friend : foe;
+        go_light.Color = quick ? Casting : isOwn ? Friend : Foe;
         HighLight(true);
         Uncover(true);
         if (quick)
@@ -185,8 +185,8 @@ public class Soldier : Component
     {
         health = condition switch
         {
-            Condition.Fallen => fallen,
-            Condition.Doomed => doomed,
+            Condition.Fallen => Fallen,
+            Condition.Doomed => Doomed,
             _ => Color.White,
         };
         go_cracks.Active = condition != Condition.Well;

@@ -26,18 +26,18 @@ public sealed class RetreatsFromAttribute(BattleKind kind) : Attribute
 /// <summary>What the modes do when the player fights or retreats. Each declares its own in its folder.</summary>
 public static class BattleWays
 {
-    private static readonly MethodInfo[] methods = typeof(BattleWays).Assembly.GetTypes()
+    private static readonly MethodInfo[] Methods = typeof(BattleWays).Assembly.GetTypes()
         .Where(static type => type.IsDefined(typeof(BattlesAttribute)))
         .SelectMany(static type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
         .ToArray();
 
-    private static readonly Dictionary<BattleKind, Action<BattleOrder>> fights = Collect<FightsAttribute, BattleOrder>(static entry => entry.Kind);
-    private static readonly Dictionary<BattleKind, Action<VersusVO>> retreats = Collect<RetreatsFromAttribute, VersusVO>(static entry => entry.Kind);
+    private static readonly Dictionary<BattleKind, Action<BattleOrder>> Fights = Collect<FightsAttribute, BattleOrder>(static entry => entry.Kind);
+    private static readonly Dictionary<BattleKind, Action<VersusVO>> Retreats = Collect<RetreatsFromAttribute, VersusVO>(static entry => entry.Kind);
 
     /// <summary>Sends the request of the battle's mode. When no mode has declared one, the order fails.</summary>
     public static void Fight(BattleOrder order)
     {
-        if (fights.TryGetValue(order.Versus.Kind, out Action<BattleOrder>? fight))
+        if (Fights.TryGetValue(order.Versus.Kind, out Action<BattleOrder>? fight))
         {
             fight(order);
             return;
@@ -50,14 +50,14 @@ public static class BattleWays
     /// <summary>False when the battle's mode has no retreat of its own.</summary>
     public static bool Retreat(VersusVO versus)
     {
-        if (!retreats.TryGetValue(versus.Kind, out Action<VersusVO>? retreat))
+        if (!Retreats.TryGetValue(versus.Kind, out Action<VersusVO>? retreat))
             return false;
 
         retreat(versus);
         return true;
     }
 
-    private static Dictionary<BattleKind, Action<T>> Collect<TEntry, T>(Func<TEntry, BattleKind> kindOf) where TEntry : Attribute => methods
+    private static Dictionary<BattleKind, Action<T>> Collect<TEntry, T>(Func<TEntry, BattleKind> kindOf) where TEntry : Attribute => Methods
         .SelectMany(
             method => method.GetCustomAttributes<TEntry>().Select(entry => KeyValuePair.Create(kindOf(entry), method.CreateDelegate<Action<T>>())))
         .ToDictionary();

@@ -8,7 +8,7 @@ public partial class Card
     private const float PriceDepth = -3;
     private const float PriceSize = 38;
 
-    private static readonly Color priceColor = new(0.9764706f, 0.8784314f, 0.7137255f);
+    private static readonly Color PriceColor = new(0.9764706f, 0.8784314f, 0.7137255f);
 
     /// <summary>Its children are the stars.</summary>
     public ViewObject? go_starlist;
@@ -78,7 +78,7 @@ public partial class Card
         float corner = image.LocalScale.X / 2;
         lb_sellPrice ??= AddInCorner<Label>(corner, PriceDepth);
         sp_sellpricebg ??= AddInCorner<Sprite>(corner, PriceDepth + 1);
-        lb_sellPrice.Color = priceColor;
+        lb_sellPrice.Color = PriceColor;
         (lb_sellPrice.Font, lb_sellPrice.OutlineColor, lb_sellPrice.OutlineWidth) = ("Bold", Color.Black, 2);
         lb_sellPrice.Text = Utils.IntToString(data.gold);
         lb_sellPrice.LocalScale = new Vector3(PriceSize, PriceSize, 1);

@@ -6,7 +6,7 @@ namespace Game.Cards.Faces;
 /// </summary>
 public partial class Card : Component, IContentById
 {
-    private static readonly Color changedColor = new(0.2627451f, 1, 0);
+    private static readonly Color ChangedColor = new(0.2627451f, 1, 0);
 
     /// <summary>Which of its pictures a card shows.</summary>
     public CardSizeT mSize = CardSizeT.SIZE_NONE;
@@ -184,14 +184,14 @@ public partial class Card : Component, IContentById
         {
             change.number = value - before!.Value;
             if ((change.lb_number ?? change.Get<Label>()) is { } number)
-                number.Color = changedColor;
+                number.Color = ChangedColor;
         }
 
         if (label != null)
             change.LocalPosition = change.LocalPosition with { X = label.LocalPosition.X + label.PixelSize.X + 10 };
     }
 
-    private static Color ColorOf(int value, int? before) => before == null || before == value ? Color.White : changedColor;
+    private static Color ColorOf(int value, int? before) => before == null || before == value ? Color.White : ChangedColor;
 
     private void ShowSimpleBorders(int borderType)
     {

@@ -6,7 +6,7 @@ namespace Game.Cards.Grids;
 /// </summary>
 public partial class UICardPageItem : PageTile<UICardPageItemVO>
 {
-    private static readonly Color shade = new(0.64f, 0.62f, 0.7f);
+    private static readonly Color Shade = new(0.64f, 0.62f, 0.7f);
 
     public Card card = null!;
 
@@ -169,6 +169,6 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
     {
         bool isTaken = IsMarked || lockSymbol is { Active: true } || partySymbol is { Active: true };
         if (card.image != null)
-            card.image.Color = (isTaken ? shade : Color.White).WithAlpha(card.image.Alpha);
+            card.image.Color = (isTaken ? Shade : Color.White).WithAlpha(card.image.Alpha);
     }
 }

@@ -14,10 +14,10 @@ public class GetNewCardView : Component
     /// <summary>Until the first card has shown its face.</summary>
     private const float ChestSeconds = 1.05f;
 
-    private static readonly Color gold = new(1, 0.8f, 0.25f);
-    private static readonly Color violet = new(0.78f, 0.5f, 1);
-    private static readonly Color blue = new(0.5f, 0.74f, 1);
-    private static readonly Color pale = new(1, 0.96f, 0.86f);
+    private static readonly Color Gold = new(1, 0.8f, 0.25f);
+    private static readonly Color Violet = new(0.78f, 0.5f, 1);
+    private static readonly Color Blue = new(0.5f, 0.74f, 1);
+    private static readonly Color Pale = new(1, 0.96f, 0.86f);
 
     public Card cardPrefab = null!;
 
@@ -184,7 +184,7 @@ public class GetNewCardView : Component
         card.SetActive(newCard != null);
         card.SetDecorator(newCard);
         isRare = newCard?.star >= MultiNewCardView.RareCardStar;
-        SetLight(newCard?.star switch { >= MultiNewCardView.RareCardStar => gold, 6 => violet, 5 => blue, _ => pale });
+        SetLight(newCard?.star switch { >= MultiNewCardView.RareCardStar => Gold, 6 => Violet, 5 => Blue, _ => Pale });
         equipment?.SetActive(newEquipment != null);
         if (newEquipment != null)
             equipment?.SetContent(new QuestRewardNewVO { equip = newEquipment, count = 1 });

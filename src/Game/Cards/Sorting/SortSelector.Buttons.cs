@@ -11,7 +11,7 @@ public partial class SortSelector
     private const float FilterWidth = 0.8f;
     private const int TopStar = 9;
 
-    private static readonly (string Text, string Field)[] cardKeys =
+    private static readonly (string Text, string Field)[] CardKeys =
     [
         ("deck.sortby.date", "get"),
         ("deck.sortby.clan", "clan"),
@@ -26,7 +26,7 @@ public partial class SortSelector
     ];
 
     /// <summary>Equipment is sorted by the place where it is worn.</summary>
-    private static readonly (string Text, string Slot)[] equipmentKeys =
+    private static readonly (string Text, string Slot)[] EquipmentKeys =
         [("eq.sort.helmet", "0"), ("eq.sort.weapon", "1"), ("eq.sort.boot", "2"), ("eq.sort.ring", "3")];
 
     public SortOption optionPrefab = null!;
@@ -67,9 +67,9 @@ public partial class SortSelector
     {
         (string Text, string Field)[] keys = sortType switch
         {
-            ForCards => cardKeys,
+            ForCards => CardKeys,
             ForCatalog or ForGroups => [],
-            _ => equipmentKeys,
+            _ => EquipmentKeys,
         };
         cfgList = [.. keys.Select(key => new SortOptionCfg { context = DataStr.getString(key.Text), prop = key.Field, isDesc = true })];
 

@@ -9,7 +9,7 @@ public class SortingCard : Component
     private const int Owned = 1;
     private const int Missing = 2;
 
-    private static readonly Dictionary<string, Func<DeckItemVO, int>> fields = new()
+    private static readonly Dictionary<string, Func<DeckItemVO, int>> Fields = new()
     {
         ["get"] = card => card.get,
         ["clan"] = card => card.clan,
@@ -84,7 +84,7 @@ public class SortingCard : Component
     /// <summary>Null for a name that no field has; the list then stays as it is.</summary>
     private static Func<DeckItemVO, int>? FieldOf(string name)
     {
-        if (!fields.TryGetValue(name, out Func<DeckItemVO, int>? field))
+        if (!Fields.TryGetValue(name, out Func<DeckItemVO, int>? field))
             Log.Warning($"Cards can't be sorted by \"{name}\"");
         return field;
     }

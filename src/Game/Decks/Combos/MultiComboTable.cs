@@ -8,7 +8,7 @@ public class MultiComboTable : Component
     private const float Gap = 5;
     private const float FirstIcon = -120;
 
-    private static readonly Vector2 pageSize = new(300, 100);
+    private static readonly Vector2 PageSize = new(300, 100);
 
     public UIDraggablePages dragpage = null!;
     public ComboItemView comboItemTemplate = null!;
@@ -30,7 +30,7 @@ public class MultiComboTable : Component
     public void OnPrevClick() => dragpage.SetCurrentPage(dragpage.CurrentPage - 1);
 
     // A page is filled when it comes on show.
-    protected override void Created() => dragpage.InitPage(1, pageSize, PageViews, MakePage, static (_, ref _, _) => { }, ShowPage);
+    protected override void Created() => dragpage.InitPage(1, PageSize, PageViews, MakePage, static (_, ref _, _) => { }, ShowPage);
 
     private bool MakePage(int page, out ViewObject? view)
     {

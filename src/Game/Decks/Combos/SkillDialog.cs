@@ -5,8 +5,8 @@ public class SkillDialog : Component
 {
     private const string Background = "UI/deck_combo_bg";
 
-    private static readonly Vector2[] cardPlaces = [new(-100, 50), new(100, 50), new(100, -50), new(-100, -50)];
-    private static readonly Vector3 cardScale = new(0.6f, 0.6f, 1);
+    private static readonly Vector2[] CardPlaces = [new(-100, 50), new(100, 50), new(100, -50), new(-100, -50)];
+    private static readonly Vector3 CardScale = new(0.6f, 0.6f, 1);
 
     public OTA_Texture? icon;
     public Label? lb_name;
@@ -49,9 +49,9 @@ public class SkillDialog : Component
 
     protected override void Created()
     {
-        mComboCards = Array.ConvertAll(cardPlaces, place => cardTemplate.Copy(go_cardList, new Vector3(place, -1)));
+        mComboCards = Array.ConvertAll(CardPlaces, place => cardTemplate.Copy(go_cardList, new Vector3(place, -1)));
         foreach (Card card in mComboCards)
-            card.LocalScale = cardScale;
+            card.LocalScale = CardScale;
     }
 
     protected override void Enabled()

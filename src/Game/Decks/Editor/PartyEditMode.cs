@@ -8,7 +8,7 @@ namespace Game.Decks.Editor;
 /// </summary>
 public abstract class PartyEditMode : Notifier
 {
-    private static readonly Dictionary<DeckEditMode, Type> owners = typeof(PartyEditMode).Assembly.GetTypes()
+    private static readonly Dictionary<DeckEditMode, Type> Owners = typeof(PartyEditMode).Assembly.GetTypes()
         .Where(type => type.IsDefined(typeof(EditModeAttribute)))
         .ToDictionary(type => type.GetCustomAttribute<EditModeAttribute>()!.Mode);
 
@@ -32,7 +32,7 @@ public abstract class PartyEditMode : Notifier
     protected static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
 
     public static PartyEditMode Of(DeckEditMode mode) =>
-        owners.TryGetValue(mode, out Type? owner) ? (PartyEditMode)Activator.CreateInstance(owner)! : new Unowned(mode);
+        Owners.TryGetValue(mode, out Type? owner) ? (PartyEditMode)Activator.CreateInstance(owner)! : new Unowned(mode);
 
     /// <summary>Checks and saves the party in the workspace, and leaves the screen when that is done.</summary>
     /// <param name="followUp">The notification that the player wants next, such as the way home; null for the screen beneath.</param>

@@ -3,7 +3,7 @@ namespace Game.Decks.Profiles;
 /// <summary>A row of the <see cref="DeckSelector"/>: a saved party, or the offer of room for one more.</summary>
 public class DeckOption : Component
 {
-    private static readonly Color typing = Color.Parse("#FFE9A0");
+    private static readonly Color Typing = Color.Parse("#FFE9A0");
 
     public Label lb_name = null!;
     public Label lb_rank = null!;
@@ -87,7 +87,7 @@ public class DeckOption : Component
     public void OnEditClick()
     {
         OnClick();
-        lb_name.Color = typing;
+        lb_name.Color = Typing;
         nameInput.Select();
     }
 

@@ -3,7 +3,7 @@ namespace Game.Decks.WheelWar;
 /// <summary>The three groups of one side at a glance, with their ranks and each squad's combos.</summary>
 public class DeckWheelWarPreview : Component
 {
-    private static readonly Vector3 slotScale = new(0.65f, 0.65f, 1);
+    private static readonly Vector3 SlotScale = new(0.65f, 0.65f, 1);
 
     public StorageItem_Card cardTemplate = null!;
 
@@ -44,7 +44,7 @@ public class DeckWheelWarPreview : Component
             for (int i = 0; i < DeckProxy.nSquadSize; i++)
             {
                 StorageItem_Card slot = cardTemplate.Copy(grid.Object);
-                slot.LocalScale = slotScale;
+                slot.LocalScale = SlotScale;
                 slot.enableDrag = false;
                 allCards.Add(slot);
             }

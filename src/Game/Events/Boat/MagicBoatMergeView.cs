@@ -13,7 +13,7 @@ public class MagicBoatMergeView : Component
 
     private const int PagesInView = 3;
 
-    private static readonly Vector2 rowSize = new(350, 209);
+    private static readonly Vector2 RowSize = new(350, 209);
 
     public UICardPage picker = null!;
     public DropArea tray = null!;
@@ -108,7 +108,7 @@ public class MagicBoatMergeView : Component
         }
 
         pages.OnCurrentPageChangeEvent += ShowRows;
-        pages.InitPage(1, rowSize, PagesInView, null, static (_, ref _, _) => { }, null);
+        pages.InitPage(1, RowSize, PagesInView, null, static (_, ref _, _) => { }, null);
         picker.SetHandler(OnDrop, _ => new PageEventHandlerResult(PageEventHandlerResultId.SHOWINFO), OnDragStart, null, OnMarked);
     }
 
@@ -174,7 +174,7 @@ public class MagicBoatMergeView : Component
         {
             StorageItemParent row = rows[(i + rows.Length) % rows.Length];
             row.SetActive(i >= 0 && i <= mergeCount);
-            row.SetPosition(new Vector3(0, -rowSize.Y * i, 0));
+            row.SetPosition(new Vector3(0, -RowSize.Y * i, 0));
             row.SetItems(i < 0 ? [] : [.. list_InMerge.Skip(i * mergeNeedCount).Take(mergeNeedCount)]);
         }
 

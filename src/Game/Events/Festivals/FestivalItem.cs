@@ -3,7 +3,7 @@ namespace Game.Events.Festivals;
 /// <summary>A tile that turns over to show an egg, or nothing.</summary>
 public class FestivalItem : Component
 {
-    private static readonly Vector3 turned = new(0, 180, 0);
+    private static readonly Vector3 Turned = new(0, 180, 0);
 
     /// <summary>Both sides follow its turn.</summary>
     public ViewObject axis = null!;
@@ -40,7 +40,7 @@ public class FestivalItem : Component
 
     public void SetContent(FestivalItemState state)
     {
-        axis.LocalAngles = state == FestivalItemState.Front ? Vector3.Zero : turned;
+        axis.LocalAngles = state == FestivalItemState.Front ? Vector3.Zero : Turned;
         SetTextures(state);
     }
 
@@ -57,7 +57,7 @@ public class FestivalItem : Component
     {
         SetTextures(state);
         sparks.Active = state == FestivalItemState.Get && !delay;
-        Tween.Turn(axis, turned, FestivalGroup.AC_DURATION).Ease(Ease.Linear).Delay(delay ? FestivalGroup.AC_DURATION : 0);
+        Tween.Turn(axis, Turned, FestivalGroup.AC_DURATION).Ease(Ease.Linear).Delay(delay ? FestivalGroup.AC_DURATION : 0);
     }
 
     public void MoveTo(Vector3 place) => Tween.Move(Object, place, FestivalGroup.AC_DURATION).Ease(Ease.Linear);

@@ -3,10 +3,10 @@ namespace Game.Events.Festivals;
 /// <summary>A step of the reward track: a card, or its back with the number of its stars.</summary>
 public class FestivalReward : Component
 {
-    private static readonly Vector3 turned = new(0, 180, 0);
+    private static readonly Vector3 Turned = new(0, 180, 0);
 
     /// <summary>Nearly a quarter turn: next to nothing can be seen of either side.</summary>
-    private static readonly Vector3 edge = new(0, 89, 0);
+    private static readonly Vector3 Edge = new(0, 89, 0);
 
     /// <summary>Both sides follow its turn.</summary>
     public ViewObject axis = null!;
@@ -32,7 +32,7 @@ public class FestivalReward : Component
     public void Deal(float delay)
     {
         Vector3 end = axis.LocalAngles;
-        axis.LocalAngles = end + edge;
+        axis.LocalAngles = end + Edge;
         Turn(end).Delay(delay);
     }
 
@@ -48,7 +48,7 @@ public class FestivalReward : Component
             FestivalProxy.ShowArt(otaTex, "festival_card_");
         else
             card.SetDecorator(shown);
-        return shown == null ? turned : Vector3.Zero;
+        return shown == null ? Turned : Vector3.Zero;
     }
 
     private Tween Turn(Vector3 angles) => Tween.Turn(axis, angles, FestivalGroup.AC_DURATION).Ease(Ease.Linear);

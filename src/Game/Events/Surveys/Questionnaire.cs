@@ -3,7 +3,7 @@ namespace Game.Events.Surveys;
 /// <summary>The questions, which the client brings along.</summary>
 public static class Questionnaire
 {
-    private static readonly QuestionVO[] questions =
+    private static readonly QuestionVO[] Questions =
     [
         new(1, 20, LocalizationKey.QUESTIONNAIRE_ASK_01,
         [
@@ -22,7 +22,7 @@ public static class Questionnaire
         new(5, 80, LocalizationKey.QUESTIONNAIRE_WELCOMEBACK, []),
     ];
 
-    public static QuestionVO? Find(int qid) => Array.Find(questions, question => question.qid == qid);
+    public static QuestionVO? Find(int qid) => Array.Find(Questions, question => question.qid == qid);
 
     /// <param name="rewardCount">The gems that answering brings.</param>
     /// <param name="questions">The answers to choose from; none where the player writes, or only closes.</param>

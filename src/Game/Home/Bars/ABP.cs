@@ -6,10 +6,10 @@ namespace Game.Home.Bars;
 /// </summary>
 public partial class ABP : Component
 {
-    private static readonly Color stamina = Color.Parse("#FFB635");
-    private static readonly Color mana = Color.Parse("#3784F8");
-    private static readonly Color nightmareStamina = Color.Parse("#D44400");
-    private static readonly Color nightmareMana = Color.Parse("#5B22BF");
+    private static readonly Color Stamina = Color.Parse("#FFB635");
+    private static readonly Color Mana = Color.Parse("#3784F8");
+    private static readonly Color NightmareStamina = Color.Parse("#D44400");
+    private static readonly Color NightmareMana = Color.Parse("#5B22BF");
 
     public TimeRecoverLabel recoverLabelAP = null!;
     public TimeRecoverLabel recoverLabelBP = null!;
@@ -43,8 +43,8 @@ public partial class ABP : Component
             return;
         RefreshABP();
         bool isNightmare = Mode == QuestMode.EQM_Nightmare;
-        apColor.Color = isNightmare ? nightmareStamina : stamina;
-        bpColor.Color = isNightmare ? nightmareMana : mana;
+        apColor.Color = isNightmare ? NightmareStamina : Stamina;
+        bpColor.Color = isNightmare ? NightmareMana : Mana;
         Start(recoverLabelAP, RecoveringPoints.StaminaOf(player, Mode));
         Start(recoverLabelBP, RecoveringPoints.ManaOf(player, Mode));
     }

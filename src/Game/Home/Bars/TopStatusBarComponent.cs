@@ -5,7 +5,7 @@ namespace Game.Home.Bars;
 /// <summary>One value of the top status bar. Its view file says what it shows by the name of a setter.</summary>
 public class TopStatusBarComponent : Component
 {
-    private static readonly Dictionary<string, Action<TopStatusBarComponent, object?[]?>> setters = new()
+    private static readonly Dictionary<string, Action<TopStatusBarComponent, object?[]?>> Setters = new()
     {
         // These show what the view file has.
         ["SetHP"] = static (_, _) => { },
@@ -47,7 +47,7 @@ public class TopStatusBarComponent : Component
         isOwnValue = IsNullArguments(values);
         if (SetterFunctionName.Length == 0)
             return;
-        if (setters.TryGetValue(SetterFunctionName, out var setter))
+        if (Setters.TryGetValue(SetterFunctionName, out var setter))
             setter(this, values);
         else
             Log.Error($"{nameof(TopStatusBarComponent)}: {SetterFunctionName} : there is no such setter");

@@ -8,7 +8,7 @@ public class HelpView : Component
     private const float FirstButton = -15;
     private const float ButtonStep = 80;
 
-    private static readonly Vector3 labelPlace = new(90, 0, 0);
+    private static readonly Vector3 LabelPlace = new(90, 0, 0);
 
     public HelpButton button_template = null!;
     public HelpLabel label_template = null!;
@@ -67,7 +67,7 @@ public class HelpView : Component
     private ViewObject MakeGroup(string name, IEnumerable<GDS_HelpItem> topics)
     {
         ViewObject group = helpItem_template.Copy(Object).Object;
-        label_template.Copy(group, labelPlace).name.Text = DataStr.getString(name);
+        label_template.Copy(group, LabelPlace).name.Text = DataStr.getString(name);
         var place = new Vector3(0, FirstButton, 0);
         foreach (GDS_HelpItem topic in topics.Where(IsListed))
         {

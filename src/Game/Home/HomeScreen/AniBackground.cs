@@ -22,7 +22,7 @@ public class AniBackground : Component
     private const float NarrowHeroShift = 0.14f;
     private const float NarrowMoonShift = 0.1625f;
 
-    private static readonly Vector3 outOfSight = new(1000, 1000, 1000);
+    private static readonly Vector3 OutOfSight = new(1000, 1000, 1000);
 
     public static AniBackground? _instance;
 
@@ -56,7 +56,7 @@ public class AniBackground : Component
     public static void Hidden(bool isHidden)
     {
         if (Instance is { } background)
-            background.goAniRoot.LocalPosition = isHidden ? outOfSight : Vector3.Zero;
+            background.goAniRoot.LocalPosition = isHidden ? OutOfSight : Vector3.Zero;
     }
 
     /// <summary>The secretary's figure, in this scene and those that follow.</summary>

@@ -5,10 +5,10 @@ public class HomePanelEventManager : Component
 {
     private const float FoldSeconds = 0.3f;
 
-    private static readonly Vector3 outOfSight = new(9999, 9999, 0);
+    private static readonly Vector3 OutOfSight = new(9999, 9999, 0);
 
     /// <summary>The place of the first icon when they stand in a row, from that in the column.</summary>
-    private static readonly Vector3 toRow = new(148, -82, 0);
+    private static readonly Vector3 ToRow = new(148, -82, 0);
 
     public HomeEventInfo homeEventPrefab = null!;
 
@@ -71,7 +71,7 @@ public class HomePanelEventManager : Component
 
         ViewObject? first = m_childEventItems.Find(static item => item.Active);
         foreach (ViewObject item in m_childEventItems)
-            Tween.Move(item, Vector3.Zero, FoldSeconds).OnDone(() => item.LocalPosition = item == first ? Vector3.Zero : outOfSight);
+            Tween.Move(item, Vector3.Zero, FoldSeconds).OnDone(() => item.LocalPosition = item == first ? Vector3.Zero : OutOfSight);
     }
 
     public void ResetPosition() => grid.Reposition();
@@ -82,7 +82,7 @@ public class HomePanelEventManager : Component
         if (isRow == asRow)
             return;
         isRow = asRow;
-        LocalPosition += asRow ? toRow : -toRow;
+        LocalPosition += asRow ? ToRow : -ToRow;
         grid.Arrangement = asRow ? Arrangement.Horizontal : Arrangement.Vertical;
         (grid.CellWidth, otherCellWidth) = (otherCellWidth, grid.CellWidth);
         ExtendChildItem(m_isExtend);

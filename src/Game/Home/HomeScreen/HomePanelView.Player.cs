@@ -12,7 +12,7 @@ public partial class HomePanelView
     private static readonly Vector3 levelPos1 = new(-65, -48, -1);
     private static readonly Vector3 levelPos2 = new(-33, -44, -1);
     private static readonly Color vipActiveColor = new(249 / 255f, 208 / 255f, 1 / 255f);
-    private static readonly Color vipExpiredColor = Color.Parse("#8A8796");
+    private static readonly Color VipExpiredColor = Color.Parse("#8A8796");
 
     public Label userLevel = null!;
     public Label? userName;
@@ -113,7 +113,7 @@ public partial class HomePanelView
         VIPLVIcon.SpriteName = VipBadge.SpriteOf(player.VIPLV, isExpired);
         if (player.VIPLV == 0)
             return;
-        VIPSliderSprite.Color = isExpired ? vipExpiredColor : vipActiveColor;
+        VIPSliderSprite.Color = isExpired ? VipExpiredColor : vipActiveColor;
         VIPBorder.SpriteName = "vip_avatar_border" + (isExpired ? "_grey" : player.VIPLV switch
         {
             < SilverVip => "_cu",

@@ -8,8 +8,8 @@ public partial class ToolBarTemplate
     private const float GapAfterTitle = 5;
 
     // For the time below the name the button moves up and shrinks a little.
-    private static readonly Vector3 besideCountDown = new(0, 5, 0);
-    private static readonly Vector3 sizeBesideCountDown = new(0.8f, 0.8f, 1);
+    private static readonly Vector3 BesideCountDown = new(0, 5, 0);
+    private static readonly Vector3 SizeBesideCountDown = new(0.8f, 0.8f, 1);
 
     /// <summary>The button with its lights and its badge.</summary>
     public ViewObject face = null!;
@@ -108,8 +108,8 @@ public partial class ToolBarTemplate
     private void Show(bool countdown, bool ring)
     {
         countDownNode.Active = countdown;
-        face.LocalPosition = countdown ? besideCountDown : Vector3.Zero;
-        face.LocalScale = countdown ? sizeBesideCountDown : Vector3.One;
+        face.LocalPosition = countdown ? BesideCountDown : Vector3.Zero;
+        face.LocalScale = countdown ? SizeBesideCountDown : Vector3.One;
         ShowRingEffect(ring);
     }
 

@@ -25,7 +25,7 @@ public partial class FTEContextView : Component
     private const float HeadRoom = 170;
     private const float TextMargin = 36;
 
-    private static readonly Vector2 usualPlace = new(-80, -80);
+    private static readonly Vector2 UsualPlace = new(-80, -80);
 
     /// <summary>The tutorial's guide is speaking.</summary>
     public static bool IsFTEHelpMsgShow;
@@ -208,7 +208,7 @@ public partial class FTEContextView : Component
         string words = string.Join('\n', lines.Select(DataStr.getString));
         contentBG.LocalScale = new Vector3(size, contentBG.LocalScale.Z);
         PlaceTexts(size, hasPicture);
-        guide.LocalPosition = PlaceOf(step.tipsPos is [var x, var y, ..] ? new Vector2(x, y) : usualPlace, size) with { Z = guide.LocalPosition.Z };
+        guide.LocalPosition = PlaceOf(step.tipsPos is [var x, var y, ..] ? new Vector2(x, y) : UsualPlace, size) with { Z = guide.LocalPosition.Z };
         guideTips.Size = step.tipCliderFullScreen
             ? new Vector3(Screen.Width * 2, Screen.Height * 2, 0)
             : new Vector3(step.hintHead ? WidthWithHead : WidthWithoutHead, TouchHeight, 0);

@@ -16,7 +16,7 @@ public partial class FTEProxy : Proxy, IBootModel
     private const string AtHome = "fte_command_chrome";
 
     /// <summary>The card that leads a new player's party, by clan.</summary>
-    private static readonly Dictionary<int, int> squires = new() { [ClanType.VALMOOR] = 15, [ClanType.ZIDAR] = 52 };
+    private static readonly Dictionary<int, int> Squires = new() { [ClanType.VALMOOR] = 15, [ClanType.ZIDAR] = 52 };
 
     /// <summary>The tutorial runs. Without it the home screen reports its first stage as complete.</summary>
     public static bool enableFTE = true;
@@ -81,7 +81,7 @@ public partial class FTEProxy : Proxy, IBootModel
         player.clan = factionID;
         // The server changes the first cards with the clan.
         if (player.leaderCard is { } squire && squire.clan != factionID
-            && GDSProxy.Instance.gds_GetDeckItemVO(squires.GetValueOrDefault(factionID)) is { } own)
+            && GDSProxy.Instance.gds_GetDeckItemVO(Squires.GetValueOrDefault(factionID)) is { } own)
         {
             own.gid = squire.gid;
             player.leaderCard = own;

@@ -6,7 +6,7 @@ public partial class FactionDescView
     private const float FlashSeconds = 0.5f;
     private const int FlashesPerLine = 2;
 
-    private static readonly (string Tag, string Text)[] lines =
+    private static readonly (string Tag, string Text)[] Lines =
     [
         ("fte_faction_stage_1", "fte.desc.faction"),
         ("fte_faction_stage_2", "fte.desc.star"),
@@ -27,11 +27,11 @@ public partial class FactionDescView
     private void ResetAllMark(bool on)
     {
         currPrinterIndex = -1;
-        for (int i = 0; i < lines.Length; i++)
+        for (int i = 0; i < Lines.Length; i++)
         {
             descLable[i].SetEmpty();
-            if (!objectCache.TryGetValue(lines[i].Tag, out List<Widget>? marks))
-                objectCache[lines[i].Tag] = marks = FindMarks(lines[i].Tag);
+            if (!objectCache.TryGetValue(Lines[i].Tag, out List<Widget>? marks))
+                objectCache[Lines[i].Tag] = marks = FindMarks(Lines[i].Tag);
             foreach (Widget mark in marks)
             {
                 mark.Color = Color.White;
@@ -45,16 +45,16 @@ public partial class FactionDescView
     private void Flash()
     {
         int line = currStep / FlashesPerLine;
-        if (line >= lines.Length)
+        if (line >= Lines.Length)
             return;
         if (line != currPrinterIndex)
         {
-            descLable[line].SetText(DataStr.getString(lines[line].Text));
+            descLable[line].SetText(DataStr.getString(Lines[line].Text));
             currPrinterIndex = line;
         }
 
         bool isFirst = true;
-        foreach (Widget mark in objectCache[lines[line].Tag])
+        foreach (Widget mark in objectCache[Lines[line].Tag])
         {
             mark.SetActive(true);
             Tween.StopAll(mark.Object);
@@ -77,9 +77,9 @@ public partial class FactionDescView
     private void ShowAll()
     {
         StopFlash();
-        for (int i = 0; i < lines.Length; i++)
+        for (int i = 0; i < Lines.Length; i++)
         {
-            descLable[i].SetText(DataStr.getString(lines[i].Text));
+            descLable[i].SetText(DataStr.getString(Lines[i].Text));
             descLable[i].Finish();
         }
     }

@@ -11,7 +11,7 @@ public partial class FactionDescView : Component
     private const float TimeToLook = 1.5f;
     private const float SlideSeconds = 0.5f;
 
-    private static readonly Vector3 aside = new(200, 0, 0);
+    private static readonly Vector3 Aside = new(200, 0, 0);
 
     public ViewObject descRoot = null!;
     public ViewObject cardRoot = null!;
@@ -80,7 +80,7 @@ public partial class FactionDescView : Component
     {
         StopRoutines();
         currStage = Stage.Explaining;
-        Tween.Move(cardRoot, aside, SlideSeconds).OnDone(OnMoveRight);
+        Tween.Move(cardRoot, Aside, SlideSeconds).OnDone(OnMoveRight);
     }
 
     private void OnMoveRight()

@@ -8,7 +8,7 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
     private const string FirstPiece = "fte_hint_equipment_item";
 
     /// <summary>Modules that may change the class or the pieces.</summary>
-    private static readonly HashSet<string> workshops =
+    private static readonly HashSet<string> Workshops =
     [
         ApplicationFacade.MODULE_CLASS_VIEW,
         ApplicationFacade.MODULE_SWITCH_CLASS,
@@ -32,7 +32,7 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
 
     public override void OnModuleReturned(string lastModuleName)
     {
-        if (workshops.Contains(lastModuleName))
+        if (Workshops.Contains(lastModuleName))
             EquipmentProxy.Instance.RequestPlayersEquipments();
     }
 

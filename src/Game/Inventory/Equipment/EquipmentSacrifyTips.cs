@@ -3,8 +3,8 @@ namespace Game.Inventory.Equipment;
 /// <summary>A short explanation beside an icon of the equipment screens.</summary>
 public class EquipmentSacrifyTips : EquipmentTip
 {
-    private static readonly Vector2 margin = new(20, 0);
-    private static readonly Vector2 smallest = new(160, 80);
+    private static readonly Vector2 Margin = new(20, 0);
+    private static readonly Vector2 Smallest = new(160, 80);
     private static EquipmentSacrifyTips? instance;
 
     public Label mLabel = null!;
@@ -23,6 +23,6 @@ public class EquipmentSacrifyTips : EquipmentTip
     private void SetText(string text)
     {
         mLabel.Text = text;
-        mBackground.LocalScale = new Vector3(Vector2.Max(mLabel.LocalScale.AsVector2() * mLabel.RelativeSize + margin, smallest), 1);
+        mBackground.LocalScale = new Vector3(Vector2.Max(mLabel.LocalScale.AsVector2() * mLabel.RelativeSize + Margin, Smallest), 1);
     }
 }

@@ -5,7 +5,7 @@ namespace Game.Inventory.Equipment;
 /// <summary>The bonuses of one level of a piece beside those of the next.</summary>
 public class EquipmentUpgradePreview : Component
 {
-    private static readonly (string Title, Func<GDS_EquipmentLevelInfo, float> Value, string Unit)[] bonuses =
+    private static readonly (string Title, Func<GDS_EquipmentLevelInfo, float> Value, string Unit)[] Bonuses =
     [
         ("eq.bonus.atk", row => row.percentAtk, "%"),
         ("eq.bonus.atk", row => row.atk, ""),
@@ -45,10 +45,10 @@ public class EquipmentUpgradePreview : Component
         GDS_EquipmentLevelInfo? next = GDSProxy.Instance.GetEquipmentLevelInfo(id, nextLevel);
         labelCurrentLevel.Text = DataStr.getString("eq.upgrade.level") + Utils.IntToString(level);
         labelNextLevel.Text = DataStr.getString("eq.upgrade.level") + Utils.IntToString(next == null ? level : nextLevel);
-        while (upgradeDescList.Count < bonuses.Length)
+        while (upgradeDescList.Count < Bonuses.Length)
             upgradeDescList.Add(upgradeDescPrefab.Copy(upgradeDescTable.Object));
 
-        foreach ((EquipmentUpgradeDescItem row, var bonus) in upgradeDescList.Zip(bonuses))
+        foreach ((EquipmentUpgradeDescItem row, var bonus) in upgradeDescList.Zip(Bonuses))
         {
             float coming = next == null ? 0 : bonus.Value(next);
             row.SetActive(coming != 0);

@@ -14,8 +14,8 @@ public class AnniversaryGiftModule : BaseView
     private const int RefreshMilliseconds = 50;
     private const int MessageMilliseconds = 10_000;
 
-    private static readonly Vector3 chestAside = new(0, -180, 0);
-    private static readonly Vector3 rewardRise = new(0, 100, 0);
+    private static readonly Vector3 ChestAside = new(0, -180, 0);
+    private static readonly Vector3 RewardRise = new(0, 100, 0);
 
     public ViewObject go_closedBox = null!;
     public ViewObject go_oepndBox = null!;
@@ -155,7 +155,7 @@ public class AnniversaryGiftModule : BaseView
         yield return Wait.Seconds(0.5f);
         Tween.Scale(go_oepndBox, new Vector3(0.5f), MoveSeconds);
         yield return Wait.Seconds(MoveSeconds);
-        Tween.Move(go_oepndBox, chestAside, MoveSeconds);
+        Tween.Move(go_oepndBox, ChestAside, MoveSeconds);
         yield return Wait.Seconds(MoveSeconds);
         yield return Wait.Seconds(0.2f);
         StartRoutine(ShowRewardAnim());
@@ -168,7 +168,7 @@ public class AnniversaryGiftModule : BaseView
             Vector3 place = cell.LocalPosition;
             cell.LocalPosition = rewardItems.Object.ToLocalPoint(go_oepndBox.Position) with { Z = place.Z };
             cell.SetActive(true);
-            Tween.Move(cell.Object, place + rewardRise, MoveSeconds);
+            Tween.Move(cell.Object, place + RewardRise, MoveSeconds);
             yield return null;
         }
 

@@ -16,7 +16,7 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     private const float Haste = 0.1f;
 
     /// <summary>What may lie over the loading view without being on the stack of modules.</summary>
-    private static readonly string[] questions =
+    private static readonly string[] Questions =
         ["module_confirm_dialog", ApplicationFacade.MODULE_WARNING_DIALOG, ApplicationFacade.MODULE_USER_BAN];
 
     /// <summary>The live loading view.</summary>
@@ -146,7 +146,7 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     /// <summary>Somebody reads a question, terms or a message. There is no hurry then.</summary>
     private static bool IsPlayerAsked() =>
         Modules?.StackModuleCount() > 0
-        || Array.Exists(questions, module => MainContainer.GetModuleObjectByName(module) is { Active: true })
+        || Array.Exists(Questions, module => MainContainer.GetModuleObjectByName(module) is { Active: true })
         || TOSView.IsOpen
         || RealmSelectionManager.Current != null;
 

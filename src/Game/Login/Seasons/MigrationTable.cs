@@ -5,10 +5,10 @@ public static class MigrationTable
 {
     public const int Columns = 5;
 
-    private static readonly Row wholeSummary = new(13, 35, Fate.None, 21, Fate.None, 0);
-    private static readonly Row afreshSummary = new(13, 34, Fate.None, 0, Fate.None, 22);
+    private static readonly Row WholeSummary = new(13, 35, Fate.None, 21, Fate.None, 0);
+    private static readonly Row AfreshSummary = new(13, 34, Fate.None, 0, Fate.None, 22);
 
-    private static readonly Row[] rows =
+    private static readonly Row[] Rows =
     [
         new(13, 36, Fate.None, 23, Fate.None, 23),
         new(13, 37, Fate.None, 24, Fate.None, 25),
@@ -60,7 +60,7 @@ public static class MigrationTable
     private static string?[] Cells(bool isWhole) =>
     [
         .. Enumerable.Range(1, Columns).Select(column => Key("Title", column)),
-        .. rows.Prepend(isWhole ? wholeSummary : afreshSummary)
+        .. Rows.Prepend(isWhole ? WholeSummary : AfreshSummary)
             .SelectMany(row => isWhole ? Cells(row, row.Whole, row.WholeRemark) : Cells(row, row.Afresh, row.AfreshRemark)),
     ];
 

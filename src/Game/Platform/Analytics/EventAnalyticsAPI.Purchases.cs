@@ -10,7 +10,7 @@ public sealed partial class EventAnalyticsAPI
     private const int GemItem = 10130;
 
     /// <summary>The reports leave out changes of just these amounts.</summary>
-    private static readonly int[] unreported = [210, 9561];
+    private static readonly int[] Unreported = [210, 9561];
 
     /// <summary>The packages whose purchase was started, by product.</summary>
     private readonly Dictionary<string, Payout> payOutData = [];
@@ -56,7 +56,7 @@ public sealed partial class EventAnalyticsAPI
     private void recharge(string resourceId, int before, int after, string reason, string name)
     {
         int change = Math.Abs(after - before);
-        if (change == 0 || unreported.Contains(change))
+        if (change == 0 || Unreported.Contains(change))
             return;
         bool isBought = after > before && Purchase;
         OnEvent("resource_change", new()

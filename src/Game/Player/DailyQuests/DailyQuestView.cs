@@ -11,7 +11,7 @@ public class DailyQuestView : Component
     public const string DQ_CHOOSE_MISSION = "dq_choose_mission";
     public const string DQ_BUY_VIP = "dq_buy_vip";
 
-    private static readonly string[] rarities = ["C", "UC", "R", "SR", "UR", "L"];
+    private static readonly string[] Rarities = ["C", "UC", "R", "SR", "UR", "L"];
 
     public DailyQuestCheckbox[] tabs = [];
     public DailyQuestReward[] steps = [];
@@ -58,7 +58,7 @@ public class DailyQuestView : Component
         nameLabel.Text = DataStr.getString("dailyQuest.name." + id);
         descLabel.Text = DataStr.getString("dailyQuest.desc." + id);
         goalLabel.Text = string.Join('\n', (mission.goals ?? []).Select(goal => DataStr.getString(goal.desc ?? "", goal.args?.ToArray())));
-        if (rarities.ElementAtOrDefault(mission.missionRarity) is { } rarity)
+        if (Rarities.ElementAtOrDefault(mission.missionRarity) is { } rarity)
             (rarityLabel.Text, raritySeal.SpriteName) = (rarity, "dailyquest_seal_" + rarity);
         ShowRewards(mission.rewards);
 

@@ -12,7 +12,7 @@ public class LevelUpAnimView : Component
     private const float RewardStep = 190;
     private const float RewardsBelowHead = 100;
 
-    private static readonly Vector3 bagScale = new(0.9f, 0.8f, 1);
+    private static readonly Vector3 BagScale = new(0.9f, 0.8f, 1);
 
     public ViewObject LevelUpHead = null!;
     public Label CurrentLevel = null!;
@@ -142,7 +142,7 @@ public class LevelUpAnimView : Component
     private void RaiseBag(BagData content, float from, float to, float seconds)
     {
         LevelupRewardItemBag bag = bagTemplate.Copy(RewardBagItems, new Vector3(0, from, 0));
-        bag.LocalScale = bagScale;
+        bag.LocalScale = BagScale;
         bag.SetContent(content);
         TweenPosition.Begin(bag.Object, seconds, new Vector3(0, to, 0));
     }

@@ -3,7 +3,7 @@ namespace Game.Player.Points;
 /// <summary>The limit of stamina or mana, before and after the points that the player is putting into it.</summary>
 public class PointDispatchRowPush : Component
 {
-    private static readonly Color raised = new(0.56f, 0.88f, 0.48f);
+    private static readonly Color Raised = new(0.56f, 0.88f, 0.48f);
 
     public Label InitialPointsLabel = null!;
     public Label AdjustedPointsLabel = null!;
@@ -34,7 +34,7 @@ public class PointDispatchRowPush : Component
     {
         InitialPointsLabel.Text = Utils.LongNumber(InitialPoints);
         AdjustedPointsLabel.Text = Utils.LongNumber(InitialPoints + added);
-        AdjustedPointsLabel.Color = added > 0 ? raised : Color.White;
+        AdjustedPointsLabel.Color = added > 0 ? Raised : Color.White;
         Plus.isEnabled = canAdd;
         Minus.isEnabled = added > 0;
     }

@@ -6,7 +6,7 @@ public class RA_ClanItem : Component, IContentById
     public const string prefix = "package_";
 
     /// <summary>In the clans' colours; styles have that of the first.</summary>
-    private static readonly string[] ribbons = ["ribbon_blue", "ribbon_green", "ribbon_red"];
+    private static readonly string[] Ribbons = ["ribbon_blue", "ribbon_green", "ribbon_red"];
 
     public Sprite spr_icon = null!;
     public Sprite ribbon = null!;
@@ -15,7 +15,7 @@ public class RA_ClanItem : Component, IContentById
     public void SetContent(int id)
     {
         spr_icon.SpriteName = prefix + Utils.IntToString(id);
-        ribbon.SpriteName = ribbons.ElementAtOrDefault(id - 1) ?? ribbons[0];
+        ribbon.SpriteName = Ribbons.ElementAtOrDefault(id - 1) ?? Ribbons[0];
         title.Text = DataStr.getString("ChooseClan.Name." + Utils.IntToString(id));
     }
 }

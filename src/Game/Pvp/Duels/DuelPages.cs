@@ -8,7 +8,7 @@ public class DuelPages : Component
     private const int ViewsKept = 3;
     private const int MostMarks = 13;
 
-    private static readonly Vector2 pageSize = new(0, PlayerBattleCollect.Height);
+    private static readonly Vector2 PageSize = new(0, PlayerBattleCollect.Height);
 
     public Panel window = null!;
     public UIDraggablePages dragPage = null!;
@@ -32,7 +32,7 @@ public class DuelPages : Component
     public void Show(IList? records, int entriesPerPage)
     {
         if (dragPage.MaxPageNum == 0)
-            dragPage.InitPage(1, pageSize, ViewsKept, CreatePageView, SetCollectContent, null, MostMarks, showScrool: false);
+            dragPage.InitPage(1, PageSize, ViewsKept, CreatePageView, SetCollectContent, null, MostMarks, showScrool: false);
         (Records, perPage) = (records ?? Array.Empty<object>(), entriesPerPage);
         CountPages();
         dragPage.SetCurrentPage(0);

@@ -15,7 +15,7 @@ public partial class PlayerBattleView : Component, ISetByPlayer
         [],
     ];
 
-    private static readonly string[] titles = ["sidebar.menu.match", "sidebar.menu.knights", "sidebar.menu.mine", "sidebar.menu.duel"];
+    private static readonly string[] Titles = ["sidebar.menu.match", "sidebar.menu.knights", "sidebar.menu.mine", "sidebar.menu.duel"];
 
     private static readonly RankRewardConfig PlayerBattleRewardViewConfig = new()
     {
@@ -168,7 +168,7 @@ public partial class PlayerBattleView : Component, ISetByPlayer
             CleanCache(resetCollect: false);
         (ViewState, Tab) = (page, tab);
         timeStamp = countsDown ? Clock.RealTime : null;
-        topStatusBar.ShowTitle(true, DataStr.getString(titles[(int)page]));
+        topStatusBar.ShowTitle(true, DataStr.getString(Titles[(int)page]));
         foreach ((int index, UITab toggle) in arrToggle.Index())
         {
             string? key = listToggleContent[(int)page].ElementAtOrDefault(index);

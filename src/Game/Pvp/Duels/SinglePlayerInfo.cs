@@ -3,7 +3,7 @@ namespace Game.Pvp.Duels;
 /// <summary>A knight with honour, wins and losses. A view file fills the fields that it has room for.</summary>
 public class SinglePlayerInfo : Component
 {
-    private static readonly string[] helms = ["duel_helm_gold", "duel_helm_silver", "duel_helm_bronze"];
+    private static readonly string[] Helms = ["duel_helm_gold", "duel_helm_silver", "duel_helm_bronze"];
 
     public OTA_Texture? ota_headPic;
     public Sprite? levelHelm;
@@ -31,7 +31,7 @@ public class SinglePlayerInfo : Component
             return;
 
         PlayerBattleUtil.ShowHead(ota_headPic, knight.avatar);
-        levelHelm?.SpriteName = helms[(int)PlayerBattleUtil.GetKnightLevel(knight)];
+        levelHelm?.SpriteName = Helms[(int)PlayerBattleUtil.GetKnightLevel(knight)];
         Utils.SetLabel(lab_playerName, knight.UserName);
         Utils.SetLabel(lab_playerGlory, $"{DataStr.getString("Duel.honor.09")} : {Utils.LongNumber(knight.honor)}");
         Utils.SetLabel(lab_playerWinCount, knight.winNum);

@@ -86,7 +86,7 @@ public partial class TournamentArenaView : Component
     protected override void Created()
     {
         ticketCount.Counts(() => data.ticketId);
-        resetCostLabel.Follow(() => IsGemEnough, isEnough => resetCostLabel.Color = isEnough ? Color.White : tooDear);
+        resetCostLabel.Follow(() => IsGemEnough, isEnough => resetCostLabel.Color = isEnough ? Color.White : TooDear);
         leagueEndCountdown.updateHandler += (_, _) => ShowLeagueEnd();
         battleCountdown.updateHandler += (_, _) => UpdateBattleTimeCount();
         refreshPrompt.OnRefreshClickEvent += isConfirmed => OnRefreshEvent?.Invoke(isConfirmed);

@@ -3,7 +3,7 @@ namespace Game.Pvp.Leagues;
 /// <summary>An entry of the league list.</summary>
 public class TournamentLeagueItemVO
 {
-    private static readonly Color teamColor = Bytes(66, 255, 191);
+    private static readonly Color TeamColor = Bytes(66, 255, 191);
     private static readonly Color[] leagueColors = [Bytes(241, 214, 115), Bytes(255, 255, 255), Bytes(219, 142, 78), Bytes(164, 120, 230)];
 
     public string? id;
@@ -36,7 +36,7 @@ public class TournamentLeagueItemVO
     };
 
     public static Color GetLeagueTypeColor(int leagueType, bool is3v3) =>
-        is3v3 ? teamColor : leagueColors[Math.Clamp(leagueType, 1, leagueColors.Length) - 1];
+        is3v3 ? TeamColor : leagueColors[Math.Clamp(leagueType, 1, leagueColors.Length) - 1];
 
     private static Color Bytes(int red, int green, int blue) => new(red / 255f, green / 255f, blue / 255f);
 }

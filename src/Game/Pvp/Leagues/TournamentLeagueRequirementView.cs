@@ -3,7 +3,7 @@ namespace Game.Pvp.Leagues;
 /// <summary>What a league asks of those who enter, as a dialog or as a part of the league's screen.</summary>
 public class TournamentLeagueRequirementView : Component
 {
-    private static readonly Vector3 lineScale = new(24, 24, 1);
+    private static readonly Vector3 LineScale = new(24, 24, 1);
 
     public Label? labelTitle;
     public Label? labelDesc;
@@ -22,7 +22,7 @@ public class TournamentLeagueRequirementView : Component
         labelDesc?.Text = description ?? "";
         List<string> lines = [];
         requires?.ForEach(requirement => GDSProxy.Instance.GetTournamentRequirementString(requirement, lines));
-        Utils.SetListContent(labelTemplate, table.Object, labels, lines, (_, label, line) => (label.Text, label.LocalScale) = (line, lineScale));
+        Utils.SetListContent(labelTemplate, table.Object, labels, lines, (_, label, line) => (label.Text, label.LocalScale) = (line, LineScale));
         table.Reposition();
         dragPanel.ResetPosition();
     }

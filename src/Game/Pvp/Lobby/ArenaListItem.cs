@@ -5,7 +5,7 @@ public class ArenaListItem : Component
 {
     private const string TimeForm = "MM/dd HH:mm";
 
-    private static readonly Color unmet = new(0.5f, 0.5f, 0.5f);
+    private static readonly Color Unmet = new(0.5f, 0.5f, 0.5f);
 
     public Label lb_name = null!;
     public Label lb_period = null!;
@@ -45,7 +45,7 @@ public class ArenaListItem : Component
             if (demands.ElementAtOrDefault(index) is not { } demand)
                 continue;
             line.Text = DataStr.getString(KeyOf(demand)!, demand.min, demand.max);
-            line.Color = demand.locked ? unmet : Color.White;
+            line.Color = demand.locked ? Unmet : Color.White;
         }
 
         CheckArenaStatus(arena);

@@ -5,7 +5,7 @@ public class PVPRewardItem : PVPBaseItem
 {
     private const float OutOfReach = 0.2f;
 
-    private static readonly Vector3 tooltipOffset = new(25, 0, 0);
+    private static readonly Vector3 TooltipOffset = new(25, 0, 0);
 
     public RewardTierRow tier = null!;
 
@@ -54,5 +54,5 @@ public class PVPRewardItem : PVPBaseItem
         CommonProxyProvider.ItemProxy?.OpenInventory(InventoryChoice.Backpack);
     }
 
-    private void OnHelpClick() => MainContainer.ShowTooltip(DataStr.getString(helpStringKey), go_help, tooltipOffset);
+    private void OnHelpClick() => MainContainer.ShowTooltip(DataStr.getString(helpStringKey), go_help, TooltipOffset);
 }

@@ -6,7 +6,7 @@ public class PlayerBattleRewardView : Component
     private const int defaultRankCollectCount = 3;
     private const int MostMarks = 8;
 
-    private static readonly Vector2 pageSize = new(320, 320);
+    private static readonly Vector2 PageSize = new(320, 320);
 
     /// <summary>The page tabs, in the order of the pages.</summary>
     public RankTabButton[] toggles = null!;
@@ -217,7 +217,7 @@ public class PlayerBattleRewardView : Component
     private void ShowRanking()
     {
         if (rankPages.MaxPageNum == 0)
-            rankPages.InitPage(1, pageSize, defaultRankCollectCount, CreatePageView, SetCollectContent, null, MostMarks);
+            rankPages.InitPage(1, PageSize, defaultRankCollectCount, CreatePageView, SetCollectContent, null, MostMarks);
         int entries = mVo!.rankInfo?.Count ?? 0;
         emptyHint.Active = entries == 0;
         rankPages.SetMaxPageNum(Math.Max(GetRankViewMaxPage(entries), 1));

@@ -12,8 +12,8 @@ public class PVPResultViewNew : Component
     private const float ItemStays = 2;
     private const float BehindTransition = 1;
 
-    private static readonly Layout arena = new(Rows: 4, Top: 180, Spacing: 100, "pvp.result.heading", "pvp.result.total", "common_might");
-    private static readonly Layout castle = new(Rows: 2, Top: 95, Spacing: 120, "castle.fight.title", "castle.term.totalPvpp", "castle_pvp_point");
+    private static readonly Layout Arena = new(Rows: 4, Top: 180, Spacing: 100, "pvp.result.heading", "pvp.result.total", "common_might");
+    private static readonly Layout Castle = new(Rows: 2, Top: 95, Spacing: 120, "castle.fight.title", "castle.term.totalPvpp", "castle_pvp_point");
 
     public ResultHeading heading = null!;
     public PvpResultItem itemPrefab = null!;
@@ -43,7 +43,7 @@ public class PVPResultViewNew : Component
     public void SetContent(PVPResultVO record, PVPMode mode)
     {
         pvpMode = mode;
-        Layout layout = mode == PVPMode.PVP_ARENA ? arena : castle;
+        Layout layout = mode == PVPMode.PVP_ARENA ? Arena : Castle;
         bool isWon = record.winner == BattleSides.Self;
         heading.Show(isWon);
         lb_title.Text = DataStr.getString(layout.Title);
@@ -52,7 +52,7 @@ public class PVPResultViewNew : Component
         sp_PVPP.SpriteName = layout.Icon;
         sp_PVPP.MakePixelPerfect();
 
-        while (mList.Count < arena.Rows)
+        while (mList.Count < Arena.Rows)
             mList.Add(itemPrefab.Copy(itemRoot));
 
         itemRoot.LocalPosition = itemRoot.LocalPosition with { Y = layout.Top };

@@ -6,7 +6,7 @@ public class SmallArenaView : Component
     /// <summary>With less than an hour left the streak item's timer turns red.</summary>
     private const int ChainWarning = Utils.secondsPerHour;
 
-    private static readonly Color burning = Color.Parse("#9AD4FF"), fading = Color.Parse("#FF7A6B");
+    private static readonly Color Burning = Color.Parse("#9AD4FF"), Fading = Color.Parse("#FF7A6B");
 
     public ArenaTopInfo headerInfo = null!;
 
@@ -85,7 +85,7 @@ public class SmallArenaView : Component
     {
         lb_chainTimer.SetActive(seconds > 0);
         lb_chainTimer.Text = Utils.FormatDowncount(Math.Max(0, seconds), withSeconds: true);
-        lb_chainTimer.Color = seconds >= ChainWarning ? burning : fading;
+        lb_chainTimer.Color = seconds >= ChainWarning ? Burning : Fading;
         if (seconds <= 0)
             lb_chainBouns.Text = "+0%";
     }

@@ -4,7 +4,7 @@ namespace Game.Quests.Areas;
 public class AreaListView : Component
 {
     /// <summary>In these cities the row that leads on is lit, for players who are new.</summary>
-    private static readonly string[] firstCities = ["0_0", "0_1", "0_2"];
+    private static readonly string[] FirstCities = ["0_0", "0_1", "0_2"];
 
     public DScrollList scrollList = null!;
     public AreaListItemView areaListItemPrefab = null!;
@@ -18,7 +18,7 @@ public class AreaListView : Component
     public void createItems(AreaListVO vo)
     {
         string? furthestCity = vo.maps?.Where(map => map.mapType == MapKinds.City).TakeWhile(map => !map.locked).LastOrDefault()?.id;
-        bool lightsFirstRow = vo.id == furthestCity && firstCities.Contains(vo.id);
+        bool lightsFirstRow = vo.id == furthestCity && FirstCities.Contains(vo.id);
 
         orderHint.Active = vo.type is not (QuestType.cityEvent or QuestType.worldBoss);
         clear();

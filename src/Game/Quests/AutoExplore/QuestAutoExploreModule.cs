@@ -7,7 +7,7 @@ public class QuestAutoExploreModule : Component, IMediatorSender
 {
     private const float RowRise = 130;
     private const float RowSeconds = 0.3f;
-    private static readonly Vector3 small = new(0.8f, 0.8f, 1);
+    private static readonly Vector3 Small = new(0.8f, 0.8f, 1);
 
     public ViewObject go_AreaPanel = null!;
     public ViewObject go_PlanPanel = null!;
@@ -141,7 +141,7 @@ public class QuestAutoExploreModule : Component, IMediatorSender
             Utils.SetLabel(lab_countDown, seconds);
             lab_countDown.Alpha = 1;
             ViewObject place = lab_countDown.Object.Parent!;
-            place.LocalScale = small;
+            place.LocalScale = Small;
             Tween.Fade(lab_countDown.Object, 0, 1);
             yield return Tween.Scale(place, Vector3.One, 1);
         }

@@ -6,7 +6,7 @@ public class WorldMap : Component
     private const float LongestWait = 4;
     private const float FadeSeconds = 1.5f;
     private const float ZoomSeconds = 0.8f;
-    private static readonly Vector3 closeUp = new(1.2f, 1.2f, 1);
+    private static readonly Vector3 CloseUp = new(1.2f, 1.2f, 1);
 
     public ScrollPanel panel = null!;
 
@@ -81,7 +81,7 @@ public class WorldMap : Component
         itemsRoot.Active = true;
         picture.texture!.Color = Color.Black;
         Tween.Tint(picture.Object, Color.White, FadeSeconds);
-        mapRoot.LocalScale = closeUp;
+        mapRoot.LocalScale = CloseUp;
         Tween.Scale(mapRoot, Vector3.One, ZoomSeconds);
     }
 }

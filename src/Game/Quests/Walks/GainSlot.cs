@@ -7,8 +7,8 @@ public class GainSlot : Component
     private const float FlightSeconds = 0.2f;
     private const float PulseSeconds = 0.2f;
     private const float FlightDepth = -10;
-    private static readonly Vector3 edgeOn = new(0.1f, 1, 1);
-    private static readonly Vector3 swollen = new(1.2f, 1.2f, 1);
+    private static readonly Vector3 EdgeOn = new(0.1f, 1, 1);
+    private static readonly Vector3 Swollen = new(1.2f, 1.2f, 1);
 
     /// <summary>The clip of popping up.</summary>
     public ClipPlayer itemAnim = null!;
@@ -54,7 +54,7 @@ public class GainSlot : Component
             return;
         }
 
-        Tween.Scale(itemShowRoot, edgeOn, SpinSeconds).Loops(2, pingPong: true);
+        Tween.Scale(itemShowRoot, EdgeOn, SpinSeconds).Loops(2, pingPong: true);
         CallLater(() => Fly(gain, landed), 2 * SpinSeconds);
     }
 
@@ -77,7 +77,7 @@ public class GainSlot : Component
         if (counter.IsAlive())
         {
             counter.LocalScale = Vector3.One;
-            Tween.Scale(counter, swollen, PulseSeconds).Loops(2, pingPong: true);
+            Tween.Scale(counter, Swollen, PulseSeconds).Loops(2, pingPong: true);
         }
 
         gain.Landed?.Invoke();

@@ -17,7 +17,7 @@ public class Landscape : Component
     /// <summary>How long the land may stay dark for its picture, which the first visit has to download.</summary>
     private const float LongestWait = 1.5f;
 
-    private static readonly Vector3 closeUp = new(1.2f, 1.2f, 1);
+    private static readonly Vector3 CloseUp = new(1.2f, 1.2f, 1);
 
     public OTA_Texture backGround = null!;
     public Wayside wayside = null!;
@@ -40,7 +40,7 @@ public class Landscape : Component
     {
         Tween.StopAll(mapScale);
         Tween.StopAll(curtain.Object);
-        mapScale.LocalScale = closeUp;
+        mapScale.LocalScale = CloseUp;
         curtain.Alpha = 1;
         isWaiting = true;
         CancelCall(Reveal);
@@ -51,7 +51,7 @@ public class Landscape : Component
     public void FadeOut(Action done)
     {
         isWaiting = false;
-        Fade(closeUp, darkness: 1).OnDone(done);
+        Fade(CloseUp, darkness: 1).OnDone(done);
     }
 
     public void ShowAtOnce()

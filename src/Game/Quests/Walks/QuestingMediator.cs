@@ -15,7 +15,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
     private const int ScoreRewardDialog = 0;
 
     /// <summary>After the last normal quest, here and on other servers, the choice of modes is offered once more.</summary>
-    private static readonly string[] lastNormalQuests = ["0_7_5", "1_9_25"];
+    private static readonly string[] LastNormalQuests = ["0_7_5", "1_9_25"];
 
     /// <summary>The quests that were seen unfinished, by player: only their end is celebrated. It outlives restarts.</summary>
     private static readonly HashSet<(string? Player, string? Quest)> unCompletedArea = [];
@@ -74,7 +74,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
         (enterData, moveData, openStep, isDataDirty) = (quest, null, null, false);
         if (quest.QuestSoundName != "")
             SoundHelper.PlayBG(quest.QuestSoundName);
-        if (quest is { progress: 100, canAdvance: true, isMapFinal: true } && lastNormalQuests.Any(last => quest.id?.Contains(last) == true))
+        if (quest is { progress: 100, canAdvance: true, isMapFinal: true } && LastNormalQuests.Any(last => quest.id?.Contains(last) == true))
             PlayerSettingsProxy.QuestModeSelectState = QuestDestinations.ModeChoiceDue;
         if (quest.questType == QuestType.boss)
         {

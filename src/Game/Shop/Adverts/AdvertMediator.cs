@@ -3,7 +3,7 @@ namespace Game.Shop.Adverts;
 /// <summary>A small window with the day's reward for adverts. Whatever the player chooses there closes it.</summary>
 public abstract class AdvertMediator(string name, AdvertView view) : GameModuleMediator(name, view)
 {
-    private static readonly string[] windows = [ApplicationFacade.MODULE_WATCH_AD, ApplicationFacade.MODULE_COLLECT_REWARD];
+    private static readonly string[] Windows = [ApplicationFacade.MODULE_WATCH_AD, ApplicationFacade.MODULE_COLLECT_REWARD];
 
     private WatchAdInfoVO? data;
 
@@ -13,12 +13,12 @@ public abstract class AdvertMediator(string name, AdvertView view) : GameModuleM
         view.actionHandler = this;
     }
 
-    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), .. windows];
+    public override IList<string> ListNotificationInterests() => [.. base.ListNotificationInterests(), .. Windows];
 
     public override void HandleNotification(INotification notification)
     {
         base.HandleNotification(notification);
-        if (!windows.Contains(notification.Name) || notification.Body is not WatchAdInfoVO reply)
+        if (!Windows.Contains(notification.Name) || notification.Body is not WatchAdInfoVO reply)
             return;
         if (notification.Name != GetModuleName())
         {

@@ -3,8 +3,8 @@ namespace Game.Shop.Buying;
 /// <summary>The badge of a discount: how much less, the old price, and the time left.</summary>
 public class Advertisement : Component
 {
-    private static readonly Color plentyOfTime = new(0, 1, 1);
-    private static readonly Color littleTime = new(1, 1, 0);
+    private static readonly Color PlentyOfTime = new(0, 1, 1);
+    private static readonly Color LittleTime = new(1, 1, 0);
 
     public DownCounting countDown = null!;
     public Label timeLeft = null!;
@@ -56,6 +56,6 @@ public class Advertisement : Component
     private void ShowTime()
     {
         timeLeft.Text = countDown.GetFormatTimerWithDay();
-        timeLeft.Color = countDown.timeSecs >= Utils.secondsPerHour ? plentyOfTime : littleTime;
+        timeLeft.Color = countDown.timeSecs >= Utils.secondsPerHour ? PlentyOfTime : LittleTime;
     }
 }

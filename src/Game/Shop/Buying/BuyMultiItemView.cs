@@ -8,9 +8,9 @@ public class BuyMultiItemView : Component
     private const int LeastCaptionLength = 4;
 
     // The button's parts make room for a long caption from here.
-    private static readonly Vector3 priceBase = new(50.5f, 0, -10);
-    private static readonly Vector3 captionBase = new(98, 0, 0);
-    private static readonly Vector3 priceGroundBase = new(259, 42, 1);
+    private static readonly Vector3 PriceBase = new(50.5f, 0, -10);
+    private static readonly Vector3 CaptionBase = new(98, 0, 0);
+    private static readonly Vector3 PriceGroundBase = new(259, 42, 1);
 
     public ItemIcon icon = null!;
     public Label name = null!;
@@ -102,8 +102,8 @@ public class BuyMultiItemView : Component
         advertisement.ShowAD(item, picker.CurrentValue);
 
         int length = Math.Max(LeastCaptionLength, buyLabel.Text.Length);
-        total.amount.LocalPosition = priceBase - Vector3.UnitX * length * (item.AtDiscount ? 12 : 15);
-        buyLabel.LocalPosition = captionBase - Vector3.UnitX * length * 6;
-        priceGround.LocalScale = priceGroundBase - Vector3.UnitX * length * 12;
+        total.amount.LocalPosition = PriceBase - Vector3.UnitX * length * (item.AtDiscount ? 12 : 15);
+        buyLabel.LocalPosition = CaptionBase - Vector3.UnitX * length * 6;
+        priceGround.LocalScale = PriceGroundBase - Vector3.UnitX * length * 12;
     }
 }

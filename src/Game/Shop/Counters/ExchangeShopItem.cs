@@ -3,7 +3,7 @@ namespace Game.Shop.Counters;
 /// <summary>A row that gives an item, a card or a piece of equipment for tokens, and no more than the player can pay.</summary>
 public class ExchangeShopItem : ShopItem
 {
-    private static readonly Vector3 previewOffset = new(64, 64, 0);
+    private static readonly Vector3 PreviewOffset = new(64, 64, 0);
 
     private int Means => PlayerInfoProxy.Instance?.GetResourceByItemCost(shopVO?.itemCost) ?? 0;
 
@@ -32,6 +32,6 @@ public class ExchangeShopItem : ShopItem
         if (shopVO is ExchangeItemVO { card: { } card })
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_CARD_BROWSER_FROM_EXCHANGE_SHOP, card);
         else if (shopVO is ExchangeItemVO { equip: { } piece })
-            EquipmentPreview.ShowPreview(cell.Object, piece, cell.LocalPosition, previewOffset, cell.Object);
+            EquipmentPreview.ShowPreview(cell.Object, piece, cell.LocalPosition, PreviewOffset, cell.Object);
     }
 }

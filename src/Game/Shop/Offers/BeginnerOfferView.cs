@@ -13,8 +13,8 @@ public sealed class BeginnerOfferView : Component
     private const float Overlap = 10;
 
     // The middle, width and height of the text. It fills the place of the rewards when there are none.
-    private static readonly Vector4 smallRange = new(0, 0, 360, 326);
-    private static readonly Vector4 largeRange = new(0, -30, 360, 400);
+    private static readonly Vector4 SmallRange = new(0, 0, 360, 326);
+    private static readonly Vector4 LargeRange = new(0, -30, 360, 400);
 
     public OTA_Texture picture = null!;
     public CountDownLabel countDown = null!;
@@ -42,7 +42,7 @@ public sealed class BeginnerOfferView : Component
         rateContainer.Active = rate.Text != "";
         contents.Text = OfferContents.List(values.Concat(things));
         PlaceBelow(rateContainer.Active ? rateContainer : description.Object);
-        textPanel.ResetPosition(things.Count > 0 ? smallRange : largeRange);
+        textPanel.ResetPosition(things.Count > 0 ? SmallRange : LargeRange);
         cells.SetRewards(things);
     }
 

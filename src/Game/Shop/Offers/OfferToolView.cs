@@ -20,11 +20,11 @@ public sealed class OfferToolView : Component
     private const float DimsFromInward = 0.9f;
     private const float DimsFromOutward = 0.5f;
 
-    private static readonly Vector3 startScale = new(0.01f);
+    private static readonly Vector3 StartScale = new(0.01f);
 
     // The middle, width and height of the text. It fills the place of the rewards when there are none.
-    private static readonly Vector4 smallRange = new(0, 0, 360, 220);
-    private static readonly Vector4 largeRange = new(0, -78, 360, 376);
+    private static readonly Vector4 SmallRange = new(0, 0, 360, 220);
+    private static readonly Vector4 LargeRange = new(0, -78, 360, 376);
 
     public Sprite dim = null!;
     public ViewObject flyer = null!;
@@ -96,7 +96,7 @@ public sealed class OfferToolView : Component
     public void BeginAnimation()
     {
         Enter(OfferPanelState.FlyingIn);
-        flyer.LocalScale = startScale;
+        flyer.LocalScale = StartScale;
         flyer.LocalPosition = HomePlace;
         dim.Alpha = 0;
         Tween.Move(flyer, Vector3.Zero, FlyInSeconds);
@@ -107,7 +107,7 @@ public sealed class OfferToolView : Component
     {
         (showId, currentOffer, currentPayout, currentProduct) = (0, null, null, null);
         Enter(OfferPanelState.FlyingOut);
-        Tween.Scale(flyer, startScale, FlyOutSeconds);
+        Tween.Scale(flyer, StartScale, FlyOutSeconds);
         Tween.Move(flyer, HomePlace, FlyOutSeconds).OnDone(() => EndFlight(OfferPanelState.Hidden, AC_FLOWN_OUT));
     }
 
@@ -152,7 +152,7 @@ public sealed class OfferToolView : Component
         picture.SetManualReleaseMiscRes(offer.bgName);
         title.Text = offer.title;
         contents.Text = offer.desc + OfferContents.List(entries);
-        textPanel.ResetPosition(entries.Count > 0 ? smallRange : largeRange);
+        textPanel.ResetPosition(entries.Count > 0 ? SmallRange : LargeRange);
         cells.SetRewards(entries);
         purchaseTimes.SetActive(offer.showPurchaseTimes);
         purchaseTimes.Text = DataStr.getString(

@@ -16,7 +16,7 @@ public sealed class StoreKitListener : Component, IZPayObserver
     /// <summary>The share of a price that the store leaves to the maker.</summary>
     private const decimal NetShare = 0.63m;
 
-    private static readonly Dictionary<string, decimal> dollars = new()
+    private static readonly Dictionary<string, decimal> Dollars = new()
     {
         [".tier3.tier5"] = 2.99m,
         [".tier5"] = 4.99m,
@@ -46,7 +46,7 @@ public sealed class StoreKitListener : Component, IZPayObserver
     /// <summary>A product's worth in US dollars, as the attribution service is told.</summary>
     public static string GetAdReportProductValue(string? productId, bool isNet = false, bool isCents = false)
     {
-        decimal value = dollars.FirstOrDefault(tier => Payout.PRODUCT_PREFIX + tier.Key == productId).Value;
+        decimal value = Dollars.FirstOrDefault(tier => Payout.PRODUCT_PREFIX + tier.Key == productId).Value;
         return (value * (isNet ? NetShare : 1) * (isCents ? 100 : 1)).ToString("0.####", CultureInfo.InvariantCulture);
     }
 

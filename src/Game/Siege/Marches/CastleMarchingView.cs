@@ -5,7 +5,7 @@ namespace Game.Siege.Marches;
 public class CastleMarchingView : WalkView
 {
     /// <summary>How large the castle looks by the steps that are left; from further away, as at the last of these.</summary>
-    private static readonly float[] castleZooms = [1, 0.72f, 0.5f, 0.34f];
+    private static readonly float[] CastleZooms = [1, 0.72f, 0.5f, 0.34f];
 
     public Label castleName = null!;
     public Label progress = null!;
@@ -65,7 +65,7 @@ public class CastleMarchingView : WalkView
 
     private static Vector3 ZoomOf(CastleMarcher marcher)
     {
-        float zoom = castleZooms[Math.Min(marcher.curRoute.GetRouteTotalSteps(), castleZooms.Length - 1)];
+        float zoom = CastleZooms[Math.Min(marcher.curRoute.GetRouteTotalSteps(), CastleZooms.Length - 1)];
         return new Vector3(zoom, zoom, 1);
     }
 }

@@ -3,7 +3,7 @@ namespace Game.Siege.Story;
 /// <summary>The player's clan, what it holds, and its enemies.</summary>
 public class CastleStoryBriefIntroduction : CastleStoryIntroduction
 {
-    private static readonly int[] clans = [1, 2, 3];
+    private static readonly int[] Clans = [1, 2, 3];
 
     public Sprite clanIcon = null!;
     public Label clanName = null!;
@@ -18,7 +18,7 @@ public class CastleStoryBriefIntroduction : CastleStoryIntroduction
         Utils.SetLabel(castleCount, CastleSiegeProxy.CastleNumber);
         Utils.SetLabel(points, player.pvp);
 
-        int[] named = [.. clans, player.kingdom, .. clans.Where(clan => clan != player.kingdom)];
+        int[] named = [.. Clans, player.kingdom, .. Clans.Where(clan => clan != player.kingdom)];
         content.Text = DataStr.getString("castle.intro.intro", [.. named.Select(CastleNames.GetFactionName)]);
     }
 }

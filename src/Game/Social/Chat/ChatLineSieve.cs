@@ -3,7 +3,7 @@ namespace Game.Social.Chat;
 /// <summary>Tells new lines from those that the server replays after every connect.</summary>
 public sealed class ChatLineSieve
 {
-    private static readonly long lastPossibleSecond = DateTimeOffset.MaxValue.ToUnixTimeSeconds() - Utils.secondsPerDay;
+    private static readonly long LastPossibleSecond = DateTimeOffset.MaxValue.ToUnixTimeSeconds() - Utils.secondsPerDay;
 
     /// <summary>Who said what in the second of the newest line.</summary>
     private readonly HashSet<(string? Uid, string? Body)> ofLastSecond = [];
@@ -15,7 +15,7 @@ public sealed class ChatLineSieve
         // The reader of an old connection may still be at work beside that of the new one.
         lock (ofLastSecond)
         {
-            if (line.ts <= 0 || line.ts > lastPossibleSecond || line.ts < lastMsgUnixTime)
+            if (line.ts <= 0 || line.ts > LastPossibleSecond || line.ts < lastMsgUnixTime)
                 return false;
             if (line.ts > lastMsgUnixTime)
                 ofLastSecond.Clear();

@@ -12,7 +12,7 @@ public partial class InboxProxy
     private const string UnreadNoticeKind = "unreadnotice";
     private const string DraftKind = "draft";
 
-    private static readonly string[] kinds = [InboxKind, SentKind, AttachmentKind, "notification", UnreadNoticeKind, "unreadattachment", DraftKind];
+    private static readonly string[] Kinds = [InboxKind, SentKind, AttachmentKind, "notification", UnreadNoticeKind, "unreadattachment", DraftKind];
 
     private GetInboxVO mInboxVO = new();
     private GetInboxVO mSentVO = new();
@@ -35,7 +35,7 @@ public partial class InboxProxy
     /// <summary>Deletes what is kept for a player in a world.</summary>
     public static void ClearCache(string world, string uid)
     {
-        foreach (string kind in kinds)
+        foreach (string kind in Kinds)
             deleteFile(PathOf(kind, world, uid));
     }
 

@@ -5,7 +5,7 @@ public class TablesSample : Component
 {
     private const int Levels = 15;
 
-    private static readonly string[] privileges =
+    private static readonly string[] Perks =
     [
         "Stamina", "Gifts each day", "Shop discount", "Extra decks", "Auto battle", "Faster march", "Second builder",
         "Guild bonus", "Card storage", "Arena entries", "Tower keys", "Free summons",
@@ -37,8 +37,8 @@ public class TablesSample : Component
 
     private static CollapsibleTableConfiguration Privileges() => new()
     {
-        FieldsConfigurations = [.. Enumerable.Range(0, (privileges.Length + 1) * (Levels + 1)).Select(i => Cell(i / (Levels + 1), i % (Levels + 1)))],
-        RecordsNum = privileges.Length + 1,
+        FieldsConfigurations = [.. Enumerable.Range(0, (Perks.Length + 1) * (Levels + 1)).Select(i => Cell(i / (Levels + 1), i % (Levels + 1)))],
+        RecordsNum = Perks.Length + 1,
         FieldsNumOfRecord = Levels + 1,
         ConstantFieldsNum = 1,
         ConstantRowNum = 1,
@@ -54,7 +54,7 @@ public class TablesSample : Component
         {
             (0, 0) => "Privilege",
             (0, _) => $"VIP {column}",
-            (_, 0) => privileges[row - 1],
+            (_, 0) => Perks[row - 1],
             _ => $"+{row * column}",
         };
         return new FieldCellConfiguration

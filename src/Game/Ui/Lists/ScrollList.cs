@@ -7,7 +7,7 @@ namespace Game.Ui.Lists;
 public abstract class ScrollList : Panel
 {
     /// <summary>Centre and size of a window whose view sets none; its top left corner is the list's place.</summary>
-    private static readonly Vector4 defaultWindow = new(300, -400, 600, 800);
+    private static readonly Vector4 DefaultWindow = new(300, -400, 600, 800);
 
     [SetByCode] public ScrollPanel dragPanel = null!;
 
@@ -100,7 +100,7 @@ public abstract class ScrollList : Panel
         if (found.IsClipping)
             return found;
         found.Clip = ClipKind.Hard;
-        found.ClipRange = defaultWindow;
+        found.ClipRange = DefaultWindow;
         found.scale = DragScale;
         return found;
     }

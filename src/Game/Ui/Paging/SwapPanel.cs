@@ -3,7 +3,7 @@ namespace Game.Ui.Paging;
 /// <summary>Shows the content of one page at a time.</summary>
 public class SwapPanel : UIPageDataContainer
 {
-    private static readonly Vector3 hidden = new(0, 10000, 0);
+    private static readonly Vector3 Hidden = new(0, 10000, 0);
 
     private ViewObject? currentContent;
 
@@ -14,7 +14,7 @@ public class SwapPanel : UIPageDataContainer
         Vector3 scale = content.LocalScale;
         content.SetParent(Object);
         content.LocalScale = scale;
-        content.LocalPosition = hidden;
+        content.LocalPosition = Hidden;
     }
 
     public void AddPageAt(int index, string id, ViewObject? content) => AddPageAt(index, id, null, content);
@@ -24,7 +24,7 @@ public class SwapPanel : UIPageDataContainer
         base.OpenPageAt(index, data);
         if (currentContent.IsAlive())
         {
-            currentContent.LocalPosition = hidden;
+            currentContent.LocalPosition = Hidden;
             currentContent.Get<IUIPage>()?.Close();
         }
 

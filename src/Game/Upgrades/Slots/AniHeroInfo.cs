@@ -5,8 +5,8 @@ public class AniHeroInfo : Component
 {
     private const float PopSeconds = 0.5f;
 
-    private static readonly Vector3 poppedLevel = new(64, 64, 1);
-    private static readonly Vector3 restingLevel = new(40, 40, 1);
+    private static readonly Vector3 PoppedLevel = new(64, 64, 1);
+    private static readonly Vector3 RestingLevel = new(40, 40, 1);
 
     public Label? lb_HP;
     public Label? lb_ATK;
@@ -103,7 +103,7 @@ public class AniHeroInfo : Component
         if (lb_level.Get<TweenScale>() is not { } pop)
         {
             pop = lb_level.Add<TweenScale>();
-            (pop.From, pop.To, pop.Duration) = (poppedLevel, restingLevel, PopSeconds);
+            (pop.From, pop.To, pop.Duration) = (PoppedLevel, RestingLevel, PopSeconds);
         }
 
         pop.ResetToStart();

@@ -9,7 +9,7 @@ public class VIPMainPage : Component
 {
     private const float BarDelay = 0.3f;
 
-    private static readonly Color running = new(0.9764706f, 0.8156863f, 0.003921569f);
+    private static readonly Color Running = new(0.9764706f, 0.8156863f, 0.003921569f);
 
     public Label VIPLV = null!;
     public Label VIPLeftTime = null!;
@@ -95,7 +95,7 @@ public class VIPMainPage : Component
         VIPCountdown.timeSecs = (int)Math.Clamp(player.VIPLeftSecs, 0, int.MaxValue);
         VIPLeftTime.Text = TimeText(player.VIPLeftSecs, player.VIPLV);
         EXPToNextLV.Text = Get1FractionFloatString(ProgressOf(player) * 100) + "%";
-        EXPProgress.Foreground?.Color = hasTime ? running : Color.White;
+        EXPProgress.Foreground?.Color = hasTime ? Running : Color.White;
         VIPLVIcon.SpriteName = VipBadge.SpriteOf(player.VIPLV, isExpired: !hasTime);
     }
 

@@ -8,7 +8,7 @@ public sealed record BenefitsTable(float NameWidth, float LevelWidth, float RowH
     private const int Reached = 0xFFB005;
     private const int White = 0xFFFFFF;
 
-    private static readonly Vector2 headSpriteSize = new(50, 40);
+    private static readonly Vector2 HeadSpriteSize = new(50, 40);
 
     public static BenefitsTable Full { get; } = new(210, 80, 50, 20);
 
@@ -49,7 +49,7 @@ public sealed record BenefitsTable(float NameWidth, float LevelWidth, float RowH
             TextKeyOrSpriteName = isSprite ? text[SpritePrefix.Length..] : isKey ? DataStr.getString(text[KeyPrefix.Length..]) : text,
             BGSpriteName = isHead ? "guild_scrollview_item_bg" : "common_bg_text_wood",
             IsHighlighted = isHead && column <= level,
-            SpriteSize = isHead ? headSpriteSize : new Vector2(SpriteSize),
+            SpriteSize = isHead ? HeadSpriteSize : new Vector2(SpriteSize),
             TextColor = !isHead && column >= 1 && column <= level ? Reached : White,
         };
     }

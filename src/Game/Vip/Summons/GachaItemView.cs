@@ -6,8 +6,8 @@ public class GachaItemView : Component
     private const int TierTextWidth = 280;
     private const int PlainTextWidth = 320;
 
-    private static readonly Vector3 tierTargetPlace = new(-92, -48, -10);
-    private static readonly Vector3 plainTargetPlace = new(-87, -74, -10);
+    private static readonly Vector3 TierTargetPlace = new(-92, -48, -10);
+    private static readonly Vector3 PlainTargetPlace = new(-87, -74, -10);
 
     public OTA_Texture adsPic = null!;
     public Label name = null!;
@@ -82,7 +82,7 @@ public class GachaItemView : Component
 
         block.SetActive(offer.targetable && TutorialState.IsFirstStageOver);
         block.SetContent(offer);
-        block.LocalPosition = offer.isTireSommon ? tierTargetPlace : plainTargetPlace;
+        block.LocalPosition = offer.isTireSommon ? TierTargetPlace : PlainTargetPlace;
         block.targetDescLabel1.LineWidth = offer.isTireSommon ? TierTextWidth : PlainTextWidth;
     }
 

@@ -12,8 +12,6 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
     /// <summary>A full squad of middling cards is a little faster.</summary>
     private const int BossSpeed = 38;
 
-    private static readonly World.World world = World.World.Load();
-
     /// <summary>Always three, those without cards among the fallen; or one boss.</summary>
     public IReadOnlyList<Squad> Squads => squads;
 
@@ -80,7 +78,7 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
 
     public JsonArray DescribeSquads() => Wire.List(squads.Select(squad => new JsonObject
     {
-        ["cards"] = Wire.List(party!.Squad(squad.Index).Select(card => card.ToJson(world))),
+        ["cards"] = Wire.List(party!.Squad(squad.Index).Select(card => card.ToJson(World.World.Load()))),
         ["status"] = new JsonObject { ["maxATK"] = squad.BaseAttack, ["ATK"] = squad.Attack, ["maxHP"] = squad.FullHealth, ["HP"] = squad.Health },
     }));
 
@@ -106,5 +104,5 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
         skills.Where(skill => skill.Effect == effect).Sum(skill => skill.Amount);
 
     private static Ability AbilityOf(int skill, int card) =>
-        new(world.Skill(skill) ?? throw new KeyNotFoundException($"There is no skill {skill}."), card);
+        new(World.World.Load().Skill(skill) ?? throw new KeyNotFoundException($"There is no skill {skill}."), card);
 }

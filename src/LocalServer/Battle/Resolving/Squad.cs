@@ -8,7 +8,7 @@ namespace LocalServer.Battle.Resolving;
 /// </summary>
 internal sealed class Squad(string team, int index, int fullHealth, int health, int baseAttack)
 {
-    private static readonly string[] names = ["squad1", "squad2", "squad3"];
+    private static readonly string[] SquadNames = ["squad1", "squad2", "squad3"];
 
     private readonly List<Lasting> effects = [];
 
@@ -16,7 +16,7 @@ internal sealed class Squad(string team, int index, int fullHealth, int health, 
 
     public int Index => index;
 
-    public string Name => names[index];
+    public string Name => SquadNames[index];
 
     public bool IsBoss => team == Army.Boss;
 

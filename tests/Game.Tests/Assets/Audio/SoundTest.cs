@@ -39,10 +39,10 @@ public abstract class SoundTest : IDisposable
 
     private sealed class Sounds : ISoundSource
     {
-        private static readonly string[] names =
+        private static readonly string[] ShortNames =
             ["ui_tap", "sfx_long", "mus_loading", "mus_home_valmoor", "mus_home_zidar", "mus_one", "mus_two", "mus_three"];
 
-        public IEnumerable<string> Names => names.Select(name => "Sound/" + name);
+        public IEnumerable<string> Names => ShortNames.Select(name => "Sound/" + name);
 
         public SoundClip? Make(string path) => new(path["Sound/".Length..], 1, new short[SoundClip.Rate]);
     }

@@ -5,14 +5,14 @@ namespace Game.Tests.Home.Settings;
 
 public class SettingsTests : ClientTest
 {
-    private static readonly string[] offAtFirst = ["gvgPrepare", "monthlyCard", "newHomePage"];
+    private static readonly string[] OffAtFirst = ["gvgPrepare", "monthlyCard", "newHomePage"];
 
     [Fact]
     public void SwitchesLastARestart()
     {
         GoHome();
         Open("module_setting");
-        Assert.Equal(offAtFirst, SwitchedOff());
+        Assert.Equal(OffAtFirst, SwitchedOff());
         Game.Tap("music/sides/checkboxOff");
         Game.Tap("apRecovery/sides/checkboxOff");
         Game.Tap("sfx/sides/checkboxOn");

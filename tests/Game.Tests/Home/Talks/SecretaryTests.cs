@@ -4,7 +4,7 @@ namespace Game.Tests.Home.Talks;
 
 public class SecretaryTests : DataTest
 {
-    private static readonly SecretarySpeechVO[] tips =
+    private static readonly SecretarySpeechVO[] Tips =
     [
         new() { id = 1, type = SecretaryProxy.TYPE_TIPS, priority = 2 },
         new() { id = 2, type = SecretaryProxy.TYPE_TIPS, priority = 3 },
@@ -13,7 +13,7 @@ public class SecretaryTests : DataTest
 
     [Theory]
     [InlineData(0, 1), InlineData(2, 1), InlineData(3, 2), InlineData(5, 2), InlineData(6, 3), InlineData(9, 3)]
-    public void PrioritiesWeighTheTips(int draw, int tip) => Assert.Equal(tip, SecretaryProxy.Pick(tips, draw)!.id);
+    public void PrioritiesWeighTheTips(int draw, int tip) => Assert.Equal(tip, SecretaryProxy.Pick(Tips, draw)!.id);
 
     [Fact]
     public void TheLastLineForAnEventIsTold()

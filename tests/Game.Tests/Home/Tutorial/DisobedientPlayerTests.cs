@@ -11,7 +11,7 @@ public class DisobedientPlayerTests : TutorialTest
     private const string UsualSeeds = "1-4";
     private const int MostMoves = 900;
 
-    private static readonly int[] lessons = [0, 1, 3, 4, 5, 7, 8, 10];
+    private static readonly int[] Lessons = [0, 1, 3, 4, 5, 7, 8, 10];
 
     public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
 
@@ -23,12 +23,12 @@ public class DisobedientPlayerTests : TutorialTest
         var player = new WildPlayer(Game, luck);
         int whims = luck.Next(20, 200);
         BeginStory();
-        for (int moves = 0; !lessons.All(FTEProxy.IsStageComplete); moves++)
+        for (int moves = 0; !Lessons.All(FTEProxy.IsStageComplete); moves++)
         {
             if (moves == MostMoves)
             {
                 Assert.Fail($"Stuck at {FirstLessonStops.CurrentStep?.stepID} on {Model<ModuleStackProxy>()!.PeekModule()} "
-                    + $"without {string.Join(", ", lessons.Where(stage => !FTEProxy.IsStageComplete(stage)))}: "
+                    + $"without {string.Join(", ", Lessons.Where(stage => !FTEProxy.IsStageComplete(stage)))}: "
                     + $"{string.Join(" | ", Game.Texts)}\n{player.Story}");
             }
 

@@ -7,7 +7,7 @@ public class FlyingItemTests : UiTest
     private const string Shower = "<ItemFlyControl><ItemFly field='prefab_itemFly' template='true'>"
         + "<icon field='spr_icon' of='icon_coin' size='32'/></ItemFly></ItemFlyControl>";
 
-    private static readonly Vector3 target = new(0.5f, 0.5f, 0);
+    private static readonly Vector3 Target = new(0.5f, 0.5f, 0);
 
     [Theory]
     [InlineData(9, 4, false)]
@@ -21,12 +21,12 @@ public class FlyingItemTests : UiTest
         int finished = 0;
         Host.Step(secondsBefore);
 
-        Assert.Equal(flies, shower.ShowRewardItemFly(count, target, () => finished++));
+        Assert.Equal(flies, shower.ShowRewardItemFly(count, Target, () => finished++));
         Host.Step(10);
         Assert.Equal(flies ? 1 : 0, finished);
 
         // A later flight, in which the same item isn't the last, has nothing more to tell of it.
-        shower.ShowRewardItemFly(100, target, null);
+        shower.ShowRewardItemFly(100, Target, null);
         Host.Step(10);
         Assert.Equal(flies ? 1 : 0, finished);
         Assert.All(shower.Object.GetAll<ItemFly>(), item => Assert.False(item.spr_icon!.On));

@@ -17,11 +17,11 @@ public class ChoicePlayTests
 
     private const int AnswersForATrouble = 15;
 
-    private static readonly int moves =
+    private static readonly int Moves =
         int.Parse(Environment.GetEnvironmentVariable("VALMOOR_MOVES") ?? UsualMoves, CultureInfo.InvariantCulture);
 
     /// <summary>The stops where the seeds begin, in turn.</summary>
-    private static readonly string[] places =
+    private static readonly string[] Places =
     [
         "deck.editor", "enhance.feeders", "equipment.resolve", "sell.chosen", "evolve.pair", "foil.bars", "embed", "decompose", "equipment",
         "equipment.upgrade.piece", "enhance.chain.filled", "deck", "deck.profiles", "deck.editor.finder", "leaguewar.post", "league.teams.party",
@@ -43,9 +43,9 @@ public class ChoicePlayTests
     [MemberData(nameof(Seeds))]
     public void WhatIsShownIsAskedFor(int seed)
     {
-        Stop start = Stop.Find(places[seed % places.Length])!;
+        Stop start = Stop.Find(Places[seed % Places.Length])!;
         var luck = new Random(seed);
-        for (int left = moves; left > 0;)
+        for (int left = Moves; left > 0;)
         {
             using var visit = Visit.Begin(new TourOptions(), start);
             start.Way(visit);

@@ -8,7 +8,7 @@ namespace Game.Tests.WildPlay.Choices;
 internal sealed class ChoiceWitness : IWebTransport, IDisposable
 {
     /// <summary>What every request carries.</summary>
-    private static readonly HashSet<string?> envelope =
+    private static readonly HashSet<string?> Envelope =
     [
         "action", "fteComplete", "mobileId", "world", "loginToken", "gameVersion",
         "stringVersion", "gdsVersion", "platform", "lang", "appLang", "sysLang",
@@ -39,7 +39,7 @@ internal sealed class ChoiceWitness : IWebTransport, IDisposable
     private void Check(NameValueCollection form)
     {
         string action = form["action"] ?? "";
-        string[] fields = [.. form.AllKeys.OfType<string>().Where(key => !envelope.Contains(key))];
+        string[] fields = [.. form.AllKeys.OfType<string>().Where(key => !Envelope.Contains(key))];
         player.Note($"{action} {string.Join(' ', fields.Select(field => $"{field}={form[field]}"))}");
         // Statistics tell of what has been.
         if (action.StartsWith("BIService.", StringComparison.Ordinal))

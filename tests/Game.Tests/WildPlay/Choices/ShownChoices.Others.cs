@@ -3,7 +3,7 @@ namespace Game.Tests.WildPlay.Choices;
 // People, stacks, classes, places and times.
 internal static partial class ShownChoices
 {
-    private static readonly string[] forests = ["forestOne", "forestTwo", "forestThree", "forestFour"];
+    private static readonly string[] Forests = ["forestOne", "forestTwo", "forestThree", "forestFour"];
 
     private static List<GvGDonateItem> Donated => Screen<GvGDonateView>().itemTable.Object.GetAll<GvGDonateItem>();
 
@@ -71,7 +71,7 @@ internal static partial class ShownChoices
     }
 
     private static string ForestNamed(string name) =>
-        forests[Enumerable.Range(0, forests.Length).First(i => DataStr.getString("enchanted_forest.title.0" + Write(i + 1)) == name)];
+        Forests[Enumerable.Range(0, Forests.Length).First(i => DataStr.getString("enchanted_forest.title.0" + Write(i + 1)) == name)];
 
     private static string PostsOnShow(string sent)
     {

@@ -5,7 +5,7 @@ namespace Game.Tests.WildPlay.Choices;
 /// <summary>Remembers what the rows and cells stood for that were touched last. Whatever a question asks about them then names the same.</summary>
 internal sealed class TouchedRows
 {
-    private static readonly Dictionary<(string Action, string Field), Func<ViewObject, int?>> kinds = new()
+    private static readonly Dictionary<(string Action, string Field), Func<ViewObject, int?>> Kinds = new()
     {
         [("GiftBoxService.receiveGift", "giftGid")] = Of<GiftBoxItem>(row => row.itemData?.giftGid),
         [("PirateboatService.buy", "id")] = Of<GamblingShopItem>(row => row.mData.id),
@@ -32,7 +32,7 @@ internal sealed class TouchedRows
 
     public void Note(ViewObject thing)
     {
-        foreach (((string Action, string Field) field, Func<ViewObject, int?> read) in kinds)
+        foreach (((string Action, string Field) field, Func<ViewObject, int?> read) in Kinds)
         {
             if (read(thing) is { } number)
                 touched[field] = number;

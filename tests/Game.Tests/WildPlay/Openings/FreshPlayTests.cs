@@ -13,15 +13,15 @@ public class FreshPlayTests
     /// <summary>Within this time somebody strikes a boss once more.</summary>
     private const int MomentSeconds = 180;
 
-    private static readonly string[] usualPlaces =
+    private static readonly string[] UsualPlaces =
         ["deck", "worldboss.rewards", "embed", "shop.boat", "daily.quests", "profile.points", "decompose.over"];
 
     /// <summary>With these seeds somebody looks at a level that they have just reached.</summary>
-    private static readonly (string Stop, int Seed)[] usualTaps = [("vip.rules", 27)];
+    private static readonly (string Stop, int Seed)[] UsualTaps = [("vip.rules", 27)];
 
-    public static IEnumerable<TheoryDataRow<string, int>> Games() => Plays.StopsOr(usualPlaces.Select((place, seed) => (place, seed)));
+    public static IEnumerable<TheoryDataRow<string, int>> Games() => Plays.StopsOr(UsualPlaces.Select((place, seed) => (place, seed)));
 
-    public static IEnumerable<TheoryDataRow<string, int>> Taps() => Plays.StopsOr(usualTaps);
+    public static IEnumerable<TheoryDataRow<string, int>> Taps() => Plays.StopsOr(UsualTaps);
 
     [Theory]
     [MemberData(nameof(Games))]

@@ -23,7 +23,7 @@ public class FairPriceTests
     private const float RevealSeconds = 3;
 
     /// <summary>With these seeds somebody buys, fights, sells, gives, summons, builds and collects.</summary>
-    private static readonly (string Stop, int Seed)[] usualGames =
+    private static readonly (string Stop, int Seed)[] UsualGames =
         [("shop", 9), ("versus.boss", 3), ("vault.review", 2), ("donation.choose", 7), ("summon", 6), ("castle.build", 14), ("guild.gifts", 5)];
 
     private readonly ConcurrentQueue<Till.Change> changes = [];
@@ -39,7 +39,7 @@ public class FairPriceTests
 
     private int quietMoves;
 
-    public static IEnumerable<TheoryDataRow<string, int>> Games() => Plays.StopsOr(usualGames);
+    public static IEnumerable<TheoryDataRow<string, int>> Games() => Plays.StopsOr(UsualGames);
 
     [Theory]
     [MemberData(nameof(Games))]

@@ -8,7 +8,7 @@ namespace Game.Tests.WildPlay.Prices;
 internal sealed partial class ReadScreen
 {
     /// <summary>What a corner of many screens counts.</summary>
-    private static readonly string[] purse =
+    private static readonly string[] Purse =
     [
         .. new[] { PlayerValue.Gems, PlayerValue.RealmGems, PlayerValue.Gold, PlayerValue.FriendPoints, PlayerValue.Stamina, PlayerValue.Mana }
             .Select(value => Goods.Of(value, 0).Kind),
@@ -63,10 +63,10 @@ internal sealed partial class ReadScreen
     public bool Tells(Till.Change change, ReadScreen? before = null) =>
         numbers.Contains(Math.Abs(change.Count))
         || (change.Count > 0 && AddUpTo(change.Count, before == null ? amounts : amounts.Union(before.amounts)))
-        || (!purse.Contains(change.Kind) && ShowsStock(change.Total));
+        || (!Purse.Contains(change.Kind) && ShowsStock(change.Total));
 
     /// <summary>Each of some things side by side has its price, as the fields of a card to scratch have.</summary>
-    public bool ShowsAsMany(Till.Change price) => !purse.Contains(price.Kind) && rows.Contains(-price.Count);
+    public bool ShowsAsMany(Till.Change price) => !Purse.Contains(price.Kind) && rows.Contains(-price.Count);
 
     public override string ToString() => string.Join(' ', numbers.Order());
 

@@ -15,7 +15,7 @@ internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change
     // These are no goods.
     public const string NightmareStamina = "nightmare stamina", NightmareMana = "nightmare mana", Endurance = "endurance";
 
-    private static readonly PlayerValue[] currencies =
+    private static readonly PlayerValue[] Currencies =
     [
         PlayerValue.Stamina, PlayerValue.Mana, PlayerValue.Gold, PlayerValue.FriendPoints, PlayerValue.Feats, PlayerValue.Wood, PlayerValue.Stone,
     ];
@@ -63,7 +63,7 @@ internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change
     {
         LocalServer.Players.Player player = turn.Other(visit.Uid);
         var purse = player.Section<Purse>();
-        Dictionary<string, int> all = currencies.ToDictionary(value => Goods.Of(value, 0).Kind, value => purse.Count(player, (int)value));
+        Dictionary<string, int> all = Currencies.ToDictionary(value => Goods.Of(value, 0).Kind, value => purse.Count(player, (int)value));
         foreach (PlayerValue value in (PlayerValue[])[PlayerValue.Gems, PlayerValue.RealmGems])
             all[Goods.Of(value, 0).Kind] = purse[value];
         var vigour = player.Section<Vigour>();

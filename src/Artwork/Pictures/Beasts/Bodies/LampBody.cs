@@ -9,7 +9,7 @@ internal sealed class LampBody(Beast beast, SKColor metal) : IBeastBody
 {
     private static readonly SKColor Fire = SKColor.Parse("FFC061");
 
-    private static readonly SKPoint[] flame = [new(0, -24), new(0, -24), new(13, 2), new(14, 20), new(0, 30), new(-14, 20), new(-11, 2)];
+    private static readonly SKPoint[] Flame = [new(0, -24), new(0, -24), new(13, 2), new(14, 20), new(0, 30), new(-14, 20), new(-11, 2)];
 
     public float Foot => 66;
 
@@ -46,7 +46,7 @@ internal sealed class LampBody(Beast beast, SKColor metal) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         Light.Glow(canvas, new(1, 10), 62, Fire.Fade(0.7f));
-        using var shape = Curves.Closed(flame);
+        using var shape = Curves.Closed(Flame);
         using var fire = Brush.Down(-24, 30, Fire, SKColor.Parse("FFF2B8"), SKColors.White, beast.ColourOf("eyes", Fire));
         canvas.DrawPath(shape, fire);
     }

@@ -9,7 +9,7 @@ internal sealed class RunestoneBody(Beast beast, SKColor own) : IBeastBody
     private static readonly SKColor Stone = SKColor.Parse("8C8298"), Moss = SKColor.Parse("6A8A3C");
 
     /// <summary>Strokes of the runes, from top to bottom. None is one that hatred has taken for its signs.</summary>
-    private static readonly SKPoint[][] runes =
+    private static readonly SKPoint[][] Runes =
     [
         [new(-12, -62), new(-12, -40)], [new(-12, -60), new(4, -52), new(-12, -44)],
         [.. Enumerable.Range(0, 17).Select(i => Limb.From(new(16, -47), i * 22.5f, 7.5f))], [new(16, -48), new(16, -46)],
@@ -33,7 +33,7 @@ internal sealed class RunestoneBody(Beast beast, SKColor own) : IBeastBody
         layers.Add(Curves.Closed([
             new(-36, -50), new(-28, -68), new(-10, -94), new(8, -94), .. Fur.Tufts(new(6, -84), new(-34, -42), 5, 6)]), Moss, 0.9f);
         layers.Add(Curves.Closed([new(36, 34), new(38, 62), new(4, 62), .. Fur.Tufts(new(2, 56), new(34, 34), 4, 6)]), Moss.Mix(Dusk, 0.15f), 0.9f);
-        foreach (var line in runes)
+        foreach (var line in Runes)
             layers.Cut(Line(line), 4.4f, own.Mix(Dusk, 0.75f));
         foreach (var (x, y, size, turn) in (ReadOnlySpan<(float, float, float, float)>)[
             (-56, -34, 9, 10), (58, -52, 8, -20), (-62, 12, 6, 30), (62, 2, 10, 16), (-48, -74, 5, -14), (50, -86, 5, 24)])
@@ -43,7 +43,7 @@ internal sealed class RunestoneBody(Beast beast, SKColor own) : IBeastBody
     public void DrawFeatures(SKCanvas canvas)
     {
         Light.Glow(canvas, new(0, -14), 74, own.Fade(0.35f));
-        foreach (var line in runes)
+        foreach (var line in Runes)
         {
             using var path = Line(line);
             using (var halo = Brush.Solid(own.Fade(0.7f)).Line(5).Blur(2.4f))

@@ -9,7 +9,7 @@ internal sealed class ShipBody(Beast beast, SKColor sail) : IBeastBody
     private static readonly SKColor Wood = SKColor.Parse("8A5A34"), Cream = SKColor.Parse("F4E6C4");
     private static readonly SKColor Fire = SKColor.Parse("FFC061");
 
-    private static readonly SKPoint[] lanterns = [new(-60, -22), new(82, -48)];
+    private static readonly SKPoint[] Lanterns = [new(-60, -22), new(82, -48)];
 
     public float Foot => 62;
 
@@ -26,7 +26,7 @@ internal sealed class ShipBody(Beast beast, SKColor sail) : IBeastBody
         AddHull(layers);
         AddProw(layers);
         AddRail(layers);
-        foreach (var lantern in lanterns)
+        foreach (var lantern in Lanterns)
         {
             layers.Add(Limb.Along((lantern + new SKPoint(0, -9), 1), (lantern + new SKPoint(0, -5), 1)), Gold, 0.8f);
             layers.Add(
@@ -37,7 +37,7 @@ internal sealed class ShipBody(Beast beast, SKColor sail) : IBeastBody
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        foreach (var lantern in lanterns)
+        foreach (var lantern in Lanterns)
         {
             Light.Glow(canvas, lantern, 26, Fire.Fade(0.75f));
             using var flame = Brush.Solid(SKColor.Parse("FFF6D8"));

@@ -8,7 +8,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 internal sealed class TaperBody(SKColor wax) : IBeastBody
 {
     /// <summary>Where its flames stand, and which way they burn: -1 is downwards.</summary>
-    private static readonly (SKPoint Foot, float Way)[] flames = [(new(1, -62), 1), (new(1, 58), -1), (new(38, -8), 1)];
+    private static readonly (SKPoint Foot, float Way)[] Fires = [(new(1, -62), 1), (new(1, 58), -1), (new(38, -8), 1)];
 
     public float Foot => 118;
 
@@ -29,7 +29,7 @@ internal sealed class TaperBody(SKColor wax) : IBeastBody
         // No candle has a wick there.
         layers.Add(Tail.Along((new(20, 0), 1.3f), (new(30, 1), 1.3f), (new(37, -3), 1.3f), (new(38, -12), 1.2f)), Ink, 0.5f);
         AddFace(layers);
-        foreach (var (foot, way) in flames)
+        foreach (var (foot, way) in Fires)
             layers.Add(Flame(foot, way), SKColor.Parse("FFB838"), 0.8f);
         layers.Add(Limb.Along((new(-20, 26), 4.4f), (new(22, 26), 4.4f)), Gold);
         layers.Polish(0.5f);
@@ -37,7 +37,7 @@ internal sealed class TaperBody(SKColor wax) : IBeastBody
 
     public void DrawFeatures(SKCanvas canvas)
     {
-        foreach (var (foot, way) in flames)
+        foreach (var (foot, way) in Fires)
         {
             Light.Glow(canvas, new(foot.X, foot.Y - 12 * way), 34, SKColor.Parse("FFB840").Fade(0.8f));
             using var fire = Flame(foot, way);

@@ -9,7 +9,7 @@ internal sealed class ThunderheadBody(Beast beast, SKColor own) : IBeastBody
     private static readonly SKColor Cloud = SKColor.Parse("7884AE");
 
     /// <summary>The middle of the bolt, and half its width there.</summary>
-    private static readonly (SKPoint Place, float Half)[] bolt = [
+    private static readonly (SKPoint Place, float Half)[] Joints = [
         (new(6, -34), 9), (new(-12, -2), 7), (new(8, 4), 7), (new(-10, 34), 5), (new(6, 37), 4.4f), (new(-4, 64), 0.4f)];
 
     public float Foot => 64;
@@ -65,6 +65,6 @@ internal sealed class ThunderheadBody(Beast beast, SKColor own) : IBeastBody
     }
 
     private static SKPath Bolt(float share) => Polygon.Of([
-        .. bolt.Select(joint => joint.Place - new SKPoint(joint.Half * share, 0)), .. bolt.Reverse().Select(joint => joint.Place + new SKPoint(
+        .. Joints.Select(joint => joint.Place - new SKPoint(joint.Half * share, 0)), .. Joints.Reverse().Select(joint => joint.Place + new SKPoint(
             joint.Half * share, 0))]);
 }

@@ -15,14 +15,14 @@ internal static class Ambition
     private static readonly SKColor Wax = SKColor.Parse("F8EBD0"), Stone = SKColor.Parse("A8A2BC"), Lamplight = SKColor.Parse("FFD870"),
         Wing = SKColor.Parse("B48A6C");
 
-    private static readonly (float X, float Top, float Half)[] candles = [(-70, 74, 6), (-52, 60, 7)];
+    private static readonly (float X, float Top, float Half)[] Candles = [(-70, 74, 6), (-52, 60, 7)];
 
     private static readonly SKPoint Wick = new(50, -46);
 
     public static void AddBehind(Layers layers)
     {
         AddTower(layers);
-        foreach (var (x, top, half) in candles)
+        foreach (var (x, top, half) in Candles)
         {
             Belongings.AddCandle(layers, x, top, half, Floor);
             layers.Add(Flame(new(x, top - 4), half * 0.15f), SKColor.Parse("FFA030"), 0.9f);
@@ -34,7 +34,7 @@ internal static class Ambition
 
     public static void DrawFires(SKCanvas canvas)
     {
-        foreach (var (x, top, half) in candles)
+        foreach (var (x, top, half) in Candles)
             Draw(new(x, top - 4), half * 0.15f);
         Draw(Wick, 1.3f);
 

@@ -8,7 +8,7 @@ namespace Artwork.Pictures.Beasts.Errands;
 /// <param name="AddBefore">What lies before the head.</param>
 internal sealed record Errand(float Foot, Action<Layers, Coat>? AddBody, Action<Layers, Coat>? AddBefore = null)
 {
-    private static readonly Dictionary<string, Errand> all = new()
+    private static readonly Dictionary<string, Errand> All = new()
     {
         ["abbot"] = Abbot.Errand,
         ["ascetic"] = Ascetic.Errand,
@@ -60,7 +60,7 @@ internal sealed record Errand(float Foot, Action<Layers, Coat>? AddBody, Action<
     private readonly float? belt;
     private readonly float? bust;
 
-    public static IEnumerable<string> Names => all.Keys;
+    public static IEnumerable<string> Names => All.Keys;
 
     /// <summary>See <see cref="IBeastBody.Belt"/>.</summary>
     public float Belt
@@ -116,7 +116,7 @@ internal sealed record Errand(float Foot, Action<Layers, Coat>? AddBody, Action<
     public SKMatrix Stance { get; init; } = SKMatrix.Identity;
 
     /// <summary>The one that is among these words, if any.</summary>
-    public static Errand? Of(IEnumerable<string> words) => words.Select(word => all.GetValueOrDefault(word)).OfType<Errand>().FirstOrDefault();
+    public static Errand? Of(IEnumerable<string> words) => words.Select(word => All.GetValueOrDefault(word)).OfType<Errand>().FirstOrDefault();
 }
 
 /// <param name="Seed">For the hairs.</param>

@@ -11,7 +11,7 @@ internal static class Tide
 
     public static readonly Errand Errand = new(176, AddBody, AddBefore) { Bust = 90, Core = IBeastBody.Uncut, Head = Head };
 
-    private static readonly (SKPoint Place, float Radius)[] body =
+    private static readonly (SKPoint Place, float Radius)[] Body =
     [
         (new(-14, 220), 50), (new(-40, 164), 50), (new(-58, 108), 44), (new(-56, 46), 37), (new(-30, -14), 31), (new(14, -44), 26),
         (new(56, -38), 22),
@@ -20,7 +20,7 @@ internal static class Tide
     private static void AddBody(Layers layers, Coat coat)
     {
         AddFin(layers, coat.Pale);
-        Wyrm.AddNeck(layers, coat, 0, coat.Pale, body);
+        Wyrm.AddNeck(layers, coat, 0, coat.Pale, Body);
     }
 
     private static void AddBefore(Layers layers, Coat coat)
@@ -35,7 +35,7 @@ internal static class Tide
     /// <summary>The fin along its back.</summary>
     private static void AddFin(Layers layers, SKColor pale)
     {
-        var all = Tail.Bend(body);
+        var all = Tail.Bend(Body);
         var edge = new List<SKPoint>();
         var rays = new List<SKPath>();
         for (int i = 3; i < all.Count - 3; i += 3)

@@ -6,7 +6,7 @@ public class DropBoxes : Component
     private const float FlightSeconds = 0.3f;
     private const float StepSeconds = 3;
 
-    private static readonly Vector3 stage = new(0, 0, -30);
+    private static readonly Vector3 Stage = new(0, 0, -30);
 
     public List<ViewObject> giftBox = [];
     public ViewObject maskObject = null!;
@@ -65,7 +65,7 @@ public class DropBoxes : Component
 
         ViewObject slot = SlotOf(giftBoxShowIndex);
         slot.Active = true;
-        Tween.Move(slot, stage, FlightSeconds);
+        Tween.Move(slot, Stage, FlightSeconds);
         Tween.Scale(slot, Vector3.One, FlightSeconds);
         SoundHelper.PlaySFX(SoundName.ON_GUILDRAID_RESULTS);
         Await(ShowDropBox);
